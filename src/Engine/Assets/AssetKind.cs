@@ -1,0 +1,26 @@
+namespace K7.Engine.Assets;
+
+/// <summary>What a container holds, and so which loader reads its payload.</summary>
+public enum AssetKind : byte
+{
+    /// <summary>A tree of scene objects, ready to be instantiated.</summary>
+    Template = 1,
+
+    /// <summary>One picture, as an encoded image file.</summary>
+    Picture = 2,
+
+    /// <summary>Many small pictures on one sheet, with their names and borders (<see cref="AtlasData"/>).</summary>
+    Atlas = 3,
+
+    /// <summary>A data record of the game, as MessagePack with string keys.</summary>
+    Data = 4,
+
+    /// <summary>A font file.</summary>
+    Font = 5,
+
+    /// <summary>The source of a shader pair.</summary>
+    Shader = 6,
+
+    /// <summary>The list of all assets on the asset server.</summary>
+    Manifest = 7,
+}
