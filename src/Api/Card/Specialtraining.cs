@@ -1,0 +1,17 @@
+namespace K7.Api.Card.Specialtraining.Request
+{
+    /// <summary>api/card/specialtraining raises a card's parameters by one or more special training steps.</summary>
+    public sealed class Main
+    {
+        public long card_no;
+        public int count; // steps at once
+    }
+}
+
+namespace K7.Api.Card.Specialtraining.Response
+{
+    public sealed class Root : Reply<Main>;
+
+    /// <summary>The answer to api/card/specialtraining.</summary>
+    public sealed class Main : DeltaBody;
+}

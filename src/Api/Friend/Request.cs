@@ -1,0 +1,21 @@
+namespace K7.Api.Friend.Request.Request
+{
+    /// <summary>api/friend/request asks another player to become a friend.</summary>
+    public sealed class Main
+    {
+        public uint target_player_id;
+    }
+}
+
+namespace K7.Api.Friend.Request.Response
+{
+    public sealed class Root : Reply<Main>;
+
+    /// <summary>The answer to api/friend/request.</summary>
+    public sealed class Main : DeltaBody
+    {
+        public string? friend_list_date; // read marker; set only when the two are friends at once
+        public FriendListObject[]? friend_list; // counts when friend_list_date is set
+        public FriendListObject[]? friend_request_list; // counts when friend_list_date is null
+    }
+}

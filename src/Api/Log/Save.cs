@@ -1,0 +1,15 @@
+namespace K7.Api.Log.Save.Request
+{
+    /// <summary>Part of the schema; no operation sends it.</summary>
+    public sealed class Main
+    {
+        public string? filename;
+        public string? contents;
+    }
+}
+
+namespace K7.Api.Log.Save.Response
+{
+    /// <summary>Part of the schema; no operation answers with it.</summary>
+    public sealed class Root : Reply;
+}

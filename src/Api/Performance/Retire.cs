@@ -1,0 +1,17 @@
+namespace K7.Api.Performance.Retire.Request
+{
+    /// <summary>api/performance/retire gives up a pending event performance.</summary>
+    public sealed class Main
+    {
+        public int program_id;
+        public int performance_id;
+    }
+}
+
+namespace K7.Api.Performance.Retire.Response
+{
+    public sealed class Root : Reply<Main>;
+
+    /// <summary>The answer to api/performance/retire.</summary>
+    public sealed class Main : DeltaBody;
+}

@@ -1,0 +1,19 @@
+namespace K7.Api.Player.Token.Request
+{
+    /// <summary>api/player/token reports the device's push-messaging token.</summary>
+    public sealed class Main
+    {
+        public string? token;
+    }
+}
+
+namespace K7.Api.Player.Token.Response
+{
+    public sealed class Root : Reply<Main>;
+
+    /// <summary>The answer to api/player/token.</summary>
+    public sealed class Main
+    {
+        public string? job; // unused
+    }
+}

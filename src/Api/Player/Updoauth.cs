@@ -1,0 +1,33 @@
+namespace K7.Api.Player.Updoauth.Request
+{
+    /// <summary>api/player/updoauth takes over, on this device, the player bound to a sign-in account.</summary>
+    public sealed class Main
+    {
+        public string? oauth_id; // the account's id with the service
+        public string? oauth_type; // "google", "facebook" or "apple"
+        public string? name; // name the service shows
+        public string? email;
+    }
+}
+
+namespace K7.Api.Player.Updoauth.Response
+{
+    public sealed class Root : Reply<Main>;
+
+    /// <summary>The answer to api/player/updoauth.</summary>
+    public sealed class Main
+    {
+        public TransferData.TransferDataObject? transfer_data;
+    }
+}
+
+namespace K7.Api.Player.Updoauth.Response.TransferData
+{
+    /// <summary>The player taken over.</summary>
+    public sealed class TransferDataObject
+    {
+        public string? player_name;
+        public int player_rank;
+        public int diamond;
+    }
+}

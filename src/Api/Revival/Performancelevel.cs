@@ -1,0 +1,28 @@
+namespace K7.Api.Revival.Performancelevel.Request
+{
+    /// <summary>api/revival/performancelevel sets the levels at which a revival's performances start.</summary>
+    public sealed class Main
+    {
+        public int event_revival_id;
+        public int event_id;
+        public PerformanceLevelList.PerformanceLevelListObject[]? performance_level_list; // four rows
+    }
+}
+
+namespace K7.Api.Revival.Performancelevel.Request.PerformanceLevelList
+{
+    /// <summary>The level at which one performance starts.</summary>
+    public sealed class PerformanceLevelListObject
+    {
+        public int performance_id;
+        public int performance_level;
+    }
+}
+
+namespace K7.Api.Revival.Performancelevel.Response
+{
+    public sealed class Root : Reply<Main>;
+
+    /// <summary>The answer to api/revival/performancelevel.</summary>
+    public sealed class Main : DeltaBody;
+}

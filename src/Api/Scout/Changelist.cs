@@ -1,0 +1,19 @@
+namespace K7.Api.Scout.Changelist.Request
+{
+    /// <summary>api/scout/changelist lists the cards a scout lets the player choose from.</summary>
+    public sealed class Main
+    {
+        public int scout_id;
+    }
+}
+
+namespace K7.Api.Scout.Changelist.Response
+{
+    public sealed class Root : Reply<Main>;
+
+    /// <summary>The answer to api/scout/changelist.</summary>
+    public sealed class Main
+    {
+        public int[]? scout_card_id_list;
+    }
+}

@@ -1,0 +1,16 @@
+namespace K7.Api.Shop.Iosverify.Request
+{
+    /// <summary>api/shop/iosverify hands in the store's receipt, upon which the goods are credited.</summary>
+    public sealed class Main
+    {
+        public string? receipt; // the application receipt, unchanged
+    }
+}
+
+namespace K7.Api.Shop.Iosverify.Response
+{
+    public sealed class Root : Reply<Main>;
+
+    /// <summary>The answer to api/shop/iosverify.</summary>
+    public sealed class Main : DeltaBody;
+}

@@ -1,0 +1,31 @@
+namespace K7.Api.Transfer.Register.Request
+{
+    /// <summary>api/transfer/register takes over, on this device, the player of a handover code.</summary>
+    public sealed class Main
+    {
+        public uint public_id;
+        public string? transfer_code;
+    }
+}
+
+namespace K7.Api.Transfer.Register.Response
+{
+    public sealed class Root : Reply<Main>;
+
+    /// <summary>The answer to api/transfer/register.</summary>
+    public sealed class Main
+    {
+        public TransferData.TransferDataObject? transfer_data;
+    }
+}
+
+namespace K7.Api.Transfer.Register.Response.TransferData
+{
+    /// <summary>The player taken over.</summary>
+    public sealed class TransferDataObject
+    {
+        public string? player_name;
+        public int player_rank;
+        public int diamond;
+    }
+}
