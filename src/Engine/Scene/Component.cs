@@ -8,9 +8,9 @@ namespace K7.Engine.Scene;
 /// </summary>
 public abstract class Component
 {
-    private bool isEnabled = true;
-    private bool isWoken;
-    private bool isRunning;
+    private bool _isEnabled = true;
+    private bool _isWoken;
+    private bool _isRunning;
 
     /// <summary>The object that carries this component. A component made with plain <c>new</c> has none.</summary>
     public SceneObject Object { get; internal set; } = null!;
@@ -20,12 +20,12 @@ public abstract class Component
     /// <summary>The component's own switch: off, it takes no frame calls, but it stays where it is.</summary>
     public bool Enabled
     {
-        get => isEnabled;
+        get => _isEnabled;
         set
         {
-            if (isEnabled == value)
+            if (_isEnabled == value)
                 return;
-            isEnabled = value;
+            _isEnabled = value;
             if (Object is null)
                 return;
             Object.Unsurvey();
@@ -34,7 +34,7 @@ public abstract class Component
     }
 
     /// <summary>Whether the component takes part in the running scene: enabled, on an active object.</summary>
-    public bool IsRunning => isRunning;
+    public bool IsRunning => _isRunning;
 
     /// <summary>Runs once, inside the call that first makes the object active with this component on it.</summary>
     protected virtual void Wake()
@@ -106,17 +106,17 @@ public abstract class Component
         if (!IsAlive)
             return;
         var active = Object.ActiveInHierarchy;
-        if (active && !isWoken)
+        if (active && !_isWoken)
         {
-            isWoken = true;
+            _isWoken = true;
             Wake();
             // Waking may have hidden or destroyed the object again.
             active = IsAlive && Object.ActiveInHierarchy;
         }
-        var running = active && isEnabled;
-        if (running == isRunning)
+        var running = active && _isEnabled;
+        if (running == _isRunning)
             return;
-        isRunning = running;
+        _isRunning = running;
         if (running)
         {
             World.Current.Schedule.Add(this);
@@ -132,15 +132,15 @@ public abstract class Component
     internal void End()
     {
         IsAlive = false;
-        if (isRunning)
+        if (_isRunning)
         {
-            isRunning = false;
+            _isRunning = false;
             World.CurrentOrNone?.Schedule.Remove(this);
             Hidden();
         }
-        if (!isWoken)
+        if (!_isWoken)
             return;
-        isWoken = false;
+        _isWoken = false;
         Destroyed();
     }
 

@@ -8,8 +8,8 @@ namespace K7.Engine.Scene;
 /// </summary>
 public sealed class GameTime
 {
-    private readonly Stopwatch stopwatch = Stopwatch.StartNew();
-    private double fixedRest;
+    private readonly Stopwatch _stopwatch = Stopwatch.StartNew();
+    private double _fixedRest;
 
     /// <summary>Seconds of game time, which <see cref="Scale"/> stretches and a pause stops.</summary>
     public double Time { get; private set; }
@@ -38,7 +38,7 @@ public sealed class GameTime
     public bool IsInFixedStep { get; private set; }
 
     /// <summary>Seconds on the real clock since the world was made.</summary>
-    public double RealSinceStart => stopwatch.Elapsed.TotalSeconds;
+    public double RealSinceStart => _stopwatch.Elapsed.TotalSeconds;
 
     internal void Advance(double seconds)
     {
@@ -48,16 +48,16 @@ public sealed class GameTime
         Delta = (float)Math.Min(seconds, MaximumDelta) * Scale;
         Time += Delta;
         SmoothDelta = SmoothDelta == 0 ? Delta : SmoothDelta + (Delta - SmoothDelta) * 0.2f;
-        fixedRest += Delta;
+        _fixedRest += Delta;
     }
 
     /// <summary>True as often as fixed steps are due in this frame.</summary>
     internal bool NextFixedStep()
     {
-        IsInFixedStep = fixedRest >= FixedDelta && FixedDelta > 0;
+        IsInFixedStep = _fixedRest >= FixedDelta && FixedDelta > 0;
         if (!IsInFixedStep)
             return false;
-        fixedRest -= FixedDelta;
+        _fixedRest -= FixedDelta;
         FixedTime += FixedDelta;
         return true;
     }

@@ -8,20 +8,20 @@ namespace K7.Engine.Scene;
 /// </summary>
 public static class Layers
 {
-    private static string[] names = ["Default"];
+    private static string[] _names = ["Default"];
 
-    public static IReadOnlyList<string> Names => names;
+    public static IReadOnlyList<string> Names => _names;
 
     public static void Set(params string[] layers)
     {
         if (layers.Length > 32)
             throw new ArgumentException("There are 32 layers at most.");
-        names = layers;
+        _names = layers;
     }
 
     public static int Find(string name)
     {
-        var index = Array.IndexOf(names, name);
+        var index = Array.IndexOf(_names, name);
         if (index < 0)
             Log.Missing("layer", name);
         return Math.Max(index, 0);

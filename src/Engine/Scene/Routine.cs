@@ -12,37 +12,37 @@ public sealed class Routine : IWait
     /// <summary>Yielded by a routine that wants to go on once the frame is on the screen.</summary>
     public static readonly object EndOfFrame = new();
 
-    private readonly Stack<IEnumerator> steps = new();
+    private readonly Stack<IEnumerator> _steps = new();
 
     internal Routine(Component owner, IEnumerator first)
     {
         Owner = owner;
-        steps.Push(first);
+        _steps.Push(first);
     }
 
-    public bool IsDone => steps.Count == 0;
+    public bool IsDone => _steps.Count == 0;
 
     internal Component Owner { get; }
 
     internal bool WaitsForEndOfFrame { get; private set; }
 
     /// <summary>Ends the routine where it is. Nothing more of it runs.</summary>
-    public void Stop() => steps.Clear();
+    public void Stop() => _steps.Clear();
 
     /// <summary>Goes on to the next wait. All work up to there happens in this call.</summary>
     internal void Step()
     {
         WaitsForEndOfFrame = false;
-        while (steps.TryPeek(out var current))
+        while (_steps.TryPeek(out var current))
         {
             if (current.Current is IWait { IsDone: false })
                 return;
             var goesOn = current.MoveNext();
-            if (steps.Count == 0 || steps.Peek() != current)
+            if (_steps.Count == 0 || _steps.Peek() != current)
                 return; // it stopped itself
             if (!goesOn)
             {
-                steps.Pop();
+                _steps.Pop();
                 continue;
             }
             switch (current.Current)
@@ -50,7 +50,7 @@ public sealed class Routine : IWait
                 case IWait { IsDone: true }:
                     continue;
                 case IEnumerator inner:
-                    steps.Push(inner);
+                    _steps.Push(inner);
                     continue;
                 case var mark when mark == EndOfFrame:
                     WaitsForEndOfFrame = true;

@@ -8,20 +8,20 @@ namespace K7.Engine.Scene;
 /// </summary>
 public sealed class SceneObject
 {
-    private readonly List<SceneObject> children = [];
-    private readonly List<Component> components = [];
-    private Vector3 position;
-    private Vector3 scale = Vector3.One;
-    private Quaternion rotation = Quaternion.Identity;
-    private float alpha = 1;
-    private Matrix4x4 world;
-    private float worldAlpha;
-    private bool isPlaced;
-    private bool isActive = true;
-    private int layer;
-    private Box bounds;
-    private uint layersBelow;
-    private bool isSurveyed;
+    private readonly List<SceneObject> _children = [];
+    private readonly List<Component> _components = [];
+    private Vector3 _position;
+    private Vector3 _scale = Vector3.One;
+    private Quaternion _rotation = Quaternion.Identity;
+    private float _alpha = 1;
+    private Matrix4x4 _world;
+    private float _worldAlpha;
+    private bool _isPlaced;
+    private bool _isActive = true;
+    private int _layer;
+    private Box _bounds;
+    private uint _layersBelow;
+    private bool _isSurveyed;
 
     /// <summary>An object at the top of the running world.</summary>
     public SceneObject(string name) : this(name, World.Current.Root)
@@ -31,9 +31,9 @@ public sealed class SceneObject
     public SceneObject(string name, SceneObject parent)
     {
         Name = name;
-        layer = parent.layer;
+        _layer = parent._layer;
         Parent = parent;
-        parent.children.Add(this);
+        parent._children.Add(this);
         ActiveInHierarchy = parent.ActiveInHierarchy;
         parent.Unsurvey();
     }
@@ -41,7 +41,7 @@ public sealed class SceneObject
     private SceneObject(string name, bool active)
     {
         Name = name;
-        isActive = ActiveInHierarchy = active;
+        _isActive = ActiveInHierarchy = active;
     }
 
     /// <summary>An object without a parent: the world's root, or a prototype, which never comes alive.</summary>
@@ -52,27 +52,27 @@ public sealed class SceneObject
     /// <summary>Nothing for a prototype, the world's root for an object at the top of the scene.</summary>
     public SceneObject? Parent { get; private set; }
 
-    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<SceneObject> Children => _children;
 
-    public IReadOnlyList<Component> Components => components;
+    public IReadOnlyList<Component> Components => _components;
 
     /// <summary>False from the call that destroys the object on, although it leaves the scene at the end of the frame.</summary>
     public bool IsAlive { get; private set; } = true;
 
     /// <summary>The object's own switch. It takes part in the scene when every parent's switch is on, too.</summary>
-    public bool ActiveSelf => isActive;
+    public bool ActiveSelf => _isActive;
 
     public bool ActiveInHierarchy { get; private set; }
 
     /// <summary>The number of the layer, which picks the cameras that draw the object (<see cref="Layers"/>).</summary>
     public int Layer
     {
-        get => layer;
+        get => _layer;
         set
         {
-            if (layer == value)
+            if (_layer == value)
                 return;
-            layer = value;
+            _layer = value;
             Unsurvey();
         }
     }
@@ -81,37 +81,37 @@ public sealed class SceneObject
 
     public Vector3 LocalPosition
     {
-        get => position;
+        get => _position;
         set
         {
-            if (position == value)
+            if (_position == value)
                 return;
-            position = value;
+            _position = value;
             Unplace();
         }
     }
 
     public Quaternion LocalRotation
     {
-        get => rotation;
+        get => _rotation;
         set
         {
             value = Quaternion.Normalize(value);
-            if (rotation == value)
+            if (_rotation == value)
                 return;
-            rotation = value;
+            _rotation = value;
             Unplace();
         }
     }
 
     public Vector3 LocalScale
     {
-        get => scale;
+        get => _scale;
         set
         {
-            if (scale == value)
+            if (_scale == value)
                 return;
-            scale = value;
+            _scale = value;
             Unplace();
         }
     }
@@ -119,12 +119,12 @@ public sealed class SceneObject
     /// <summary>How opaque the object and all below it are, from 0 to 1. Fading a whole dialog is one number.</summary>
     public float Alpha
     {
-        get => alpha;
+        get => _alpha;
         set
         {
-            if (alpha == value)
+            if (_alpha == value)
                 return;
-            alpha = value;
+            _alpha = value;
             Unplace();
         }
     }
@@ -132,8 +132,8 @@ public sealed class SceneObject
     /// <summary>The rotation in the picture plane, in degrees against the clock.</summary>
     public float LocalAngle
     {
-        get => MathF.Atan2(2 * (rotation.W * rotation.Z + rotation.X * rotation.Y),
-            1 - 2 * (rotation.Y * rotation.Y + rotation.Z * rotation.Z)) * (180 / MathF.PI);
+        get => MathF.Atan2(2 * (_rotation.W * _rotation.Z + _rotation.X * _rotation.Y),
+            1 - 2 * (_rotation.Y * _rotation.Y + _rotation.Z * _rotation.Z)) * (180 / MathF.PI);
         set => LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, value * (MathF.PI / 180));
     }
 
@@ -141,9 +141,9 @@ public sealed class SceneObject
     {
         get
         {
-            if (!isPlaced)
+            if (!_isPlaced)
                 Place();
-            return ref world;
+            return ref _world;
         }
     }
 
@@ -151,9 +151,9 @@ public sealed class SceneObject
     {
         get
         {
-            if (!isPlaced)
+            if (!_isPlaced)
                 Place();
-            return worldAlpha;
+            return _worldAlpha;
         }
     }
 
@@ -185,40 +185,40 @@ public sealed class SceneObject
     {
         get
         {
-            var matrix = Matrix4x4.CreateScale(scale);
-            if (!rotation.IsIdentity)
-                matrix *= Matrix4x4.CreateFromQuaternion(rotation);
-            matrix.Translation = position;
+            var matrix = Matrix4x4.CreateScale(_scale);
+            if (!_rotation.IsIdentity)
+                matrix *= Matrix4x4.CreateFromQuaternion(_rotation);
+            matrix.Translation = _position;
             return matrix;
         }
     }
 
     private void Place()
     {
-        isPlaced = true;
-        worldAlpha = alpha;
-        world = LocalMatrix;
+        _isPlaced = true;
+        _worldAlpha = _alpha;
+        _world = LocalMatrix;
         if (Parent is null)
             return;
-        world *= Parent.WorldMatrix;
-        worldAlpha *= Parent.worldAlpha;
+        _world *= Parent.WorldMatrix;
+        _worldAlpha *= Parent._worldAlpha;
     }
 
     /// <summary>Takes over switch, layer and place of an object that this one is made after.</summary>
     internal void CopyPlace(SceneObject original)
     {
-        isActive = original.isActive;
-        layer = original.layer;
-        (position, rotation, scale, alpha) = (original.position, original.rotation, original.scale, original.alpha);
+        _isActive = original._isActive;
+        _layer = original._layer;
+        (_position, _rotation, _scale, _alpha) = (original._position, original._rotation, original._scale, original._alpha);
     }
 
     private void Unplace()
     {
         // Whoever is unplaced has unplaced children already: a list that moves every frame pays for what is drawn only.
-        if (isPlaced)
+        if (_isPlaced)
         {
-            isPlaced = false;
-            foreach (var child in children)
+            _isPlaced = false;
+            foreach (var child in _children)
                 child.Unplace();
         }
         Parent?.Unsurvey();
@@ -234,9 +234,9 @@ public sealed class SceneObject
     {
         get
         {
-            if (!isSurveyed)
+            if (!_isSurveyed)
                 Survey();
-            return ref bounds;
+            return ref _bounds;
         }
     }
 
@@ -245,9 +245,9 @@ public sealed class SceneObject
     {
         get
         {
-            if (!isSurveyed)
+            if (!_isSurveyed)
                 Survey();
-            return layersBelow;
+            return _layersBelow;
         }
     }
 
@@ -255,29 +255,29 @@ public sealed class SceneObject
     public void Unsurvey()
     {
         // Whoever is unsurveyed has unsurveyed parents already.
-        for (var at = this; at is { isSurveyed: true }; at = at.Parent)
-            at.isSurveyed = false;
+        for (var at = this; at is { _isSurveyed: true }; at = at.Parent)
+            at._isSurveyed = false;
     }
 
     private void Survey()
     {
-        isSurveyed = true;
-        bounds = Box.Empty;
-        layersBelow = 0;
-        foreach (var component in components)
+        _isSurveyed = true;
+        _bounds = Box.Empty;
+        _layersBelow = 0;
+        foreach (var component in _components)
         {
             if (component is not IExtent extent || !component.Enabled || !component.IsAlive)
                 continue;
-            bounds.Add(extent.LocalExtent);
-            layersBelow |= 1u << layer;
+            _bounds.Add(extent.LocalExtent);
+            _layersBelow |= 1u << _layer;
         }
-        foreach (var child in children)
+        foreach (var child in _children)
         {
-            if (!child.isActive || !child.IsAlive)
+            if (!child._isActive || !child.IsAlive)
                 continue;
-            layersBelow |= child.LayersBelow;
-            if (!child.bounds.IsEmpty)
-                bounds.Add(child.bounds.Transform(child.LocalMatrix));
+            _layersBelow |= child.LayersBelow;
+            if (!child._bounds.IsEmpty)
+                _bounds.Add(child._bounds.Transform(child.LocalMatrix));
         }
     }
 
@@ -293,25 +293,25 @@ public sealed class SceneObject
             if (p == this)
                 throw new InvalidOperationException($"{Path} cannot move below itself.");
         var place = keepWorld ? WorldMatrix : default;
-        Parent?.children.Remove(this);
+        Parent?._children.Remove(this);
         Parent?.Unsurvey();
         Parent = parent;
-        parent.children.Add(this);
+        parent._children.Add(this);
         if (keepWorld && Matrix4x4.Invert(parent.WorldMatrix, out var inverse))
-            Matrix4x4.Decompose(place * inverse, out scale, out rotation, out position);
+            Matrix4x4.Decompose(place * inverse, out _scale, out _rotation, out _position);
         Unplace();
         Refresh();
     }
 
     public int SiblingIndex
     {
-        get => Parent?.children.IndexOf(this) ?? 0;
+        get => Parent?._children.IndexOf(this) ?? 0;
         set
         {
             if (Parent is null)
                 return;
-            Parent.children.Remove(this);
-            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            Parent._children.Remove(this);
+            Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
         }
     }
 
@@ -326,7 +326,7 @@ public sealed class SceneObject
         {
             var name = path.AsSpan(part);
             SceneObject? next = null;
-            foreach (var child in at.children)
+            foreach (var child in at._children)
             {
                 if (!child.IsAlive || !name.SequenceEqual(child.Name))
                     continue;
@@ -345,7 +345,7 @@ public sealed class SceneObject
     {
         if (Name == name)
             return this;
-        foreach (var child in children)
+        foreach (var child in _children)
             if (child.IsAlive && child.FindDeep(name) is { } found)
                 return found;
         return null;
@@ -363,9 +363,9 @@ public sealed class SceneObject
 
     public void SetActive(bool active)
     {
-        if (isActive == active || !IsAlive)
+        if (_isActive == active || !IsAlive)
             return;
-        isActive = active;
+        _isActive = active;
         Parent?.Unsurvey();
         Refresh();
     }
@@ -373,7 +373,7 @@ public sealed class SceneObject
     /// <summary>Wakes, shows or hides this object and all below it, after a switch or a parent changed.</summary>
     internal void Refresh()
     {
-        var active = isActive && Parent is { ActiveInHierarchy: true };
+        var active = _isActive && Parent is { ActiveInHierarchy: true };
         if (ActiveInHierarchy == active)
             return;
         // First the whole branch counts as active, then its components wake: they may look for each other.
@@ -384,19 +384,19 @@ public sealed class SceneObject
     private void SetActiveInHierarchy(bool active)
     {
         ActiveInHierarchy = active;
-        foreach (var child in children)
-            if (child.isActive)
+        foreach (var child in _children)
+            if (child._isActive)
                 child.SetActiveInHierarchy(active);
     }
 
     private void RefreshComponents()
     {
         // Hooks may add, move and destroy components and children: walk by index, over what is there by then.
-        for (var i = 0; i < components.Count; i++)
-            components[i].Refresh();
-        for (var i = 0; i < children.Count; i++)
-            if (children[i].isActive)
-                children[i].RefreshComponents();
+        for (var i = 0; i < _components.Count; i++)
+            _components[i].Refresh();
+        for (var i = 0; i < _children.Count; i++)
+            if (_children[i]._isActive)
+                _children[i].RefreshComponents();
     }
 
     // Components -----------------------------------------------------------------------------------------------------
@@ -421,20 +421,20 @@ public sealed class SceneObject
     internal void Attach(Component component)
     {
         component.Object = this;
-        components.Add(component);
+        _components.Add(component);
         Unsurvey();
     }
 
     internal void Detach(Component component)
     {
-        components.Remove(component);
+        _components.Remove(component);
         Unsurvey();
     }
 
     /// <summary>The first component of the type on this object, or nothing.</summary>
     public T? GetComponent<T>() where T : class
     {
-        foreach (var component in components)
+        foreach (var component in _components)
             if (component is T match && component.IsAlive)
                 return match;
         return null;
@@ -449,7 +449,7 @@ public sealed class SceneObject
             return null;
         if (GetComponent<T>() is { } own)
             return own;
-        foreach (var child in children)
+        foreach (var child in _children)
             if (child.GetComponentInChildren<T>(includeInactive) is { } found)
                 return found;
         return null;
@@ -476,10 +476,10 @@ public sealed class SceneObject
     {
         if (!IsAlive || !includeInactive && !ActiveInHierarchy)
             return;
-        foreach (var component in components)
+        foreach (var component in _components)
             if (component is T match && component.IsAlive)
                 found.Add(match);
-        foreach (var child in children)
+        foreach (var child in _children)
             child.CollectComponents(found, includeInactive);
     }
 
@@ -506,9 +506,9 @@ public sealed class SceneObject
     private void MarkDestroyed()
     {
         IsAlive = false;
-        foreach (var component in components)
+        foreach (var component in _components)
             component.IsAlive = false;
-        foreach (var child in children)
+        foreach (var child in _children)
             if (child.IsAlive)
                 child.MarkDestroyed();
     }
@@ -517,7 +517,7 @@ public sealed class SceneObject
     {
         if (Parent is not null)
         {
-            Parent.children.Remove(this);
+            Parent._children.Remove(this);
             Parent.Unsurvey();
             Parent = null;
         }
@@ -527,12 +527,12 @@ public sealed class SceneObject
     private void EndAll()
     {
         ActiveInHierarchy = false;
-        for (var i = 0; i < components.Count; i++)
-            components[i].End();
-        components.Clear();
-        for (var i = 0; i < children.Count; i++)
-            children[i].EndAll();
-        children.Clear();
+        for (var i = 0; i < _components.Count; i++)
+            _components[i].End();
+        _components.Clear();
+        for (var i = 0; i < _children.Count; i++)
+            _children[i].EndAll();
+        _children.Clear();
         Parent = null;
     }
 

@@ -15,9 +15,9 @@ internal sealed class Schedule
     private static readonly string[] Hooks = ["Tick", "Animate", "LateTick", "FixedTick"];
     private static readonly Dictionary<Type, bool[]> Overrides = [];
 
-    private readonly List<Component?>[] lists = [[], [], [], []];
-    private readonly Queue<Component> beginning = new();
-    private bool hasHoles;
+    private readonly List<Component?>[] _lists = [[], [], [], []];
+    private readonly Queue<Component> _beginning = new();
+    private bool _hasHoles;
 
     public void Add(Component component)
     {
@@ -26,11 +26,11 @@ internal sealed class Schedule
         {
             if (!wants[kind] || component.Slots[kind] != 0)
                 continue;
-            lists[kind].Add(component);
-            component.Slots[kind] = lists[kind].Count;
+            _lists[kind].Add(component);
+            component.Slots[kind] = _lists[kind].Count;
         }
         if (!component.HasBegun)
-            beginning.Enqueue(component);
+            _beginning.Enqueue(component);
     }
 
     public void Remove(Component component)
@@ -39,16 +39,16 @@ internal sealed class Schedule
         {
             if (component.Slots[kind] == 0)
                 continue;
-            lists[kind][component.Slots[kind] - 1] = null;
+            _lists[kind][component.Slots[kind] - 1] = null;
             component.Slots[kind] = 0;
-            hasHoles = true;
+            _hasHoles = true;
         }
     }
 
     public void RunTicks()
     {
         RunBeginnings();
-        var list = lists[Tick];
+        var list = _lists[Tick];
         for (int i = 0, count = list.Count; i < count; i++)
             if (list[i] is { IsAlive: true } component)
                 component.CallTick();
@@ -56,7 +56,7 @@ internal sealed class Schedule
 
     public void RunAnimators()
     {
-        var list = lists[Animate];
+        var list = _lists[Animate];
         for (int i = 0, count = list.Count; i < count; i++)
             if (list[i] is { IsAlive: true } component)
                 component.CallAnimate();
@@ -65,7 +65,7 @@ internal sealed class Schedule
     public void RunLateTicks()
     {
         RunBeginnings();
-        var list = lists[LateTick];
+        var list = _lists[LateTick];
         for (int i = 0, count = list.Count; i < count; i++)
             if (list[i] is { IsAlive: true } component)
                 component.CallLateTick();
@@ -73,7 +73,7 @@ internal sealed class Schedule
 
     public void RunFixedTicks()
     {
-        var list = lists[FixedTick];
+        var list = _lists[FixedTick];
         for (int i = 0, count = list.Count; i < count; i++)
             if (list[i] is { IsAlive: true, HasBegun: true } component)
                 component.CallFixedTick();
@@ -81,12 +81,12 @@ internal sealed class Schedule
 
     public void CloseHoles()
     {
-        if (!hasHoles)
+        if (!_hasHoles)
             return;
-        hasHoles = false;
+        _hasHoles = false;
         for (var kind = 0; kind < Kinds; kind++)
         {
-            var list = lists[kind];
+            var list = _lists[kind];
             var kept = 0;
             for (var i = 0; i < list.Count; i++)
             {
@@ -101,7 +101,7 @@ internal sealed class Schedule
 
     private void RunBeginnings()
     {
-        while (beginning.TryDequeue(out var component))
+        while (_beginning.TryDequeue(out var component))
         {
             if (component.HasBegun || !component.IsRunning)
                 continue;

@@ -6,5 +6,5 @@ namespace K7.Engine.Scene;
 [InlineArray(Schedule.Kinds)]
 internal struct ScheduleSlots
 {
-    private int slot;
+    private int _slot;
 }

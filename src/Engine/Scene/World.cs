@@ -8,9 +8,9 @@ namespace K7.Engine.Scene;
 /// </summary>
 public sealed class World : IDisposable
 {
-    private readonly ConcurrentQueue<Action> posted = new();
-    private readonly List<Action> afterFrame = [];
-    private readonly List<SceneObject> dying = [];
+    private readonly ConcurrentQueue<Action> _posted = new();
+    private readonly List<Action> _afterFrame = [];
+    private readonly List<SceneObject> _dying = [];
 
     public World()
     {
@@ -33,10 +33,10 @@ public sealed class World : IDisposable
     internal Schedule Schedule { get; } = new();
 
     /// <summary>Runs the action on the main thread at the start of the next frame. The one call that any thread may make.</summary>
-    public void Post(Action action) => posted.Enqueue(action);
+    public void Post(Action action) => _posted.Enqueue(action);
 
     /// <summary>Runs the action once, after this frame was drawn.</summary>
-    public void AfterFrame(Action action) => afterFrame.Add(action);
+    public void AfterFrame(Action action) => _afterFrame.Add(action);
 
     /// <summary>
     /// One frame: posted work, fixed steps, ordinary steps, routines, animators, late steps, then drawing, then what waits
@@ -45,7 +45,7 @@ public sealed class World : IDisposable
     public void Frame(double seconds, Action? draw = null)
     {
         Time.Advance(seconds);
-        for (var count = posted.Count; count > 0 && posted.TryDequeue(out var action); count--)
+        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--)
             action();
         while (Time.NextFixedStep())
             Schedule.RunFixedTicks();
@@ -73,21 +73,21 @@ public sealed class World : IDisposable
         CurrentOrNone = null;
     }
 
-    internal void DestroyLater(SceneObject dead) => dying.Add(dead);
+    internal void DestroyLater(SceneObject dead) => _dying.Add(dead);
 
     private void RunAfterFrame()
     {
-        var count = afterFrame.Count;
+        var count = _afterFrame.Count;
         for (var i = 0; i < count; i++)
-            afterFrame[i]();
-        afterFrame.RemoveRange(0, count);
+            _afterFrame[i]();
+        _afterFrame.RemoveRange(0, count);
     }
 
     private void Bury()
     {
         // A destroy hook may destroy more; that goes in the same frame.
-        for (var i = 0; i < dying.Count; i++)
-            dying[i].Dismantle();
-        dying.Clear();
+        for (var i = 0; i < _dying.Count; i++)
+            _dying[i].Dismantle();
+        _dying.Clear();
     }
 }

@@ -13,18 +13,18 @@ namespace K7.Engine.Templates;
 /// </summary>
 public sealed class TemplateBuilder(IAssetSource assets)
 {
-    private readonly List<(Component Component, TemplateComponent Data)> built = [];
-    private SceneObject root = null!;
+    private readonly List<(Component Component, TemplateComponent Data)> _built = [];
+    private SceneObject _root = null!;
 
     public SceneObject Build(TemplateNode template)
     {
-        built.Clear();
-        root = SceneObject.CreateRoot(template.Name, active: false);
-        Fill(root, template);
+        _built.Clear();
+        _root = SceneObject.CreateRoot(template.Name, active: false);
+        Fill(_root, template);
         SetFields();
-        BindNames(root);
+        BindNames(_root);
         SetFields();
-        return root;
+        return _root;
     }
 
     private void Fill(SceneObject target, TemplateNode node)
@@ -47,7 +47,7 @@ public sealed class TemplateBuilder(IAssetSource assets)
             var component = (Component)Activator.CreateInstance(type, nonPublic: true)!;
             component.Enabled = data.IsEnabled;
             target.Attach(component);
-            built.Add((component, data));
+            _built.Add((component, data));
         }
         foreach (var child in node.Children)
             Fill(new SceneObject(child.Name, target), child);
@@ -65,7 +65,7 @@ public sealed class TemplateBuilder(IAssetSource assets)
 
     private void SetFields()
     {
-        foreach (var (component, data) in built)
+        foreach (var (component, data) in _built)
             foreach (var field in data.Fields)
                 SetField(component, component, field);
     }
@@ -147,7 +147,7 @@ public sealed class TemplateBuilder(IAssetSource assets)
     {
         if (name is "" or "none")
             return null;
-        var found = name == "." ? component.Object : component.Object.Find(name) ?? component.Object.FindDeep(name) ?? root.Find(name) ?? root.FindDeep(name);
+        var found = name == "." ? component.Object : component.Object.Find(name) ?? component.Object.FindDeep(name) ?? _root.Find(name) ?? _root.FindDeep(name);
         return found ?? (SceneObject?)Missing("object", name, component);
     }
 
