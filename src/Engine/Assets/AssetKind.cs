@@ -3,7 +3,7 @@ namespace K7.Engine.Assets;
 /// <summary>What a container holds, and so which loader reads its payload.</summary>
 public enum AssetKind : byte
 {
-    /// <summary>A tree of scene objects, ready to be instantiated.</summary>
+    /// <summary>A tree of scene objects, ready to be instantiated (<see cref="Templates.TemplateNode"/>).</summary>
     Template = 1,
 
     /// <summary>One picture, as an encoded image file.</summary>
@@ -23,4 +23,7 @@ public enum AssetKind : byte
 
     /// <summary>The list of all assets on the asset server.</summary>
     Manifest = 7,
+
+    /// <summary>The named motions of an animated object (<see cref="Animation.MotionSet"/>).</summary>
+    Motion = 8,
 }

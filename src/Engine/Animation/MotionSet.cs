@@ -1,0 +1,38 @@
+namespace K7.Engine.Animation;
+
+/// <summary>
+/// The motions that an animated object knows, by the names that code plays them by: In, Out, On, Off. Written as text in
+/// the content folder, shared by all objects that move alike.
+/// </summary>
+public sealed class MotionSet(string name, Motion[] motions)
+{
+    private readonly Dictionary<string, Motion> _motions = motions.ToDictionary(motion => motion.Name);
+
+    public string Name { get; } = name;
+
+    /// <summary>The first one plays by itself when the object comes alive.</summary>
+    public IReadOnlyList<Motion> Motions { get; } = motions;
+
+    public Motion? Find(string name) => _motions.GetValueOrDefault(name);
+
+    public byte[] ToBytes()
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        writer.Write(Name);
+        writer.Write7BitEncodedInt(Motions.Count);
+        foreach (var motion in Motions)
+            motion.Write(writer);
+        return stream.ToArray();
+    }
+
+    public static MotionSet FromBytes(ReadOnlyMemory<byte> bytes)
+    {
+        using var reader = new BinaryReader(new MemoryStream(bytes.ToArray()));
+        var name = reader.ReadString();
+        var motions = new Motion[reader.Read7BitEncodedInt()];
+        for (var i = 0; i < motions.Length; i++)
+            motions[i] = Motion.Read(reader);
+        return new MotionSet(name, motions);
+    }
+}

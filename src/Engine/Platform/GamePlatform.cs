@@ -1,0 +1,55 @@
+using K7.Engine.Graphics;
+
+namespace K7.Engine.Platform;
+
+/// <summary>
+/// The one door to the machine: the window with its input, its pictures and its clock. The game either opens a real
+/// window or runs headless, with the same objects on top. A frame is PumpEvents, drawing on the canvas, Present.
+/// </summary>
+public abstract class GamePlatform : IDisposable
+{
+    private protected GamePlatform(GraphicsDevice device)
+    {
+        Device = device;
+        Canvas = new Canvas(this);
+    }
+
+    /// <summary>Opens the window, or throws a <see cref="PlatformException"/> when there is no display or no GL driver.</summary>
+    public static GamePlatform OpenWindow(WindowOptions options) => new WindowPlatform(options);
+
+    /// <summary>A platform without window, GL and waiting, for tests: textures are records, and the canvas only counts.</summary>
+    public static GamePlatform Headless(int width = 1136, int height = 640) => new HeadlessPlatform(width, height);
+
+    /// <summary>The size of the picture that the window shows; it changes when the player resizes the window.</summary>
+    public abstract int PixelWidth { get; }
+    public abstract int PixelHeight { get; }
+
+    public abstract bool CloseRequested { get; }
+    public abstract bool IsMinimized { get; }
+    public abstract bool IsFocused { get; }
+
+    /// <summary>Frames a second that Present holds; 0 for as many as possible.</summary>
+    public abstract int TargetFrameRate { get; set; }
+
+    public InputState Input { get; } = new();
+
+    public Canvas Canvas { get; }
+
+    internal GraphicsDevice Device { get; }
+
+    /// <summary>Takes what the system reports, and begins the frame's <see cref="Input"/>.</summary>
+    public abstract void PumpEvents();
+
+    /// <summary>Shows the drawn frame and waits until the next one is due.</summary>
+    public abstract void Present();
+
+    public abstract string Clipboard { get; set; }
+
+    /// <summary>Opens a web page or a mail in the player's own program. Only absolute http, https and mailto addresses.</summary>
+    public abstract void OpenUrl(Uri url);
+
+    /// <summary>The picture drawn last, from the top left corner, 4 bytes a pixel. Call it before or after Present.</summary>
+    public abstract byte[] Capture(out int width, out int height);
+
+    public abstract void Dispose();
+}

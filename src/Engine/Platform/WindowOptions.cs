@@ -1,0 +1,21 @@
+namespace K7.Engine.Platform;
+
+/// <summary>How the game's window opens. Sizes are in window units; a dense screen may give more pixels.</summary>
+public sealed record WindowOptions
+{
+    public string Title { get; init; } = "";
+    public int Width { get; init; } = 1136;
+    public int Height { get; init; } = 640;
+
+    /// <summary>The window can't be dragged smaller than this.</summary>
+    public int MinWidth { get; init; } = 568;
+    public int MinHeight { get; init; } = 320;
+
+    public bool Resizable { get; init; } = true;
+
+    /// <summary>Present waits for the screen's refresh, which avoids tearing.</summary>
+    public bool VSync { get; init; }
+
+    /// <summary>The frame cap to start with: 0 for none.</summary>
+    public int TargetFrameRate { get; init; } = 60;
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using K7.Engine.Scene;
+using K7.Engine.Templates;
+
+namespace K7.Engine.Rendering;
+
+/// <summary>
+/// A group of drawables that lies as a whole above or below other panels, and that may cut off what sticks out of it.
+/// </summary>
+public sealed class Panel : Component
+{
+    [Authored] private int _depth;
+    [Authored] private Vector2 _clipSize;
+    [Authored] private Vector2 _clipCenter;
+
+    /// <summary>From -512 to 511. Panels of equal depth are drawn in the order of the tree.</summary>
+    public int Depth
+    {
+        get => _depth;
+        set => _depth = Math.Clamp(value, -512, 511);
+    }
+
+    /// <summary>The window that things are seen through, or zero to cut nothing off.</summary>
+    public Vector2 ClipSize
+    {
+        get => _clipSize;
+        set => _clipSize = value;
+    }
+
+    public Vector2 ClipCenter
+    {
+        get => _clipCenter;
+        set => _clipCenter = value;
+    }
+
+    public bool Clips => _clipSize != default;
+
+    /// <summary>The window in the world; it stays upright, however the panel is turned.</summary>
+    public Box WorldClip => Box.Around(new Vector3(_clipCenter, 0), new Vector3(_clipSize, 0)).Transform(Object.WorldMatrix);
+}

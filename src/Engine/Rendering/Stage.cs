@@ -1,0 +1,201 @@
+using System.Numerics;
+using K7.Engine.Graphics;
+using K7.Engine.Platform;
+using K7.Engine.Scene;
+
+namespace K7.Engine.Rendering;
+
+/// <summary>
+/// Draws the scene: every camera in its order, for each the panels that it sees, for each panel its drawables. Branches
+/// out of view cost one look; what is in view is gathered anew each frame without allocating.
+/// </summary>
+public sealed class Stage : IDisposable
+{
+    private readonly List<Camera> _cameras = [];
+    private Entry[] _entries = new Entry[256];
+    private long[] _keys = new long[256];
+    private int _count;
+    private bool _sorted;
+    private readonly List<Panel?> _panels = [];
+
+    public Stage(GamePlatform platform, Screen screen)
+    {
+        Platform = platform;
+        Screen = screen;
+        CurrentOrNone = this;
+    }
+
+    public static Stage Current => CurrentOrNone ?? throw new InvalidOperationException("There is no stage to draw on.");
+
+    public static Stage? CurrentOrNone { get; private set; }
+
+    public GamePlatform Platform { get; }
+
+    public Screen Screen { get; }
+
+    /// <summary>The running cameras, in the order in which they draw.</summary>
+    public IReadOnlyList<Camera> Cameras => _cameras;
+
+    /// <summary>The camera that shows the layer on the screen, the last to draw when there are several; or nothing.</summary>
+    public Camera? CameraOf(int layer)
+    {
+        for (var i = _cameras.Count - 1; i >= 0; i--)
+            if ((_cameras[i].LayerMask & 1u << layer) != 0 && _cameras[i].Only is null)
+                return _cameras[i];
+        return null;
+    }
+
+    public void Draw(SceneObject root)
+    {
+        Screen.Fit(Platform.PixelWidth, Platform.PixelHeight);
+        ClearWindow();
+        SortCameras();
+        foreach (var camera in _cameras)
+            if (camera.LayerMask != 0)
+                Draw(camera, camera.Only is { } only ? only : root);
+    }
+
+    public void Dispose()
+    {
+        if (CurrentOrNone == this)
+            CurrentOrNone = null;
+    }
+
+    internal void Add(Camera camera) => _cameras.Add(camera);
+
+    internal void Remove(Camera camera) => _cameras.Remove(camera);
+
+    private void ClearWindow()
+    {
+        var canvas = Platform.Canvas;
+        canvas.Begin(null, new Rect(0, 0, Platform.PixelWidth, Platform.PixelHeight), Matrix4x4.Identity);
+        canvas.Clear(Color.Black);
+        canvas.End();
+    }
+
+    private void SortCameras()
+    {
+        // A few cameras that hardly ever change places: insertion keeps equals in order and costs nothing when sorted.
+        for (var i = 1; i < _cameras.Count; i++)
+        {
+            var camera = _cameras[i];
+            var at = i;
+            for (; at > 0 && _cameras[at - 1].Depth > camera.Depth; at--)
+                _cameras[at] = _cameras[at - 1];
+            _cameras[at] = camera;
+        }
+    }
+
+    private void Draw(Camera camera, SceneObject root)
+    {
+        if (!root.IsAlive || !root.ActiveInHierarchy || (root.LayersBelow & camera.LayerMask) == 0 && camera.Background is null)
+            return;
+        var toClip = camera.ViewProjection;
+        _count = 0;
+        _sorted = true;
+        _panels.Clear();
+        _panels.Add(null);
+        Collect(root, new Visit(camera.LayerMask, toClip, camera.IsPerspective), 0, PanelKey(0, 0));
+        if (_count == 0 && camera.Background is null)
+            return;
+        if (!_sorted)
+            Array.Sort(_keys, _entries, 0, _count);
+
+        var viewport = PixelsOf(camera);
+        var canvas = Platform.Canvas;
+        canvas.Begin(camera.Target, viewport, toClip);
+        if (camera.Background is { } background)
+            canvas.Clear(background);
+        var context = new DrawContext(canvas, camera, PixelScaleOf(camera, viewport));
+        Panel? clipping = null;
+        for (var i = 0; i < _count; i++)
+        {
+            var panel = _panels[_entries[i].Panel];
+            if (panel != clipping)
+            {
+                if (clipping is not null)
+                    canvas.PopScissor();
+                if (panel is not null)
+                    canvas.PushScissor(PixelsOf(panel.WorldClip, viewport, toClip));
+                clipping = panel;
+            }
+            _entries[i].Drawable.Draw(context);
+        }
+        if (clipping is not null)
+            canvas.PopScissor();
+        canvas.End();
+    }
+
+    /// <summary>Gathers what the camera sees of a branch, with keys that sort by panel, then depth, then order in the tree.</summary>
+    private void Collect(SceneObject at, in Visit visit, int panel, long panelKey)
+    {
+        if ((at.LayersBelow & visit.LayerMask) == 0 || !IsInView(at, visit) || at.Alpha <= 0)
+            return;
+        var isOnLayer = (visit.LayerMask & 1u << at.Layer) != 0;
+        foreach (var component in at.Components)
+        {
+            if (component is Panel { IsRunning: true } own)
+            {
+                _panels.Add(own.Clips ? own : _panels[panel]);
+                panel = _panels.Count - 1;
+                panelKey = PanelKey(own.Depth, panel);
+            }
+            else if (isOnLayer && component is Drawable { IsRunning: true } drawable)
+            {
+                Add(drawable, panel, panelKey);
+            }
+        }
+        foreach (var child in at.Children)
+            if (child.ActiveInHierarchy && child.IsAlive)
+                Collect(child, visit, panel, panelKey);
+    }
+
+    private static long PanelKey(int depth, int index) => (long)(depth + 512) << 48 | (long)Math.Min(index, 0x3fff) << 34;
+
+    private void Add(Drawable drawable, int panel, long panelKey)
+    {
+        if (_count == _entries.Length)
+        {
+            Array.Resize(ref _entries, _count * 2);
+            Array.Resize(ref _keys, _count * 2);
+        }
+        var key = panelKey | (long)(drawable.Depth + 8192) << 20 | (uint)Math.Min(_count, 0xfffff);
+        if (_count > 0 && key < _keys[_count - 1])
+            _sorted = false;
+        _entries[_count] = new Entry(drawable, panel);
+        _keys[_count++] = key;
+    }
+
+    private static bool IsInView(SceneObject at, in Visit visit)
+    {
+        ref readonly var bounds = ref at.Bounds;
+        if (visit.IsPerspective || bounds.IsEmpty)
+            return true;
+        var box = bounds.Transform(at.WorldMatrix * visit.ToClip);
+        return box.Min.X <= 1 && box.Max.X >= -1 && box.Min.Y <= 1 && box.Max.Y >= -1 && box.Min.X < box.Max.X;
+    }
+
+    private Rect PixelsOf(Camera camera)
+    {
+        var rect = camera.ScreenRect;
+        if (camera.Target is { } target)
+            return new Rect(rect.X, target.Texture.Height - rect.Bottom, rect.Width, rect.Height);
+        var corner = Screen.ToWindow(new Vector2(rect.X, rect.Bottom));
+        return new Rect(corner.X, corner.Y, rect.Width * Screen.Scale, rect.Height * Screen.Scale);
+    }
+
+    private static Rect PixelsOf(in Box box, Rect viewport, in Matrix4x4 toClip)
+    {
+        var at = box.Transform(toClip);
+        return new Rect(
+            viewport.X + (at.Min.X + 1) / 2 * viewport.Width, viewport.Y + (1 - at.Max.Y) / 2 * viewport.Height,
+            (at.Max.X - at.Min.X) / 2 * viewport.Width, (at.Max.Y - at.Min.Y) / 2 * viewport.Height);
+    }
+
+    private float PixelScaleOf(Camera camera, Rect viewport) =>
+        camera.IsPerspective ? Screen.Scale : viewport.Height / (camera.OrthographicSize * 2);
+
+    private readonly record struct Entry(Drawable Drawable, int Panel);
+
+    private readonly record struct Visit(uint LayerMask, Matrix4x4 ToClip, bool IsPerspective);
+}

@@ -1,0 +1,124 @@
+using System.Reflection;
+
+namespace K7.Engine.Scene;
+
+/// <summary>
+/// The components that want frame calls, in the order in which they came into the scene. Adding and removing are safe
+/// from inside a call; a removed component leaves a hole that is closed after the frame.
+/// </summary>
+internal sealed class Schedule
+{
+    public const int Kinds = 4;
+
+    private const int Tick = 0, Animate = 1, LateTick = 2, FixedTick = 3;
+
+    private static readonly string[] Hooks = ["Tick", "Animate", "LateTick", "FixedTick"];
+    private static readonly Dictionary<Type, bool[]> Overrides = [];
+
+    private readonly List<Component?>[] _lists = [[], [], [], []];
+    private readonly Queue<Component> _beginning = new();
+    private bool _hasHoles;
+
+    public void Add(Component component)
+    {
+        var wants = WantsOf(component.GetType());
+        for (var kind = 0; kind < Kinds; kind++)
+        {
+            if (!wants[kind] || component.Slots[kind] != 0)
+                continue;
+            _lists[kind].Add(component);
+            component.Slots[kind] = _lists[kind].Count;
+        }
+        if (!component.HasBegun)
+            _beginning.Enqueue(component);
+    }
+
+    public void Remove(Component component)
+    {
+        for (var kind = 0; kind < Kinds; kind++)
+        {
+            if (component.Slots[kind] == 0)
+                continue;
+            _lists[kind][component.Slots[kind] - 1] = null;
+            component.Slots[kind] = 0;
+            _hasHoles = true;
+        }
+    }
+
+    public void RunTicks()
+    {
+        RunBeginnings();
+        var list = _lists[Tick];
+        for (int i = 0, count = list.Count; i < count; i++)
+            if (list[i] is { IsAlive: true } component)
+                component.CallTick();
+    }
+
+    public void RunAnimators()
+    {
+        var list = _lists[Animate];
+        for (int i = 0, count = list.Count; i < count; i++)
+            if (list[i] is { IsAlive: true } component)
+                component.CallAnimate();
+    }
+
+    public void RunLateTicks()
+    {
+        RunBeginnings();
+        var list = _lists[LateTick];
+        for (int i = 0, count = list.Count; i < count; i++)
+            if (list[i] is { IsAlive: true } component)
+                component.CallLateTick();
+    }
+
+    public void RunFixedTicks()
+    {
+        var list = _lists[FixedTick];
+        for (int i = 0, count = list.Count; i < count; i++)
+            if (list[i] is { IsAlive: true, HasBegun: true } component)
+                component.CallFixedTick();
+    }
+
+    public void CloseHoles()
+    {
+        if (!_hasHoles)
+            return;
+        _hasHoles = false;
+        for (var kind = 0; kind < Kinds; kind++)
+        {
+            var list = _lists[kind];
+            var kept = 0;
+            for (var i = 0; i < list.Count; i++)
+            {
+                if (list[i] is not { } component)
+                    continue;
+                list[kept++] = component;
+                component.Slots[kind] = kept;
+            }
+            list.RemoveRange(kept, list.Count - kept);
+        }
+    }
+
+    private void RunBeginnings()
+    {
+        while (_beginning.TryDequeue(out var component))
+        {
+            if (component.HasBegun || !component.IsRunning)
+                continue;
+            component.HasBegun = true;
+            component.CallBegin();
+        }
+    }
+
+    private static bool[] WantsOf(Type type)
+    {
+        if (!Overrides.TryGetValue(type, out var wants))
+            Overrides[type] = wants = Array.ConvertAll(Hooks, hook => Has(type, hook));
+        return wants;
+
+        static bool Has(Type? type, string hook) =>
+            type is not null && type != typeof(Component)
+            && (type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly, []) is { IsVirtual: true }
+                || Has(type.BaseType, hook));
+    }
+}

@@ -1,0 +1,93 @@
+using System.Collections.Concurrent;
+
+namespace K7.Engine.Scene;
+
+/// <summary>
+/// The running scene: one tree of objects, one clock, and the order of a frame. There is one world at a time, and it
+/// belongs to the main thread; other threads hand it work with <see cref="Post"/>.
+/// </summary>
+public sealed class World : IDisposable
+{
+    private readonly ConcurrentQueue<Action> _posted = new();
+    private readonly List<Action> _afterFrame = [];
+    private readonly List<SceneObject> _dying = [];
+
+    public World()
+    {
+        if (CurrentOrNone is not null)
+            throw new InvalidOperationException("A world is running already.");
+        CurrentOrNone = this;
+        Root = SceneObject.CreateRoot("", active: true);
+    }
+
+    public static World Current => CurrentOrNone ?? throw new InvalidOperationException("No world is running.");
+
+    public static World? CurrentOrNone { get; private set; }
+
+    public SceneObject Root { get; }
+
+    public GameTime Time { get; } = new();
+
+    public RoutineList Routines { get; } = new();
+
+    internal Schedule Schedule { get; } = new();
+
+    /// <summary>Runs the action on the main thread at the start of the next frame. The one call that any thread may make.</summary>
+    public void Post(Action action) => _posted.Enqueue(action);
+
+    /// <summary>Runs the action once, after this frame was drawn.</summary>
+    public void AfterFrame(Action action) => _afterFrame.Add(action);
+
+    /// <summary>
+    /// One frame: posted work, fixed steps, ordinary steps, routines, animators, late steps, then drawing, then what waits
+    /// for the end of the frame, and last the end of everything that was destroyed.
+    /// </summary>
+    public void Frame(double seconds, Action? draw = null)
+    {
+        Time.Advance(seconds);
+        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--)
+            action();
+        while (Time.NextFixedStep())
+            Schedule.RunFixedTicks();
+        Schedule.RunTicks();
+        Routines.Step(atEndOfFrame: false);
+        Schedule.RunAnimators();
+        Schedule.RunLateTicks();
+        draw?.Invoke();
+        Routines.Step(atEndOfFrame: true);
+        RunAfterFrame();
+        Bury();
+        Schedule.CloseHoles();
+    }
+
+    /// <summary>Tells every component that the window was minimised or came back.</summary>
+    public void Pause(bool paused)
+    {
+        foreach (var component in Root.GetComponentsInChildren<Component>())
+            component.CallPaused(paused);
+    }
+
+    public void Dispose()
+    {
+        Root.DestroyNow();
+        CurrentOrNone = null;
+    }
+
+    internal void DestroyLater(SceneObject dead) => _dying.Add(dead);
+
+    private void RunAfterFrame()
+    {
+        var count = _afterFrame.Count;
+        for (var i = 0; i < count; i++)
+            _afterFrame[i]();
+        _afterFrame.RemoveRange(0, count);
+    }
+
+    private void Bury()
+    {
+        // A destroy hook may destroy more; that goes in the same frame.
+        for (var i = 0; i < _dying.Count; i++)
+            _dying[i].Dismantle();
+        _dying.Clear();
+    }
+}

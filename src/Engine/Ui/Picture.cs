@@ -1,0 +1,39 @@
+using System.Numerics;
+using K7.Engine.Graphics;
+using K7.Engine.Rendering;
+using K7.Engine.Templates;
+
+namespace K7.Engine.Ui;
+
+/// <summary>A whole texture: a card, a background, what a camera drew. One that was released shows nothing.</summary>
+public sealed class Picture : Widget
+{
+    [Authored] private Texture? _picture;
+    [Authored] private Vector2 _uvFrom = Vector2.Zero;
+    [Authored] private Vector2 _uvTo = Vector2.One;
+    [Authored] private Material? _material;
+
+    public Texture? Texture
+    {
+        get => _picture;
+        set => _picture = value;
+    }
+
+    public Material? Material
+    {
+        get => _material;
+        set => _material = value;
+    }
+
+    /// <summary>The part shown, as shares of the texture from its bottom left corner.</summary>
+    public void SetPart(Vector2 from, Vector2 to) => (_uvFrom, _uvTo) = (from, to);
+
+    protected internal override void Draw(in DrawContext context)
+    {
+        if (_picture is not { IsDisposed: false } texture)
+            return;
+        var size = new Vector2(texture.Width, texture.Height);
+        new QuadWriter(context.Canvas, texture, _material, Object.WorldMatrix, Tint).Add(
+            Corner, Corner + Size, new Vector2(_uvFrom.X, 1 - _uvFrom.Y) * size, new Vector2(_uvTo.X, 1 - _uvTo.Y) * size);
+    }
+}
