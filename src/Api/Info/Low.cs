@@ -2,10 +2,7 @@ namespace K7.Api.Info.Low.Response
 {
     public sealed class Root : Reply<Main>;
 
-    /// <summary>
-    /// The answer to api/info/low, which gives the data that seldom changes: card growth rules, texts of the master data that rarely move,
-    /// limits.
-    /// </summary>
+    /// <summary>The answer to api/info/low, which gives what seldom changes: the rules of card growth, some master tables, a few limits.</summary>
     public sealed class Main
     {
         public int low_revision; // the client sends it back with every request
@@ -25,12 +22,12 @@ namespace K7.Api.Info.Low.Response.Card
     /// </summary>
     public sealed class CardObject
     {
-        public Card.Param.ParamObject? param;
-        public Card.Bloom.BloomObject? bloom;
-        public Card.EvolutionUltimate.EvolutionUltimateObject? evolution_ultimate;
-        public Card.Specialtraining.SpecialtrainingObject? specialtraining;
-        public Card.Selftraining.SelftrainingObject? selftraining;
-        public Card.Sales.SalesObject? sales;
+        public Param.ParamObject? param;
+        public Bloom.BloomObject? bloom;
+        public EvolutionUltimate.EvolutionUltimateObject? evolution_ultimate;
+        public Specialtraining.SpecialtrainingObject? specialtraining;
+        public Selftraining.SelftrainingObject? selftraining;
+        public Sales.SalesObject? sales;
     }
 }
 
@@ -42,7 +39,7 @@ namespace K7.Api.Info.Low.Response.Card.Param
         public Dictionary<int, int>? level_max; // highest level before blooming and ultimate evolution
         public Dictionary<int, int>? intimacy_max;
         public Dictionary<int, int[]>? backstage_episode_intimacy; // unused
-        public Card.Param.LevelupExp.LevelupExpObject? levelup_exp;
+        public LevelupExp.LevelupExpObject? levelup_exp;
         public Dictionary<int, int>? levelup_param_add; // parameter points a level adds, shared out over the three parameters
         public Dictionary<int, int>? ultimate_levelup_param_add; // the same for the levels that only the ultimate evolution reaches
     }
@@ -93,9 +90,9 @@ namespace K7.Api.Info.Low.Response.Card.Selftraining
     /// <summary>What feeding cards to a card costs and brings.</summary>
     public sealed class SelftrainingObject
     {
-        public Card.Selftraining.CoinCoefficient.CoinCoefficientObject? coin_coefficient;
-        public Card.Selftraining.Exp.ExpObject? exp;
-        public Card.Selftraining.SkillExp.SkillExpObject? skill_exp;
+        public CoinCoefficient.CoinCoefficientObject? coin_coefficient;
+        public Exp.ExpObject? exp;
+        public SkillExp.SkillExpObject? skill_exp;
     }
 }
 
@@ -105,7 +102,7 @@ namespace K7.Api.Info.Low.Response.Card.Selftraining.Exp
     public sealed class ExpObject
     {
         public string? attr_bonus; // multiplier when the material has the card's own attribute
-        public Card.Selftraining.Exp.ResultBonus.ResultBonusObject? result_bonus;
+        public ResultBonus.ResultBonusObject? result_bonus;
         public Dictionary<int, int>? basic_val; // experience a material gives
         public Dictionary<int, string>? carry_exp_coefficient; // share of its own experience that a levelled material gives, when that is more
         public Dictionary<int, int>? exclusive; // experience a card of character type ExpOthers gives
@@ -138,7 +135,7 @@ namespace K7.Api.Info.Low.Response.Card.Selftraining.SkillExp
     /// <summary>The skill experience that material cards give. The maps go by the material's rarity.</summary>
     public sealed class SkillExpObject
     {
-        public Card.Selftraining.SkillExp.ResultBonus.ResultBonusObject? result_bonus;
+        public ResultBonus.ResultBonusObject? result_bonus;
         public Dictionary<int, int>? rarity_coefficient; // weight of an ordinary material
         public Dictionary<int, int>? exclusive; // weight of a card of character type SkillOthers
     }
@@ -170,7 +167,7 @@ namespace K7.Api.Info.Low.Response.Story
     /// <summary>Where the parts of the main story end.</summary>
     public sealed class StoryObject
     {
-        public Story.Last.LastObject[]? last;
+        public Last.LastObject[]? last;
     }
 }
 

@@ -7,7 +7,7 @@ public sealed class MCampaignObject
     public int campaign_target; // screen family the campaign applies to, Sys.CampaignTarget
     public int? campaign_name_id; // text (Cmn) of the campaign's name, listed on the footer; null: none
     public int? campaign_detail_name_id; // text; null: none
-    public int? campaign_type; // kind of campaign within its target: Member Sys.CampaignTypeMember (SuccessUp 1, SkillUp 2)
+    public int? campaign_type; // kind of campaign within its target
     public int? option_id; // unused
     public string? campaign_effect; // size of the effect as display text, inserted into the screens' campaign texts
 }

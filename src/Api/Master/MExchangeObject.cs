@@ -4,7 +4,7 @@ namespace K7.Api.Master;
 public sealed class MExchangeObject
 {
     public int exchange_id; // key; sent with the exchange operation
-    public uint exchange_explanation_id; // text
+    public uint exchange_explanation_id; // text (D_VoiceText for voice sets, else D_ItemText)
     public int exchange_category; // exchange tab, Sys.kExchangeCategory: Card 1, Item 2, Voice 3
     public int exchange_type; // AppSceneExchange.LimitType_Ex: Normal 1, Limited 2
     public uint sort_no; // display order within the tab

@@ -5,7 +5,7 @@ public sealed class MProgramEtudeObject
 {
     public int program_id; // key with etude_id
     public int etude_id;
-    public int etude_name_id; // text
+    public int etude_name_id;
     public int etude_type; // difficulty, Sys.kEtudeType: Easy 1, Normal 2, Hard 3
     public string? boss_resource_string; // end of the rival leader's picture name, Img/Chr10/Chr10_{0}.png
     public string[]? sdchara_resource_list; // small figures of the five extras on the rival's side

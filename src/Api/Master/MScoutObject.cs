@@ -11,8 +11,8 @@ public sealed class MScoutObject
     public string? banner_url; // list picture, below base_url_image
     public string? banner_url_detail; // detail picture, below base_url_image
     public int? scout_explanation_id; // text (D_ScoutText)
-    public int[]? card_resources; // cards featured by the scout; their large pictures are loaded for the scout screens
-    public int? purchase_consume; // paid diamonds one draw costs when only paid diamonds may be used (Sys.ScoutConsumeType DiamondPurchase 1)
+    public int[]? card_resources; // cards featured
+    public int? purchase_consume; // paid diamonds one draw costs when only paid ones may be used; null: not offered
     public int? consume_once; // cost of one draw (DiamondSingle 2): diamonds, or friend points for friend scouts; null: not offered
     public int? consume_continuously; // cost of a run of ten draws (DiamondContinuous 3); null: not offered
     public int? ticket_item_id1; // first item (m_item, a scout ticket or medal) that pays for a draw; null: none
@@ -21,8 +21,8 @@ public sealed class MScoutObject
     public int? ticket_consume_num2; // how many of the second item one draw costs
     public int? ticket_item_id3; // third item that pays for a draw; null: none
     public int? ticket_consume_num3; // how many of the third item one draw costs
-    public string? early_ed_date; // for birthday revival and free medal scouts
+    public string? early_ed_date; // end of birthday revival and free medal scouts
     public string? ed_date; // unused
     public ItemEventInfoRootObject? bonus_once; // bonus items of a single draw
-    public ItemEventInfoRootObject? bonus_continuously; // bonus items of a run of ten draws, used likewise
+    public ItemEventInfoRootObject? bonus_continuously; // bonus items of a run of ten draws
 }

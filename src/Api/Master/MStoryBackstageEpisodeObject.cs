@@ -5,7 +5,7 @@ public sealed class MStoryBackstageEpisodeObject
 {
     public int backstage_id; // key with backstage_episode_id
     public int backstage_episode_id;
-    public int backstage_episode_name_id; // text
+    public int backstage_episode_name_id;
     public int card_id;
     public int backstage_open_intimacy; // intimacy that opens it
 }

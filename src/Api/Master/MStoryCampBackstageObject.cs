@@ -4,7 +4,7 @@ namespace K7.Api.Master;
 public sealed class MStoryCampBackstageObject
 {
     public int camp_backstage_id; // key
-    public int camp_backstage_name_id; // text
+    public int camp_backstage_name_id;
     public int card_id; // card shown with it
     public string? op_date;
     public int sample_flag; // 1: shown before it opens

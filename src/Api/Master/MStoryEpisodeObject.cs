@@ -5,6 +5,6 @@ public sealed class MStoryEpisodeObject
 {
     public int act_id; // key with episode_id
     public int episode_id;
-    public int episode_name_id; // text
+    public int episode_name_id;
     public long story_open_value; // story experience that opens it, from rank 55 on
 }

@@ -6,7 +6,7 @@ public sealed class MStoryProgramLessonEpisodeObject
     public int program_id; // key with lesson_id and lesson_episode_id
     public int lesson_id;
     public int lesson_episode_id;
-    public int lesson_episode_name_id; // text
+    public int lesson_episode_name_id;
     public int chara_id;
     public string? op_date;
     public int bookmark_item_id; // item that opens it early

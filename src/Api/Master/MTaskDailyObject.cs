@@ -8,5 +8,5 @@ public sealed class MTaskDailyObject
     public int task_type; // AppSceneChallenge.DailyType: Lesson 1, Digest 2, Arbeit 3, Clear 255
     public int? max_clear_count; // count the task asks for
     public long? transition_link; // screen where the task is done
-    public ItemEventInfoRootObject? reward; // reward, shown in the task list and in the dialog when the task is cleared
+    public ItemEventInfoRootObject? reward;
 }

@@ -7,6 +7,6 @@ public sealed class MTaskRookieObject
     public int task_rookie_explanation_id; // text (D_RookieText)
     public int task_rookie_type; // kind of rookie task
     public int? max_clear_count; // count the task asks for
-    public long? transition_link; // screen where the task is done; the task panel's button goes there
-    public ItemEventInfoRootObject? reward; // reward; the rookie panel shows its first entry
+    public long? transition_link; // screen where the task is done
+    public ItemEventInfoRootObject? reward;
 }

@@ -24,10 +24,10 @@ namespace K7.Api.Shopset.List.Response.Products
         public int sale_flag; // 1: reduced, and listed first
         public int sort; // unused
         public float price;
-        public Products.ItemsObject[]? item_data; // what it contains
+        public ItemsObject[]? item_data; // what it contains
         public int limit_max; // purchases a player may make; 0: no limit
-        public Products.ConditionsRestrictionsObject? conditions_restrictions; // further purchase condition; unused
-        public Products.CertificationObject? certification; // which players it is for
+        public ConditionsRestrictionsObject? conditions_restrictions; // further purchase condition; unused
+        public CertificationObject? certification; // which players it is for
         public string? body; // its description
         public int enable; // 1: the player can buy it now
         public int? left; // purchases left

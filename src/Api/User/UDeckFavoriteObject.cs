@@ -7,8 +7,8 @@ public sealed class UDeckFavoriteObject
     public string? deck_name;
     public long card_no_1; // the leader; below 1 when empty
     public long? card_no_2; // null for an empty slot
-    public long? card_no_3; // slot 3, as card_no_2
-    public long? card_no_4; // slot 4, as card_no_2
-    public long? card_no_5; // slot 5, as card_no_2
-    public long? card_no_6; // slot 6, as card_no_2
+    public long? card_no_3;
+    public long? card_no_4;
+    public long? card_no_5;
+    public long? card_no_6;
 }

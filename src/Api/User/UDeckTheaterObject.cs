@@ -6,9 +6,9 @@ public sealed class UDeckTheaterObject
     public int deck_no; // only deck 1 is used
     public string? deck_name;
     public int? card_id_1; // a kind of card from the album, not an owned card; null for an empty place
-    public int? card_id_2; // position 2, as card_id_1
-    public int? card_id_3; // position 3, as card_id_1
-    public int? card_id_4; // position 4, as card_id_1
-    public int? card_id_5; // position 5, as card_id_1
-    public int? card_id_6; // position 6, as card_id_1
+    public int? card_id_2;
+    public int? card_id_3;
+    public int? card_id_4;
+    public int? card_id_5;
+    public int? card_id_6;
 }

@@ -6,8 +6,8 @@ public sealed class UMypageAnnounceObject
     public int? last_get_title_id; // title earned last and not yet announced, or null
     public int? last_get_task_rookie_id; // rookie mission achieved last and not yet announced, or null
     public int? last_get_task_daily_id; // the same for daily missions
-    public int? last_get_task_weekly_id; // same for weekly missions
-    public int? last_get_task_limited_id; // same for limited missions
+    public int? last_get_task_weekly_id; // for weekly missions
+    public int? last_get_task_limited_id; // for limited missions
     public int box_count; // presents waiting in the box
     public int news_flag; // 1 when there is news
     public int friend_flag; // 1 when there is friend news

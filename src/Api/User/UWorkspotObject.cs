@@ -1,6 +1,6 @@
 namespace K7.Api.User;
 
-/// <summary>An work spot open to the player.</summary>
+/// <summary>A work spot open to the player.</summary>
 public sealed class UWorkspotObject
 {
     public int workarea_id; // key with workspot_id
