@@ -1,4 +1,8 @@
 global using System.Numerics;
+global using K7.Api;
+global using K7.Api.Master;
+global using K7.Api.Shared;
+global using K7.Api.User;
 global using K7.Engine.Animation;
 global using K7.Engine.Diagnostics;
 global using K7.Engine.Rendering;

@@ -1,0 +1,221 @@
+using System.Collections;
+using System.Diagnostics;
+using System.Globalization;
+
+namespace K7.Game;
+
+/// <summary>
+/// Sends the client's requests to the game server, one at a time in the order in which they were made, and says how each ended. The main thread
+/// looks in once a frame and takes over what came; sending, reading and decoding run on other threads. While nothing is asked, a frame costs one
+/// comparison.
+/// </summary>
+public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
+{
+    private readonly Queue<Order> _queue = new();
+    private IEnumerator? _serving;
+    private long _lastSentId;
+
+    /// <summary>What the server has told the client so far.</summary>
+    public DataStore DataStoreReader { get; } = new();
+
+    /// <summary>What every request says about its sender.</summary>
+    public ApiHeaders Headers { get; } = new();
+
+    /// <summary>Where the paths of the operations begin; ends with "/".</summary>
+    public Uri ServerUrl { get; set; } = new("http://127.0.0.1/");
+
+    /// <summary>A request that has had no answer for this long is given up.</summary>
+    public TimeSpan Watchdog { get; set; } = TimeSpan.FromSeconds(15);
+
+    /// <summary>The limit that holds even while no frames run and nobody watches.</summary>
+    public TimeSpan ProcessingLimit { get; set; } = TimeSpan.FromSeconds(18);
+
+    public string Uuid => Headers.Uuid;
+
+    /// <summary>The revision of the master data that this run's info/basic gave; "1" before it.</summary>
+    public string RevBasic => Headers.RevBasic;
+
+    /// <summary>Queues a request and returns at once.</summary>
+    /// <param name="finished">Hears how each attempt ended, or that the request was dropped from the queue.</param>
+    /// <param name="reqBody">The operation's request record; nothing for an operation that is sent without.</param>
+    /// <param name="expectedErrorCodes">Statuses that leave the requests behind this one in the queue, as 200 does.</param>
+    public void Request(enApiType apiType, Action<Result>? finished, object? reqBody, params enStatusCode[] expectedErrorCodes) =>
+        _queue.Enqueue(new Order(apiType, finished, reqBody, expectedErrorCodes));
+
+    protected override void Tick()
+    {
+        while (_serving is not null || _queue.Count > 0)
+        {
+            var serving = _serving ?? Serve(_queue.Dequeue());
+            _serving = null; // should a callback throw, that ends its own request and not the engine
+            if (!serving.MoveNext())
+                continue;
+            _serving = serving;
+            return;
+        }
+    }
+
+    protected override void onDestroy() => (_serving as IDisposable)?.Dispose();
+
+    /// <summary>One request from the queue to its end, a step a frame.</summary>
+    private IEnumerator Serve(Order order)
+    {
+        DataStoreReader.Purge(order.Type);
+        if (MasterCache.Of(order.Type) is { } cache)
+        {
+            var hash = cache.Hash;
+            var reading = Task.Run(() => cache.Answer(hash));
+            while (!reading.IsCompleted)
+                yield return null;
+            if (reading.Result is { } kept)
+            {
+                DataStoreReader.Accept(order.Type, kept, order.Body);
+                order.Finished?.Invoke(new Result(enStatusCode.OK));
+                yield break;
+            }
+        }
+
+        if (Prepare(order, out var status) is not { } post)
+        {
+            order.Finished?.Invoke(new Result(status));
+            yield break;
+        }
+        while (true)
+        {
+            using (var attempt = new ApiAttempt(order.Type, post, ProcessingLimit))
+            {
+                var start = Stopwatch.GetTimestamp();
+                while (!attempt.IsOver)
+                {
+                    if (!attempt.HasArrived && Stopwatch.GetElapsedTime(start) >= Watchdog)
+                        attempt.Abort();
+                    yield return null;
+                }
+                status = attempt.Reply is { } reply ? Accept(order, reply) : attempt.Status;
+            }
+            if (LeavesConnectionsInDoubt(status))
+                Http.ForgetConnections();
+            if (order.Finished is null || !IsWorthRetry(status))
+                break;
+
+            bool? isWanted = null;
+            order.Finished(new Result(status, answer =>
+            {
+                if (isWanted is not null)
+                    return;
+                isWanted = answer;
+                if (!answer)
+                    DropQueue(order, status);
+            }));
+            while (isWanted is null)
+                yield return null;
+            if (isWanted == false)
+                yield break;
+        }
+        // What the callback asks for next is no part of what failed.
+        if (IsAnswer(status) && status != enStatusCode.OK)
+            DropQueue(order, status);
+        order.Finished?.Invoke(new Result(status));
+    }
+
+    private ApiPost? Prepare(Order order, out enStatusCode failure)
+    {
+        var operation = ApiOperations.Get(order.Type);
+        var id = Headers.NextRequestId();
+        var url = new Uri(ServerUrl, $"{operation.Path}.msgpack");
+        if (id < _lastSentId)
+        {
+            AppErrorReportManager.Write($"Non Clash Required requestId is small {_lastSentId} > {id} / {url}", true);
+            failure = enStatusCode.PhysicalError_RequestIdDifferenceSmall;
+            return null;
+        }
+        try
+        {
+            var body = operation.Request?.Pack(order.Body) ?? [];
+            _lastSentId = id;
+            failure = enStatusCode.OK;
+            return new ApiPost(url, Headers.Build(operation, id), body);
+        }
+        catch (InvalidCastException wrong)
+        {
+            App.LogError($"{order.Type} was asked for with another operation's record: {wrong.Message}");
+            failure = enStatusCode.PhysicalError_UnexpectedError;
+            return null;
+        }
+    }
+
+    /// <summary>Takes a reply over: the data into the store, and what the next requests have to know.</summary>
+    private enStatusCode Accept(Order order, Reply reply)
+    {
+        var status = (enStatusCode)reply.status_code;
+        DataStoreReader.Accept(order.Type, reply, order.Body);
+        if (status == enStatusCode.RequiredPlayerInfo)
+            Headers.PlayerId = "0";
+        if (status != enStatusCode.OK)
+            return status;
+        switch (reply)
+        {
+            case Api.Transfer.Register.Response.Root:
+                Headers.PlayerId = "0";
+                break;
+            case Api.Info.Basic.Response.Root { body.master: { } master }:
+                Headers.PlayerId = DataStoreReader.userData.player_id.ToString(CultureInfo.InvariantCulture);
+                Headers.RevBasic = master.basic_revision.ToString(CultureInfo.InvariantCulture);
+                if (master.low_revision_flag > 0)
+                    MasterCache.Low.Reset();
+                if (master.event_revision_flag > 0)
+                    MasterCache.Event.Reset();
+                if (master.manifesto_revision_flag > 0)
+                    AppResourceManager.DeleteSaveData();
+                AppSaveDataManager.Save();
+                break;
+            case Api.Info.Low.Response.Root { body: { } low }:
+                MasterCache.Low.Accept(low.low_revision);
+                AppSaveDataManager.Save();
+                break;
+            case Api.Info.Event.Response.Root { body: { } events }:
+                MasterCache.Event.Accept(events.event_revision);
+                AppSaveDataManager.Save();
+                break;
+            case Api.Info.Config.Response.Root { body: { apple_review_change_flag: 1 } config }:
+                if (Uri.TryCreate(config.base_url_apple_review, UriKind.Absolute, out var url) && IsSafe(url))
+                    ServerUrl = url;
+                break;
+        }
+        return status;
+    }
+
+    /// <summary>Takes out what waits behind a request that failed. Each is told, so that its caller can clear up.</summary>
+    private void DropQueue(Order failed, enStatusCode status)
+    {
+        if (failed.Expected.Contains(status))
+            return;
+        for (var count = _queue.Count; count > 0; count--)
+            _queue.Dequeue().Finished?.Invoke(new Result(enStatusCode.Unknown, IsDropped: true));
+    }
+
+    /// <summary>The device id, which is the player's login, goes nowhere in the clear.</summary>
+    private static bool IsSafe(Uri url) => url.Scheme == Uri.UriSchemeHttps || (url.Scheme == Uri.UriSchemeHttp && url.IsLoopback);
+
+    /// <summary>Whether a status came with a reply, even one that could not be read, and not from the way there.</summary>
+    private static bool IsAnswer(enStatusCode status) => (int)status is < 900 or 990 or 991;
+
+    private static bool IsWorthRetry(enStatusCode status) => status is enStatusCode.PhysicalError
+        or enStatusCode.PhysicalError_RequestAborted
+        or enStatusCode.PhysicalError_ConnectionTimedOut
+        or enStatusCode.PhysicalError_RequestProcessingTimedOut
+        or enStatusCode.PhysicalError_RequestAbortedForced
+        or enStatusCode.CanNotConnectNetwork;
+
+    private static bool LeavesConnectionsInDoubt(enStatusCode status) =>
+        (int)status is >= 900 and <= 906 or 403 or 404 or 430 or 504;
+
+    /// <summary>How an attempt ended.</summary>
+    /// <param name="Retry">
+    /// Set while the engine waits for a decision: true sends the same request again, false gives it up together with those behind it.
+    /// </param>
+    /// <param name="IsDropped">The request was never sent, since one before it failed.</param>
+    public sealed record Result(enStatusCode StatusCode, Action<bool>? Retry = null, bool IsDropped = false);
+
+    private sealed record Order(enApiType Type, Action<Result>? Finished, object? Body, enStatusCode[] Expected);
+}

@@ -1,0 +1,182 @@
+namespace K7.Game;
+
+/// <summary>
+/// The client's copy of what the server told it: the last reply to every operation, the player record, the master tables and the friend lists.
+/// A reply changes it in one go on the main thread, by replacing whole members; nothing is copied, so replies and records share their rows, and
+/// who wants to sort or filter rows copies them first.
+/// </summary>
+public sealed class DataStore : LastReplies
+{
+    private UserObject? m_userData;
+    private MasterObject? m_masterData;
+    private FriendBundleData? m_friendBundleData;
+
+    /// <summary>The player record. Before info/basic has answered, and while no player is known, it is an empty one.</summary>
+    public UserObject userData => m_userData ??= new UserObject();
+
+    public MasterObject masterData => m_masterData ??= new MasterObject();
+
+    public FriendBundleData friendBundleData => m_friendBundleData ??= new FriendBundleData();
+
+    public Api.Info.Config.Response.Main? configData => InfoConfig?.body;
+
+    public Api.Info.Low.Response.Main? lowData => InfoLow?.body;
+
+    public Api.Info.Event.Response.Main? eventData => InfoEvent?.body;
+
+    /// <summary>The server's time at its latest reply, as text; empty before the first.</summary>
+    public string LatestExecuteDate { get; private set; } = "";
+
+    /// <summary>What the server last said about its maintenance.</summary>
+    public string LatestDialogMessage { get; private set; } = "";
+
+    /// <summary>Whether the latest reply asked for a newer version of the game.</summary>
+    public bool ExistNewVerApp { get; private set; }
+
+    /// <summary>Rises whenever the player's status is replaced.</summary>
+    public int CountOfUpdatedUStatus { get; private set; }
+
+    /// <summary>Keeps a reply and, when the operation succeeded, takes over what it brings.</summary>
+    /// <param name="request">The record that the operation was sent with, if any.</param>
+    public void Accept(enApiType apiType, Reply reply, object? request)
+    {
+        var status = (enStatusCode)reply.status_code;
+        Keep(apiType, reply);
+        if (reply is { status_code: >= 1 and <= 899, execute_date: { Length: > 0 } date } && apiType != enApiType.ReportCrashreport)
+            LatestExecuteDate = date;
+        if (status == enStatusCode.ServiceUnavailable && reply.dialog_message is { Length: > 0 } message)
+            LatestDialogMessage = message;
+        ExistNewVerApp = status == enStatusCode.RequiredNewestVersion;
+        if (status == enStatusCode.RequiredPlayerInfo)
+            InitForUserChange();
+        if (status == enStatusCode.OK && reply.Body is { } body)
+            Merge(body, request);
+    }
+
+    /// <summary>Prepares the merge of such a reply, on whatever thread decoded it: the first of its kind takes milliseconds.</summary>
+    public static void PrepareMerge(Reply reply)
+    {
+        if (reply.Body is not { } body)
+            return;
+        MemberMerge<UserObject>.From(body.GetType());
+        if (MasterOf(body) is { } master)
+            MemberMerge<MasterObject>.From(master.GetType());
+    }
+
+    /// <summary>Installs another player record, or none. What was answered to another player is forgotten with him.</summary>
+    public void SetUserData(UserObject? user)
+    {
+        if (user?.player_id != m_userData?.player_id)
+            PurgeOfPlayer();
+        m_userData = user;
+        CountOfUpdatedUStatus++;
+    }
+
+    /// <summary>Takes the player's rows, and from a partial player record its other members, out of a record that carries them.</summary>
+    public void MergeUserData(object? record)
+    {
+        if (record is null)
+            return;
+        var user = userData;
+        var status = user.u_status;
+        MemberMerge<UserObject>.From(record.GetType())(record, user);
+        if (user.u_status != status)
+            CountOfUpdatedUStatus++;
+    }
+
+    /// <summary>Takes the tables out of the master part of info/basic, info/low or info/event.</summary>
+    public void MergeMasterData(object? master)
+    {
+        if (master is not null)
+            MemberMerge<MasterObject>.From(master.GetType())(master, masterData);
+    }
+
+    /// <summary>The player is no longer known.</summary>
+    public void InitForUserChange()
+    {
+        m_userData = null;
+        m_friendBundleData = null;
+    }
+
+    private static object? MasterOf(object body) => body switch
+    {
+        Api.Info.Basic.Response.Main basic => basic.master,
+        Api.Info.Low.Response.Main low => low.master,
+        Api.Info.Event.Response.Main events => events.master,
+        _ => null,
+    };
+
+    private void Merge(object body, object? request)
+    {
+        var friends = friendBundleData;
+        switch (body)
+        {
+            case Api.Info.Basic.Response.Main basic:
+                MergeMasterData(basic.master);
+                SetUserData(basic.user);
+                return;
+            case Api.Info.Low.Response.Main or Api.Info.Event.Response.Main:
+                MergeMasterData(MasterOf(body));
+                return;
+            case Api.Etude.Start.Response.Main { injustice_flag: not 0 }:
+            case Api.Outing.Start.Response.Main { injustice_flag: not 0 }:
+            case Api.Performance.Start.Response.Main { injustice_flag: not 0 }:
+            case Api.Work.End.Response.Main { injustice_flag: not 0 }:
+                return; // the server refused the numbers that were sent
+
+            // Unlike the player's rows, a friend list that is absent empties the kept one.
+            case Api.Info.Friend.Response.Main all when request is Api.Info.Friend.Request.Main { all_flag: 1 }:
+                friends.friendList = all.friend_list;
+                friends.friendRequestList = all.friend_request_list;
+                friends.friendAcceptList = all.friend_accept_list;
+                friends.guestList = all.guest_list;
+                break;
+            case Api.Info.Friend.Response.Main guests:
+                friends.guestList = guests.guest_list;
+                break;
+            case Api.Performance.Support.Response.Main support:
+                friends.friendList = support.friend_list;
+                friends.guestList = support.guest_list;
+                break;
+            case Api.Friend.Agree.Response.Main agreed:
+                friends.friendList = agreed.friend_list;
+                friends.friendAcceptList = agreed.friend_accept_list;
+                break;
+            case Api.Friend.Cancel.Response.Main cancelled:
+                friends.friendRequestList = cancelled.friend_request_list;
+                friends.friendList = cancelled.friend_list;
+                break;
+            case Api.Friend.Delete.Response.Main deleted:
+                friends.friendList = deleted.friend_list;
+                break;
+            case Api.Friend.Deny.Response.Main denied:
+                friends.friendAcceptList = denied.friend_accept_list;
+                break;
+            case Api.Friend.Good.Response.Main greeted:
+                friends.friendList = greeted.friend_list;
+                break;
+            case Api.Friend.Request.Response.Main { friend_list_date: not null } befriended:
+                friends.friendList = befriended.friend_list;
+                break;
+            case Api.Friend.Request.Response.Main asked:
+                friends.friendRequestList = asked.friend_request_list;
+                break;
+        }
+        MergeUserData(body);
+    }
+
+    /// <summary>The friend lists. Each is as the server last sent it: nothing, when it sent none.</summary>
+    public sealed class FriendBundleData
+    {
+        public FriendListObject[]? friendList { get; internal set; }
+
+        /// <summary>Whom the player asked.</summary>
+        public FriendListObject[]? friendRequestList { get; internal set; }
+
+        /// <summary>Who asked the player.</summary>
+        public FriendListObject[]? friendAcceptList { get; internal set; }
+
+        /// <summary>Players that the server suggests.</summary>
+        public FriendListObject[]? guestList { get; internal set; }
+    }
+}

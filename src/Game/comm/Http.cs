@@ -1,0 +1,33 @@
+using System.Net;
+
+namespace K7.Game;
+
+/// <summary>
+/// The one HTTP client of the game, for the game server, assets and pictures alike. Every answer arrives as the server sent it: no redirect
+/// is followed, no cookie kept, nothing inflated. Time limits are the callers' own.
+/// </summary>
+public static class Http
+{
+    private static readonly TimeSpan ConnectLimit = TimeSpan.FromSeconds(18);
+    private static readonly TimeSpan IdleLimit = TimeSpan.FromSeconds(20);
+
+    public static HttpClient Client { get; private set; } = Create();
+
+    /// <summary>
+    /// Lets the next request open a connection of its own. After a failure the kept ones may be dead without anybody having noticed. What
+    /// still runs on them goes on.
+    /// </summary>
+    public static void ForgetConnections() => Client = Create();
+
+    private static HttpClient Create() => new(new SocketsHttpHandler
+    {
+        AllowAutoRedirect = false,
+        UseCookies = false,
+        AutomaticDecompression = DecompressionMethods.None,
+        ConnectTimeout = ConnectLimit,
+        PooledConnectionIdleTimeout = IdleLimit,
+    })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
+}

@@ -1,0 +1,176 @@
+using System.Globalization;
+
+namespace K7.Game;
+
+/// <summary>
+/// The one way for features to speak to the server. Around every request it blocks the screen, lets the managers compare before and after, and
+/// sorts out how it ended: the caller hears of success and of the game's own conditions; the rest ends in a dialog. Main thread only.
+/// </summary>
+public static class SysRequest
+{
+    private static readonly List<IRequestWatcher> Watchers = [];
+    private static Action<bool>? _openOffer;
+
+    /// <summary>Where failures are shown.</summary>
+    public static IRequestDialogs? Dialogs { get; set; }
+
+    /// <summary>What the server has told the client so far.</summary>
+    public static DataStore Store => ApiCommManager.Instance!.DataStoreReader;
+
+    /// <summary>Runs a manager's hooks around every request, behind those of the others or ahead of them.</summary>
+    public static void Watch(IRequestWatcher watcher, bool isFirst = false) => Watchers.Insert(isFirst ? 0 : Watchers.Count, watcher);
+
+    public static void Unwatch(IRequestWatcher watcher) => Watchers.Remove(watcher);
+
+    /// <param name="responseDel">Hears 200, and every status that is a condition of the game.</param>
+    /// <param name="requestBody">The operation's request record; nothing for an operation that is sent without.</param>
+    public static void Request(enApiType apiType, Action<enStatusCode>? responseDel, object? requestBody = null) =>
+        RequestBase(apiType, responseDel, null, requestBody);
+
+    /// <param name="onErrorDel">Hears the statuses that lead back to the title, before their dialog opens.</param>
+    public static void Request(
+        enApiType apiType,
+        Action<enStatusCode>? responseDel,
+        Action<enStatusCode>? onErrorDel,
+        object? requestBody) =>
+        RequestBase(apiType, responseDel, onErrorDel, requestBody);
+
+    public static void RequestBase(
+        enApiType apiType,
+        Action<enStatusCode>? responseDel,
+        Action<enStatusCode>? onErrorDel,
+        object? requestBody)
+    {
+        foreach (var watcher in Watchers)
+            watcher.BeforeRequest(apiType);
+        AppConnecting.On();
+        ApiCommManager.Instance!.Request(apiType, result => Finish(apiType, responseDel, onErrorDel, result), requestBody);
+    }
+
+    /// <summary>Sends without hooks and dialogs, and never twice: the caller hears every status.</summary>
+    public static void RequestNoErrorSupport(enApiType apiType, Action<enStatusCode>? responseDel, object? requestBody)
+    {
+        AppConnecting.On();
+        ApiCommManager.Instance!.Request(
+            apiType,
+            result =>
+            {
+                AppConnecting.Off();
+                result.Retry?.Invoke(false);
+                if (!result.IsDropped)
+                    responseDel?.Invoke(result.StatusCode);
+            },
+            requestBody);
+    }
+
+    /// <summary>Shows a failure that leads back to the title. A retry that is still on offer is declined, or the engine would wait for ever.</summary>
+    public static void OpenTop(enStatusCode status)
+    {
+        var offer = _openOffer;
+        _openOffer = null;
+        offer?.Invoke(false);
+        if (Dialogs is null)
+            Log.Missing("dialog", $"back to the title, status {status}");
+        Dialogs?.OpenTop(status);
+    }
+
+    /// <summary>Says that a rewarded video could not be played.</summary>
+    public static void ShowDialogErrorOfferwallCallback(Action? closeAction) => Dialogs?.OpenNotice(
+        "Watch Videos",
+        "[323232FF]The video could not be played \nPlease check your internet connection",
+        closeAction);
+
+    /// <summary>A date as the server writes it, "2020-01-31 09:00:00", in the server's own time. The earliest date there is, if it can't be read.</summary>
+    public static DateTime StringToDate(string? date) =>
+        DateTime.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.None, out var read) ? read : DateTime.MinValue;
+
+    public static string DateToString(DateTime date) => date.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+
+    /// <summary>The server's time at its latest reply.</summary>
+    public static DateTime LastRequestDate() => StringToDate(Store.LatestExecuteDate);
+
+    /// <summary>Whether the home screen's last reply brought a login bonus.</summary>
+    public static bool IsLoginBonus() =>
+        Store.MypageMypage?.body is { u_loginbonus_rookie.login_count: not null } or { u_loginbonus.login_count: not null };
+
+    /// <summary>Whether the home screen still offers a rewarded video today.</summary>
+    public static bool IsApplovin() => Store.MypageMypage?.body is { offerwall_leave: [{ leave: not 0 }, ..] };
+
+    private static void Finish(
+        enApiType apiType,
+        Action<enStatusCode>? responseDel,
+        Action<enStatusCode>? onErrorDel,
+        ApiCommManager.Result result)
+    {
+        AppConnecting.Off();
+        if (result.IsDropped)
+            return;
+        var status = result.StatusCode;
+        if ((int)status is >= 1 and <= 899)
+            AppUser.Instance?.SaveServerTime(Store.LatestExecuteDate);
+        if (status == enStatusCode.RequiredPlayerInfo)
+            AppUser.SuccessHandover();
+        if (status == enStatusCode.DateChanged)
+            AppGlobalManager.SetInt("Mypage_Notification_Key", 0);
+
+        if (result.Retry is { } retry)
+        {
+            OpenRetry(status, retry);
+            return;
+        }
+        switch (status)
+        {
+            case enStatusCode.OK:
+                foreach (var watcher in Watchers)
+                    watcher.AfterRequest(apiType);
+                responseDel?.Invoke(status);
+                break;
+            case enStatusCode.Unknown:
+            case enStatusCode.Forbidden:
+            case enStatusCode.NotFound:
+            case enStatusCode.ChangeAppleJudgeEnv:
+            case enStatusCode.SuspendedAccount:
+            case enStatusCode.RequiredNewestVersion:
+            case enStatusCode.GetNewRevision:
+            case enStatusCode.DeniedDebugUserAccess:
+            case enStatusCode.InvalidSignature:
+            case enStatusCode.DateChanged:
+            case enStatusCode.InternalServerError:
+            case enStatusCode.GatewayTimeout:
+            case enStatusCode.ServiceUnavailable:
+            case enStatusCode.PhysicalError_RequestProcessingSuccessButError:
+            case enStatusCode.PhysicalError_UnexpectedError:
+            case enStatusCode.PhysicalError_RequestIdDifferenceSmall:
+            case enStatusCode.ClientParseError:
+                onErrorDel?.Invoke(status);
+                OpenTop(status);
+                break;
+            case enStatusCode.CanNotConnectNetworkApplovin:
+                onErrorDel?.Invoke(status);
+                ShowDialogErrorOfferwallCallback(null);
+                break;
+            default:
+                responseDel?.Invoke(status);
+                break;
+        }
+    }
+
+    private static void OpenRetry(enStatusCode status, Action<bool> retry)
+    {
+        if (Dialogs is not { } dialogs)
+        {
+            Log.Missing("dialog", $"retry, status {status}");
+            retry(false);
+            return;
+        }
+        _openOffer = retry;
+        dialogs.OpenRetry(status, () =>
+        {
+            if (_openOffer != retry)
+                return;
+            _openOffer = null;
+            AppConnecting.On();
+            retry(true);
+        });
+    }
+}

@@ -1,0 +1,40 @@
+namespace K7.Game;
+
+/// <summary>Performances.</summary>
+public static class SysRequestPerformance
+{
+    public static void Start(
+        int programId,
+        int performanceId,
+        int useSp,
+        long satisfyPoint,
+        int usedDeckNo,
+        UDeckPerformanceObject[] uDeckPerformance,
+        uint? supportFriendId,
+        int supportFriendCardId,
+        long?[]? linkSpecialList,
+        Action<enStatusCode>? responseDel) =>
+        SysRequest.Request(enApiType.PerformanceStart, responseDel, new Api.Performance.Start.Request.Main
+        {
+            program_id = programId,
+            performance_id = performanceId,
+            use_sp = useSp,
+            satisfy_point = satisfyPoint,
+            used_deck_no = usedDeckNo,
+            u_deck_performance = uDeckPerformance,
+            support_friend_id = supportFriendId,
+            card_id = supportFriendCardId,
+            link_special_list = linkSpecialList,
+        });
+
+    public static void Retire(int programId, int performanceId, Action<enStatusCode>? responseDel) =>
+        SysRequest.Request(enApiType.PerformanceRetire, responseDel, new Api.Performance.Retire.Request.Main
+        {
+            program_id = programId,
+            performance_id = performanceId,
+        });
+
+    /// <summary>Asks for the friends and guests who can take part.</summary>
+    public static void Support(Action<enStatusCode>? responseDel) =>
+        SysRequest.Request(enApiType.PerformanceSupport, responseDel);
+}
