@@ -8,4 +8,13 @@ public sealed class AppResourceManager : MonoSingleton<AppResourceManager>
 
     /// <summary>The version of the list of downloads; 0 without one.</summary>
     public static uint Version => 0;
+
+    /// <summary>Forgets the list of downloads, so that the next start-up fetches it again.</summary>
+    public static void DeleteSaveData()
+    {
+        AppSaveDataManager.DeleteString("ManifestChecksum");
+        AppSaveDataManager.DeleteInt("ManifestVersion");
+        AppSaveDataManager.Save();
+        IsLocalOnly = true;
+    }
 }

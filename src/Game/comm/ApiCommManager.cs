@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Diagnostics;
 using System.Globalization;
+using K7.Engine.Platform;
 
 namespace K7.Game;
 
@@ -21,8 +22,8 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
     /// <summary>What every request says about its sender.</summary>
     public ApiHeaders Headers { get; } = new();
 
-    /// <summary>Where the paths of the operations begin; ends with "/".</summary>
-    public Uri ServerUrl { get; set; } = new("http://127.0.0.1/");
+    /// <summary>Where the paths of the operations begin; ends with "/". The boot sets it from the settings, and info/config can change it.</summary>
+    public Uri ServerUrl { get; set; } = new("http://localhost/");
 
     /// <summary>A request that has had no answer for this long is given up.</summary>
     public TimeSpan Watchdog { get; set; } = TimeSpan.FromSeconds(15);
@@ -41,6 +42,21 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
     /// <param name="expectedErrorCodes">Statuses that leave the requests behind this one in the queue, as 200 does.</param>
     public void Request(enApiType apiType, Action<Result>? finished, object? reqBody, params enStatusCode[] expectedErrorCodes) =>
         _queue.Enqueue(new Order(apiType, finished, reqBody, expectedErrorCodes));
+
+    /// <summary>Opens the page where a newer version of the game is to be had, if the server has named one.</summary>
+    public void Go2Store()
+    {
+        if (!Uri.TryCreate(DataStoreReader.configData?.url_store, UriKind.Absolute, out var page) || page.Scheme is not ("https" or "http"))
+            return;
+        try
+        {
+            GameRun.Current.Platform.OpenUrl(page);
+        }
+        catch (PlatformException failure)
+        {
+            App.LogError(failure.Message);
+        }
+    }
 
     protected override void Tick()
     {
