@@ -188,10 +188,10 @@ public static class Response
 
     public static class Performance
     {
-        /// <summary>A figure shown with the guests of a performance.</summary>
+        /// <summary>What the guest list of a performance shows.</summary>
         public sealed class PerformanceObject
         {
-            public int add_training_card_appear; // how much more often an event's training card appears
+            public int add_training_card_appear; // shown beside a camp event's own member in the list of guests
         }
     }
 
