@@ -9,7 +9,8 @@ namespace K7.Bench;
 using Basic = Api.Info.Basic.Response.Main;
 
 /// <summary>
-/// Compares the codec with the MessagePack library's own formatter on the largest reply there is: a player with 2,000 cards, and all master data.
+/// Compares the codec with the MessagePack library's own formatter on the largest reply there is: a player with 2,000 cards, and
+/// all master data.
 /// </summary>
 internal static class Codec
 {
@@ -63,7 +64,8 @@ internal static class Codec
         Array.Sort(times.Ours);
         Array.Sort(times.Theirs);
         double ourMedian = times.Ours[Rounds / 2], theirMedian = times.Theirs[Rounds / 2];
-        Console.WriteLine($"{what}: {ourMedian:0.00} ms, {ourMemory:#,0} bytes allocated; library {theirMedian:0.00} ms, {theirMemory:#,0} bytes; "
+        Console.WriteLine($"{what}: {ourMedian:0.00} ms, {ourMemory:#,0} bytes allocated; "
+            + $"library {theirMedian:0.00} ms, {theirMemory:#,0} bytes; "
             + $"time x{ourMedian / theirMedian:0.00}, memory x{(double)ourMemory / theirMemory:0.00}");
     }
 

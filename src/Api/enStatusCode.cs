@@ -1,6 +1,6 @@
 namespace K7.Api;
 
-/// <summary>How a server call ended: up to 899 the server says so, from 900 on the client itself. Other numbers can occur.</summary>
+/// <summary>How a server call ended. Up to 899 the server says so, from 900 on the client. Other numbers can occur.</summary>
 public enum enStatusCode
 {
     Unknown = 0,

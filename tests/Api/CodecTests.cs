@@ -46,11 +46,14 @@ public class CodecTests
         [
             ("a", new() { a = 127 }, "7F"), ("a", new() { a = 200 }, "D100C8"), ("a", new() { a = 70_000 }, "D200011170"),
             ("a", new() { a = -32 }, "E0"), ("a", new() { a = -100 }, "D09C"), ("a", new() { a = -129 }, "D1FF7F"),
-            ("number", new() { number = 70_000 }, "D200011170"), ("number", new() { number = 5_000_000_000 }, "D3000000012A05F200"),
-            ("count", new() { count = 200 }, "CCC8"), ("count", new() { count = 300 }, "CD012C"), ("count", new() { count = uint.MaxValue }, "CEFFFFFFFF"),
+            ("number", new() { number = 70_000 }, "D200011170"),
+            ("number", new() { number = 5_000_000_000 }, "D3000000012A05F200"),
+            ("count", new() { count = 200 }, "CCC8"), ("count", new() { count = 300 }, "CD012C"),
+            ("count", new() { count = uint.MaxValue }, "CEFFFFFFFF"),
             ("ratio", new() { ratio = 1.5f }, "CA3FC00000"), ("maybe", new() { maybe = 0 }, "00"),
             ("slots", new() { slots = [] }, "90"), ("slots", new() { slots = [null, 200] }, "92C0D100C8"),
-            ("text", new() { text = "" }, "A0"), ("text", new() { text = new('x', 31) }, "BF78"), ("text", new() { text = new('x', 32) }, "D92078"),
+            ("text", new() { text = "" }, "A0"), ("text", new() { text = new('x', 31) }, "BF78"),
+            ("text", new() { text = new('x', 32) }, "D92078"),
             ("text", new() { text = new('é', 128) }, "DA0100C3A9"), ("text", new() { text = new('x', 65_536) }, "DB0001000078"),
             ("map", new() { map = [] }, "80"), ("map", new() { map = new() { [4] = 200 } }, "8104D100C8"),
         ];
@@ -66,7 +69,10 @@ public class CodecTests
     public void ReadsKeysInAnyOrderAndSkipsStrangers()
     {
         Sample sample = Codec.Unpack(FromJson(
-            """{"text":"é","stranger":{"a":[1,{"b":"c"}],"a2":9},"rows":[{"number":200},null],"ratio":0.5,"a2":300,"a":null,"count":70000,"map":{}}"""))!;
+            """
+            {"text":"é","stranger":{"a":[1,{"b":"c"}],"a2":9},"rows":[{"number":200},null],
+            "ratio":0.5,"a2":300,"a":null,"count":70000,"map":{}}
+            """))!;
         Assert.Equal(("é", 0.5f, 300, 0, 70_000u), (sample.text, sample.ratio, sample.a2, sample.a, sample.count));
         Assert.Equal(200, sample.rows![0].number);
         Assert.Null(sample.rows[1]);
@@ -113,10 +119,13 @@ public class CodecTests
     public void RefusesBrokenBytes(string hex) => Assert.Throws<MsgPackException>(() => Codec.Unpack(Convert.FromHexString(hex)));
 
     [Fact]
-    public void SkipsAnyDepth()
+    public void NestingNeverOverflowsTheStack()
     {
-        byte[] deep = [0x81, 0xa1, (byte)'z', .. Enumerable.Repeat((byte)0x91, 1_000_000), 0xc0];
-        Assert.NotNull(Codec.Unpack(deep));
+        byte[] stranger = [0x81, 0xa1, (byte)'z', .. Enumerable.Repeat((byte)0x91, 1_000_000), 0xc0];
+        Assert.NotNull(Codec.Unpack(stranger));
+        byte[] record = [0x81, 0xa4, .. "rows"u8, 0x91];
+        byte[] records = [.. Enumerable.Repeat(record, 1_000_000).SelectMany(bytes => bytes), 0xc0];
+        Assert.Throws<MsgPackException>(() => Codec.Unpack(records));
     }
 
     [Fact]
@@ -138,27 +147,41 @@ public class CodecTests
     [Fact]
     public void CacheBodiesKeepKeysOnlyWhereTheyShould()
     {
-        var events = new Info.Event.Response.Main { event_revision = 3, master = new() { m_event_card_star = [new() { event_id = 4, star_level = 5, count = 6 }] } };
-        byte[] bytes = MsgPackSerializer_InfoEventBody.GetSerializer().Pack(events);
-        Assert.Equal("""{"event_revision":3,"master":[null,null,null,[[6,4,5]],null,null,null,null,null,null,null,null]}""", ToJson(bytes));
-        Assert.Equal(5, MsgPackSerializer_InfoEventBody.GetSerializer().Unpack(bytes)!.master!.m_event_card_star![0].star_level);
-
-        var low = new Info.Low.Response.Main
+        MsgPackSerializer<Info.Event.Response.Main> eventBody = MsgPackSerializer_InfoEventBody.GetSerializer();
+        byte[] bytes = eventBody.Pack(new Info.Event.Response.Main
         {
-            card = new() { selftraining = new() { coin_coefficient = new() { coefficient = "0.5" }, exp = new() { attr_bonus = "1.2", result_bonus = new() { great = "2" } } } },
+            event_revision = 3,
+            master = new() { m_event_card_star = [new() { event_id = 4, star_level = 5, count = 6 }] },
+        });
+        Assert.Equal(
+            """{"event_revision":3,"master":[null,null,null,[[6,4,5]],null,null,null,null,null,null,null,null]}""",
+            ToJson(bytes));
+        Assert.Equal(5, eventBody.Unpack(bytes)!.master!.m_event_card_star![0].star_level);
+
+        MsgPackSerializer<Info.Low.Response.Main> lowBody = MsgPackSerializer_InfoLowBody.GetSerializer();
+        bytes = lowBody.Pack(new Info.Low.Response.Main
+        {
+            card = new()
+            {
+                selftraining = new()
+                {
+                    coin_coefficient = new() { coefficient = "0.5" },
+                    exp = new() { attr_bonus = "1.2", result_bonus = new() { great = "2" } },
+                },
+            },
             story = new() { last = [new() { act_id = 1, episode_id = 2, section_id = 3 }] },
-        };
-        bytes = MsgPackSerializer_InfoLowBody.GetSerializer().Pack(low);
+        });
         Assert.Equal(
             """
             {"card":{"bloom":null,"evolution_ultimate":null,"param":null,"sales":null,
             "selftraining":{"coin_coefficient":[null,"0.5",null],
-            "exp":{"attr_bonus":"1.2","basic_val":null,"carry_exp_coefficient":null,"exclusive":null,"result_bonus":{"great":"2","normal":null}},
+            "exp":{"attr_bonus":"1.2","basic_val":null,"carry_exp_coefficient":null,"exclusive":null,
+            "result_bonus":{"great":"2","normal":null}},
             "skill_exp":null},"specialtraining":null},
             "low_revision":0,"master":null,"performance":null,"story":[[[1,2,3]]],"user":null}
             """.ReplaceLineEndings(""),
             ToJson(bytes));
-        Assert.Equal("0.5", MsgPackSerializer_InfoLowBody.GetSerializer().Unpack(bytes)!.card!.selftraining!.coin_coefficient!.coefficient);
+        Assert.Equal("0.5", lowBody.Unpack(bytes)!.card!.selftraining!.coin_coefficient!.coefficient);
     }
 
     /// <summary>Damaged bodies either decode or are refused, and never make memory out of nothing.</summary>
@@ -170,17 +193,18 @@ public class CodecTests
         MsgPackSerializer[] serializers =
         [
             MsgPackSerializer<ItemSaveInfoObject>.GetSerializer(), ApiOperations.Get(enApiType.LessonStep).Reply,
-            ApiOperations.Get(enApiType.InfoLow).Reply, ApiOperations.Get(enApiType.FriendSearch).Reply, Codec,
+            ApiOperations.Get(enApiType.InfoLow).Reply, ApiOperations.Get(enApiType.FriendSearch).Reply,
         ];
-        byte[][] bodies = [.. serializers.Select(serializer => serializer == Codec ? new byte[64] : serializer.Pack(samples.Make(serializer.RecordType)))];
-        for (int i = 0; i < bodies.Length - 1; i++) serializers[i].Unpack(bodies[i]); // first use allocates the plans
+        byte[][] bodies = [.. serializers.Select(serializer => serializer.Pack(samples.Make(serializer.RecordType)))];
+        for (int i = 0; i < bodies.Length; i++) serializers[i].Unpack(bodies[i]); // first use allocates the plans
         int refused = 0;
         for (int round = 0; round < 100_000; round++)
         {
             int pick = round % bodies.Length;
-            byte[] body = [.. bodies[pick].AsSpan(0, random.Next(4) == 0 ? random.Next(bodies[pick].Length) : bodies[pick].Length)];
-            if (serializers[pick] == Codec) random.NextBytes(body);
-            for (int changes = random.Next(4); changes > 0 && body.Length > 0; changes--) body[random.Next(body.Length)] = (byte)random.Next(256);
+            int length = bodies[pick].Length;
+            byte[] body = bodies[pick][..(random.Next(4) == 0 ? random.Next(1, length) : length)];
+            if (random.Next(10) == 0) random.NextBytes(body.AsSpan(random.Next(body.Length)));
+            for (int changes = random.Next(4); changes > 0; changes--) body[random.Next(body.Length)] = (byte)random.Next(256);
 
             long before = GC.GetAllocatedBytesForCurrentThread();
             try

@@ -1,4 +1,6 @@
-namespace K7.Api.Anniv2nd.Stage.Request
+namespace K7.Api.Anniv2nd.Stage;
+
+public static class Request
 {
     /// <summary>api/anniv2nd/stage gives track points to a character's stage in the anniversary event.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Anniv2nd.Stage.Request
     }
 }
 
-namespace K7.Api.Anniv2nd.Stage.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -18,14 +20,14 @@ namespace K7.Api.Anniv2nd.Stage.Response
     {
         public RankingInfo.RankingInfoObject[]? ranking_info; // one row a character
     }
-}
 
-namespace K7.Api.Anniv2nd.Stage.Response.RankingInfo
-{
-    /// <summary>The player's place for one character.</summary>
-    public sealed class RankingInfoObject
+    public static class RankingInfo
     {
-        public int? chara_id;
-        public uint ranking;
+        /// <summary>The player's place for one character.</summary>
+        public sealed class RankingInfoObject
+        {
+            public int? chara_id;
+            public uint ranking;
+        }
     }
 }

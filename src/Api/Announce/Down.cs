@@ -1,4 +1,6 @@
-namespace K7.Api.Announce.Down.Request
+namespace K7.Api.Announce.Down;
+
+public static class Request
 {
     /// <summary>api/announce/down clears home-screen notices the player has seen, one flag for each.</summary>
     public sealed class Main
@@ -15,7 +17,7 @@ namespace K7.Api.Announce.Down.Request
     }
 }
 
-namespace K7.Api.Announce.Down.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Box.Get.Request
+namespace K7.Api.Box.Get;
+
+public static class Request
 {
     /// <summary>api/box/get takes presents out of the present box.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Box.Get.Request
     }
 }
 
-namespace K7.Api.Box.Get.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

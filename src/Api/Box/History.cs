@@ -1,4 +1,6 @@
-namespace K7.Api.Box.History.Response
+namespace K7.Api.Box.History;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

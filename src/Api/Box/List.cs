@@ -1,4 +1,6 @@
-namespace K7.Api.Box.List.Response
+namespace K7.Api.Box.List;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

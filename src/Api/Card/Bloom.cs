@@ -1,4 +1,6 @@
-namespace K7.Api.Card.Bloom.Request
+namespace K7.Api.Card.Bloom;
+
+public static class Request
 {
     /// <summary>api/card/bloom raises a card to its next bloom stage, at the cost of partner cards.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Card.Bloom.Request
     }
 }
 
-namespace K7.Api.Card.Bloom.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Card.Evolutionultimate.Request
+namespace K7.Api.Card.Evolutionultimate;
+
+public static class Request
 {
     /// <summary>api/card/evolutionultimate gives a card its ultimate evolution.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Card.Evolutionultimate.Request
     }
 }
 
-namespace K7.Api.Card.Evolutionultimate.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Card.Lock.Request
+namespace K7.Api.Card.Lock;
+
+public static class Request
 {
     /// <summary>api/card/lock locks cards against sale and use as material, or unlocks them.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Card.Lock.Request
     }
 }
 
-namespace K7.Api.Card.Lock.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

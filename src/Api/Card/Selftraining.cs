@@ -1,25 +1,28 @@
-namespace K7.Api.Card.Selftraining.Request
+namespace K7.Api.Card.Selftraining;
+
+public static class Request
 {
     /// <summary>api/card/selftraining levels a card up by feeding it other cards.</summary>
     public sealed class Main
     {
         public long base_card_no; // the card that levels up
         public long[]? material_card_list; // card numbers of the cards consumed
-        public MaterialCardMaterialList.MaterialCardMaterialListObject[]? material_card_material_list; // material cards taken from stacks
+        // material cards taken from stacks
+        public MaterialCardMaterialList.MaterialCardMaterialListObject[]? material_card_material_list;
     }
-}
 
-namespace K7.Api.Card.Selftraining.Request.MaterialCardMaterialList
-{
-    /// <summary>Material cards taken from a stack.</summary>
-    public sealed class MaterialCardMaterialListObject
+    public static class MaterialCardMaterialList
     {
-        public int card_id;
-        public int num;
+        /// <summary>Material cards taken from a stack.</summary>
+        public sealed class MaterialCardMaterialListObject
+        {
+            public int card_id;
+            public int num;
+        }
     }
 }
 
-namespace K7.Api.Card.Selftraining.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

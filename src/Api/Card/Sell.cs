@@ -1,4 +1,6 @@
-namespace K7.Api.Card.Sell.Request
+namespace K7.Api.Card.Sell;
+
+public static class Request
 {
     /// <summary>api/card/sell sells cards for coins.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Card.Sell.Request
     }
 }
 
-namespace K7.Api.Card.Sell.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -19,13 +21,13 @@ namespace K7.Api.Card.Sell.Response
         public string? hash; // version tag of the card storage
         public long[]? out_card_list; // card numbers that left the player's collection; unused
     }
-}
 
-namespace K7.Api.Card.Sell.Response.User
-{
-    /// <summary>How full the card storage is.</summary>
-    public sealed class UserObject
+    public static class User
     {
-        public int? card_storage_count; // unused
+        /// <summary>How full the card storage is.</summary>
+        public sealed class UserObject
+        {
+            public int? card_storage_count; // unused
+        }
     }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Card.Specialtraining.Request
+namespace K7.Api.Card.Specialtraining;
+
+public static class Request
 {
     /// <summary>api/card/specialtraining raises a card's parameters by one or more special training steps.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Card.Specialtraining.Request
     }
 }
 
-namespace K7.Api.Card.Specialtraining.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Cardalbum.Read.Request
+namespace K7.Api.Cardalbum.Read;
+
+public static class Request
 {
     /// <summary>api/cardalbum/read marks entries of the card album as seen.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Cardalbum.Read.Request
     }
 }
 
-namespace K7.Api.Cardalbum.Read.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Cardstorage.List.Request
+namespace K7.Api.Cardstorage.List;
+
+public static class Request
 {
     /// <summary>api/cardstorage/list lists the cards put away in the storage.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Cardstorage.List.Request
     }
 }
 
-namespace K7.Api.Cardstorage.List.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Cardstorage.Move.Request
+namespace K7.Api.Cardstorage.Move;
+
+public static class Request
 {
     /// <summary>api/cardstorage/move moves cards between the member list and the storage.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Cardstorage.Move.Request
     }
 }
 
-namespace K7.Api.Cardstorage.Move.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -20,13 +22,13 @@ namespace K7.Api.Cardstorage.Move.Response
         public long[]? in_card_list; // card numbers that entered the member list; unused
         public long[]? out_card_list; // card numbers that left the member list; unused
     }
-}
 
-namespace K7.Api.Cardstorage.Move.Response.User
-{
-    /// <summary>How full the card storage is.</summary>
-    public sealed class UserObject
+    public static class User
     {
-        public int card_storage_count; // unused
+        /// <summary>How full the card storage is.</summary>
+        public sealed class UserObject
+        {
+            public int card_storage_count; // unused
+        }
     }
 }

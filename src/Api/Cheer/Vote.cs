@@ -1,4 +1,6 @@
-namespace K7.Api.Cheer.Vote.Request
+namespace K7.Api.Cheer.Vote;
+
+public static class Request
 {
     /// <summary>api/cheer/vote gives cheer points to a character in a vote event.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Cheer.Vote.Request
     }
 }
 
-namespace K7.Api.Cheer.Vote.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -20,15 +22,15 @@ namespace K7.Api.Cheer.Vote.Response
         public string? self_ranking_date; // when the places were counted
         public RankingInfo.RankingInfoObject[]? ranking_info; // one row a character
     }
-}
 
-namespace K7.Api.Cheer.Vote.Response.RankingInfo
-{
-    /// <summary>The player's place for one character.</summary>
-    public sealed class RankingInfoObject
+    public static class RankingInfo
     {
-        public int? chara_id;
-        public int up_flag; // unused
-        public uint ranking;
+        /// <summary>The player's place for one character.</summary>
+        public sealed class RankingInfoObject
+        {
+            public int? chara_id;
+            public int up_flag; // unused
+            public uint ranking;
+        }
     }
 }

@@ -1,12 +1,13 @@
 using System.Buffers.Binary;
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace K7.Api.Codec;
 
 /// <summary>
-/// Reads values off a MessagePack body. The body may come from anywhere: every length is checked against the bytes that are left, and what gets
-/// allocated stays in proportion to the body.
+/// Reads values off a MessagePack body. The body may come from anywhere: every length is checked against the bytes that are left,
+/// and what gets allocated stays in proportion to the body.
 /// </summary>
 internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
 {
@@ -19,6 +20,13 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
     private readonly ReadOnlySpan<byte> bytes = bytes;
     private int position;
     private long allowance = MemoryAtLeast + (long)MemoryPerByte * bytes.Length;
+
+    /// <summary>Asked before a record is read, which may hold others that hold others.</summary>
+    public void Enter(int memory)
+    {
+        Spend(memory);
+        if (!RuntimeHelpers.TryEnsureSufficientExecutionStack()) Fail("The records are nested too deep.");
+    }
 
     /// <summary>Books memory about to be allocated.</summary>
     public void Spend(long memory)
@@ -98,7 +106,8 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
 
     public long[] ReadInt64Array() => ReadArray(static (scoped ref reader) => reader.ReadInt64(), sizeof(long));
 
-    public long?[] ReadNullableInt64Array() => ReadArray<long?>(static (scoped ref reader) => reader.ReadInt64(), 2 * sizeof(long));
+    public long?[] ReadNullableInt64Array() =>
+        ReadArray<long?>(static (scoped ref reader) => reader.ReadInt64(), 2 * sizeof(long));
 
     public string?[] ReadStringArray() => ReadArray<string?>(static (scoped ref reader) => reader.ReadString(), sizeof(long));
 
@@ -137,7 +146,9 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
         if (code is MsgPackCode.Map16 or MsgPackCode.Map32)
         {
             position++;
-            count = Within(code == MsgPackCode.Map16 ? BinaryPrimitives.ReadUInt16BigEndian(Take(2)) : BinaryPrimitives.ReadUInt32BigEndian(Take(4)), 2);
+            bool isShort = code == MsgPackCode.Map16;
+            uint pairs = isShort ? BinaryPrimitives.ReadUInt16BigEndian(Take(2)) : BinaryPrimitives.ReadUInt32BigEndian(Take(4));
+            count = Within(pairs, 2);
             return true;
         }
         count = 0;
@@ -145,8 +156,8 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
     }
 
     /// <summary>
-    /// Which of the keys comes next, or -1 for a stranger. Keys mostly come in order, so the one at <paramref name="expected"/> is tried first, as
-    /// bytes that include the string's header.
+    /// Which of the keys comes next, or -1 for a stranger. Keys mostly come in order, so the expected one is tried first, by its
+    /// bytes with the string's header.
     /// </summary>
     public int MatchKey(byte[][] keys, int expected)
     {

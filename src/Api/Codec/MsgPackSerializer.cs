@@ -1,8 +1,8 @@
 namespace K7.Api.Codec;
 
 /// <summary>
-/// Turns records of one type into MessagePack and back. The work lies in plans made once for each record type, so a serializer costs nothing to
-/// get, and any number of threads can use it.
+/// Turns records of one type into MessagePack and back. The work lies in plans made once for each record type, so a serializer
+/// costs nothing to get, and any number of threads can use it.
 /// </summary>
 public abstract class MsgPackSerializer
 {

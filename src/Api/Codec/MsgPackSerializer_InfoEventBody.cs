@@ -1,4 +1,4 @@
-using K7.Api.Info.Event.Response;
+using static K7.Api.Info.Event.Response;
 
 namespace K7.Api.Codec;
 

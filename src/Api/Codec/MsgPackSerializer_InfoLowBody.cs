@@ -1,9 +1,9 @@
-using K7.Api.Info.Low.Response;
+using static K7.Api.Info.Low.Response;
 using Growth = K7.Api.Info.Low.Response.Card;
 
 namespace K7.Api.Codec;
 
-/// <summary>For the body of api/info/low as the client keeps it on disk: only the rules of card growth have keys, and of these not all.</summary>
+/// <summary>For the body of api/info/low as the client keeps it on disk: only the records listed here have keys.</summary>
 public static class MsgPackSerializer_InfoLowBody
 {
     private static readonly MsgPackSerializer<Main> Serializer = new(new HashSet<Type>

@@ -5,8 +5,10 @@ using System.Text;
 
 namespace K7.Api.Codec;
 
-/// <summary>Writes values as MessagePack into a pooled buffer that grows. Numbers take the shortest form of their own sign.</summary>
-/// <remarks>Emitted code calls the small methods from a thousand places; inlined there, they would take a third of a second to compile.</remarks>
+/// <summary>Writes MessagePack into a pooled buffer that grows. Signed numbers never take an unsigned form.</summary>
+/// <remarks>
+/// Emitted code calls the small methods from a thousand places. Inlined there, they would take a third of a second to compile.
+/// </remarks>
 /// <param name="size">How much room to begin with.</param>
 /// <param name="keyed">The record types to write with their keys, the others being bare arrays of values; null for all.</param>
 internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
@@ -108,7 +110,8 @@ internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
 
     public void Write(Dictionary<int, int[]?>? value) => WriteMap(value, static (scoped ref writer, item) => writer.Write(item));
 
-    public void Write(Dictionary<int, Dictionary<int, int>?>? value) => WriteMap(value, static (scoped ref writer, item) => writer.Write(item));
+    public void Write(Dictionary<int, Dictionary<int, int>?>? value) =>
+        WriteMap(value, static (scoped ref writer, item) => writer.Write(item));
 
     public void WriteArrayHeader(int count)
     {

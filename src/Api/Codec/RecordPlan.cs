@@ -1,12 +1,11 @@
 using System.Reflection;
 using System.Reflection.Emit;
-using System.Text;
 
 namespace K7.Api.Codec;
 
 /// <summary>
-/// How records of one type go to and from MessagePack. There is one plan for a type, made at first use and shared by all threads. It holds code
-/// emitted for the type's fields, so that values cost no reflection.
+/// How records of one type go to and from MessagePack. There is one plan for a type, made at first use and shared by all threads.
+/// It holds code emitted for the type's fields, so that values cost no reflection.
 /// </summary>
 internal sealed class RecordPlan<T> where T : class, new()
 {
@@ -33,7 +32,7 @@ internal sealed class RecordPlan<T> where T : class, new()
     public T? Read(ref MsgPackReader reader)
     {
         if (reader.TryReadNil()) return null;
-        reader.Spend(memory);
+        reader.Enter(memory);
         var record = new T();
         FieldReader read = readField ??= EmitReader();
         if (reader.TryOpenMap(out int count))
@@ -113,7 +112,9 @@ internal sealed class RecordPlan<T> where T : class, new()
         else
         {
             code.Emit(OpCodes.Ldarg_0);
-            code.Emit(OpCodes.Call, typeof(MsgPackReader).GetMethods().Single(method => method.ReturnType == value && method.Name.StartsWith("Read")));
+            // The reader has one Read method for each type of value that is no record.
+            code.Emit(OpCodes.Call, typeof(MsgPackReader).GetMethods()
+                .Single(method => method.ReturnType == value && method.Name.StartsWith("Read", StringComparison.Ordinal)));
         }
         if (value != type) code.Emit(OpCodes.Newobj, type.GetConstructor([value])!);
         code.Emit(OpCodes.Stfld, field);
@@ -128,12 +129,15 @@ internal sealed class RecordPlan<T> where T : class, new()
         code.Emit(OpCodes.Ldarg_0);
         code.Emit(OpCodes.Ldarg_1);
         code.Emit(OpCodes.Ldfld, field);
-        code.Emit(OpCodes.Call, plan?.GetMethod(type.IsArray ? nameof(WriteArray) : nameof(Write)) ?? typeof(MsgPackWriter).GetMethod("Write", [type])!);
+        code.Emit(OpCodes.Call, plan is null
+            ? typeof(MsgPackWriter).GetMethod(nameof(MsgPackWriter.Write), [type])!
+            : plan.GetMethod(type.IsArray ? nameof(WriteArray) : nameof(Write))!);
     });
 
     private TDelegate Emit<TDelegate>(Type stream, Action<ILGenerator, FieldInfo> emitField) where TDelegate : Delegate
     {
-        var method = new DynamicMethod(typeof(T).FullName!, null, [stream.MakeByRefType(), typeof(T), typeof(int)], typeof(RecordPlan<T>).Module, true);
+        Type[] parameters = [stream.MakeByRefType(), typeof(T), typeof(int)];
+        var method = new DynamicMethod(typeof(T).Name, null, parameters, typeof(MsgPackCode).Module, skipVisibility: true);
         ILGenerator code = method.GetILGenerator();
         Label[] cases = [.. fields.Select(_ => code.DefineLabel())];
         code.Emit(OpCodes.Ldarg_2);
@@ -164,5 +168,5 @@ internal sealed class RecordPlan<T> where T : class, new()
     }
 
     private static int MemoryOf(Type field) =>
-        !field.IsValueType ? 8 : field == typeof(long?) ? 16 : field == typeof(long) || Nullable.GetUnderlyingType(field) is not null ? 8 : 4;
+        field == typeof(long?) ? 16 : field == typeof(int) || field == typeof(uint) || field == typeof(float) ? 4 : 8;
 }

@@ -1,28 +1,30 @@
-namespace K7.Api.Deck.Battle.Request
+namespace K7.Api.Deck.Battle;
+
+public static class Request
 {
     /// <summary>api/deck/battle saves battle decks.</summary>
     public sealed class Main
     {
         public DeckBattle.DeckBattleObject[]? deck_battle;
     }
-}
 
-namespace K7.Api.Deck.Battle.Request.DeckBattle
-{
-    /// <summary>A battle deck as it shall be.</summary>
-    public sealed class DeckBattleObject
+    public static class DeckBattle
     {
-        public int deck_no;
-        public long? card_no_1; // null for an empty slot
-        public long? card_no_2;
-        public long? card_no_3;
-        public long? card_no_4;
-        public long? card_no_5;
-        public int main_deck_flag;
+        /// <summary>A battle deck as it shall be.</summary>
+        public sealed class DeckBattleObject
+        {
+            public int deck_no;
+            public long? card_no_1; // null for an empty slot
+            public long? card_no_2;
+            public long? card_no_3;
+            public long? card_no_4;
+            public long? card_no_5;
+            public int main_deck_flag;
+        }
     }
 }
 
-namespace K7.Api.Deck.Battle.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Deck.Namechange.Request
+namespace K7.Api.Deck.Namechange;
+
+public static class Request
 {
     /// <summary>api/deck/namechange renames a deck.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Deck.Namechange.Request
     }
 }
 
-namespace K7.Api.Deck.Namechange.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

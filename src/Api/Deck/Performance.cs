@@ -1,27 +1,29 @@
-namespace K7.Api.Deck.Performance.Request
+namespace K7.Api.Deck.Performance;
+
+public static class Request
 {
     /// <summary>api/deck/performance saves performance decks.</summary>
     public sealed class Main
     {
         public DeckPerformance.DeckPerformanceObject[]? deck_performance; // those that changed
     }
-}
 
-namespace K7.Api.Deck.Performance.Request.DeckPerformance
-{
-    /// <summary>A performance deck as it shall be.</summary>
-    public sealed class DeckPerformanceObject
+    public static class DeckPerformance
     {
-        public int deck_no;
-        public long? card_no_1; // null for an empty slot
-        public long? card_no_2;
-        public long? card_no_3;
-        public long? card_no_4;
-        public long? card_no_5;
+        /// <summary>A performance deck as it shall be.</summary>
+        public sealed class DeckPerformanceObject
+        {
+            public int deck_no;
+            public long? card_no_1; // null for an empty slot
+            public long? card_no_2;
+            public long? card_no_3;
+            public long? card_no_4;
+            public long? card_no_5;
+        }
     }
 }
 
-namespace K7.Api.Deck.Performance.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Etude.Retire.Request
+namespace K7.Api.Etude.Retire;
+
+public static class Request
 {
     /// <summary>api/etude/retire gives up a pending etude.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Etude.Retire.Request
     }
 }
 
-namespace K7.Api.Etude.Retire.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

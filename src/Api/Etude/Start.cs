@@ -1,4 +1,6 @@
-namespace K7.Api.Etude.Start.Request
+namespace K7.Api.Etude.Start;
+
+public static class Request
 {
     /// <summary>api/etude/start plays an etude against a rival troupe.</summary>
     public sealed class Main
@@ -14,7 +16,7 @@ namespace K7.Api.Etude.Start.Request
     }
 }
 
-namespace K7.Api.Etude.Start.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Exchange.Change.Request
+namespace K7.Api.Exchange.Change;
+
+public static class Request
 {
     /// <summary>api/exchange/change takes an offer of the exchange shop.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Exchange.Change.Request
     }
 }
 
-namespace K7.Api.Exchange.Change.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

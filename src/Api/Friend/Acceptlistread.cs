@@ -1,4 +1,6 @@
-namespace K7.Api.Friend.Acceptlistread.Request
+namespace K7.Api.Friend.Acceptlistread;
+
+public static class Request
 {
     /// <summary>api/friend/acceptlistread marks the received friend requests as seen.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Friend.Acceptlistread.Request
     }
 }
 
-namespace K7.Api.Friend.Acceptlistread.Response
+public static class Response
 {
     /// <summary>The answer to api/friend/acceptlistread.</summary>
     public sealed class Root : Reply;

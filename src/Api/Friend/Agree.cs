@@ -1,4 +1,6 @@
-namespace K7.Api.Friend.Agree.Request
+namespace K7.Api.Friend.Agree;
+
+public static class Request
 {
     /// <summary>api/friend/agree accepts friend requests.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Friend.Agree.Request
     }
 }
 
-namespace K7.Api.Friend.Agree.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

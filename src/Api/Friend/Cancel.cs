@@ -1,4 +1,6 @@
-namespace K7.Api.Friend.Cancel.Request
+namespace K7.Api.Friend.Cancel;
+
+public static class Request
 {
     /// <summary>api/friend/cancel withdraws the player's own friend requests.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Friend.Cancel.Request
     }
 }
 
-namespace K7.Api.Friend.Cancel.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

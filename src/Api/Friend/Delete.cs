@@ -1,4 +1,6 @@
-namespace K7.Api.Friend.Delete.Request
+namespace K7.Api.Friend.Delete;
+
+public static class Request
 {
     /// <summary>api/friend/delete ends a friendship.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Friend.Delete.Request
     }
 }
 
-namespace K7.Api.Friend.Delete.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Friend.Deny.Request
+namespace K7.Api.Friend.Deny;
+
+public static class Request
 {
     /// <summary>api/friend/deny refuses friend requests.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Friend.Deny.Request
     }
 }
 
-namespace K7.Api.Friend.Deny.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

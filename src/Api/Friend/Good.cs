@@ -1,4 +1,6 @@
-namespace K7.Api.Friend.Good.Request
+namespace K7.Api.Friend.Good;
+
+public static class Request
 {
     /// <summary>api/friend/good sends flowers to friends, which earns friend points.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Friend.Good.Request
     }
 }
 
-namespace K7.Api.Friend.Good.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

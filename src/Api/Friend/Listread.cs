@@ -1,4 +1,6 @@
-namespace K7.Api.Friend.Listread.Request
+namespace K7.Api.Friend.Listread;
+
+public static class Request
 {
     /// <summary>api/friend/listread marks the friend list as seen.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Friend.Listread.Request
     }
 }
 
-namespace K7.Api.Friend.Listread.Response
+public static class Response
 {
     /// <summary>The answer to api/friend/listread.</summary>
     public sealed class Root : Reply;

@@ -1,4 +1,6 @@
-namespace K7.Api.Friend.Request.Request
+namespace K7.Api.Friend.Request;
+
+public static class Request
 {
     /// <summary>api/friend/request asks another player to become a friend.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Friend.Request.Request
     }
 }
 
-namespace K7.Api.Friend.Request.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

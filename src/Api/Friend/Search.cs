@@ -1,4 +1,6 @@
-namespace K7.Api.Friend.Search.Request
+namespace K7.Api.Friend.Search;
+
+public static class Request
 {
     /// <summary>api/friend/search finds a player by public id.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Friend.Search.Request
     }
 }
 
-namespace K7.Api.Friend.Search.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Illustalbum.Read.Request
+namespace K7.Api.Illustalbum.Read;
+
+public static class Request
 {
     /// <summary>api/illustalbum/read marks illustrations as seen.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Illustalbum.Read.Request
     }
 }
 
-namespace K7.Api.Illustalbum.Read.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Info.Basic.Response
+namespace K7.Api.Info.Basic;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

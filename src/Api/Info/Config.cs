@@ -1,14 +1,19 @@
-namespace K7.Api.Info.Config.Response
+namespace K7.Api.Info.Config;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
-    /// <summary>The answer to api/info/config, which tells the client where everything lies: base URLs, web pages, service switches.</summary>
+    /// <summary>
+    /// The answer to api/info/config, which tells the client where everything lies: base URLs, web pages, service switches.
+    /// </summary>
     public sealed class Main
     {
         public int apple_review_change_flag; // 1: ask again, at base_url_apple_review
         public int delete_manifesto_flag; // unused
         public int is_refund; // other than 0: the service has ended and refunds are processed
-        public string? base_url_apple_review; // replaces the API's base URL for the rest of the run when apple_review_change_flag is 1
+        // replaces the API's base URL for the rest of the run when apple_review_change_flag is 1
+        public string? base_url_apple_review;
         public string? base_url_resource; // root of the asset manifest and files
         public string? base_url_image; // root of the banner pictures
         public string? url_store; // where a newer version is to be had

@@ -1,4 +1,6 @@
-namespace K7.Api.Info.Friend.Request
+namespace K7.Api.Info.Friend;
+
+public static class Request
 {
     /// <summary>api/info/friend lists friends, friend requests and suggested players.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Info.Friend.Request
     }
 }
 
-namespace K7.Api.Info.Friend.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

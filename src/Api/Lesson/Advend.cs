@@ -1,4 +1,6 @@
-namespace K7.Api.Lesson.Advend.Request
+namespace K7.Api.Lesson.Advend;
+
+public static class Request
 {
     /// <summary>api/lesson/advend tells that a story episode which opened during a lesson was played to its end.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Lesson.Advend.Request
     }
 }
 
-namespace K7.Api.Lesson.Advend.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Lesson.Destruction.Response
+namespace K7.Api.Lesson.Destruction;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

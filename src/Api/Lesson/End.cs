@@ -1,4 +1,6 @@
-namespace K7.Api.Lesson.End.Request
+namespace K7.Api.Lesson.End;
+
+public static class Request
 {
     /// <summary>api/lesson/end closes a lesson after its last turn and pays out its rewards.</summary>
     public sealed class Main
@@ -10,7 +12,7 @@ namespace K7.Api.Lesson.End.Request
     }
 }
 
-namespace K7.Api.Lesson.End.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Lesson.Resume.Request
+namespace K7.Api.Lesson.Resume;
+
+public static class Request
 {
     /// <summary>api/lesson/resume takes up an interrupted lesson.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Lesson.Resume.Request
     }
 }
 
-namespace K7.Api.Lesson.Resume.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -44,34 +46,35 @@ namespace K7.Api.Lesson.Resume.Response
         public int special_lesson_adv_flag; // 1: an episode of a special lesson story waits
         public SpecialLessonAdvEventInfo.SpecialLessonAdvEventInfoObject? special_lesson_adv_event_info;
     }
-}
 
-namespace K7.Api.Lesson.Resume.Response.Intimacy
-{
-    /// <summary>As in a step.</summary>
-    public sealed class IntimacyObject : Step.Response.Intimacy.IntimacyObject;
-}
+    public static class Intimacy
+    {
+        /// <summary>As in a step.</summary>
+        public sealed class IntimacyObject : Step.Response.Intimacy.IntimacyObject;
+    }
 
-namespace K7.Api.Lesson.Resume.Response.Mission
-{
-    /// <summary>As in a step.</summary>
-    public sealed class MissionObject : Step.Response.Mission.MissionObject;
-}
+    public static class Mission
+    {
+        /// <summary>As in a step.</summary>
+        public sealed class MissionObject : Step.Response.Mission.MissionObject;
+    }
 
-namespace K7.Api.Lesson.Resume.Response.RankUpEventInfo
-{
-    /// <summary>As in a step.</summary>
-    public sealed class RankUpEventInfoObject : Step.Response.RankUpEventInfo.RankUpEventInfoObject;
-}
+    public static class RankUpEventInfo
+    {
+        /// <summary>As in a step.</summary>
+        public sealed class RankUpEventInfoObject : Step.Response.RankUpEventInfo.RankUpEventInfoObject;
+    }
 
-namespace K7.Api.Lesson.Resume.Response.LessonAdvEventInfo
-{
-    /// <summary>As in a step.</summary>
-    public sealed class LessonAdvEventInfoObject : Step.Response.LessonAdvEventInfo.LessonAdvEventInfoObject;
-}
+    public static class LessonAdvEventInfo
+    {
+        /// <summary>As in a step.</summary>
+        public sealed class LessonAdvEventInfoObject : Step.Response.LessonAdvEventInfo.LessonAdvEventInfoObject;
+    }
 
-namespace K7.Api.Lesson.Resume.Response.SpecialLessonAdvEventInfo
-{
-    /// <summary>As in a step.</summary>
-    public sealed class SpecialLessonAdvEventInfoObject : Step.Response.SpecialLessonAdvEventInfo.SpecialLessonAdvEventInfoObject;
+    public static class SpecialLessonAdvEventInfo
+    {
+        /// <summary>As in a step.</summary>
+        public sealed class SpecialLessonAdvEventInfoObject
+            : Step.Response.SpecialLessonAdvEventInfo.SpecialLessonAdvEventInfoObject;
+    }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Lesson.Start.Request
+namespace K7.Api.Lesson.Start;
+
+public static class Request
 {
     /// <summary>api/lesson/start begins a lesson with one of the player's lesson decks.</summary>
     public sealed class Main
@@ -10,7 +12,7 @@ namespace K7.Api.Lesson.Start.Request
     }
 }
 
-namespace K7.Api.Lesson.Start.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Lesson.Step.Request
+namespace K7.Api.Lesson.Step;
+
+public static class Request
 {
     /// <summary>api/lesson/step plays one turn of the lesson.</summary>
     public sealed class Main
@@ -10,7 +12,7 @@ namespace K7.Api.Lesson.Step.Request
     }
 }
 
-namespace K7.Api.Lesson.Step.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -53,89 +55,89 @@ namespace K7.Api.Lesson.Step.Response
         public OutingEventInfo.OutingEventInfoObject? outing_event_info;
         public int loop_rank_up_flag; // 1: a rank-up beyond the highest rank
     }
-}
 
-namespace K7.Api.Lesson.Step.Response.Intimacy
-{
-    /// <summary>The intimacy of the five deck cards, by deck slot.</summary>
-    public class IntimacyObject
+    public static class Intimacy
     {
-        public int card_no_1;
-        public int card_no_2;
-        public int card_no_3;
-        public int card_no_4;
-        public int card_no_5;
+        /// <summary>The intimacy of the five deck cards, by deck slot.</summary>
+        public class IntimacyObject
+        {
+            public int card_no_1;
+            public int card_no_2;
+            public int card_no_3;
+            public int card_no_4;
+            public int card_no_5;
+        }
     }
-}
 
-namespace K7.Api.Lesson.Step.Response.Mission
-{
-    /// <summary>Which of the lesson's three missions are done.</summary>
-    public class MissionObject
+    public static class Mission
     {
-        public int mission1_clear_flag;
-        public int mission2_clear_flag;
-        public int mission3_clear_flag;
+        /// <summary>Which of the lesson's three missions are done.</summary>
+        public class MissionObject
+        {
+            public int mission1_clear_flag;
+            public int mission2_clear_flag;
+            public int mission3_clear_flag;
+        }
     }
-}
 
-namespace K7.Api.Lesson.Step.Response.RankUpEventInfo
-{
-    /// <summary>What a new player rank opened.</summary>
-    public class RankUpEventInfoObject
+    public static class RankUpEventInfo
     {
-        public int story_open_flag;
-        public int program_open_flag;
-        public int spot_open_flag;
-        public int friend_open_flag; // 1: room for more friends
+        /// <summary>What a new player rank opened.</summary>
+        public class RankUpEventInfoObject
+        {
+            public int story_open_flag;
+            public int program_open_flag;
+            public int spot_open_flag;
+            public int friend_open_flag; // 1: room for more friends
+        }
     }
-}
 
-namespace K7.Api.Lesson.Step.Response.LessonAdvEventInfo
-{
-    /// <summary>A story episode of the lesson, to be played after the turn.</summary>
-    public class LessonAdvEventInfoObject
+    public static class LessonAdvEventInfo
     {
-        public int program_id;
-        public int lesson_id;
-        public int lesson_episode_id;
-        public int lesson_episode_name_id;
+        /// <summary>A story episode of the lesson, to be played after the turn.</summary>
+        public class LessonAdvEventInfoObject
+        {
+            public int program_id;
+            public int lesson_id;
+            public int lesson_episode_id;
+            public int lesson_episode_name_id;
+        }
     }
-}
 
-namespace K7.Api.Lesson.Step.Response.PerformanceEventInfo
-{
-    /// <summary>The performance that the lesson gives way to.</summary>
-    public sealed class PerformanceEventInfoObject
+    public static class PerformanceEventInfo
     {
-        public int program_id;
-        public int performance_id;
+        /// <summary>The performance that the lesson gives way to.</summary>
+        public sealed class PerformanceEventInfoObject
+        {
+            public int program_id;
+            public int performance_id;
+        }
     }
-}
 
-namespace K7.Api.Lesson.Step.Response.EtudeEventInfo
-{
-    /// <summary>The etude that the lesson gives way to.</summary>
-    public sealed class EtudeEventInfoObject
+    public static class EtudeEventInfo
     {
-        public int program_id;
-        public int etude_id;
+        /// <summary>The etude that the lesson gives way to.</summary>
+        public sealed class EtudeEventInfoObject
+        {
+            public int program_id;
+            public int etude_id;
+        }
     }
-}
 
-namespace K7.Api.Lesson.Step.Response.OutingEventInfo
-{
-    /// <summary>The outing that the lesson gives way to.</summary>
-    public sealed class OutingEventInfoObject
+    public static class OutingEventInfo
     {
-        public int program_id;
-        public int outing_id;
-        public int spot_id;
+        /// <summary>The outing that the lesson gives way to.</summary>
+        public sealed class OutingEventInfoObject
+        {
+            public int program_id;
+            public int outing_id;
+            public int spot_id;
+        }
     }
-}
 
-namespace K7.Api.Lesson.Step.Response.SpecialLessonAdvEventInfo
-{
-    /// <summary>An episode of a special lesson story, to be played after the turn.</summary>
-    public class SpecialLessonAdvEventInfoObject : LessonAdvEventInfo.LessonAdvEventInfoObject;
+    public static class SpecialLessonAdvEventInfo
+    {
+        /// <summary>An episode of a special lesson story, to be played after the turn.</summary>
+        public class SpecialLessonAdvEventInfoObject : LessonAdvEventInfo.LessonAdvEventInfoObject;
+    }
 }

@@ -1,4 +1,7 @@
-namespace K7.Api.Log.Error.Response;
+namespace K7.Api.Log.Error;
 
-/// <summary>Part of the schema; no operation answers with it.</summary>
-public sealed class Root : Reply;
+public static class Response
+{
+    /// <summary>Part of the schema; no operation answers with it.</summary>
+    public sealed class Root : Reply;
+}

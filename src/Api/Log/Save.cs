@@ -1,4 +1,6 @@
-namespace K7.Api.Log.Save.Request
+namespace K7.Api.Log.Save;
+
+public static class Request
 {
     /// <summary>Part of the schema; no operation sends it.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Log.Save.Request
     }
 }
 
-namespace K7.Api.Log.Save.Response
+public static class Response
 {
     /// <summary>Part of the schema; no operation answers with it.</summary>
     public sealed class Root : Reply;

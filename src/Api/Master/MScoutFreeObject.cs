@@ -4,6 +4,7 @@ namespace K7.Api.Master;
 public sealed class MScoutFreeObject
 {
     public int scout_id; // scout (m_scout) that offers free draws
-    public int consume_type; // kind of free draw, Sys.ScoutConsumeType value (FreeContinuous 5, FreeSingle 6), passed on to the draw
+    // kind of free draw, Sys.ScoutConsumeType value (FreeContinuous 5, FreeSingle 6), passed on to the draw
+    public int consume_type;
     public int max_count; // free draws the scout offers
 }

@@ -13,7 +13,8 @@ public sealed class MScoutObject
     public int? scout_explanation_id; // text (D_ScoutText)
     public int[]? card_resources; // cards featured
     public int? purchase_consume; // paid diamonds one draw costs when only paid ones may be used; null: not offered
-    public int? consume_once; // cost of one draw (DiamondSingle 2): diamonds, or friend points for friend scouts; null: not offered
+    // cost of one draw (DiamondSingle 2): diamonds, or friend points for friend scouts; null: not offered
+    public int? consume_once;
     public int? consume_continuously; // cost of a run of ten draws (DiamondContinuous 3); null: not offered
     public int? ticket_item_id1; // first item (m_item, a scout ticket or medal) that pays for a draw; null: none
     public int? ticket_consume_num1; // how many of the first item one draw costs

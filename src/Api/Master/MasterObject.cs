@@ -1,8 +1,8 @@
 namespace K7.Api.Master;
 
 /// <summary>
-/// The game's tables: every card, lesson, story, event and item there is. Where a comment says that a table ascends, look-ups halve it, so it
-/// has to.
+/// The game's tables: every card, lesson, story, event and item there is. Where a comment says that a table ascends, look-ups
+/// halve it, so it has to.
 /// </summary>
 public sealed class MasterObject
 {

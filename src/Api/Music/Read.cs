@@ -1,4 +1,6 @@
-namespace K7.Api.Music.Read.Request
+namespace K7.Api.Music.Read;
+
+public static class Request
 {
     /// <summary>api/music/read marks jukebox tracks as seen.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Music.Read.Request
     }
 }
 
-namespace K7.Api.Music.Read.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

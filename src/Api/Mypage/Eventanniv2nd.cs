@@ -1,4 +1,6 @@
-namespace K7.Api.Mypage.Eventanniv2nd.Request
+namespace K7.Api.Mypage.Eventanniv2nd;
+
+public static class Request
 {
     /// <summary>api/mypage/eventanniv2nd gives the player's places in the anniversary event.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Mypage.Eventanniv2nd.Request
     }
 }
 
-namespace K7.Api.Mypage.Eventanniv2nd.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -16,14 +18,14 @@ namespace K7.Api.Mypage.Eventanniv2nd.Response
     {
         public RankingInfo.RankingInfoObject[]? ranking_info; // one row a character
     }
-}
 
-namespace K7.Api.Mypage.Eventanniv2nd.Response.RankingInfo
-{
-    /// <summary>The player's place for one character.</summary>
-    public sealed class RankingInfoObject
+    public static class RankingInfo
     {
-        public int? chara_id;
-        public uint ranking;
+        /// <summary>The player's place for one character.</summary>
+        public sealed class RankingInfoObject
+        {
+            public int? chara_id;
+            public uint ranking;
+        }
     }
 }

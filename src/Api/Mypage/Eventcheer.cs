@@ -1,4 +1,6 @@
-namespace K7.Api.Mypage.Eventcheer.Request
+namespace K7.Api.Mypage.Eventcheer;
+
+public static class Request
 {
     /// <summary>api/mypage/eventcheer gives the player's places in a vote event.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Mypage.Eventcheer.Request
     }
 }
 
-namespace K7.Api.Mypage.Eventcheer.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -18,15 +20,15 @@ namespace K7.Api.Mypage.Eventcheer.Response
         public string? self_ranking_date; // when the player's places were last counted
         public RankingInfo.RankingInfoObject[]? ranking_info; // one row a character
     }
-}
 
-namespace K7.Api.Mypage.Eventcheer.Response.RankingInfo
-{
-    /// <summary>The player's place for one character.</summary>
-    public sealed class RankingInfoObject
+    public static class RankingInfo
     {
-        public int? chara_id;
-        public int up_flag; // 1: the place rose
-        public uint ranking;
+        /// <summary>The player's place for one character.</summary>
+        public sealed class RankingInfoObject
+        {
+            public int? chara_id;
+            public int up_flag; // 1: the place rose
+            public uint ranking;
+        }
     }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Mypage.Eventmypage.Request
+namespace K7.Api.Mypage.Eventmypage;
+
+public static class Request
 {
     /// <summary>api/mypage/eventmypage gives an event's top page its ranking and reward borders.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Mypage.Eventmypage.Request
     }
 }
 
-namespace K7.Api.Mypage.Eventmypage.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Mypage.Eventranking.Request
+namespace K7.Api.Mypage.Eventranking;
+
+public static class Request
 {
     /// <summary>api/mypage/eventranking gives one page of an event's ranking.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Mypage.Eventranking.Request
     }
 }
 
-namespace K7.Api.Mypage.Eventranking.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,8 +1,10 @@
-namespace K7.Api.Mypage.Mypage.Response
+namespace K7.Api.Mypage.Mypage;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
-    /// <summary>The answer to api/mypage/mypage, which gives the home screen its login bonuses, alerts and friend totals.</summary>
+    /// <summary>The answer to api/mypage/mypage, which gives the home screen its login bonuses and alerts.</summary>
     public sealed class Main : DeltaBody
     {
         public MLoginbonus.MLoginbonusObject[]? m_loginbonus; // normal calendar, in day order
@@ -11,7 +13,7 @@ namespace K7.Api.Mypage.Mypage.Response
         public MLoginbonusJust.MLoginbonusJustObject[]? m_loginbonus_just; // rewards for login days in all, ascending
         public ULoginbonus.ULoginbonusObject? u_loginbonus;
         public ULoginbonusRookie.ULoginbonusRookieObject? u_loginbonus_rookie;
-        public ULoginbonusLimited.ULoginbonusLimitedObject[]? u_loginbonus_limited; // one row a campaign that gives something today
+        public ULoginbonusLimited.ULoginbonusLimitedObject[]? u_loginbonus_limited; // campaigns that give something today
         public ULoginbonusJust.ULoginbonusJustObject? u_loginbonus_just;
         public int box_alert_flag; // 1: warn of a full present box
         public int diamond_alert_flag; // 1: show the diamond alert
@@ -21,164 +23,164 @@ namespace K7.Api.Mypage.Mypage.Response
         public uint total_friend_point; // friend points from both
         public Offerwall_leave.Offerwall_leaveObject[]? offerwall_leave;
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.Offerwall_leave
-{
-    /// <summary>How many rewarded videos one place still offers today.</summary>
-    public sealed class Offerwall_leaveObject
+    public static class Offerwall_leave
     {
-        public int place; // home screen 1, missions 2, LP 3, SP 4, story 5
-        public int leave; // views left today
-        public int max_cnt; // views a day
-        public Offerwall_leave_Item_data.Item_dataObject[]? item_data; // what one view earns
+        /// <summary>How many rewarded videos one place still offers today.</summary>
+        public sealed class Offerwall_leaveObject
+        {
+            public int place; // home screen 1, missions 2, LP 3, SP 4, story 5
+            public int leave; // views left today
+            public int max_cnt; // views a day
+            public Offerwall_leave_Item_data.Item_dataObject[]? item_data; // what one view earns
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.Offerwall_leave_Item_data
-{
-    /// <summary>What one view earns.</summary>
-    public sealed class Item_dataObject
+    public static class Offerwall_leave_Item_data
     {
-        public int type; // Sys.ItemType
-        public int num;
-        public int? option_id; // which card, item or the like, or null
+        /// <summary>What one view earns.</summary>
+        public sealed class Item_dataObject
+        {
+            public int type; // Sys.ItemType
+            public int num;
+            public int? option_id; // which card, item or the like, or null
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.MLoginbonus
-{
-    /// <summary>A day of the normal login calendar.</summary>
-    public sealed class MLoginbonusObject
+    public static class MLoginbonus
     {
-        public int login_normal_count; // the day, from 1
-        public int type; // Sys.ItemType
-        public int num;
-        public int? option_id; // which card, item or the like, or null
+        /// <summary>A day of the normal login calendar.</summary>
+        public sealed class MLoginbonusObject
+        {
+            public int login_normal_count; // the day, from 1
+            public int type; // Sys.ItemType
+            public int num;
+            public int? option_id; // which card, item or the like, or null
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.MLoginbonusJust
-{
-    /// <summary>A reward for a round number of login days.</summary>
-    public sealed class MLoginbonusJustObject
+    public static class MLoginbonusJust
     {
-        public int just_num; // login days that earn it
-        public int type; // Sys.ItemType
-        public int num;
-        public int? option_id;
+        /// <summary>A reward for a round number of login days.</summary>
+        public sealed class MLoginbonusJustObject
+        {
+            public int just_num; // login days that earn it
+            public int type; // Sys.ItemType
+            public int num;
+            public int? option_id;
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.MLoginbonusLimited
-{
-    /// <summary>A day of a special login campaign.</summary>
-    public sealed class MLoginbonusLimitedObject
+    public static class MLoginbonusLimited
     {
-        public int loginbonus_limited_id; // the campaign
-        public int login_limited_count; // the day, from 1
-        public int type; // Sys.ItemType
-        public int num;
-        public int? option_id;
-        public uint loginbonus_limited_resource_no; // number of its pictures, Img/LoginBns01 and 02
-        public int pre_filename; // character in the picture
-        public int post_filename; // and which of the character's pictures
-        public string? serif; // what the character says
-        public string? op_date;
-        public string? ed_date;
+        /// <summary>A day of a special login campaign.</summary>
+        public sealed class MLoginbonusLimitedObject
+        {
+            public int loginbonus_limited_id; // the campaign
+            public int login_limited_count; // the day, from 1
+            public int type; // Sys.ItemType
+            public int num;
+            public int? option_id;
+            public uint loginbonus_limited_resource_no; // number of its pictures, Img/LoginBns01 and 02
+            public int pre_filename; // character in the picture
+            public int post_filename; // and which of the character's pictures
+            public string? serif; // what the character says
+            public string? op_date;
+            public string? ed_date;
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.MLoginbonusRookie
-{
-    /// <summary>A day of the beginners' login calendar.</summary>
-    public sealed class MLoginbonusRookieObject
+    public static class MLoginbonusRookie
     {
-        public int login_normal_count; // the day, from 1
-        public int type; // Sys.ItemType
-        public int num;
-        public int? option_id;
+        /// <summary>A day of the beginners' login calendar.</summary>
+        public sealed class MLoginbonusRookieObject
+        {
+            public int login_normal_count; // the day, from 1
+            public int type; // Sys.ItemType
+            public int num;
+            public int? option_id;
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.ULoginbonus
-{
-    /// <summary>Where the player stands in the normal calendar.</summary>
-    public sealed class ULoginbonusObject
+    public static class ULoginbonus
     {
-        public int? login_count; // today's day, from 1; null: no bonus today
+        /// <summary>Where the player stands in the normal calendar.</summary>
+        public sealed class ULoginbonusObject
+        {
+            public int? login_count; // today's day, from 1; null: no bonus today
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.ULoginbonusJust
-{
-    /// <summary>The player's login days, when they earn a reward today.</summary>
-    public sealed class ULoginbonusJustObject
+    public static class ULoginbonusJust
     {
-        public int? login_count; // null: no reward today
+        /// <summary>The player's login days, when they earn a reward today.</summary>
+        public sealed class ULoginbonusJustObject
+        {
+            public int? login_count; // null: no reward today
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.ULoginbonusLimited
-{
-    /// <summary>Where the player stands in a special campaign.</summary>
-    public sealed class ULoginbonusLimitedObject
+    public static class ULoginbonusLimited
     {
-        public int loginbonus_limited_id; // the campaign
-        public int login_count; // today's day, from 1
+        /// <summary>Where the player stands in a special campaign.</summary>
+        public sealed class ULoginbonusLimitedObject
+        {
+            public int loginbonus_limited_id; // the campaign
+            public int login_count; // today's day, from 1
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.ULoginbonusRookie
-{
-    /// <summary>Where the player stands in the beginners' calendar.</summary>
-    public sealed class ULoginbonusRookieObject
+    public static class ULoginbonusRookie
     {
-        public int? login_count; // today's day, from 1; null: no bonus today
+        /// <summary>Where the player stands in the beginners' calendar.</summary>
+        public sealed class ULoginbonusRookieObject
+        {
+            public int? login_count; // today's day, from 1; null: no bonus today
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.FriendFlower
-{
-    /// <summary>Part of the schema, carried by no reply.</summary>
-    public sealed class FriendFlowerObject
+    public static class FriendFlower
     {
-        public int friend_point;
+        /// <summary>Part of the schema, carried by no reply.</summary>
+        public sealed class FriendFlowerObject
+        {
+            public int friend_point;
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.FriendSupport
-{
-    /// <summary>Part of the schema, carried by no reply.</summary>
-    public sealed class FriendSupportObject
+    public static class FriendSupport
     {
-        public int friend_point;
+        /// <summary>Part of the schema, carried by no reply.</summary>
+        public sealed class FriendSupportObject
+        {
+            public int friend_point;
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.MLoginbonusSpecial
-{
-    /// <summary>Part of the schema, carried by no reply.</summary>
-    public sealed class MLoginbonusSpecialObject
+    public static class MLoginbonusSpecial
     {
-        public int loginbonus_limited_count;
-        public int login_limited_count;
-        public int item_type;
-        public int num;
-        public int? option_id;
-        public int loginbonus_limited_resource_no;
-        public int card_id;
-        public string? serif;
-        public string? op_date;
-        public string? ed_date;
+        /// <summary>Part of the schema, carried by no reply.</summary>
+        public sealed class MLoginbonusSpecialObject
+        {
+            public int loginbonus_limited_count;
+            public int login_limited_count;
+            public int item_type;
+            public int num;
+            public int? option_id;
+            public int loginbonus_limited_resource_no;
+            public int card_id;
+            public string? serif;
+            public string? op_date;
+            public string? ed_date;
+        }
     }
-}
 
-namespace K7.Api.Mypage.Mypage.Response.ULoginbonusSpecial
-{
-    /// <summary>Part of the schema, carried by no reply.</summary>
-    public sealed class ULoginbonusSpecialObject
+    public static class ULoginbonusSpecial
     {
-        public int loginbonus_count;
+        /// <summary>Part of the schema, carried by no reply.</summary>
+        public sealed class ULoginbonusSpecialObject
+        {
+            public int loginbonus_count;
+        }
     }
 }

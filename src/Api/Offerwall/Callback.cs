@@ -1,4 +1,6 @@
-namespace K7.Api.Offerwall.Callback.Request
+namespace K7.Api.Offerwall.Callback;
+
+public static class Request
 {
     /// <summary>api/offerwall/callback/applovin claims the reward of a watched video.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Offerwall.Callback.Request
     }
 }
 
-namespace K7.Api.Offerwall.Callback.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

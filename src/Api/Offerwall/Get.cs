@@ -1,4 +1,6 @@
-namespace K7.Api.Offerwall.Get.Request
+namespace K7.Api.Offerwall.Get;
+
+public static class Request
 {
     /// <summary>api/offerwall/get asks how a registered video view stands.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Offerwall.Get.Request
     }
 }
 
-namespace K7.Api.Offerwall.Get.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

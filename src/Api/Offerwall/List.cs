@@ -1,4 +1,6 @@
-namespace K7.Api.Offerwall.List.Response
+namespace K7.Api.Offerwall.List;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

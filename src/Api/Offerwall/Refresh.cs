@@ -1,4 +1,6 @@
-namespace K7.Api.Offerwall.Refresh.Response
+namespace K7.Api.Offerwall.Refresh;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Offerwall.Register.Request
+namespace K7.Api.Offerwall.Register;
+
+public static class Request
 {
     /// <summary>api/offerwall/register announces that a rewarded video is about to be shown.</summary>
     public sealed class Main
@@ -10,7 +12,7 @@ namespace K7.Api.Offerwall.Register.Request
     }
 }
 
-namespace K7.Api.Offerwall.Register.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

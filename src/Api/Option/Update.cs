@@ -1,4 +1,6 @@
-namespace K7.Api.Option.Update.Request
+namespace K7.Api.Option.Update;
+
+public static class Request
 {
     /// <summary>api/option/update saves the options that the server keeps.</summary>
     public sealed class Main
@@ -10,7 +12,7 @@ namespace K7.Api.Option.Update.Request
     }
 }
 
-namespace K7.Api.Option.Update.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

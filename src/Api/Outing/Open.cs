@@ -1,4 +1,6 @@
-namespace K7.Api.Outing.Open.Request
+namespace K7.Api.Outing.Open;
+
+public static class Request
 {
     /// <summary>api/outing/open opens the newest spot of an outing event's map.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Outing.Open.Request
     }
 }
 
-namespace K7.Api.Outing.Open.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Outing.Retire.Request
+namespace K7.Api.Outing.Retire;
+
+public static class Request
 {
     /// <summary>api/outing/retire gives up a pending outing.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Outing.Retire.Request
     }
 }
 
-namespace K7.Api.Outing.Retire.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

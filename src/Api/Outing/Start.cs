@@ -1,4 +1,6 @@
-namespace K7.Api.Outing.Start.Request
+namespace K7.Api.Outing.Start;
+
+public static class Request
 {
     /// <summary>api/outing/start plays an outing.</summary>
     public sealed class Main
@@ -15,7 +17,7 @@ namespace K7.Api.Outing.Start.Request
     }
 }
 
-namespace K7.Api.Outing.Start.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -33,15 +35,15 @@ namespace K7.Api.Outing.Start.Response
         public int outing_flag; // 1: an emergency outing opened
         public OutingEventInfo.OutingEventInfoObject? outing_event_info;
     }
-}
 
-namespace K7.Api.Outing.Start.Response.OutingEventInfo
-{
-    /// <summary>An emergency outing that opened.</summary>
-    public sealed class OutingEventInfoObject
+    public static class OutingEventInfo
     {
-        public int program_id;
-        public int outing_id;
-        public int spot_id;
+        /// <summary>An emergency outing that opened.</summary>
+        public sealed class OutingEventInfoObject
+        {
+            public int program_id;
+            public int outing_id;
+            public int spot_id;
+        }
     }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Performance.Retire.Request
+namespace K7.Api.Performance.Retire;
+
+public static class Request
 {
     /// <summary>api/performance/retire gives up a pending event performance.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Performance.Retire.Request
     }
 }
 
-namespace K7.Api.Performance.Retire.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Performance.Start.Request
+namespace K7.Api.Performance.Start;
+
+public static class Request
 {
     /// <summary>api/performance/start plays a performance.</summary>
     public sealed class Main
@@ -15,7 +17,7 @@ namespace K7.Api.Performance.Start.Request
     }
 }
 
-namespace K7.Api.Performance.Start.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -33,14 +35,14 @@ namespace K7.Api.Performance.Start.Response
         public int performance_flag; // 1: an emergency performance opened
         public PerformanceEventInfo.PerformanceEventInfoObject? performance_event_info;
     }
-}
 
-namespace K7.Api.Performance.Start.Response.PerformanceEventInfo
-{
-    /// <summary>An emergency performance that opened.</summary>
-    public sealed class PerformanceEventInfoObject
+    public static class PerformanceEventInfo
     {
-        public int program_id;
-        public int performance_id;
+        /// <summary>An emergency performance that opened.</summary>
+        public sealed class PerformanceEventInfoObject
+        {
+            public int program_id;
+            public int performance_id;
+        }
     }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Performance.Support.Response
+namespace K7.Api.Performance.Support;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Player.Advert.Request
+namespace K7.Api.Player.Advert;
+
+public static class Request
 {
     /// <summary>api/player/advert reports the device's advertising identifier.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Player.Advert.Request
     }
 }
 
-namespace K7.Api.Player.Advert.Response
+public static class Response
 {
     /// <summary>The answer to api/player/advert.</summary>
     public sealed class Root : Reply;

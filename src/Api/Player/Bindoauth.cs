@@ -1,4 +1,6 @@
-namespace K7.Api.Player.Bindoauth.Request
+namespace K7.Api.Player.Bindoauth;
+
+public static class Request
 {
     /// <summary>api/player/bindoauth binds a sign-in account to the player as a backup.</summary>
     public sealed class Main
@@ -10,7 +12,7 @@ namespace K7.Api.Player.Bindoauth.Request
     }
 }
 
-namespace K7.Api.Player.Bindoauth.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

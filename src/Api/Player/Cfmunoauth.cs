@@ -1,4 +1,6 @@
-namespace K7.Api.Player.Cfmunoauth.Response
+namespace K7.Api.Player.Cfmunoauth;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -10,15 +12,15 @@ namespace K7.Api.Player.Cfmunoauth.Response
         public string? apple_name;
         public OauthBindData.OauthBindObject? oauth_bind;
     }
-}
 
-namespace K7.Api.Player.Cfmunoauth.Response.OauthBindData
-{
-    /// <summary>Which services hold a binding; other than 0 means yes.</summary>
-    public sealed class OauthBindObject
+    public static class OauthBindData
     {
-        public int google;
-        public int facebook;
-        public int apple;
+        /// <summary>Which services hold a binding; other than 0 means yes.</summary>
+        public sealed class OauthBindObject
+        {
+            public int google;
+            public int facebook;
+            public int apple;
+        }
     }
 }

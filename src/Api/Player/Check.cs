@@ -1,4 +1,6 @@
-namespace K7.Api.Player.Check.Request
+namespace K7.Api.Player.Check;
+
+public static class Request
 {
     /// <summary>api/player/check asks whether a sign-in account belongs to a player already.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Player.Check.Request
     }
 }
 
-namespace K7.Api.Player.Check.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -18,15 +20,15 @@ namespace K7.Api.Player.Check.Response
         public int is_existed; // 1 when it does
         public TransferData.TransferDataObject? transfer_data; // that player
     }
-}
 
-namespace K7.Api.Player.Check.Response.TransferData
-{
-    /// <summary>The player the account belongs to, shown before a takeover.</summary>
-    public sealed class TransferDataObject
+    public static class TransferData
     {
-        public string? player_name;
-        public int player_rank;
-        public int diamond;
+        /// <summary>The player the account belongs to, shown before a takeover.</summary>
+        public sealed class TransferDataObject
+        {
+            public string? player_name;
+            public int player_rank;
+            public int diamond;
+        }
     }
 }

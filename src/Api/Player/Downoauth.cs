@@ -1,4 +1,6 @@
-namespace K7.Api.Player.Downoauth.Request
+namespace K7.Api.Player.Downoauth;
+
+public static class Request
 {
     /// <summary>api/player/downoauth unbinds a sign-in account.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Player.Downoauth.Request
     }
 }
 
-namespace K7.Api.Player.Downoauth.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Player.Register.Request
+namespace K7.Api.Player.Register;
+
+public static class Request
 {
     /// <summary>api/player/register creates the player for this device.</summary>
     public sealed class Main
@@ -12,7 +14,7 @@ namespace K7.Api.Player.Register.Request
     }
 }
 
-namespace K7.Api.Player.Register.Response
+public static class Response
 {
     /// <summary>The answer to api/player/register.</summary>
     public sealed class Root : Reply;

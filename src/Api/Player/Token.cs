@@ -1,4 +1,6 @@
-namespace K7.Api.Player.Token.Request
+namespace K7.Api.Player.Token;
+
+public static class Request
 {
     /// <summary>api/player/token reports the device's push-messaging token.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Player.Token.Request
     }
 }
 
-namespace K7.Api.Player.Token.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Player.Update.Request
+namespace K7.Api.Player.Update;
+
+public static class Request
 {
     /// <summary>api/player/update changes one item of the profile.</summary>
     public sealed class Main
@@ -10,7 +12,7 @@ namespace K7.Api.Player.Update.Request
     }
 }
 
-namespace K7.Api.Player.Update.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -19,16 +21,16 @@ namespace K7.Api.Player.Update.Response
     {
         public User.UserObject? user;
     }
-}
 
-namespace K7.Api.Player.Update.Response.User
-{
-    /// <summary>The profile as the server holds it. Members that are set replace those of the player record.</summary>
-    public sealed class UserObject
+    public static class User
     {
-        public string? player_name;
-        public string? heroine_name;
-        public string? birthday;
-        public string? self_introduction;
+        /// <summary>The profile as the server holds it. Members that are set replace those of the player record.</summary>
+        public sealed class UserObject
+        {
+            public string? player_name;
+            public string? heroine_name;
+            public string? birthday;
+            public string? self_introduction;
+        }
     }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Player.Updoauth.Request
+namespace K7.Api.Player.Updoauth;
+
+public static class Request
 {
     /// <summary>api/player/updoauth takes over, on this device, the player bound to a sign-in account.</summary>
     public sealed class Main
@@ -10,7 +12,7 @@ namespace K7.Api.Player.Updoauth.Request
     }
 }
 
-namespace K7.Api.Player.Updoauth.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -19,15 +21,15 @@ namespace K7.Api.Player.Updoauth.Response
     {
         public TransferData.TransferDataObject? transfer_data;
     }
-}
 
-namespace K7.Api.Player.Updoauth.Response.TransferData
-{
-    /// <summary>The player taken over.</summary>
-    public sealed class TransferDataObject
+    public static class TransferData
     {
-        public string? player_name;
-        public int player_rank;
-        public int diamond;
+        /// <summary>The player taken over.</summary>
+        public sealed class TransferDataObject
+        {
+            public string? player_name;
+            public int player_rank;
+            public int diamond;
+        }
     }
 }

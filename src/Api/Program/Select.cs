@@ -1,4 +1,6 @@
-namespace K7.Api.Program.Select.Request
+namespace K7.Api.Program.Select;
+
+public static class Request
 {
     /// <summary>api/program/select marks a program as visited.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Program.Select.Request
     }
 }
 
-namespace K7.Api.Program.Select.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

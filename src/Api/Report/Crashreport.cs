@@ -1,4 +1,6 @@
-namespace K7.Api.Report.Crashreport.Request
+namespace K7.Api.Report.Crashreport;
+
+public static class Request
 {
     /// <summary>api/report/crashreport uploads the error report of an earlier run.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Report.Crashreport.Request
     }
 }
 
-namespace K7.Api.Report.Crashreport.Response
+public static class Response
 {
     /// <summary>The answer to api/report/crashreport.</summary>
     public sealed class Root : Reply;

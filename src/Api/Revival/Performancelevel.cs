@@ -1,4 +1,6 @@
-namespace K7.Api.Revival.Performancelevel.Request
+namespace K7.Api.Revival.Performancelevel;
+
+public static class Request
 {
     /// <summary>api/revival/performancelevel sets the levels at which a revival's performances start.</summary>
     public sealed class Main
@@ -7,19 +9,19 @@ namespace K7.Api.Revival.Performancelevel.Request
         public int event_id;
         public PerformanceLevelList.PerformanceLevelListObject[]? performance_level_list; // four rows
     }
-}
 
-namespace K7.Api.Revival.Performancelevel.Request.PerformanceLevelList
-{
-    /// <summary>The level at which one performance starts.</summary>
-    public sealed class PerformanceLevelListObject
+    public static class PerformanceLevelList
     {
-        public int performance_id;
-        public int performance_level;
+        /// <summary>The level at which one performance starts.</summary>
+        public sealed class PerformanceLevelListObject
+        {
+            public int performance_id;
+            public int performance_level;
+        }
     }
 }
 
-namespace K7.Api.Revival.Performancelevel.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

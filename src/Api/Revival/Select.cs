@@ -1,4 +1,6 @@
-namespace K7.Api.Revival.Select.Request
+namespace K7.Api.Revival.Select;
+
+public static class Request
 {
     /// <summary>api/revival/select chooses the event that a revival brings back.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Revival.Select.Request
     }
 }
 
-namespace K7.Api.Revival.Select.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Revival.Tutorial.Request
+namespace K7.Api.Revival.Tutorial;
+
+public static class Request
 {
     /// <summary>api/revival/tutorial tells that the revival guide was shown.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Revival.Tutorial.Request
     }
 }
 
-namespace K7.Api.Revival.Tutorial.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

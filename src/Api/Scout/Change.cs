@@ -1,4 +1,6 @@
-namespace K7.Api.Scout.Change.Request
+namespace K7.Api.Scout.Change;
+
+public static class Request
 {
     /// <summary>api/scout/change takes the card chosen in a scout that lets the player choose.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Scout.Change.Request
     }
 }
 
-namespace K7.Api.Scout.Change.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

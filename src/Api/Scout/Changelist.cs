@@ -1,4 +1,6 @@
-namespace K7.Api.Scout.Changelist.Request
+namespace K7.Api.Scout.Changelist;
+
+public static class Request
 {
     /// <summary>api/scout/changelist lists the cards a scout lets the player choose from.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Scout.Changelist.Request
     }
 }
 
-namespace K7.Api.Scout.Changelist.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

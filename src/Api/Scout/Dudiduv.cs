@@ -1,4 +1,6 @@
-namespace K7.Api.Scout.Dudiduv.Request
+namespace K7.Api.Scout.Dudiduv;
+
+public static class Request
 {
     /// <summary>api/scout/dudiduv draws capsules from an event's boxes.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Scout.Dudiduv.Request
     }
 }
 
-namespace K7.Api.Scout.Dudiduv.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Scout.History.Response
+namespace K7.Api.Scout.History;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

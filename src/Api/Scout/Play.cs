@@ -1,4 +1,6 @@
-namespace K7.Api.Scout.Play.Request
+namespace K7.Api.Scout.Play;
+
+public static class Request
 {
     /// <summary>api/scout/play draws cards from a scout.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Scout.Play.Request
     }
 }
 
-namespace K7.Api.Scout.Play.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,8 +1,8 @@
 namespace K7.Api.Shared;
 
 /// <summary>
-/// What an operation changed of the player. A member that is set replaces the one of the same name in <see cref="UserObject"/> whole; one that
-/// is null leaves it as it was.
+/// What an operation changed of the player. A member that is set replaces the one of the same name in <see cref="UserObject"/>
+/// whole; one that is null leaves it as it was.
 /// </summary>
 public sealed class ItemSaveInfoObject
 {

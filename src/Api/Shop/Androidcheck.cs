@@ -1,4 +1,6 @@
-namespace K7.Api.Shop.Androidcheck.Request
+namespace K7.Api.Shop.Androidcheck;
+
+public static class Request
 {
     /// <summary>api/shop/androidcheck asks leave to buy a diamond pack, and gets the payload for the store.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Shop.Androidcheck.Request
     }
 }
 
-namespace K7.Api.Shop.Androidcheck.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Shop.Androidverify.Request
+namespace K7.Api.Shop.Androidverify;
+
+public static class Request
 {
     /// <summary>api/shop/androidverify hands in the store's receipt, upon which the goods are credited.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Shop.Androidverify.Request
     }
 }
 
-namespace K7.Api.Shop.Androidverify.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Shop.Cardmax.Request
+namespace K7.Api.Shop.Cardmax;
+
+public static class Request
 {
     /// <summary>api/shop/cardmax buys room for more cards.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Shop.Cardmax.Request
     }
 }
 
-namespace K7.Api.Shop.Cardmax.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Shop.Exp.Request
+namespace K7.Api.Shop.Exp;
+
+public static class Request
 {
     /// <summary>api/shop/exp uses experience items.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Shop.Exp.Request
     }
 }
 
-namespace K7.Api.Shop.Exp.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -23,16 +25,16 @@ namespace K7.Api.Shop.Exp.Response
         public int rank_exp_story_open_flag; // 1: the experience counts towards the next story episode
         public ItemEventInfoRootObject? event_point_achievement; // petit event rewards reached
     }
-}
 
-namespace K7.Api.Shop.Exp.Response.RankUpEventInfo
-{
-    /// <summary>What a new player rank opened.</summary>
-    public sealed class RankUpEventInfoObject
+    public static class RankUpEventInfo
     {
-        public int story_open_flag;
-        public int program_open_flag;
-        public int spot_open_flag;
-        public int friend_open_flag; // 1: room for more friends
+        /// <summary>What a new player rank opened.</summary>
+        public sealed class RankUpEventInfoObject
+        {
+            public int story_open_flag;
+            public int program_open_flag;
+            public int spot_open_flag;
+            public int friend_open_flag; // 1: room for more friends
+        }
     }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Shop.Ioscheck.Request
+namespace K7.Api.Shop.Ioscheck;
+
+public static class Request
 {
     /// <summary>api/shop/ioscheck asks leave to buy a diamond pack; status 200 alone grants it.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Shop.Ioscheck.Request
     }
 }
 
-namespace K7.Api.Shop.Ioscheck.Response
+public static class Response
 {
     /// <summary>The answer to api/shop/ioscheck.</summary>
     public sealed class Root : Reply;

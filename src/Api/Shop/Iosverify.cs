@@ -1,4 +1,6 @@
-namespace K7.Api.Shop.Iosverify.Request
+namespace K7.Api.Shop.Iosverify;
+
+public static class Request
 {
     /// <summary>api/shop/iosverify hands in the store's receipt, upon which the goods are credited.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Shop.Iosverify.Request
     }
 }
 
-namespace K7.Api.Shop.Iosverify.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Shop.Lp.Request
+namespace K7.Api.Shop.Lp;
+
+public static class Request
 {
     /// <summary>api/shop/lp restores LP with items or diamonds.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Shop.Lp.Request
     }
 }
 
-namespace K7.Api.Shop.Lp.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

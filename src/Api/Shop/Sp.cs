@@ -1,4 +1,6 @@
-namespace K7.Api.Shop.Sp.Request
+namespace K7.Api.Shop.Sp;
+
+public static class Request
 {
     /// <summary>api/shop/sp restores SP with items or diamonds.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Shop.Sp.Request
     }
 }
 
-namespace K7.Api.Shop.Sp.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

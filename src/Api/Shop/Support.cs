@@ -1,4 +1,6 @@
-namespace K7.Api.Shop.Support.Response
+namespace K7.Api.Shop.Support;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -8,27 +10,27 @@ namespace K7.Api.Shop.Support.Response
         public GetList.GetListObject[]? get_list;
         public ConsumeList.ConsumeListObject[]? consume_list;
     }
-}
 
-namespace K7.Api.Shop.Support.Response.GetList
-{
-    /// <summary>A purchase of diamonds.</summary>
-    public sealed class GetListObject
+    public static class GetList
     {
-        public string? in_date;
-        public float price;
-        public uint num; // diamonds
+        /// <summary>A purchase of diamonds.</summary>
+        public sealed class GetListObject
+        {
+            public string? in_date;
+            public float price;
+            public uint num; // diamonds
+        }
     }
-}
 
-namespace K7.Api.Shop.Support.Response.ConsumeList
-{
-    /// <summary>A use of diamonds.</summary>
-    public sealed class ConsumeListObject
+    public static class ConsumeList
     {
-        public string? in_date;
-        public int consume_message_id; // shop text that says what for; with option_name_id, the name of a scout
-        public int? option_name_id; // shop text whose {0} takes that name, or null
-        public uint num; // diamonds
+        /// <summary>A use of diamonds.</summary>
+        public sealed class ConsumeListObject
+        {
+            public string? in_date;
+            public int consume_message_id; // shop text that says what for; with option_name_id, the name of a scout
+            public int? option_name_id; // shop text whose {0} takes that name, or null
+            public uint num; // diamonds
+        }
     }
 }

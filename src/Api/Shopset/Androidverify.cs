@@ -1,4 +1,6 @@
-namespace K7.Api.Shopset.Androidverify.Request
+namespace K7.Api.Shopset.Androidverify;
+
+public static class Request
 {
     /// <summary>api/shopsetbox/androidverify hands in the store's receipt for a set.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Shopset.Androidverify.Request
     }
 }
 
-namespace K7.Api.Shopset.Androidverify.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

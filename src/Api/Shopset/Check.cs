@@ -1,4 +1,6 @@
-namespace K7.Api.Shopset.Check.Request
+namespace K7.Api.Shopset.Check;
+
+public static class Request
 {
     /// <summary>api/shopsetbox/check asks leave to buy a set.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Shopset.Check.Request
     }
 }
 
-namespace K7.Api.Shopset.Check.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

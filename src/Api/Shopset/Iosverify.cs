@@ -1,4 +1,6 @@
-namespace K7.Api.Shopset.Iosverify.Request
+namespace K7.Api.Shopset.Iosverify;
+
+public static class Request
 {
     /// <summary>api/shopsetbox/iosverify hands in the store's receipt for a set.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Shopset.Iosverify.Request
     }
 }
 
-namespace K7.Api.Shopset.Iosverify.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

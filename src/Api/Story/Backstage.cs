@@ -1,4 +1,6 @@
-namespace K7.Api.Story.Backstage.Request
+namespace K7.Api.Story.Backstage;
+
+public static class Request
 {
     /// <summary>api/story/backstage records a backstage episode as read.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Story.Backstage.Request
     }
 }
 
-namespace K7.Api.Story.Backstage.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

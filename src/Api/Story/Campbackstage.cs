@@ -1,4 +1,6 @@
-namespace K7.Api.Story.Campbackstage.Request
+namespace K7.Api.Story.Campbackstage;
+
+public static class Request
 {
     /// <summary>api/story/campbackstage records a camp backstage story as read.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Story.Campbackstage.Request
     }
 }
 
-namespace K7.Api.Story.Campbackstage.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Story.Crossbackstage.Request
+namespace K7.Api.Story.Crossbackstage;
+
+public static class Request
 {
     /// <summary>api/story/crossbackstage records a cross backstage story as read.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Story.Crossbackstage.Request
     }
 }
 
-namespace K7.Api.Story.Crossbackstage.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Story.Event.Request
+namespace K7.Api.Story.Event;
+
+public static class Request
 {
     /// <summary>api/story/event records an event episode as read.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Story.Event.Request
     }
 }
 
-namespace K7.Api.Story.Event.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Story.Eventopen.Request
+namespace K7.Api.Story.Eventopen;
+
+public static class Request
 {
     /// <summary>api/story/eventopen unlocks an event episode with bookmark items.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Story.Eventopen.Request
     }
 }
 
-namespace K7.Api.Story.Eventopen.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Story.Lessonopen.Request
+namespace K7.Api.Story.Lessonopen;
+
+public static class Request
 {
     /// <summary>api/story/lessonopen unlocks a lesson episode with bookmark items.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Story.Lessonopen.Request
     }
 }
 
-namespace K7.Api.Story.Lessonopen.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

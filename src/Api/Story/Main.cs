@@ -1,4 +1,6 @@
-namespace K7.Api.Story.Main.Request
+namespace K7.Api.Story.Main;
+
+public static class Request
 {
     /// <summary>api/story/main records a main-story episode as read.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Story.Main.Request
     }
 }
 
-namespace K7.Api.Story.Main.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -19,13 +21,13 @@ namespace K7.Api.Story.Main.Response
         public UIllustAlbumObject[]? u_illust_album; // the whole album, or null
         public User.UserObject? user;
     }
-}
 
-namespace K7.Api.Story.Main.Response.User
-{
-    /// <summary>How far the player has come in the main story.</summary>
-    public sealed class UserObject
+    public static class User
     {
-        public int? clear_section_id; // part of the story finished last; null leaves it
+        /// <summary>How far the player has come in the main story.</summary>
+        public sealed class UserObject
+        {
+            public int? clear_section_id; // part of the story finished last; null leaves it
+        }
     }
 }

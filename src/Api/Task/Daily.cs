@@ -1,4 +1,6 @@
-namespace K7.Api.Task.Daily.Request
+namespace K7.Api.Task.Daily;
+
+public static class Request
 {
     /// <summary>api/task/daily claims rewards of daily missions.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Task.Daily.Request
     }
 }
 
-namespace K7.Api.Task.Daily.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

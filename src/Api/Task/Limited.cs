@@ -1,4 +1,6 @@
-namespace K7.Api.Task.Limited.Request
+namespace K7.Api.Task.Limited;
+
+public static class Request
 {
     /// <summary>api/task/limited claims rewards of limited missions.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Task.Limited.Request
     }
 }
 
-namespace K7.Api.Task.Limited.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Task.Rookie.Response
+namespace K7.Api.Task.Rookie;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

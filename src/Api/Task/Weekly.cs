@@ -1,4 +1,6 @@
-namespace K7.Api.Task.Weekly.Request
+namespace K7.Api.Task.Weekly;
+
+public static class Request
 {
     /// <summary>api/task/weekly claims rewards of weekly missions.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Task.Weekly.Request
     }
 }
 
-namespace K7.Api.Task.Weekly.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Theater.Start.Request
+namespace K7.Api.Theater.Start;
+
+public static class Request
 {
     /// <summary>api/theater/start stages a theater play with a cast of six.</summary>
     public sealed class Main
@@ -9,7 +11,7 @@ namespace K7.Api.Theater.Start.Request
     }
 }
 
-namespace K7.Api.Theater.Start.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Tipping.Change.Request
+namespace K7.Api.Tipping.Change;
+
+public static class Request
 {
     /// <summary>api/tipping/change redraws the marked icons of the chance bonus after an etude.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Tipping.Change.Request
     }
 }
 
-namespace K7.Api.Tipping.Change.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

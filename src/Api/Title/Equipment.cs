@@ -1,4 +1,6 @@
-namespace K7.Api.Title.Equipment.Request
+namespace K7.Api.Title.Equipment;
+
+public static class Request
 {
     /// <summary>api/title/equipment sets the player's two titles.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Title.Equipment.Request
     }
 }
 
-namespace K7.Api.Title.Equipment.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -17,14 +19,14 @@ namespace K7.Api.Title.Equipment.Response
     {
         public User.UserObject? user;
     }
-}
 
-namespace K7.Api.Title.Equipment.Response.User
-{
-    /// <summary>The titles now worn. They replace those of the player record, null included.</summary>
-    public sealed class UserObject
+    public static class User
     {
-        public int title_id;
-        public int? title_id2;
+        /// <summary>The titles now worn. They replace those of the player record, null included.</summary>
+        public sealed class UserObject
+        {
+            public int title_id;
+            public int? title_id2;
+        }
     }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Title.Reward.Request
+namespace K7.Api.Title.Reward;
+
+public static class Request
 {
     /// <summary>api/title/reward claims the rewards of titles.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Title.Reward.Request
     }
 }
 
-namespace K7.Api.Title.Reward.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Transfer.Change.Request
+namespace K7.Api.Transfer.Change;
+
+public static class Request
 {
     /// <summary>api/transfer/change issues a new handover code.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Transfer.Change.Request
     }
 }
 
-namespace K7.Api.Transfer.Change.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -16,13 +18,13 @@ namespace K7.Api.Transfer.Change.Response
     {
         public User.UserObject? user;
     }
-}
 
-namespace K7.Api.Transfer.Change.Response.User
-{
-    /// <summary>The new handover code.</summary>
-    public sealed class UserObject
+    public static class User
     {
-        public string? transfer_code;
+        /// <summary>The new handover code.</summary>
+        public sealed class UserObject
+        {
+            public string? transfer_code;
+        }
     }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Transfer.Check.Request
+namespace K7.Api.Transfer.Check;
+
+public static class Request
 {
     /// <summary>api/transfer/check looks up the player that a handover code belongs to.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Transfer.Check.Request
     }
 }
 
-namespace K7.Api.Transfer.Check.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -17,15 +19,15 @@ namespace K7.Api.Transfer.Check.Response
     {
         public TransferData.TransferDataObject? transfer_data;
     }
-}
 
-namespace K7.Api.Transfer.Check.Response.TransferData
-{
-    /// <summary>The player the code belongs to, shown before a takeover.</summary>
-    public sealed class TransferDataObject
+    public static class TransferData
     {
-        public string? player_name;
-        public int player_rank;
-        public int diamond;
+        /// <summary>The player the code belongs to, shown before a takeover.</summary>
+        public sealed class TransferDataObject
+        {
+            public string? player_name;
+            public int player_rank;
+            public int diamond;
+        }
     }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Transfer.Register.Request
+namespace K7.Api.Transfer.Register;
+
+public static class Request
 {
     /// <summary>api/transfer/register takes over, on this device, the player of a handover code.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Transfer.Register.Request
     }
 }
 
-namespace K7.Api.Transfer.Register.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -17,15 +19,15 @@ namespace K7.Api.Transfer.Register.Response
     {
         public TransferData.TransferDataObject? transfer_data;
     }
-}
 
-namespace K7.Api.Transfer.Register.Response.TransferData
-{
-    /// <summary>The player taken over.</summary>
-    public sealed class TransferDataObject
+    public static class TransferData
     {
-        public string? player_name;
-        public int player_rank;
-        public int diamond;
+        /// <summary>The player taken over.</summary>
+        public sealed class TransferDataObject
+        {
+            public string? player_name;
+            public int player_rank;
+            public int diamond;
+        }
     }
 }

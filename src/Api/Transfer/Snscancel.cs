@@ -1,4 +1,6 @@
-namespace K7.Api.Transfer.Snscancel.Response
+namespace K7.Api.Transfer.Snscancel;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -7,13 +9,13 @@ namespace K7.Api.Transfer.Snscancel.Response
     {
         public User.UserObject? user;
     }
-}
 
-namespace K7.Api.Transfer.Snscancel.Response.User
-{
-    /// <summary>The new backup state.</summary>
-    public sealed class UserObject
+    public static class User
     {
-        public int open_id_state; // Sys.BackupStatus
+        /// <summary>The new backup state.</summary>
+        public sealed class UserObject
+        {
+            public int open_id_state; // Sys.BackupStatus
+        }
     }
 }

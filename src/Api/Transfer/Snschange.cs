@@ -1,4 +1,6 @@
-namespace K7.Api.Transfer.Snschange.Response
+namespace K7.Api.Transfer.Snschange;
+
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -8,13 +10,13 @@ namespace K7.Api.Transfer.Snschange.Response
         public User.UserObject? user;
         public ItemEventInfoRootObject? sns_transfer_first; // reward for the first social-network backup; unused
     }
-}
 
-namespace K7.Api.Transfer.Snschange.Response.User
-{
-    /// <summary>The new backup state.</summary>
-    public sealed class UserObject
+    public static class User
     {
-        public int open_id_state; // Sys.BackupStatus
+        /// <summary>The new backup state.</summary>
+        public sealed class UserObject
+        {
+            public int open_id_state; // Sys.BackupStatus
+        }
     }
 }

@@ -1,4 +1,6 @@
-namespace K7.Api.Tutorial.Progress.Request
+namespace K7.Api.Tutorial.Progress;
+
+public static class Request
 {
     /// <summary>api/tutorial/progress records how far the tutorials have come, one of the two members at a time.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Tutorial.Progress.Request
     }
 }
 
-namespace K7.Api.Tutorial.Progress.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
@@ -17,14 +19,14 @@ namespace K7.Api.Tutorial.Progress.Response
     {
         public User.UserObject? user;
     }
-}
 
-namespace K7.Api.Tutorial.Progress.Response.User
-{
-    /// <summary>The tutorial steps the server now holds.</summary>
-    public sealed class UserObject
+    public static class User
     {
-        public int main_tutorial_id;
-        public long scene_tutorial_id;
+        /// <summary>The tutorial steps the server now holds.</summary>
+        public sealed class UserObject
+        {
+            public int main_tutorial_id;
+            public long scene_tutorial_id;
+        }
     }
 }

@@ -1,7 +1,8 @@
 namespace K7.Api.User;
 
 /// <summary>
-/// Everything the server knows about the player. The client keeps one, replaced by api/info/basic and brought up to date by every later reply.
+/// Everything the server knows about the player. The client keeps one, replaced by api/info/basic and brought up to date by every
+/// later reply.
 /// </summary>
 public sealed class UserObject
 {

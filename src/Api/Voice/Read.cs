@@ -1,4 +1,6 @@
-namespace K7.Api.Voice.Read.Request
+namespace K7.Api.Voice.Read;
+
+public static class Request
 {
     /// <summary>api/voice/read marks voices as played.</summary>
     public sealed class Main
@@ -7,7 +9,7 @@ namespace K7.Api.Voice.Read.Request
     }
 }
 
-namespace K7.Api.Voice.Read.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

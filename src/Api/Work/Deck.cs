@@ -1,4 +1,6 @@
-namespace K7.Api.Work.Deck.Request
+namespace K7.Api.Work.Deck;
+
+public static class Request
 {
     /// <summary>api/work/deck saves the pair of cards that goes to work.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Work.Deck.Request
     }
 }
 
-namespace K7.Api.Work.Deck.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Work.End.Request
+namespace K7.Api.Work.End;
+
+public static class Request
 {
     /// <summary>api/work/end hands in what a part-time job earned.</summary>
     public sealed class Main
@@ -11,7 +13,7 @@ namespace K7.Api.Work.End.Request
     }
 }
 
-namespace K7.Api.Work.End.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 

@@ -1,4 +1,6 @@
-namespace K7.Api.Work.Start.Request
+namespace K7.Api.Work.Start;
+
+public static class Request
 {
     /// <summary>api/work/start begins a part-time job at a spot.</summary>
     public sealed class Main
@@ -8,7 +10,7 @@ namespace K7.Api.Work.Start.Request
     }
 }
 
-namespace K7.Api.Work.Start.Response
+public static class Response
 {
     public sealed class Root : Reply<Main>;
 
