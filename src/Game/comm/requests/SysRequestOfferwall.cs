@@ -1,4 +1,4 @@
-using K7.Api.Mypage.Mypage.Response.Offerwall_leave;
+using static K7.Api.Mypage.Mypage.Response.Offerwall_leave;
 
 namespace K7.Game;
 

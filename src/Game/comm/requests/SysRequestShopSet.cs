@@ -1,4 +1,4 @@
-using K7.Api.Shopset.List.Response.Products;
+using static K7.Api.Shopset.List.Response.Products;
 
 namespace K7.Game;
 
