@@ -5,8 +5,8 @@ using System.Net.NetworkInformation;
 namespace K7.Game;
 
 /// <summary>
-/// One try to send a request: it posts, reads and decodes on other threads, while the main thread looks in once a frame. It never throws;
-/// whatever goes wrong is a status.
+/// One try to send a request: it posts, reads and decodes on other threads, while the main thread looks in once a
+/// frame. It never throws; whatever goes wrong is a status.
 /// </summary>
 internal sealed class ApiAttempt : IDisposable
 {

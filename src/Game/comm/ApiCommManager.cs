@@ -6,9 +6,9 @@ using K7.Engine.Platform;
 namespace K7.Game;
 
 /// <summary>
-/// Sends the client's requests to the game server, one at a time in the order in which they were made, and says how each ended. The main thread
-/// looks in once a frame and takes over what came; sending, reading and decoding run on other threads. While nothing is asked, a frame costs one
-/// comparison.
+/// Sends the client's requests to the game server, one at a time in the order in which they were made, and says how
+/// each ended. The main thread looks in once a frame and takes over what came; sending, reading and decoding run on
+/// other threads. While nothing is asked, a frame costs one comparison.
 /// </summary>
 public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
 {
@@ -22,7 +22,10 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
     /// <summary>What every request says about its sender.</summary>
     public ApiHeaders Headers { get; } = new();
 
-    /// <summary>Where the paths of the operations begin; ends with "/". The boot sets it from the settings, and info/config can change it.</summary>
+    /// <summary>
+    /// Where the paths of the operations begin; ends with "/". The boot sets it from the settings, and info/config can
+    /// change it.
+    /// </summary>
     public Uri ServerUrl { get; set; } = new("http://localhost/");
 
     /// <summary>A request that has had no answer for this long is given up.</summary>
@@ -39,20 +42,22 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
     /// <summary>Queues a request and returns at once.</summary>
     /// <param name="finished">Hears how each attempt ended, or that the request was dropped from the queue.</param>
     /// <param name="reqBody">The operation's request record; nothing for an operation that is sent without.</param>
-    /// <param name="expectedErrorCodes">Statuses that leave the requests behind this one in the queue, as 200 does.</param>
+    /// <param name="expectedErrorCodes">
+    /// Statuses that leave the requests behind this one in the queue, as 200 does.
+    /// </param>
     public void Request(enApiType apiType, Action<Result>? finished, object? reqBody, params enStatusCode[] expectedErrorCodes) =>
         _queue.Enqueue(new Order(apiType, finished, reqBody, expectedErrorCodes));
 
     /// <summary>Opens the page where a newer version of the game is to be had, if the server has named one.</summary>
     public void Go2Store()
     {
-        if (!Uri.TryCreate(DataStoreReader.configData?.url_store, UriKind.Absolute, out var page) || page.Scheme is not ("https" or "http"))
+        if (!Uri.TryCreate(DataStoreReader.configData?.url_store, UriKind.Absolute, out var page))
             return;
         try
         {
             GameRun.Current.Platform.OpenUrl(page);
         }
-        catch (PlatformException failure)
+        catch (Exception failure) when (failure is ArgumentException or PlatformException)
         {
             App.LogError(failure.Message);
         }
@@ -201,7 +206,9 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
         return status;
     }
 
-    /// <summary>Takes out what waits behind a request that failed. Each is told, so that its caller can clear up.</summary>
+    /// <summary>
+    /// Takes out what waits behind a request that failed. Each is told, so that its caller can clear up.
+    /// </summary>
     private void DropQueue(Order failed, enStatusCode status)
     {
         if (failed.Expected.Contains(status))
@@ -211,9 +218,11 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
     }
 
     /// <summary>The device id, which is the player's login, goes nowhere in the clear.</summary>
-    private static bool IsSafe(Uri url) => url.Scheme == Uri.UriSchemeHttps || (url.Scheme == Uri.UriSchemeHttp && url.IsLoopback);
+    private static bool IsSafe(Uri url) => url.Scheme == "https" || (url.Scheme == "http" && url.IsLoopback);
 
-    /// <summary>Whether a status came with a reply, even one that could not be read, and not from the way there.</summary>
+    /// <summary>
+    /// Whether a status came with a reply, even one that could not be read, and not from the way there.
+    /// </summary>
     private static bool IsAnswer(enStatusCode status) => (int)status is < 900 or 990 or 991;
 
     private static bool IsWorthRetry(enStatusCode status) => status is enStatusCode.PhysicalError
@@ -228,7 +237,8 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
 
     /// <summary>How an attempt ended.</summary>
     /// <param name="Retry">
-    /// Set while the engine waits for a decision: true sends the same request again, false gives it up together with those behind it.
+    /// Set while the engine waits for a decision: true sends the same request again, false gives it up together with
+    /// those behind it.
     /// </param>
     /// <param name="IsDropped">The request was never sent, since one before it failed.</param>
     public sealed record Result(enStatusCode StatusCode, Action<bool>? Retry = null, bool IsDropped = false);

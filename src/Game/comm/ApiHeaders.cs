@@ -33,7 +33,8 @@ public sealed class ApiHeaders
     public string ModifyHours => "";
 
     /// <summary>
-    /// "0" opens a run. From then on ids only rise, with the server's clock when that goes on and by one when it stands or steps back.
+    /// "0" opens a run. From then on ids only rise, with the server's clock when that goes on and by one when it stands
+    /// or steps back.
     /// </summary>
     internal long NextRequestId()
     {

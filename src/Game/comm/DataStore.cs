@@ -1,9 +1,9 @@
 namespace K7.Game;
 
 /// <summary>
-/// The client's copy of what the server told it: the last reply to every operation, the player record, the master tables and the friend lists.
-/// A reply changes it in one go on the main thread, by replacing whole members; nothing is copied, so replies and records share their rows, and
-/// who wants to sort or filter rows copies them first.
+/// The client's copy of what the server told it: the last reply to every operation, the player record, the master
+/// tables and the friend lists. A reply changes it in one go on the main thread, by replacing whole members; nothing is
+/// copied, so replies and records share their rows, and who wants to sort or filter rows copies them first.
 /// </summary>
 public sealed class DataStore : LastReplies
 {
@@ -11,7 +11,9 @@ public sealed class DataStore : LastReplies
     private MasterObject? m_masterData;
     private FriendBundleData? m_friendBundleData;
 
-    /// <summary>The player record. Before info/basic has answered, and while no player is known, it is an empty one.</summary>
+    /// <summary>
+    /// The player record. Before info/basic has answered, and while no player is known, it is an empty one.
+    /// </summary>
     public UserObject userData => m_userData ??= new UserObject();
 
     public MasterObject masterData => m_masterData ??= new MasterObject();
@@ -42,7 +44,8 @@ public sealed class DataStore : LastReplies
     {
         var status = (enStatusCode)reply.status_code;
         Keep(apiType, reply);
-        if (reply is { status_code: >= 1 and <= 899, execute_date: { Length: > 0 } date } && apiType != enApiType.ReportCrashreport)
+        var isFromServer = reply.status_code is >= 1 and <= 899 && apiType != enApiType.ReportCrashreport;
+        if (isFromServer && reply.execute_date is { Length: > 0 } date)
             LatestExecuteDate = date;
         if (status == enStatusCode.ServiceUnavailable && reply.dialog_message is { Length: > 0 } message)
             LatestDialogMessage = message;
@@ -53,7 +56,9 @@ public sealed class DataStore : LastReplies
             Merge(body, request);
     }
 
-    /// <summary>Prepares the merge of such a reply, on whatever thread decoded it: the first of its kind takes milliseconds.</summary>
+    /// <summary>
+    /// Prepares the merge of such a reply, on whatever thread decoded it: the first of its kind takes milliseconds.
+    /// </summary>
     public static void PrepareMerge(Reply reply)
     {
         if (reply.Body is not { } body)
@@ -63,7 +68,9 @@ public sealed class DataStore : LastReplies
             MemberMerge<MasterObject>.From(master.GetType());
     }
 
-    /// <summary>Installs another player record, or none. What was answered to another player is forgotten with him.</summary>
+    /// <summary>
+    /// Installs another player record, or none. What was answered to another player is forgotten with him.
+    /// </summary>
     public void SetUserData(UserObject? user)
     {
         if (user?.player_id != m_userData?.player_id)
@@ -72,7 +79,9 @@ public sealed class DataStore : LastReplies
         CountOfUpdatedUStatus++;
     }
 
-    /// <summary>Takes the player's rows, and from a partial player record its other members, out of a record that carries them.</summary>
+    /// <summary>
+    /// Takes the player's rows, and from a partial player record its other members, out of a record that carries them.
+    /// </summary>
     public void MergeUserData(object? record)
     {
         if (record is null)

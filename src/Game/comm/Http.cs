@@ -3,8 +3,8 @@ using System.Net;
 namespace K7.Game;
 
 /// <summary>
-/// The one HTTP client of the game, for the game server, assets and pictures alike. Every answer arrives as the server sent it: no redirect
-/// is followed, no cookie kept, nothing inflated. Time limits are the callers' own.
+/// The one HTTP client of the game, for the game server, assets and pictures alike. Every answer arrives as the server
+/// sent it: no redirect is followed, no cookie kept, nothing inflated. Time limits are the callers' own.
 /// </summary>
 public static class Http
 {
@@ -14,8 +14,8 @@ public static class Http
     public static HttpClient Client { get; private set; } = Create();
 
     /// <summary>
-    /// Lets the next request open a connection of its own. After a failure the kept ones may be dead without anybody having noticed. What
-    /// still runs on them goes on.
+    /// Lets the next request open a connection of its own. After a failure the kept ones may be dead without anybody
+    /// having noticed. What still runs on them goes on.
     /// </summary>
     public static void ForgetConnections() => Client = Create();
 

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>How the player learns that a request failed. Whoever has the dialogs sets <see cref="SysRequest.Dialogs"/>.</summary>
+/// <summary>
+/// How the player learns that a request failed. Whoever has the dialogs sets <see cref="SysRequest.Dialogs"/>.
+/// </summary>
 public interface IRequestDialogs
 {
     /// <summary>Says what went wrong and offers nothing but to try again.</summary>

@@ -8,7 +8,9 @@ public interface IRequestWatcher
     {
     }
 
-    /// <summary>Runs when the request has succeeded and its data is taken over, ahead of the caller's callback.</summary>
+    /// <summary>
+    /// Runs when the request has succeeded and its data is taken over, ahead of the caller's callback.
+    /// </summary>
     void AfterRequest(enApiType apiType)
     {
     }

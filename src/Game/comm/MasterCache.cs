@@ -5,8 +5,8 @@ using K7.Api.Codec;
 namespace K7.Game;
 
 /// <summary>
-/// A part of the master data on disk: the body of the last info/low or info/event reply. It counts while its digest is the stored one. The
-/// file is read and written on any thread, the notes about it only on the main thread.
+/// A part of the master data on disk: the body of the last info/low or info/event reply. It counts while its digest is
+/// the stored one. The file is read and written on any thread, the notes about it only on the main thread.
 /// </summary>
 internal sealed class MasterCache
 {

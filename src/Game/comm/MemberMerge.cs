@@ -5,8 +5,8 @@ using System.Reflection;
 namespace K7.Game;
 
 /// <summary>
-/// Carries the members of one record over to those of the same name in another. For each type of record that gives, the assignments are compiled
-/// once; from then on a merge costs what writing them out by hand would.
+/// Carries the members of one record over to those of the same name in another. For each type of record that gives, the
+/// assignments are compiled once; from then on a merge costs what writing them out by hand would.
 /// </summary>
 internal static class MemberMerge<TTarget> where TTarget : class
 {
@@ -61,8 +61,9 @@ internal static class MemberMerge<TTarget> where TTarget : class
     }
 
     /// <summary>
-    /// A row or array that is absent leaves the target's as it was. So do the texts of a changed profile, of which only the new ones come, and an
-    /// absent number where the target must have one. All else is copied as it is, nothing included.
+    /// A row or array that is absent leaves the target's as it was. So do the texts of a changed profile, of which only
+    /// the new ones come, and an absent number where the target must have one. All else is copied as it is, nothing
+    /// included.
     /// </summary>
     private static Expression Step(MemberExpression value, MemberExpression member)
     {

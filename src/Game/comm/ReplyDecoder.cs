@@ -1,8 +1,8 @@
 namespace K7.Game;
 
 /// <summary>
-/// Turns the bytes of a reply into its record, on any thread, and does there what would take long later. Nothing that the client holds is touched
-/// until the whole reply has proved sound.
+/// Turns the bytes of a reply into its record, on any thread, and does there what would take long later. Nothing that
+/// the client holds is touched until the whole reply has proved sound.
 /// </summary>
 internal static class ReplyDecoder
 {

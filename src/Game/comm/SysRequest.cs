@@ -3,8 +3,9 @@ using System.Globalization;
 namespace K7.Game;
 
 /// <summary>
-/// The one way for features to speak to the server. Around every request it blocks the screen, lets the managers compare before and after, and
-/// sorts out how it ended: the caller hears of success and of the game's own conditions; the rest ends in a dialog. Main thread only.
+/// The one way for features to speak to the server. Around every request it blocks the screen, lets the managers
+/// compare before and after, and sorts out how it ended: the caller hears of success and of the game's own conditions;
+/// the rest ends in a dialog. Main thread only.
 /// </summary>
 public static class SysRequest
 {
@@ -18,7 +19,8 @@ public static class SysRequest
     public static DataStore Store => ApiCommManager.Instance!.DataStoreReader;
 
     /// <summary>Runs a manager's hooks around every request, behind those of the others or ahead of them.</summary>
-    public static void Watch(IRequestWatcher watcher, bool isFirst = false) => Watchers.Insert(isFirst ? 0 : Watchers.Count, watcher);
+    public static void Watch(IRequestWatcher watcher, bool isFirst = false) =>
+        Watchers.Insert(isFirst ? 0 : Watchers.Count, watcher);
 
     public static void Unwatch(IRequestWatcher watcher) => Watchers.Remove(watcher);
 
@@ -63,7 +65,10 @@ public static class SysRequest
             requestBody);
     }
 
-    /// <summary>Shows a failure that leads back to the title. A retry that is still on offer is declined, or the engine would wait for ever.</summary>
+    /// <summary>
+    /// Shows a failure that leads back to the title. A retry that is still on offer is declined, or the engine would
+    /// wait for ever.
+    /// </summary>
     public static void OpenTop(enStatusCode status)
     {
         var offer = _openOffer;
@@ -80,7 +85,10 @@ public static class SysRequest
         "[323232FF]The video could not be played \nPlease check your internet connection",
         closeAction);
 
-    /// <summary>A date as the server writes it, "2020-01-31 09:00:00", in the server's own time. The earliest date there is, if it can't be read.</summary>
+    /// <summary>
+    /// A date as the server writes it, "2020-01-31 09:00:00", in the server's own time. The earliest date there is, if
+    /// it can't be read.
+    /// </summary>
     public static DateTime StringToDate(string? date) =>
         DateTime.TryParse(date, CultureInfo.InvariantCulture, DateTimeStyles.None, out var read) ? read : DateTime.MinValue;
 

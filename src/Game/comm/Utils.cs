@@ -24,5 +24,6 @@ public static class Utils
     public static string ToLocalDateTimeString(DateTime jst) => ToText(ToLocalDateTime(jst), $"{FORMAT_DATE} {FORMAT_TIME}");
 
     /// <summary>A date that could not be read shows as nothing.</summary>
-    private static string ToText(DateTime date, string format) => date == default ? "" : date.ToString(format, CultureInfo.InvariantCulture);
+    private static string ToText(DateTime date, string format) =>
+        date == default ? "" : date.ToString(format, CultureInfo.InvariantCulture);
 }

@@ -9,21 +9,25 @@ public sealed class DataStoreTests
 {
     private readonly DataStore _store = new();
 
-    /// <summary>What is left of a player with titles 5 and 6, code "old", name "Ann", story part 3 and tutorial 7 with help 1.</summary>
-    public static TheoryData<enApiType, Reply, string> PartialRecords => new()
+    /// <summary>
+    /// What is left of a player with titles 5 and 6, code "old", name "Ann", story part 3 and tutorial 7 with help 1.
+    /// </summary>
+    public static TheoryData<Reply, string> PartialRecords => new()
     {
-        { enApiType.TitleEquipment, new Api.Title.Equipment.Response.Root { body = new() { user = new() { title_id = 1 } } }, "1+, old, Ann, 3, 7:1" },
-        { enApiType.PlayerUpdate, new Api.Player.Update.Response.Root { body = new() { user = new() { player_name = "" } } }, "5+6, old, , 3, 7:1" },
-        { enApiType.PlayerUpdate, new Api.Player.Update.Response.Root { body = new() { user = new() { birthday = "1" } } }, "5+6, old, Ann, 3, 7:1" },
-        { enApiType.TransferChange, new Api.Transfer.Change.Response.Root { body = new() { user = new() } }, "5+6, , Ann, 3, 7:1" },
-        { enApiType.TutorialProgress, new Api.Tutorial.Progress.Response.Root { body = new() { user = new() { main_tutorial_id = 8 } } }, "5+6, old, Ann, 3, 8:0" },
-        { enApiType.StoryMain, new Api.Story.Main.Response.Root { body = new() { user = new() } }, "5+6, old, Ann, 3, 7:1" },
-        { enApiType.StoryMain, new Api.Story.Main.Response.Root { body = new() { user = new() { clear_section_id = 4 } } }, "5+6, old, Ann, 4, 7:1" },
-        { enApiType.TitleEquipment, new Api.Title.Equipment.Response.Root { body = new() }, "5+6, old, Ann, 3, 7:1" },
-        { enApiType.TitleEquipment, new Api.Title.Equipment.Response.Root(), "5+6, old, Ann, 3, 7:1" },
+        { new Api.Title.Equipment.Response.Root { body = new() { user = new() { title_id = 1 } } }, "1+, old, Ann, 3, 7:1" },
+        { new Api.Player.Update.Response.Root { body = new() { user = new() { player_name = "" } } }, "5+6, old, , 3, 7:1" },
+        { new Api.Player.Update.Response.Root { body = new() { user = new() { birthday = "1" } } }, "5+6, old, Ann, 3, 7:1" },
+        { new Api.Transfer.Change.Response.Root { body = new() { user = new() } }, "5+6, , Ann, 3, 7:1" },
+        { new Api.Tutorial.Progress.Response.Root { body = new() { user = new() { main_tutorial_id = 8 } } }, "5+6, old, Ann, 3, 8:0" },
+        { new Api.Story.Main.Response.Root { body = new() { user = new() } }, "5+6, old, Ann, 3, 7:1" },
+        { new Api.Story.Main.Response.Root { body = new() { user = new() { clear_section_id = 4 } } }, "5+6, old, Ann, 4, 7:1" },
+        { new Api.Title.Equipment.Response.Root { body = new() }, "5+6, old, Ann, 3, 7:1" },
+        { new Api.Title.Equipment.Response.Root(), "5+6, old, Ann, 3, 7:1" },
     };
 
-    /// <summary>Each member of a delta replaces the player's whole member of that name, also by an empty array, and no other.</summary>
+    /// <summary>
+    /// Each member of a delta replaces the player's whole member of that name, also by an empty array, and no other.
+    /// </summary>
     [Fact]
     public void A_delta_replaces_what_it_carries()
     {
@@ -47,15 +51,15 @@ public sealed class DataStoreTests
 
     [Theory]
     [MemberData(nameof(PartialRecords), DisableDiscoveryEnumeration = true)]
-    public void A_partial_player_record_has_rules_of_its_own(enApiType type, Reply reply, string left)
+    public void A_partial_player_record_has_rules_of_its_own(Reply reply, string left)
     {
         var player = new UserObject
         {
-            title_id = 5, title_id2 = 6, transfer_code = "old", player_name = "Ann", clear_section_id = 3, main_tutorial_id = 7, scene_tutorial_id = 1,
+            title_id = 5, title_id2 = 6, transfer_code = "old", player_name = "Ann",
+            clear_section_id = 3, main_tutorial_id = 7, scene_tutorial_id = 1,
         };
         _store.SetUserData(player);
-        reply.status_code = 200;
-        _store.Accept(type, reply, null);
+        Accept(reply);
         Assert.Equal(
             left,
             $"{player.title_id}+{player.title_id2}, {player.transfer_code}, {player.player_name}, {player.clear_section_id}, " +
@@ -70,14 +74,10 @@ public sealed class DataStoreTests
         var coins = new ItemSaveInfoObject { u_status = new UStatusObject() };
         foreach (var refused in (int[])[1, 0])
         {
-            _store.Accept(
-                enApiType.PerformanceStart,
-                new Api.Performance.Start.Response.Root
-                {
-                    status_code = 200,
-                    body = new() { injustice_flag = refused, u_deck_performance = deck, item_save_info = coins },
-                },
-                null);
+            Accept(new Api.Performance.Start.Response.Root
+            {
+                body = new() { injustice_flag = refused, u_deck_performance = deck, item_save_info = coins },
+            });
             Assert.Equal(refused == 0 ? deck : null, _store.userData.u_deck_performance);
             Assert.Equal(refused == 0 ? coins.u_status : null, _store.userData.u_status);
         }
@@ -85,10 +85,9 @@ public sealed class DataStoreTests
         foreach (var operation in ApiOperations.All)
         {
             var reply = (Reply)Activator.CreateInstance(operation.Reply.RecordType)!;
-            reply.status_code = 200;
             if (operation.Reply.RecordType.GetField("body") is { } body)
                 body.SetValue(reply, Activator.CreateInstance(body.FieldType));
-            _store.Accept(operation.Type, reply, null);
+            Accept(reply);
         }
     }
 
@@ -99,17 +98,17 @@ public sealed class DataStoreTests
         var friends = _store.friendBundleData;
         var all = new Api.Info.Friend.Response.Root
         {
-            status_code = 200, body = new() { friend_list = ann, friend_request_list = bob, friend_accept_list = eve, guest_list = ann },
+            body = new() { friend_list = ann, friend_request_list = bob, friend_accept_list = eve, guest_list = ann },
         };
-        _store.Accept(enApiType.InfoFriend, all, new Api.Info.Friend.Request.Main());
+        Accept(all, new Api.Info.Friend.Request.Main());
         Assert.Equal((null, null, null, ann), Lists());
-        _store.Accept(enApiType.InfoFriend, all, new Api.Info.Friend.Request.Main { all_flag = 1 });
+        Accept(all, new Api.Info.Friend.Request.Main { all_flag = 1 });
         Assert.Equal((ann, bob, eve, ann), Lists());
-        _store.Accept(enApiType.FriendRequest, new Api.Friend.Request.Response.Root { status_code = 200, body = new() { friend_list_date = "", friend_list = eve } }, null);
+        Accept(new Api.Friend.Request.Response.Root { body = new() { friend_list_date = "", friend_list = eve } });
         Assert.Equal((eve, bob, eve, ann), Lists());
-        _store.Accept(enApiType.FriendRequest, new Api.Friend.Request.Response.Root { status_code = 200, body = new() }, null);
+        Accept(new Api.Friend.Request.Response.Root { body = new() });
         Assert.Equal((eve, null, eve, ann), Lists());
-        _store.Accept(enApiType.FriendAgree, new Api.Friend.Agree.Response.Root { status_code = 200, body = new() { friend_list = ann } }, null);
+        Accept(new Api.Friend.Agree.Response.Root { body = new() { friend_list = ann } });
         Assert.Equal((ann, null, null, ann), Lists());
 
         (FriendListObject[]?, FriendListObject[]?, FriendListObject[]?, FriendListObject[]?) Lists() =>
@@ -121,7 +120,7 @@ public sealed class DataStoreTests
     {
         MCharaObject[] basic = [new()], low = [new()];
         MVoiceObject[] voices = [new()];
-        _store.MergeMasterData(new MasterObject { basic_revision = 3, low_revision_flag = 1, m_chara = basic, m_voice = [], m_card = [] });
+        _store.MergeMasterData(new MasterObject { basic_revision = 3, low_revision_flag = 1, m_chara = basic, m_card = [] });
         _store.MergeMasterData(new Api.Info.Low.Response.Master.MasterObject { m_chara = low, m_voice = voices });
         _store.MergeMasterData(new MasterObject { m_voice = [] });
         var master = _store.masterData;
@@ -129,19 +128,21 @@ public sealed class DataStoreTests
         Assert.NotNull(master.m_card);
     }
 
-    [Fact]
-    public void Messages_last_until_the_next_one()
+    [Theory]
+    [InlineData(530, "2020-01-31 10:00:00", "back at noon", "False, back at noon, 2020-01-31 10:00:00")]
+    [InlineData(530, "", "", "False, soon, 2020-01-31 09:00:00")]
+    [InlineData(432, "2020-01-31 10:00:00", "news", "True, soon, 2020-01-31 10:00:00")]
+    [InlineData(999, "2020-01-31 10:00:00", "news", "False, soon, 2020-01-31 09:00:00")]
+    public void Each_reply_brings_the_time_and_some_a_message(int status, string date, string message, string expected)
     {
-        Accept(530, "2020-01-31 09:00:00", "back at noon");
-        Assert.Equal((false, "back at noon", "2020-01-31 09:00:00"), (_store.ExistNewVerApp, _store.LatestDialogMessage, _store.LatestExecuteDate));
-        Accept(432, "", "");
-        Assert.Equal((true, "back at noon", "2020-01-31 09:00:00"), (_store.ExistNewVerApp, _store.LatestDialogMessage, _store.LatestExecuteDate));
-        Accept(200, "2020-01-31 12:00:00", null);
-        Assert.Equal((false, "back at noon", "2020-01-31 12:00:00"), (_store.ExistNewVerApp, _store.LatestDialogMessage, _store.LatestExecuteDate));
+        Accept(new Api.Mypage.Mypage.Response.Root { execute_date = "2020-01-31 09:00:00", dialog_message = "soon" }, status: 530);
+        Accept(new Api.Mypage.Mypage.Response.Root { execute_date = date, dialog_message = message }, status: status);
+        Assert.Equal(expected, $"{_store.ExistNewVerApp}, {_store.LatestDialogMessage}, {_store.LatestExecuteDate}");
+    }
 
-        void Accept(int status, string date, string? message) => _store.Accept(
-            enApiType.MypageMypage,
-            new Api.Mypage.Mypage.Response.Root { status_code = status, execute_date = date, dialog_message = message },
-            null);
+    private void Accept(Reply reply, object? request = null, int status = 200)
+    {
+        reply.status_code = status;
+        _store.Accept(ApiOperations.All.Single(operation => operation.Reply.RecordType == reply.GetType()).Type, reply, request);
     }
 }

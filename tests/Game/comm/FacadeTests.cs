@@ -14,7 +14,8 @@ public sealed class FacadeTests : ServedGame
         SysRequestUnit.DeckLesson([3, 1, 9], Hear);
         SysRequestUnit.DeckFavorite([1], Hear);
         Hears("caller 200", "caller 200");
-        Assert.Equal([(3, 13L), (1, 11L)], Sent<Api.Deck.Lesson.Request.Main>(0).deck_lesson!.Select(row => (row.deck_no, row.card_no_1!.Value)));
+        var lessons = Sent<Api.Deck.Lesson.Request.Main>(0).deck_lesson!;
+        Assert.Equal([(3, 13L), (1, 11L)], lessons.Select(row => (row.deck_no, row.card_no_1!.Value)));
         var favorite = Assert.Single(Sent<Api.Deck.Favorite.Request.Main>(1).deck_favorite!);
         Assert.Equal((5, 0, null), (favorite.card_no_1, favorite.card_no_2, favorite.card_no_6));
     }
@@ -47,8 +48,9 @@ public sealed class FacadeTests : ServedGame
         SysRequestTutorial.SetMainTutorialID(12, Hear);
         SysRequestTutorial.SetSub(TutorialSubDef.ScreenType.Anniv2ndEvent, Hear);
         Hears("caller 200", "caller 200");
-        Assert.Equal((12, null), (Sent<Api.Tutorial.Progress.Request.Main>(0).main_tutorial_id, Sent<Api.Tutorial.Progress.Request.Main>(0).scene_tutorial_id));
-        Assert.Equal((null, 6 + (1L << 34)), (Sent<Api.Tutorial.Progress.Request.Main>(1).main_tutorial_id, Sent<Api.Tutorial.Progress.Request.Main>(1).scene_tutorial_id));
+        var (main, help) = (Sent<Api.Tutorial.Progress.Request.Main>(0), Sent<Api.Tutorial.Progress.Request.Main>(1));
+        Assert.Equal((12, null), (main.main_tutorial_id, main.scene_tutorial_id));
+        Assert.Equal((null, 6 + (1L << 34)), (help.main_tutorial_id, help.scene_tutorial_id));
     }
 
     [Theory]
@@ -58,7 +60,8 @@ public sealed class FacadeTests : ServedGame
     [InlineData(409, "top 409")]
     public void A_friend_request_has_a_callback_for_each_outcome(int status, string expected)
     {
-        Server.Answer(enApiType.FriendRequest, new Api.Friend.Request.Response.Root { body = new() { friend_list_date = "mark" } }, status);
+        var reply = new Api.Friend.Request.Response.Root { body = new() { friend_list_date = "mark" } };
+        Server.Answer(enApiType.FriendRequest, reply, status);
         SysRequestFriend.Request(
             7,
             () => Heard.Add("ok"),
@@ -89,7 +92,8 @@ public sealed class FacadeTests : ServedGame
         Hears("UpperLimit  False");
     }
 
-    private static UDeckLessonObject Lesson(int number, long card, string name) => new() { deck_no = number, card_no_1 = card, deck_name = name };
+    private static UDeckLessonObject Lesson(int number, long card, string name) =>
+        new() { deck_no = number, card_no_1 = card, deck_name = name };
 
     private static ItemEventInfoObject Item(int type, int count) => new() { type = type, num = count };
 

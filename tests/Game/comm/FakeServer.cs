@@ -30,7 +30,9 @@ public sealed class FakeServer : IDisposable
     /// <summary>Answers the next request in another way than with a reply.</summary>
     public Action<HttpListenerResponse>? Once { get; set; }
 
-    /// <summary>From now on the operation is answered like this; without a reply of its own, with an empty one.</summary>
+    /// <summary>
+    /// From now on the operation is answered like this; without a reply of its own, with an empty one.
+    /// </summary>
     public void Answer(enApiType type, Reply? reply = null, int status = 200, string date = "2020-01-31 09:00:00")
     {
         reply ??= (Reply)Activator.CreateInstance(ApiOperations.Get(type).Reply.RecordType)!;

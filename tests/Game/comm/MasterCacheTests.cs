@@ -43,7 +43,10 @@ public sealed class MasterCacheTests : ServedGame
     public void Otherwise_the_server_is_asked(string why)
     {
         if (why == "the server has newer data")
-            Server.Answer(enApiType.InfoBasic, new Api.Info.Basic.Response.Root { body = new() { master = new() { low_revision_flag = 1 } } });
+            Server.Answer(enApiType.InfoBasic, new Api.Info.Basic.Response.Root
+            {
+                body = new() { master = new() { low_revision_flag = 1 } },
+            });
         if (why == "the file is damaged")
             System.IO.File.AppendAllText(FileOf(File), "!");
         if (why == "the file is gone")

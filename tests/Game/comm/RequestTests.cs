@@ -180,7 +180,11 @@ public sealed class RequestTests : ServedGame
     {
         var basic = new Api.Info.Basic.Response.Root
         {
-            body = new() { master = new() { m_item = [new() { item_id = 1 }] }, user = new UserObject { player_id = 1, player_name = "Ann" } },
+            body = new()
+            {
+                master = new() { m_item = [new() { item_id = 1 }] },
+                user = new UserObject { player_id = 1, player_name = "Ann" },
+            },
         };
         Server.Answer(enApiType.InfoBasic, basic);
         SysRequestInfo.Basic(Hear);
@@ -279,7 +283,10 @@ public sealed class RequestTests : ServedGame
         Assert.Null(Store.userData.player_name);
         Assert.Equal(0, AppSaveDataManager.GetInt(SysOption.localKeyJukebox1, -1));
 
-        Server.Answer(enApiType.InfoBasic, new Api.Info.Basic.Response.Root { body = new() { master = new(), user = new UserObject { player_id = 10 } } });
+        Server.Answer(enApiType.InfoBasic, new Api.Info.Basic.Response.Root
+        {
+            body = new() { master = new(), user = new UserObject { player_id = 10 } },
+        });
         SysRequestInfo.Basic(Hear);
         Hears("caller 200");
         Assert.Equal("0", Server.Calls[^1].Headers["X-Player-Id"]);

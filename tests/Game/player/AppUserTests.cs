@@ -16,7 +16,10 @@ public sealed class AppUserTests : SavedGame, ILocalNotifications, IDisposable
         Restart();
         Managers.AddComponent<ApiCommManager>();
         Managers.AddComponent<AppUser>();
-        SysRequest.Store.MergeMasterData(new MasterObject { m_player_rank = [new() { player_rank = 1, lp_max = 30 }, new() { player_rank = 2, lp_max = 40 }] });
+        SysRequest.Store.MergeMasterData(new MasterObject
+        {
+            m_player_rank = [new() { player_rank = 1, lp_max = 30 }, new() { player_rank = 2, lp_max = 40 }],
+        });
     }
 
     [Fact]
@@ -42,7 +45,10 @@ public sealed class AppUserTests : SavedGame, ILocalNotifications, IDisposable
     [InlineData(35, 380, 35, 80, 0)]
     public void Stamina_comes_back_with_time(int lp, int seconds, int now, int next, int full)
     {
-        Receive(new UStatusObject { player_rank = 1, lp = lp, lp_next_recovery_time = 100, sp = 4, sp_next_recovery_time = 1200 });
+        Receive(new UStatusObject
+        {
+            player_rank = 1, lp = lp, lp_next_recovery_time = 100, sp = 4, sp_next_recovery_time = 1200,
+        });
         Assert.Equal(lp < 30 ? ["-1", "1 in 3520 s", "-2", "2 in 1200 s"] : ["-1", "-2", "2 in 1200 s"], _planned);
         _clock.Now += TimeSpan.FromSeconds(seconds);
         Assert.Equal((now, next, full), (AppUser.Lp, AppUser.Lp_remainingTime, AppUser.GetFullTimeLp));
@@ -57,7 +63,11 @@ public sealed class AppUserTests : SavedGame, ILocalNotifications, IDisposable
     {
         SysRequest.Store.MergeMasterData(new MasterObject
         {
-            m_option_background = [new() { get_type = 1, option_id1 = 12, prefab_id = 3 }, new() { get_type = 2, option_id1 = 12, prefab_id = 4 }],
+            m_option_background =
+            [
+                new() { get_type = 1, option_id1 = 12, prefab_id = 3 },
+                new() { get_type = 2, option_id1 = 12, prefab_id = 4 },
+            ],
         });
         SysRequest.Store.userData.clear_section_id = 12;
         Assert.Equal(4, SysOption.GetTitleScreenId());
@@ -74,7 +84,8 @@ public sealed class AppUserTests : SavedGame, ILocalNotifications, IDisposable
         base.Dispose();
     }
 
-    void ILocalNotifications.LocalPushReservation(int seconds, int notificationId) => _planned.Add($"{notificationId} in {seconds} s");
+    void ILocalNotifications.LocalPushReservation(int seconds, int notificationId) =>
+        _planned.Add($"{notificationId} in {seconds} s");
 
     void ILocalNotifications.LocalPushCancel(int notificationId) => _planned.Add($"-{notificationId}");
 

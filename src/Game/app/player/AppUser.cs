@@ -1,10 +1,8 @@
-using System.Globalization;
-
 namespace K7.Game;
 
 /// <summary>
-/// The server's clock as the client knows it, and the player's stamina between two replies: LP pay for lessons, SP for acts, and both come back
-/// with time. All of it is reckoned when asked, and allocates nothing.
+/// The server's clock as the client knows it, and the player's stamina between two replies: LP pay for lessons, SP for
+/// acts, and both come back with time. All of it is reckoned when asked, and allocates nothing.
 /// </summary>
 public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
 {
@@ -32,8 +30,8 @@ public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
     public static ILocalNotifications? Notifications { get; set; }
 
     /// <summary>
-    /// The time at the server, in its own zone: all its dates are compared with this, and nothing is converted. Before the first reply it is the
-    /// device's UTC, which is no server time.
+    /// The time at the server, in its own zone: all its dates are compared with this, and nothing is converted. Before
+    /// the first reply it is the device's UTC, which is no server time.
     /// </summary>
     public static DateTime Date
     {
@@ -98,7 +96,7 @@ public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
     {
         foreach (var chara in SysRequest.Store.masterData.m_chara ?? [])
             if (chara.chara_type == 1)
-                AppSaveDataManager.DeleteInt(string.Create(CultureInfo.InvariantCulture, $"AnnivMain_Chara{chara.chara_id:000}_Step"));
+                AppSaveDataManager.DeleteInt($"AnnivMain_Chara{chara.chara_id:000}_Step");
         AppSaveDataManager.SetInt(SysOption.localKeyJukebox1, 0);
         AppSaveDataManager.SetInt(SysOption.localKeyJukebox2, 0);
         AppSaveDataManager.SetInt(SysOption.localKeyJukebox3, 0);

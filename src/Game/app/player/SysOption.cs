@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>The player's options: their keys in the save store, their defaults, and what two of them do at once.</summary>
+/// <summary>
+/// The player's options: their keys in the save store, their defaults, and what two of them do at once.
+/// </summary>
 public static class SysOption
 {
     public const string localKeyVolumeBgm = "Option_Volume_Bgm";
@@ -98,7 +100,9 @@ public static class SysOption
     /// <summary>Whether a recovery of LP or SP shows its result.</summary>
     public static int GetOptionLpSp() => AppSaveDataManager.GetInt(localKeyLpSp, (int)BtnValue.Off);
 
-    /// <summary>The title picture. While none was chosen, it follows the part of the story that the player finished last.</summary>
+    /// <summary>
+    /// The title picture. While none was chosen, it follows the part of the story that the player finished last.
+    /// </summary>
     public static int GetTitleScreenId()
     {
         var id = AppSaveDataManager.GetInt(localKeyTitleScreen, optionTitleScreenInit);

@@ -1,8 +1,8 @@
 namespace K7.Game;
 
 /// <summary>
-/// Taking down the notices that the title and home screens have shown. Should the server refuse, the way leads back to the title, and the caller
-/// hears of it all the same.
+/// Taking down the notices that the title and home screens have shown. Should the server refuse, the way leads back to
+/// the title, and the caller hears of it all the same.
 /// </summary>
 public static class SysRequestAnnounce
 {

@@ -1,8 +1,8 @@
 namespace K7.Game;
 
 /// <summary>
-/// Friends, and who wants to be one. The server marks its lists with a date; the client keeps the marks in <see cref="AppUser"/> and sends them
-/// back once the player has read the lists.
+/// Friends, and who wants to be one. The server marks its lists with a date; the client keeps the marks in <see
+/// cref="AppUser"/> and sends them back once the player has read the lists.
 /// </summary>
 public static class SysRequestFriend
 {
@@ -63,15 +63,18 @@ public static class SysRequestFriend
 
     public static void Agree(uint playerId, Action<enStatusCode>? responseDel) => Agree([playerId], responseDel);
 
-    public static void AgreeAll(Action<enStatusCode>? responseDel) => Agree(Ids(SysRequest.Store.friendBundleData.friendAcceptList), responseDel);
+    public static void AgreeAll(Action<enStatusCode>? responseDel) =>
+        Agree(Ids(SysRequest.Store.friendBundleData.friendAcceptList), responseDel);
 
     public static void Deny(uint playerId, Action<enStatusCode>? responseDel) => Deny([playerId], responseDel);
 
-    public static void DenyAll(Action<enStatusCode>? responseDel) => Deny(Ids(SysRequest.Store.friendBundleData.friendAcceptList), responseDel);
+    public static void DenyAll(Action<enStatusCode>? responseDel) =>
+        Deny(Ids(SysRequest.Store.friendBundleData.friendAcceptList), responseDel);
 
     public static void Cancel(uint playerId, Action<enStatusCode>? responseDel) => Cancel([playerId], responseDel);
 
-    public static void CancelAll(Action<enStatusCode>? responseDel) => Cancel(Ids(SysRequest.Store.friendBundleData.friendRequestList), responseDel);
+    public static void CancelAll(Action<enStatusCode>? responseDel) =>
+        Cancel(Ids(SysRequest.Store.friendBundleData.friendRequestList), responseDel);
 
     public static void Delete(uint playerId, Action<enStatusCode>? responseDel) =>
         Send(enApiType.FriendDelete, new Api.Friend.Delete.Request.Main { target_player_id = playerId }, responseDel, () =>
@@ -81,7 +84,9 @@ public static class SysRequestFriend
     public static void Good(uint playerId, Action<enStatusCode, int?, bool>? responseDel) => Good([playerId], responseDel);
 
     /// <summary>Greets friends with a flower.</summary>
-    /// <param name="responseDel">Hears the status, the friend points earned if any, and whether a friend was no longer one.</param>
+    /// <param name="responseDel">
+    /// Hears the status, the friend points earned if any, and whether a friend was no longer one.
+    /// </param>
     public static void Good(List<uint> playerIds, Action<enStatusCode, int?, bool>? responseDel) =>
         SysRequest.Request(
             enApiType.FriendGood,
@@ -115,7 +120,10 @@ public static class SysRequestFriend
             AppUser.DateFriendAccept = SysRequest.Store.FriendDeny?.body?.friend_accept_list_date ?? "");
 
     private static void Cancel(uint[] playerIds, Action<enStatusCode>? responseDel) =>
-        SysRequest.Request(enApiType.FriendCancel, responseDel, new Api.Friend.Cancel.Request.Main { target_player_id_list = playerIds });
+        SysRequest.Request(
+            enApiType.FriendCancel,
+            responseDel,
+            new Api.Friend.Cancel.Request.Main { target_player_id_list = playerIds });
 
     private static uint[] Ids(FriendListObject[]? friends) => [.. (friends ?? []).Select(friend => friend.player_id)];
 

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Taking an account to another device: by code, through a social network, or through a sign-in service.</summary>
+/// <summary>
+/// Taking an account to another device: by code, through a social network, or through a sign-in service.
+/// </summary>
 public static class SysRequestHandover
 {
     /// <summary>Gives the code, and counts as the mission for new players.</summary>

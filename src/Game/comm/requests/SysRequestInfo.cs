@@ -1,6 +1,9 @@
 namespace K7.Game;
 
-/// <summary>What the start-up chain asks for: addresses, the player with the master data, and the parts of these that seldom change.</summary>
+/// <summary>
+/// What the start-up chain asks for: addresses, the player with the master data, and the parts of these that seldom
+/// change.
+/// </summary>
 public static class SysRequestInfo
 {
     /// <summary>The products that can be bought are known. The store's service starts then.</summary>
@@ -23,7 +26,7 @@ public static class SysRequestInfo
             if (status == enStatusCode.OK)
             {
                 AppUser.Instance?.LocalPush_lp();
-                if (SysRequest.Store.masterData.m_product is { Length: > 0 } && SysRequestLow.Instance?.master?.m_product_set is not null)
+                if (SysRequest.Store is { masterData.m_product: [_, ..], lowData.master.m_product_set: not null })
                     ProductsKnown?.Invoke();
             }
             responseDel?.Invoke(status);

@@ -67,35 +67,40 @@ public static class SysRequestMember
         SysRequest.Request(enApiType.CardstorageList, responseDel, new Api.Cardstorage.List.Request.Main { hash = hash });
 
     /// <summary>
-    /// Renames a deck. The reply brings all decks as the server knows them; cards that the player has put elsewhere since, without saving, stay
-    /// where he put them.
+    /// Renames a deck. The reply brings all decks as the server knows them; cards that the player has put elsewhere
+    /// since, without saving, stay where he put them.
     /// </summary>
     public static void DeckNameChange(int deckType, int deckNo, string deckName, Action<enStatusCode>? responseDel)
     {
-        var user = SysRequest.Store.userData;
-        var (lessons, performances, favorites) = (user.u_deck_lesson, user.u_deck_performance, user.u_deck_favorite);
+        var before = SysRequest.Store.userData;
+        var (lessons, performances, favorites) = (before.u_deck_lesson, before.u_deck_performance, before.u_deck_favorite);
         SysRequest.Request(
             enApiType.DeckNamechange,
             status =>
             {
-                var decks = SysRequest.Store.userData;
-                if (status == enStatusCode.OK && deckType == LessonDeck)
-                    foreach (var (deck, edited) in Pair(decks.u_deck_lesson, lessons, deck => deck.deck_no))
-                        (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
-                            (edited.card_no_1, edited.card_no_2, edited.card_no_3, edited.card_no_4, edited.card_no_5);
-                if (status == enStatusCode.OK && deckType == PerformanceDeck)
-                    foreach (var (deck, edited) in Pair(decks.u_deck_performance, performances, deck => deck.deck_no))
-                        (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
-                            (edited.card_no_1, edited.card_no_2, edited.card_no_3, edited.card_no_4, edited.card_no_5);
-                if (status == enStatusCode.OK && deckType == FavoriteDeck)
-                    foreach (var (deck, edited) in Pair(decks.u_deck_favorite, favorites, deck => deck.deck_no))
-                        (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5, deck.card_no_6) =
-                            (edited.card_no_1, edited.card_no_2, edited.card_no_3, edited.card_no_4, edited.card_no_5, edited.card_no_6);
+                var user = SysRequest.Store.userData;
+                switch (status == enStatusCode.OK ? deckType : 0)
+                {
+                    case LessonDeck:
+                        KeepCards(lessons, user.u_deck_lesson, deck => deck.deck_no);
+                        break;
+                    case PerformanceDeck:
+                        KeepCards(performances, user.u_deck_performance, deck => deck.deck_no);
+                        break;
+                    case FavoriteDeck:
+                        KeepCards(favorites, user.u_deck_favorite, deck => deck.deck_no);
+                        break;
+                }
                 responseDel?.Invoke(status);
             },
             new Api.Deck.Namechange.Request.Main { deck_type = deckType, deck_no = deckNo, deck_name = deckName });
     }
 
-    private static IEnumerable<(T, T)> Pair<T>(T[]? decks, T[]? edited, Func<T, int> numberOf) =>
-        (decks ?? []).Join(edited ?? [], numberOf, numberOf, (deck, before) => (deck, before));
+    private static void KeepCards<T>(T[]? edited, T[]? decks, Func<T, int> numberOf)
+    {
+        foreach (var (from, to) in (edited ?? []).Join(decks ?? [], numberOf, numberOf, (from, to) => (from, to)))
+            foreach (var slot in typeof(T).GetFields())
+                if (slot.Name.StartsWith("card_no_", StringComparison.Ordinal))
+                    slot.SetValue(to, slot.GetValue(from));
+    }
 }

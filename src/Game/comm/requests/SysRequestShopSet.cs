@@ -8,11 +8,14 @@ public static class SysRequestShopSet
     /// <summary>The last list.</summary>
     public static Api.Shopset.List.Response.Main? Instance => SysRequest.Store.ShopsetList?.body;
 
-    public static ProductsObject? GetProductObject(int boxId) => Instance?.products?.FirstOrDefault(product => product.box_id == boxId);
+    public static ProductsObject? GetProductObject(int boxId) =>
+        Instance?.products?.FirstOrDefault(product => product.box_id == boxId);
 
     public static void GetShopList(Action<enStatusCode>? responseDel) => SysRequest.Request(enApiType.ShopsetList, responseDel);
 
-    /// <summary>The same for callers that hold a blocker level: a failure gives it back and leads to the title.</summary>
+    /// <summary>
+    /// The same for callers that hold a blocker level: a failure gives it back and leads to the title.
+    /// </summary>
     public static void getShopList(Action? finishDel) =>
         GetShopList(status =>
         {

@@ -35,10 +35,11 @@ public static class SysRequestTutorial
             responseDel?.Invoke(enStatusCode.OK);
             return;
         }
+        var shown = SysRequest.Store.userData.scene_tutorial_id | Bit(type);
         SysRequest.Request(
             enApiType.TutorialProgress,
             responseDel,
-            new Api.Tutorial.Progress.Request.Main { scene_tutorial_id = SysRequest.Store.userData.scene_tutorial_id | Bit(type) });
+            new Api.Tutorial.Progress.Request.Main { scene_tutorial_id = shown });
     }
 
     private static long Bit(TutorialSubDef.ScreenType type) => 1L << (int)type;

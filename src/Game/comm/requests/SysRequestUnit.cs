@@ -1,8 +1,8 @@
 namespace K7.Game;
 
 /// <summary>
-/// Saving decks. Screens edit the decks in the player record; what stands there is sent, and the reply's decks take their place. A number that no
-/// deck has is left out.
+/// Saving decks. Screens edit the decks in the player record; what stands there is sent, and the reply's decks take
+/// their place. A number that no deck has is left out.
 /// </summary>
 public static class SysRequestUnit
 {
@@ -82,6 +82,10 @@ public static class SysRequestUnit
                 }),
         });
 
-    private static TRow[] Rows<TDeck, TRow>(List<int> numbers, TDeck[]? decks, Func<TDeck, int> numberOf, Func<TDeck, TRow> toRow) =>
+    private static TRow[] Rows<TDeck, TRow>(
+        List<int> numbers,
+        TDeck[]? decks,
+        Func<TDeck, int> numberOf,
+        Func<TDeck, TRow> toRow) =>
         [.. numbers.SelectMany(number => (decks ?? []).Where(deck => numberOf(deck) == number).Take(1)).Select(toRow)];
 }
