@@ -13,15 +13,13 @@ internal sealed class ApiAttempt : IDisposable
     // All the master data together stays far below this. What would inflate beyond it is no reply of ours.
     private const int MaxReplySize = 64 << 20;
 
-    private readonly enApiType _type;
     private readonly ApiPost _post;
     private readonly CancellationTokenSource _abort = new();
     private readonly Task<enStatusCode> _work;
     private volatile bool _hasArrived;
 
-    public ApiAttempt(enApiType type, ApiPost post, TimeSpan limit)
+    public ApiAttempt(ApiPost post, TimeSpan limit)
     {
-        _type = type;
         _post = post;
         _work = Task.Run(() => Run(limit));
     }
@@ -73,7 +71,7 @@ internal sealed class ApiAttempt : IDisposable
         }
         catch (Exception failure)
         {
-            App.LogError($"{_post.Url.AbsolutePath}: {failure.Message}");
+            App.LogError($"{_post.Url.AbsolutePath}: {failure.Message}"); // nobody there, or a record of another operation
             return enStatusCode.PhysicalError_UnexpectedError;
         }
     }
@@ -84,7 +82,7 @@ internal sealed class ApiAttempt : IDisposable
         {
             var bytes = await Read(content, cancel);
             _hasArrived = true;
-            Reply = ReplyDecoder.Decode(_type, bytes.Span);
+            Reply = ReplyDecoder.Decode(_post.Type, bytes.Span);
             return enStatusCode.OK;
         }
         catch (Exception failure) when (failure is not OperationCanceledException)

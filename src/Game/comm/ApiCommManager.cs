@@ -96,14 +96,19 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
             }
         }
 
-        if (Prepare(order, out var status) is not { } post)
+        var id = Headers.NextRequestId();
+        var post = Prepare(order, id);
+        if (id < _lastSentId)
         {
-            order.Finished?.Invoke(new Result(status));
+            AppErrorReportManager.Write($"Non Clash Required requestId is small {_lastSentId} > {id} / {post.Url}", true);
+            order.Finished?.Invoke(new Result(enStatusCode.PhysicalError_RequestIdDifferenceSmall));
             yield break;
         }
+        _lastSentId = id;
+        enStatusCode status;
         while (true)
         {
-            using (var attempt = new ApiAttempt(order.Type, post, ProcessingLimit))
+            using (var attempt = new ApiAttempt(post, ProcessingLimit))
             {
                 var start = Stopwatch.GetTimestamp();
                 while (!attempt.IsOver)
@@ -139,30 +144,10 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
         order.Finished?.Invoke(new Result(status));
     }
 
-    private ApiPost? Prepare(Order order, out enStatusCode failure)
+    private ApiPost Prepare(Order order, long id)
     {
         var operation = ApiOperations.Get(order.Type);
-        var id = Headers.NextRequestId();
-        var url = new Uri(ServerUrl, $"{operation.Path}.msgpack");
-        if (id < _lastSentId)
-        {
-            AppErrorReportManager.Write($"Non Clash Required requestId is small {_lastSentId} > {id} / {url}", true);
-            failure = enStatusCode.PhysicalError_RequestIdDifferenceSmall;
-            return null;
-        }
-        try
-        {
-            var body = operation.Request?.Pack(order.Body) ?? [];
-            _lastSentId = id;
-            failure = enStatusCode.OK;
-            return new ApiPost(url, Headers.Build(operation, id), body);
-        }
-        catch (InvalidCastException wrong)
-        {
-            App.LogError($"{order.Type} was asked for with another operation's record: {wrong.Message}");
-            failure = enStatusCode.PhysicalError_UnexpectedError;
-            return null;
-        }
+        return new ApiPost(operation, new Uri(ServerUrl, $"{operation.Path}.msgpack"), Headers.Build(operation, id), order.Body);
     }
 
     /// <summary>Takes a reply over: the data into the store, and what the next requests have to know.</summary>

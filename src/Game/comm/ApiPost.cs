@@ -3,20 +3,27 @@ namespace K7.Game;
 /// <summary>
 /// A request as it goes out. A repeat sends the same one again, byte for byte, so that the server knows it by its id.
 /// </summary>
-internal sealed record ApiPost(Uri Url, IReadOnlyList<KeyValuePair<string, string>> Headers, byte[] Body)
+internal sealed class ApiPost(ApiOperation operation, Uri url, KeyValuePair<string, string>[] headers, object? record)
 {
+    private byte[]? _body;
+
+    public enApiType Type => operation.Type;
+
+    public Uri Url => url;
+
     /// <summary>
-    /// What the request ends with when the device has no network. The rewarded videos have a dialog of their own for
-    /// that.
+    /// What the request ends with when the device has no network. The rewarded videos have a dialog of their own for that.
     /// </summary>
-    public enStatusCode NoNetwork => Url.AbsolutePath.Contains("applovin", StringComparison.Ordinal)
+    public enStatusCode NoNetwork => Type == enApiType.OfferwallCallback
         ? enStatusCode.CanNotConnectNetworkApplovin
         : enStatusCode.CanNotConnectNetwork;
 
+    /// <summary>The message for one attempt. The first one encodes the record, on the attempt's own thread.</summary>
     public HttpRequestMessage ToMessage()
     {
-        var message = new HttpRequestMessage(HttpMethod.Post, Url) { Content = new ByteArrayContent(Body) };
-        foreach (var (name, value) in Headers)
+        _body ??= operation.Request?.Pack(record) ?? [];
+        var message = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(_body) };
+        foreach (var (name, value) in headers)
             if (!message.Headers.TryAddWithoutValidation(name, value))
                 message.Content.Headers.TryAddWithoutValidation(name, value);
         return message;
