@@ -44,7 +44,7 @@ public sealed partial class TextSource
         foreach (var (line, number) in Lines(file))
         {
             if (CategoryLine().Match(line) is not { Success: true } match)
-                throw new TextSourceException(file, number, "a category is a number, a name, and what it is for");
+                throw Mistake(file, number, "A category is a number, a name, and what it is for.");
             categories.Add(new TextCategory(match.Groups[2].Value, int.Parse(match.Groups[1].Value), match.Groups[3].Value));
         }
         return categories;
@@ -73,7 +73,7 @@ public sealed partial class TextSource
             }
             AddFrom(file, begin, entry);
             if (EntryLine().Match(line) is not { Success: true } match)
-                throw new TextSourceException(file, number, "a text is a name, a number, and what the player reads");
+                throw Mistake(file, number, "A text is a name, a number, and what the player reads.");
             entry = new TextEntry(match.Groups[1].Value, int.Parse(match.Groups[2].Value), match.Groups[3].Value);
             begin = last = number;
         }
@@ -90,9 +90,11 @@ public sealed partial class TextSource
         }
         catch (ArgumentException e)
         {
-            throw new TextSourceException(file, line, e.Message);
+            throw Mistake(file, line, e.Message);
         }
     }
+
+    private static InvalidDataException Mistake(string file, int line, string problem) => new($"{file}({line}): {problem}");
 
     private static IEnumerable<(string Line, int Number)> Lines(string file)
     {

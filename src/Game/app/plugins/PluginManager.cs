@@ -43,9 +43,9 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
         }
     }
 
-    public static string GetFileDir() => GameSettings.Current.Data;
+    public static string GetFileDir() => GameSettings.Current.DataFolder;
 
-    public static string GetCacheDir() => GameSettings.Current.Cache;
+    public static string GetCacheDir() => GameSettings.Current.CacheFolder;
 
     public static string GetSdStorageFileDir() => GetFileDir();
 
