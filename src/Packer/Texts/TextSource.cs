@@ -67,18 +67,21 @@ public sealed partial class TextSource
             {
                 // Empty lines between the lines of a text belong to it.
                 var breaks = entry.Text == "" ? "" : new string('\n', number - last);
-                entry = entry with { Text = entry.Text + breaks + line[4..] };
+                entry = entry with { Text = entry.Text + breaks + Unquoted(line[4..]) };
                 last = number;
                 continue;
             }
             AddFrom(file, begin, entry);
             if (EntryLine().Match(line) is not { Success: true } match)
                 throw Mistake(file, number, "A text is a name, a number, and what the player reads.");
-            entry = new TextEntry(match.Groups[1].Value, int.Parse(match.Groups[2].Value), match.Groups[3].Value);
+            entry = new TextEntry(match.Groups[1].Value, int.Parse(match.Groups[2].Value), Unquoted(match.Groups[3].Value));
             begin = last = number;
         }
         AddFrom(file, begin, entry);
     }
+
+    /// <summary>Backticks around a line keep the blanks at its ends.</summary>
+    private static string Unquoted(string line) => line.Length > 1 && line[0] == '`' && line[^1] == '`' ? line[1..^1] : line;
 
     private void AddFrom(string file, int line, TextEntry? entry)
     {
