@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace K7.Game;
 
 /// <summary>
@@ -13,6 +15,8 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
         Unplugged,
         Unknown,
     }
+
+    public static string DeviceModel => RuntimeInformation.OSDescription;
 
     /// <summary>A desktop counts as a full battery.</summary>
     public static int BatteryState() => (int)SmartPhoneBatteryState.Full;
