@@ -2,16 +2,28 @@ using K7.Packer.Texts;
 
 return args switch
 {
-    ["texts", var source, var output] => TextCommands.MakeDatabase(source, output),
-    ["text-names", var source, var output] => TextCommands.MakeNames(source, output),
+    ["text-names", var texts, var output] => MakeTextNames(texts, output),
     _ => Usage(),
 };
+
+static int MakeTextNames(string texts, string output)
+{
+    try
+    {
+        TextNames.Save(TextSource.Read(texts), output);
+        return 0;
+    }
+    catch (InvalidDataException e)
+    {
+        Console.Error.WriteLine(e.Message);
+        return 1;
+    }
+}
 
 static int Usage()
 {
     Console.Error.WriteLine("""
-        texts SOURCE OUTPUT.sqlite3   makes the text database, as from content/texts
-        text-names SOURCE FOLDER      makes the code that names the texts, as from content/texts in src/Game/data/texts/names
+        text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
         """);
     return 2;
 }

@@ -16,9 +16,9 @@ public abstract class SavedGame : IDisposable
     {
         GameSettings.Current = new GameSettings
         {
-            Data = Path.Combine(_folder, "data"), Cache = Path.Combine(_folder, "cache"), Package = Path.Combine(_folder, "package"),
+            DataFolder = Path.Combine(_folder, "data"), CacheFolder = Path.Combine(_folder, "cache"), ContentFolder = _folder,
         };
-        Directory.CreateDirectory(GameSettings.Current.Package);
+        Directory.CreateDirectory(AppPath.GetPath(AppPath.Type.Local));
     }
 
     protected SceneObject Managers { get; private set; } = null!;
@@ -30,7 +30,7 @@ public abstract class SavedGame : IDisposable
         _world?.Dispose();
         _world = new World();
         Managers = new SceneObject("Resource");
-        Managers.AddComponent<App>();
+        Managers.AddComponent<AppErrorReportManager>();
         Managers.AddComponent<AppSaveDataManager>();
     }
 

@@ -4,8 +4,8 @@ namespace K7.Game;
 
 /// <summary>
 /// What the player or a packager may set from outside, read once at start. Each setting is a property here; it can be
-/// given as <c>--name value</c>, as the environment variable <c>K7_NAME</c>, or in the settings file, the first of them
-/// deciding.
+/// given as <c>--DataFolder value</c>, as the environment variable <c>K7_DATAFOLDER</c>, or in the settings file, the first
+/// of them deciding.
 /// </summary>
 public sealed record GameSettings
 {
@@ -13,18 +13,19 @@ public sealed record GameSettings
     public static GameSettings Current { get; set; } = new();
 
     /// <summary>The folder for what the game keeps: saves, options, downloaded files.</summary>
-    public string Data { get; init; } = Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7");
+    public string DataFolder { get; init; } = Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7");
 
     /// <summary>The folder for what the game may lose at any time.</summary>
-    public string Cache { get; init; } = Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7", "Cache");
+    public string CacheFolder { get; init; } = Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7", "Cache");
 
-    /// <summary>The folder of the files that come with the program. Nothing is ever written there.</summary>
-    public string Package { get; init; } = Path.Combine(AppContext.BaseDirectory, "Package");
+    /// <summary>The folder of the packed content that comes with the program. Nothing is ever written there.</summary>
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 
     /// <summary>The settings file, unless <c>--settings</c> or <c>K7_SETTINGS</c> names another.</summary>
     public static string DefaultFile => Path.Combine(Folder(Environment.SpecialFolder.ApplicationData), "K7", "settings.json");
 
-    public static GameSettings Read(string[] args)
+    /// <summary>Reads the settings and takes them for this run.</summary>
+    public static GameSettings Load(string[] args)
     {
         var outside = new ConfigurationBuilder().AddEnvironmentVariables("K7_").AddCommandLine(args).Build();
         var file = Path.GetFullPath(outside["settings"] ?? DefaultFile);
@@ -42,7 +43,7 @@ public sealed record GameSettings
             })
             .AddConfiguration(outside)
             .Build();
-        return all.Get<GameSettings>() ?? new GameSettings();
+        return Current = all.Get<GameSettings>() ?? new GameSettings();
     }
 
     private static string Folder(Environment.SpecialFolder folder) =>

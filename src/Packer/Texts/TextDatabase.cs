@@ -3,15 +3,28 @@ using Microsoft.Data.Sqlite;
 
 namespace K7.Packer.Texts;
 
-/// <summary>Writes the text database that the game reads: one table of ids, categories and scrambled texts.</summary>
+/// <summary>Makes the text database that the game reads: one table of ids, categories and scrambled texts.</summary>
 public static class TextDatabase
 {
     public const string FileName = "strings.sqlite3";
 
-    /// <summary>Replaces the file. The same texts always give the same bytes.</summary>
-    public static void Save(TextSource source, string file)
+    /// <summary>The database file's content. The same texts always give the same bytes.</summary>
+    public static byte[] Make(TextSource source)
     {
-        File.Delete(file);
+        var file = Path.GetTempFileName();
+        try
+        {
+            Save(source, file);
+            return File.ReadAllBytes(file);
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+    }
+
+    private static void Save(TextSource source, string file)
+    {
         using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         connection.Open();
         using var transaction = connection.BeginTransaction();

@@ -44,7 +44,7 @@ public sealed partial class TextSource
         foreach (var (line, number) in Lines(file))
         {
             if (CategoryLine().Match(line) is not { Success: true } match)
-                throw new TextSourceException(file, number, "a category is a number, a name, and what it is for");
+                throw Mistake(file, number, "A category is a number, a name, and what it is for.");
             categories.Add(new TextCategory(match.Groups[2].Value, int.Parse(match.Groups[1].Value), match.Groups[3].Value));
         }
         return categories;
@@ -67,18 +67,21 @@ public sealed partial class TextSource
             {
                 // Empty lines between the lines of a text belong to it.
                 var breaks = entry.Text == "" ? "" : new string('\n', number - last);
-                entry = entry with { Text = entry.Text + breaks + line[4..] };
+                entry = entry with { Text = entry.Text + breaks + Unquoted(line[4..]) };
                 last = number;
                 continue;
             }
             AddFrom(file, begin, entry);
             if (EntryLine().Match(line) is not { Success: true } match)
-                throw new TextSourceException(file, number, "a text is a name, a number, and what the player reads");
-            entry = new TextEntry(match.Groups[1].Value, int.Parse(match.Groups[2].Value), match.Groups[3].Value);
+                throw Mistake(file, number, "A text is a name, a number, and what the player reads.");
+            entry = new TextEntry(match.Groups[1].Value, int.Parse(match.Groups[2].Value), Unquoted(match.Groups[3].Value));
             begin = last = number;
         }
         AddFrom(file, begin, entry);
     }
+
+    /// <summary>Backticks around a line keep the blanks at its ends.</summary>
+    private static string Unquoted(string line) => line.Length > 1 && line[0] == '`' && line[^1] == '`' ? line[1..^1] : line;
 
     private void AddFrom(string file, int line, TextEntry? entry)
     {
@@ -90,9 +93,11 @@ public sealed partial class TextSource
         }
         catch (ArgumentException e)
         {
-            throw new TextSourceException(file, line, e.Message);
+            throw Mistake(file, line, e.Message);
         }
     }
+
+    private static InvalidDataException Mistake(string file, int line, string problem) => new($"{file}({line}): {problem}");
 
     private static IEnumerable<(string Line, int Number)> Lines(string file)
     {

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace K7.Game;
 
 /// <summary>
@@ -13,6 +15,8 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
         Unplugged,
         Unknown,
     }
+
+    public static string DeviceModel => RuntimeInformation.OSDescription;
 
     /// <summary>A desktop counts as a full battery.</summary>
     public static int BatteryState() => (int)SmartPhoneBatteryState.Full;
@@ -43,9 +47,9 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
         }
     }
 
-    public static string GetFileDir() => GameSettings.Current.Data;
+    public static string GetFileDir() => GameSettings.Current.DataFolder;
 
-    public static string GetCacheDir() => GameSettings.Current.Cache;
+    public static string GetCacheDir() => GameSettings.Current.CacheFolder;
 
     public static string GetSdStorageFileDir() => GetFileDir();
 

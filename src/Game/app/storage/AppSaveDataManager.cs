@@ -50,11 +50,11 @@ public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
             Instance?.m_value.SetString(key, value);
     }
 
-    public static int GetInt(string key, int def) => Instance?.m_value.GetInt(key, def) ?? def;
+    public static int GetInt(string key, int def = 0) => Instance?.m_value.GetInt(key, def) ?? def;
 
-    public static float GetFloat(string key, float def) => Instance?.m_value.GetFloat(key, def) ?? def;
+    public static float GetFloat(string key, float def = 0) => Instance?.m_value.GetFloat(key, def) ?? def;
 
-    public static string GetString(string key, string def) => Instance?.m_value.GetString(key, def) ?? def;
+    public static string GetString(string key, string def = "") => Instance?.m_value.GetString(key, def) ?? def;
 
     public static void DeleteInt(string key) => Instance?.m_value.DeleteInt(key);
 

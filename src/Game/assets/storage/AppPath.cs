@@ -85,16 +85,14 @@ public static class AppPath
 
     private static Places Roots() => _places.Settings == GameSettings.Current ? _places : _places = new Places(GameSettings.Current);
 
-    private static string WithSlash(string path) => Path.TrimEndingDirectorySeparator(path) + "/";
-
     private sealed class Places(GameSettings settings)
     {
         public readonly GameSettings Settings = settings;
 
         public readonly string[] Paths =
         [
-            WithSlash(AppContext.BaseDirectory),
-            WithSlash(settings.Package),
+            Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory) + "/",
+            Path.Combine(settings.ContentFolder, "builtin") + "/",
             PluginManager.GetFileDir() + FolderName,
             PluginManager.GetCacheDir() + FolderName,
         ];

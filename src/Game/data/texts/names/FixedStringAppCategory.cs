@@ -217,7 +217,7 @@ public static class FixedStringAppCategory
 
     public enum ID
     {
-        /// <summary>The programme: lessons, acts and shows to choose from.</summary>
+        /// <summary>The program: lessons, acts and shows to choose from.</summary>
         Acting = 0,
         /// <summary>Kept free.</summary>
         Card_Info = 1,
@@ -263,7 +263,7 @@ public static class FixedStringAppCategory
         D_CardName = 21,
         /// <summary>Names of the link skills.</summary>
         D_LinkSkili = 22,
-        /// <summary>Names of the programmes.</summary>
+        /// <summary>Names of the programs.</summary>
         D_Program = 23,
         /// <summary>Names of the acts.</summary>
         D_Performance = 24,

@@ -4,9 +4,12 @@ namespace K7.Game;
 /// <summary>Names of the items.</summary>
 public static class FixedStringAppStringD_Item
 {
-    public const int STRING_COUNT = 0;
+    public const int STRING_COUNT = 3;
 
     public enum ID
     {
+        Item001 = 861,
+        Item002 = 862,
+        Item003 = 863,
     }
 }

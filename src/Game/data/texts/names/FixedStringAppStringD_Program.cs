@@ -1,7 +1,7 @@
 // Made by the packer's verb "text-names" from content/texts.
 namespace K7.Game;
 
-/// <summary>Names of the programmes.</summary>
+/// <summary>Names of the programs.</summary>
 public static class FixedStringAppStringD_Program
 {
     public const int STRING_COUNT = 0;

@@ -4,9 +4,10 @@ namespace K7.Game;
 /// <summary>An outing.</summary>
 public static class FixedStringAppStringOutingMain
 {
-    public const int STRING_COUNT = 0;
+    public const int STRING_COUNT = 1;
 
     public enum ID
     {
+        Otm_SharpNumTotal = 20557,
     }
 }

@@ -4,9 +4,11 @@ namespace K7.Game;
 /// <summary>A new manager rank.</summary>
 public static class FixedStringAppStringRankUp
 {
-    public const int STRING_COUNT = 0;
+    public const int STRING_COUNT = 2;
 
     public enum ID
     {
+        RankUp = 20297,
+        RankLimit = 20298,
     }
 }

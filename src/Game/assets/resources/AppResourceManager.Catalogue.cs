@@ -1,7 +1,7 @@
 namespace K7.Game;
 
-/// <summary>The door to everything that is loaded by its path.</summary>
-public sealed class AppResourceManager : MonoSingleton<AppResourceManager>
+/// <summary>What others ask about the list of downloads.</summary>
+public sealed partial class AppResourceManager : MonoSingleton<AppResourceManager>
 {
     /// <summary>Whether only the files that came with the program count, because no list of downloads is in use yet.</summary>
     public static bool IsLocalOnly { get; set; } = true;
