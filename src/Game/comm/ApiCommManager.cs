@@ -55,7 +55,7 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
             return;
         try
         {
-            GameRun.Current.Platform.OpenUrl(page);
+            Stage.CurrentOrNone?.Platform.OpenUrl(page);
         }
         catch (Exception failure) when (failure is ArgumentException or PlatformException)
         {

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Runtime.InteropServices;
 
 namespace K7.Game;
 
@@ -27,7 +26,8 @@ public sealed class ApiHeaders
     public string PlatformVer { get; } =
         OperatingSystem.IsWindows() || OperatingSystem.IsMacOS() ? Environment.OSVersion.Version.ToString(3) : "1";
 
-    public string Model { get; } = string.Concat(RuntimeInformation.OSDescription.Where(c => c is >= ' ' and <= '~'));
+    /// <summary>The device's model, in the characters that a header can hold.</summary>
+    public string Model { get; } = string.Concat(PluginManager.DeviceModel.Where(c => c is >= ' ' and <= '~'));
 
     /// <summary>Nothing sets it; the header goes out empty.</summary>
     public string ModifyHours => "";

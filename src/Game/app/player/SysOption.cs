@@ -120,13 +120,19 @@ public static class SysOption
             SetFrameRateLow();
     }
 
-    public static void SetFrameRateHigh() => GameRun.Current.Platform.TargetFrameRate = (int)FrameRate.High;
+    public static void SetFrameRateHigh() => SetFrameRate(FrameRate.High);
 
-    public static void SetFrameRateLow() => GameRun.Current.Platform.TargetFrameRate = (int)FrameRate.Low;
+    public static void SetFrameRateLow() => SetFrameRate(FrameRate.Low);
 
     /// <summary>A window has no side to turn to; phones would follow the rotation option here.</summary>
     public static void SetLandscape()
     {
+    }
+
+    private static void SetFrameRate(FrameRate rate)
+    {
+        if (Stage.CurrentOrNone is { } stage)
+            stage.Platform.TargetFrameRate = (int)rate;
     }
 
     private static int Choose(int sectionId)
