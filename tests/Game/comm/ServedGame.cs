@@ -26,6 +26,7 @@ public abstract class ServedGame : SavedGame, IRequestDialogs, IDisposable
     {
         Restart();
         Managers.AddComponent<AppGlobalManager>();
+        Managers.AddComponent<AppConnecting>();
         Managers.AddComponent<ApiCommManager>().ServerUrl = Server.Url;
         Managers.AddComponent<AppUser>();
     }
