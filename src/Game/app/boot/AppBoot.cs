@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Diagnostics;
 using TovarLib;
 
 namespace K7.Game;
@@ -10,7 +9,7 @@ namespace K7.Game;
 /// </summary>
 public sealed class AppBoot : Component
 {
-    private const int MinimumSplashMs = 3000;
+    private const double MinimumSplash = 3;
 
     [Authored] private SceneObject m_ui = null!;
     [Authored] private SceneObject m_freemium = null!;
@@ -20,7 +19,7 @@ public sealed class AppBoot : Component
     [Authored] private SceneObject m_fatal = null!;
 
     private readonly Procedure m_proc = new();
-    private readonly Stopwatch m_timer = new();
+    private double m_timer;
     private IEnumerator? m_enumerator;
     private SceneObject m_resource = null!;
 
@@ -46,7 +45,7 @@ public sealed class AppBoot : Component
     {
         if (FixedStringManager.IsStringVersion)
         {
-            m_timer.Restart();
+            m_timer = World.Current.Time.UnscaledTime;
             m_enumerator = initialize();
             m_proc.Func = update;
             return;
@@ -86,7 +85,7 @@ public sealed class AppBoot : Component
 
         while (!AppSceneManager.IsStaticString)
             yield return null;
-        while (m_timer.ElapsedMilliseconds < GameRun.Current.Settings.MinimumSplashMs)
+        while (World.Current.Time.UnscaledTime - m_timer < MinimumSplash)
             yield return null;
 
         app.SetActive(true);

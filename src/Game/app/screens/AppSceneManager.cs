@@ -13,6 +13,12 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     private const int HistoryLength = 7;
 
+    /// <summary>What lives beside this manager for the whole run, in the order in which it wakes.</summary>
+    private static readonly Type[] Singletons =
+    [
+        typeof(LobiManager), typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppConnecting), typeof(AppLoading),
+    ];
+
     private readonly SceneData m_currentScene = new();
     private readonly SceneData m_nextScene = new();
     private readonly Procedure m_proc = new();
@@ -114,7 +120,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     protected override void Begin()
     {
-        foreach (var singleton in GameRun.Current.Singletons)
+        foreach (var singleton in Singletons)
             Object.AddComponent(singleton);
         CreateStaticString();
         m_proc.FuncUpdate = loadStaticString;
@@ -174,7 +180,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     {
         if (Step(ref m_enumerator))
             return;
-        if (!AppFade.IsDone || GameRun.Current.IsErrorDialogOpen)
+        if (!AppFade.IsDone)
             return;
         if (m_nextScene.screen != AppScreen.ScreenType.DownloadShort_Top && !m_isJumpTop && AppResourceManager.IsDownload)
             return;
@@ -208,12 +214,10 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_currentScene.gameObject.OrNone()?.Destroy();
         m_currentScene.gameObject = null;
         m_currentScene.scene = null;
-        GameRun.Current.ScreenChanged();
         AppAndroidBackManager.Instance?.OnChangeScene();
         if (m_releaseStatic)
         {
             m_releaseStatic = false;
-            GameRun.Current.ReleaseResident();
             AppAndroidBackManager.Instance?.OnJumpTop();
         }
         // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
