@@ -1,1 +1,15 @@
-return 0;
+using K7.Bench;
+
+// dotnet run -c Release --project bench -- NAME
+var benchmarks = new Dictionary<string, Action>
+{
+    ["codec"] = Codec.Run,
+};
+
+if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))
+{
+    run();
+    return 0;
+}
+Console.Error.WriteLine($"Name one of: {string.Join(", ", benchmarks.Keys)}");
+return 1;
