@@ -17,7 +17,7 @@ public sealed class Animator : Component
     private float _weight = 1;
     private double _time;
     private double _overrun;
-    private int _playedIn;
+    private int _drawnBefore;
     private int _plays;
 
     public MotionSet? MotionSet
@@ -48,7 +48,7 @@ public sealed class Animator : Component
 
     /// <summary>
     /// The place in the current motion, 0 at its start and 1 at its end. In a loop it counts on: 2.5 is the middle of the
-    /// third round. It reaches 1 at the earliest in the frame after the one in which the motion was played.
+    /// third round. It moves on once the first pose was drawn.
     /// </summary>
     public double NormalizedTime => _time;
 
@@ -107,8 +107,8 @@ public sealed class Animator : Component
     protected override void Animate()
     {
         var time = World.Current.Time;
-        // What was played in this very frame shows its first pose before it moves on.
-        if (_playedIn == time.FrameCount)
+        // The first pose is drawn before anything moves on.
+        if (_drawnBefore == time.DrawnFrameCount)
             return;
         var seconds = time.Delta * (double)Speed;
         if (_time >= 1 && !Loops)
@@ -137,7 +137,7 @@ public sealed class Animator : Component
         _current = motion is null ? null : Bind(motion);
         _time = Loops ? from : Math.Clamp(from, 0, 1);
         _overrun = 0;
-        _playedIn = World.Current.Time.FrameCount;
+        _drawnBefore = World.Current.Time.DrawnFrameCount;
         _plays++;
         _weight = 1;
         IsResting = false;

@@ -25,7 +25,7 @@ public sealed class Tween : Component
     private TweenLoop _loop;
     private bool _isInRealTime;
     private bool _isUnderWay;
-    private int _startedIn;
+    private int _drawnBefore;
 
     private enum Kind : byte { Nothing, Position, Scale, Angle, Alpha, Color, Number }
 
@@ -109,7 +109,7 @@ public sealed class Tween : Component
     protected override void Animate()
     {
         var time = World.Current.Time;
-        if (_startedIn == time.FrameCount)
+        if (_drawnBefore == time.DrawnFrameCount)
             return;
         _time += _isInRealTime ? Math.Min(time.UnscaledDelta, time.MaximumDelta) : time.Delta;
         if (_time < _delay)
@@ -127,7 +127,7 @@ public sealed class Tween : Component
         if (_loop == TweenLoop.PingPong && (int)round % 2 == 1)
             part = 1 - part;
         Set(isOver ? _to : _from + (_to - _from) * _ease.At(part));
-        if (!isOver || _startedIn == time.FrameCount)
+        if (!isOver || _drawnBefore == time.DrawnFrameCount)
             return; // the second: whoever took the number has started this tween anew
         var finished = _finished;
         Stop();
@@ -145,7 +145,7 @@ public sealed class Tween : Component
         tween._ease = Ease.Linear;
         tween._loop = TweenLoop.Once;
         tween._isInRealTime = tween._isUnderWay = false;
-        tween._startedIn = World.Current.Time.FrameCount;
+        tween._drawnBefore = World.Current.Time.DrawnFrameCount;
         tween.IsResting = false;
         return tween;
     }

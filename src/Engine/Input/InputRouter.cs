@@ -84,6 +84,7 @@ public sealed class InputRouter : IDisposable
     {
         BackPressed = State.KeyPressed(Key.Escape) && KeyFocus is not { IsRunning: true, IsAlive: true };
         var before = Position;
+        _stage.Screen.Fit(_stage.Platform.PixelWidth, _stage.Platform.PixelHeight);
         Position = _stage.Screen.FromWindow(State.Pointer);
         var collider = TouchSearch.Find(_stage, Position, out var camera);
         var found = collider?.Object ?? FallThrough;

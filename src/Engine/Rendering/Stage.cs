@@ -22,6 +22,7 @@ public sealed class Stage : IDisposable
     {
         Platform = platform;
         Screen = screen;
+        screen.Fit(platform.PixelWidth, platform.PixelHeight);
         CurrentOrNone = this;
     }
 

@@ -58,6 +58,7 @@ public sealed class World : IDisposable
         Schedule.RunAnimators();
         Schedule.RunLateTicks();
         draw?.Invoke();
+        Time.DrawnFrameCount++;
         Routines.Step(atEndOfFrame: true);
         RunAfterFrame();
         Bury();
