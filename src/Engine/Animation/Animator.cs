@@ -55,18 +55,23 @@ public sealed class Animator : Component
     /// <summary>How many times as fast as written.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>At 0 the motion stands still and keeps its pose; <see cref="Play(string, double)"/> sets it to 1.</summary>
+    /// <summary>
+    /// At 0 the motion stands still and keeps its pose, until the next one is played. One that has reached its end still
+    /// leads to the motion that follows it.
+    /// </summary>
     public float Weight
     {
         get => _weight;
         set
         {
             _weight = value;
-            IsResting = value <= 0 || IsOver;
+            IsResting = IsOver || value <= 0 && !IsAtEnd;
         }
     }
 
-    private bool IsOver => _time >= 1 && !Loops && _current?.Next is null;
+    private bool IsAtEnd => _time >= 1 && !Loops;
+
+    private bool IsOver => IsAtEnd && _current?.Next is null;
 
     /// <summary>
     /// Plays a motion from a normalised time, and puts its first pose on at once. One that the set lacks is said once and
@@ -111,7 +116,7 @@ public sealed class Animator : Component
         if (_drawnBefore == time.DrawnFrameCount)
             return;
         var seconds = time.Delta * (double)Speed;
-        if (_time >= 1 && !Loops)
+        if (IsAtEnd)
         {
             // The end has been there for a frame, for all to see.
             if (_current?.Next is not { } next)

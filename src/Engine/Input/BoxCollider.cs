@@ -17,7 +17,7 @@ public sealed class BoxCollider : Component, IExtent
     /// <summary>The middle of the box, in the object's own space.</summary>
     public Vector3 Center
     {
-        get => _size == default && Widget is { } widget ? _center + new Vector3(widget.Middle, 0) : _center;
+        get => _size == default && Widget is { } widget ? _center + widget.LocalExtent.Center : _center;
         set
         {
             (_center, _size) = (value, Size);
@@ -28,7 +28,7 @@ public sealed class BoxCollider : Component, IExtent
     /// <summary>The box's sides. Without any, the box follows the widget on the object.</summary>
     public Vector3 Size
     {
-        get => _size == default && Widget is { } widget ? new Vector3(widget.Size, 0) : _size;
+        get => _size == default && Widget is { } widget ? widget.LocalExtent.Size : _size;
         set
         {
             (_center, _size) = (Center, value);

@@ -97,6 +97,8 @@ public sealed class AnimatorTests : WorldTest
         Frames(1);
         Frame(0.25 + 1 / 64.0);
         Assert.Equal(("In", 1), (animator.CurrentName, animator.NormalizedTime));
+        // So does whoever waited for the end and has no more use for the motion.
+        animator.Weight = 0;
         Frames(1);
         // What the last frame had too much counts for the motion that follows.
         Assert.Equal(("Idle", 2 / 64.0), (animator.CurrentName, animator.NormalizedTime));
