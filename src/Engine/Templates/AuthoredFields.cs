@@ -22,7 +22,7 @@ internal static class AuthoredFields
         return Known[type] = [.. found];
     }
 
-    /// <summary>The field that a template means: "label" finds <c>label</c>, <c>m_label</c> and <c>Label</c>.</summary>
+    /// <summary>The field that a template means: "label" finds <c>label</c>, <c>_label</c>, <c>m_label</c> and <c>Label</c>.</summary>
     public static FieldInfo? Find(Type type, string name)
     {
         foreach (var field in Of(type))
@@ -36,7 +36,7 @@ internal static class AuthoredFields
     {
         if (name[0] == '<')
             return name.AsSpan(1, name.IndexOf('>') - 1);
-        return name.StartsWith("m_", StringComparison.Ordinal) ? name.AsSpan(2) : name;
+        return name.StartsWith("m_", StringComparison.Ordinal) ? name.AsSpan(2) : name.AsSpan().TrimStart('_');
     }
 
     public static bool IsBlock(Type type) => type.IsDefined(typeof(AuthoredAttribute), false);

@@ -78,7 +78,9 @@ public sealed class TemplateBuilder(IAssetSource assets)
             Log.Missing("field", $"{target.GetType().Name}.{data.Name} on {component.Object.Path}");
             return;
         }
-        if (Convert(data.Value, field.FieldType, component) is { } value)
+        var value = Convert(data.Value, field.FieldType, component);
+        // "none" takes away what the component found by itself.
+        if (value is not null || data.Value.Text == "none")
             field.SetValue(target, value);
     }
 
