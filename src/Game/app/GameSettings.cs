@@ -1,0 +1,51 @@
+using Microsoft.Extensions.Configuration;
+
+namespace K7.Game;
+
+/// <summary>
+/// What the player or a packager may set from outside, read once at start. Each setting is a property here; it can be
+/// given as <c>--DataFolder value</c>, as the environment variable <c>K7_DATAFOLDER</c>, or in the settings file, the first
+/// of them deciding.
+/// </summary>
+public sealed record GameSettings
+{
+    /// <summary>The settings of this run. Set them before the first manager comes alive.</summary>
+    public static GameSettings Current { get; set; } = new();
+
+    /// <summary>The folder for what the game keeps: saves, options, downloaded files.</summary>
+    public string DataFolder { get; init; } = Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7");
+
+    /// <summary>The folder for what the game may lose at any time.</summary>
+    public string CacheFolder { get; init; } = Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7", "Cache");
+
+    /// <summary>The folder of the packed content that comes with the program. Nothing is ever written there.</summary>
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>The settings file, unless <c>--settings</c> or <c>K7_SETTINGS</c> names another.</summary>
+    public static string DefaultFile => Path.Combine(Folder(Environment.SpecialFolder.ApplicationData), "K7", "settings.json");
+
+    /// <summary>Reads the settings and takes them for this run.</summary>
+    public static GameSettings Load(string[] args)
+    {
+        var outside = new ConfigurationBuilder().AddEnvironmentVariables("K7_").AddCommandLine(args).Build();
+        var file = Path.GetFullPath(outside["settings"] ?? DefaultFile);
+        var all = new ConfigurationBuilder()
+            .AddJsonFile(source =>
+            {
+                source.Path = file;
+                source.Optional = true;
+                source.ResolveFileProvider();
+                source.OnLoadException = failure =>
+                {
+                    Log.Warning($"the settings file is left out: {failure.Exception.Message} {failure.Exception.InnerException?.Message}");
+                    failure.Ignore = true;
+                };
+            })
+            .AddConfiguration(outside)
+            .Build();
+        return Current = all.Get<GameSettings>() ?? new GameSettings();
+    }
+
+    private static string Folder(Environment.SpecialFolder folder) =>
+        Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
+}

@@ -1,0 +1,71 @@
+using System.Runtime.InteropServices;
+
+namespace K7.Game;
+
+/// <summary>
+/// What the game asks of the machine beside pictures, sound and input: battery, clipboard, free storage, folders and the
+/// size of the screen. Every question can be asked at any time, also before an instance lives.
+/// </summary>
+public sealed class PluginManager : MonoSingleton<PluginManager>
+{
+    public enum SmartPhoneBatteryState
+    {
+        Full,
+        Charging,
+        Unplugged,
+        Unknown,
+    }
+
+    public static string DeviceModel => RuntimeInformation.OSDescription;
+
+    /// <summary>A desktop counts as a full battery.</summary>
+    public static int BatteryState() => (int)SmartPhoneBatteryState.Full;
+
+    public static int BatteryPercent() => 100;
+
+    public static void ClipboardCopy(string str)
+    {
+        if (Stage.CurrentOrNone is { } stage)
+            stage.Platform.Clipboard = str;
+    }
+
+    public static string ClipboardPaste() => Stage.CurrentOrNone?.Platform.Clipboard ?? "";
+
+    /// <summary>Free bytes where the cache lies; negative when the system doesn't say.</summary>
+    public static long GetStorageEmpty()
+    {
+        try
+        {
+            var at = new DirectoryInfo(GetCacheDir());
+            while (!at.Exists && at.Parent is { } parent)
+                at = parent;
+            return new DriveInfo(at.FullName).AvailableFreeSpace;
+        }
+        catch (Exception e) when (AppPath.IsStorageFailure(e))
+        {
+            return -1;
+        }
+    }
+
+    public static string GetFileDir() => GameSettings.Current.DataFolder;
+
+    public static string GetCacheDir() => GameSettings.Current.CacheFolder;
+
+    public static string GetSdStorageFileDir() => GetFileDir();
+
+    public static string GetSdStorageCacheDir() => GetCacheDir();
+
+    public static int GetDeviceSizeWidth() => Stage.CurrentOrNone?.Platform.PixelWidth ?? 0;
+
+    public static int GetDeviceSizeHeight() => Stage.CurrentOrNone?.Platform.PixelHeight ?? 0;
+
+    /// <summary>Opens a page in a view of its own, with these margins in pixels.</summary>
+    public static void WebViewCreate(string url, int left, int top, int right, int bottom)
+    {
+        var view = new SceneObject("WebViewObject").AddComponent<PluginWebViewObject>();
+        view.Init(null, false, null);
+        view.SetMargins(left, top, right, bottom);
+        view.SetVisibility(true);
+        view.LoadURL(url.Replace(" ", "%20"));
+    }
+}

@@ -1,0 +1,157 @@
+using System.Text;
+
+namespace K7.Game;
+
+/// <summary>
+/// The player's options and the game's small notes to itself, in memory for the whole run and in three copies on the
+/// disk. The start takes the newest sound copy; a save rewrites the other two, one after the other, so whatever goes
+/// wrong in between leaves at least one whole copy. Reading costs a look-up; a save that has something to write takes a
+/// few milliseconds.
+/// </summary>
+public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
+{
+    public const string StorageName = "SystemDump/";
+    public const string FileNameA = "clashdump.dump";
+    public const string FileNameB = "errordump.dump";
+    public const string FileNameC = "warningdump.dump";
+
+    private const int KeyLimit = 255;
+    private const int StringLimit = 65535;
+    private const string KeyUuid = "uuid";
+    private const string NoUuid = "00000000-0000-0000-0000-000000000000";
+
+    private static readonly TargetType[] Targets = [TargetType.A, TargetType.B, TargetType.C];
+
+    private TargetType m_target;
+    private AppSaveData m_value = new();
+
+    private enum TargetType
+    {
+        A,
+        B,
+        C,
+    }
+
+    public static void SetInt(string key, int value)
+    {
+        if (isKey(key))
+            Instance?.m_value.SetInt(key, value);
+    }
+
+    public static void SetFloat(string key, float value)
+    {
+        if (isKey(key))
+            Instance?.m_value.SetFloat(key, value);
+    }
+
+    public static void SetString(string key, string value)
+    {
+        if (isKey(key) && isString(key, value))
+            Instance?.m_value.SetString(key, value);
+    }
+
+    public static int GetInt(string key, int def = 0) => Instance?.m_value.GetInt(key, def) ?? def;
+
+    public static float GetFloat(string key, float def = 0) => Instance?.m_value.GetFloat(key, def) ?? def;
+
+    public static string GetString(string key, string def = "") => Instance?.m_value.GetString(key, def) ?? def;
+
+    public static void DeleteInt(string key) => Instance?.m_value.DeleteInt(key);
+
+    public static void DeleteFloat(string key) => Instance?.m_value.DeleteFloat(key);
+
+    public static void DeleteString(string key) => Instance?.m_value.DeleteString(key);
+
+    public static bool IsInt(string key) => Instance is { } live && live.m_value.IsInt(key);
+
+    public static bool IsFloat(string key) => Instance is { } live && live.m_value.IsFloat(key);
+
+    public static bool IsString(string key) => Instance is { } live && live.m_value.IsString(key);
+
+    /// <summary>Writes what changed since the last save. What is changed and never saved is lost with the run.</summary>
+    public static void Save() => Instance?.save();
+
+    public static void Load() => Instance?.load();
+
+    /// <summary>Makes sure that all three copies know the device, whose id is the player's way back to their account.</summary>
+    public static bool CheckUUID() => Instance is { } live && live.checkUUID();
+
+    protected override void onAwake()
+    {
+        new AppDirectoryInfo(StorageName).Create();
+        load();
+    }
+
+    private void load()
+    {
+        DataPair? best = null;
+        foreach (var target in Targets)
+        {
+            var pair = new DataPair(loadTarget(target), target);
+            if (best?.data is not { } newest || pair.data?.saveCount > newest.saveCount)
+                best = pair;
+        }
+        if (best?.data is { } data)
+        {
+            m_value = data;
+            m_target = best.target;
+            return;
+        }
+        m_value = new AppSaveData { IsRenew = true };
+        m_target = TargetType.A;
+        save();
+    }
+
+    private void save()
+    {
+        if (!m_value.IsRenew)
+            return;
+        m_value.saveCount++;
+        var bytes = m_value.GetMemory();
+        // After a failure the next copy may be the only good one but the one that was loaded: it is left alone.
+        m_value.IsRenew = !Targets.All(target => target == m_target || fileOf(target).Write(bytes));
+    }
+
+    private bool checkUUID()
+    {
+        if (!isUUID(m_value))
+            return false;
+        var bytes = m_value.GetMemory();
+        return Targets.All(target => isUUID(loadTarget(target)) || fileOf(target).Write(bytes) && isUUID(loadTarget(target)));
+    }
+
+    private static bool isUUID(AppSaveData? data) => data?.GetString(KeyUuid, "") is not (null or "" or NoUuid);
+
+    private static AppSaveData? loadTarget(TargetType target)
+    {
+        var data = new AppSaveData();
+        return fileOf(target).Read() is { } bytes && data.SetMemory(bytes) ? data : null;
+    }
+
+    private static AppFileInfo fileOf(TargetType target) => new(StorageName + target switch
+    {
+        TargetType.A => FileNameA,
+        TargetType.B => FileNameB,
+        _ => FileNameC,
+    });
+
+    private static bool isKey(string key)
+    {
+        if (Encoding.UTF8.GetByteCount(key) < KeyLimit)
+            return true;
+        App.LogFatal("SaveDataKey Over:" + key);
+        return false;
+    }
+
+    private static bool isString(string key, string value)
+    {
+        var length = Encoding.UTF8.GetByteCount(value);
+        if (length < StringLimit)
+            return true;
+        // The report leaves the device, so the value itself stays out of it.
+        App.LogFatal($"SaveDataString Over:{key} ({length} bytes)");
+        return false;
+    }
+
+    private sealed record DataPair(AppSaveData? data, TargetType target);
+}

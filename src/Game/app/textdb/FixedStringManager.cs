@@ -1,0 +1,217 @@
+using K7.Engine.Assets;
+using K7.Game;
+
+namespace TovarLib;
+
+/// <summary>
+/// The game's texts, by category and id. The database that comes with the program is installed once for each version and
+/// serves until a newer one was downloaded. Each category is loaded by a thread of its own; a look-up decodes one text.
+/// </summary>
+public sealed class FixedStringManager : Component
+{
+    public const string SaveKeyStringVersion = "SaveKeyStringVersion";
+    public const string DatabaseFileName = "strings.sqlite3";
+
+    /// <summary>Bytes that stay free on the disk beside the installed database.</summary>
+    public const long SecureSqliteStorage = 2097152;
+
+    /// <summary>Folders of the downloaded and of the installed database.</summary>
+    public const string StoragePath = "Asset/resource/string";
+    public const string OriginalStoragePath = "Asset/resource/stringoriginal";
+
+    private const string SQL_GET_CATEGORY = "SELECT id, jpn FROM strings WHERE category = ?1 ORDER BY id";
+
+    private static FixedStringManager? s_instance;
+
+    private readonly Lock m_lockerDatabase = new();
+    private readonly Lock m_lockerMappedStringTable = new();
+    private readonly Lock m_lockerCategoryLoadingThreadDict = new();
+    private readonly Dictionary<FixedStringAppCategory.ID, Dictionary<int, string>> m_mappedStringTable = new(FixedStringAppCategory.CATEGORY_COUNT);
+    private readonly Dictionary<FixedStringAppCategory.ID, Thread> m_categoryLoadingThreadDict = [];
+    private SqliteAccessor? m_database;
+    private volatile bool m_isStopped;
+
+    /// <summary>How the installation of the database ended.</summary>
+    public enum IsStringVersionState
+    {
+        Success,
+        StorageError,
+        StringCopyError,
+        AccessError,
+    }
+
+    public static FixedStringManager? Instance => s_instance.OrNone();
+
+    public static IsStringVersionState StringVersionState { get; private set; }
+
+    /// <summary>Whether a database is installed for this version of the game.</summary>
+    public static bool IsStringVersion => AppSaveDataManager.IsString(SaveKeyStringVersion);
+
+    public bool Prepared
+    {
+        get
+        {
+            lock (m_lockerDatabase)
+                return m_database is { Executable: true };
+        }
+    }
+
+    /// <summary>Opens the downloaded database when there is a sound one, else the installed one. Loaded categories stay.</summary>
+    public void LoadDB()
+    {
+        var database = AppResourceManager.IsLocalOnly ? null : accessor(StoragePath);
+        if (database is null || !isSound(database))
+            database = accessor(OriginalStoragePath);
+        lock (m_lockerDatabase)
+            m_database = database;
+    }
+
+    /// <summary>Begins to load a category that is neither loaded nor on its way. Ask <see cref="IsLoaded"/> once a frame.</summary>
+    public void LoadCategoryAsync(FixedStringAppCategory.ID category)
+    {
+        if (!Prepared)
+        {
+            App.LogError($"No text database to load {category} from");
+            return;
+        }
+        Thread thread;
+        lock (m_lockerCategoryLoadingThreadDict)
+        {
+            if (m_categoryLoadingThreadDict.ContainsKey(category) || isMapped(category))
+                return;
+            thread = new Thread(() => load(category)) { IsBackground = true, Name = $"texts {category}" };
+            m_categoryLoadingThreadDict.Add(category, thread);
+        }
+        thread.Start();
+    }
+
+    public bool IsLoaded(FixedStringAppCategory.ID category)
+    {
+        lock (m_lockerCategoryLoadingThreadDict)
+            if (m_categoryLoadingThreadDict.ContainsKey(category))
+                return false;
+        return isMapped(category);
+    }
+
+    /// <summary>The text, or nothing when its category isn't loaded or has no such text.</summary>
+    public string? GetString(FixedStringAppCategory.ID category, int enumString)
+    {
+        if (!IsLoaded(category))
+        {
+            Log.Missing("text category", $"{category}, asked for text {enumString} before it was loaded");
+            return null;
+        }
+        string? stored;
+        lock (m_lockerMappedStringTable)
+            if (!m_mappedStringTable.TryGetValue(category, out var table) || !table.TryGetValue(enumString, out stored))
+                stored = null;
+        if (stored is not null)
+            return ScrambledText.Decode(stored);
+        Log.Missing("text", $"{category} {enumString}");
+        return null;
+    }
+
+    public void UnloadCategory(FixedStringAppCategory.ID category)
+    {
+        if (!IsLoaded(category))
+            return;
+        lock (m_lockerMappedStringTable)
+            m_mappedStringTable.Remove(category);
+    }
+
+    public void Unload()
+    {
+        lock (m_lockerMappedStringTable)
+            m_mappedStringTable.Clear();
+    }
+
+    protected override void Wake()
+    {
+        if (Alive(s_instance))
+        {
+            App.Assert("FixedStringManager's Instance overlapped!");
+            return;
+        }
+        s_instance = this;
+        StringVersionState = install();
+        LoadDB();
+    }
+
+    protected override void Destroyed()
+    {
+        if (s_instance != this)
+            return;
+        s_instance = null;
+        m_isStopped = true;
+        Thread[] loading;
+        lock (m_lockerCategoryLoadingThreadDict)
+            loading = [.. m_categoryLoadingThreadDict.Values];
+        foreach (var thread in loading)
+            thread.Join();
+        Unload();
+    }
+
+    /// <summary>Copies the program's database into the player's folder when this version hasn't done so, or the copy is damaged.</summary>
+    private static IsStringVersionState install()
+    {
+        if (AppSaveDataManager.GetString(SaveKeyStringVersion, "") == App.Version && isSound(accessor(OriginalStoragePath)))
+            return IsStringVersionState.Success;
+        if (IsStringVersion)
+        {
+            AppSaveDataManager.DeleteString(SaveKeyStringVersion);
+            AppSaveDataManager.Save();
+        }
+        var packaged = new AppFileInfo(DatabaseFileName, AppPath.Type.Local);
+        if (packaged.Read() is not { } bytes)
+        {
+            App.Assert("file not found:" + packaged.FullName);
+            return IsStringVersionState.StringCopyError;
+        }
+        if (!new AppFileInfo($"{OriginalStoragePath}/{DatabaseFileName}").Write(bytes))
+        {
+            var isFull = PluginManager.GetStorageEmpty() is >= 0 and var free && free < bytes.Length + SecureSqliteStorage;
+            App.Assert((isFull ? "storage full" : "file copy error:") + packaged.FullName);
+            return isFull ? IsStringVersionState.StorageError : IsStringVersionState.AccessError;
+        }
+        if (!isSound(accessor(OriginalStoragePath)))
+        {
+            App.Assert("file damaged:" + packaged.FullName);
+            return IsStringVersionState.StringCopyError;
+        }
+        AppSaveDataManager.SetString(SaveKeyStringVersion, App.Version);
+        AppSaveDataManager.Save();
+        return IsStringVersionState.Success;
+    }
+
+    private static SqliteAccessor accessor(string folder) => new(DatabaseFileName, AppPath.GetPath(folder, AppPath.Type.Private));
+
+    /// <summary>Whether every page of the database can be read and the texts are where they belong. Takes some milliseconds.</summary>
+    private static bool isSound(SqliteAccessor database) =>
+        database.ExecuteQuery("PRAGMA quick_check(1)") is { RecordCount: 1 } answer && answer.GetRecord(0).ContainsValue("ok") &&
+        database.ExecuteQuery("SELECT id, category, jpn FROM strings LIMIT 1") is not null;
+
+    private bool isMapped(FixedStringAppCategory.ID category)
+    {
+        lock (m_lockerMappedStringTable)
+            return m_mappedStringTable.ContainsKey(category);
+    }
+
+    private void load(FixedStringAppCategory.ID category)
+    {
+        var name = FixedStringAppCategory.GetCategoryAsString(category) ?? "";
+        SqliteAccessor.SQLiteTable? rows = null;
+        lock (m_lockerDatabase)
+            if (!m_isStopped)
+                rows = m_database?.ExecuteQuery(SQL_GET_CATEGORY, name) ?? accessor(OriginalStoragePath).ExecuteQuery(SQL_GET_CATEGORY, name);
+        // A category without readable rows is loaded and empty: whoever waits for it goes on.
+        var table = new Dictionary<int, string>(rows?.RecordCount ?? 0);
+        foreach (var row in rows?.m_records ?? [])
+            if (row["id"] is long id && row["jpn"] is string text)
+                table[(int)id] = text;
+        if (!m_isStopped)
+            lock (m_lockerMappedStringTable)
+                m_mappedStringTable[category] = table;
+        lock (m_lockerCategoryLoadingThreadDict)
+            m_categoryLoadingThreadDict.Remove(category);
+    }
+}

@@ -1,0 +1,67 @@
+// Made by the packer's verb "text-names" from content/texts.
+namespace K7.Game;
+
+/// <summary>The program: lessons, acts and shows to choose from.</summary>
+public static class FixedStringAppStringActing
+{
+    public const int STRING_COUNT = 55;
+
+    public enum ID
+    {
+        Ac_Dialog_Title02 = 941,
+        Btn_Resum = 943,
+        Btn_NewStart = 944,
+        Ac_Dialog_Title03 = 3942,
+        Ac_LessonSchedule = 7353,
+        Ac_Dialog_Text09 = 13348,
+        Ac_Dialog_Text10 = 13349,
+        Ac_Dialog_Text11 = 13350,
+        Ac_Dialog_Text12 = 13351,
+        Ac_Dialog_Text13 = 13352,
+        Ac_Title01 = 20101,
+        Ac_Title01_FlowText01 = 20102,
+        Ac_Title01_FlowText02 = 20103,
+        Ac_Title01_FlowText03 = 20104,
+        Ac_Title07 = 20105,
+        Ac_Title07_FlowText01 = 20106,
+        Ac_Title07_FlowText02 = 20107,
+        Ac_Title07_FlowText03 = 20108,
+        Ac_Title04 = 20109,
+        Ac_Title04_FlowText01 = 20110,
+        Ac_Title04_FlowText02 = 20111,
+        Ac_Title04_FlowText03 = 20112,
+        Ac_Title02 = 20113,
+        Ac_Title02_FlowText01 = 20114,
+        Ac_Title02_FlowText02 = 20115,
+        Ac_Title02_FlowText03 = 20116,
+        Ac_Title08 = 20117,
+        Ac_Title08_FlowText01 = 20118,
+        Ac_Title08_FlowText02 = 20119,
+        Ac_Title08_FlowText03 = 20120,
+        Ac_Title05 = 20121,
+        Ac_Title05_FlowText01 = 20122,
+        Ac_Title05_FlowText02 = 20123,
+        Ac_Title05_FlowText03 = 20124,
+        Ac_Title05_FlowText04 = 20125,
+        Ac_Title05_FlowText05 = 20126,
+        Ac_Title09_FlowText03 = 20127,
+        Ac_Title10_FlowText01 = 20128,
+        Ac_Title10_FlowText02 = 20129,
+        Ac_Title10_FlowText03 = 20130,
+        Ac_BlankText02 = 20131,
+        Ac_EventTop = 20132,
+        Ac_ToEventTop = 20133,
+        Ac_ToOutingMap = 20134,
+        Ac_Staged = 20135,
+        Ac_Suspend = 20136,
+        Ac_EtudeOn = 20137,
+        Ac_EtudeOff = 20138,
+        LessonChrName = 20139,
+        Ac_Dialog_Text03 = 20140,
+        Ac_Dialog_Title04 = 20141,
+        Ac_Dialog_Text04 = 20142,
+        Ac_Dialog_Title05 = 20143,
+        Ac_Dialog_Text05 = 20144,
+        Ac_Dialog_Title06 = 20145,
+    }
+}

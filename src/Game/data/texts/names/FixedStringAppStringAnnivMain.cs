@@ -1,0 +1,19 @@
+// Made by the packer's verb "text-names" from content/texts.
+namespace K7.Game;
+
+/// <summary>The anniversary.</summary>
+public static class FixedStringAppStringAnnivMain
+{
+    public const int STRING_COUNT = 7;
+
+    public enum ID
+    {
+        Anm_BalloonText = 12832,
+        Anm_UiDispText = 12833,
+        Anm_Heading01 = 12834,
+        Anm_Heading02 = 12835,
+        Anm_ChangeName = 12836,
+        Anm_Heading03 = 12875,
+        Anm_xxx = 12876,
+    }
+}

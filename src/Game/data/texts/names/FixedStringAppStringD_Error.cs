@@ -1,0 +1,65 @@
+// Made by the packer's verb "text-names" from content/texts.
+namespace K7.Game;
+
+/// <summary>What went wrong, and what the player can do.</summary>
+public static class FixedStringAppStringD_Error
+{
+    public const int STRING_COUNT = 53;
+
+    public enum ID
+    {
+        Error_067 = 1635,
+        Error_001 = 2518,
+        Error_002 = 2519,
+        Error_003 = 2520,
+        Error_004 = 2521,
+        Error_005 = 2522,
+        Error_006 = 2523,
+        Error_007 = 2524,
+        Error_008 = 2525,
+        Error_009 = 2526,
+        Error_010 = 2527,
+        Error_014 = 2531,
+        Error_015 = 2532,
+        Error_016 = 2533,
+        Error_017 = 2534,
+        Error_018 = 2535,
+        Error_019 = 2536,
+        Error_020 = 2537,
+        Error_021 = 2538,
+        Error_022 = 2539,
+        Error_023 = 2540,
+        Error_028 = 3419,
+        Error_029 = 3420,
+        Error_066 = 3522,
+        Error_068 = 3537,
+        Error_071 = 8014,
+        Error_033 = 20360,
+        Error_034 = 20361,
+        Error_035 = 20362,
+        Error_036 = 20363,
+        Error_037 = 20364,
+        Error_038 = 20365,
+        Error_039 = 20366,
+        Error_040 = 20367,
+        Error_041 = 20368,
+        Error_042 = 20369,
+        Error_043 = 20370,
+        Error_044 = 20371,
+        Error_045 = 20372,
+        Error_046 = 20373,
+        Error_047 = 20374,
+        Error_048 = 20375,
+        Error_049 = 20376,
+        Error_050 = 20377,
+        Error_051 = 20378,
+        Error_052 = 20379,
+        Error_061 = 20380,
+        Error_062 = 20381,
+        Error_063 = 20382,
+        Error_064 = 20383,
+        Error_065 = 20384,
+        Error_069 = 20385,
+        Error_070 = 20386,
+    }
+}

@@ -1,0 +1,65 @@
+// Made by the packer's verb "text-names" from content/texts.
+namespace K7.Game;
+
+/// <summary>A lesson.</summary>
+public static class FixedStringAppStringLessonMain
+{
+    public const int STRING_COUNT = 53;
+
+    public enum ID
+    {
+        Lsm_Start = 1424,
+        Lsm_Title01 = 1430,
+        Lsm_MissionProgress = 1435,
+        Lsm_Log_Message001 = 1481,
+        Lsm_Log_Message002 = 1482,
+        Lsm_Log_Message003 = 1483,
+        Lsm_Log_Message004 = 1484,
+        Lsm_Log_Message005 = 1485,
+        Lsm_Log_Message006 = 1486,
+        Lsm_Log_Message007 = 1487,
+        Lsm_Log_Message008 = 1488,
+        Lsm_Log_Message009 = 1489,
+        Lsm_Log_Message010 = 1490,
+        Lsm_Log_Message011 = 1491,
+        Lsm_Log_Message012 = 1492,
+        Lsm_Log_Message013 = 1493,
+        Lsm_Log_Message014 = 1494,
+        Lsm_Log_Message015 = 1495,
+        Lsm_Log_Message017 = 1497,
+        Lsm_Log_Message018 = 1498,
+        Lsm_Log_Message019 = 1499,
+        Lsm_Dialog_Title01 = 1727,
+        Lsm_End = 1728,
+        Lsm_Suspend = 1729,
+        Lsm_Restart = 1730,
+        Lsm_Dialog_Title02 = 1731,
+        Lsm_Dialog_Text01_01 = 1732,
+        Lsm_Dialog_Title03 = 1735,
+        Lsm_Dialog_Title04 = 1737,
+        Lsm_Dialog_Title08 = 1853,
+        Lsm_Memo_Start = 1854,
+        Lsm_Card_Lv = 2696,
+        Lsm_Message020 = 2714,
+        Lsm_Message021 = 2715,
+        Lsm_Message022 = 3434,
+        Lsm_Message023 = 3890,
+        Lsm_Title02 = 4409,
+        Lsm_Dialog_Title09 = 7079,
+        Lsm_Dialog_Text04 = 7080,
+        Lsm_Dialog_Text05 = 7081,
+        Lsm_Message024 = 7084,
+        Lsm_Message025 = 9349,
+        Lsm_Message026 = 9772,
+        Lsm_Dialog_Text07 = 10660,
+        Lsm_Message027 = 10856,
+        Lsm_Dialog_Text08 = 13342,
+        Lsm_Dialog_Text09 = 13343,
+        Lsm_Dialog_Text10 = 13344,
+        Lsm_Dialog_Text11 = 13345,
+        Lsm_Dialog_Text12 = 13346,
+        Lsm_Finish = 20284,
+        Lsm_Card_Exp = 20285,
+        Lsm_Dialog_Text03 = 20286,
+    }
+}

@@ -1,0 +1,106 @@
+using System.Text;
+
+namespace K7.Packer.Texts;
+
+/// <summary>
+/// Makes the names under which code asks for texts: one enumeration for each category, and the list of the categories.
+/// The files are checked in, so that the game builds without the packer; the verb "text-names" makes them anew.
+/// </summary>
+public static class TextNames
+{
+    private const string Head = """
+        // Made by the packer's verb "text-names" from content/texts.
+        namespace K7.Game;
+
+
+        """;
+
+    /// <summary>The files by their names.</summary>
+    public static Dictionary<string, string> Make(TextSource source)
+    {
+        var files = new Dictionary<string, string> { ["FixedStringAppCategory.cs"] = MakeCategories(source) };
+        foreach (var category in source.Categories)
+            files[$"FixedStringAppString{category.Name}.cs"] = MakeTexts(category);
+        return files;
+    }
+
+    /// <summary>Writes the files that changed, and removes those of categories that are gone.</summary>
+    public static void Save(TextSource source, string folder)
+    {
+        Directory.CreateDirectory(folder);
+        var files = Make(source);
+        foreach (var old in Directory.GetFiles(folder, "FixedStringApp*.cs"))
+            if (!files.ContainsKey(Path.GetFileName(old)))
+                File.Delete(old);
+        foreach (var (name, content) in files)
+        {
+            var path = Path.Combine(folder, name);
+            if (!File.Exists(path) || File.ReadAllText(path) != content)
+                File.WriteAllText(path, content);
+        }
+    }
+
+    private static string MakeCategories(TextSource source)
+    {
+        var code = new StringBuilder(Head);
+        code.Append($$"""
+            /// <summary>The groups in which texts are loaded, and the names under which the text database keeps them.</summary>
+            public static class FixedStringAppCategory
+            {
+                public const int CATEGORY_COUNT = {{source.Categories.Count}};
+
+
+            """);
+        foreach (var category in source.Categories)
+            code.Append($"    public const string {category.Name} = \"{category.Name}\";\n");
+        code.Append("""
+
+                private static readonly string[] Names =
+                [
+
+            """);
+        foreach (var category in source.Categories)
+            code.Append($"        {category.Name},\n");
+        code.Append("""
+                ];
+
+                public enum ID
+                {
+
+            """);
+        foreach (var category in source.Categories)
+            code.Append($"        /// <summary>{category.Purpose}</summary>\n        {category.Name} = {category.Id},\n");
+        code.Append("""
+                }
+
+                /// <summary>The category's name in the text database; nothing for a value that is none.</summary>
+                public static string? GetCategoryAsString(ID id) => (uint)id < CATEGORY_COUNT ? Names[(int)id] : null;
+            }
+
+            """);
+        return code.ToString();
+    }
+
+    private static string MakeTexts(TextCategory category)
+    {
+        var code = new StringBuilder(Head);
+        code.Append($$"""
+            /// <summary>{{category.Purpose}}</summary>
+            public static class FixedStringAppString{{category.Name}}
+            {
+                public const int STRING_COUNT = {{category.Entries.Count}};
+
+                public enum ID
+                {
+
+            """);
+        foreach (var entry in category.Entries.OrderBy(entry => entry.Id))
+            code.Append($"        {entry.Name} = {entry.Id},\n");
+        code.Append("""
+                }
+            }
+
+            """);
+        return code.ToString();
+    }
+}
