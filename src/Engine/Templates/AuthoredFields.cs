@@ -1,11 +1,12 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace K7.Engine.Templates;
 
 /// <summary>The authored fields of a type and its bases, looked up once for each type.</summary>
-internal static class AuthoredFields
+public static class AuthoredFields
 {
-    private static readonly Dictionary<Type, FieldInfo[]> Known = [];
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = [];
 
     public static FieldInfo[] Of(Type type)
     {
@@ -22,21 +23,22 @@ internal static class AuthoredFields
         return Known[type] = [.. found];
     }
 
-    /// <summary>The field that a template means: "label" finds <c>label</c>, <c>m_label</c> and <c>Label</c>.</summary>
+    /// <summary>The field that a template means: "label" finds <c>label</c>, <c>_label</c>, <c>m_label</c> and <c>Label</c>.</summary>
     public static FieldInfo? Find(Type type, string name)
     {
         foreach (var field in Of(type))
-            if (PlainName(field.Name).Equals(name, StringComparison.OrdinalIgnoreCase))
+            if (NameOf(field).Equals(name, StringComparison.OrdinalIgnoreCase))
                 return field;
         return null;
     }
 
     /// <summary>A field's name without its prefix, or without what the compiler puts around a property's field.</summary>
-    private static ReadOnlySpan<char> PlainName(string name)
+    public static ReadOnlySpan<char> NameOf(FieldInfo field)
     {
+        var name = field.Name;
         if (name[0] == '<')
             return name.AsSpan(1, name.IndexOf('>') - 1);
-        return name.StartsWith("m_", StringComparison.Ordinal) ? name.AsSpan(2) : name;
+        return name.AsSpan(name.StartsWith("m_", StringComparison.Ordinal) ? 2 : name[0] == '_' ? 1 : 0);
     }
 
     public static bool IsBlock(Type type) => type.IsDefined(typeof(AuthoredAttribute), false);
