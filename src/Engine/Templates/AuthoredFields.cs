@@ -27,19 +27,21 @@ public static class AuthoredFields
     public static FieldInfo? Find(Type type, string name)
     {
         foreach (var field in Of(type))
-            if (NameOf(field).Equals(name, StringComparison.OrdinalIgnoreCase))
+            if (PlainName(field.Name).Equals(name, StringComparison.OrdinalIgnoreCase))
                 return field;
         return null;
     }
 
     /// <summary>A field's name without its prefix, or without what the compiler puts around a property's field.</summary>
-    public static ReadOnlySpan<char> NameOf(FieldInfo field)
+    private static ReadOnlySpan<char> PlainName(string name)
     {
-        var name = field.Name;
         if (name[0] == '<')
             return name.AsSpan(1, name.IndexOf('>') - 1);
-        return name.AsSpan(name.StartsWith("m_", StringComparison.Ordinal) ? 2 : name[0] == '_' ? 1 : 0);
+        return name.StartsWith("m_", StringComparison.Ordinal) ? name.AsSpan(2) : name.AsSpan().TrimStart('_');
     }
+
+    /// <summary>The names that a template may use for the type's fields.</summary>
+    public static IEnumerable<string> NamesOf(Type type) => Of(type).Select(field => PlainName(field.Name).ToString());
 
     public static bool IsBlock(Type type) => type.IsDefined(typeof(AuthoredAttribute), false);
 }

@@ -27,6 +27,9 @@ public sealed class TemplateBuilder(IAssetSource assets)
         return _root;
     }
 
+    /// <summary>A record of the game from a data asset. Its type says which fields there are; others are logged.</summary>
+    public object BuildRecord(Type type, TemplateField[] fields) => ToBlock(TemplateValue.Of(fields), type, null);
+
     private void Fill(SceneObject target, TemplateNode node)
     {
         target.LocalPosition = node.Position;
@@ -70,19 +73,19 @@ public sealed class TemplateBuilder(IAssetSource assets)
                 SetField(component, component, field);
     }
 
-    private void SetField(object target, Component component, in TemplateField data)
+    private void SetField(object target, Component? component, in TemplateField data)
     {
         var field = AuthoredFields.Find(target.GetType(), data.Name);
         if (field is null)
         {
-            Log.Missing("field", $"{target.GetType().Name}.{data.Name} on {component.Object.Path}");
+            Log.Missing("field", $"{target.GetType().Name}.{data.Name}{Place(component)}");
             return;
         }
         if (Convert(data.Value, field.FieldType, component) is { } value)
             field.SetValue(target, value);
     }
 
-    private object? Convert(in TemplateValue value, Type type, Component component)
+    private object? Convert(in TemplateValue value, Type type, Component? component)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string))
@@ -117,14 +120,14 @@ public sealed class TemplateBuilder(IAssetSource assets)
     private static float At(in TemplateValue value, int index) =>
         index < value.Items.Length ? (float)value.Items[index].Number : index == 0 ? (float)value.Number : 0;
 
-    private static object? ToEnum(in TemplateValue value, Type type, Component component)
+    private static object? ToEnum(in TemplateValue value, Type type, Component? component)
     {
         if (value.Kind == TemplateValue.Kinds.Number)
             return Enum.ToObject(type, (long)value.Number);
         return Enum.TryParse(type, value.Text, ignoreCase: true, out var member) ? member : Missing(type.Name, value.Text, component);
     }
 
-    private object ToArray(in TemplateValue value, Type element, Component component)
+    private object ToArray(in TemplateValue value, Type element, Component? component)
     {
         // A single value is a list of one: fields=A and fields=A,B read alike.
         var items = value.Kind == TemplateValue.Kinds.List ? value.Items : value.Kind == TemplateValue.Kinds.Nothing ? [] : [value];
@@ -134,7 +137,7 @@ public sealed class TemplateBuilder(IAssetSource assets)
         return array;
     }
 
-    private object ToBlock(in TemplateValue value, Type type, Component component)
+    private object ToBlock(in TemplateValue value, Type type, Component? component)
     {
         var block = Activator.CreateInstance(type, nonPublic: true)!;
         foreach (var field in value.Fields)
@@ -143,15 +146,17 @@ public sealed class TemplateBuilder(IAssetSource assets)
     }
 
     /// <summary>An object by name or path, looked for below the component first, then in the whole template.</summary>
-    private SceneObject? FindObject(string name, Component component)
+    private SceneObject? FindObject(string name, Component? component)
     {
         if (name is "" or "none")
             return null;
+        if (component is null)
+            return (SceneObject?)Missing("object", name, component);
         var found = name == "." ? component.Object : component.Object.Find(name) ?? component.Object.FindDeep(name) ?? _root.Find(name) ?? _root.FindDeep(name);
         return found ?? (SceneObject?)Missing("object", name, component);
     }
 
-    private object? FindComponent(string name, Type type, Component component)
+    private object? FindComponent(string name, Type type, Component? component)
     {
         if (FindObject(name, component) is not { } holder)
             return null;
@@ -161,10 +166,12 @@ public sealed class TemplateBuilder(IAssetSource assets)
         return Missing(type.Name, name, component);
     }
 
-    private static object? Missing(string kind, string name, Component component)
+    private static object? Missing(string kind, string name, Component? component)
     {
         if (name != "")
-            Log.Missing(kind, $"{name}, for {component.GetType().Name} on {component.Object.Path}");
+            Log.Missing(kind, $"{name}{(component is null ? "" : $", for {component.GetType().Name}")}{Place(component)}");
         return null;
     }
+
+    private static string Place(Component? component) => component is null ? "" : $" on {component.Object.Path}";
 }

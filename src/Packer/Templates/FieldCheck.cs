@@ -20,8 +20,7 @@ internal static class FieldCheck
             return Fits(Nullable.GetUnderlyingType(field.FieldType) ?? field.FieldType, value) is { } wanted
                 ? $"{component}.{key} takes {wanted}, not \"{value}\"."
                 : null;
-        var names = AuthoredFields.Of(type).Select(known => AuthoredFields.NameOf(known).ToString());
-        return $"{component} has no \"{key}\".{Spelling.Hint(key, names)}";
+        return $"{component} has no \"{key}\".{Spelling.Hint(key, AuthoredFields.NamesOf(type))}";
     }
 
     /// <summary>What the type takes instead, or nothing when the value suits it.</summary>
@@ -33,7 +32,7 @@ internal static class FieldCheck
         if (type == typeof(Vector2))
             return IsList(value, 2) ? null : "two numbers";
         if (type == typeof(Vector3))
-            return IsList(value, 3) ? null : "three numbers";
+            return IsList(value, 2) || IsList(value, 3) ? null : "three numbers";
         if (type == typeof(Color))
             return Color.TryParse(value.Text, out _) ? null : "a colour";
         if (type.IsEnum)

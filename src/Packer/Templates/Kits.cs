@@ -24,6 +24,14 @@ public sealed class Kits
         }
     }
 
+    /// <summary>Adds colours: lines with a name and a colour, or the name of another one.</summary>
+    public void AddPalette(string file, string text)
+    {
+        foreach (var line in SourceLine.Read(file, text))
+            if (line.Words is [var colour])
+                Style[line.Kind] = Style.TryGet(colour.Value, out var same) ? same : ValueReader.Read(colour.Value, Style, line);
+    }
+
     public void AddKit(string file, string text)
     {
         foreach (var line in SourceLine.Read(file, text))

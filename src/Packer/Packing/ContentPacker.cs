@@ -1,0 +1,124 @@
+using System.Collections.Concurrent;
+using K7.Engine.Assets;
+using K7.Packer.Text;
+
+namespace K7.Packer.Packing;
+
+/// <summary>
+/// Packs the content into two folders: "builtin", which ships with the program, and "assets", which the asset server
+/// hands out. Only jobs whose digest changed run, on all cores; files that nothing makes any more are removed.
+/// </summary>
+public sealed class ContentPacker(string output, Shipping shipping)
+{
+    private readonly ConcurrentBag<string> _errors = [];
+
+    /// <summary>What is wrong in the content, one line each. All else was packed.</summary>
+    public IReadOnlyCollection<string> Errors => _errors.Distinct().Order(StringComparer.Ordinal).ToArray();
+
+    /// <summary>The names of the jobs that ran.</summary>
+    public IReadOnlyCollection<string> Done { get; private set; } = [];
+
+    /// <summary>How many jobs there are.</summary>
+    public int Count { get; private set; }
+
+    public void Run(IReadOnlyCollection<Job> jobs)
+    {
+        Count = jobs.Count;
+        Directory.CreateDirectory(output);
+        using var turn = WaitForTurn();
+        var ledgerFile = Path.Combine(output, "ledger");
+        var last = Ledger.Load(ledgerFile);
+        var made = new ConcurrentDictionary<string, Ledger.Entry>();
+        var stale = jobs.Where(job => last.Jobs.GetValueOrDefault(job.Name)?.Digest != job.Digest).ToArray();
+        Parallel.ForEach(Partitioner.Create(stale, EnumerablePartitionerOptions.NoBuffering), job =>
+        {
+            if (Make(job) is { } entry)
+                made[job.Name] = entry;
+        });
+        Done = [.. made.Keys];
+
+        var ledger = new Ledger();
+        foreach (var job in jobs)
+            if (made.TryGetValue(job.Name, out var entry))
+                ledger.Jobs.Add(job.Name, entry);
+            else if (last.Jobs.TryGetValue(job.Name, out var old))
+                ledger.Jobs.Add(job.Name, Keep(old, failed: old.Digest != job.Digest));
+        RemoveOrphans(last, ledger);
+        Write(ServerPath(ServerNames.Manifest), Container.Wrap(AssetKind.Manifest, ManifestWriter.Write(ledger).ToBytes()));
+        Write(ledgerFile, ledger.ToBytes());
+    }
+
+    /// <summary>Two builds may want to pack at the same time; the second then finds the work done.</summary>
+    private FileStream WaitForTurn()
+    {
+        while (true)
+        {
+            try
+            {
+                return new FileStream(Path.Combine(output, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(50);
+            }
+        }
+    }
+
+    private Ledger.Entry? Make(Job job)
+    {
+        try
+        {
+            var files = new List<Ledger.Output>();
+            foreach (var file in job.Make())
+            {
+                var places = shipping.PlacesOf(file.Path);
+                foreach (var place in places)
+                    Write(Path.Combine(output, place), file.Bytes);
+                files.Add(new Ledger.Output(file.Path, (uint)file.Bytes.Length, Fnv64.Of(file.Bytes), [.. file.Needs], places));
+            }
+            return new Ledger.Entry(job.Digest, [.. files]);
+        }
+        catch (ContentException e)
+        {
+            _errors.Add(e.Message);
+        }
+        catch (InvalidDataException e)
+        {
+            _errors.Add($"{job.Name}: error: {e.Message}");
+        }
+        return null;
+    }
+
+    /// <summary>What need not be made again may still have to move, when the list of what ships inside changed.</summary>
+    private Ledger.Entry Keep(Ledger.Entry entry, bool failed) =>
+        new(failed ? "" : entry.Digest, Array.ConvertAll(entry.Files, file =>
+        {
+            var places = shipping.PlacesOf(file.Path);
+            foreach (var place in places.Except(file.Places))
+                Write(Path.Combine(output, place), File.ReadAllBytes(Path.Combine(output, file.Places[0])));
+            return file with { Places = places };
+        }));
+
+    private void RemoveOrphans(Ledger last, Ledger now)
+    {
+        var kept = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        foreach (var (name, entry) in now.Jobs)
+            foreach (var place in entry.Files.SelectMany(file => file.Places))
+                if (!kept.Add(place))
+                    _errors.Add($"{name}: error: Something else is packed to the same place.");
+        foreach (var place in last.Jobs.Values.SelectMany(entry => entry.Files).SelectMany(file => file.Places))
+            if (!kept.Contains(place))
+                File.Delete(Path.Combine(output, place));
+    }
+
+    private string ServerPath(string file) => Path.Combine(output, "assets", file);
+
+    /// <summary>Puts a new file in the old one's place: whoever has linked or opened that keeps what it had.</summary>
+    private static void Write(string file, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var draft = file + ".new";
+        File.WriteAllBytes(draft, bytes);
+        File.Move(draft, file, overwrite: true);
+    }
+}
