@@ -10,7 +10,7 @@ static int Pack(string folder, string output)
 {
     var content = new ContentFolder(folder);
     var packer = new ContentPacker(output, new Shipping(content.Text("builtin.txt")));
-    packer.Run(ContentJobs.List(content));
+    packer.Run(ContentJobs.List(content, packer));
     foreach (var error in packer.Errors)
         Console.Error.WriteLine(error);
     Console.WriteLine($"Content: {packer.Done.Count} of {packer.Count} packed.");

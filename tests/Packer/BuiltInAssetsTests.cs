@@ -110,7 +110,7 @@ public sealed class BuiltInAssetsTests : IDisposable
         Write("content/UI/Dialog.motion", "In 0.2\n  alpha 0 1");
         var content = new ContentFolder(Path.Combine(_root, "content"));
         var packer = new ContentPacker(Path.Combine(_root, "out"), new Shipping(content.Text("builtin.txt")));
-        packer.Run(ContentJobs.List(content));
+        packer.Run(ContentJobs.List(content, packer));
         Assert.Empty(packer.Errors);
         if (broken is not null)
             Write("out/builtin/" + broken, "K7Asset\u0001\u0003abc");

@@ -97,7 +97,7 @@ public sealed class PackingTests : IDisposable
     {
         var content = new ContentFolder(Path.Combine(_root, "content"));
         var packer = new ContentPacker(Path.Combine(_root, "out"), new Shipping(content.Text("builtin.txt")));
-        packer.Run(ContentJobs.List(content));
+        packer.Run(ContentJobs.List(content, packer));
         errors = packer.Errors;
         return packer.Done.Order(StringComparer.Ordinal);
     }

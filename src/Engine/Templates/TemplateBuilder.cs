@@ -14,17 +14,16 @@ namespace K7.Engine.Templates;
 public sealed class TemplateBuilder(IAssetSource assets)
 {
     private readonly List<(Component Component, TemplateComponent Data)> _built = [];
-    private SceneObject _root = null!;
 
     public SceneObject Build(TemplateNode template)
     {
         _built.Clear();
-        _root = SceneObject.CreateRoot(template.Name, active: false);
-        Fill(_root, template);
+        var root = SceneObject.CreateRoot(template.Name, active: false);
+        Fill(root, template);
         SetFields();
-        BindNames(_root);
+        BindNames(root);
         SetFields();
-        return _root;
+        return root;
     }
 
     /// <summary>A record of the game from a data asset. Its type says which fields there are; others are logged.</summary>
@@ -145,15 +144,19 @@ public sealed class TemplateBuilder(IAssetSource assets)
         return block;
     }
 
-    /// <summary>An object by name or path, looked for below the component first, then in the whole template.</summary>
+    /// <summary>An object by name or path: the first one below the component's object, else below the nearest object above it.</summary>
     private SceneObject? FindObject(string name, Component? component)
     {
         if (name is "" or "none")
             return null;
         if (component is null)
             return (SceneObject?)Missing("object", name, component);
-        var found = name == "." ? component.Object : component.Object.Find(name) ?? component.Object.FindDeep(name) ?? _root.Find(name) ?? _root.FindDeep(name);
-        return found ?? (SceneObject?)Missing("object", name, component);
+        if (name == ".")
+            return component.Object;
+        for (var at = component.Object; at is not null; at = at.Parent)
+            if ((at.Find(name) ?? at.FindDeep(name)) is { } found)
+                return found;
+        return (SceneObject?)Missing("object", name, component);
     }
 
     private object? FindComponent(string name, Type type, Component? component)

@@ -11,12 +11,14 @@ namespace K7.Packer.Packing;
 public sealed class ContentPacker(string output, Shipping shipping)
 {
     private readonly ConcurrentBag<string> _errors = [];
+    private readonly ConcurrentDictionary<string, Ledger.Entry> _made = [];
+    private Ledger _last = new();
 
     /// <summary>What is wrong in the content, one line each. All else was packed.</summary>
     public IReadOnlyCollection<string> Errors => _errors.Distinct().Order(StringComparer.Ordinal).ToArray();
 
     /// <summary>The names of the jobs that ran.</summary>
-    public IReadOnlyCollection<string> Done { get; private set; } = [];
+    public ICollection<string> Done => _made.Keys;
 
     /// <summary>How many jobs there are.</summary>
     public int Count { get; private set; }
@@ -27,26 +29,37 @@ public sealed class ContentPacker(string output, Shipping shipping)
         Directory.CreateDirectory(output);
         using var turn = WaitForTurn();
         var ledgerFile = Path.Combine(output, "ledger");
-        var last = Ledger.Load(ledgerFile);
-        var made = new ConcurrentDictionary<string, Ledger.Entry>();
-        var stale = jobs.Where(job => last.Jobs.GetValueOrDefault(job.Name)?.Digest != job.Digest).ToArray();
-        Parallel.ForEach(Partitioner.Create(stale, EnumerablePartitionerOptions.NoBuffering), job =>
-        {
-            if (Make(job) is { } entry)
-                made[job.Name] = entry;
-        });
-        Done = [.. made.Keys];
+        _last = Ledger.Load(ledgerFile);
+        var stale = jobs.Where(job => _last.Jobs.GetValueOrDefault(job.Name)?.Digest != job.Digest).ToArray();
+        RunAll(stale.Where(job => !job.IsSecond));
+        RunAll(stale.Where(job => job.IsSecond));
 
         var ledger = new Ledger();
         foreach (var job in jobs)
-            if (made.TryGetValue(job.Name, out var entry))
+            if (_made.TryGetValue(job.Name, out var entry))
                 ledger.Jobs.Add(job.Name, entry);
-            else if (last.Jobs.TryGetValue(job.Name, out var old))
+            else if (_last.Jobs.TryGetValue(job.Name, out var old))
                 ledger.Jobs.Add(job.Name, Keep(old, failed: old.Digest != job.Digest));
-        RemoveOrphans(last, ledger);
+        RemoveOrphans(ledger);
         Write(ServerPath(ServerNames.Manifest), Container.Wrap(AssetKind.Manifest, ManifestWriter.Write(ledger).ToBytes()));
         Write(ledgerFile, ledger.ToBytes());
     }
+
+    /// <summary>The packed assets of a kind, with their payloads. For jobs that wait for the others.</summary>
+    public IEnumerable<(string Path, ReadOnlyMemory<byte> Payload)> Packed(AssetKind kind)
+    {
+        var files = _last.Jobs.Where(job => !_made.ContainsKey(job.Key)).Select(job => job.Value).Concat(_made.Values).SelectMany(entry => entry.Files);
+        foreach (var file in files)
+            if (AssetEndings.KindOf(file.Path) == kind && Container.TryOpen(File.ReadAllBytes(Path.Combine(output, file.Places[0])), out _, out var payload))
+                yield return (file.Path, payload);
+    }
+
+    private void RunAll(IEnumerable<Job> jobs) =>
+        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
+        {
+            if (Make(job) is { } entry)
+                _made[job.Name] = entry;
+        });
 
     /// <summary>Two builds may want to pack at the same time; the second then finds the work done.</summary>
     private FileStream WaitForTurn()
@@ -99,14 +112,14 @@ public sealed class ContentPacker(string output, Shipping shipping)
             return file with { Places = places };
         }));
 
-    private void RemoveOrphans(Ledger last, Ledger now)
+    private void RemoveOrphans(Ledger now)
     {
         var kept = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
         foreach (var (name, entry) in now.Jobs)
             foreach (var place in entry.Files.SelectMany(file => file.Places))
                 if (!kept.Add(place))
                     _errors.Add($"{name}: error: Something else is packed to the same place.");
-        foreach (var place in last.Jobs.Values.SelectMany(entry => entry.Files).SelectMany(file => file.Places))
+        foreach (var place in _last.Jobs.Values.SelectMany(entry => entry.Files).SelectMany(file => file.Places))
             if (!kept.Contains(place))
                 File.Delete(Path.Combine(output, place));
     }

@@ -3,8 +3,8 @@ using K7.Packer.Text;
 namespace K7.Packer.Templates;
 
 /// <summary>
-/// A named part that templates are built from: a button, a list, a gauge. It takes parameters and, where it has a slot,
-/// what stands below it.
+/// A named part that templates are built from: a button, a list, a gauge. It takes parameters, and what
+/// stands below the line that uses it.
 /// </summary>
 internal sealed class Piece
 {
@@ -18,7 +18,9 @@ internal sealed class Piece
         if (line.Children.Count != 1)
             throw line.Error($"The piece \"{Name}\" must have one line right below it, with all else below that.");
         Root = line.Children[0];
-        HasSlot = Contains(Root, "slot");
+        // What stands below a piece comes last in its first object, unless the piece has another place for it.
+        if (!Contains(Root, "slot"))
+            Root.Children.Add(Root.Imply("slot"));
     }
 
     public SourceLine Line { get; }
@@ -29,8 +31,6 @@ internal sealed class Piece
     public List<SourceWord> Parameters { get; }
 
     public SourceLine Root { get; }
-
-    public bool HasSlot { get; }
 
     private static bool Contains(SourceLine line, string kind) =>
         line.Kind == kind || line.Children.Exists(child => Contains(child, kind));

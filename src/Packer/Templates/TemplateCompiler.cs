@@ -9,18 +9,16 @@ namespace K7.Packer.Templates;
 /// shows, a piece of a kit, or "object". What a line says about a piece goes to the piece's parameters, and all else on to
 /// its first object, so that every piece can be adjusted like what it is made of. Takes well under a millisecond.
 /// </summary>
-public sealed class TemplateCompiler(Kits kits)
+public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
 {
     private static readonly string[] Words = ["object", "row", "column", "slot", "if", "else", "for", "+"];
 
-    private readonly Dictionary<TemplateNode, Vector2> _layouts = [];
     private int _depth;
     private string _file = "";
     private int _lastLine;
 
     public TemplateNode Compile(string file, string text)
     {
-        _layouts.Clear();
         _depth = 0;
         var lines = SourceLine.Read(file, text);
         if (lines.Count != 1)
@@ -69,8 +67,31 @@ public sealed class TemplateCompiler(Kits kits)
         var component = new TemplateComponent { Type = line.Kind };
         var node = new TemplateNode { Name = line.Kind, Components = { component } };
         Place(node, settings, rest => Set(component, rest));
+        if (line.Kind == "Sprite" && sprites is not null)
+            CompleteSprite(component, line);
         Fill(node, line.Children, scope);
         return node;
+    }
+
+    /// <summary>A sprite that is only named gets its sheet and its own size.</summary>
+    private void CompleteSprite(TemplateComponent sprite, SourceLine line)
+    {
+        string Field(string name) => sprite.Fields.Find(field => field.Name == name).Value.ToString();
+        if (Field("sprite") == "")
+            return;
+        try
+        {
+            if (sprites!.Find(Field("sprite"), Field("atlas")) is not { } found)
+                return;
+            if (Field("atlas") == "")
+                sprite.Fields.Add(new TemplateField("atlas", TemplateValue.Of(found.Sheet)));
+            if (Field("size") == "")
+                sprite.Fields.Add(new TemplateField("size", TemplateValue.Of([TemplateValue.Of(found.Size.X), TemplateValue.Of(found.Size.Y)])));
+        }
+        catch (FormatException e)
+        {
+            throw line.Error(e.Message);
+        }
     }
 
     private TemplateNode BuildPiece(SourceLine line, Scope scope, List<Setting> settings)
@@ -88,8 +109,6 @@ public sealed class TemplateCompiler(Kits kits)
         settings = TakeParameters(piece, line, inner, settings);
 
         var node = Build(piece.Root, inner, settings);
-        if (!piece.HasSlot)
-            Fill(node, below, scope);
         Fill(node, components, scope);
         _depth--;
         return node;
@@ -162,14 +181,15 @@ public sealed class TemplateCompiler(Kits kits)
 
     private static void AddComponent(TemplateNode node, SourceLine line, Scope scope)
     {
-        if (line.Words is not [{ Key: "" } type, ..] || !char.IsAsciiLetterUpper(type.Value[0]))
+        var type = line.Words is [{ Key: "" } word, ..] ? ValueReader.Read(word.Value, scope, line).ToString() : "";
+        if (type == "" || !char.IsAsciiLetterUpper(type[0]))
             throw line.Error("A component is added with its type: + Type key=value.");
         if (line.Children.Count > 0)
             throw line.Children[0].Error("Nothing stands below a component.");
         // Naming a component that the object has already, from a piece, adjusts it.
-        var component = node.Components.Find(own => own.Type == type.Value);
+        var component = node.Components.Find(own => own.Type == type);
         if (component is null)
-            node.Components.Add(component = new TemplateComponent { Type = type.Value });
+            node.Components.Add(component = new TemplateComponent { Type = type });
         foreach (var setting in Read(line, line.Words[1..], scope))
         {
             if (setting.Is("off"))
@@ -221,33 +241,40 @@ public sealed class TemplateCompiler(Kits kits)
         });
         Fill(node, line.Children, scope);
 
-        var isRow = line.Kind == "row";
-        var along = isRow ? Vector2.UnitX : -Vector2.UnitY;
-        var sizes = node.Children.ConvertAll(SizeOf);
-        var length = sizes.Sum(size => Vector2.Dot(size, Vector2.Abs(along))) + gap * Math.Max(0, sizes.Count - 1);
-        var at = -length / 2;
-        for (var i = 0; i < sizes.Count; i++)
+        // The whole is as long as all children with the gaps, and lies with its middle at the object's place.
+        var along = line.Kind == "row" ? Vector2.UnitX : -Vector2.UnitY;
+        var boxes = node.Children.ConvertAll(BoxOf);
+        var lengths = boxes.ConvertAll(box => Math.Abs(Vector2.Dot(box.Max - box.Min, along)));
+        var at = -(lengths.Sum() + gap * Math.Max(0, lengths.Count - 1)) / 2;
+        for (var i = 0; i < boxes.Count; i++)
         {
-            var child = node.Children[i];
-            var side = Vector2.Dot(sizes[i], Vector2.Abs(along));
-            // From the middle of the child's room to its pivot, which is what lies at its place.
-            var pivot = (PivotOf(child) - new Vector2(0.5f)) * sizes[i];
-            child.Position += new Vector3(along * (at + side / 2) + (isRow ? new Vector2(pivot.X, 0) : new Vector2(0, pivot.Y)), 0);
-            at += side + gap;
+            var middle = (boxes[i].Min + boxes[i].Max) / 2;
+            node.Children[i].Position += new Vector3(along * (at + lengths[i] / 2) - middle, 0);
+            at += lengths[i] + gap;
         }
-        _layouts[node] = isRow
-            ? new Vector2(length, sizes.Count == 0 ? 0 : sizes.Max(size => size.Y))
-            : new Vector2(sizes.Count == 0 ? 0 : sizes.Max(size => size.X), length);
         return node;
     }
 
-    private Vector2 SizeOf(TemplateNode node)
+    /// <summary>The room that an object takes about its place: its own size, else that of all below it.</summary>
+    private static (Vector2 Min, Vector2 Max) BoxOf(TemplateNode node)
     {
-        var size = _layouts.TryGetValue(node, out var own) ? own : FieldOf(node, "size") ?? default;
-        return size * new Vector2(node.Scale.X, node.Scale.Y);
+        var scale = new Vector2(node.Scale.X, node.Scale.Y);
+        if (FieldOf(node, "size") is { } size)
+        {
+            var corner = -(FieldOf(node, "pivot") ?? new Vector2(0.5f)) * size;
+            return (corner * scale, (corner + size) * scale);
+        }
+        if (node.Children.Count == 0)
+            return default;
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var child in node.Children)
+        {
+            var place = new Vector2(child.Position.X, child.Position.Y);
+            var box = BoxOf(child);
+            (min, max) = (Vector2.Min(min, box.Min + place), Vector2.Max(max, box.Max + place));
+        }
+        return (min * scale, max * scale);
     }
-
-    private static Vector2 PivotOf(TemplateNode node) => FieldOf(node, "pivot") ?? new Vector2(0.5f);
 
     private static Vector2? FieldOf(TemplateNode node, string name)
     {

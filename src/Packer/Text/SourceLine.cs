@@ -30,6 +30,9 @@ public sealed class SourceLine
 
     private int Indent { get; }
 
+    /// <summary>A line that nobody wrote, at the place of this one.</summary>
+    public SourceLine Imply(string kind) => new(File, Number, Indent) { Kind = kind };
+
     public ContentException Error(string message) => new(File, Number, message);
 
     /// <summary>The lines of a file that are not indented, each with what is below it.</summary>

@@ -122,7 +122,10 @@ public ref struct ValueReader
 
     // Names ----------------------------------------------------------------------------------------------------------
 
-    /// <summary>$name, ${name} where letters follow, or $$ for the sign itself. A name in braces may be put together from others.</summary>
+    /// <summary>
+    /// $name, ${name} where letters follow, $(a sum), or $$ for the sign itself. A name in braces may be put together from
+    /// others.
+    /// </summary>
     private TemplateValue Named()
     {
         _at++;
@@ -131,6 +134,8 @@ public ref struct ValueReader
             _at++;
             return TemplateValue.Of("$");
         }
+        if (Next == '(')
+            return Sum();
         string name;
         if (Next == '{')
         {

@@ -83,7 +83,7 @@ public class TemplateTextTests
     [InlineData("object R\n  for kind=Po,Ne\n    if $kind=Ne\n      object $kind", "R { Ne }")]
     // Rows and columns
     [InlineData("row R gap=10\n  Sprite A size=100,50\n  Sprite B size=40,20 pivot=0,0.5\n  column C gap=2\n    Sprite D size=20,10 at=3,0\n    Sprite E size=10,30",
-        "R { A [Sprite size=100,50] @-40,0 B [Sprite size=40,20 pivot=0,0.5] @20,0 C @80,0 { D [Sprite size=20,10] @3,16 E [Sprite size=10,30] @0,-6 } }")]
+        "R { A [Sprite size=100,50] @-40,0 B [Sprite size=40,20 pivot=0,0.5] @20,0 C @77,0 { D [Sprite size=20,10] @3,16 E [Sprite size=10,30] @0,-6 } }")]
     public void Becomes(string text, string tree) => Assert.Equal(tree, Tree(Compile(text)));
 
     [Theory]
