@@ -41,8 +41,8 @@ public sealed class ContentPacker(string output, Shipping shipping)
             else if (_last.Jobs.TryGetValue(job.Name, out var old))
                 ledger.Jobs.Add(job.Name, Keep(old, failed: old.Digest != job.Digest));
         RemoveOrphans(ledger);
-        Write(ServerPath(ServerNames.Manifest), Container.Wrap(AssetKind.Manifest, ManifestWriter.Write(ledger).ToBytes()));
-        Write(ledgerFile, ledger.ToBytes());
+        Renew(Path.Combine(output, "assets", ServerNames.Manifest), Container.Wrap(AssetKind.Manifest, ManifestWriter.Write(ledger).ToBytes()));
+        Renew(ledgerFile, ledger.ToBytes());
     }
 
     /// <summary>The packed assets of a kind, with their payloads. For jobs that wait for the others.</summary>
@@ -124,7 +124,12 @@ public sealed class ContentPacker(string output, Shipping shipping)
                 File.Delete(Path.Combine(output, place));
     }
 
-    private string ServerPath(string file) => Path.Combine(output, "assets", file);
+    /// <summary>Leaves a file alone that is right already, so that its time tells when something changed.</summary>
+    private static void Renew(string file, byte[] bytes)
+    {
+        if (!File.Exists(file) || !File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
+            Write(file, bytes);
+    }
 
     /// <summary>Puts a new file in the old one's place: whoever has linked or opened that keeps what it had.</summary>
     private static void Write(string file, byte[] bytes)

@@ -255,7 +255,7 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
         return node;
     }
 
-    /// <summary>The room that an object takes about its place: its own size, else that of all below it.</summary>
+    /// <summary>The room that an object takes about its place: its own size, else that of all that shows below it.</summary>
     private static (Vector2 Min, Vector2 Max) BoxOf(TemplateNode node)
     {
         var scale = new Vector2(node.Scale.X, node.Scale.Y);
@@ -264,10 +264,11 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
             var corner = -(FieldOf(node, "pivot") ?? new Vector2(0.5f)) * size;
             return (corner * scale, (corner + size) * scale);
         }
-        if (node.Children.Count == 0)
+        var shown = node.Children.FindAll(child => child.IsActive);
+        if (shown.Count == 0)
             return default;
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (var child in node.Children)
+        foreach (var child in shown)
         {
             var place = new Vector2(child.Position.X, child.Position.Y);
             var box = BoxOf(child);
