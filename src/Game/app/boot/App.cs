@@ -103,7 +103,6 @@ public sealed class App : MonoSingleton<App>
     {
         AppUIManager.Instance?.Object.SetActive(false);
         AppSceneManager.Instance?.Object.SetActive(false);
-        GameRun.Current.StopSound();
         AppCameraManager.Instance?.SetBackOnlyActive();
         if (AppPanelManager.Instance is not { } panels)
             return;

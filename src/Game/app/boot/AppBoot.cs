@@ -31,7 +31,6 @@ public sealed class AppBoot : Component
         m_resource.AddComponent<AppView>();
         m_resource.AddComponent<AppResourceManager>();
         m_resource.AddComponent<AppSaveDataManager>();
-        m_resource.AddComponent<ApiCommManager>();
         m_resource.AddComponent<FixedStringManager>();
         App.SetOrientation();
         AppPath.CreateDirectory("", AppPath.Type.Private);

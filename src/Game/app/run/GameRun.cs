@@ -24,7 +24,7 @@ public sealed class GameRun : IDisposable
         ComponentTypes.Add(typeof(GameRun).Assembly);
         _world = new World();
         _stage = new Stage(platform, new Screen((int)AppView.DefaultScreenX, (int)AppView.DefaultScreenY));
-        _input = new InputRouter(_stage, _world.Root);
+        _input = new InputRouter(_stage);
         BuiltIn = new BuiltInAssets(platform, Path.Combine(settings.ContentFolder, "builtin"));
     }
 
@@ -61,7 +61,6 @@ public sealed class GameRun : IDisposable
     {
         Platform.PumpEvents();
         Pause(Platform.IsMinimized);
-        _input.Step();
         _world.Frame(seconds, Draw);
         Platform.Present();
     }
@@ -69,6 +68,7 @@ public sealed class GameRun : IDisposable
     public void Dispose()
     {
         _world.Dispose();
+        _input.Dispose();
         _stage.Dispose();
         BuiltIn.Dispose();
     }

@@ -61,7 +61,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         get
         {
             foreach (var category in SysString.GetStaticCategory())
-                if (!FixedStringManager.IsLoaded(category))
+                if (FixedStringManager.Instance?.IsLoaded(category) != true)
                     return false;
             return true;
         }
@@ -70,7 +70,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     public static void CreateStaticString()
     {
         foreach (var category in SysString.GetStaticCategory())
-            FixedStringManager.LoadCategoryAsync(category);
+            FixedStringManager.Instance?.LoadCategoryAsync(category);
     }
 
     public static void Next(AppScreen.ScreenType screen) => Next(screen, null);

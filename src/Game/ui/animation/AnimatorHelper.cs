@@ -94,7 +94,7 @@ public sealed class AnimatorHelper : Component
     {
         if (Alive(Animator) && Animator.CurrentName != m_animeName)
             return;
-        if (Alive(Animator) && Animator.IsLooping)
+        if (Alive(Animator) && Animator.Loops)
         {
             m_proc.FuncUpdate = procLoop;
             return;
