@@ -5,7 +5,7 @@ namespace TovarLib;
 
 /// <summary>
 /// The game's texts, by category and id. The database that comes with the program is installed once for each version and
-/// serves until a newer one was downloaded. Each category is loaded by a thread of its own; a look-up decodes one text.
+/// serves until a newer one was downloaded. Categories are loaded side by side on worker threads; a look-up decodes one text.
 /// </summary>
 public sealed class FixedStringManager : Component
 {
@@ -23,12 +23,11 @@ public sealed class FixedStringManager : Component
 
     private static FixedStringManager? s_instance;
 
-    private readonly Lock m_lockerDatabase = new();
     private readonly Lock m_lockerMappedStringTable = new();
     private readonly Lock m_lockerCategoryLoadingThreadDict = new();
     private readonly Dictionary<FixedStringAppCategory.ID, Dictionary<int, string>> m_mappedStringTable = new(FixedStringAppCategory.CATEGORY_COUNT);
-    private readonly Dictionary<FixedStringAppCategory.ID, Thread> m_categoryLoadingThreadDict = [];
-    private SqliteAccessor? m_database;
+    private readonly Dictionary<FixedStringAppCategory.ID, Task> m_categoryLoadingThreadDict = [];
+    private volatile SqliteAccessor? m_database;
     private volatile bool m_isStopped;
 
     /// <summary>How the installation of the database ended.</summary>
@@ -47,23 +46,13 @@ public sealed class FixedStringManager : Component
     /// <summary>Whether a database is installed for this version of the game.</summary>
     public static bool IsStringVersion => AppSaveDataManager.IsString(SaveKeyStringVersion);
 
-    public bool Prepared
-    {
-        get
-        {
-            lock (m_lockerDatabase)
-                return m_database is { Executable: true };
-        }
-    }
+    public bool Prepared => m_database is { Executable: true };
 
     /// <summary>Opens the downloaded database when there is a sound one, else the installed one. Loaded categories stay.</summary>
     public void LoadDB()
     {
         var database = AppResourceManager.IsLocalOnly ? null : accessor(StoragePath);
-        if (database is null || !isSound(database))
-            database = accessor(OriginalStoragePath);
-        lock (m_lockerDatabase)
-            m_database = database;
+        m_database = database is not null && isSound(database) ? database : accessor(OriginalStoragePath);
     }
 
     /// <summary>Begins to load a category that is neither loaded nor on its way. Ask <see cref="IsLoaded"/> once a frame.</summary>
@@ -74,15 +63,9 @@ public sealed class FixedStringManager : Component
             App.LogError($"No text database to load {category} from");
             return;
         }
-        Thread thread;
         lock (m_lockerCategoryLoadingThreadDict)
-        {
-            if (m_categoryLoadingThreadDict.ContainsKey(category) || isMapped(category))
-                return;
-            thread = new Thread(() => load(category)) { IsBackground = true, Name = $"texts {category}" };
-            m_categoryLoadingThreadDict.Add(category, thread);
-        }
-        thread.Start();
+            if (!m_categoryLoadingThreadDict.ContainsKey(category) && !isMapped(category))
+                m_categoryLoadingThreadDict.Add(category, Task.Run(() => load(category)));
     }
 
     public bool IsLoaded(FixedStringAppCategory.ID category)
@@ -143,11 +126,10 @@ public sealed class FixedStringManager : Component
             return;
         s_instance = null;
         m_isStopped = true;
-        Thread[] loading;
+        Task[] loading;
         lock (m_lockerCategoryLoadingThreadDict)
             loading = [.. m_categoryLoadingThreadDict.Values];
-        foreach (var thread in loading)
-            thread.Join();
+        Task.WaitAll(loading);
         Unload();
     }
 
@@ -198,20 +180,23 @@ public sealed class FixedStringManager : Component
 
     private void load(FixedStringAppCategory.ID category)
     {
-        var name = FixedStringAppCategory.GetCategoryAsString(category) ?? "";
-        SqliteAccessor.SQLiteTable? rows = null;
-        lock (m_lockerDatabase)
+        // A category without readable rows counts as loaded and is empty: whoever waits for it goes on.
+        var table = new Dictionary<int, string>();
+        try
+        {
+            var name = FixedStringAppCategory.GetCategoryAsString(category) ?? "";
+            var rows = m_database?.ExecuteQuery(SQL_GET_CATEGORY, name) ?? accessor(OriginalStoragePath).ExecuteQuery(SQL_GET_CATEGORY, name);
+            foreach (var row in rows?.m_records ?? [])
+                if (row["id"] is long id && row["jpn"] is string text)
+                    table[(int)id] = text;
+        }
+        finally
+        {
             if (!m_isStopped)
-                rows = m_database?.ExecuteQuery(SQL_GET_CATEGORY, name) ?? accessor(OriginalStoragePath).ExecuteQuery(SQL_GET_CATEGORY, name);
-        // A category without readable rows is loaded and empty: whoever waits for it goes on.
-        var table = new Dictionary<int, string>(rows?.RecordCount ?? 0);
-        foreach (var row in rows?.m_records ?? [])
-            if (row["id"] is long id && row["jpn"] is string text)
-                table[(int)id] = text;
-        if (!m_isStopped)
-            lock (m_lockerMappedStringTable)
-                m_mappedStringTable[category] = table;
-        lock (m_lockerCategoryLoadingThreadDict)
-            m_categoryLoadingThreadDict.Remove(category);
+                lock (m_lockerMappedStringTable)
+                    m_mappedStringTable[category] = table;
+            lock (m_lockerCategoryLoadingThreadDict)
+                m_categoryLoadingThreadDict.Remove(category);
+        }
     }
 }
