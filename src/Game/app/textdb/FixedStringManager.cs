@@ -1,5 +1,6 @@
 using K7.Engine.Assets;
 using K7.Game;
+using Category = K7.Game.FixedStringAppCategory.ID;
 
 namespace TovarLib;
 
@@ -25,8 +26,8 @@ public sealed class FixedStringManager : Component
 
     private readonly Lock m_lockerMappedStringTable = new();
     private readonly Lock m_lockerCategoryLoadingThreadDict = new();
-    private readonly Dictionary<FixedStringAppCategory.ID, Dictionary<int, string>> m_mappedStringTable = new(FixedStringAppCategory.CATEGORY_COUNT);
-    private readonly Dictionary<FixedStringAppCategory.ID, Task> m_categoryLoadingThreadDict = [];
+    private readonly Dictionary<Category, Dictionary<int, string>> m_mappedStringTable = [];
+    private readonly Dictionary<Category, Task> m_categoryLoadingThreadDict = [];
     private volatile SqliteAccessor? m_database;
     private volatile bool m_isStopped;
 
@@ -48,15 +49,15 @@ public sealed class FixedStringManager : Component
 
     public bool Prepared => m_database is { Executable: true };
 
-    /// <summary>Opens the downloaded database when there is a sound one, else the installed one. Loaded categories stay.</summary>
+    /// <summary>Opens the downloaded database when there is a sound one, else the installed one.</summary>
     public void LoadDB()
     {
         var database = AppResourceManager.IsLocalOnly ? null : accessor(StoragePath);
         m_database = database is not null && isSound(database) ? database : accessor(OriginalStoragePath);
     }
 
-    /// <summary>Begins to load a category that is neither loaded nor on its way. Ask <see cref="IsLoaded"/> once a frame.</summary>
-    public void LoadCategoryAsync(FixedStringAppCategory.ID category)
+    /// <summary>Begins to load a category, unless it is loaded or on its way. Ask <see cref="IsLoaded"/> once a frame.</summary>
+    public void LoadCategoryAsync(Category category)
     {
         if (!Prepared)
         {
@@ -68,7 +69,7 @@ public sealed class FixedStringManager : Component
                 m_categoryLoadingThreadDict.Add(category, Task.Run(() => load(category)));
     }
 
-    public bool IsLoaded(FixedStringAppCategory.ID category)
+    public bool IsLoaded(Category category)
     {
         lock (m_lockerCategoryLoadingThreadDict)
             if (m_categoryLoadingThreadDict.ContainsKey(category))
@@ -77,7 +78,7 @@ public sealed class FixedStringManager : Component
     }
 
     /// <summary>The text, or nothing when its category isn't loaded or has no such text.</summary>
-    public string? GetString(FixedStringAppCategory.ID category, int enumString)
+    public string? GetString(Category category, int enumString)
     {
         if (!IsLoaded(category))
         {
@@ -94,7 +95,7 @@ public sealed class FixedStringManager : Component
         return null;
     }
 
-    public void UnloadCategory(FixedStringAppCategory.ID category)
+    public void UnloadCategory(Category category)
     {
         if (!IsLoaded(category))
             return;
@@ -133,7 +134,7 @@ public sealed class FixedStringManager : Component
         Unload();
     }
 
-    /// <summary>Copies the program's database into the player's folder when this version hasn't done so, or the copy is damaged.</summary>
+    /// <summary>Copies the program's database into the player's folder, unless this version has and the copy is sound.</summary>
     private static IsStringVersionState install()
     {
         if (AppSaveDataManager.GetString(SaveKeyStringVersion, "") == App.Version && isSound(accessor(OriginalStoragePath)))
@@ -165,27 +166,28 @@ public sealed class FixedStringManager : Component
         return IsStringVersionState.Success;
     }
 
-    private static SqliteAccessor accessor(string folder) => new(DatabaseFileName, AppPath.GetPath(folder, AppPath.Type.Private));
+    private static SqliteAccessor accessor(string folder) => new(DatabaseFileName, AppPath.Private + folder);
 
-    /// <summary>Whether every page of the database can be read and the texts are where they belong. Takes some milliseconds.</summary>
+    /// <summary>Whether all of the database can be read and has the texts in their places. Takes some milliseconds.</summary>
     private static bool isSound(SqliteAccessor database) =>
         database.ExecuteQuery("PRAGMA quick_check(1)") is { RecordCount: 1 } answer && answer.GetRecord(0).ContainsValue("ok") &&
         database.ExecuteQuery("SELECT id, category, jpn FROM strings LIMIT 1") is not null;
 
-    private bool isMapped(FixedStringAppCategory.ID category)
+    private bool isMapped(Category category)
     {
         lock (m_lockerMappedStringTable)
             return m_mappedStringTable.ContainsKey(category);
     }
 
-    private void load(FixedStringAppCategory.ID category)
+    private void load(Category category)
     {
         // A category without readable rows counts as loaded and is empty: whoever waits for it goes on.
         var table = new Dictionary<int, string>();
         try
         {
             var name = FixedStringAppCategory.GetCategoryAsString(category) ?? "";
-            var rows = m_database?.ExecuteQuery(SQL_GET_CATEGORY, name) ?? accessor(OriginalStoragePath).ExecuteQuery(SQL_GET_CATEGORY, name);
+            var rows = m_database?.ExecuteQuery(SQL_GET_CATEGORY, name) ??
+                accessor(OriginalStoragePath).ExecuteQuery(SQL_GET_CATEGORY, name);
             foreach (var row in rows?.m_records ?? [])
                 if (row["id"] is long id && row["jpn"] is string text)
                     table[(int)id] = text;

@@ -13,7 +13,7 @@ public sealed class SqliteAccessor(string dbName, string filepath)
     /// <summary>Whether the file was there when this was made.</summary>
     public bool Executable { get; } = File.Exists(Path.Combine(filepath, dbName));
 
-    /// <summary>All rows of the query, or nothing when they can't all be read. The values take the places of ?1, ?2 and so on.</summary>
+    /// <summary>All rows, or nothing when one can't be read. The values take the places of ?1, ?2 and so on.</summary>
     public SQLiteTable? ExecuteQuery(string query, params ReadOnlySpan<string> values)
     {
         if (!Executable)
