@@ -1,29 +1,36 @@
+using K7.Packer.Packing;
 using K7.Packer.Texts;
 
-return args switch
+try
 {
-    ["text-names", var texts, var output] => MakeTextNames(texts, output),
-    _ => Usage(),
-};
-
-static int MakeTextNames(string texts, string output)
-{
-    try
+    switch (args)
     {
-        TextNames.Save(TextSource.Read(texts), output);
-        return 0;
-    }
-    catch (InvalidDataException e)
-    {
-        Console.Error.WriteLine(e.Message);
-        return 1;
+        case ["pack", var content, var output]:
+            return Pack(content, output);
+        case ["text-names", var texts, var output]:
+            TextNames.Save(TextSource.Read(texts), output);
+            return 0;
+        default:
+            Console.Error.WriteLine("""
+                pack CONTENT OUTPUT       packs the content folder for the program and the asset server
+                text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
+                """);
+            return 2;
     }
 }
-
-static int Usage()
+catch (InvalidDataException problem)
 {
-    Console.Error.WriteLine("""
-        text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
-        """);
-    return 2;
+    Console.Error.WriteLine(problem.Message);
+    return 1;
+}
+
+static int Pack(string folder, string output)
+{
+    var content = new ContentFolder(folder);
+    var packer = new ContentPacker(output, new Shipping(content.Text("builtin.txt")));
+    packer.Run(ContentJobs.List(content, packer));
+    foreach (var error in packer.Errors)
+        Console.Error.WriteLine(error);
+    Console.WriteLine($"Content: {packer.Done.Count} of {packer.Count} packed.");
+    return packer.Errors.Count == 0 ? 0 : 1;
 }

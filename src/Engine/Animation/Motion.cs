@@ -20,6 +20,7 @@ public sealed record Motion(string Name, float Length, bool Loops, string Next, 
             writer.Write(e.Time);
             writer.Write(e.Name);
             writer.Write(e.Value);
+            writer.Write(e.Text);
         }
     }
 
@@ -31,7 +32,7 @@ public sealed record Motion(string Name, float Length, bool Loops, string Next, 
             tracks[i] = MotionTrack.Read(reader);
         var events = new MotionEvent[reader.Read7BitEncodedInt()];
         for (var i = 0; i < events.Length; i++)
-            events[i] = new MotionEvent(reader.ReadSingle(), reader.ReadString(), reader.ReadInt32());
+            events[i] = new MotionEvent(reader.ReadSingle(), reader.ReadString(), reader.ReadInt32(), reader.ReadString());
         return new Motion(name, length, loops, next, tracks, events);
     }
 }

@@ -6,14 +6,24 @@ namespace K7.Engine.Animation;
 /// </summary>
 public sealed class MotionSet(string name, Motion[] motions)
 {
+    private readonly Motion[] _all = motions;
     private readonly Dictionary<string, Motion> _motions = motions.ToDictionary(motion => motion.Name);
 
     public string Name { get; } = name;
 
     /// <summary>The first one plays by itself when the object comes alive.</summary>
-    public IReadOnlyList<Motion> Motions { get; } = motions;
+    public IReadOnlyList<Motion> Motions => _all;
 
     public Motion? Find(string name) => _motions.GetValueOrDefault(name);
+
+    /// <summary>The motion whose name has the hash that <see cref="Animator.HashOf"/> gives.</summary>
+    public Motion? Find(int hash)
+    {
+        foreach (var motion in _all)
+            if (Animator.HashOf(motion.Name) == hash)
+                return motion;
+        return null;
+    }
 
     public byte[] ToBytes()
     {

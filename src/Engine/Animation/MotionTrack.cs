@@ -2,10 +2,29 @@ namespace K7.Engine.Animation;
 
 /// <summary>
 /// One value that moves: of the object at <paramref name="Path"/> below the animated one ("" for itself) the property
-/// x, y, z, angle, scale, scaleX, scaleY, alpha or active, or a component's number as "Component.field".
+/// x, y, z, angle, scale, scaleX, scaleY, alpha or active, its widget's red, green or blue, or a component's number as
+/// "Component.field".
 /// </summary>
 public sealed record MotionTrack(string Path, string Property, MotionKey[] Keys)
 {
+    /// <summary>The value at a moment, in seconds; before the first key and after the last one it stands still.</summary>
+    public float ValueAt(float time)
+    {
+        if (Keys.Length == 0)
+            return 0;
+        var from = Keys[0];
+        if (time <= from.Time)
+            return from.Value;
+        for (var i = 1; i < Keys.Length; i++)
+        {
+            var to = Keys[i];
+            if (time < to.Time)
+                return from.Value + (to.Value - from.Value) * to.Ease.At((time - from.Time) / (to.Time - from.Time));
+            from = to;
+        }
+        return from.Value;
+    }
+
     internal void Write(BinaryWriter writer)
     {
         writer.Write(Path);

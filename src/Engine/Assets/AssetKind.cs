@@ -12,16 +12,16 @@ public enum AssetKind : byte
     /// <summary>Many small pictures on one sheet, with their names and borders (<see cref="AtlasData"/>).</summary>
     Atlas = 3,
 
-    /// <summary>A data record of the game, as MessagePack with string keys.</summary>
+    /// <summary>A data record of the game (<see cref="Templates.TemplateField"/>), read into a type with authored fields.</summary>
     Data = 4,
 
-    /// <summary>A font file.</summary>
+    /// <summary>A typeface in its weights (<see cref="FontData"/>).</summary>
     Font = 5,
 
     /// <summary>The source of a shader pair.</summary>
     Shader = 6,
 
-    /// <summary>The list of all assets on the asset server.</summary>
+    /// <summary>The list of all assets on the asset server (<see cref="AppManifestData"/>).</summary>
     Manifest = 7,
 
     /// <summary>The named motions of an animated object (<see cref="Animation.MotionSet"/>).</summary>

@@ -37,4 +37,7 @@ public sealed class Panel : Component
 
     /// <summary>The window in the world; it stays upright, however the panel is turned.</summary>
     public Box WorldClip => Box.Around(new Vector3(_clipCenter, 0), new Vector3(_clipSize, 0)).Transform(Object.WorldMatrix);
+
+    /// <summary>The window as a camera sees it, from -1 to 1 across its part of the screen.</summary>
+    internal Box ClipIn(in Matrix4x4 viewProjection) => WorldClip.Transform(viewProjection);
 }

@@ -16,12 +16,13 @@ public sealed class Stage : IDisposable
     private long[] _keys = new long[256];
     private int _count;
     private bool _sorted;
-    private readonly List<Panel?> _panels = [];
+    private readonly List<Rect?> _clips = [];
 
     public Stage(GamePlatform platform, Screen screen)
     {
         Platform = platform;
         Screen = screen;
+        screen.Fit(platform.PixelWidth, platform.PixelHeight);
         CurrentOrNone = this;
     }
 
@@ -34,14 +35,22 @@ public sealed class Stage : IDisposable
     public Screen Screen { get; }
 
     /// <summary>The running cameras, in the order in which they draw.</summary>
-    public IReadOnlyList<Camera> Cameras => _cameras;
+    public ListView<Camera> Cameras
+    {
+        get
+        {
+            SortCameras();
+            return new ListView<Camera>(_cameras);
+        }
+    }
 
     /// <summary>The camera that shows the layer on the screen, the last to draw when there are several; or nothing.</summary>
     public Camera? CameraOf(int layer)
     {
-        for (var i = _cameras.Count - 1; i >= 0; i--)
-            if ((_cameras[i].LayerMask & 1u << layer) != 0 && _cameras[i].Only is null)
-                return _cameras[i];
+        var cameras = Cameras;
+        for (var i = cameras.Count - 1; i >= 0; i--)
+            if ((cameras[i].LayerMask & 1u << layer) != 0 && cameras[i].Only is null)
+                return cameras[i];
         return null;
     }
 
@@ -49,8 +58,7 @@ public sealed class Stage : IDisposable
     {
         Screen.Fit(Platform.PixelWidth, Platform.PixelHeight);
         ClearWindow();
-        SortCameras();
-        foreach (var camera in _cameras)
+        foreach (var camera in Cameras)
             if (camera.LayerMask != 0)
                 Draw(camera, camera.Only is { } only ? only : root);
     }
@@ -93,31 +101,31 @@ public sealed class Stage : IDisposable
         var toClip = camera.ViewProjection;
         _count = 0;
         _sorted = true;
-        _panels.Clear();
-        _panels.Add(null);
-        Collect(root, new Visit(camera.LayerMask, toClip, camera.IsPerspective), 0, PanelKey(0, 0));
+        _clips.Clear();
+        _clips.Add(null);
+        var viewport = PixelsOf(camera);
+        Collect(root, new Visit(camera.LayerMask, toClip, camera.IsPerspective, viewport), 0, DrawOrder.OfPanel(0, 0));
         if (_count == 0 && camera.Background is null)
             return;
         if (!_sorted)
             Array.Sort(_keys, _entries, 0, _count);
 
-        var viewport = PixelsOf(camera);
         var canvas = Platform.Canvas;
         canvas.Begin(camera.Target, viewport, toClip);
         if (camera.Background is { } background)
             canvas.Clear(background);
         var context = new DrawContext(canvas, camera, PixelScaleOf(camera, viewport));
-        Panel? clipping = null;
+        Rect? clipping = null;
         for (var i = 0; i < _count; i++)
         {
-            var panel = _panels[_entries[i].Panel];
-            if (panel != clipping)
+            var clip = _clips[_entries[i].Panel];
+            if (clip != clipping)
             {
                 if (clipping is not null)
                     canvas.PopScissor();
-                if (panel is not null)
-                    canvas.PushScissor(PixelsOf(panel.WorldClip, viewport, toClip));
-                clipping = panel;
+                if (clip is { } window)
+                    canvas.PushScissor(window);
+                clipping = clip;
             }
             _entries[i].Drawable.Draw(context);
         }
@@ -136,9 +144,16 @@ public sealed class Stage : IDisposable
         {
             if (component is Panel { IsRunning: true } own)
             {
-                _panels.Add(own.Clips ? own : _panels[panel]);
-                panel = _panels.Count - 1;
-                panelKey = PanelKey(own.Depth, panel);
+                // A window within a window shows what lies in both.
+                var clip = _clips[panel];
+                if (own.Clips)
+                {
+                    var window = PixelsOf(own.ClipIn(visit.ToClip), visit.Viewport);
+                    clip = clip?.Intersect(window) ?? window;
+                }
+                _clips.Add(clip);
+                panel = _clips.Count - 1;
+                panelKey = DrawOrder.OfPanel(own.Depth, panel);
             }
             else if (isOnLayer && component is Drawable { IsRunning: true } drawable)
             {
@@ -150,8 +165,6 @@ public sealed class Stage : IDisposable
                 Collect(child, visit, panel, panelKey);
     }
 
-    private static long PanelKey(int depth, int index) => (long)(depth + 512) << 48 | (long)Math.Min(index, 0x3fff) << 34;
-
     private void Add(Drawable drawable, int panel, long panelKey)
     {
         if (_count == _entries.Length)
@@ -159,7 +172,7 @@ public sealed class Stage : IDisposable
             Array.Resize(ref _entries, _count * 2);
             Array.Resize(ref _keys, _count * 2);
         }
-        var key = panelKey | (long)(drawable.Depth + 8192) << 20 | (uint)Math.Min(_count, 0xfffff);
+        var key = DrawOrder.Of(panelKey, drawable.Depth, _count);
         if (_count > 0 && key < _keys[_count - 1])
             _sorted = false;
         _entries[_count] = new Entry(drawable, panel);
@@ -184,18 +197,15 @@ public sealed class Stage : IDisposable
         return new Rect(corner.X, corner.Y, rect.Width * Screen.Scale, rect.Height * Screen.Scale);
     }
 
-    private static Rect PixelsOf(in Box box, Rect viewport, in Matrix4x4 toClip)
-    {
-        var at = box.Transform(toClip);
-        return new Rect(
-            viewport.X + (at.Min.X + 1) / 2 * viewport.Width, viewport.Y + (1 - at.Max.Y) / 2 * viewport.Height,
-            (at.Max.X - at.Min.X) / 2 * viewport.Width, (at.Max.Y - at.Min.Y) / 2 * viewport.Height);
-    }
+    /// <summary>A box from -1 to 1 across the viewport, in pixels.</summary>
+    private static Rect PixelsOf(in Box box, Rect viewport) => new(
+        viewport.X + (box.Min.X + 1) / 2 * viewport.Width, viewport.Y + (1 - box.Max.Y) / 2 * viewport.Height,
+        (box.Max.X - box.Min.X) / 2 * viewport.Width, (box.Max.Y - box.Min.Y) / 2 * viewport.Height);
 
     private float PixelScaleOf(Camera camera, Rect viewport) =>
         camera.IsPerspective ? Screen.Scale : viewport.Height / (camera.OrthographicSize * 2);
 
     private readonly record struct Entry(Drawable Drawable, int Panel);
 
-    private readonly record struct Visit(uint LayerMask, Matrix4x4 ToClip, bool IsPerspective);
+    private readonly record struct Visit(uint LayerMask, Matrix4x4 ToClip, bool IsPerspective, Rect Viewport);
 }

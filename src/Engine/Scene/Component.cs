@@ -11,6 +11,7 @@ public abstract class Component
     private bool _isEnabled = true;
     private bool _isWoken;
     private bool _isRunning;
+    private bool _isResting;
 
     /// <summary>The object that carries this component. A component made with plain <c>new</c> has none.</summary>
     public SceneObject Object { get; internal set; } = null!;
@@ -35,6 +36,27 @@ public abstract class Component
 
     /// <summary>Whether the component takes part in the running scene: enabled, on an active object.</summary>
     public bool IsRunning => _isRunning;
+
+    /// <summary>
+    /// Set by a component that has nothing to do: it takes no frame calls until it clears this, and costs nothing
+    /// meanwhile. It still counts as running, and nobody is told.
+    /// </summary>
+    protected internal bool IsResting
+    {
+        get => _isResting;
+        protected set
+        {
+            if (_isResting == value)
+                return;
+            _isResting = value;
+            if (!_isRunning)
+                return;
+            if (value)
+                World.Current.Schedule.Remove(this);
+            else
+                World.Current.Schedule.Add(this);
+        }
+    }
 
     /// <summary>Runs once, inside the call that first makes the object active with this component on it.</summary>
     protected virtual void Wake()

@@ -26,6 +26,9 @@ public sealed class Routine : IWait
 
     internal bool WaitsForEndOfFrame { get; private set; }
 
+    /// <summary>The frame of the last step.</summary>
+    internal int SteppedIn { get; private set; }
+
     /// <summary>Ends the routine where it is. Nothing more of it runs.</summary>
     public void Stop() => _steps.Clear();
 
@@ -33,6 +36,7 @@ public sealed class Routine : IWait
     internal void Step()
     {
         WaitsForEndOfFrame = false;
+        SteppedIn = World.Current.Time.FrameCount;
         while (_steps.TryPeek(out var current))
         {
             if (current.Current is IWait { IsDone: false })

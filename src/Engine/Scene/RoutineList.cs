@@ -12,25 +12,25 @@ public sealed class RoutineList
     internal Routine Add(Component owner, IEnumerator steps)
     {
         var routine = new Routine(owner, steps);
+        _running.Add(routine);
         routine.Step();
-        if (!routine.IsDone)
-            _running.Add(routine);
+        if (routine.IsDone && _running[^1] == routine)
+            _running.RemoveAt(_running.Count - 1);
         return routine;
     }
 
     internal void Step(bool atEndOfFrame)
     {
-        var kept = 0;
-        for (var i = 0; i < _running.Count; i++)
+        var frame = World.Current.Time.FrameCount;
+        // Steps may start further routines. Those have taken their first step already and go on with the next frame.
+        for (int i = 0, count = _running.Count; i < count; i++)
         {
             var routine = _running[i];
             if (!routine.Owner.IsAlive || !routine.Owner.Object.ActiveInHierarchy)
                 routine.Stop();
-            else if (routine.WaitsForEndOfFrame == atEndOfFrame)
+            else if (routine.WaitsForEndOfFrame ? atEndOfFrame : !atEndOfFrame && routine.SteppedIn != frame)
                 routine.Step();
-            if (!routine.IsDone)
-                _running[kept++] = routine;
         }
-        _running.RemoveRange(kept, _running.Count - kept);
+        _running.RemoveAll(static routine => routine.IsDone);
     }
 }

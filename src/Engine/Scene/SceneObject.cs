@@ -52,9 +52,9 @@ public sealed class SceneObject
     /// <summary>Nothing for a prototype, the world's root for an object at the top of the scene.</summary>
     public SceneObject? Parent { get; private set; }
 
-    public IReadOnlyList<SceneObject> Children => _children;
+    public ListView<SceneObject> Children => new(_children);
 
-    public IReadOnlyList<Component> Components => _components;
+    public ListView<Component> Components => new(_components);
 
     /// <summary>False from the call that destroys the object on, although it leaves the scene at the end of the frame.</summary>
     public bool IsAlive { get; private set; } = true;
@@ -87,7 +87,7 @@ public sealed class SceneObject
             if (_position == value)
                 return;
             _position = value;
-            Unplace();
+            Move();
         }
     }
 
@@ -100,7 +100,7 @@ public sealed class SceneObject
             if (_rotation == value)
                 return;
             _rotation = value;
-            Unplace();
+            Move();
         }
     }
 
@@ -112,7 +112,7 @@ public sealed class SceneObject
             if (_scale == value)
                 return;
             _scale = value;
-            Unplace();
+            Move();
         }
     }
 
@@ -178,8 +178,22 @@ public sealed class SceneObject
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, WorldMatrix);
 
-    public Vector3 ToLocal(Vector3 point) =>
-        Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.Transform(point, inverse) : default;
+    public Vector3 ToLocal(Vector3 point) => TryInvert(out var inverse) ? Vector3.Transform(point, inverse) : default;
+
+    /// <summary>From the world into this object's space. An object that was scaled to nothing has none.</summary>
+    internal bool TryInvert(out Matrix4x4 inverse)
+    {
+        var world = WorldMatrix;
+        // Flat things are often scaled to zero depth; they still have a place for every point in front of them.
+        if (world.M31 == 0 && world.M32 == 0 && world.M33 == 0)
+        {
+            var depth = Vector3.Cross(new(world.M11, world.M12, world.M13), new(world.M21, world.M22, world.M23));
+            if (depth != default)
+                depth = Vector3.Normalize(depth);
+            (world.M31, world.M32, world.M33) = (depth.X, depth.Y, depth.Z);
+        }
+        return Matrix4x4.Invert(world, out inverse);
+    }
 
     private Matrix4x4 LocalMatrix
     {
@@ -212,16 +226,20 @@ public sealed class SceneObject
         (_position, _rotation, _scale, _alpha) = (original._position, original._rotation, original._scale, original._alpha);
     }
 
+    private void Move()
+    {
+        Unplace();
+        Parent?.Unsurvey();
+    }
+
     private void Unplace()
     {
         // Whoever is unplaced has unplaced children already: a list that moves every frame pays for what is drawn only.
-        if (_isPlaced)
-        {
-            _isPlaced = false;
-            foreach (var child in _children)
-                child.Unplace();
-        }
-        Parent?.Unsurvey();
+        if (!_isPlaced)
+            return;
+        _isPlaced = false;
+        foreach (var child in _children)
+            child.Unplace();
     }
 
     // What lies below ------------------------------------------------------------------------------------------------
@@ -287,7 +305,7 @@ public sealed class SceneObject
     public void SetParent(SceneObject? parent, bool keepWorld = false)
     {
         parent ??= World.Current.Root;
-        if (parent == Parent)
+        if (parent == Parent || !IsAlive)
             return;
         for (var p = parent; p is not null; p = p.Parent)
             if (p == this)
@@ -297,9 +315,9 @@ public sealed class SceneObject
         Parent?.Unsurvey();
         Parent = parent;
         parent._children.Add(this);
-        if (keepWorld && Matrix4x4.Invert(parent.WorldMatrix, out var inverse))
+        if (keepWorld && parent.TryInvert(out var inverse))
             Matrix4x4.Decompose(place * inverse, out _scale, out _rotation, out _position);
-        Unplace();
+        Move();
         Refresh();
     }
 
@@ -391,12 +409,23 @@ public sealed class SceneObject
 
     private void RefreshComponents()
     {
-        // Hooks may add, move and destroy components and children: walk by index, over what is there by then.
+        // Hooks may add, move and destroy components and children. Whoever was refreshed takes it as nothing, so a list
+        // that changed under the walk is simply walked again.
         for (var i = 0; i < _components.Count; i++)
-            _components[i].Refresh();
+        {
+            var component = _components[i];
+            component.Refresh();
+            if (i >= _components.Count || _components[i] != component)
+                i = -1;
+        }
         for (var i = 0; i < _children.Count; i++)
-            if (_children[i]._isActive)
-                _children[i].RefreshComponents();
+        {
+            var child = _children[i];
+            if (child._isActive)
+                child.RefreshComponents();
+            if (i >= _children.Count || _children[i] != child)
+                i = -1;
+        }
     }
 
     // Components -----------------------------------------------------------------------------------------------------
@@ -526,7 +555,7 @@ public sealed class SceneObject
 
     private void EndAll()
     {
-        ActiveInHierarchy = false;
+        IsAlive = ActiveInHierarchy = false;
         for (var i = 0; i < _components.Count; i++)
             _components[i].End();
         _components.Clear();

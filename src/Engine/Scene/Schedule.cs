@@ -22,7 +22,7 @@ internal sealed class Schedule
     public void Add(Component component)
     {
         var wants = WantsOf(component.GetType());
-        for (var kind = 0; kind < Kinds; kind++)
+        for (var kind = 0; kind < Kinds && !component.IsResting; kind++)
         {
             if (!wants[kind] || component.Slots[kind] != 0)
                 continue;
@@ -56,6 +56,7 @@ internal sealed class Schedule
 
     public void RunAnimators()
     {
+        RunBeginnings();
         var list = _lists[Animate];
         for (int i = 0, count = list.Count; i < count; i++)
             if (list[i] is { IsAlive: true } component)

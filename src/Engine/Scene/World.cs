@@ -32,6 +32,9 @@ public sealed class World : IDisposable
 
     internal Schedule Schedule { get; } = new();
 
+    /// <summary>Raised in every frame after the posted work and before all steps: here the player's input comes in.</summary>
+    public event Action? FrameBegins;
+
     /// <summary>Runs the action on the main thread at the start of the next frame. The one call that any thread may make.</summary>
     public void Post(Action action) => _posted.Enqueue(action);
 
@@ -39,7 +42,7 @@ public sealed class World : IDisposable
     public void AfterFrame(Action action) => _afterFrame.Add(action);
 
     /// <summary>
-    /// One frame: posted work, fixed steps, ordinary steps, routines, animators, late steps, then drawing, then what waits
+    /// One frame: posted work, input, fixed steps, ordinary steps, routines, animators, late steps, then drawing, then what waits
     /// for the end of the frame, and last the end of everything that was destroyed.
     /// </summary>
     public void Frame(double seconds, Action? draw = null)
@@ -47,6 +50,7 @@ public sealed class World : IDisposable
         Time.Advance(seconds);
         for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--)
             action();
+        FrameBegins?.Invoke();
         while (Time.NextFixedStep())
             Schedule.RunFixedTicks();
         Schedule.RunTicks();
@@ -54,6 +58,7 @@ public sealed class World : IDisposable
         Schedule.RunAnimators();
         Schedule.RunLateTicks();
         draw?.Invoke();
+        Time.DrawnFrameCount++;
         Routines.Step(atEndOfFrame: true);
         RunAfterFrame();
         Bury();

@@ -1,11 +1,12 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace K7.Engine.Templates;
 
 /// <summary>The authored fields of a type and its bases, looked up once for each type.</summary>
-internal static class AuthoredFields
+public static class AuthoredFields
 {
-    private static readonly Dictionary<Type, FieldInfo[]> Known = [];
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = [];
 
     public static FieldInfo[] Of(Type type)
     {
@@ -22,7 +23,7 @@ internal static class AuthoredFields
         return Known[type] = [.. found];
     }
 
-    /// <summary>The field that a template means: "label" finds <c>label</c>, <c>m_label</c> and <c>Label</c>.</summary>
+    /// <summary>The field that a template means: "label" finds <c>label</c>, <c>_label</c>, <c>m_label</c> and <c>Label</c>.</summary>
     public static FieldInfo? Find(Type type, string name)
     {
         foreach (var field in Of(type))
@@ -36,8 +37,11 @@ internal static class AuthoredFields
     {
         if (name[0] == '<')
             return name.AsSpan(1, name.IndexOf('>') - 1);
-        return name.StartsWith("m_", StringComparison.Ordinal) ? name.AsSpan(2) : name;
+        return name.StartsWith("m_", StringComparison.Ordinal) ? name.AsSpan(2) : name.AsSpan().TrimStart('_');
     }
+
+    /// <summary>The names that a template may use for the type's fields.</summary>
+    public static IEnumerable<string> NamesOf(Type type) => Of(type).Select(field => PlainName(field.Name).ToString());
 
     public static bool IsBlock(Type type) => type.IsDefined(typeof(AuthoredAttribute), false);
 }

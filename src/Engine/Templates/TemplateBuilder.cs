@@ -14,18 +14,20 @@ namespace K7.Engine.Templates;
 public sealed class TemplateBuilder(IAssetSource assets)
 {
     private readonly List<(Component Component, TemplateComponent Data)> _built = [];
-    private SceneObject _root = null!;
 
     public SceneObject Build(TemplateNode template)
     {
         _built.Clear();
-        _root = SceneObject.CreateRoot(template.Name, active: false);
-        Fill(_root, template);
+        var root = SceneObject.CreateRoot(template.Name, active: false);
+        Fill(root, template);
         SetFields();
-        BindNames(_root);
+        BindNames(root);
         SetFields();
-        return _root;
+        return root;
     }
+
+    /// <summary>A record of the game from a data asset. Its type says which fields there are; others are logged.</summary>
+    public object BuildRecord(Type type, TemplateField[] fields) => ToBlock(TemplateValue.Of(fields), type, null);
 
     private void Fill(SceneObject target, TemplateNode node)
     {
@@ -70,19 +72,21 @@ public sealed class TemplateBuilder(IAssetSource assets)
                 SetField(component, component, field);
     }
 
-    private void SetField(object target, Component component, in TemplateField data)
+    private void SetField(object target, Component? component, in TemplateField data)
     {
         var field = AuthoredFields.Find(target.GetType(), data.Name);
         if (field is null)
         {
-            Log.Missing("field", $"{target.GetType().Name}.{data.Name} on {component.Object.Path}");
+            Log.Missing("field", $"{target.GetType().Name}.{data.Name}{Place(component)}");
             return;
         }
-        if (Convert(data.Value, field.FieldType, component) is { } value)
+        var value = Convert(data.Value, field.FieldType, component);
+        // "none" takes away what the component found by itself.
+        if (value is not null || data.Value.Text == "none")
             field.SetValue(target, value);
     }
 
-    private object? Convert(in TemplateValue value, Type type, Component component)
+    private object? Convert(in TemplateValue value, Type type, Component? component)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string))
@@ -117,14 +121,14 @@ public sealed class TemplateBuilder(IAssetSource assets)
     private static float At(in TemplateValue value, int index) =>
         index < value.Items.Length ? (float)value.Items[index].Number : index == 0 ? (float)value.Number : 0;
 
-    private static object? ToEnum(in TemplateValue value, Type type, Component component)
+    private static object? ToEnum(in TemplateValue value, Type type, Component? component)
     {
         if (value.Kind == TemplateValue.Kinds.Number)
             return Enum.ToObject(type, (long)value.Number);
         return Enum.TryParse(type, value.Text, ignoreCase: true, out var member) ? member : Missing(type.Name, value.Text, component);
     }
 
-    private object ToArray(in TemplateValue value, Type element, Component component)
+    private object ToArray(in TemplateValue value, Type element, Component? component)
     {
         // A single value is a list of one: fields=A and fields=A,B read alike.
         var items = value.Kind == TemplateValue.Kinds.List ? value.Items : value.Kind == TemplateValue.Kinds.Nothing ? [] : [value];
@@ -134,7 +138,7 @@ public sealed class TemplateBuilder(IAssetSource assets)
         return array;
     }
 
-    private object ToBlock(in TemplateValue value, Type type, Component component)
+    private object ToBlock(in TemplateValue value, Type type, Component? component)
     {
         var block = Activator.CreateInstance(type, nonPublic: true)!;
         foreach (var field in value.Fields)
@@ -142,16 +146,22 @@ public sealed class TemplateBuilder(IAssetSource assets)
         return block;
     }
 
-    /// <summary>An object by name or path, looked for below the component first, then in the whole template.</summary>
-    private SceneObject? FindObject(string name, Component component)
+    /// <summary>An object by name or path: the first one below the component's object, else below the nearest object above it.</summary>
+    private SceneObject? FindObject(string name, Component? component)
     {
         if (name is "" or "none")
             return null;
-        var found = name == "." ? component.Object : component.Object.Find(name) ?? component.Object.FindDeep(name) ?? _root.Find(name) ?? _root.FindDeep(name);
-        return found ?? (SceneObject?)Missing("object", name, component);
+        if (component is null)
+            return (SceneObject?)Missing("object", name, component);
+        if (name == ".")
+            return component.Object;
+        for (var at = component.Object; at is not null; at = at.Parent)
+            if ((at.Find(name) ?? at.FindDeep(name)) is { } found)
+                return found;
+        return (SceneObject?)Missing("object", name, component);
     }
 
-    private object? FindComponent(string name, Type type, Component component)
+    private object? FindComponent(string name, Type type, Component? component)
     {
         if (FindObject(name, component) is not { } holder)
             return null;
@@ -161,10 +171,12 @@ public sealed class TemplateBuilder(IAssetSource assets)
         return Missing(type.Name, name, component);
     }
 
-    private static object? Missing(string kind, string name, Component component)
+    private static object? Missing(string kind, string name, Component? component)
     {
         if (name != "")
-            Log.Missing(kind, $"{name}, for {component.GetType().Name} on {component.Object.Path}");
+            Log.Missing(kind, $"{name}{(component is null ? "" : $", for {component.GetType().Name}")}{Place(component)}");
         return null;
     }
+
+    private static string Place(Component? component) => component is null ? "" : $" on {component.Object.Path}";
 }

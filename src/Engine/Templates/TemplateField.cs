@@ -3,7 +3,7 @@ namespace K7.Engine.Templates;
 /// <summary>A field of a component, or of a block within it, and the value that a template gives it.</summary>
 public readonly record struct TemplateField(string Name, TemplateValue Value)
 {
-    internal static void WriteAll(BinaryWriter writer, TemplateField[] fields)
+    public static void WriteAll(BinaryWriter writer, TemplateField[] fields)
     {
         writer.Write7BitEncodedInt(fields.Length);
         foreach (var field in fields)
@@ -13,7 +13,7 @@ public readonly record struct TemplateField(string Name, TemplateValue Value)
         }
     }
 
-    internal static TemplateField[] ReadAll(BinaryReader reader)
+    public static TemplateField[] ReadAll(BinaryReader reader)
     {
         var fields = new TemplateField[reader.Read7BitEncodedInt()];
         for (var i = 0; i < fields.Length; i++)

@@ -6,13 +6,17 @@ namespace K7.Engine.Templates;
 /// </summary>
 public readonly struct TemplateValue
 {
+    private readonly string? _text;
+    private readonly TemplateValue[]? _items;
+    private readonly TemplateField[]? _fields;
+
     private TemplateValue(Kinds kind, double number = 0, string? text = null, TemplateValue[]? items = null, TemplateField[]? fields = null)
     {
         Kind = kind;
         Number = number;
-        Text = text ?? "";
-        Items = items ?? [];
-        Fields = fields ?? [];
+        _text = text;
+        _items = items;
+        _fields = fields;
     }
 
     public enum Kinds : byte
@@ -29,11 +33,11 @@ public readonly struct TemplateValue
 
     public double Number { get; }
 
-    public string Text { get; }
+    public string Text => _text ?? "";
 
-    public TemplateValue[] Items { get; }
+    public TemplateValue[] Items => _items ?? [];
 
-    public TemplateField[] Fields { get; }
+    public TemplateField[] Fields => _fields ?? [];
 
     public static TemplateValue Nothing => default;
 

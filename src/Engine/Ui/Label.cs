@@ -64,7 +64,11 @@ public sealed class Label : Widget
     public TextOverflow Overflow
     {
         get => _overflow;
-        set => Set(ref _overflow, value);
+        set
+        {
+            Set(ref _overflow, value);
+            ExtentChanged();
+        }
     }
 
     public int MaxLines
@@ -132,6 +136,21 @@ public sealed class Label : Widget
     /// <summary>What the text itself takes, which may be less or more than the label's rectangle.</summary>
     public Vector2 PrintedSize => Layout is { } layout ? new Vector2(layout.LineWidth, layout.Size.Y) : default;
 
+    /// <summary>Where the middle of <see cref="Layout"/> lies, in the object's own space.</summary>
+    public Vector2 TextMiddle
+    {
+        get
+        {
+            if (Layout is not { } layout)
+                return Middle;
+            // A text that is lower than its rectangle stands at the pivot's side: at the top under a top pivot.
+            var box = IsFree ? layout.Size : Size;
+            var middle = (new Vector2(0.5f) - Pivot) * box;
+            middle.Y += (Pivot.Y - 0.5f) * (box.Y - layout.Size.Y);
+            return middle;
+        }
+    }
+
     public override Box LocalExtent
     {
         get
@@ -148,12 +167,8 @@ public sealed class Label : Widget
     {
         if (_text == "" || Layout is not { } layout)
             return;
-        // A text that is lower than its rectangle stands at the pivot's side: at the top under a top pivot.
-        var box = IsFree ? layout.Size : Size;
-        var middle = (new Vector2(0.5f) - Pivot) * box;
-        middle.Y += (Pivot.Y - 0.5f) * (box.Y - layout.Size.Y);
         var world = Object.WorldMatrix;
-        world.Translation = Vector3.Transform(new Vector3(middle, 0), world);
+        world.Translation = Vector3.Transform(new Vector3(TextMiddle, 0), world);
         layout.Draw(context.Canvas, world, Color.WithAlpha(Color.A * Object.WorldAlpha), context.PixelScale);
     }
 

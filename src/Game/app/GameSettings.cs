@@ -16,7 +16,8 @@ public sealed record GameSettings
     public string DataFolder { get; init; } = Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7");
 
     /// <summary>The folder for what the game may lose at any time.</summary>
-    public string CacheFolder { get; init; } = Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7", "Cache");
+    public string CacheFolder { get; init; } =
+        Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7", "Cache");
 
     /// <summary>The folder of the packed content that comes with the program. Nothing is ever written there.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
@@ -37,7 +38,7 @@ public sealed record GameSettings
                 source.ResolveFileProvider();
                 source.OnLoadException = failure =>
                 {
-                    Log.Warning($"the settings file is left out: {failure.Exception.Message} {failure.Exception.InnerException?.Message}");
+                    Log.Warning($"the settings file is left out: {failure.Exception.Message}");
                     failure.Ignore = true;
                 };
             })

@@ -25,13 +25,15 @@ public static class TextDatabase
 
     private static void Save(TextSource source, string file)
     {
-        using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        var address = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false };
+        using var connection = new SqliteConnection(address.ToString());
         connection.Open();
         using var transaction = connection.BeginTransaction();
         using var command = connection.CreateCommand();
         // The texts of a category lie together, in the order in which the game asks for them.
         command.CommandText = """
-            CREATE TABLE strings (id INTEGER NOT NULL, category TEXT NOT NULL, jpn TEXT NOT NULL, PRIMARY KEY (category, id)) WITHOUT ROWID
+            CREATE TABLE strings (id INTEGER NOT NULL, category TEXT NOT NULL, jpn TEXT NOT NULL, PRIMARY KEY (category, id))
+            WITHOUT ROWID
             """;
         command.ExecuteNonQuery();
         command.CommandText = "INSERT INTO strings (id, category, jpn) VALUES ($id, $category, $text)";

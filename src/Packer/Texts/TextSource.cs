@@ -30,7 +30,8 @@ public sealed partial class TextSource
     /// <summary>Adds a text that is made elsewhere, such as a card's name from the list of cards.</summary>
     public void Add(string category, TextEntry entry)
     {
-        var target = Categories.FirstOrDefault(c => c.Name == category) ?? throw new ArgumentException($"There is no category {category}.");
+        var target = Categories.FirstOrDefault(c => c.Name == category) ??
+            throw new ArgumentException($"There is no category {category}.");
         if (!_ids.TryAdd(entry.Id, $"{category}.{entry.Name}"))
             throw new ArgumentException($"{category}.{entry.Name} and {_ids[entry.Id]} both have the number {entry.Id}.");
         if (target.Entries.Any(e => e.Name == entry.Name))

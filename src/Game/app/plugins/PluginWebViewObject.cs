@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>One view of a web page as a part of the scene; it ends with its object. Without a <see cref="Plugin"/> it stays blank.</summary>
+/// <summary>A web page in the scene; it ends with its object. Without a <see cref="Plugin"/> it stays blank.</summary>
 public sealed class PluginWebViewObject : Component
 {
     private Action<string>? onJS;

@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>What screens remember for the rest of the run, such as sort orders and filters. It is never written to disk.</summary>
+/// <summary>What screens remember for the rest of the run, such as sort orders. It is never written to disk.</summary>
 public sealed class AppGlobalManager : MonoSingleton<AppGlobalManager>
 {
     private readonly AppValue m_value = new();

@@ -1,11 +1,12 @@
 using K7.Engine.Assets;
 using K7.Game;
+using Category = K7.Game.FixedStringAppCategory.ID;
 
 namespace TovarLib;
 
 /// <summary>
 /// The game's texts, by category and id. The database that comes with the program is installed once for each version and
-/// serves until a newer one was downloaded. Each category is loaded by a thread of its own; a look-up decodes one text.
+/// serves until a newer one was downloaded. Categories are loaded side by side on worker threads; a look-up decodes one text.
 /// </summary>
 public sealed class FixedStringManager : Component
 {
@@ -23,12 +24,11 @@ public sealed class FixedStringManager : Component
 
     private static FixedStringManager? s_instance;
 
-    private readonly Lock m_lockerDatabase = new();
     private readonly Lock m_lockerMappedStringTable = new();
     private readonly Lock m_lockerCategoryLoadingThreadDict = new();
-    private readonly Dictionary<FixedStringAppCategory.ID, Dictionary<int, string>> m_mappedStringTable = new(FixedStringAppCategory.CATEGORY_COUNT);
-    private readonly Dictionary<FixedStringAppCategory.ID, Thread> m_categoryLoadingThreadDict = [];
-    private SqliteAccessor? m_database;
+    private readonly Dictionary<Category, Dictionary<int, string>> m_mappedStringTable = [];
+    private readonly Dictionary<Category, Task> m_categoryLoadingThreadDict = [];
+    private volatile SqliteAccessor? m_database;
     private volatile bool m_isStopped;
 
     /// <summary>How the installation of the database ended.</summary>
@@ -47,45 +47,29 @@ public sealed class FixedStringManager : Component
     /// <summary>Whether a database is installed for this version of the game.</summary>
     public static bool IsStringVersion => AppSaveDataManager.IsString(SaveKeyStringVersion);
 
-    public bool Prepared
-    {
-        get
-        {
-            lock (m_lockerDatabase)
-                return m_database is { Executable: true };
-        }
-    }
+    public bool Prepared => m_database is { Executable: true };
 
-    /// <summary>Opens the downloaded database when there is a sound one, else the installed one. Loaded categories stay.</summary>
+    /// <summary>Opens the downloaded database when there is a sound one, else the installed one.</summary>
     public void LoadDB()
     {
         var database = AppResourceManager.IsLocalOnly ? null : accessor(StoragePath);
-        if (database is null || !isSound(database))
-            database = accessor(OriginalStoragePath);
-        lock (m_lockerDatabase)
-            m_database = database;
+        m_database = database is not null && isSound(database) ? database : accessor(OriginalStoragePath);
     }
 
-    /// <summary>Begins to load a category that is neither loaded nor on its way. Ask <see cref="IsLoaded"/> once a frame.</summary>
-    public void LoadCategoryAsync(FixedStringAppCategory.ID category)
+    /// <summary>Begins to load a category, unless it is loaded or on its way. Ask <see cref="IsLoaded"/> once a frame.</summary>
+    public void LoadCategoryAsync(Category category)
     {
         if (!Prepared)
         {
             App.LogError($"No text database to load {category} from");
             return;
         }
-        Thread thread;
         lock (m_lockerCategoryLoadingThreadDict)
-        {
-            if (m_categoryLoadingThreadDict.ContainsKey(category) || isMapped(category))
-                return;
-            thread = new Thread(() => load(category)) { IsBackground = true, Name = $"texts {category}" };
-            m_categoryLoadingThreadDict.Add(category, thread);
-        }
-        thread.Start();
+            if (!m_categoryLoadingThreadDict.ContainsKey(category) && !isMapped(category))
+                m_categoryLoadingThreadDict.Add(category, Task.Run(() => load(category)));
     }
 
-    public bool IsLoaded(FixedStringAppCategory.ID category)
+    public bool IsLoaded(Category category)
     {
         lock (m_lockerCategoryLoadingThreadDict)
             if (m_categoryLoadingThreadDict.ContainsKey(category))
@@ -94,7 +78,7 @@ public sealed class FixedStringManager : Component
     }
 
     /// <summary>The text, or nothing when its category isn't loaded or has no such text.</summary>
-    public string? GetString(FixedStringAppCategory.ID category, int enumString)
+    public string? GetString(Category category, int enumString)
     {
         if (!IsLoaded(category))
         {
@@ -111,7 +95,7 @@ public sealed class FixedStringManager : Component
         return null;
     }
 
-    public void UnloadCategory(FixedStringAppCategory.ID category)
+    public void UnloadCategory(Category category)
     {
         if (!IsLoaded(category))
             return;
@@ -143,15 +127,14 @@ public sealed class FixedStringManager : Component
             return;
         s_instance = null;
         m_isStopped = true;
-        Thread[] loading;
+        Task[] loading;
         lock (m_lockerCategoryLoadingThreadDict)
             loading = [.. m_categoryLoadingThreadDict.Values];
-        foreach (var thread in loading)
-            thread.Join();
+        Task.WaitAll(loading);
         Unload();
     }
 
-    /// <summary>Copies the program's database into the player's folder when this version hasn't done so, or the copy is damaged.</summary>
+    /// <summary>Copies the program's database into the player's folder, unless this version has and the copy is sound.</summary>
     private static IsStringVersionState install()
     {
         if (AppSaveDataManager.GetString(SaveKeyStringVersion, "") == App.Version && isSound(accessor(OriginalStoragePath)))
@@ -183,35 +166,39 @@ public sealed class FixedStringManager : Component
         return IsStringVersionState.Success;
     }
 
-    private static SqliteAccessor accessor(string folder) => new(DatabaseFileName, AppPath.GetPath(folder, AppPath.Type.Private));
+    private static SqliteAccessor accessor(string folder) => new(DatabaseFileName, AppPath.Private + folder);
 
-    /// <summary>Whether every page of the database can be read and the texts are where they belong. Takes some milliseconds.</summary>
+    /// <summary>Whether all of the database can be read and has the texts in their places. Takes some milliseconds.</summary>
     private static bool isSound(SqliteAccessor database) =>
         database.ExecuteQuery("PRAGMA quick_check(1)") is { RecordCount: 1 } answer && answer.GetRecord(0).ContainsValue("ok") &&
         database.ExecuteQuery("SELECT id, category, jpn FROM strings LIMIT 1") is not null;
 
-    private bool isMapped(FixedStringAppCategory.ID category)
+    private bool isMapped(Category category)
     {
         lock (m_lockerMappedStringTable)
             return m_mappedStringTable.ContainsKey(category);
     }
 
-    private void load(FixedStringAppCategory.ID category)
+    private void load(Category category)
     {
-        var name = FixedStringAppCategory.GetCategoryAsString(category) ?? "";
-        SqliteAccessor.SQLiteTable? rows = null;
-        lock (m_lockerDatabase)
+        // A category without readable rows counts as loaded and is empty: whoever waits for it goes on.
+        var table = new Dictionary<int, string>();
+        try
+        {
+            var name = FixedStringAppCategory.GetCategoryAsString(category) ?? "";
+            var rows = m_database?.ExecuteQuery(SQL_GET_CATEGORY, name) ??
+                accessor(OriginalStoragePath).ExecuteQuery(SQL_GET_CATEGORY, name);
+            foreach (var row in rows?.m_records ?? [])
+                if (row["id"] is long id && row["jpn"] is string text)
+                    table[(int)id] = text;
+        }
+        finally
+        {
             if (!m_isStopped)
-                rows = m_database?.ExecuteQuery(SQL_GET_CATEGORY, name) ?? accessor(OriginalStoragePath).ExecuteQuery(SQL_GET_CATEGORY, name);
-        // A category without readable rows is loaded and empty: whoever waits for it goes on.
-        var table = new Dictionary<int, string>(rows?.RecordCount ?? 0);
-        foreach (var row in rows?.m_records ?? [])
-            if (row["id"] is long id && row["jpn"] is string text)
-                table[(int)id] = text;
-        if (!m_isStopped)
-            lock (m_lockerMappedStringTable)
-                m_mappedStringTable[category] = table;
-        lock (m_lockerCategoryLoadingThreadDict)
-            m_categoryLoadingThreadDict.Remove(category);
+                lock (m_lockerMappedStringTable)
+                    m_mappedStringTable[category] = table;
+            lock (m_lockerCategoryLoadingThreadDict)
+                m_categoryLoadingThreadDict.Remove(category);
+        }
     }
 }

@@ -13,7 +13,7 @@ public sealed class SqliteAccessor(string dbName, string filepath)
     /// <summary>Whether the file was there when this was made.</summary>
     public bool Executable { get; } = File.Exists(Path.Combine(filepath, dbName));
 
-    /// <summary>All rows of the query, or nothing when they can't all be read. The values take the places of ?1, ?2 and so on.</summary>
+    /// <summary>All rows, or nothing when one can't be read. The values take the places of ?1, ?2 and so on.</summary>
     public SQLiteTable? ExecuteQuery(string query, params ReadOnlySpan<string> values)
     {
         if (!Executable)
@@ -30,12 +30,15 @@ public sealed class SqliteAccessor(string dbName, string filepath)
             for (var i = 0; i < values.Length; i++)
                 command.Parameters.AddWithValue($"?{i + 1}", values[i]);
             using var rows = command.ExecuteReader();
+            var names = new string[rows.FieldCount];
+            for (var column = 0; column < names.Length; column++)
+                names[column] = rows.GetName(column);
             var table = new SQLiteTable();
             while (rows.Read())
             {
                 var record = table.AddRecord();
-                for (var column = 0; column < rows.FieldCount; column++)
-                    record[rows.GetName(column)] = rows.IsDBNull(column) ? null : rows.GetValue(column);
+                for (var column = 0; column < names.Length; column++)
+                    record[names[column]] = rows.IsDBNull(column) ? null : rows.GetValue(column);
             }
             return table;
         }

@@ -1,15 +1,24 @@
 namespace K7.Game;
 
-/// <summary>What others ask about the list of downloads.</summary>
-public sealed partial class AppResourceManager : MonoSingleton<AppResourceManager>
+/// <summary>The half that asks the asset server's catalogue. Until the catalogue is there, everything comes from the program.</summary>
+public sealed partial class AppResourceManager
 {
-    /// <summary>Whether only the files that came with the program count, because no list of downloads is in use yet.</summary>
-    public static bool IsLocalOnly { get; set; } = true;
+    public static AppAssetManager? AssetManager => null;
 
-    /// <summary>The version of the list of downloads; 0 without one.</summary>
     public static uint Version => 0;
 
-    /// <summary>Forgets the list of downloads, so that the next start-up fetches it again.</summary>
+    /// <summary>Whether only what came with the program counts, because no catalogue is in use yet.</summary>
+    public static bool IsLocalOnly { get; set; } = true;
+
+    public static bool IsDownload => false;
+
+    public static bool IsDownloaded(string path) => false;
+
+    public static void ReleaseTags(string tagName)
+    {
+    }
+
+    /// <summary>Forgets the stored catalogue, so that the next start-up fetches it again.</summary>
     public static void DeleteSaveData()
     {
         AppSaveDataManager.DeleteString("ManifestChecksum");
@@ -17,4 +26,16 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
         AppSaveDataManager.Save();
         IsLocalOnly = true;
     }
+
+    public static void Setup()
+    {
+    }
+}
+
+/// <summary>The catalogue and its orders.</summary>
+public abstract class AppAssetManager
+{
+    public abstract void AbortAll();
+
+    public abstract void AbortNoUIAll();
 }

@@ -10,7 +10,8 @@ public sealed class AppDirectoryInfo
     {
     }
 
-    public AppDirectoryInfo(string path, AppPath.Type type) : this(new DirectoryInfo(AppPath.GetPath(path, type)), AppPath.GetPath(type))
+    public AppDirectoryInfo(string path, AppPath.Type type)
+        : this(new DirectoryInfo(AppPath.GetPath(path, type)), AppPath.GetPath(type))
     {
     }
 

@@ -65,7 +65,7 @@ public static class AppPath
     {
     }
 
-    /// <summary>Makes the folder with its parents, for this user alone: the saves name the player's device to the server.</summary>
+    /// <summary>Makes the folder with its parents, for this user alone: the saves hold what identifies the player.</summary>
     internal static void CreateOwn(string fullPath)
     {
         if (OperatingSystem.IsWindows())
@@ -83,7 +83,8 @@ public static class AppPath
     internal static bool IsStorageFailure(Exception e) =>
         e is IOException or UnauthorizedAccessException or NotSupportedException or ArgumentException;
 
-    private static Places Roots() => _places.Settings == GameSettings.Current ? _places : _places = new Places(GameSettings.Current);
+    private static Places Roots() =>
+        _places.Settings == GameSettings.Current ? _places : _places = new Places(GameSettings.Current);
 
     private sealed class Places(GameSettings settings)
     {

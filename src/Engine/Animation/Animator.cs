@@ -1,0 +1,204 @@
+using K7.Engine.Diagnostics;
+using K7.Engine.Scene;
+using K7.Engine.Templates;
+
+namespace K7.Engine.Animation;
+
+/// <summary>
+/// Plays the named motions of a set on its object and what is below it. The first one plays by itself when the object
+/// comes alive. A motion that is over leaves its last pose and costs nothing more; so does one that was frozen. State
+/// and pose survive when the object is hidden.
+/// </summary>
+public sealed class Animator : Component
+{
+    [Authored] private MotionSet? _motions;
+    private BoundMotion?[] _bound = [];
+    private BoundMotion? _current;
+    private float _weight = 1;
+    private double _time;
+    private double _overrun;
+    private int _drawnBefore;
+    private int _plays;
+
+    public MotionSet? MotionSet
+    {
+        get => _motions;
+        set
+        {
+            if (_motions == value)
+                return;
+            _motions = value;
+            _bound = [];
+            _current = null;
+            CurrentName = "";
+            if (IsRunning)
+                PlayFirst();
+        }
+    }
+
+    /// <summary>The name by which the current motion was played, even when the set has none of that name.</summary>
+    public string CurrentName { get; private set; } = "";
+
+    public int CurrentHash => HashOf(CurrentName);
+
+    /// <summary>The current motion's length in seconds; a missing one has none.</summary>
+    public float Length => _current?.Motion.Length ?? 0;
+
+    public bool Loops => _current is { Motion: { Loops: true, Length: > 0 } };
+
+    /// <summary>
+    /// The place in the current motion, 0 at its start and 1 at its end. In a loop it counts on: 2.5 is the middle of the
+    /// third round. It moves on once the first pose was drawn.
+    /// </summary>
+    public double NormalizedTime => _time;
+
+    /// <summary>How many times as fast as written.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>
+    /// At 0 the motion stands still and keeps its pose, until the next one is played. One that has reached its end still
+    /// leads to the motion that follows it.
+    /// </summary>
+    public float Weight
+    {
+        get => _weight;
+        set
+        {
+            _weight = value;
+            IsResting = IsOver || value <= 0 && !IsAtEnd;
+        }
+    }
+
+    private bool IsAtEnd => _time >= 1 && !Loops;
+
+    private bool IsOver => IsAtEnd && _current?.Next is null;
+
+    /// <summary>
+    /// Plays a motion from a normalised time, and puts its first pose on at once. One that the set lacks is said once and
+    /// is over on the next frame, so that nobody waits for it in vain.
+    /// </summary>
+    public void Play(string name, double from = 0)
+    {
+        var motion = _motions?.Find(name);
+        if (motion is null)
+            Log.Missing("motion", _motions is null ? $"{name}, for {Object.Path} without motions" : $"{name} in {_motions.Name}");
+        Start(motion, name, from);
+    }
+
+    /// <summary>The same by the hash of the name.</summary>
+    public void Play(int hash, double from = 0)
+    {
+        if (_motions?.Find(hash) is { } motion)
+            Start(motion, motion.Name, from);
+        else
+            Play($"#{hash}", from);
+    }
+
+    /// <summary>A number for a motion's name, the same in every run.</summary>
+    public static int HashOf(string name)
+    {
+        var hash = 2166136261;
+        foreach (var c in name)
+            hash = (hash ^ c) * 16777619;
+        return (int)hash;
+    }
+
+    protected override void Shown()
+    {
+        if (CurrentName == "")
+            PlayFirst();
+    }
+
+    protected override void Animate()
+    {
+        var time = World.Current.Time;
+        // The first pose is drawn before anything moves on.
+        if (_drawnBefore == time.DrawnFrameCount)
+            return;
+        var seconds = time.Delta * (double)Speed;
+        if (IsAtEnd)
+        {
+            // The end has been there for a frame, for all to see.
+            if (_current?.Next is not { } next)
+            {
+                IsResting = true;
+                return;
+            }
+            seconds += _overrun;
+            Start(next, next.Name, 0);
+        }
+        Advance(seconds);
+    }
+
+    private void PlayFirst()
+    {
+        if (_motions is { Motions: [var first, ..] })
+            Start(first, first.Name, 0);
+    }
+
+    private void Start(Motion? motion, string name, double from)
+    {
+        CurrentName = name;
+        _current = motion is null ? null : Bind(motion);
+        _time = Loops ? from : Math.Clamp(from, 0, 1);
+        _overrun = 0;
+        _drawnBefore = World.Current.Time.DrawnFrameCount;
+        _plays++;
+        _weight = 1;
+        IsResting = false;
+        Pose();
+    }
+
+    private void Advance(double seconds)
+    {
+        if (_current is not { Motion: { Length: > 0 } motion })
+        {
+            _time = 1;
+            _current?.TellEvents(this, 0, 0, isEnd: true);
+        }
+        else
+        {
+            var from = _time;
+            _time += seconds / motion.Length;
+            if (!motion.Loops && _time >= 1)
+            {
+                _overrun = (_time - 1) * motion.Length;
+                _time = 1;
+            }
+            Pose();
+            TellEvents(_current, from);
+        }
+        if (IsOver)
+            IsResting = true;
+    }
+
+    private void Pose() => _current?.Pose((float)(Loops ? _time - Math.Floor(_time) : _time) * Length);
+
+    private void TellEvents(BoundMotion current, double from)
+    {
+        if (current.Motion.Events.Length == 0)
+            return;
+        var (plays, to, length) = (_plays, _time, current.Motion.Length);
+        // Round after round; a receiver that plays another motion ends the telling.
+        while (from < to && plays == _plays && IsAlive)
+        {
+            var round = Math.Floor(from);
+            var until = Math.Min(to, round + 1);
+            current.TellEvents(this, (float)(from - round) * length, (float)(until - round) * length, isEnd: until == round + 1);
+            from = until;
+        }
+    }
+
+    private BoundMotion Bind(Motion motion)
+    {
+        var motions = _motions!.Motions;
+        if (_bound.Length == 0)
+            _bound = new BoundMotion?[motions.Count];
+        var index = 0;
+        while (motions[index] != motion)
+            index++;
+        var bound = _bound[index] ??= new BoundMotion(motion, _motions);
+        bound.FindTargets(Object);
+        return bound;
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using K7.Engine.Scene;
+
+namespace K7.Engine.Animation;
+
+/// <summary>
+/// Draws an object to a place, quick at first and then settling, at the same pace at every frame rate and whatever the
+/// scale of game time. It ends exactly on the place. There is one on an object, and a new target replaces the old one.
+/// </summary>
+public sealed class PositionSpring : Component
+{
+    private Vector3 _target;
+    private float _strength;
+    private float _nearEnough;
+    private bool _isInWorld;
+    private Action? _moved;
+    private Action? _finished;
+
+    public PositionSpring() => IsResting = true;
+
+    public bool IsMoving => !IsResting && IsRunning;
+
+    /// <summary>Where it draws the object to, or drew it last.</summary>
+    public Vector3 Target => _target;
+
+    /// <param name="inWorld">Whether the target is a place in the world or one below the object's parent.</param>
+    /// <param name="moved">Called after every step, the last one included.</param>
+    /// <param name="finished">Called once on arrival, unless the spring is stopped or replaced before.</param>
+    public static PositionSpring Begin(
+        SceneObject mover, Vector3 target, float strength, bool inWorld = false, Action? moved = null, Action? finished = null)
+    {
+        var spring = mover.GetOrAddComponent<PositionSpring>();
+        spring._target = target;
+        spring._strength = strength;
+        spring._isInWorld = inWorld;
+        spring._nearEnough = Math.Max(0.05f, Vector3.Distance(spring.Position, target) * 0.001f);
+        spring._moved = moved;
+        spring._finished = finished;
+        spring.IsResting = false;
+        return spring;
+    }
+
+    /// <summary>Leaves the object where it is and calls nobody.</summary>
+    public void Stop()
+    {
+        (_moved, _finished) = (null, null);
+        IsResting = true;
+    }
+
+    protected override void Animate()
+    {
+        var next = Damping.Approach(Position, _target, _strength, World.Current.Time.UnscaledDelta);
+        var isThere = Vector3.Distance(next, _target) <= _nearEnough;
+        Position = isThere ? _target : next;
+        var (moved, finished) = (_moved, _finished);
+        if (isThere)
+            Stop();
+        moved?.Invoke();
+        if (isThere)
+            finished?.Invoke();
+    }
+
+    private Vector3 Position
+    {
+        get => _isInWorld ? Object.WorldPosition : Object.LocalPosition;
+        set
+        {
+            if (_isInWorld)
+                Object.WorldPosition = value;
+            else
+                Object.LocalPosition = value;
+        }
+    }
+}

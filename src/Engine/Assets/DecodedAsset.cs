@@ -1,0 +1,84 @@
+using K7.Engine.Animation;
+using K7.Engine.Graphics;
+using K7.Engine.Platform;
+using K7.Engine.Templates;
+using K7.Engine.Text;
+
+namespace K7.Engine.Assets;
+
+/// <summary>
+/// An asset on its way from a file to the object that the game uses. The slow half, reading and unpacking, may run on any
+/// thread; <see cref="Finish"/>, which hands pictures to the graphics card and builds objects, belongs to the main one.
+/// </summary>
+public sealed class DecodedAsset
+{
+    private readonly AssetKind _kind;
+    private readonly object _content;
+
+    private DecodedAsset(AssetKind kind, object content)
+    {
+        _kind = kind;
+        _content = content;
+    }
+
+    /// <summary>Reads a container; nothing when the bytes are none or are damaged.</summary>
+    public static DecodedAsset? Read(ReadOnlyMemory<byte> file)
+    {
+        if (!Container.TryOpen(file, out var kind, out var payload))
+            return null;
+        try
+        {
+            return Read(kind, payload) is { } content ? new DecodedAsset(kind, content) : null;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or ArgumentException or OverflowException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>The finished object, or nothing when it is of another type. Each call makes a new one.</summary>
+    /// <param name="assets">Where the pictures, fonts and motions come from that a template names.</param>
+    public object? Finish(GamePlatform platform, Type type, string path, IAssetSource assets)
+    {
+        object? asset = _content switch
+        {
+            TemplateNode node => new TemplateBuilder(assets).Build(node),
+            PixelImage image => Texture.FromImage(platform, image),
+            Sheet sheet => new Atlas(path, Texture.FromImage(platform, sheet.Image), sheet.Sprites),
+            FontData font => Font.Load(platform, font.Faces),
+            TemplateField[] fields => new TemplateBuilder(assets).BuildRecord(type, fields),
+            string source => Shader.FromSource(platform, path, source),
+            var finished => finished,
+        };
+        return type.IsInstanceOfType(asset) ? asset : null;
+    }
+
+    private static object? Read(AssetKind kind, ReadOnlyMemory<byte> payload)
+    {
+        switch (kind)
+        {
+            case AssetKind.Template:
+                return TemplateNode.FromBytes(payload);
+            case AssetKind.Picture:
+                return PixelImage.Decode(payload.Span);
+            case AssetKind.Atlas:
+                var data = AtlasData.FromBytes(payload);
+                return PixelImage.Decode(data.Image) is { } image ? new Sheet(data.Sprites, image) : null;
+            case AssetKind.Font:
+                return FontData.FromBytes(payload);
+            case AssetKind.Motion:
+                return MotionSet.FromBytes(payload);
+            case AssetKind.Shader:
+                return System.Text.Encoding.UTF8.GetString(payload.Span);
+            case AssetKind.Data:
+                using (var reader = new BinaryReader(new MemoryStream(payload.ToArray())))
+                    return TemplateField.ReadAll(reader);
+            case AssetKind.Manifest:
+                return AppManifestData.FromBytes(payload);
+            default:
+                return null;
+        }
+    }
+
+    private sealed record Sheet(SpriteData[] Sprites, PixelImage Image);
+}

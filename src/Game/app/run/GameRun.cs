@@ -1,0 +1,89 @@
+using K7.Engine.Assets;
+using K7.Engine.Input;
+using K7.Engine.Platform;
+
+namespace K7.Game;
+
+/// <summary>
+/// One run of the game on one platform, a window or none: it makes the world and the boot scene, and steps frames. Tests
+/// step the same run by hand, in milliseconds.
+/// </summary>
+public sealed class GameRun : IDisposable
+{
+    private readonly World _world;
+    private readonly Stage _stage;
+    private readonly InputRouter _input;
+    private bool _isPaused;
+
+    public GameRun(GameSettings settings, GamePlatform platform)
+    {
+        Settings = settings;
+        Platform = platform;
+        Current = this;
+        Layers.Set(["Default", .. Enum.GetValues<App.UI>().Select(AppUIManager.GetLayerName)]);
+        ComponentTypes.Add(typeof(GameRun).Assembly);
+        _world = new World();
+        _stage = new Stage(platform, new Screen((int)AppView.DefaultScreenX, (int)AppView.DefaultScreenY));
+        _input = new InputRouter(_stage);
+        BuiltIn = new BuiltInAssets(platform, Path.Combine(settings.ContentFolder, "builtin"));
+    }
+
+    public static GameRun Current { get; private set; } = null!;
+
+    public GameSettings Settings { get; }
+
+    public GamePlatform Platform { get; }
+
+    /// <summary>What ships with the program.</summary>
+    public BuiltInAssets BuiltIn { get; }
+
+    public void Start()
+    {
+        if (BuiltIn.Load(typeof(SceneObject), "boot") is SceneObject boot)
+            boot.Copy(_world.Root);
+        else
+            throw new InvalidOperationException($"The game's content is missing in {Settings.ContentFolder}.");
+    }
+
+    /// <summary>Runs until the player closes the window.</summary>
+    public void PlayInWindow()
+    {
+        var last = _world.Time.RealSinceStart;
+        while (!Platform.CloseRequested)
+        {
+            var now = _world.Time.RealSinceStart;
+            Frame(now - last);
+            last = now;
+        }
+    }
+
+    public void Frame(double seconds)
+    {
+        Platform.PumpEvents();
+        Pause(Platform.IsMinimized);
+        _world.Frame(seconds, Draw);
+        Platform.Present();
+    }
+
+    public void Dispose()
+    {
+        _world.Dispose();
+        _input.Dispose();
+        _stage.Dispose();
+        BuiltIn.Dispose();
+    }
+
+    private void Draw()
+    {
+        if (!_isPaused)
+            _stage.Draw(_world.Root);
+    }
+
+    private void Pause(bool paused)
+    {
+        if (_isPaused == paused)
+            return;
+        _isPaused = paused;
+        _world.Pause(paused);
+    }
+}

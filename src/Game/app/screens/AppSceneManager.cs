@@ -1,0 +1,304 @@
+using System.Collections;
+using TovarLib;
+
+namespace K7.Game;
+
+/// <summary>
+/// Switches the screens. The new scene downloads what it needs while the old one still shows; then, behind the fade or the
+/// standing header, the old one is released, the new one builds itself and starts. One step of this runs each frame.
+/// </summary>
+public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
+{
+    public const string kBootScene = "boot";
+
+    private const int HistoryLength = 7;
+
+    /// <summary>What lives beside this manager for the whole run, in the order in which it wakes.</summary>
+    private static readonly Type[] Singletons =
+    [
+        typeof(LobiManager), typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppConnecting), typeof(AppLoading),
+    ];
+
+    private readonly SceneData m_currentScene = new();
+    private readonly SceneData m_nextScene = new();
+    private readonly Procedure m_proc = new();
+    private readonly List<AppScreen.ScreenType> m_screenList = [];
+    private IEnumerator? m_enumerator;
+    private bool m_isFade;
+    private bool m_isJumpTop;
+    private bool m_releaseStatic;
+    private bool m_isLoading;
+
+    /// <summary>A screen with its scene; empty while <see cref="scene"/> is nothing.</summary>
+    public sealed class SceneData
+    {
+        public SceneObject? gameObject;
+        public IAppScene? scene;
+        public AppScreen.ScreenType screen;
+    }
+
+    public static AppScreen.ScreenType CurrentScreen => Instance?.m_currentScene.screen ?? AppScreen.ScreenType.Free;
+
+    public static AppScreen.ScreenType NextScreen => Instance?.m_nextScene.screen ?? AppScreen.ScreenType.Free;
+
+    public static SceneObject? CurrentGameObject => Instance?.m_currentScene.gameObject.OrNone();
+
+    /// <summary>The last screens that were asked for, oldest first.</summary>
+    public static List<AppScreen.ScreenType>? ScreenList => Instance?.m_screenList;
+
+    /// <summary>The scene that plays the opening movie, or the one that fetches it first.</summary>
+    public static AppSceneType.SceneType MovieScene =>
+        AppResourceManager.IsDownloaded(MoviePath) ? AppSceneType.SceneType.Movie : AppSceneType.SceneType.DownloadMovie;
+
+    /// <summary>The program has one engine scene for its whole run.</summary>
+    public static bool IsBootScene => true;
+
+    /// <summary>The opening movie's asset path. Its scene sets it.</summary>
+    public static string MoviePath { get; set; } = "";
+
+    public static bool IsStaticString
+    {
+        get
+        {
+            foreach (var category in SysString.GetStaticCategory())
+                if (FixedStringManager.Instance?.IsLoaded(category) != true)
+                    return false;
+            return true;
+        }
+    }
+
+    public static void CreateStaticString()
+    {
+        foreach (var category in SysString.GetStaticCategory())
+            FixedStringManager.Instance?.LoadCategoryAsync(category);
+    }
+
+    public static void Next(AppScreen.ScreenType screen) => Next(screen, null);
+
+    public static void Next(AppScreen.ScreenType screen, params KeyValuePair<string, object?>[]? args)
+    {
+        AppResourceManager.AssetManager?.AbortNoUIAll();
+        var values = args is { Length: > 0 } ? new Dictionary<string, object?>(args) : null;
+        Instance?.Change(screen, scene => scene.FromNext(screen, values));
+    }
+
+    /// <summary>Goes to a screen that a banner or a page names. An unknown id is ignored: it comes from outside.</summary>
+    public static void Jump(ulong screenId)
+    {
+        var screen = AppScreen.GetScreen(screenId);
+        if (AppSceneType.HasClass(AppScreen.GetScene(screen)))
+            Jump(screen);
+        else
+            App.LogWarning($"No screen has the id {screenId}.");
+    }
+
+    public static void Jump(AppScreen.ScreenType screen) => Instance?.Change(screen, scene => scene.FromJump(screen));
+
+    public static void Back(AppScreen.ScreenType screen, int enumId) => Instance?.Change(screen, scene => scene.FromBack(enumId));
+
+    /// <summary>Leaves whatever runs and starts the start-up chain again.</summary>
+    public static void JumpTop() => Instance?.RestartFromTop();
+
+    public void ScreenStart() => Next(AppScreen.ScreenType.DownloadShort_Top);
+
+    /// <summary>Makes the pieces that stand above all screens. The start-up chain makes them anew after new assets came.</summary>
+    public void CreateSingletonAsset()
+    {
+        foreach (var piece in Object.GetComponentsInChildren<IResidentPiece>())
+            if (piece.ResidentTag == AppTag.Singleton)
+                piece.Create(AppTag.Singleton);
+    }
+
+    public void DeleteSingletonAsset()
+    {
+        foreach (var piece in Object.GetComponentsInChildren<IResidentPiece>())
+            if (piece.ResidentTag == AppTag.Singleton)
+                piece.Delete();
+    }
+
+    // Start ----------------------------------------------------------------------------------------------------------
+
+    protected override void Begin()
+    {
+        foreach (var singleton in Singletons)
+            Object.AddComponent(singleton);
+        CreateStaticString();
+        m_proc.FuncUpdate = loadStaticString;
+    }
+
+    protected override void Tick() => m_proc.Update();
+
+    private void loadStaticString()
+    {
+        if (!IsStaticString)
+            return;
+        m_proc.Func = null;
+        AppUIManager.Freemium.OrNone()?.Destroy();
+        AppUIManager.Freemium = null;
+        AppUIManager.CreateInstance("Prefab/UI/Dialog/Fade", App.UI.System, AppTag.Static);
+        AppScreenCollider.Instance?.Create(AppTag.Static);
+        AppUICollider.Instance?.Create(AppTag.Static);
+        CreateSingletonAsset();
+        AppResourceManager.Setup();
+        Next(AppScreen.ScreenType.DownloadShort_Top);
+    }
+
+    // A switch -------------------------------------------------------------------------------------------------------
+
+    private void Change(AppScreen.ScreenType screen, Action<IAppScene> enter)
+    {
+        AppUICollider.On();
+        if (m_screenList.Count == HistoryLength)
+            m_screenList.RemoveAt(0);
+        m_screenList.Add(screen);
+        // While a switch is on its way, further ones are dropped; its release gives their blocker levels back.
+        if (m_nextScene.scene is not null)
+            return;
+
+        m_nextScene.screen = screen;
+        m_nextScene.gameObject = new SceneObject("", Object);
+        m_nextScene.scene = AppSceneType.AddCompomentScene(m_nextScene.gameObject, AppScreen.GetScene(screen));
+        if (m_nextScene.scene is null)
+            return;
+        enter(m_nextScene.scene);
+        EndLoading();
+        m_enumerator = m_nextScene.scene.DownloadResource();
+
+        m_isFade = !(HasHeader(screen) && HasHeader(m_currentScene.screen));
+        if (screen == AppScreen.ScreenType.DownloadShort_Wait || m_currentScene.screen == AppScreen.ScreenType.DownloadShort_Wait)
+            m_isFade = false;
+        if (m_isFade)
+            AppFade.FadeIn(null);
+        else
+            AppFade.FadeOff();
+        m_proc.Func = changeProc;
+    }
+
+    private static bool HasHeader(AppScreen.ScreenType screen) => AppScreen.GetHeader(screen) != AppScreen.HeaderType.None;
+
+    private void changeProc()
+    {
+        if (Step(ref m_enumerator))
+            return;
+        if (!AppFade.IsDone)
+            return;
+        if (m_nextScene.screen != AppScreen.ScreenType.DownloadShort_Top && !m_isJumpTop && AppResourceManager.IsDownload)
+            return;
+        Release();
+        m_currentScene.gameObject = m_nextScene.gameObject;
+        m_currentScene.scene = m_nextScene.scene;
+        m_currentScene.screen = m_nextScene.screen;
+        m_nextScene.gameObject = null;
+        m_nextScene.scene = null;
+        AppUICollider.ForceOff();
+
+        var leadsToTop = m_currentScene.screen == AppScreen.ScreenType.DownloadShort_Top;
+        if (m_isJumpTop && !leadsToTop)
+        {
+            m_proc.Func = null;
+            RestartFromTop();
+            return;
+        }
+        m_isJumpTop = false;
+        AppLoading.On();
+        m_isLoading = true;
+        m_enumerator = m_currentScene.scene!.Init();
+        m_proc.FuncUpdate = initProc;
+    }
+
+    private void Release()
+    {
+        AppResourceManager.AssetManager?.AbortAll();
+        AppTagManager.ReleaseTags(AppTag.Dynamic);
+        m_currentScene.scene?.UnloadResource();
+        m_currentScene.gameObject.OrNone()?.Destroy();
+        m_currentScene.gameObject = null;
+        m_currentScene.scene = null;
+        AppAndroidBackManager.Instance?.OnChangeScene();
+        if (m_releaseStatic)
+        {
+            m_releaseStatic = false;
+            AppAndroidBackManager.Instance?.OnJumpTop();
+        }
+        // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+    }
+
+    private void initProc()
+    {
+        if (Step(ref m_enumerator))
+            return;
+        EndLoading();
+        var screen = m_currentScene.screen;
+        if (screen is AppScreen.ScreenType.DownloadShort_Top or AppScreen.ScreenType.DownloadShort_Wait)
+        {
+            AppFade.FadeOff();
+        }
+        else if (m_isFade)
+        {
+            AppFade.FadeOut(null);
+            m_proc.FuncUpdate = updateStartProc;
+            return;
+        }
+        StartScene();
+    }
+
+    private void updateStartProc()
+    {
+        if (AppFade.IsDone)
+            StartScene();
+    }
+
+    private void StartScene()
+    {
+        m_proc.Func = null;
+        m_currentScene.scene!.UpdateStart();
+    }
+
+    private void RestartFromTop()
+    {
+        m_isJumpTop = false;
+        m_isLoading = false;
+        AppLoading.Clear();
+        m_releaseStatic = true;
+        if (m_nextScene.scene is not null || m_proc.Func == loadStaticString)
+        {
+            // On its way to another screen: the release step carries the jump out.
+            m_enumerator = null;
+            m_isJumpTop = true;
+            return;
+        }
+        // A screen that was still building itself or fading in is never started.
+        m_enumerator = null;
+        m_proc.Func = null;
+        if (m_currentScene is { screen: AppScreen.ScreenType.DownloadShort_Top, scene: IRestartable chain })
+        {
+            AppResourceManager.AssetManager?.AbortAll();
+            chain.JumpTop();
+            return;
+        }
+        m_currentScene.scene?.UnloadResource();
+        Next(AppScreen.ScreenType.DownloadShort_Top);
+    }
+
+    private void EndLoading()
+    {
+        if (!m_isLoading)
+            return;
+        m_isLoading = false;
+        AppLoading.Off();
+    }
+
+    /// <summary>Takes one step of a routine. False when it has ended; the slot is empty then.</summary>
+    private static bool Step(ref IEnumerator? routine)
+    {
+        var running = routine;
+        if (running is null)
+            return false;
+        if (running.MoveNext())
+            return true;
+        if (routine == running)
+            routine = null;
+        return false;
+    }
+}

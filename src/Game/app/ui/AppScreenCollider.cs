@@ -1,0 +1,15 @@
+namespace K7.Game;
+
+/// <summary>Blocks every touch while something runs that the player must wait for.</summary>
+public sealed class AppScreenCollider : CountedOverlay<AppScreenCollider>
+{
+    public override string ResidentTag => AppTag.Static;
+
+    protected override string TemplatePath => "Prefab/UI/Dialog/Collider.prefab";
+
+    public static bool IsOn => Instance is { Levels: > 0 };
+
+    public static void On() => Instance?.Raise();
+
+    public static void Off(int count) => Instance?.Lower(count);
+}

@@ -1,0 +1,110 @@
+using K7.Engine.Assets;
+using K7.Engine.Templates;
+using K7.Packer.Data;
+using K7.Packer.Fonts;
+using K7.Packer.Motions;
+using K7.Packer.Templates;
+
+namespace K7.Packer.Packing;
+
+/// <summary>Everything that is made from the content folder, as a list of jobs.</summary>
+public static partial class ContentJobs
+{
+    private const string Palette = "art/palette.txt";
+    private const string Style = "style.txt";
+
+    public static IReadOnlyCollection<Job> List(ContentFolder content, ContentPacker packer)
+    {
+        var jobs = new List<Job>();
+        AddArt(jobs, content);
+        AddTexts(jobs, content, packer);
+        jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages, CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
+            () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
+        return jobs;
+    }
+
+    static partial void AddArt(List<Job> jobs, ContentFolder content);
+
+    /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
+    private static void AddTexts(List<Job> jobs, ContentFolder content, ContentPacker packer)
+    {
+        var kitFiles = content.Under("kits").Where(file => file.EndsWith(".kit", StringComparison.Ordinal)).ToArray();
+        var styleFiles = content.Files.Where(file => file is Palette or Style).ToArray();
+        var kits = new Lazy<Kits>(() => ReadKits(content, kitFiles));
+        var sprites = new Lazy<SpriteIndex>(() => ReadSheets(packer));
+        var styleDigest = content.Digest(styleFiles, CodeDigest.Of("Packer/Text"));
+        // The engine's components and the sheets are part of what a template is checked against.
+        var templateDigest = content.Digest(kitFiles.Concat(content.Under("art/ui")), styleDigest, CodeDigest.Of("Packer/Templates", "Engine"));
+        var recordDigest = styleDigest + CodeDigest.Of("Packer/Motions", "Packer/Data", "Engine/Animation", "Engine/Templates");
+        foreach (var file in content.Files)
+        {
+            Func<string, PackedFile>? make = Path.GetExtension(file) switch
+            {
+                ".prefab" => text => Pack(file, new TemplateCompiler(kits.Value, sprites.Value).Compile(content.FullPath(file), text)),
+                ".motion" => text => new PackedFile(file, new MotionCompiler(kits.Value.Style).Compile(content.FullPath(file), text).ToBytes()),
+                ".asset" => text => Pack(file, new DataCompiler(kits.Value.Style).Compile(content.FullPath(file), text)),
+                _ => null,
+            };
+            if (make is null)
+                continue;
+            var isTemplate = file.EndsWith(".prefab", StringComparison.Ordinal);
+            jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))]) { IsSecond = isTemplate });
+        }
+    }
+
+    private static SpriteIndex ReadSheets(ContentPacker packer)
+    {
+        var sprites = new SpriteIndex();
+        foreach (var (path, payload) in packer.Packed(AssetKind.Atlas))
+            sprites.Add(AssetEndings.Strip(path), AtlasData.FromBytes(payload).Sprites);
+        return sprites;
+    }
+
+    private static Kits ReadKits(ContentFolder content, string[] kitFiles)
+    {
+        var kits = new Kits();
+        if (content.Files.Contains(Palette))
+            kits.AddPalette(content.FullPath(Palette), content.Text(Palette));
+        if (content.Files.Contains(Style))
+            kits.AddStyle(content.FullPath(Style), content.Text(Style));
+        foreach (var file in kitFiles)
+            kits.AddKit(content.FullPath(file), content.Text(file));
+        return kits;
+    }
+
+    private static PackedFile Pack(string file, TemplateNode template) => new(file, template.ToBytes()) { Needs = NamedAssets(template) };
+
+    private static PackedFile Pack(string file, TemplateField[] record)
+    {
+        using var stream = new MemoryStream();
+        using (var writer = new BinaryWriter(stream))
+            TemplateField.WriteAll(writer, record);
+        return new PackedFile(file, stream.ToArray());
+    }
+
+    /// <summary>All texts in a template that may be paths of assets, without endings.</summary>
+    private static HashSet<string> NamedAssets(TemplateNode node)
+    {
+        var found = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        Visit(node);
+        return found;
+
+        void Visit(TemplateNode at)
+        {
+            foreach (var component in at.Components)
+                foreach (var field in component.Fields)
+                    Collect(field.Value);
+            at.Children.ForEach(Visit);
+        }
+
+        void Collect(in TemplateValue value)
+        {
+            if (value.Text.Contains('/') && !value.Text.Contains(' '))
+                found.Add(AssetEndings.Strip(value.Text));
+            foreach (var item in value.Items)
+                Collect(item);
+            foreach (var field in value.Fields)
+                Collect(field.Value);
+        }
+    }
+}

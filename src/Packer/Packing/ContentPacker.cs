@@ -1,0 +1,142 @@
+using System.Collections.Concurrent;
+using K7.Engine.Assets;
+using K7.Packer.Text;
+
+namespace K7.Packer.Packing;
+
+/// <summary>
+/// Packs the content into two folders: "builtin", which ships with the program, and "assets", which the asset server
+/// hands out. Only jobs whose digest changed run, on all cores; files that nothing makes any more are removed.
+/// </summary>
+public sealed class ContentPacker(string output, Shipping shipping)
+{
+    private readonly ConcurrentBag<string> _errors = [];
+    private readonly ConcurrentDictionary<string, Ledger.Entry> _made = [];
+    private Ledger _last = new();
+
+    /// <summary>What is wrong in the content, one line each. All else was packed.</summary>
+    public IReadOnlyCollection<string> Errors => _errors.Distinct().Order(StringComparer.Ordinal).ToArray();
+
+    /// <summary>The names of the jobs that ran.</summary>
+    public ICollection<string> Done => _made.Keys;
+
+    /// <summary>How many jobs there are.</summary>
+    public int Count { get; private set; }
+
+    public void Run(IReadOnlyCollection<Job> jobs)
+    {
+        Count = jobs.Count;
+        Directory.CreateDirectory(output);
+        using var turn = WaitForTurn();
+        var ledgerFile = Path.Combine(output, "ledger");
+        _last = Ledger.Load(ledgerFile);
+        var stale = jobs.Where(job => _last.Jobs.GetValueOrDefault(job.Name)?.Digest != job.Digest).ToArray();
+        RunAll(stale.Where(job => !job.IsSecond));
+        RunAll(stale.Where(job => job.IsSecond));
+
+        var ledger = new Ledger();
+        foreach (var job in jobs)
+            if (_made.TryGetValue(job.Name, out var entry))
+                ledger.Jobs.Add(job.Name, entry);
+            else if (_last.Jobs.TryGetValue(job.Name, out var old))
+                ledger.Jobs.Add(job.Name, Keep(old, failed: old.Digest != job.Digest));
+        RemoveOrphans(ledger);
+        Renew(Path.Combine(output, "assets", ServerNames.Manifest), Container.Wrap(AssetKind.Manifest, ManifestWriter.Write(ledger).ToBytes()));
+        Renew(ledgerFile, ledger.ToBytes());
+    }
+
+    /// <summary>The packed assets of a kind, with their payloads. For jobs that wait for the others.</summary>
+    public IEnumerable<(string Path, ReadOnlyMemory<byte> Payload)> Packed(AssetKind kind)
+    {
+        var files = _last.Jobs.Where(job => !_made.ContainsKey(job.Key)).Select(job => job.Value).Concat(_made.Values).SelectMany(entry => entry.Files);
+        foreach (var file in files)
+            if (AssetEndings.KindOf(file.Path) == kind && Container.TryOpen(File.ReadAllBytes(Path.Combine(output, file.Places[0])), out _, out var payload))
+                yield return (file.Path, payload);
+    }
+
+    private void RunAll(IEnumerable<Job> jobs) =>
+        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
+        {
+            if (Make(job) is { } entry)
+                _made[job.Name] = entry;
+        });
+
+    /// <summary>Two builds may want to pack at the same time; the second then finds the work done.</summary>
+    private FileStream WaitForTurn()
+    {
+        while (true)
+        {
+            try
+            {
+                return new FileStream(Path.Combine(output, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException)
+            {
+                Thread.Sleep(50);
+            }
+        }
+    }
+
+    private Ledger.Entry? Make(Job job)
+    {
+        try
+        {
+            var files = new List<Ledger.Output>();
+            foreach (var file in job.Make())
+            {
+                var places = shipping.PlacesOf(file.Path);
+                foreach (var place in places)
+                    Write(Path.Combine(output, place), file.Bytes);
+                files.Add(new Ledger.Output(file.Path, (uint)file.Bytes.Length, Fnv64.Of(file.Bytes), [.. file.Needs], places));
+            }
+            return new Ledger.Entry(job.Digest, [.. files]);
+        }
+        catch (ContentException e)
+        {
+            _errors.Add(e.Message);
+        }
+        catch (InvalidDataException e)
+        {
+            _errors.Add($"{job.Name}: error: {e.Message}");
+        }
+        return null;
+    }
+
+    /// <summary>What need not be made again may still have to move, when the list of what ships inside changed.</summary>
+    private Ledger.Entry Keep(Ledger.Entry entry, bool failed) =>
+        new(failed ? "" : entry.Digest, Array.ConvertAll(entry.Files, file =>
+        {
+            var places = shipping.PlacesOf(file.Path);
+            foreach (var place in places.Except(file.Places))
+                Write(Path.Combine(output, place), File.ReadAllBytes(Path.Combine(output, file.Places[0])));
+            return file with { Places = places };
+        }));
+
+    private void RemoveOrphans(Ledger now)
+    {
+        var kept = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        foreach (var (name, entry) in now.Jobs)
+            foreach (var place in entry.Files.SelectMany(file => file.Places))
+                if (!kept.Add(place))
+                    _errors.Add($"{name}: error: Something else is packed to the same place.");
+        foreach (var place in _last.Jobs.Values.SelectMany(entry => entry.Files).SelectMany(file => file.Places))
+            if (!kept.Contains(place))
+                File.Delete(Path.Combine(output, place));
+    }
+
+    /// <summary>Leaves a file alone that is right already, so that its time tells when something changed.</summary>
+    private static void Renew(string file, byte[] bytes)
+    {
+        if (!File.Exists(file) || !File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
+            Write(file, bytes);
+    }
+
+    /// <summary>Puts a new file in the old one's place: whoever has linked or opened that keeps what it had.</summary>
+    private static void Write(string file, byte[] bytes)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var draft = file + ".new";
+        File.WriteAllBytes(draft, bytes);
+        File.Move(draft, file, overwrite: true);
+    }
+}

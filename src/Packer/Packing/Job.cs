@@ -1,0 +1,11 @@
+namespace K7.Packer.Packing;
+
+/// <summary>
+/// A piece of work that makes one or more files. It is done again only when its digest, which covers all that it reads and
+/// the code that does it, differs from the last time. Jobs run side by side.
+/// </summary>
+public sealed record Job(string Name, string Digest, Func<IEnumerable<PackedFile>> Make)
+{
+    /// <summary>Whether the job reads what others pack; it then waits for all that don't.</summary>
+    public bool IsSecond { get; init; }
+}

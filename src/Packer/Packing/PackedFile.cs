@@ -1,0 +1,20 @@
+using K7.Engine.Assets;
+
+namespace K7.Packer.Packing;
+
+/// <summary>A finished file under its asset path. A path with an asset's ending is wrapped as such; others are plain files.</summary>
+public sealed record PackedFile
+{
+    public PackedFile(string path, byte[] content)
+    {
+        Path = path;
+        Bytes = AssetEndings.KindOf(path) is { } kind ? Container.Wrap(kind, content) : content;
+    }
+
+    public string Path { get; }
+
+    public byte[] Bytes { get; }
+
+    /// <summary>What this asset names and needs when it is loaded: paths of other assets, without endings. Others do no harm.</summary>
+    public IReadOnlyCollection<string> Needs { get; init; } = [];
+}

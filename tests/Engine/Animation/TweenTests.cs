@@ -1,0 +1,109 @@
+using System.Numerics;
+using K7.Engine.Animation;
+using K7.Engine.Graphics;
+using K7.Engine.Scene;
+using K7.Engine.Tests.Scene;
+using K7.Engine.Ui;
+
+namespace K7.Engine.Tests.Animation;
+
+public sealed class TweenTests : WorldTest
+{
+    private readonly SceneObject _card;
+    private int _finished;
+
+    public TweenTests() => _card = new SceneObject("card");
+
+    [Fact]
+    public void Every_kind_runs_side_by_side_and_ends_exactly_where_it_should()
+    {
+        var widget = _card.AddComponent<Widget>();
+        var number = 0f;
+        Tween.Move(_card, new Vector3(0.1f, 0.7f, 0), 0.3f).With(Ease.Elastic).Then(Finished);
+        Tween.Scale(_card, new Vector3(0.3f), 0.3f).With(Ease.Back).Then(Finished);
+        Tween.Turn(_card, 45, 0.3f).With(Ease.Bounce).Then(Finished);
+        Tween.Fade(_card, 0.2f, 0.3f).With(Ease.InOut).Then(Finished);
+        Tween.Tint(widget, Color.Black, 0.3f).Then(Finished);
+        Tween.Count(_card, 5, 9, 0.3f, value => number = value).Then(Finished);
+        Frames(10);
+        Assert.InRange(number, 5.1f, 8.9f);
+        Assert.Equal(0, _finished);
+        Frames(20);
+        Assert.Equal((new Vector3(0.1f, 0.7f, 0), new Vector3(0.3f), 0.2f), (_card.LocalPosition, _card.LocalScale, _card.Alpha));
+        Assert.Equal((45, Color.Black, 9, 6), (MathF.Round(_card.LocalAngle, 3), widget.Color, number, _finished));
+    }
+
+    [Fact]
+    public void A_new_tween_replaces_the_old_one_whose_end_is_never_told()
+    {
+        Tween.Move(_card, new Vector3(100, 0, 0), 1).Then(() => throw new InvalidOperationException());
+        Frames(33);
+        // The delay lets the object be placed anew; the way starts from there.
+        Tween.Move(_card, Vector3.Zero, 0.5f).After(0.25f).Then(Finished);
+        _card.LocalPosition = new Vector3(10, 0, 0);
+        Frames(1 + 16 + 16);
+        Assert.Equal(5, _card.LocalPosition.X, 0.2f);
+        Frames(100);
+        Assert.Equal((0, 1), (_card.LocalPosition.X, _finished));
+    }
+
+    [Fact]
+    public void The_end_may_start_the_next_one()
+    {
+        Tween.Fade(_card, 0, 0.125f).Then(() => Tween.Fade(_card, 1, 0.125f).Then(Finished));
+        Frames(9);
+        Assert.Equal(0, _card.Alpha);
+        Frames(9);
+        Assert.Equal((1, 1), (_card.Alpha, _finished));
+    }
+
+    [Fact]
+    public void Loops_go_on_until_they_are_stopped_and_hiding_interrupts_them()
+    {
+        var swing = Tween.Move(_card, new Vector3(64, 0, 0), 1).Looping(TweenLoop.PingPong);
+        Frames(1 + 64 + 16);
+        Assert.Equal(48, _card.LocalPosition.X);
+        _card.SetActive(false);
+        Assert.False(swing.IsPlaying);
+        Frames(7);
+        _card.SetActive(true);
+        Frames(64);
+        Assert.Equal(16, _card.LocalPosition.X);
+        Tween.StopAll(_card);
+        Frames(5);
+        Assert.Equal((16, false), (_card.LocalPosition.X, swing.IsPlaying));
+    }
+
+    [Theory]
+    [InlineData(1 / 120.0)]
+    [InlineData(1 / 30.0)]
+    public void A_spring_keeps_its_pace_at_every_frame_rate_and_arrives_exactly(double frame)
+    {
+        World.Time.Scale = 0;
+        var target = new Vector3(-300, 40, 0);
+        var steps = 0;
+        var spring = PositionSpring.Begin(_card, target, 10, moved: () => steps++, finished: Finished);
+        for (var time = 0.0; time < 0.1999; time += frame)
+            Frame(frame);
+        Assert.Equal(-300 * (1 - MathF.Exp(-2)), _card.LocalPosition.X, 0.5f);
+        for (var time = 0.0; time < 2; time += frame)
+            Frame(frame);
+        Assert.Equal((target, 1, false), (_card.LocalPosition, _finished, spring.IsMoving));
+        var last = steps;
+        Frame(frame);
+        Assert.Equal(last, steps);
+    }
+
+    [Fact]
+    public void Every_ease_leads_from_start_to_end()
+    {
+        foreach (var ease in Enum.GetValues<Ease>())
+        {
+            Assert.Equal((0, 1), (MathF.Round(ease.At(0), 3), MathF.Round(ease.At(1), 3)));
+            for (var t = 0f; t < 0.99f && ease != Ease.Step; t += 0.01f)
+                Assert.True(Math.Abs(ease.At(t + 0.01f) - ease.At(t)) < 0.2f, $"{ease} jumps at {t}");
+        }
+    }
+
+    private void Finished() => _finished++;
+}

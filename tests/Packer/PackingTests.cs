@@ -1,0 +1,121 @@
+using K7.Engine.Assets;
+using K7.Packer.Packing;
+
+namespace K7.Packer.Tests;
+
+/// <summary>A small content folder, packed again and again while things in it change.</summary>
+public sealed class PackingTests : IDisposable
+{
+    private readonly string _root = Directory.CreateTempSubdirectory("k7-packing").FullName;
+
+    public PackingTests()
+    {
+        Write("builtin.txt", "boot.prefab\nUI/*\nAsset/Prefab/First.prefab");
+        Write("style.txt", "big 24");
+        Write("kits/test.kit", "piece text\n  Label Text type=$big");
+        Write("boot.prefab", "object");
+        Write("Prefab/First.prefab", "text\n  + Animator motions=Prefab/Sheet");
+        Write("Prefab/Sheet.motion", "In 0.2\n  alpha 0 1");
+    }
+
+    public void Dispose() => Directory.Delete(_root, recursive: true);
+
+    [Fact]
+    public void OnlyWhatChangedIsPackedAgain()
+    {
+        Assert.Contains("boot.prefab", Pack());
+        Assert.Empty(Pack());
+
+        Write("boot.prefab", "object\n  object New");
+        Assert.Equal(["boot.prefab"], Pack());
+
+        Write("kits/test.kit", "piece text\n  Label Text type=(2*$big)");
+        Assert.Equal(["Prefab/First.prefab", "boot.prefab"], Pack());
+    }
+
+    [Fact]
+    public void FilesLieWhereTheListSays()
+    {
+        Pack();
+        Assert.True(Exists("builtin/boot.prefab"));
+        Assert.True(Exists("builtin/Asset/Prefab/First.prefab"));
+        Assert.True(Exists(Served("prefab/first.prefab")));
+
+        // Another list moves them without packing them; what is gone from the content goes from the output.
+        Write("builtin.txt", "Prefab/*");
+        File.Delete(Path.Combine(_root, "content/Prefab/Sheet.motion"));
+        Assert.Empty(Pack());
+        Assert.False(Exists("builtin/boot.prefab"));
+        Assert.True(Exists(Served("boot.prefab")));
+        Assert.True(Exists("builtin/Prefab/First.prefab"));
+        Assert.False(Exists(Served("prefab/first.prefab")));
+        Assert.False(Exists(Served("prefab/sheet.motion")));
+    }
+
+    [Fact]
+    public void TheManifestListsWhatTheServerHas()
+    {
+        Pack();
+        var manifest = ReadManifest();
+        var keys = manifest.assets.Select(asset => $"{manifest.dirs[asset.dirId]}/{asset.name}").ToArray();
+        Assert.Equal(["prefab/first.prefab", "prefab/sheet.motion"], keys);
+        Assert.Equal([1u], manifest.assets[0].dependencies);
+        var file = File.ReadAllBytes(Path.Combine(_root, "out", Served(keys[0])));
+        Assert.Equal((Fnv64.Of(file), (uint)file.Length), (manifest.assets[0].checksum, manifest.assets[0].size));
+
+        var version = manifest.version;
+        Pack();
+        Assert.Equal(version, ReadManifest().version);
+        Write("Prefab/Sheet.motion", "In 0.3\n  alpha 0 1");
+        Pack();
+        Assert.NotEqual(version, ReadManifest().version);
+    }
+
+    [Fact]
+    public void OneSlipKeepsNothingElseBack()
+    {
+        Pack();
+        Write("boot.prefab", "object\n  nonsense");
+        Write("Prefab/Sheet.motion", "In 0.3\n  alpha 0 1");
+        Assert.Equal(["Prefab/Sheet.motion"], Pack(out var errors));
+        Assert.EndsWith("boot.prefab(2): error: There is no piece \"nonsense\". There are: +, column, else, for, if, object, row, slot, text.", Assert.Single(errors));
+
+        // It is told until it is mended, and the last good file stays.
+        Pack(out errors);
+        Assert.Single(errors);
+        Assert.True(Exists("builtin/boot.prefab"));
+    }
+
+    [Theory]
+    [InlineData("x/abc", "x/72907f01e15028987d3c3fd2964fd6b0")]
+    [InlineData("abc", "abc/7ed4421df88cecd9988f090080b2e904")]
+    public void ServerNamesHideThePath(string path, string name) => Assert.Equal(name, ServerNames.Rename(path));
+
+    private IEnumerable<string> Pack() => Pack(out _);
+
+    private IEnumerable<string> Pack(out IReadOnlyCollection<string> errors)
+    {
+        var content = new ContentFolder(Path.Combine(_root, "content"));
+        var packer = new ContentPacker(Path.Combine(_root, "out"), new Shipping(content.Text("builtin.txt")));
+        packer.Run(ContentJobs.List(content, packer));
+        errors = packer.Errors;
+        return packer.Done.Order(StringComparer.Ordinal);
+    }
+
+    private AppManifestData ReadManifest()
+    {
+        Assert.True(Container.TryOpen(File.ReadAllBytes(Path.Combine(_root, "out/assets", ServerNames.Manifest)), out _, out var payload));
+        return AppManifestData.FromBytes(payload);
+    }
+
+    private static string Served(string key) => "assets/" + ServerNames.Resources + ServerNames.Rename(key);
+
+    private bool Exists(string file) => File.Exists(Path.Combine(_root, "out", file));
+
+    private void Write(string file, string text)
+    {
+        var path = Path.Combine(_root, "content", file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+}
