@@ -5,9 +5,7 @@ using System.Text;
 
 namespace K7.Api;
 
-/// <summary>
-/// The value of "X-Cnonce": only who knows the device id can make the one that goes with a request id.
-/// </summary>
+/// <summary>The value of "X-Cnonce": only who knows the device id can make the one that goes with a request id.</summary>
 public static class RequestNonce
 {
     public static long Of(string uuid, long requestId)
