@@ -17,6 +17,9 @@ public sealed class ContentPacker(string output, Shipping shipping)
     /// <summary>What is wrong in the content, one line each. All else was packed.</summary>
     public IReadOnlyCollection<string> Errors => _errors.Distinct().Order(StringComparer.Ordinal).ToArray();
 
+    /// <summary>Where jobs may keep what helps them the next time.</summary>
+    public string WorkFolder { get; } = Path.Combine(output, "work");
+
     /// <summary>The names of the jobs that ran.</summary>
     public ICollection<string> Done => _made.Keys;
 
