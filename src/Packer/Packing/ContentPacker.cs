@@ -98,9 +98,10 @@ public sealed class ContentPacker(string output, Shipping shipping)
         {
             _errors.Add(e.Message);
         }
-        catch (InvalidDataException e)
+        catch (Exception e)
         {
-            _errors.Add($"{job.Name}: error: {e.Message}");
+            // A mistake in the content, or one of the packer's own, which needs to say where it happened.
+            _errors.Add($"{job.Name}: error: {(e is InvalidDataException or IOException ? e.Message : e)}");
         }
         return null;
     }
