@@ -33,7 +33,7 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
         {
             throw new ContentException(e.File, e.Line, $"{e.Fault} It is used in {file}({_lastLine}).");
         }
-        if (!lines[0].Words.Exists(word => word.Key == "" && !word.IsQuoted && word.Value != "off"))
+        if (!lines[0].Words.Exists(word => word.Key == "name" || word.Key == "" && !word.IsQuoted && word.Value != "off"))
             root.Name = Path.GetFileNameWithoutExtension(file);
         return root;
     }
