@@ -16,7 +16,7 @@ public static partial class ContentJobs
         var sheetDigest = content.Digest(sheets.Append(Palette), code);
         foreach (var sheet in sheets.Where(file => file.Count(c => c == '/') == 3).Select(file => file.Split('/')[2]).Distinct())
             jobs.Add(new Job($"sheet {sheet}", sheetDigest,
-                () => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(folder.Value).Draw(sheet)).ToBytes())]));
+                () => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(folder.Value).Draw(sheet)).ToBytes())]) { IsFirst = true });
 
         if (content.Files.Contains("art/logo.svg"))
             jobs.Add(new Job("splash", content.Digest(content.Under("art/scenes").Concat(["art/logo.svg", Palette]), code),

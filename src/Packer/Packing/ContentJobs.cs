@@ -55,7 +55,7 @@ public static partial class ContentJobs
             if (make is null)
                 continue;
             var isTemplate = file.EndsWith(".prefab", StringComparison.Ordinal);
-            jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))]) { IsSecond = isTemplate });
+            jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))]));
         }
     }
 

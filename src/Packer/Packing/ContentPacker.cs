@@ -34,8 +34,8 @@ public sealed class ContentPacker(string output, Shipping shipping)
         var ledgerFile = Path.Combine(output, "ledger");
         _last = Ledger.Load(ledgerFile);
         var stale = jobs.Where(job => _last.Jobs.GetValueOrDefault(job.Name)?.Digest != job.Digest).ToArray();
-        RunAll(stale.Where(job => !job.IsSecond));
-        RunAll(stale.Where(job => job.IsSecond));
+        RunAll(stale.Where(job => job.IsFirst));
+        RunAll(stale.Where(job => !job.IsFirst));
 
         var ledger = new Ledger();
         foreach (var job in jobs)
@@ -48,7 +48,7 @@ public sealed class ContentPacker(string output, Shipping shipping)
         Renew(ledgerFile, ledger.ToBytes());
     }
 
-    /// <summary>The packed assets of a kind, with their payloads. For jobs that wait for the others.</summary>
+    /// <summary>The packed assets of a kind, with their payloads. For jobs that are not among the first.</summary>
     public IEnumerable<(string Path, ReadOnlyMemory<byte> Payload)> Packed(AssetKind kind)
     {
         var files = _last.Jobs.Where(job => !_made.ContainsKey(job.Key)).Select(job => job.Value).Concat(_made.Values).SelectMany(entry => entry.Files);
