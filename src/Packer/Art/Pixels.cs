@@ -1,0 +1,32 @@
+using SkiaSharp;
+
+namespace K7.Packer.Art;
+
+/// <summary>A drawn picture: premultiplied RGBA rows from top to bottom, four bytes a pixel.</summary>
+public sealed record Pixels(int Width, int Height, byte[] Rgba)
+{
+    public static Pixels Empty(int width, int height) => new(width, height, new byte[width * height * 4]);
+
+    /// <summary>Keeps every pixel. Costs some 10 ms for a megapixel.</summary>
+    public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, 100);
+
+    /// <summary>For large pictures without fine lettering: a tenth of the size of a PNG file.</summary>
+    public byte[] ToWebp(int quality = 90) => Encode(SKEncodedImageFormat.Webp, quality);
+
+    /// <summary>Copies another picture into this one, as it is, without blending.</summary>
+    public void Put(Pixels picture, int x, int y)
+    {
+        for (var row = 0; row < picture.Height; row++)
+            picture.Rgba.AsSpan(row * picture.Width * 4, picture.Width * 4).CopyTo(Rgba.AsSpan(((y + row) * Width + x) * 4));
+    }
+
+    unsafe byte[] Encode(SKEncodedImageFormat format, int quality)
+    {
+        fixed (byte* pixels = Rgba)
+        {
+            using var image = new SKPixmap(VectorPainter.Info(Width, Height), (nint)pixels, Width * 4);
+            using var data = image.Encode(format, quality) ?? throw new InvalidOperationException($"No encoder for {format}.");
+            return data.ToArray();
+        }
+    }
+}
