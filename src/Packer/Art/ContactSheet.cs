@@ -11,6 +11,7 @@ public static class ContactSheet
         var pictures = names switch
         {
             [var name] when name.StartsWith("ui/", StringComparison.Ordinal) => Ui(folder, name[3..]),
+            ["heads"] => Heads(folder),
             _ => null,
         };
         if (pictures is null)
@@ -23,6 +24,18 @@ public static class ContactSheet
     }
 
     static List<(string, Pixels)> Ui(ArtFolder folder, string sheet) => [.. new UiArt(folder).Draw(sheet).Select(s => (s.Name, s.Pixels))];
+
+    static List<(string, Pixels)> Heads(ArtFolder folder)
+    {
+        var art = new MemberArt(folder);
+        string[] colours = ["#7fae7a", "#3d4f7c", "#cfc6bd", "#a8433c", "#e0b35a", "#2f6f6a", "#6b4a3a", "#8f86b8", "#d9738f", "#39313f"];
+        string[] eyes = ["round", "sharp", "gentle", "calm", "bright"], faces = ["slim", "soft", "strong"];
+        return [.. art.HairStyles.Select((h, i) => (h, VectorPainter.Paint(art.Head(new MemberLook
+        {
+            Hair = h, HairColour = colours[i % 10], Eyes = eyes[i % 5], Face = faces[i % 3], EyeColour = colours[(i * 3 + 1) % 10],
+            Mood = art.Moods.ElementAt(i % 8),
+        }, right: (i % 3 - 1) * 14), 1.15f)))];
+    }
 
     /// <summary>Rows of pictures with their names below, on a plain ground that shows light and dark edges alike.</summary>
     static Pixels Arrange(List<(string Name, Pixels Pixels)> pictures, int width)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using SkiaSharp;
 
 namespace K7.Packer.Art;
 
@@ -50,25 +51,30 @@ public sealed class Palette
 
     static string? Shade(string colour, string shade) => shade switch
     {
-        "dark" => Multiply(colour, 0.82, 0.70, 0.80),
-        "deep" => Multiply(colour, 0.60, 0.46, 0.60),
-        "line" => Mix(Multiply(colour, 0.50, 0.36, 0.46), "#4b2a34", 0.35),
+        "dark" => Shadow(colour, 0.80, 14, 0.05),
+        "deep" => Shadow(colour, 0.56, 24, 0.12),
+        "line" => Mix(Shadow(colour, 0.40, 24, 0.1), "#4b2a34", 0.3),
         "light" => Mix(colour, "#fff3dc", 0.30),
         "pale" => Mix(colour, "#fffaf0", 0.62),
         _ => null,
     };
+
+    /// <summary>A shadow is darker and fuller, and its hue leans towards violet by the shorter way round.</summary>
+    static string Shadow(string colour, double light, double lean, double violet)
+    {
+        var (r, g, b) = Split(colour);
+        new SKColor((byte)r, (byte)g, (byte)b).ToHsl(out var h, out var s, out var l);
+        var way = (270 - h + 540) % 360 - 180;
+        h = (float)((h + Math.Clamp(way, -lean, lean) + 360) % 360);
+        var dark = SKColor.FromHsl(h, Math.Min(100, s * 1.12f), (float)(l * light));
+        return Mix(Join(dark.Red, dark.Green, dark.Blue), "#5b3a78", violet);
+    }
 
     public static string Mix(string a, string b, double t)
     {
         var (ar, ag, ab) = Split(a);
         var (br, bg, bb) = Split(b);
         return Join(ar + (br - ar) * t, ag + (bg - ag) * t, ab + (bb - ab) * t);
-    }
-
-    static string Multiply(string colour, double red, double green, double blue)
-    {
-        var (r, g, b) = Split(colour);
-        return Join(r * red, g * green, b * blue);
     }
 
     static (double, double, double) Split(string colour)

@@ -13,10 +13,10 @@ public delegate SKPoint Bend(SKPoint point);
 /// </summary>
 static class Pen
 {
-    const int MaxSteps = 48;
+    const int MaxSteps = 96;
 
     /// <summary>A closed band around a curve, as wide on either side as the functions say for 0 (start) to 1 (end).</summary>
-    public static string Band(SKPath spine, Func<float, float> left, Func<float, float> right, bool roundEnds = false)
+    public static string Band(SKPath spine, Func<float, float> left, Func<float, float> right, bool roundEnds = false, int steps = 0)
     {
         var data = new StringBuilder();
         using var measure = new SKPathMeasure(spine);
@@ -25,16 +25,16 @@ static class Pen
         {
             if (measure.Length <= 0)
                 continue;
-            var steps = Math.Clamp((int)(measure.Length / 4), 8, MaxSteps);
-            var a = leftEdge[..(steps + 1)];
-            var b = rightEdge[..(steps + 1)];
-            for (var i = 0; i <= steps; i++)
+            var count = steps > 0 ? steps : Math.Clamp((int)(measure.Length / 4), 8, 48);
+            var a = leftEdge[..(count + 1)];
+            var b = rightEdge[..(count + 1)];
+            for (var i = 0; i <= count; i++)
             {
-                var t = (float)i / steps;
+                var t = (float)i / count;
                 measure.GetPositionAndTangent(measure.Length * t, out var p, out var along);
                 var (l, r) = (left(t), right(t));
                 a[i] = new SKPoint(p.X + along.Y * l, p.Y - along.X * l);
-                b[steps - i] = new SKPoint(p.X - along.Y * r, p.Y + along.X * r);
+                b[count - i] = new SKPoint(p.X - along.Y * r, p.Y + along.X * r);
             }
             data.Append('M').Append(At(a[0]));
             Smooth(data, a);

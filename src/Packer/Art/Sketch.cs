@@ -32,6 +32,33 @@ sealed class Sketch(ArtFolder folder)
     /// <summary>A part by its place in content/art ("members/hands#open"), with its own names kept apart from others'.</summary>
     public void Add(string part, Manner manner) => Children(folder.Part(part), manner with { Scope = $"s{++_lastId}-" });
 
+    /// <summary>Like <see cref="Add"/>, in a row of writing.</summary>
+    public Sketch Part(string part, Manner manner)
+    {
+        Add(part, manner);
+        return this;
+    }
+
+    /// <summary>All surfaces of a part in one colour: a shadow that it throws, or the ground it stands on.</summary>
+    public void Silhouette(string part, Manner manner, string fill)
+    {
+        var paint = Paint(fill, manner, out var through);
+        _svg.Append($"<g fill=\"{paint}\"{through.Replace("fill-", "")}>");
+        Silhouettes(folder.Part(part), manner);
+        _svg.Append("</g>");
+    }
+
+    /// <summary>Draws something that shows only where the surfaces of a part are.</summary>
+    public void Within(string part, Manner manner, Action draw)
+    {
+        var id = $"w{++_lastId}";
+        _svg.Append($"<clipPath id=\"{id}\">");
+        Silhouettes(folder.Part(part), manner);
+        _svg.Append($"</clipPath><g clip-path=\"url(#{id})\">");
+        draw();
+        _svg.Append("</g>");
+    }
+
     public void Children(XElement parent, Manner manner)
     {
         foreach (var child in parent.Elements())
@@ -48,6 +75,7 @@ sealed class Sketch(ArtFolder folder)
             case "ink": Ink(e, manner); break;
             case "lock": Lock(e, manner); break;
             case "limb": Plain("path", Limb(e, manner), e, manner); break;
+            case "ring": Ring(e, manner); break;
             case "letters": Letters(e, manner); break;
             case "metadata" or "title" or "desc": break;
             default: Copy(e, manner); break;
@@ -96,7 +124,8 @@ sealed class Sketch(ArtFolder folder)
     {
         var width = Number(e, "w", manner.Line);
         var line = manner.Palette.Resolve(Value(e, "line", "ink"));
-        _svg.Append($"<g fill=\"{line}\" stroke=\"{line}\" stroke-width=\"{Pen.Text(width * 2)}\" stroke-linejoin=\"round\">");
+        _svg.Append($"<g fill=\"{line}\" stroke=\"{line}\" stroke-width=\"{Pen.Text(width * 2)}\" " +
+            $"stroke-linejoin=\"{Value(e, "join", "round")}\" stroke-miterlimit=\"5\">");
         Silhouettes(e, manner);
         _svg.Append("</g>");
         Welded(e, manner);
@@ -107,6 +136,8 @@ sealed class Sketch(ArtFolder folder)
         foreach (var child in parent.Elements())
             if (child.Name.LocalName == "shape")
                 Shape(child, manner, welded: true);
+            else if (child.Name.LocalName == "part")
+                Welded(folder.Part(Value(child, "name", "")), manner);
             else
                 Element(child, manner);
     }
@@ -114,8 +145,12 @@ sealed class Sketch(ArtFolder folder)
     void Silhouettes(XElement parent, Manner manner)
     {
         foreach (var child in parent.Elements())
-            if (child.Name.LocalName is "shape" or "lock" or "limb")
+            if (child.Name.LocalName is "shape" or "lock" or "limb" or "path")
                 _svg.Append($"<path d=\"{Outline(child, manner)}\"/>");
+            else if (child.Name.LocalName is "weld" or "g")
+                Silhouettes(child, manner);
+            else if (child.Name.LocalName == "part")
+                Silhouettes(folder.Part(Value(child, "name", "")), manner);
     }
 
     /// <summary>&lt;ink d w taper fill&gt;: a pen line that gets thin at its start ("in"), its end ("out") or "both".</summary>
@@ -135,8 +170,8 @@ sealed class Sketch(ArtFolder folder)
     }
 
     /// <summary>
-    /// &lt;lock d w root belly tip shade shine&gt;: a lock of hair around its middle line, from the root to the tip, with a
-    /// shadow along one side, a band of light, and thin lines that come out of the scalp.
+    /// &lt;lock d w root belly tip shade from&gt;: a lock of hair around its middle line, from the root to the tip. Shadow and
+    /// edge lines come out softly below the root, so that locks grow out of one head of hair.
     /// </summary>
     void Lock(XElement e, Manner manner)
     {
@@ -144,29 +179,43 @@ sealed class Sketch(ArtFolder folder)
         var half = LockWidth(e);
         var fill = Value(e, "fill", "hair");
         Plain("path", Pen.Band(spine, half, half), e, manner, "fill=hair", "opacity");
+        var from = Number(e, "from", 0.3f);
+        float Out(float t) => Math.Clamp((t - from) / 0.3f, 0, 1);
         var shade = Value(e, "shade", "right");
         if (shade != "none")
         {
-            float Inner(float t) => half(t) * (-0.25f - 0.45f * MathF.Sin(t * MathF.PI));
-            var side = shade == "left" ? Pen.Band(spine, half, Inner) : Pen.Band(spine, Inner, half);
-            _svg.Append($"<path d=\"{side}\" fill=\"{manner.Palette.Resolve(fill + "-dark")}\" opacity=\"{Value(e, "depth", ".8")}\"/>");
-        }
-        if (e.Attribute("shine")?.Value.Split(' ') is [var from, var to])
-        {
-            var (start, end) = (float.Parse(from, CultureInfo.InvariantCulture), float.Parse(to, CultureInfo.InvariantCulture));
-            using var measure = new SKPathMeasure(spine);
-            using var piece = measure.GetSegment(measure.Length * start, measure.Length * end, true);
-            float Glint(float t) => half(start + (end - start) * t) * 0.62f * MathF.Sin(MathF.PI * MathF.Pow(t, 0.8f));
-            _svg.Append($"<path d=\"{Pen.Band(piece, Glint, t => Glint(t) * 0.7f)}\" fill=\"{manner.Palette.Resolve("hair-shine")}\" opacity=\".75\"/>");
+            float Inner(float t) => half(t) * (1 - Out(t) * (1.15f - 0.35f * t));
+            float Outer(float t) => -Inner(t);
+            var side = shade == "left" ? Pen.Band(spine, half, Outer) : Pen.Band(spine, Outer, half);
+            _svg.Append($"<path d=\"{side}\" fill=\"{manner.Palette.Resolve(fill + "-dark")}\" opacity=\"{Value(e, "depth", ".75")}\"/>");
         }
         var line = Value(e, "line", fill + "-line");
         if (line == "none")
             return;
-        var pen = Number(e, "w2", manner.Line * 0.32f);
-        float Thin(float t) => pen * MathF.Min(1, t * 1.6f);
+        var pen = Number(e, "pen", manner.Line * 0.4f);
+        float Thin(float t) => pen * Out(t) * (0.5f + 0.5f * t);
         _svg.Append($"<path fill=\"{manner.Palette.Resolve(line)}\" d=\"" +
             Pen.Band(spine, t => half(t) + Thin(t), t => -half(t) + Thin(t)) +
             Pen.Band(spine, t => -half(t) + Thin(t), t => half(t) + Thin(t)) + "\"/>");
+    }
+
+    /// <summary>
+    /// &lt;ring d w teeth&gt;: the light on a head of hair, a band along a curve with an uneven lower edge where it runs over the
+    /// locks.
+    /// </summary>
+    void Ring(XElement e, Manner manner)
+    {
+        using var spine = Path(e, manner);
+        var (width, teeth) = (Number(e, "w", 14), Number(e, "teeth", 9));
+        float Ends(float t) => MathF.Pow(MathF.Sin(MathF.PI * Math.Clamp(t, 0.001f, 0.999f)), 0.6f);
+        float Lower(float t)
+        {
+            var place = (t + 0.03f * MathF.Sin(t * 17)) * teeth;
+            var tooth = MathF.Floor(place);
+            var length = 0.3f + 0.7f * MathF.Abs(MathF.Sin(tooth * 2.4f + 1));
+            return width * Ends(t) * (0.1f + length * (1 - MathF.Abs(place - tooth - 0.5f) * 2));
+        }
+        Plain("path", Pen.Band(spine, t => width * 0.35f * Ends(t), Lower, steps: 96), e, manner, "fill=hair-shine", "opacity=.7");
     }
 
     static Func<float, float> LockWidth(XElement e)
@@ -175,7 +224,7 @@ sealed class Sketch(ArtFolder folder)
         var (root, belly, tip) = (Number(e, "root", 0.55f), Number(e, "belly", 0.35f), Number(e, "tip", 0));
         return t => half * (t < belly
             ? root + (1 - root) * MathF.Sin(t / belly * MathF.PI / 2)
-            : tip + (1 - tip) * MathF.Pow(MathF.Cos((t - belly) / (1 - belly) * MathF.PI / 2), 0.85f));
+            : tip + (1 - tip) * MathF.Pow(MathF.Cos((t - belly) / (1 - belly) * MathF.PI / 2), 1.15f));
     }
 
     /// <summary>&lt;limb d w="14 12 9"&gt;: a round-ended tube whose width runs through the given numbers.</summary>

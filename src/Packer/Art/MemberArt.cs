@@ -1,0 +1,53 @@
+using SkiaSharp;
+
+namespace K7.Packer.Art;
+
+/// <summary>What the eyes and the mouth do at the moment, beside the mood: for blinking and talking.</summary>
+[Flags]
+public enum FaceState
+{
+    Rest = 0,
+    EyesClosed = 1,
+    MouthOpen = 2,
+}
+
+/// <summary>
+/// Draws members from the layered parts in content/art/members. A figure costs some 20 ms to put together.
+/// </summary>
+public sealed class MemberArt(ArtFolder folder)
+{
+    readonly Dictionary<string, Mood> _moods = Mood.Read(folder.Text("members/moods.txt"));
+
+    public IEnumerable<string> Moods => _moods.Keys;
+
+    public IEnumerable<string> HairStyles => Directory.GetFiles(Path.Combine(folder.Root, "members", "hair"), "*.svg")
+        .Select(f => Path.GetFileNameWithoutExtension(f)!).Where(n => n != "base").Order(StringComparer.Ordinal);
+
+    /// <summary>The head alone, 320 units square, as SVG.</summary>
+    public string Head(MemberLook look, FaceState state = FaceState.Rest, float right = 0, float up = 0)
+    {
+        var sketch = new Sketch(folder);
+        var head = new HeadPainter(sketch, look, Colours(look), new HeadTurn(right, up));
+        head.Back();
+        head.Front(_moods[look.Mood], state);
+        return sketch.ToSvg(320, 320, "-160 -165 320 320");
+    }
+
+    Palette Colours(MemberLook look)
+    {
+        var palette = new Palette(folder.Palette)
+        {
+            ["hair"] = look.HairColour,
+            ["hair-shine"] = Palette.Mix(look.HairColour, "#fff8ec", 0.72),
+            ["eye"] = look.EyeColour,
+            ["pupil"] = Palette.Mix(look.EyeColour, "#2a1026", 0.78),
+            ["skin"] = look.Skin,
+            ["skin-dark"] = Palette.Mix(look.Skin, "#e8806a", 0.42),
+            ["skin-line"] = Palette.Mix(look.Skin, "#a8483a", 0.62),
+            ["lash"] = Palette.Mix(Palette.Mix(look.HairColour, "#3a1626", 0.72), "#4b2a34", 0.3),
+        };
+        for (var i = 0; i < look.Cloth.Length; i++)
+            palette[$"cloth-{(char)('a' + i)}"] = look.Cloth[i];
+        return palette;
+    }
+}
