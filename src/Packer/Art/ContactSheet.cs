@@ -12,6 +12,9 @@ public static class ContactSheet
         {
             [var name] when name.StartsWith("ui/", StringComparison.Ordinal) => Ui(folder, name[3..]),
             ["heads"] => Heads(folder),
+            ["look", .. var words] => Look(folder, words),
+            ["outfits"] => Outfits(folder),
+            ["poses"] => Poses(folder),
             _ => null,
         };
         if (pictures is null)
@@ -35,6 +38,51 @@ public static class ContactSheet
             Hair = h, HairColour = colours[i % 10], Eyes = eyes[i % 5], Face = faces[i % 3], EyeColour = colours[(i * 3 + 1) % 10],
             Mood = art.Moods.ElementAt(i % 8),
         }, right: (i % 3 - 1) * 14), 1.15f)))];
+    }
+
+    /// <summary>One figure, large: "look pose=stage hair=long cloth=#112233,#445566".</summary>
+    static List<(string, Pixels)> Look(ArtFolder folder, string[] words)
+    {
+        var look = new MemberLook();
+        foreach (var word in words.Select(w => w.Split('=')))
+            look = word[0] switch
+            {
+                "hair" => look with { Hair = word[1] },
+                "hc" => look with { HairColour = word[1] },
+                "eyes" => look with { Eyes = word[1] },
+                "ec" => look with { EyeColour = word[1] },
+                "face" => look with { Face = word[1] },
+                "outfit" => look with { Outfit = word[1] },
+                "cloth" => look with { Cloth = word[1].Split(',') },
+                "mood" => look with { Mood = word[1] },
+                "pose" => look with { Pose = word[1] },
+                "build" => look with { Build = word[1] },
+                _ => throw new ArgumentException($"A look has no {word[0]}."),
+            };
+        return [("look", VectorPainter.Paint(new MemberArt(folder).Figure(look), 1.3f))];
+    }
+
+    static List<(string, Pixels)> Outfits(ArtFolder folder)
+    {
+        var art = new MemberArt(folder);
+        string[][] cloth = [
+            ["#8f2f45", "#fff7ea", "#e9b44c", "#4a2736"], ["#3f6f9f", "#f3e3c4", "#e9b44c", "#3a3f5a"], ["#5f9a78", "#fff7ea", "#d97a4a", "#6a5570"],
+            ["#e58aa4", "#fff7ea", "#7a4a9a", "#5a4a60"], ["#4d5a94", "#f4f0ff", "#e9b44c", "#2f3558"]];
+        return [.. art.Outfits.Select((o, i) => (o, VectorPainter.Paint(art.Figure(new MemberLook
+        {
+            Outfit = o, Cloth = cloth[i % 5], Hair = art.HairStyles.ElementAt(i * 5 % 13), Pose = art.Poses.ElementAt(i % 3),
+            HairColour = cloth[(i + 2) % 5][0], EyeColour = cloth[(i + 1) % 5][0], Build = art.Builds.ElementAt(i * 5 % 6),
+        }), 0.55f)))];
+    }
+
+    static List<(string, Pixels)> Poses(ArtFolder folder)
+    {
+        var art = new MemberArt(folder);
+        string[] hair = ["soft", "ponytail", "wave", "part", "spiky", "long", "bob"], builds = [.. art.Builds];
+        return [.. art.Poses.Select((p, i) => (p, VectorPainter.Paint(art.Figure(new MemberLook
+        {
+            Pose = p, Hair = hair[i % 7], Build = builds[i % builds.Length], Mood = art.Moods.ElementAt((i + 1) % 8),
+        }), 0.75f)))];
     }
 
     /// <summary>Rows of pictures with their names below, on a plain ground that shows light and dark edges alike.</summary>

@@ -18,6 +18,16 @@ public sealed class MemberArt(ArtFolder folder)
 {
     readonly Dictionary<string, Mood> _moods = Mood.Read(folder.Text("members/moods.txt"));
 
+    readonly Dictionary<string, Pose> _poses = Pose.Read(folder.Text("members/poses.txt"));
+    readonly Dictionary<string, Build> _builds = Build.Read(folder.Text("members/builds.txt"));
+
+    public IEnumerable<string> Poses => _poses.Keys;
+
+    public IEnumerable<string> Builds => _builds.Keys;
+
+    public IEnumerable<string> Outfits => Directory.GetFiles(Path.Combine(folder.Root, "members", "outfits"), "*.svg")
+        .Select(f => Path.GetFileNameWithoutExtension(f)!).Order(StringComparer.Ordinal);
+
     public IEnumerable<string> Moods => _moods.Keys;
 
     public IEnumerable<string> HairStyles => Directory.GetFiles(Path.Combine(folder.Root, "members", "hair"), "*.svg")
@@ -31,6 +41,38 @@ public sealed class MemberArt(ArtFolder folder)
         head.Back();
         head.Front(_moods[look.Mood], state);
         return sketch.ToSvg(320, 320, "-160 -165 320 320");
+    }
+
+    /// <summary>The whole figure, 900 wide and 1240 high, its feet on the lower edge.</summary>
+    public string Figure(MemberLook look, FaceState state = FaceState.Rest)
+    {
+        var sketch = new Sketch(folder);
+        var ground = Draw(sketch, look, state);
+        return sketch.ToSvg(900, 1240, $"-450 {Pen.Text(ground - 1230)} 900 1240");
+    }
+
+    /// <summary>Draws a figure around the middle of its head and returns where the ground is.</summary>
+    float Draw(Sketch sketch, MemberLook look, FaceState state)
+    {
+        var (pose, colours) = (_poses[look.Pose], Colours(look));
+        var body = new BodyPainter(folder, sketch, look, colours, _builds[look.Build], pose);
+        var head = new HeadPainter(sketch, look, colours, new HeadTurn(pose.LookRight, pose.LookUp));
+        var tilt = $"<g transform=\"translate(0 10) rotate({Pen.Text(pose.Tilt)} 0 96)\">";
+        var lean = $"<g transform=\"rotate({Pen.Text(pose.Lean)} 0 {Pen.Text(Build.HipY)})\">";
+        sketch.Write(lean).Write(tilt);
+        head.Back();
+        sketch.Write("</g>");
+        body.Behind();
+        sketch.Write("</g>");
+        body.Legs();
+        sketch.Write(lean);
+        body.Torso();
+        sketch.Write(tilt);
+        head.Front(_moods[look.Mood], state);
+        sketch.Write("</g>");
+        body.ArmsOver();
+        sketch.Write("</g>");
+        return body.Ground;
     }
 
     Palette Colours(MemberLook look)

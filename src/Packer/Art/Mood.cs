@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace K7.Packer.Art;
 
 /// <summary>
@@ -8,15 +6,6 @@ namespace K7.Packer.Art;
 /// </summary>
 sealed record Mood(string Eyes, float BrowIn, float BrowOut, float BrowArch, string Mouth, string Talking, float Blush)
 {
-    public static Dictionary<string, Mood> Read(string text)
-    {
-        var moods = new Dictionary<string, Mood>();
-        foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(l => l[0] != '#'))
-        {
-            var w = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            float At(int i) => float.Parse(w[i], CultureInfo.InvariantCulture);
-            moods[w[0]] = new Mood(w[2], At(4), At(5), At(6), w[8], w[9], At(11));
-        }
-        return moods;
-    }
+    public static Dictionary<string, Mood> Read(string text) => Rows.Read(text, row =>
+        new Mood(row[2], Rows.Number(row[4]), Rows.Number(row[5]), Rows.Number(row[6]), row[8], row[9], Rows.Number(row[11])));
 }

@@ -51,8 +51,8 @@ public sealed class Palette
 
     static string? Shade(string colour, string shade) => shade switch
     {
-        "dark" => Shadow(colour, 0.80, 14, 0.05),
-        "deep" => Shadow(colour, 0.56, 24, 0.12),
+        "dark" => Shadow(colour, 0.80, 9, 0.04),
+        "deep" => Shadow(colour, 0.58, 16, 0.12),
         "line" => Mix(Shadow(colour, 0.40, 24, 0.1), "#4b2a34", 0.3),
         "light" => Mix(colour, "#fff3dc", 0.30),
         "pale" => Mix(colour, "#fffaf0", 0.62),
@@ -66,7 +66,7 @@ public sealed class Palette
         new SKColor((byte)r, (byte)g, (byte)b).ToHsl(out var h, out var s, out var l);
         var way = (270 - h + 540) % 360 - 180;
         h = (float)((h + Math.Clamp(way, -lean, lean) + 360) % 360);
-        var dark = SKColor.FromHsl(h, Math.Min(100, s * 1.12f), (float)(l * light));
+        var dark = SKColor.FromHsl(h, Math.Min(100, s * 1.02f), (float)(l * light));
         return Mix(Join(dark.Red, dark.Green, dark.Blue), "#5b3a78", violet);
     }
 

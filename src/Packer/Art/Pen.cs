@@ -82,6 +82,15 @@ static class Pen
         return result.Detach();
     }
 
+    /// <summary>A path of one curve that starts at a, leans towards b and ends at c.</summary>
+    public static SKPath Curve(SKPoint a, SKPoint b, SKPoint c)
+    {
+        var path = new SKPathBuilder();
+        path.MoveTo(a);
+        path.QuadTo(b, c);
+        return path.Detach();
+    }
+
     public static SKPoint Between(SKPoint a, SKPoint b, float t) => new(a.X + (b.X - a.X) * t, a.Y + (b.Y - a.Y) * t);
 
     /// <summary>A number as SVG writes it, on every machine.</summary>
