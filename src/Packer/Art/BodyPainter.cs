@@ -63,10 +63,10 @@ sealed class BodyPainter
         foreach (var (side, arm) in new[] { (-1, _pose.Left), (1, _pose.Right) })
             if (arm.Place == "front")
             {
-                using var spine = Spine(side, arm, out _, out _);
-                using var piece = Piece(spine, 0, Number("sleeve-to", 1) * 0.5f);
+                var (shoulder, elbow, _) = Joints(side, arm);
+                using var line = Pen.Curve(shoulder, Pen.Between(shoulder, elbow, 0.3f), Pen.Between(shoulder, elbow, MathF.Min(0.6f, Number("sleeve-to", 1) * 2)));
                 var half = Widths("sleeve-w", SleeveWidths);
-                _sketch.Write($"<path d=\"{Pen.Band(piece, t => half(t / 2), t => half(t / 2), roundEnds: true)}\"/>");
+                _sketch.Write($"<path d=\"{Pen.Band(line, t => half(t * 0.3f), t => half(t * 0.3f), roundEnds: true)}\"/>");
             }
         _sketch.Write("</g>");
     }
@@ -87,22 +87,47 @@ sealed class BodyPainter
 
     void Arm(int side, ArmPose arm)
     {
-        using var spine = Spine(side, arm, out var wrist, out var bent);
+        var (shoulder, elbow, wrist) = Joints(side, arm);
+        var bent = MathF.Sin((arm.Lower - arm.Upper) * MathF.PI / 180) * side;
+        // A tube can't run through a closed elbow: there the lower arm is a tube of its own, in front of the upper one.
+        var closed = MathF.Abs(arm.Lower - arm.Upper) > 160;
+        using var whole = closed ? Pen.Curve(elbow, Pen.Between(elbow, wrist, 0.5f), wrist) : Joint(shoulder, elbow, wrist, 42);
+        float On(float t) => closed ? MathF.Max(0, t * 2 - 1) : t;
+        Func<float, float> Along(Func<float, float> width) => closed ? t => width(0.5f + t / 2) : width;
         var to = Number("sleeve-to", 1);
+        var skin = Widths("bare-arm", "50 46 40 38 31");
+        var sleeve = Widths("sleeve-w", SleeveWidths);
+        var fill = Cut("sleeve", "cloth-a");
+        if (closed)
+            Upper(shoulder, elbow, to < 0.5f ? skin : sleeve, to < 0.5f ? "skin" : fill);
         if (to < 0.9f)
-            Tube(spine, 0, 1, Widths("bare-arm", "50 46 40 38 31"), "skin", grows: true, bent);
+            Tube(whole, 0, 1, Along(skin), "skin", grows: true, closed ? 0 : bent);
+        Hand(side, arm, wrist);
+        if (_cut.Attribute("under") is { } under)
+            Tube(whole, On(to - 0.1f), On(to + 0.035f), t => Along(sleeve)(t) - 3, under.Value, grows: false);
+        if (closed && to < 0.5f)
+            Upper(shoulder, Pen.Between(shoulder, elbow, to * 2), t => sleeve(t * to), fill);
+        else
+            Tube(whole, 0, On(to), Along(sleeve), fill, grows: true, to > 0.6f && !closed ? bent : 0);
+        if (_cut.Attribute("cuff") is { } cuff)
+            Tube(whole, On(to - Number("cuff-w", 0.07f)), On(to), t => Along(sleeve)(t) + 2.5f, cuff.Value, grows: false);
+        if (_cut.Attribute("stripe") is { } stripe)
+            Stripe(whole, On(to), Along(sleeve), stripe.Value, side);
+    }
+
+    void Upper(SKPoint shoulder, SKPoint elbow, Func<float, float> width, string fill)
+    {
+        using var line = Pen.Curve(shoulder, Pen.Between(shoulder, elbow, 0.5f), elbow);
+        Disc(elbow, width(0.5f) + 4.4f, _colours.Resolve("ink"));
+        Tube(line, 0, 1, t => width(t / 2), fill, grows: true, rim: false);
+    }
+
+    void Hand(int side, ArmPose arm, SKPoint wrist)
+    {
         var thumb = side * (arm.Lower > 90 ? 1 : -1);
         var turn = (-arm.Lower - arm.HandTurn) * side;
         _sketch.Write($"<g transform=\"translate({Pen.Text(wrist.X)} {Pen.Text(wrist.Y)}) rotate({Pen.Text(turn)}) " +
             $"scale({Pen.Text(thumb * 0.98f)} 0.98)\">").Part($"members/hands#{arm.Hand}", new Sketch.Manner(_colours, Line: 4)).Write("</g>");
-        var sleeve = Widths("sleeve-w", SleeveWidths);
-        if (_cut.Attribute("under") is { } under)
-            Tube(spine, to - 0.1f, to + 0.035f, t => sleeve(t) - 3, under.Value, grows: false);
-        Tube(spine, 0, to, sleeve, Cut("sleeve", "cloth-a"), grows: true, to > 0.6f ? bent : 0);
-        if (_cut.Attribute("cuff") is { } cuff)
-            Tube(spine, to - Number("cuff-w", 0.07f), to, t => sleeve(t) + 2.5f, cuff.Value, grows: false);
-        if (_cut.Attribute("stripe") is { } stripe)
-            Stripe(spine, to, sleeve, stripe.Value, side);
     }
 
     void Leg(int side, float angle)
@@ -114,22 +139,26 @@ sealed class BodyPainter
         var to = Number("leg-to", 1);
         if (to < 0.95f)
             Tube(spine, 0, 1, Widths("bare-leg", "76 64 50 48 34"), Cut("stocking", "skin"), grows: false);
-        _sketch.Write($"<g transform=\"translate({Pen.Text(ankle.X)} {Pen.Text(ankle.Y)}) scale({Pen.Text(side * 0.92f)} 1)\">")
-            .Part($"members/shoes#{Cut("shoe", "loafer")}", new Sketch.Manner(_colours, Line: 4.4f)).Write("</g>");
+        var shoe = Cut("shoe", "loafer");
+        if (shoe != "boot")
+            Shoe(shoe, side, ankle);
         if (to > 0)
             Tube(spine, 0, to, Widths("leg-w", LegWidths), Cut("leg", "cloth-d"), grows: false);
         if (_cut.Attribute("leg-stripe") is { } stripe)
             Stripe(spine, to, Widths("leg-w", LegWidths), stripe.Value, side);
+        if (shoe == "boot")
+            Shoe(shoe, side, ankle);
     }
 
-    /// <summary>The middle line of an arm through shoulder, elbow and wrist, and how much it is bent (-1 to 1).</summary>
-    SKPath Spine(int side, ArmPose arm, out SKPoint wrist, out float bent)
+    void Shoe(string shoe, int side, SKPoint ankle) =>
+        _sketch.Write($"<g transform=\"translate({Pen.Text(ankle.X)} {Pen.Text(ankle.Y)}) scale({Pen.Text(side * 0.92f)} 1)\">")
+            .Part($"members/shoes#{shoe}", new Sketch.Manner(_colours, Line: 4.4f)).Write("</g>");
+
+    (SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist) Joints(int side, ArmPose arm)
     {
         var shoulder = _fit(new SKPoint(77 * side, 196));
         var elbow = Along(shoulder, arm.Upper * side, UpperArm * _build.Torso);
-        wrist = Along(elbow, arm.Lower * side, LowerArm * _build.Torso);
-        bent = MathF.Sin((arm.Lower - arm.Upper) * MathF.PI / 180) * side;
-        return Joint(shoulder, elbow, wrist, 40);
+        return (shoulder, elbow, Along(elbow, arm.Lower * side, LowerArm * _build.Torso));
     }
 
     static SKPoint Along(SKPoint from, float angle, float length)
@@ -158,7 +187,7 @@ sealed class BodyPainter
     /// A sleeve or a leg: its edge, which begins softly where it comes out of the body, its surface, the shadow on the side
     /// away from the light, and folds at a bent joint.
     /// </summary>
-    void Tube(SKPath spine, float from, float to, Func<float, float> width, string fill, bool grows, float bent = 0)
+    void Tube(SKPath spine, float from, float to, Func<float, float> width, string fill, bool grows, float bent = 0, bool rim = true)
     {
         using var piece = Piece(spine, from, to);
         float Half(float t) => width(from + (to - from) * t);
@@ -166,19 +195,22 @@ sealed class BodyPainter
         float Shade(float t) => Half(t) * (grows ? 1 - 1.3f * Math.Clamp((t - 0.04f) / 0.2f, 0, 1) : -0.3f);
         float Side(float t) => -Shade(t);
         var downwards = piece.Points[^1].Y >= piece.Points[0].Y;
-        var (start, end) = (piece.Points[0], piece.Points[^1]);
         var (ink, colour) = (_colours.Resolve("ink"), _colours.Resolve(fill));
         _sketch.Write($"<path d=\"{Pen.Band(piece, Edge, Edge)}\" fill=\"{ink}\"/>");
         if (grows)
-            _sketch.Write($"<circle cx=\"{Pen.Text(start.X)}\" cy=\"{Pen.Text(start.Y)}\" r=\"{Pen.Text(Half(0))}\" fill=\"{colour}\"/>");
+            Disc(piece.Points[0], Half(0), colour);
         else if (from > 0)
             Across(piece, 0, Half(0), ink);
-        Across(piece, 1, Half(1), ink);
+        if (rim)
+            Across(piece, 1, Half(1), ink);
         _sketch.Write($"<path d=\"{Pen.Band(piece, Half, Half)}\" fill=\"{colour}\"/>")
             .Write($"<path d=\"{(downwards ? Pen.Band(piece, Half, Side) : Pen.Band(piece, Side, Half))}\" fill=\"{_colours.Resolve(fill + "-dark")}\"/>");
         if (MathF.Abs(bent) > 0.3f)
             Folds(piece, Half, _colours.Resolve(fill + "-line"), bent);
     }
+
+    void Disc(SKPoint middle, float radius, string colour) =>
+        _sketch.Write($"<circle cx=\"{Pen.Text(middle.X)}\" cy=\"{Pen.Text(middle.Y)}\" r=\"{Pen.Text(radius)}\" fill=\"{colour}\"/>");
 
     /// <summary>The rim at the end of a tube, a little round, as seen from above.</summary>
     void Across(SKPath piece, float at, float half, string colour)

@@ -22,7 +22,7 @@ public static class ContactSheet
             Console.Error.WriteLine($"No family of pictures has the name \"{string.Join(' ', names)}\".");
             return 1;
         }
-        File.WriteAllBytes(output, Arrange(pictures, 1500).ToPng());
+        File.WriteAllBytes(output, Arrange([.. pictures.Select(p => (p.Item1, p.Item2.Trimmed()))], 1500).ToPng());
         return 0;
     }
 
@@ -72,7 +72,7 @@ public static class ContactSheet
         {
             Outfit = o, Cloth = cloth[i % 5], Hair = art.HairStyles.ElementAt(i * 5 % 13), Pose = art.Poses.ElementAt(i % 3),
             HairColour = cloth[(i + 2) % 5][0], EyeColour = cloth[(i + 1) % 5][0], Build = art.Builds.ElementAt(i * 5 % 6),
-        }), 0.55f)))];
+        }), 0.62f)))];
     }
 
     static List<(string, Pixels)> Poses(ArtFolder folder)

@@ -57,7 +57,7 @@ public sealed class MemberArt(ArtFolder folder)
         var (pose, colours) = (_poses[look.Pose], Colours(look));
         var body = new BodyPainter(folder, sketch, look, colours, _builds[look.Build], pose);
         var head = new HeadPainter(sketch, look, colours, new HeadTurn(pose.LookRight, pose.LookUp));
-        var tilt = $"<g transform=\"translate(0 10) rotate({Pen.Text(pose.Tilt)} 0 96)\">";
+        var tilt = $"<g transform=\"translate(0 15) rotate({Pen.Text(pose.Tilt)} 0 96)\">";
         var lean = $"<g transform=\"rotate({Pen.Text(pose.Lean)} 0 {Pen.Text(Build.HipY)})\">";
         sketch.Write(lean).Write(tilt);
         head.Back();

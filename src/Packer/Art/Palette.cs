@@ -51,7 +51,7 @@ public sealed class Palette
 
     static string? Shade(string colour, string shade) => shade switch
     {
-        "dark" => Shadow(colour, 0.80, 9, 0.04),
+        "dark" => Shadow(colour, 0.80, 8, 0.07),
         "deep" => Shadow(colour, 0.58, 16, 0.12),
         "line" => Mix(Shadow(colour, 0.40, 24, 0.1), "#4b2a34", 0.3),
         "light" => Mix(colour, "#fff3dc", 0.30),
@@ -59,15 +59,20 @@ public sealed class Palette
         _ => null,
     };
 
-    /// <summary>A shadow is darker and fuller, and its hue leans towards violet by the shorter way round.</summary>
+    /// <summary>
+    /// A shadow is darker and fuller, and its hue leans towards violet by the shorter way round. White cloth has no hue of
+    /// its own to deepen: its shadows are a cool grey.
+    /// </summary>
     static string Shadow(string colour, double light, double lean, double violet)
     {
         var (r, g, b) = Split(colour);
         new SKColor((byte)r, (byte)g, (byte)b).ToHsl(out var h, out var s, out var l);
         var way = (270 - h + 540) % 360 - 180;
         h = (float)((h + Math.Clamp(way, -lean, lean) + 360) % 360);
-        var dark = SKColor.FromHsl(h, Math.Min(100, s * 1.02f), (float)(l * light));
-        return Mix(Join(dark.Red, dark.Green, dark.Blue), "#5b3a78", violet);
+        var dark = SKColor.FromHsl(h, Math.Min(100, s * 0.96f), (float)(l * light));
+        var full = Mix(Join(dark.Red, dark.Green, dark.Blue), "#5b3a78", violet);
+        var pale = Mix(Join(r * (light + 1) / 2, g * (light + 1) / 2, b * (light + 1) / 2), "#a58fc4", 0.24 + violet);
+        return Mix(full, pale, Math.Clamp((l - 74) / 18, 0, 1));
     }
 
     public static string Mix(string a, string b, double t)

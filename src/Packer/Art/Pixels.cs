@@ -20,6 +20,22 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
             picture.Rgba.AsSpan(row * picture.Width * 4, picture.Width * 4).CopyTo(Rgba.AsSpan(((y + row) * Width + x) * 4));
     }
 
+    /// <summary>The picture without the empty rows and columns around what is drawn.</summary>
+    public Pixels Trimmed()
+    {
+        var (left, top, right, bottom) = (Width, Height, 0, 0);
+        for (var y = 0; y < Height; y++)
+            for (var x = 0; x < Width; x++)
+                if (Rgba[(y * Width + x) * 4 + 3] != 0)
+                    (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), y + 1);
+        if (right == 0)
+            return this;
+        var part = Empty(right - left, bottom - top);
+        for (var y = top; y < bottom; y++)
+            Rgba.AsSpan((y * Width + left) * 4, part.Width * 4).CopyTo(part.Rgba.AsSpan((y - top) * part.Width * 4));
+        return part;
+    }
+
     unsafe byte[] Encode(SKEncodedImageFormat format, int quality)
     {
         fixed (byte* pixels = Rgba)
