@@ -9,7 +9,7 @@ namespace K7.Packer.Art;
 /// </summary>
 sealed class BodyPainter
 {
-    const float UpperArm = 128, LowerArm = 114, Thigh = 196, Shin = 188;
+    const float UpperArm = 128, LowerArm = 114, Thigh = 186, Shin = 176;
 
     const string SleeveWidths = "56 55 48 45 42", LegWidths = "78 72 58 50 46";
 

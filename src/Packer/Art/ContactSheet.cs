@@ -14,6 +14,7 @@ public static class ContactSheet
             ["heads"] => Heads(folder),
             ["look", .. var words] => Look(folder, words),
             ["outfits"] => Outfits(folder),
+            ["scenes"] => Scenes(folder),
             ["poses"] => Poses(folder),
             _ => null,
         };
@@ -73,6 +74,12 @@ public static class ContactSheet
             Outfit = o, Cloth = cloth[i % 5], Hair = art.HairStyles.ElementAt(i * 5 % 13), Pose = art.Poses.ElementAt(i % 3),
             HairColour = cloth[(i + 2) % 5][0], EyeColour = cloth[(i + 1) % 5][0], Build = art.Builds.ElementAt(i * 5 % 6),
         }), 0.62f)))];
+    }
+
+    static List<(string, Pixels)> Scenes(ArtFolder folder)
+    {
+        var art = new SceneArt(folder);
+        return [.. art.Places.Select((p, i) => (p, art.Paint(p, art.Times.ElementAt((i + 1) % 4), art.Seasons.ElementAt(i % 4), 0.64f)))];
     }
 
     static List<(string, Pixels)> Poses(ArtFolder folder)

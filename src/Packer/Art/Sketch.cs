@@ -77,7 +77,7 @@ sealed class Sketch(ArtFolder folder)
             case "limb": Plain("path", Limb(e, manner), e, manner); break;
             case "ring": Ring(e, manner); break;
             case "letters": Letters(e, manner); break;
-            case "metadata" or "title" or "desc": break;
+            case "later" or "metadata" or "title" or "desc": break;
             default: Copy(e, manner); break;
         }
     }
