@@ -43,16 +43,19 @@ public sealed class MemberArt(ArtFolder folder)
         return sketch.ToSvg(320, 320, "-160 -165 320 320");
     }
 
-    /// <summary>The whole figure, 900 wide and 1240 high, its feet on the lower edge.</summary>
+    /// <summary>Where the middle of the head is on the figure's picture.</summary>
+    public const float HeadX = 450, HeadY = 230;
+
+    /// <summary>The whole figure, 900 wide and 1180 high. How far down the feet reach depends on the build.</summary>
     public string Figure(MemberLook look, FaceState state = FaceState.Rest)
     {
         var sketch = new Sketch(folder);
-        var ground = Draw(sketch, look, state);
-        return sketch.ToSvg(900, 1240, $"-450 {Pen.Text(ground - 1230)} 900 1240");
+        Draw(sketch, look, state);
+        return sketch.ToSvg(900, 1180, $"{-HeadX} {-HeadY} 900 1180");
     }
 
-    /// <summary>Draws a figure around the middle of its head and returns where the ground is.</summary>
-    float Draw(Sketch sketch, MemberLook look, FaceState state)
+    /// <summary>Draws a figure around the middle of its head.</summary>
+    void Draw(Sketch sketch, MemberLook look, FaceState state)
     {
         var (pose, colours) = (_poses[look.Pose], Colours(look));
         var body = new BodyPainter(folder, sketch, look, colours, _builds[look.Build], pose);
@@ -72,7 +75,6 @@ public sealed class MemberArt(ArtFolder folder)
         sketch.Write("</g>");
         body.ArmsOver();
         sketch.Write("</g>");
-        return body.Ground;
     }
 
     Palette Colours(MemberLook look)

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Svg.Skia;
 
 namespace K7.Packer.Art;
 
@@ -12,22 +11,23 @@ public static class VectorPainter
     /// <summary>The whole drawing, as large as its width and height say, times the scale.</summary>
     public static Pixels Paint(string svg, float scale = 1)
     {
-        using var drawing = new SKSvg();
-        var picture = drawing.FromSvg(svg) ?? throw new InvalidDataException("An SVG text without a drawing.");
-        var size = picture.CullRect.Size;
-        return Paint(picture, new SKRect(0, 0, size.Width, size.Height), scale);
+        using var drawing = new Drawing(svg);
+        var size = drawing.Picture.CullRect.Size;
+        return Paint((int)MathF.Ceiling(size.Width * scale - 0.01f), (int)MathF.Ceiling(size.Height * scale - 0.01f), canvas =>
+        {
+            canvas.Scale(scale);
+            canvas.DrawPicture(drawing.Picture);
+        });
     }
 
-    /// <summary>One part of a drawing, so that a figure read once serves for several pictures.</summary>
-    public static unsafe Pixels Paint(SKPicture drawing, SKRect part, float scale)
+    /// <summary>A picture put together by hand, for instance from several drawings.</summary>
+    internal static unsafe Pixels Paint(int width, int height, Action<SKCanvas> paint)
     {
-        var pixels = Pixels.Empty((int)MathF.Ceiling(part.Width * scale - 0.01f), (int)MathF.Ceiling(part.Height * scale - 0.01f));
+        var pixels = Pixels.Empty(width, height);
         fixed (byte* target = pixels.Rgba)
         {
-            using var surface = SKSurface.Create(Info(pixels.Width, pixels.Height), (nint)target, pixels.Width * 4);
-            surface.Canvas.Scale(scale);
-            surface.Canvas.Translate(-part.Left, -part.Top);
-            surface.Canvas.DrawPicture(drawing);
+            using var surface = SKSurface.Create(Info(width, height), (nint)target, width * 4);
+            paint(surface.Canvas);
             surface.Flush();
         }
         return pixels;
