@@ -7,6 +7,7 @@ namespace K7.Packer.Art;
 public sealed class ArtFolder(string root)
 {
     readonly ConcurrentDictionary<string, XElement> _files = [];
+    readonly ConcurrentDictionary<string, XElement?> _parts = [];
 
     public string Root => root;
 
@@ -14,17 +15,17 @@ public sealed class ArtFolder(string root)
     public Palette Palette { get; } = Palette.FromText(File.ReadAllText(Path.Combine(root, "palette.txt")));
 
     /// <summary>A drawing by its path without ending ("ui/glyphs"), or one group of it by its id ("ui/glyphs#home").</summary>
-    public XElement Part(string name)
+    public XElement Part(string name) => Find(name) ?? throw new InvalidDataException($"{name}: the file has no group with this id.");
+
+    public bool Has(string name) => Find(name) is not null;
+
+    XElement? Find(string name)
     {
         var cut = name.IndexOf('#');
-        var file = _files.GetOrAdd(cut < 0 ? name : name[..cut], path => XElement.Load(Path.Combine(root, path + ".svg")));
-        if (cut < 0)
-            return file;
-        return _files.GetOrAdd(name, _ => file.Elements().FirstOrDefault(e => e.Attribute("id")?.Value == name[(cut + 1)..])
-            ?? throw new InvalidDataException($"{name}: the file has no group with this id."));
+        return cut < 0
+            ? _files.GetOrAdd(name, path => XElement.Load(Path.Combine(root, path + ".svg")))
+            : _parts.GetOrAdd(name, _ => Part(name[..cut]).Elements().FirstOrDefault(e => e.Attribute("id")?.Value == name[(cut + 1)..]));
     }
-
-    public bool Has(string file) => File.Exists(Path.Combine(root, file + ".svg"));
 
     public string Text(string file) => File.ReadAllText(Path.Combine(root, file));
 }

@@ -26,7 +26,7 @@ sealed class BodyPainter
     {
         (_folder, _sketch, _look, _colours, _build, _pose) = (folder, sketch, look, colours, build, pose);
         _fit = build.Fit(pose.Turn);
-        _cut = folder.Part($"members/outfits/{look.Outfit}").Elements().First(e => e.Attribute("id")?.Value == "cut");
+        _cut = folder.Part($"members/outfits/{look.Outfit}#cut");
         colours["shoe"] = colours.Resolve(Cut("shoe-colour", "#5a3a3a"));
     }
 
@@ -73,7 +73,7 @@ sealed class BodyPainter
 
     void Cloth(string group)
     {
-        if (_folder.Part($"members/outfits/{_look.Outfit}").Elements().Any(e => e.Attribute("id")?.Value == group))
+        if (_folder.Has($"members/outfits/{_look.Outfit}#{group}"))
             _sketch.Add($"members/outfits/{_look.Outfit}#{group}", new Sketch.Manner(_colours, _fit, 4.4f));
     }
 

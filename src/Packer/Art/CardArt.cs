@@ -16,15 +16,15 @@ public sealed class CardArt(ArtFolder folder)
     readonly SceneArt _scenes = new(folder);
     readonly Dictionary<string, string[]> _tones = Rows.Read(folder.Text("cards/tones.txt"), row => row);
     readonly ConcurrentDictionary<(string, string, string), Lazy<Drawing>> _grounds = [];
-    readonly ConcurrentDictionary<(CardPicture, int, string), Lazy<Drawing>> _frames = [];
+    readonly ConcurrentDictionary<(CardPicture, int, string, string, bool), Lazy<Drawing>> _layers = [];
 
     static Layout Of(CardPicture kind) => kind switch
     {
-        CardPicture.Icon => new(120, 120, 60, 59, 0.43f, 0.2f),
-        CardPicture.Small => new(240, 336, 120, 104, 0.52f, 0.42f),
-        CardPicture.Large => new(440, 616, 220, 190, 0.953f, 0.77f),
-        CardPicture.Wide => new(300, 150, 82, 78, 0.5f, 0.26f),
-        _ => new(150, 330, 75, 92, 0.46f, 0.3f),
+        CardPicture.Icon => new(120, 120, 60, 64, 0.42f, 0.2f),
+        CardPicture.Small => new(240, 336, 116, 112, 0.5f, 0.42f),
+        CardPicture.Large => new(440, 616, 213, 205, 0.917f, 0.77f),
+        CardPicture.Wide => new(300, 150, 86, 82, 0.46f, 0.26f),
+        _ => new(150, 330, 73, 96, 0.44f, 0.3f),
     };
 
     /// <summary>One picture of a card.</summary>
@@ -50,12 +50,11 @@ public sealed class CardArt(ArtFolder folder)
             canvas.Scale(scale);
             using var edge = new SKRoundRect(new SKRect(0, 0, layout.Width, layout.Height), Corner(kind));
             canvas.ClipRoundRect(edge, SKClipOperation.Intersect, true);
-            if (kind == CardPicture.Icon)
-                canvas.DrawPicture(Frame(kind, card, "ground").Picture);
-            else
+            if (kind != CardPicture.Icon)
                 Ground(canvas, card, layout);
-            Figure(canvas, figure, layout, tones);
-            canvas.DrawPicture(Frame(kind, card, card.Season).Picture);
+            canvas.DrawPicture(Layer(kind, card, front: false).Picture);
+            Figure(canvas, figure, _members.HeadAt(card.Member), layout, tones);
+            canvas.DrawPicture(Layer(kind, card, front: true).Picture);
         });
     }
 
@@ -78,29 +77,31 @@ public sealed class CardArt(ArtFolder folder)
     }
 
     /// <summary>The member, with a soft light around that lifts it off the scene.</summary>
-    static void Figure(SKCanvas canvas, Drawing figure, Layout layout, string[] tones)
+    static void Figure(SKCanvas canvas, Drawing figure, SKPoint head, Layout layout, string[] tones)
     {
         using var halo = SKImageFilter.CreateDropShadow(0, 0, 7 * layout.Scale, 7 * layout.Scale, SKColor.Parse(tones[7]));
         using var paint = new SKPaint { ImageFilter = halo };
         canvas.SaveLayer(paint);
         canvas.Translate(layout.HeadX, layout.HeadY);
         canvas.Scale(layout.Scale);
-        canvas.Translate(-MemberArt.HeadX, -MemberArt.HeadY);
+        canvas.Translate(-head.X, -head.Y);
         canvas.DrawPicture(figure.Picture);
         canvas.Restore();
     }
 
-    /// <summary>What is the same for all cards of a kind, rarity, attribute and season: rays, frame, marks, particles.</summary>
-    Drawing Frame(CardPicture kind, CardLook card, string layer) =>
-        _frames.GetOrAdd((kind, card.Rarity, $"{card.Attribute} {layer}"), _ => new Lazy<Drawing>(() =>
+    /// <summary>What is the same for all cards of a rarity, attribute and season, behind the member and in front.</summary>
+    Drawing Layer(CardPicture kind, CardLook card, bool front) =>
+        _layers.GetOrAdd((kind, card.Rarity, card.Attribute, card.Season, front), _ => new Lazy<Drawing>(() =>
         {
             var layout = Of(kind);
             var sketch = new Sketch(folder);
             var frame = new FramePainter(folder, sketch, _tones[$"{card.Rarity}"], card, layout.Width, layout.Height, layout.Ornament, Corner(kind));
-            if (layer == "ground")
+            if (front)
+                frame.Front(kind);
+            else if (kind == CardPicture.Icon)
                 frame.Rays();
             else
-                frame.Front(kind);
+                frame.Behind();
             return new Drawing(sketch.ToSvg(layout.Width, layout.Height));
         })).Value;
 }

@@ -15,7 +15,9 @@ public static class ContactSheet
             ["look", .. var words] => Look(folder, words),
             ["outfits"] => Outfits(folder),
             ["scenes"] => Scenes(folder),
+            ["accessories"] => Accessories(folder),
             ["cards"] => Cards(folder),
+            ["icons"] => Icons(folder),
             ["poses"] => Poses(folder),
             _ => null,
         };
@@ -58,10 +60,17 @@ public static class ContactSheet
                 "cloth" => look with { Cloth = word[1].Split(',') },
                 "mood" => look with { Mood = word[1] },
                 "pose" => look with { Pose = word[1] },
+                "accessory" => look with { Accessory = word[1] },
                 "build" => look with { Build = word[1] },
                 _ => throw new ArgumentException($"A look has no {word[0]}."),
             };
         return [("look", VectorPainter.Paint(new MemberArt(folder).Figure(look), 1.3f))];
+    }
+
+    static List<(string, Pixels)> Accessories(ArtFolder folder)
+    {
+        var art = new MemberArt(folder);
+        return [.. art.Accessories.Select((a, i) => (a, VectorPainter.Paint(art.Head(Cast[i % Cast.Length] with { Accessory = a }, right: (i % 3 - 1) * 12), 0.95f)))];
     }
 
     static List<(string, Pixels)> Outfits(ArtFolder folder)
@@ -83,21 +92,32 @@ public static class ContactSheet
         return [.. art.Places.Select((p, i) => (p, art.Paint(p, art.Times.ElementAt((i + 1) % 4), art.Seasons.ElementAt(i % 4), 0.64f)))];
     }
 
+    static CardLook[] Deck => [.. Cast.Select((member, i) => new CardLook(member, 4 - i % 4, new[] { "comedy", "action", "serious" }[i % 3])
+    {
+        Place = new[] { "stage", "seaside", "theatre", "cafe", "festival", "park", "rooftop", "rehearsal" }[i % 8],
+        Time = new[] { "evening", "day", "night", "morning" }[i / 2 % 4],
+        Season = new[] { "spring", "summer", "autumn", "winter" }[i / 3 % 4],
+    })];
+
     static List<(string, Pixels)> Cards(ArtFolder folder)
     {
         var art = new CardArt(folder);
-        var cards = Cast.Select((member, i) => new CardLook(member, 4 - i % 4, new[] { "comedy", "action", "serious" }[i % 3])
-        {
-            Place = new[] { "stage", "seaside", "theatre", "cafe", "festival", "park", "rooftop", "rehearsal" }[i % 8],
-            Time = new[] { "evening", "day", "night", "morning" }[i / 2 % 4],
-            Season = new[] { "spring", "summer", "autumn", "winter" }[i / 3 % 4],
-        }).ToArray();
         return [
-            .. cards.AsParallel().AsOrdered().Select(c => ("Small", art.Paint(c, CardPicture.Small, 1.4f))),
-            .. cards.AsParallel().AsOrdered().Select(c => ("Icon", art.Paint(c, CardPicture.Icon, 1))),
-            .. cards.Take(6).AsParallel().AsOrdered().Select(c => ("Tall", art.Paint(c, CardPicture.Tall, 1))),
-            .. cards.Take(4).AsParallel().AsOrdered().Select(c => ("Wide", art.Paint(c, CardPicture.Wide, 1))),
-            ("Large", art.Paint(cards[0], CardPicture.Large, 1.5f)),
+            .. Deck.AsParallel().AsOrdered().Select(c => ("Small", art.Paint(c, CardPicture.Small, 1.45f))),
+            .. Deck.Take(6).AsParallel().AsOrdered().Select(c => ("Tall", art.Paint(c, CardPicture.Tall, 1))),
+            .. Deck.Take(4).AsParallel().AsOrdered().Select(c => ("Wide", art.Paint(c, CardPicture.Wide, 1))),
+        ];
+    }
+
+    /// <summary>Card icons as large as on the screen, then finer, and two cards to look at closely.</summary>
+    static List<(string, Pixels)> Icons(ArtFolder folder)
+    {
+        var art = new CardArt(folder);
+        return [
+            .. Deck.AsParallel().AsOrdered().Select(c => ("", art.Paint(c, CardPicture.Icon, 1))),
+            .. Deck.AsParallel().AsOrdered().Select(c => ("", art.Paint(c, CardPicture.Icon, 1.9f))),
+            ("", art.Paint(Deck[4], CardPicture.Large, 1.5f)),
+            ("", art.Paint(Deck[9], CardPicture.Large, 1.5f)),
         ];
     }
 

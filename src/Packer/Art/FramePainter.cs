@@ -11,28 +11,45 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     {
         sketch.Write("<defs><radialGradient id=\"rays\">" + Stop(0, tones[4]) + Stop(1, tones[5]) + "</radialGradient></defs>")
             .Write($"<rect width=\"{T(width)}\" height=\"{T(height)}\" fill=\"url(#rays)\"/>");
-        var (x, y, far) = (width / 2, height * 0.55f, width + height);
-        var count = 10 + card.Rarity * 2;
+        Burst(10 + card.Rarity * 2, card.Rarity > 2 ? ".42" : ".26");
+        if (card.Rarity == 4)
+            Sparks(9, 0.16f);
+    }
+
+    void Burst(int count, string opacity)
+    {
+        var (x, y, far) = (width / 2, height * (card.Rarity == 4 && height > width ? 0.4f : 0.55f), width + height);
         for (var i = 0; i < count; i++)
         {
             var (a, b) = (MathF.Tau * i / count, MathF.Tau * (i + 0.42f) / count);
             sketch.Write($"<path d=\"M{T(x)} {T(y)} L{T(x + far * MathF.Cos(a))} {T(y + far * MathF.Sin(a))} " +
-                $"L{T(x + far * MathF.Cos(b))} {T(y + far * MathF.Sin(b))} Z\" fill=\"{tones[6]}\" fill-opacity=\"{(card.Rarity > 2 ? ".42" : ".26")}\"/>");
+                $"L{T(x + far * MathF.Cos(b))} {T(y + far * MathF.Sin(b))} Z\" fill=\"{tones[6]}\" fill-opacity=\"{opacity}\"/>");
         }
+    }
+
+    /// <summary>Light and particles between the scene and the member; the rarer the card, the more.</summary>
+    public void Behind()
+    {
+        if (card.Rarity > 2)
+            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], 0.9f) + Stop(0.55f, tones[6], 0.34f) + Stop(1, tones[6], 0) + "</radialGradient></defs>")
+                .Write($"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\"/>");
         if (card.Rarity == 4)
-            Sparks(9, 0.16f);
+        {
+            Burst(18, ".2");
+            Foil();
+        }
+        if (card.Rarity > 1)
+            Particles(6 * card.Rarity, 0);
+        if (card.Rarity > 2)
+            Sparks(card.Rarity * 4, ornament * 0.62f);
     }
 
     public void Front(CardPicture kind)
     {
         if (kind != CardPicture.Icon)
         {
-            if (card.Rarity > 1)
-                Particles(6 * card.Rarity);
             if (card.Rarity > 2)
-                Sparks(card.Rarity * 4, ornament * 0.62f);
-            if (card.Rarity == 4)
-                Foil();
+                Particles(4 * card.Rarity, 40);
             Shade();
         }
         Border();
@@ -89,12 +106,15 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     }
 
     /// <summary>Petals, leaves or flakes in the air, larger the nearer they are.</summary>
-    void Particles(int count)
+    void Particles(int count, int first)
     {
         var kind = card.Season switch { "summer" => "Bubble", "autumn" => "Leaf", "winter" => "Snow", _ => "Petal" };
-        for (var i = 0; i < count; i++)
+        for (var i = first; i < first + count; i++)
         {
-            var size = ornament * (0.5f + Chance(i, 3) * 0.9f);
+            // The nearer ones in front of the member leave the face free.
+            if (first > 0 && MathF.Abs(Chance(i, 1) - 0.5f) < 0.34f && Chance(i, 2) < 0.62f)
+                continue;
+            var size = ornament * (0.5f + Chance(i, 3) * 0.9f + (first > 0 ? 0.3f : 0));
             sketch.Write($"<g transform=\"translate({T(width * Chance(i, 1))} {T(height * Chance(i, 2))}) " +
                 $"rotate({T(360 * Chance(i, 4))}) scale({T(size)}) translate(-14 -14)\" opacity=\"{T(0.55f + 0.45f * Chance(i, 5))}\">")
                 .Part($"ui/effects/{kind}", Manner).Write("</g>");
@@ -118,7 +138,8 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         return value - MathF.Floor(value);
     }
 
-    static string Stop(float at, string colour) => $"<stop offset=\"{T(at)}\" stop-color=\"{colour}\"/>";
+    static string Stop(float at, string colour, float opacity = 1) =>
+        $"<stop offset=\"{T(at)}\" stop-color=\"{colour}\" stop-opacity=\"{T(opacity)}\"/>";
 
     static string T(float value) => Pen.Text(value);
 }

@@ -3,14 +3,18 @@ using SkiaSharp;
 namespace K7.Packer.Art;
 
 /// <summary>Puts a head together, layer by layer, around the point (0, 0) between the cheeks.</summary>
-sealed class HeadPainter(Sketch sketch, MemberLook look, Palette colours, HeadTurn turn)
+sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn)
 {
     const float EyeX = 38, EyeY = 22;
 
     Sketch.Manner Layer(float depth, float line = 4.4f) => new(colours, turn.Layer(depth), line);
 
     /// <summary>What lies behind the neck and shoulders.</summary>
-    public void Back() => sketch.Add($"members/hair/{look.Hair}#back", Layer(-0.5f));
+    public void Back()
+    {
+        Accessory("-back", -0.3f);
+        sketch.Add($"members/hair/{look.Hair}#back", Layer(-0.5f));
+    }
 
     public void Front(Mood mood, FaceState state)
     {
@@ -32,8 +36,17 @@ sealed class HeadPainter(Sketch sketch, MemberLook look, Palette colours, HeadTu
         var mouth = (state & FaceState.MouthOpen) != 0 ? mood.Talking : mood.Mouth;
         sketch.Add($"members/mouths#{mouth}", face with { Bend = Placed(0, 73, 1) });
         Brows(mood, 0.95f);
+        Accessory("-face", 1.04f);
         Hair();
         Brows(mood, 0.4f);
+        Accessory("", 0.7f);
+    }
+
+    void Accessory(string layer, float depth)
+    {
+        var name = $"members/accessories#{look.Accessory}{layer}";
+        if (look.Accessory.Length > 0 && folder.Has(name))
+            sketch.Add(name, Layer(depth));
     }
 
     void Hair()

@@ -25,6 +25,9 @@ public sealed class MemberArt(ArtFolder folder)
 
     public IEnumerable<string> Builds => _builds.Keys;
 
+    public IEnumerable<string> Accessories => folder.Part("members/accessories").Elements()
+        .Select(e => e.Attribute("id")!.Value.Replace("-face", "").Replace("-back", "")).Distinct();
+
     public IEnumerable<string> Outfits => Directory.GetFiles(Path.Combine(folder.Root, "members", "outfits"), "*.svg")
         .Select(f => Path.GetFileNameWithoutExtension(f)!).Order(StringComparer.Ordinal);
 
@@ -33,18 +36,26 @@ public sealed class MemberArt(ArtFolder folder)
     public IEnumerable<string> HairStyles => Directory.GetFiles(Path.Combine(folder.Root, "members", "hair"), "*.svg")
         .Select(f => Path.GetFileNameWithoutExtension(f)!).Where(n => n != "base").Order(StringComparer.Ordinal);
 
-    /// <summary>The head alone, 320 units square, as SVG.</summary>
+    /// <summary>The head alone, 350 units square, as SVG.</summary>
     public string Head(MemberLook look, FaceState state = FaceState.Rest, float right = 0, float up = 0)
     {
         var sketch = new Sketch(folder);
-        var head = new HeadPainter(sketch, look, Colours(look), new HeadTurn(right, up));
+        var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(right, up));
         head.Back();
         head.Front(_moods[look.Mood], state);
-        return sketch.ToSvg(320, 320, "-160 -165 320 320");
+        return sketch.ToSvg(350, 350, "-175 -205 350 350");
     }
 
-    /// <summary>Where the middle of the head is on the figure's picture.</summary>
-    public const float HeadX = 450, HeadY = 230;
+    const float HeadX = 450, HeadY = 230;
+
+    /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>
+    public SKPoint HeadAt(MemberLook look)
+    {
+        var pose = _poses[look.Pose];
+        var head = SKMatrix.CreateRotationDegrees(pose.Tilt, 0, 96).MapPoint(0, 0);
+        head = SKMatrix.CreateRotationDegrees(pose.Lean, 0, Build.HipY).MapPoint(head.X, head.Y + 15);
+        return new SKPoint(HeadX + head.X, HeadY + head.Y);
+    }
 
     /// <summary>The whole figure, 900 wide and 1180 high. How far down the feet reach depends on the build.</summary>
     public string Figure(MemberLook look, FaceState state = FaceState.Rest)
@@ -59,7 +70,7 @@ public sealed class MemberArt(ArtFolder folder)
     {
         var (pose, colours) = (_poses[look.Pose], Colours(look));
         var body = new BodyPainter(folder, sketch, look, colours, _builds[look.Build], pose);
-        var head = new HeadPainter(sketch, look, colours, new HeadTurn(pose.LookRight, pose.LookUp));
+        var head = new HeadPainter(folder, sketch, look, colours, new HeadTurn(pose.LookRight, pose.LookUp));
         var tilt = $"<g transform=\"translate(0 15) rotate({Pen.Text(pose.Tilt)} 0 96)\">";
         var lean = $"<g transform=\"rotate({Pen.Text(pose.Lean)} 0 {Pen.Text(Build.HipY)})\">";
         sketch.Write(lean).Write(tilt);

@@ -50,7 +50,7 @@ public sealed class SceneArt(ArtFolder folder)
         sketch.Add($"scenes/{place}", manner);
         var veil = light[8].Split('/');
         sketch.Write($"<rect width=\"1136\" height=\"640\" fill=\"{veil[0]}\" fill-opacity=\"{veil[1]}\"/>");
-        if (folder.Part($"scenes/{place}").Elements().Any(e => e.Attribute("id")?.Value == "lights"))
+        if (folder.Has($"scenes/{place}#lights"))
             sketch.Add($"scenes/{place}#lights", manner);
     }
 }
