@@ -56,6 +56,59 @@ sealed class BodyPainter
     /// <summary>Arms that reach in front of the face are drawn last.</summary>
     public void ArmsOver() => Arms("over");
 
+    /// <summary>The clothes alone, without arms.</summary>
+    public void Clothes()
+    {
+        _sketch.Part("members/body#neck", new Sketch.Manner(_colours, _fit, 4.4f));
+        Cloth("torso");
+        Cloth("over");
+    }
+
+    /// <summary>Half an arm of the small figure, hanging from (0, 0).</summary>
+    public void ShortArm(int side, float length, bool upper)
+    {
+        using var line = Down(length);
+        var to = Number("sleeve-to", 1);
+        var (skin, sleeve) = (Widths("bare-arm", "50 46 40 38 31"), Widths("sleeve-w", SleeveWidths));
+        var covered = upper ? to * 2 : to * 2 - 1;
+        var fill = covered > 0.3f ? Cut("sleeve", "cloth-a") : "skin";
+        var width = covered > 0.3f ? sleeve : skin;
+        if (upper)
+        {
+            Disc(new SKPoint(0, length), width(0.5f) + 4.4f, _colours.Resolve("ink"));
+            Tube(line, 0, 1, t => width(t / 2), fill, grows: true, rim: false);
+            Disc(new SKPoint(0, length), width(0.5f), _colours.Resolve(fill));
+            return;
+        }
+        _sketch.Write($"<g transform=\"translate(0 {Pen.Text(length)}) scale({Pen.Text(-0.78f * side)} 0.7)\">")
+            .Part("members/hands#relaxed", new Sketch.Manner(_colours, Line: 5)).Write("</g>");
+        Tube(line, 0, 1, t => width(0.5f + t / 2), fill, grows: true);
+        if (_cut.Attribute("cuff") is { } cuff && covered > 0.3f)
+            Tube(line, 0.7f, 1, t => width(0.5f + t / 2) + 2, cuff.Value, grows: false);
+    }
+
+    /// <summary>Half a leg of the small figure, hanging from (0, 0), the lower one with its shoe.</summary>
+    public void ShortLeg(float length, bool upper)
+    {
+        using var line = Down(length);
+        var to = Number("leg-to", 1);
+        var bare = upper ? to < 0.3f : to < 0.7f;
+        var fill = bare ? Cut("stocking", "skin") : Cut("leg", "cloth-d");
+        var width = bare ? Widths("bare-leg", "76 64 56 54 46") : Widths("leg-w", LegWidths);
+        if (upper)
+        {
+            Tube(line, 0, 1, t => width(t * 0.4f), fill, grows: true, rim: false);
+            Disc(new SKPoint(0, length), width(0.4f), _colours.Resolve(fill));
+            return;
+        }
+        var shoe = Cut("shoe", "loafer") == "boot" ? "short-boot" : Cut("shoe", "loafer");
+        _sketch.Write($"<g transform=\"translate(0 {Pen.Text(length + 4)}) scale(0.8 0.78)\">")
+            .Part($"members/shoes#{shoe}", new Sketch.Manner(_colours, Line: 5)).Write("</g>");
+        Tube(line, 0, 1, t => width(0.4f + t * 0.4f), fill, grows: true);
+    }
+
+    static SKPath Down(float length) => Pen.Curve(default, new SKPoint(0, length / 2), new SKPoint(0, length));
+
     /// <summary>One dark edge around clothes and sleeves together, so that no seam shows at the shoulder.</summary>
     void Outline()
     {

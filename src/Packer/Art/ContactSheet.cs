@@ -16,6 +16,7 @@ public static class ContactSheet
             ["outfits"] => Outfits(folder),
             ["scenes"] => Scenes(folder),
             ["accessories"] => Accessories(folder),
+            ["small"] => Small(folder),
             ["cards"] => Cards(folder),
             ["icons"] => Icons(folder),
             ["poses"] => Poses(folder),
@@ -71,6 +72,64 @@ public static class ContactSheet
     {
         var art = new MemberArt(folder);
         return [.. art.Accessories.Select((a, i) => (a, VectorPainter.Paint(art.Head(Cast[i % Cast.Length] with { Accessory = a }, right: (i % 3 - 1) * 12), 0.95f)))];
+    }
+
+    /// <summary>A sheet of the small figure, and members put together from theirs while they walk and greet.</summary>
+    static List<(string, Pixels)> Small(ArtFolder folder)
+    {
+        var art = new SmallArt(folder);
+        var sheets = Cast.AsParallel().AsOrdered().Select(art.Paint).ToArray();
+        var pictures = new List<(string, Pixels)>();
+        for (var member = 0; member < 3; member++)
+            for (var frame = 0; frame < 8; frame++)
+            {
+                var step = MathF.Sin(frame * MathF.Tau / 8);
+                var lift = MathF.Cos(frame * MathF.Tau / 8);
+                pictures.Add(($"walk {frame}", Pose(art, sheets[member * 3], step > 0.5f ? "Smile" : "Base", new()
+                {
+                    ["leg-left-upper"] = 28 * step, ["leg-right-upper"] = -28 * step,
+                    ["leg-left-lower"] = 34 * MathF.Max(0, -lift), ["leg-right-lower"] = 34 * MathF.Max(0, lift),
+                    ["arm-left-upper"] = 6 - 34 * step, ["arm-right-upper"] = -6 + 34 * step,
+                    ["arm-left-lower"] = -24, ["arm-right-lower"] = -24, ["head"] = 3 * step, ["hair-back"] = -2 * step, ["torso"] = 2 * step,
+                }, 6 * MathF.Abs(step))));
+            }
+        for (var i = 0; i < sheets.Length; i++)
+            pictures.Add(("", Pose(art, sheets[i], art.Faces.ElementAt(i % 12), new()
+            {
+                ["arm-left-upper"] = i % 3 == 0 ? 130 : 14, ["arm-left-lower"] = i % 3 == 0 ? 20 : 0,
+                ["arm-right-upper"] = i % 2 == 0 ? -120 : -14, ["arm-right-lower"] = i % 2 == 0 ? -30 : 0, ["head"] = i % 3 * 4 - 4,
+            }, 0)));
+        pictures.Add(("sheet", sheets[0]));
+        return pictures;
+    }
+
+    /// <summary>Puts a small figure together, its parts turned by the given degrees.</summary>
+    static Pixels Pose(SmallArt art, Pixels sheet, string face, Dictionary<string, float> turns, float rise) => VectorPainter.Paint(460, 600, canvas =>
+    {
+        using var image = Image(sheet);
+        foreach (var part in art.Parts)
+        {
+            canvas.Save();
+            canvas.Translate(230, 420 - rise);
+            var chain = new Stack<SmallPart>();
+            for (var p = part; p is not null; p = art.Parts.FirstOrDefault(q => q.Name == p.Parent))
+                chain.Push(p);
+            foreach (var p in chain)
+            {
+                canvas.Translate(p.JointX, p.JointY);
+                canvas.RotateDegrees(turns.GetValueOrDefault(p.Name));
+            }
+            var place = part.Name == "face" ? art.Face(face) : part;
+            canvas.DrawImage(image, SKRect.Create(place.X, place.Y, place.Width, place.Height),
+                SKRect.Create(-place.PivotX, -place.PivotY, place.Width, place.Height), new SKSamplingOptions(SKFilterMode.Linear));
+            canvas.Restore();
+        }
+    });
+
+    static unsafe SKImage Image(Pixels p)
+    {
+        fixed (byte* source = p.Rgba)
+            return SKImage.FromPixelCopy(VectorPainter.Info(p.Width, p.Height), (nint)source, p.Width * 4);
     }
 
     static List<(string, Pixels)> Outfits(ArtFolder folder)
@@ -162,28 +221,18 @@ public static class ContactSheet
             x += w + 16;
             row = Math.Max(row, p.Height);
         }
-        var sheet = Pixels.Empty(Math.Max(width, pictures.Max(p => p.Pixels.Width) + 24), y + row + 34);
-        unsafe
+        return VectorPainter.Paint(Math.Max(width, pictures.Max(p => p.Pixels.Width) + 24), y + row + 34, canvas =>
         {
-            fixed (byte* target = sheet.Rgba)
+            canvas.Clear(new SKColor(0xff9a8fa0));
+            using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
+            for (var i = 0; i < pictures.Count; i++)
             {
-                using var surface = SKSurface.Create(VectorPainter.Info(sheet.Width, sheet.Height), (nint)target, sheet.Width * 4);
-                surface.Canvas.Clear(new SKColor(0xff9a8fa0));
-                using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
-                for (var i = 0; i < pictures.Count; i++)
-                {
-                    var (name, p) = pictures[i];
-                    fixed (byte* source = p.Rgba)
-                    {
-                        using var image = SKImage.FromPixelCopy(VectorPainter.Info(p.Width, p.Height), (nint)source, p.Width * 4);
-                        surface.Canvas.DrawImage(image, places[i].X, places[i].Y, SKSamplingOptions.Default);
-                    }
-                    surface.Canvas.DrawText(name, places[i].X, places[i].Y + p.Height + 15, SKTextAlign.Left, small, ink);
-                }
-                surface.Flush();
+                var (name, p) = pictures[i];
+                using var image = Image(p);
+                canvas.DrawImage(image, places[i].X, places[i].Y, SKSamplingOptions.Default);
+                canvas.DrawText(name, places[i].X, places[i].Y + p.Height + 15, SKTextAlign.Left, small, ink);
             }
-        }
-        return sheet;
+        });
     }
 
     /// <summary>content/art of this repository, from wherever inside it the packer is run.</summary>

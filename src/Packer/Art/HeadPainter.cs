@@ -12,48 +12,75 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     /// <summary>What lies behind the neck and shoulders.</summary>
     public void Back()
     {
-        Accessory("-back", -0.3f);
+        Accessory("-back", -0.3f, 10);
         sketch.Add($"members/hair/{look.Hair}#back", Layer(-0.5f));
     }
 
     public void Front(Mood mood, FaceState state)
     {
-        Ear(-1);
-        Ear(1);
-        var face = Layer(1);
-        sketch.Add($"members/faces#{look.Face}", Layer(0.55f));
-        sketch.Within($"members/faces#{look.Face}", Layer(0.55f), () =>
-        {
-            sketch.Write("<g transform=\"translate(3 13)\">");
-            sketch.Silhouette($"members/hair/{look.Hair}#front", Layer(1.08f), "skin-dark/0.8");
-            sketch.Write("</g>");
-            Blush(-1, mood.Blush);
-            Blush(1, mood.Blush);
-        });
-        Eye(-1, mood, state);
-        Eye(1, mood, state);
-        sketch.Add("members/faces#nose", face with { Bend = Placed(0, 50, 1.12f) });
-        var mouth = (state & FaceState.MouthOpen) != 0 ? mood.Talking : mood.Mouth;
-        sketch.Add($"members/mouths#{mouth}", face with { Bend = Placed(0, 73, 1) });
-        Brows(mood, 0.95f);
-        Accessory("-face", 1.04f);
-        Hair();
+        Skull();
+        Features(mood, state);
+        Cover();
         Brows(mood, 0.4f);
-        Accessory("", 0.7f);
+        Hat();
     }
 
-    void Accessory(string layer, float depth)
+    /// <summary>The bare head, with the shadow that the fringe throws on it.</summary>
+    public void Skull()
+    {
+        Ear(-1);
+        Ear(1);
+        var face = $"members/faces#{look.Face}";
+        sketch.Add(face, Layer(0.55f));
+        sketch.Within(face, Layer(0.55f), () =>
+        {
+            sketch.Write("<g transform=\"translate(3 13)\">");
+            sketch.Silhouette(Fringe, Layer(1.08f), "skin-dark/0.8");
+            sketch.Write("</g>");
+        });
+        sketch.Add("members/faces#nose", new Sketch.Manner(colours, Placed(0, 50, 1.12f)));
+    }
+
+    /// <summary>Everything that moves with the mood.</summary>
+    public void Features(Mood mood, FaceState state)
+    {
+        Blush(-1, mood.Blush);
+        Blush(1, mood.Blush);
+        Eye(-1, mood, state);
+        Eye(1, mood, state);
+        Brows(mood, 0.95f);
+        Accessory("-face", 1.04f, 0);
+        Mouth(mood, state);
+    }
+
+    /// <summary>The hair over the face, lit from above.</summary>
+    public void Cover()
+    {
+        sketch.Add(Fringe, Layer(1.08f));
+        sketch.Within(Fringe, Layer(1.08f), () => sketch.Add("members/hair/base#light", new Sketch.Manner(colours)));
+    }
+
+    string Fringe => $"members/hair/{look.Hair}#front";
+
+    void Mouth(Mood mood, FaceState state)
+    {
+        var mouth = (state & FaceState.MouthOpen) != 0 ? mood.Talking : mood.Mouth;
+        sketch.Add($"members/mouths#{mouth}", new Sketch.Manner(colours, Placed(0, 73, 1), 4.4f));
+        if (mood.Tears)
+        {
+            sketch.Add("members/eyes#tear", new Sketch.Manner(colours, Placed(-EyeX, EyeY, 1, -1)));
+            sketch.Add("members/eyes#tear", new Sketch.Manner(colours, Placed(EyeX, EyeY, 1)));
+        }
+    }
+
+    /// <summary>What lies over the hair is a part of it for the small figure.</summary>
+    public void Hat() => Accessory("", 0.7f, 10);
+
+    void Accessory(string layer, float depth, float lower)
     {
         var name = $"members/accessories#{look.Accessory}{layer}";
         if (look.Accessory.Length > 0 && folder.Has(name))
-            sketch.Add(name, Layer(depth));
-    }
-
-    void Hair()
-    {
-        var front = $"members/hair/{look.Hair}#front";
-        sketch.Add(front, Layer(1.08f));
-        sketch.Within(front, Layer(1.08f), () => sketch.Add("members/hair/base#light", new Sketch.Manner(colours)));
+            sketch.Add(name, new Sketch.Manner(colours, Placed(0, lower, depth), 4.4f));
     }
 
     Bend Placed(float x, float y, float depth, float side = 1, Func<SKPoint, SKPoint>? first = null)
@@ -77,8 +104,8 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
 
     void Eye(float side, Mood mood, FaceState state)
     {
-        var eyes = (state & FaceState.EyesClosed) != 0 && mood.Eyes != "smile" ? "closed" : mood.Eyes;
-        if (eyes is "closed" or "smile")
+        var eyes = (state & FaceState.EyesClosed) != 0 && mood.Eyes is not ("smile" or "tight") ? "closed" : mood.Eyes;
+        if (eyes is "closed" or "smile" or "tight")
         {
             sketch.Add($"members/eyes#{eyes}", new Sketch.Manner(colours, Placed(EyeX * side, EyeY + 4, 1, side)));
             return;

@@ -88,6 +88,8 @@ public sealed class MemberArt(ArtFolder folder)
         sketch.Write("</g>");
     }
 
+    internal SmallPainter Small(MemberLook look) => new(folder, look, Colours(look), _builds["small"], _moods);
+
     Palette Colours(MemberLook look)
     {
         var palette = new Palette(folder.Palette)
