@@ -17,6 +17,9 @@ public static class ContactSheet
             ["scenes"] => Scenes(folder),
             ["accessories"] => Accessories(folder),
             ["small"] => Small(folder),
+            ["members"] => Members(folder),
+            ["title"] => [("", new PosterArt(folder).Title([.. Cast.Read(folder).Values.Where((_, i) => i % 4 == 0 || i == 6)], 1.3f))],
+            ["splash"] => [("", new PosterArt(folder).Splash(1.3f))],
             ["cards"] => Cards(folder),
             ["icons"] => Icons(folder),
             ["poses"] => Poses(folder),
@@ -71,14 +74,21 @@ public static class ContactSheet
     static List<(string, Pixels)> Accessories(ArtFolder folder)
     {
         var art = new MemberArt(folder);
-        return [.. art.Accessories.Select((a, i) => (a, VectorPainter.Paint(art.Head(Cast[i % Cast.Length] with { Accessory = a }, right: (i % 3 - 1) * 12), 0.95f)))];
+        var cast = Cast.Read(folder).Values.ToArray();
+        return [.. art.Accessories.Select((a, i) => (a, VectorPainter.Paint(art.Head(cast[i % cast.Length] with { Accessory = a }, right: (i % 3 - 1) * 12), 0.95f)))];
+    }
+
+    static List<(string, Pixels)> Members(ArtFolder folder)
+    {
+        var art = new MemberArt(folder);
+        return [.. Cast.Read(folder).AsParallel().AsOrdered().Select(m => (m.Key, VectorPainter.Paint(art.Figure(m.Value), 0.6f)))];
     }
 
     /// <summary>A sheet of the small figure, and members put together from theirs while they walk and greet.</summary>
     static List<(string, Pixels)> Small(ArtFolder folder)
     {
         var art = new SmallArt(folder);
-        var sheets = Cast.AsParallel().AsOrdered().Select(art.Paint).ToArray();
+        var sheets = Cast.Read(folder).Values.AsParallel().AsOrdered().Select(art.Paint).ToArray();
         var pictures = new List<(string, Pixels)>();
         for (var member = 0; member < 3; member++)
             for (var frame = 0; frame < 8; frame++)
@@ -151,7 +161,7 @@ public static class ContactSheet
         return [.. art.Places.Select((p, i) => (p, art.Paint(p, art.Times.ElementAt((i + 1) % 4), art.Seasons.ElementAt(i % 4), 0.64f)))];
     }
 
-    static CardLook[] Deck => [.. Cast.Select((member, i) => new CardLook(member, 4 - i % 4, new[] { "comedy", "action", "serious" }[i % 3])
+    static CardLook[] Deck(ArtFolder folder) => [.. Cast.Read(folder).Values.Select((member, i) => new CardLook(member, 4 - i % 4, new[] { "comedy", "action", "serious" }[i % 3])
     {
         Place = new[] { "stage", "seaside", "theatre", "cafe", "festival", "park", "rooftop", "rehearsal" }[i % 8],
         Time = new[] { "evening", "day", "night", "morning" }[i / 2 % 4],
@@ -162,9 +172,9 @@ public static class ContactSheet
     {
         var art = new CardArt(folder);
         return [
-            .. Deck.AsParallel().AsOrdered().Select(c => ("Small", art.Paint(c, CardPicture.Small, 1.45f))),
-            .. Deck.Take(6).AsParallel().AsOrdered().Select(c => ("Tall", art.Paint(c, CardPicture.Tall, 1))),
-            .. Deck.Take(4).AsParallel().AsOrdered().Select(c => ("Wide", art.Paint(c, CardPicture.Wide, 1))),
+            .. Deck(folder).AsParallel().AsOrdered().Select(c => ("Small", art.Paint(c, CardPicture.Small, 1.45f))),
+            .. Deck(folder).Take(6).AsParallel().AsOrdered().Select(c => ("Tall", art.Paint(c, CardPicture.Tall, 1))),
+            .. Deck(folder).Take(4).AsParallel().AsOrdered().Select(c => ("Wide", art.Paint(c, CardPicture.Wide, 1))),
         ];
     }
 
@@ -173,28 +183,12 @@ public static class ContactSheet
     {
         var art = new CardArt(folder);
         return [
-            .. Deck.AsParallel().AsOrdered().Select(c => ("", art.Paint(c, CardPicture.Icon, 1))),
-            .. Deck.AsParallel().AsOrdered().Select(c => ("", art.Paint(c, CardPicture.Icon, 1.9f))),
-            ("", art.Paint(Deck[4], CardPicture.Large, 1.5f)),
-            ("", art.Paint(Deck[9], CardPicture.Large, 1.5f)),
+            .. Deck(folder).AsParallel().AsOrdered().Select(c => ("", art.Paint(c, CardPicture.Icon, 1))),
+            .. Deck(folder).AsParallel().AsOrdered().Select(c => ("", art.Paint(c, CardPicture.Icon, 1.9f))),
+            ("", art.Paint(Deck(folder)[4], CardPicture.Large, 1.5f)),
+            ("", art.Paint(Deck(folder)[9], CardPicture.Large, 1.5f)),
         ];
     }
-
-    /// <summary>Some members to look at: every row differs in all that a look has.</summary>
-    static readonly MemberLook[] Cast = [
-        new() { Hair = "soft", HairColour = "#7fae7a", Eyes = "bright", EyeColour = "#b5722a", Outfit = "prince", Cloth = ["#fbf3e6", "#e9b44c", "#c2415f", "#5a4a6a"], Mood = "laugh", Pose = "greet", Build = "slim" },
-        new() { Hair = "wave", HairColour = "#3d4f7c", Eyes = "round", EyeColour = "#2f9a8c", Outfit = "summer", Cloth = ["#3f9fd6", "#fff7ea", "#ffd45c", "#e8d6b8"], Mood = "smile", Pose = "hip", Build = "lithe", Face = "soft" },
-        new() { Hair = "spiky", HairColour = "#cfc6bd", Eyes = "sharp", EyeColour = "#c2572a", Outfit = "captain", Cloth = ["#9c3a3a", "#f0c25a", "#3f5a8a", "#40303c"], Mood = "determined", Pose = "cheer", Build = "broad", Face = "strong" },
-        new() { Hair = "long", HairColour = "#a8433c", Eyes = "gentle", EyeColour = "#5a68c9", Outfit = "cardigan", Cloth = ["#4d5a94", "#fff7ea", "#9fd0e8", "#2f3558"], Mood = "shy", Pose = "think", Build = "lithe", Face = "soft" },
-        new() { Hair = "part", HairColour = "#e0b35a", Eyes = "calm", EyeColour = "#7a5ab0", Outfit = "idol", Cloth = ["#7a4ab0", "#f3cf6a", "#fff1f6", "#3a2f5a"], Mood = "smile", Pose = "stage", Build = "tall" },
-        new() { Hair = "twin", HairColour = "#f0a0b8", Eyes = "bright", EyeColour = "#3f8fc0", Outfit = "skirt", Cloth = ["#c2415f", "#fff7ea", "#4d5a94", "#4a3a5a"], Mood = "laugh", Pose = "peace", Build = "girl", Face = "soft" },
-        new() { Hair = "slick", HairColour = "#3a3448", Eyes = "calm", EyeColour = "#b04a5a", Outfit = "vest", Cloth = ["#3a3f5a", "#fff7ea", "#c2415f", "#2f2c3f"], Mood = "neutral", Pose = "hip", Build = "tall", Face = "strong" },
-        new() { Hair = "bun", HairColour = "#8a5a3c", Eyes = "gentle", EyeColour = "#4a9a6a", Outfit = "gown", Cloth = ["#5aa8a0", "#fff7ea", "#e9b44c", "#fff7ea"], Mood = "smile", Pose = "stage", Build = "lithe", Face = "slim" },
-        new() { Hair = "wolf", HairColour = "#5f86c0", Eyes = "sharp", EyeColour = "#e0a030", Outfit = "hoodie", Cloth = ["#e0852f", "#fff7ea", "#4a8fc0", "#3a4058"], Mood = "smile", Pose = "greet", Build = "slim" },
-        new() { Hair = "curls", HairColour = "#c2572a", Eyes = "round", EyeColour = "#5a9a4a", Outfit = "tracksuit", Cloth = ["#3f8f7a", "#fff7ea", "#f0c25a", "#2f4f4a"], Mood = "laugh", Pose = "peace", Build = "young", Face = "soft" },
-        new() { Hair = "ponytail", HairColour = "#5a3a4a", Eyes = "sharp", EyeColour = "#9a4ab0", Outfit = "yukata", Cloth = ["#4d5a94", "#f3e3f0", "#e08a5a", "#fff7ea"], Mood = "smile", Pose = "greet", Build = "lithe" },
-        new() { Hair = "braid", HairColour = "#d0a070", Eyes = "gentle", EyeColour = "#4f7fc0", Outfit = "wizard", Cloth = ["#4a3f8a", "#f0c25a", "#8f7fd0", "#4a3a4a"], Mood = "surprised", Pose = "think", Build = "girl", Face = "soft" },
-    ];
 
     static List<(string, Pixels)> Poses(ArtFolder folder)
     {
