@@ -18,7 +18,7 @@ public static class ContactSheet
             ["accessories"] => Accessories(folder),
             ["small"] => Small(folder),
             ["members"] => Members(folder),
-            ["title"] => [("", new PosterArt(folder).Title([.. Cast.Read(folder).Values.Where((_, i) => i % 4 == 0 || i == 6)], 1.3f))],
+            ["title"] => [("", new PosterArt(folder).Title(1.3f))],
             ["splash"] => [("", new PosterArt(folder).Splash(1.3f))],
             ["cards"] => Cards(folder),
             ["icons"] => Icons(folder),

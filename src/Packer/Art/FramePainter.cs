@@ -23,7 +23,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         {
             var (a, b) = (MathF.Tau * i / count, MathF.Tau * (i + 0.42f) / count);
             sketch.Write($"<path d=\"M{T(x)} {T(y)} L{T(x + far * MathF.Cos(a))} {T(y + far * MathF.Sin(a))} " +
-                $"L{T(x + far * MathF.Cos(b))} {T(y + far * MathF.Sin(b))} Z\" fill=\"{tones[6]}\" fill-opacity=\"{opacity}\"/>");
+                $"L{T(x + far * MathF.Cos(b))} {T(y + far * MathF.Sin(b))} Z\" fill=\"{tones[6]}\" fill-opacity=\"{opacity}\" style=\"mix-blend-mode:screen\"/>");
         }
     }
 
@@ -32,7 +32,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     {
         if (card.Rarity > 2)
             sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], 0.9f) + Stop(0.55f, tones[6], 0.34f) + Stop(1, tones[6], 0) + "</radialGradient></defs>")
-                .Write($"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\"/>");
+                .Write($"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\" style=\"mix-blend-mode:screen\"/>");
         if (card.Rarity == 4)
         {
             Burst(18, ".2");

@@ -18,18 +18,25 @@ public sealed class PosterArt(ArtFolder folder)
     public Pixels Group(string place, string time, string season, IReadOnlyList<Placed> members, float scale = 1) =>
         Paint(scale, canvas => Group(canvas, place, time, season, members));
 
-    /// <summary>The title: the troupe on its stage, and the game's name.</summary>
-    public Pixels Title(IReadOnlyList<MemberLook> cast, float scale = 1)
+    /// <summary>The title: the troupe on its stage, and the game's name. Who stands where is in content/art/title.txt.</summary>
+    public Pixels Title(float scale = 1)
     {
-        (float X, float Y, float Scale)[] places = [(330, 318, 0.46f), (806, 318, 0.46f), (446, 300, 0.5f), (690, 300, 0.5f), (226, 372, 0.62f), (910, 372, 0.62f), (568, 362, 0.7f)];
-        var group = cast.Take(places.Length).Select((m, i) => new Placed(m, places[i].X, places[i].Y, places[i].Scale, i % 2 == 0 && i < 6)).ToArray();
+        var cast = Cast.Read(folder);
+        var group = Rows.Read(folder.Text("title.txt"), row => new Placed(cast[row[0]] with
+        {
+            Outfit = row[1],
+            Cloth = row[2].Split(','),
+            Accessory = row[3] == "-" ? "" : row[3],
+            Mood = row[4],
+            Pose = row[5],
+        }, Rows.Number(row[6]), Rows.Number(row[7]), Rows.Number(row[8]), row[9] == "yes")).Values.ToArray();
         return Paint(scale, canvas =>
         {
             Group(canvas, "stage", "evening", "spring", group);
             Draw(canvas, sketch => sketch
                 .Write("<defs><linearGradient id=\"f\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
                 .Write("<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\".8\"/></linearGradient></defs>")
-                .Write("<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 150) scale(.82)\">")
+                .Write("<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 140) scale(.78)\">")
                 .Part("logo#logo", Manner).Part("logo#ribbon", Manner).Write("</g>"));
         });
     }
