@@ -1,3 +1,4 @@
+using K7.Packer.Art;
 using K7.Packer.Packing;
 using K7.Packer.Texts;
 
@@ -10,10 +11,13 @@ try
         case ["text-names", var texts, var output]:
             TextNames.Save(TextSource.Read(texts), output);
             return 0;
+        case ["art", var output, .. var names]:
+            return ContactSheet.Save(output, names);
         default:
             Console.Error.WriteLine("""
                 pack CONTENT OUTPUT       packs the content folder for the program and the asset server
                 text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
+                art OUTPUT.png NAME       draws a family of pictures side by side: ui, ui/SHEET, members, outfits, moods, cards, scenes
                 """);
             return 2;
     }
