@@ -33,6 +33,8 @@ public sealed unsafe class Speaker : IDisposable
 
     public void Dispose()
     {
+        if (s_mixer == null)
+            return;
         Raylib.UnloadAudioStream(_stream);
         Raylib.CloseAudioDevice();
         s_mixer = null;

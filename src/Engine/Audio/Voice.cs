@@ -22,7 +22,7 @@ sealed class Voice(Lock gate)
     // What the device's thread works with, too: only under the gate.
     Samples? _samples;
     Cue _cue;
-    bool _loops, _paused, _done = true;
+    bool _loops, _begun, _paused, _done = true;
     int _cursor;
     long _elapsed;
     float _volume, _gain;
@@ -41,7 +41,8 @@ sealed class Voice(Lock gate)
 
     public bool HasSamples => _samples != null;
 
-    public bool IsReady => Decoded > 0;
+    /// <summary>Whether it can be heard, or has been: a slow decoder may let it wait again later.</summary>
+    public bool IsReady => _begun || Decoded > 0;
 
     public void Start(CueSheet sheet, Wave wave, in Cue cue, in PlaySettings settings)
     {
@@ -53,7 +54,7 @@ sealed class Voice(Lock gate)
         {
             _cue = cue;
             _loops = cue.Loops || settings.Loop;
-            _paused = _done = false;
+            _begun = _paused = _done = false;
             _volume = _gain = settings.Volume * cue.Volume;
             _fadeOutFrames = Mixer.ToFrames(settings.FadeOut);
             _fadeFrames = _fadeLeft = Mixer.ToFrames(settings.FadeIn);
@@ -180,6 +181,7 @@ sealed class Voice(Lock gate)
 
     void Advance(int frames)
     {
+        _begun = true;
         _cursor += frames;
         _elapsed += frames;
         if (_fadeLeft > 0)

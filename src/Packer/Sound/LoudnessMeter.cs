@@ -36,6 +36,6 @@ static class LoudnessMeter
                 hops[i / Hop] += sample * sample / (4.0 * Hop);
             }
         }
-        return [.. Enumerable.Range(0, Math.Max(1, hops.Length - 3)).Select(i => hops[i] + hops[i + 1] + hops[i + 2] + hops[i + 3])];
+        return [.. Enumerable.Range(0, hops.Length - 3).Select(i => hops[i] + hops[i + 1] + hops[i + 2] + hops[i + 3])];
     }
 }

@@ -3,13 +3,14 @@ namespace K7.Packer.Sound;
 /// <summary>Who plays a line of a score, and where in the room: volume in dB, the rest in percent.</summary>
 sealed class Part
 {
-    public Part(string name, string instrument)
+    public Part(string name, string instrument, string place)
     {
         Name = name;
         Instrument = instrument;
+        Place = place;
     }
 
-    public Part(Words words) : this(words.Next(), words.Next())
+    public Part(Words words) : this(words.Next(), words.Next(), words.Place)
     {
         Volume = words.Number("volume", 0);
         Pan = words.Number("pan", 0) / 100;
@@ -27,6 +28,9 @@ sealed class Part
     public string Name { get; }
 
     public string Instrument { get; }
+
+    /// <summary>Where it is written, to be named when something is wrong with it.</summary>
+    public string Place { get; }
 
     public double Volume { get; }
 

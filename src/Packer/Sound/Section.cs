@@ -51,6 +51,3 @@ sealed class Section(string name, double slow)
         return end;
     }
 }
-
-/// <summary>One bar of one part; the volume in dB and the shift in semitones come from its line.</summary>
-sealed record Bar(IReadOnlyList<Stroke> Strokes, double Volume, int Shift);

@@ -6,13 +6,15 @@ namespace K7.Packer.Sound;
 /// </summary>
 sealed class SheetSource
 {
-    SheetSource(string name, string text)
+    SheetSource(string file)
     {
-        Name = name;
-        Text = text;
+        File = file;
+        Text = System.IO.File.ReadAllText(file);
     }
 
-    public string Name { get; }
+    public string File { get; }
+
+    public string Name => Path.GetFileNameWithoutExtension(File);
 
     public string Text { get; }
 
@@ -26,7 +28,7 @@ sealed class SheetSource
 
     public static SheetSource Read(string file)
     {
-        var sheet = new SheetSource(Path.GetFileNameWithoutExtension(file), File.ReadAllText(file));
+        var sheet = new SheetSource(file);
         var common = new List<(int, string)>();
         var lines = common;
         var number = 0;
@@ -58,11 +60,4 @@ sealed class SheetSource
         }
         return sheet;
     }
-}
-
-/// <summary>One cue: the piece that it plays, which of its sections, and whether it ends although the piece loops.</summary>
-sealed record CueSource(string Name, string? Piece, string? Order, bool Once, List<(int Number, string Text)> Lines)
-{
-    /// <summary>The same for all cues that can share a recording.</summary>
-    public string Recording => $"{Piece} {Order}";
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.ExceptionServices;
 using System.Security.Cryptography;
 using System.Text;
 using K7.Engine.Audio;
@@ -17,15 +18,15 @@ public sealed class SoundBanks
     /// <summary>Frames of silence between two effects of one wave.</summary>
     const int Gap = 4800;
 
-    readonly string _folder;
-    readonly string _instrumentsText;
+    readonly string _folder, _code, _instrumentsText;
     readonly Lazy<Studio> _studio;
     readonly ConcurrentDictionary<string, (WaveData Wave, int LoopStart, int LoopEnd)> _pieces = new();
     readonly ConcurrentDictionary<SheetSource, (WaveData Wave, List<(int Start, int End)> Places)> _effects = new();
 
-    SoundBanks(string folder)
+    SoundBanks(string folder, string code)
     {
         _folder = folder;
+        _code = code;
         var instruments = Path.Combine(folder, "instruments.txt");
         _instrumentsText = File.ReadAllText(instruments);
         _studio = new(() => new Studio(Instrument.ReadAll(instruments, _instrumentsText)));
@@ -35,12 +36,17 @@ public sealed class SoundBanks
     /// Builds what is out of date and returns all files of the set, relative to <paramref name="output"/>, such as
     /// "Sound/Sound001/Sound001_001_001.acb".
     /// </summary>
-    public static IReadOnlyList<string> Build(string content, string output)
+    /// <param name="code">
+    /// Tells this version of the synthesiser from others, which may play the same text another way. Without it, any change
+    /// to the packer counts.
+    /// </param>
+    public static IReadOnlyList<string> Build(string content, string output, string? code = null)
     {
-        var banks = new SoundBanks(content);
+        var banks = new SoundBanks(content, code ?? typeof(SoundBanks).Module.ModuleVersionId.ToString());
         var files = new List<string>();
         var changed = new List<(SheetSource Sheet, byte[] Stamp, string Path)>();
-        foreach (var file in Directory.EnumerateFiles(content, "Sound*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        var sheets = Directory.EnumerateFiles(content, "Sound*.txt", SearchOption.AllDirectories);
+        foreach (var file in sheets.Order(StringComparer.Ordinal))
         {
             var sheet = SheetSource.Read(file);
             var name = $"Sound/{sheet.Name[..8]}/{sheet.Name}";
@@ -67,14 +73,21 @@ public sealed class SoundBanks
             .. pieces.Select(cue => (Action)(() => RecordPiece(cue))),
             .. sheets.Where(sheet => sheet.Effects.Any()).Select(sheet => (Action)(() => RecordEffects(sheet))),
         ];
-        Parallel.ForEach(Partitioner.Create(work, EnumerablePartitionerOptions.NoBuffering), job => job());
+        try
+        {
+            Parallel.ForEach(Partitioner.Create(work, EnumerablePartitionerOptions.NoBuffering), job => job());
+        }
+        catch (AggregateException e)
+        {
+            // One mistake in a text is enough to tell.
+            ExceptionDispatchInfo.Throw(e.Flatten().InnerExceptions[0]);
+        }
     }
 
     /// <summary>Tells versions apart: by all texts that go into a sheet, and by the program that plays them.</summary>
     byte[] StampOf(SheetSource sheet)
     {
-        var texts = new StringBuilder(typeof(SoundBanks).Module.ModuleVersionId.ToString());
-        texts.Append(_instrumentsText).Append(sheet.Text);
+        var texts = new StringBuilder(_code).Append(_instrumentsText).Append(sheet.Text);
         foreach (var piece in sheet.Cues.Select(cue => cue.Piece).OfType<string>().Distinct())
             texts.Append(File.ReadAllText(PieceFile(piece)));
         return SHA256.HashData(Encoding.UTF8.GetBytes(texts.ToString()))[..SoundBank.StampSize];
@@ -86,7 +99,7 @@ public sealed class SoundBanks
     {
         var file = PieceFile(cue.Piece!);
         var lines = File.ReadLines(file).Select((line, index) => (index + 1, line));
-        var recording = _studio.Value.RecordMusic(Score.Read(file, lines, cue.Order));
+        var recording = _studio.Value.RecordMusic(ScoreReader.Read(file, lines, cue.Order));
         var wave = new WaveData(VorbisWriter.Encode(recording.Sound, MusicQuality), recording.Sound.Frames, Streamed: true);
         _pieces[cue.Recording] = (wave, recording.LoopStart, recording.LoopEnd);
     }
@@ -95,7 +108,7 @@ public sealed class SoundBanks
     void RecordEffects(SheetSource sheet)
     {
         var sounds = sheet.Effects.AsParallel().AsOrdered()
-            .Select(cue => _studio.Value.RecordEffect(Score.Read(sheet.Name, cue.Lines))).ToArray();
+            .Select(cue => _studio.Value.RecordEffect(ScoreReader.Read(sheet.File, cue.Lines))).ToArray();
         var all = new Stereo(sounds.Sum(sound => sound.Frames + Gap));
         var places = new List<(int Start, int End)>();
         var at = 0;

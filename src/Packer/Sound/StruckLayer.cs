@@ -97,7 +97,8 @@ sealed class StruckLayer : Layer
         }
 
         // Low strings ring longer than high ones, and low partials longer than high ones.
-        double RingTime(int n) => _ring * Math.Pow(262 / lowest, 0.55) / (1 + _damp * (Hertz(n) / lowest - 1) * Math.Sqrt(lowest / 262));
+        double RingTime(int n) =>
+            _ring * Math.Pow(262 / lowest, 0.55) / (1 + _damp * (Hertz(n) / lowest - 1) * Math.Sqrt(lowest / 262));
 
         int Length(int n) => ToFrames(RingTime(n) * 1.35);
     }

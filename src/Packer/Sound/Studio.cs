@@ -50,7 +50,7 @@ sealed class Studio(IReadOnlyDictionary<string, Instrument> instruments)
         foreach (var part in score.Parts)
         {
             if (!instruments.TryGetValue(part.Instrument, out var instrument))
-                throw new InvalidDataException($"there is no instrument {part.Instrument}");
+                throw new InvalidDataException($"{part.Place}: there is no instrument {part.Instrument}");
             if (performance.Notes[part].Count == 0)
                 continue;
             Array.Clear(track.Left);

@@ -1,20 +1,5 @@
 namespace K7.Packer.Sound;
 
-enum ToneKind
-{
-    /// <summary>A fixed pitch.</summary>
-    Pitch,
-
-    /// <summary>A step of the chord that sounds at the time.</summary>
-    Step,
-
-    /// <summary>One voice of that chord, counted from below.</summary>
-    Voice,
-
-    /// <summary>All its voices.</summary>
-    Chord,
-}
-
 /// <summary>What a word in a bar asks for. The octave shifts steps and voices.</summary>
 readonly record struct Tone(ToneKind Kind, int Value, int Octave = 0)
 {

@@ -8,14 +8,16 @@ namespace K7.Packer.Sound;
 /// </summary>
 sealed class Words
 {
-    readonly string _place;
     readonly List<string> _words;
 
     public Words(string file, int line, string text)
     {
-        _place = $"{file}:{line}";
+        Place = $"{file}:{line}";
         _words = [.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
     }
+
+    /// <summary>The file and the line.</summary>
+    public string Place { get; }
 
     public bool IsEmpty => _words.Count == 0;
 
@@ -63,13 +65,23 @@ sealed class Words
         return values;
     }
 
+    /// <summary>All that is left of the line, which must be bars between |.</summary>
+    public string[] NextBars()
+    {
+        var bars = string.Join(' ', _words).Split('|');
+        if (bars.Length < 3 || bars[0] != "" || bars[^1] != "")
+            throw Error("expected bars between |, or = and a name");
+        _words.Clear();
+        return bars[1..^1];
+    }
+
     public void Finish()
     {
         if (!IsEmpty)
             throw Error($"\"{_words[0]}\" means nothing here");
     }
 
-    public InvalidDataException Error(string problem) => new($"{_place}: {problem}");
+    public InvalidDataException Error(string problem) => new($"{Place}: {problem}");
 
     double ToNumber(string word) => TryNumber(word, out var value) ? value : throw Error($"\"{word}\" is no number");
 

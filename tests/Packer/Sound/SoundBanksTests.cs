@@ -143,9 +143,17 @@ public sealed class SoundBanksTests : IDisposable
     [InlineData("play B", "no section B")]
     public void A_slip_of_the_pen_is_named_with_its_line(string line, string problem)
     {
-        var error = Assert.Throws<InvalidDataException>(() => Score.Read("piece.txt", [(1, "tempo 120"), (2, line)]));
+        var error = Assert.Throws<InvalidDataException>(() => ScoreReader.Read("piece.txt", [(1, "tempo 120"), (2, line)]));
         Assert.StartsWith("piece.txt:2", error.Message);
         Assert.Contains(problem, error.Message);
+    }
+
+    [Fact]
+    public void A_mistake_in_a_sheet_stops_the_build_and_is_named()
+    {
+        Write("Sound001/Sound001_001_001.txt", "cue 1\nbeep | a4 |\ncue 2\nkazoo | a4 |");
+        var error = Assert.Throws<InvalidDataException>(Build);
+        Assert.Contains("Sound001_001_001.txt:4: there is no instrument kazoo", error.Message);
     }
 
     /// <summary>Reads all that is written in the content folder, which takes no time as long as nobody plays it.</summary>
@@ -155,12 +163,13 @@ public sealed class SoundBanksTests : IDisposable
         var content = ContentFolder();
         var file = Path.Combine(content, "instruments.txt");
         var instruments = Instrument.ReadAll(file, File.ReadAllText(file));
-        foreach (var sheet in Directory.EnumerateFiles(content, "Sound*.txt", SearchOption.AllDirectories).Select(SheetSource.Read))
+        var sheets = Directory.EnumerateFiles(content, "Sound*.txt", SearchOption.AllDirectories).Select(SheetSource.Read);
+        foreach (var sheet in sheets)
             foreach (var cue in sheet.Cues)
             {
                 var piece = Path.Combine(content, "music", cue.Piece + ".txt");
                 var lines = cue.Piece == null ? cue.Lines : File.ReadLines(piece).Select((line, i) => (i + 1, line));
-                var score = Score.Read($"{sheet.Name} {cue.Name}", lines, cue.Order);
+                var score = ScoreReader.Read($"{sheet.Name} {cue.Name}", lines, cue.Order);
                 Assert.All(score.Parts, part => Assert.Contains(part.Instrument, instruments));
                 Assert.Contains(new Performance(score).Notes, part => part.Value.Count > 0);
             }
