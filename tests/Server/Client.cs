@@ -1,0 +1,50 @@
+using System.Globalization;
+using System.Net.Http.Headers;
+
+namespace K7.Server.Tests;
+
+/// <summary>A game client as the server sees it: one device, requests in a row, the shared codec.</summary>
+internal sealed class Client(Uri address) : IDisposable
+{
+    private readonly HttpClient _http = new(new SocketsHttpHandler { AutomaticDecompression = System.Net.DecompressionMethods.GZip });
+    private long _requestId;
+
+    public string Uuid { get; set; } = Guid.NewGuid().ToString();
+
+    public uint PlayerId { get; set; }
+
+    public Uri Address { get; set; } = address;
+
+    public string LowRevision { get; set; } = "1";
+
+    /// <summary>Sends an operation under a new request id and gives the whole reply.</summary>
+    public Task<TRoot> Send<TRoot>(object? request = null) where TRoot : Reply => Send<TRoot>(_requestId++, request);
+
+    public async Task<TRoot> Send<TRoot>(long requestId, object? request = null) where TRoot : Reply
+    {
+        ApiOperation operation = ApiOperations.All.Single(row => row.Reply.RecordType == typeof(TRoot));
+        using HttpResponseMessage answer = await Post(operation.Path, operation.Request?.Pack(request) ?? [], requestId);
+        answer.EnsureSuccessStatusCode();
+        return (TRoot)operation.Reply.Unpack(await answer.Content.ReadAsByteArrayAsync())!;
+    }
+
+    public async Task<HttpResponseMessage> Post(string path, byte[] body, long requestId)
+    {
+        using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(Address, path + ".msgpack"));
+        message.Content = new ByteArrayContent(body);
+        message.Content.Headers.ContentType = new MediaTypeHeaderValue("application/x-msgpack");
+        foreach ((string name, string value) in new[]
+        {
+            ("X-Uuid", Uuid), ("X-Request-Id", Text(requestId)), ("X-Cnonce", Text(RequestNonce.Of(Uuid, requestId))),
+            ("X-Player-Id", Text(PlayerId)), ("X-Revision-Low", LowRevision), ("X-Revision-Event", "1"), ("X-Revision-Manifest", "1"),
+        })
+        {
+            message.Headers.Add(name, value);
+        }
+        return await _http.SendAsync(message);
+
+        static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void Dispose() => _http.Dispose();
+}

@@ -1,0 +1,72 @@
+using K7.Server.World;
+
+namespace K7.Server.Tests;
+
+/// <summary>A world with one or two of everything, laid out like the real one.</summary>
+internal static class SmallWorld
+{
+    public static GameWorld Make() => new(Master(), Rules());
+
+    public static ItemEventInfoRootObject Goods(params ReadOnlySpan<(ItemType Type, int Num, int? Option)> goods)
+    {
+        var rows = new List<ItemEventInfoObject>();
+        foreach ((ItemType type, int num, int? option) in goods) rows.Add(new() { type = (int)type, num = num, option_id = option });
+        return new() { item_event_info = [.. rows] };
+    }
+
+    private static MasterObject Master() => new()
+    {
+        m_player_rank = [.. Enumerable.Range(1, 60).Select(rank => new MPlayerRankObject
+        {
+            player_rank = rank, lp_max = 20 + rank, friend_max = 3 + rank / 10, exp = 100 * (rank - 1),
+        })],
+        m_chara =
+        [
+            .. Enumerable.Range(1, 5).Select(id => new MCharaObject { chara_id = id, team_type = 1, chara_type = 1 }),
+            new() { chara_id = 90, team_type = 5, chara_type = 4 },
+        ],
+        m_card =
+        [
+            .. from chara in Enumerable.Range(1, 5)
+               from stage in Enumerable.Range(0, 3)
+               select new MCardObject
+               {
+                   card_id = chara * 10 + stage, chara_id = chara, bloom_group_id = chara, bloom = stage,
+                   rarity = 1 + chara % 4, attr_type = 1 + chara % 3, comedy = 100, action = 50, serious = 50, album_flag = 1,
+               },
+            new() { card_id = 900, chara_id = 90, bloom_group_id = 90, rarity = 1, attr_type = 1, comedy = 1 },
+        ],
+        m_item =
+        [
+            new() { item_id = 4, item_category = 1, num_max_limit = 99, effect_type = 1, effect_value = 10 },
+            new() { item_id = 11, item_category = 3, num_max_limit = 5 },
+        ],
+        m_title = [new() { title_id = 1, title_type = 1 }, new() { title_id = 2, title_type = 1, reward = Goods((ItemType.Coin, 50, null)) }],
+        m_program = [new() { program_id = 1, program_type = 1, show_flag = 1 }, new() { program_id = 2, program_type = 1, program_open_rank = 3 }],
+        m_program_lesson =
+        [
+            new() { program_id = 1, lesson_id = 1, need_lp = 5, max_lesson_count = 3 },
+            new() { program_id = 1, lesson_id = 100, max_lesson_count = 3 },
+        ],
+        m_program_performance = [new() { program_id = 1, performance_id = 1, performance_type = 1, satisfy_point = 500 }],
+        m_story_act = [new() { act_id = 1, section_id = 1 }, new() { act_id = 2, section_id = 2 }],
+        m_story_episode =
+        [
+            new() { act_id = 1, episode_id = 1 }, new() { act_id = 1, episode_id = 2 }, new() { act_id = 2, episode_id = 1 },
+        ],
+        m_story_open = [new() { act_id = 2, story_open_rank = 5 }],
+        m_workspot = [new() { workarea_id = 1, workspot_id = 1, spot_open_rank = 1 }],
+        m_task_daily =
+        [
+            new() { task_daily_id = 1, task_type = 1, max_clear_count = 1, reward = Goods((ItemType.Coin, 10, null)) },
+            new() { task_daily_id = 2, task_type = 255, max_clear_count = 1 },
+        ],
+        m_voice = [new() { voice_id = 1, voice_package_id = 1, chara_id = 1 }],
+    };
+
+    private static WorldRules Rules() => new()
+    {
+        banned_words = ["darn"],
+        new_player = new() { cards = [10, 20, 30, 40, 50, 10], gifts = Goods((ItemType.FreeDiamond, 500, null)), title_id = 1 },
+    };
+}
