@@ -75,7 +75,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             if (OperatingSystem.IsWindows()) Directory.CreateDirectory(settings.DataFolder);
             else Directory.CreateDirectory(settings.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-            var vault = new Vault(Path.Combine(settings.DataFolder, "server.key"));
+            var vault = new Vault(settings.DataFolder);
             var store = new PlayerStore(Path.Combine(settings.DataFolder, "players.sqlite3"), vault, settings.Log);
             var clock = new ServerClock(settings.Switches);
             clock.KeepAbove(store.LastDate());

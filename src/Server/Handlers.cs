@@ -1,4 +1,10 @@
 using K7.Server.Accounts;
+using K7.Server.Box;
+using K7.Server.Card;
+using K7.Server.Deck;
+using K7.Server.Friend;
+using K7.Server.Home;
+using K7.Server.Shop;
 using K7.Server.Start;
 
 namespace K7.Server;
@@ -12,7 +18,23 @@ internal sealed class Handlers
     {
         var handlers = new Handlers();
         InfoOperations.AddTo(handlers);
+        ReportOperations.AddTo(handlers);
         PlayerOperations.AddTo(handlers);
+        TransferOperations.AddTo(handlers);
+        SignInOperations.AddTo(handlers);
+        ProfileOperations.AddTo(handlers);
+        CardOperations.AddTo(handlers);
+        StorageOperations.AddTo(handlers);
+        DeckOperations.AddTo(handlers);
+        BoxOperations.AddTo(handlers);
+        FriendOperations.AddTo(handlers);
+        MypageOperations.AddTo(handlers);
+        CollectionOperations.AddTo(handlers);
+        MissionOperations.AddTo(handlers);
+        ExchangeOperations.AddTo(handlers);
+        VideoOperations.AddTo(handlers);
+        RecoveryOperations.AddTo(handlers);
+        PurchaseOperations.AddTo(handlers);
         return handlers;
     }
 

@@ -26,7 +26,7 @@ internal static class Beginning
         user.u_status.lp = Stamina.LpMax(call);
         call.Hidden.status_time = call.Now.Ticks / TimeSpan.TicksPerSecond;
 
-        foreach (int cardId in start.cards ?? []) Cards.Add(call, cardId, 1, out _);
+        foreach (int cardId in start.cards ?? []) Cards.Add(call, cardId, 1);
         MakeDecks(user);
         Goods.Give(call, start.gifts, "Welcome");
         Titles.Earn(call, start.title_id);

@@ -12,6 +12,13 @@ internal static class Handover
     /// <summary>A new handover code. Letters and digits that look alike are left out.</summary>
     public static string NewCode() => RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", CodeLength);
 
+    /// <summary>What somebody who wants to take a player over is shown.</summary>
+    public static (string? Name, int Rank, int Diamonds) Describe(PlayerState player)
+    {
+        UStatusObject status = player.User.u_status ?? new();
+        return (player.User.player_name, status.player_rank, status.diamond_free + status.diamond_purchase);
+    }
+
     /// <summary>Gives a player to the calling device. The device that had it so far has to register anew.</summary>
     public static void Move(Call call, PlayerState player)
     {

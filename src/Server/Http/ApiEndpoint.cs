@@ -58,7 +58,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         {
             return Refuse(operation, refusal.Status, refusal.Message);
         }
-        catch (MsgPackException error)
+        catch (Exception error) when (error is MsgPackException or OverflowException)
         {
             return Refuse(operation, enStatusCode.BadRequest, error.Message);
         }

@@ -8,6 +8,7 @@ namespace K7.Server.Http;
 internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> server) : IHttpApplication<HttpContext>
 {
     private readonly Task<ApiEndpoint> _api = Open(server);
+    private readonly Task<StandInEndpoint> _standIns = OpenStandIns(server);
     private readonly FileEndpoint _assets = new(Path.Combine(settings.ContentFolder, "assets"), settings.Switches);
     private readonly FileEndpoint _pages = new(Path.Combine(settings.ContentFolder, "server", "pages"), settings.Switches);
     private readonly FileEndpoint _images = new(Path.Combine(settings.ContentFolder, "server", "images"), settings.Switches);
@@ -25,6 +26,7 @@ internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> ser
         bool get = HttpMethods.IsGet(http.Request.Method) || HttpMethods.IsHead(http.Request.Method);
         if (post && path.EndsWith(".msgpack") && ApiOperations.Find(path[..^".msgpack".Length]) is { } operation)
             await (await _api).Serve(http, operation);
+        else if (post && path.StartsWith("stand-in/")) await (await _standIns).Serve(http, path["stand-in/".Length..]);
         else if (get && path.StartsWith("assets/")) await _assets.Serve(http, path["assets/".Length..]);
         else if (get && path.StartsWith("pages/")) await _pages.Serve(http, path["pages/".Length..]);
         else if (get && path.StartsWith("images/")) await _images.Serve(http, path["images/".Length..]);
@@ -32,4 +34,6 @@ internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> ser
     }
 
     private static async Task<ApiEndpoint> Open(Task<ServerContext> server) => new(await server, Handlers.All());
+
+    private static async Task<StandInEndpoint> OpenStandIns(Task<ServerContext> server) => new(await server);
 }

@@ -1,3 +1,5 @@
+using K7.Server.Friend;
+using K7.Server.Shop;
 using K7.Server.World;
 
 namespace K7.Server.Rules;
@@ -10,9 +12,11 @@ internal static class Calendar
         Stamina.Recover(call);
         call.Hidden.last_access_date = ServerClock.Text(call.Now);
         if (call.Hidden.day == call.Today) return;
+        if (call.Hidden.day / 100 != call.Today / 100) ExchangeOperations.BeginMonth(call);
         call.Hidden.day = call.Today;
         call.Hidden.videos = null;
         call.User.u_scout_limited = Scouts.KeepOverNight(call);
+        Neighbours.BeginDay(call);
         Missions.BeginDay(call);
         int monday = Call.DayNumber(call.Now.AddDays(-(((int)call.Now.DayOfWeek + 6) % 7)));
         if (call.Hidden.week != monday)

@@ -11,41 +11,54 @@ internal static class Cards
     private const int FirstMaterialType = 4;
 
     private const int MainCharacter = 1;
+    private const int Owned = 1; // in the album; others were only seen
 
-    /// <summary>Adds cards of one kind and tells how many found room.</summary>
-    /// <param name="newFlag">1 when the player never had one.</param>
-    public static int Add(Call call, int cardId, int num, out int newFlag)
+    /// <summary>How many cards of a kind the player has room for.</summary>
+    public static int Room(Call call, int cardId) => IsMaterial(call, Kind(call, cardId))
+        ? MostOfAMaterial - (Array.Find(call.User.u_card_material ?? [], row => row.card_id == cardId)?.num ?? 0)
+        : call.Status.card_max - (call.User.u_card?.Length ?? 0);
+
+    /// <summary>Adds cards of one kind and tells whether the player never had one before.</summary>
+    public static bool Add(Call call, int cardId, int num)
     {
-        MCardObject card = call.World.Card(cardId) ?? throw new InvalidOperationException($"There is no card {cardId}.");
+        MCardObject card = Kind(call, cardId);
         UserObject user = call.User;
-        var entry = new UCardAlbumObject { card_id = cardId, new_flag = 1 };
-        newFlag = Rows.Open(ref user.u_card_album, row => row.card_id, entry) is { get_type: 1 } ? 0 : 1;
-        int kept;
         if (IsMaterial(call, card))
-        {
-            UCardMaterialObject stock = Rows.Open(ref user.u_card_material, row => row.card_id, new() { card_id = cardId });
-            kept = Math.Clamp(MostOfAMaterial - stock.num, 0, num);
-            stock.num += kept;
-        }
+            Rows.Open(ref user.u_card_material, row => row.card_id, new() { card_id = cardId }).num += num;
         else
         {
-            kept = Math.Clamp(call.Status.card_max - (user.u_card?.Length ?? 0), 0, num);
             // One bit of the option for each rarity locks what comes in.
             int locked = (user.u_option?.auto_card_lock_bit ?? 0) >> (card.rarity - 1) & 1;
-            user.u_card = [.. user.u_card ?? [], .. Enumerable.Range(0, kept).Select(_ => new UCardObject
+            user.u_card = [.. user.u_card ?? [], .. Enumerable.Range(0, num).Select(_ => new UCardObject
             {
                 card_no = ++call.Hidden.last_card_no, card_id = cardId, card_level = 1, star_level = 1, favorite_flag = locked,
             })];
         }
-        if (kept > 0) Meet(call, card);
-        return kept;
+        return Meet(call, card);
     }
+
+    public static MCardObject Kind(Call call, int cardId) =>
+        call.World.Card(cardId) ?? throw new InvalidOperationException($"There is no card {cardId}.");
 
     public static bool IsMaterial(Call call, MCardObject card) => call.World.Chara(card.chara_id)?.chara_type >= FirstMaterialType;
 
     /// <summary>The player's card with this number, or a refusal.</summary>
-    public static UCardObject Owned(Call call, long cardNo) =>
+    public static UCardObject Find(Call call, long cardNo) =>
         Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) ?? throw new Refusal(enStatusCode.BadRequest, "No such card.");
+
+    /// <summary>Takes cards away from the player for good, unless one of them is protected: locked, in a deck, or the one to keep.</summary>
+    public static UCardObject[] Consume(Call call, long keep, long[]? cardNos) => Consume(call, keep, cardNos, ref call.User.u_card);
+
+    public static UCardObject[] Consume(Call call, long keep, long[]? cardNos, ref UCardObject[]? owned)
+    {
+        long[] wanted = cardNos ?? [];
+        UCardObject[] cards = [.. (owned ?? []).Where(card => wanted.Contains(card.card_no))];
+        if (cards.Length != wanted.Length || wanted.Contains(keep)) throw new Refusal(enStatusCode.BadRequest, "No such cards.");
+        if (cards.Any(card => card.favorite_flag == 1 || IsInDeck(call, card.card_no)))
+            throw new Refusal(enStatusCode.Conflict, "A card is protected.");
+        if (cards.Length > 0) owned = [.. owned!.Except(cards)];
+        return cards;
+    }
 
     /// <summary>Takes material cards out of the player's stock.</summary>
     public static void TakeMaterial(Call call, int cardId, long num)
@@ -72,13 +85,16 @@ internal static class Cards
         bool Has(params ReadOnlySpan<long?> slots) => slots.Contains(cardNo);
     }
 
-    // What the first card of its kind opens.
-    private static void Meet(Call call, MCardObject card)
+    /// <summary>Notes a card in the album and opens what its first one opens. Tells whether it was the first.</summary>
+    public static bool Meet(Call call, MCardObject card)
     {
         UserObject user = call.User;
-        Rows.Open(ref user.u_card_album, row => row.card_id, new() { card_id = card.card_id }).get_type = 1;
+        UCardAlbumObject entry = Rows.Open(ref user.u_card_album, row => row.card_id, new() { card_id = card.card_id, new_flag = 1 });
+        if (entry.get_type == Owned) return false;
+        entry.get_type = Owned;
         if (call.World.Chara(card.chara_id) is { chara_type: MainCharacter })
             Rows.Open(ref user.u_chara, row => row.chara_id, new UCharaObject { chara_id = card.chara_id });
         Stories.OpenBackstage(call, card);
+        return true;
     }
 }

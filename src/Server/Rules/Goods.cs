@@ -28,52 +28,72 @@ internal static class Goods
         return given;
     }
 
+    /// <summary>Puts a reward into the present box, but for music, which needs no room.</summary>
+    public static ItemEventInfoRootObject Send(Call call, ItemEventInfoRootObject? reward, string reason)
+    {
+        foreach (ItemEventInfoObject good in reward?.item_event_info ?? [])
+        {
+            if (good.type == (int)ItemType.Music) Hold(call, good);
+            else Presents.Put(call, good, reason);
+        }
+        return new() { item_event_info = [.. reward?.item_event_info ?? []] };
+    }
+
+    public static void Join(ItemEventInfoRootObject all, ItemEventInfoRootObject more)
+    {
+        all.over_flag |= more.over_flag;
+        all.item_event_info = [.. all.item_event_info ?? [], .. more.item_event_info ?? []];
+    }
+
+    /// <summary>How many of a good the player has room for.</summary>
+    public static int Room(Call call, ItemEventInfoObject good)
+    {
+        UStatusObject status = call.Status;
+        int id = good.option_id ?? 0;
+        int room = (ItemType)good.type switch
+        {
+            ItemType.FreeDiamond => Limit(call, DiamondItem, MostDiamonds) - status.diamond_purchase - status.diamond_free,
+            ItemType.Coin => Limit(call, CoinItem, MostOfOthers) - status.coin,
+            ItemType.FriendPoint => Limit(call, FriendPointItem, MostOfOthers) - status.friend_point,
+            ItemType.Card or ItemType.TrainingCard => Cards.Room(call, id),
+            ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem =>
+                Limit(call, id, MostOfOthers) - (Array.Find(call.User.u_item ?? [], row => row.item_id == id)?.num ?? 0),
+            _ => int.MaxValue,
+        };
+        return Math.Max(0, room);
+    }
+
     /// <summary>Adds a good to what the player has, as far as there is room, and tells how many found some.</summary>
     public static int Hold(Call call, ItemEventInfoObject good)
     {
         UserObject user = call.User;
-        UStatusObject status = call.Status;
-        int num = good.num, id = good.option_id ?? 0;
-        if (num <= 0) return num;
+        int num = Math.Min(good.num, Room(call, good)), id = good.option_id ?? 0;
+        if (num <= 0) return 0;
         switch ((ItemType)good.type)
         {
-            case ItemType.FreeDiamond:
-                return Fill(ref status.diamond_free, num, Limit(call, DiamondItem, MostDiamonds) - status.diamond_purchase);
-            case ItemType.Coin: return Fill(ref status.coin, num, Limit(call, CoinItem, MostOfOthers));
-            case ItemType.FriendPoint: return Fill(ref status.friend_point, num, Limit(call, FriendPointItem, MostOfOthers));
-            case ItemType.Card or ItemType.TrainingCard: return Cards.Add(call, id, num, out good.new_flag);
+            case ItemType.FreeDiamond: call.Status.diamond_free += num; break;
+            case ItemType.Coin: call.Status.coin += num; break;
+            case ItemType.FriendPoint: call.Status.friend_point += num; break;
+            case ItemType.Card or ItemType.TrainingCard: good.new_flag = Cards.Add(call, id, num) ? 1 : 0; break;
             case ItemType.Music:
                 Rows.Open(ref user.u_music, row => row.music_id, new UMusicObject { music_id = id, new_flag = 1 });
-                return num;
-            case ItemType.Title:
-                Titles.Earn(call, id);
-                return num;
-            case ItemType.EventStory:
-                Stories.OpenEventStory(call, id);
-                return num;
+                break;
+            case ItemType.Title: Titles.Earn(call, id); break;
+            case ItemType.EventStory: Stories.OpenEventStory(call, id); break;
             case ItemType.VoiceSet:
-                foreach (MVoiceObject voice in call.Master.m_voice ?? [])
-                {
-                    if (voice.voice_package_id == id)
-                        Rows.Open(ref user.u_voice, row => row.voice_id, new UVoiceObject { voice_id = voice.voice_id, new_flag = 1 });
-                }
-                return num;
+                foreach (MVoiceObject voice in (call.Master.m_voice ?? []).Where(voice => voice.voice_package_id == id))
+                    Rows.Open(ref user.u_voice, row => row.voice_id, new UVoiceObject { voice_id = voice.voice_id, new_flag = 1 });
+                break;
             case ItemType.VotePoint:
                 Rows.Open(ref user.u_cheer_point, row => row.event_id, new UCheerPointObject { event_id = id }).cheer_point += num;
-                return num;
+                break;
             case ItemType.TrackPoint:
                 Rows.Open(ref user.u_track_point, row => row.event_id, new UTrackPointObject { event_id = id }).track_point += num;
-                return num;
-            case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem:
-                UItemObject item = Rows.Open(ref user.u_item, row => row.item_id, new UItemObject { item_id = id });
-                if (ServerClock.Parse(item.consume_date) <= call.Now) item.num = 0;
-                if (call.World.Item(id) is { limit_flag: 1 } kind)
-                    item.consume_date = ServerClock.Text(call.Now.Date.AddDays(Math.Max(1, kind.limit_option_id ?? 30)).AddSeconds(-1));
-                return Fill(ref item.num, num, Limit(call, id, MostOfOthers));
-            default:
-                call.Server.Log($"Nobody knows how to hold something of type {good.type}.");
-                return num;
+                break;
+            case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem: AddItem(call, id, num); break;
+            default: throw new InvalidOperationException($"Nobody knows how to hold something of type {good.type}.");
         }
+        return num;
     }
 
     /// <summary>Takes a cost from the player, all of it or nothing.</summary>
@@ -129,11 +149,12 @@ internal static class Goods
     private static int Limit(Call call, int itemId, int most) =>
         call.World.Item(itemId) is { num_max_limit: > 0 } item ? Math.Min(item.num_max_limit, most) : most;
 
-    private static int Fill(ref int held, int num, int limit)
+    private static void AddItem(Call call, int itemId, int num)
     {
-        int room = Math.Clamp(limit - held, 0, num);
-        held += room;
-        return room;
+        UItemObject item = Rows.Open(ref call.User.u_item, row => row.item_id, new UItemObject { item_id = itemId });
+        item.num += num;
+        if (call.World.Item(itemId) is { limit_flag: 1 } kind)
+            item.consume_date = ServerClock.Text(call.Now.Date.AddDays(Math.Max(1, kind.limit_option_id ?? 30)).AddSeconds(-1));
     }
 
     private static void Take(ref int held, long num)

@@ -19,7 +19,7 @@ internal static class Ranks
             status.player_rank++;
             gain.Up = true;
             RankReward? reward = Array.Find(call.Rules.rank_rewards ?? [], row => row.player_rank == 0 || row.player_rank == status.player_rank);
-            Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank up"));
+            Goods.Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank up"));
         }
         if (!gain.Up) gain.Looped = HasLooped(call, before);
         if (gain.Up || gain.Looped)
@@ -44,11 +44,5 @@ internal static class Ranks
         if (call.Status.player_rank < top || call.World.Rank(top) is not { } last || call.World.Rank(top - 1) is not { } previous) return false;
         long step = Math.Max(1, last.exp - previous.exp);
         return (call.Status.player_exp - last.exp) / step > (before - last.exp) / step;
-    }
-
-    private static void Join(ItemEventInfoRootObject all, ItemEventInfoRootObject more)
-    {
-        all.over_flag |= more.over_flag;
-        all.item_event_info = [.. all.item_event_info ?? [], .. more.item_event_info ?? []];
     }
 }

@@ -9,17 +9,22 @@ internal static class Stories
     private const int ExperienceRank = 55;
 
     /// <summary>
-    /// Opens the main story's next episode, if the last open one is read and the player has come far enough. The rows stand in reading
-    /// order, in the master table and with the player.
+    /// The main story's first episode that isn't open yet, or null at its end. The rows stand in reading order, in the master table and
+    /// with the player.
     /// </summary>
+    public static MStoryEpisodeObject? Next(Call call)
+    {
+        MStoryEpisodeObject[] all = call.Master.m_story_episode ?? [];
+        int next = call.User.u_story_episode is [.., { } last]
+            ? Array.FindIndex(all, row => row.act_id == last.act_id && row.episode_id == last.episode_id) + 1 : 0;
+        return next < all.Length ? all[next] : null;
+    }
+
+    /// <summary>Opens the next episode, if the last open one is read and the player has come far enough.</summary>
     public static bool OpenNext(Call call)
     {
-        UStoryEpisodeObject[] open = call.User.u_story_episode ?? [];
-        MStoryEpisodeObject[] all = call.Master.m_story_episode ?? [];
-        if (open is [.., { read_flag: 0 }]) return false;
-        int next = open is [.., { } last] ? Array.FindIndex(all, row => row.act_id == last.act_id && row.episode_id == last.episode_id) + 1 : 0;
-        if (next >= all.Length || !IsReached(call, all[next])) return false;
-        Open(call, all[next].act_id, all[next].episode_id);
+        if (call.User.u_story_episode is [.., { read_flag: 0 }] || Next(call) is not { } next || !IsReached(call, next)) return false;
+        Open(call, next.act_id, next.episode_id);
         return true;
     }
 
@@ -65,6 +70,10 @@ internal static class Stories
             if (story.cross_card_id2 == card.card_id) row.cross_card2_get_flag = 1;
         }
     }
+
+    /// <summary>Whether the next episode waits for story experience.</summary>
+    public static bool AsksForExperience(Call call) =>
+        call.Status.player_rank >= ExperienceRank && Next(call)?.story_open_value > call.Status.story_exp;
 
     private static bool IsReached(Call call, MStoryEpisodeObject episode)
     {

@@ -14,12 +14,18 @@ internal sealed class Vault
     private readonly byte[] _sealKey;
     private readonly byte[] _signKey;
 
-    public Vault(string file)
+    public Vault(string folder)
     {
-        byte[] key = OpenKey(file);
+        byte[] key = OpenKey(Path.Combine(folder, "server.key"), () => RandomNumberGenerator.GetBytes(32));
         _sealKey = HKDF.DeriveKey(HashAlgorithmName.SHA256, key, 32, info: "seal"u8.ToArray());
         _signKey = HKDF.DeriveKey(HashAlgorithmName.SHA256, key, 32, info: "sign"u8.ToArray());
+        VideoKey = OpenKey(Path.Combine(folder, "video.key"), () => Encoding.ASCII.GetBytes(RandomNumberGenerator.GetHexString(32)));
     }
+
+    /// <summary>
+    /// The key that proves watched videos: 32 letters, which the client on this machine reads from the same file, <c>video.key</c>.
+    /// </summary>
+    public byte[] VideoKey { get; }
 
     public byte[] Seal(ReadOnlySpan<byte> secret)
     {
@@ -53,10 +59,10 @@ internal sealed class Vault
     public bool IsSigned(string text, string signature) => CryptographicOperations.FixedTimeEquals(
         Encoding.UTF8.GetBytes(Sign(text)), Encoding.UTF8.GetBytes(signature));
 
-    private static byte[] OpenKey(string file)
+    private static byte[] OpenKey(string file, Func<byte[]> make)
     {
         if (File.Exists(file) && File.ReadAllBytes(file) is { Length: 32 } known) return known;
-        byte[] key = RandomNumberGenerator.GetBytes(32);
+        byte[] key = make();
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var stream = new FileStream(file, options);

@@ -13,6 +13,7 @@ public sealed class WorldRules
     /// <summary>Costs and gains of card growth. The client calculates with the same numbers.</summary>
     public Response.Card.CardObject? card;
 
+    public int great_success_rate = 10; // chance in percent that a level up succeeds greatly
     public int card_max_extension = 500; // how many cards a player can make room for
     public int card_storage_count_max = 100; // how many more fit into the card storage
     public int add_training_card_appear; // shown beside a camp event's own member in the list of guests
@@ -27,7 +28,11 @@ public sealed class WorldRules
     public MypageReply.MLoginbonusLimited.MLoginbonusLimitedObject[]? loginbonus_limited;
     public MypageReply.Offerwall_leave.Offerwall_leaveObject[]? videos; // max_cnt and item_data of the five places
 
+    public int video_lp = 10; // LP that a video at place 3 brings
+    public int video_sp = 1; // SP that one at place 4 brings
+
     public Api.Shopset.List.Response.Products.ProductsObject[]? shop_sets; // enable and left are worked out for each player
+    public ProductBonus[]? product_bonuses;
     public Dictionary<int, int>? diamond_use_texts; // text (shop) of the history's line, by DiamondUse
 
     public RankReward[]? rank_rewards;
@@ -62,6 +67,13 @@ public sealed class Neighbour
     public int[]? favorite_cards; // up to six card ids, the leader first
     public int[]? performance_cards; // three card ids: comedy, action, serious
     public int card_level = 1; // of all these cards
+}
+
+/// <summary>What the first purchases of a diamond pack bring besides.</summary>
+public sealed class ProductBonus
+{
+    public int product_id;
+    public ItemEventInfoRootObject? reward;
 }
 
 /// <summary>The reward for reaching a player rank.</summary>
