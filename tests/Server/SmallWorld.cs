@@ -61,12 +61,65 @@ internal static class SmallWorld
             new() { task_daily_id = 1, task_type = 1, max_clear_count = 1, reward = Goods((ItemType.Coin, 10, null)) },
             new() { task_daily_id = 2, task_type = 255, max_clear_count = 1 },
         ],
+        m_task_rookie = [.. Enumerable.Range(1, 10).Select(id => new MTaskRookieObject { task_rookie_id = id, task_rookie_type = id })],
         m_voice = [new() { voice_id = 1, voice_package_id = 1, chara_id = 1 }],
+        m_product = [new() { product_id = 1, platform_product_id = "pack1", num = 100, price = 1 }],
+        m_exchange =
+        [
+            new()
+            {
+                exchange_id = 1, max_count = 3, ed_date = "2099-01-01 00:00:00",
+                from = Goods((ItemType.Coin, 10, null)), to = Goods((ItemType.OthersItem, 2, 11)),
+            },
+            new() { exchange_id = 2, ed_date = "2020-01-01 00:00:00" },
+        ],
+        m_scout =
+        [
+            new()
+            {
+                scout_id = 1, scout_name_id = 7, scout_type = 1, consume_once = 5, consume_continuously = 50, ticket_item_id1 = 11,
+                ticket_consume_num1 = 1,
+            },
+        ],
     };
 
     private static WorldRules Rules() => new()
     {
         banned_words = ["darn"],
-        new_player = new() { cards = [10, 20, 30, 40, 50, 10], gifts = Goods((ItemType.FreeDiamond, 500, null)), title_id = 1 },
+        new_player = new()
+        {
+            cards = [10, 20, 30, 40, 50, 10, 10], title_id = 1,
+            gifts = Goods((ItemType.FreeDiamond, 500, null), (ItemType.Coin, 1000, null), (ItemType.ConsumeItem, 2, 4)),
+        },
+        neighbours = [.. Enumerable.Range(1, 8).Select(id => new Neighbour
+        {
+            player_id = (uint)id, public_id = (uint)id + 1000, player_name = $"Neighbour {id}", player_rank = id,
+            favorite_cards = [10], performance_cards = [10, 20, 30],
+        })],
+        loginbonus = [new() { login_normal_count = 1, type = 2, num = 7 }, new() { login_normal_count = 2, type = 2, num = 8 }],
+        loginbonus_rookie = [new() { login_normal_count = 1, type = 2, num = 100 }],
+        videos = [new() { place = 1, max_cnt = 2, item_data = [new() { type = 1, num = 1 }] }],
+        shop_sets =
+        [
+            new() { box_id = 1, product_id = "set1", box_name = "Set", limit_max = 1, item_data = [new() { type = 2, num = 500 }] },
+        ],
+        card = new()
+        {
+            param = new()
+            {
+                level_max = Each(40), intimacy_max = Each(300), levelup_param_add = Each(100),
+                levelup_exp = new() { basic_val = Each(100), level_coefficient = Each(20) },
+            },
+            bloom = new() { add_level = new() { [1] = 10, [2] = 20 }, consume_coin = new() { [2] = new() { [1] = 100, [2] = 200 } } },
+            selftraining = new()
+            {
+                exp = new() { attr_bonus = "1.5", basic_val = Each(200), exclusive = Each(1000), carry_exp_coefficient = new() { [1] = "0.5" } },
+                coin_coefficient = new() { coefficient = "0.1", card = Each(10), exclusive = Each(5) },
+                skill_exp = new() { rarity_coefficient = Each(2), exclusive = Each(10) },
+            },
+            sales = new() { basic_val = Each(30), level_coefficient = Each(2) },
+        },
     };
+
+    private static Dictionary<int, int> Each(int value) => Enumerable.Range(1, 4).ToDictionary(rarity => rarity, _ => value);
 }
