@@ -80,6 +80,10 @@ public sealed class GameServer : IAsyncDisposable
             var clock = new ServerClock(settings.Switches);
             clock.KeepAbove(store.LastDate());
             GameWorld world = settings.World ?? GameWorld.Load(settings.ContentFolder);
+            _ = Task.Run(() =>
+            {
+                foreach (string complaint in WorldChecker.Check(world)) settings.Log($"World: {complaint}");
+            });
             return new ServerContext(Address, settings, world, store, vault, clock);
         }
         catch (Exception error)

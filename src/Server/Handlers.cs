@@ -4,8 +4,11 @@ using K7.Server.Card;
 using K7.Server.Deck;
 using K7.Server.Friend;
 using K7.Server.Home;
+using K7.Server.Lesson;
+using K7.Server.Scout;
 using K7.Server.Shop;
 using K7.Server.Start;
+using K7.Server.Story;
 
 namespace K7.Server;
 
@@ -29,6 +32,9 @@ internal sealed class Handlers
         BoxOperations.AddTo(handlers);
         FriendOperations.AddTo(handlers);
         MypageOperations.AddTo(handlers);
+        StoryOperations.AddTo(handlers);
+        ScoutOperations.AddTo(handlers);
+        LessonOperations.AddTo(handlers);
         CollectionOperations.AddTo(handlers);
         MissionOperations.AddTo(handlers);
         ExchangeOperations.AddTo(handlers);

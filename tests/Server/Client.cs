@@ -20,12 +20,17 @@ internal sealed class Client(Uri address) : IDisposable
     /// <summary>Sends an operation under a new request id and gives the whole reply.</summary>
     public Task<TRoot> Send<TRoot>(object? request = null) where TRoot : Reply => Send<TRoot>(_requestId++, request);
 
-    public async Task<TRoot> Send<TRoot>(long requestId, object? request = null) where TRoot : Reply
+    public async Task<TRoot> Send<TRoot>(long requestId, object? request = null) where TRoot : Reply =>
+        (TRoot)await Send(typeof(TRoot), request, requestId);
+
+    public Task<Reply> Send(Type root, object? request) => Send(root, request, _requestId++);
+
+    private async Task<Reply> Send(Type root, object? request, long requestId)
     {
-        ApiOperation operation = ApiOperations.All.Single(row => row.Reply.RecordType == typeof(TRoot));
+        ApiOperation operation = ApiOperations.All.Single(row => row.Reply.RecordType == root);
         using HttpResponseMessage answer = await Post(operation.Path, operation.Request?.Pack(request) ?? [], requestId);
         answer.EnsureSuccessStatusCode();
-        return (TRoot)operation.Reply.Unpack(await answer.Content.ReadAsByteArrayAsync())!;
+        return (Reply)operation.Reply.Unpack(await answer.Content.ReadAsByteArrayAsync())!;
     }
 
     public async Task<HttpResponseMessage> Post(string path, byte[] body, long requestId)

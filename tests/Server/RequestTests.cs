@@ -1,12 +1,12 @@
 using System.Net;
 using System.Net.Http.Headers;
-using Change = K7.Api.Exchange.Change;
-using Mypage = K7.Api.Mypage.Mypage.Response;
 
 namespace K7.Server.Tests;
 
 using Basic = Api.Info.Basic.Response;
+using Change = Api.Exchange.Change;
 using Decks = Api.Deck.Lesson;
+using Mypage = Api.Mypage.Mypage.Response;
 using Name = Api.Player.Update;
 
 /// <summary>What holds for every operation.</summary>

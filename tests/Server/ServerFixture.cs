@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace K7.Server.Tests;
 
 /// <summary>A running server with a folder of its own that ends with it.</summary>
@@ -11,7 +13,7 @@ internal sealed class ServerFixture : IAsyncDisposable
 
     public ServerSwitches Switches { get; } = new();
 
-    public List<string> Log { get; } = [];
+    public ConcurrentQueue<string> Log { get; } = [];
 
     public string ContentFolder => Path.Combine(_folder.FullName, "content");
 
@@ -19,7 +21,7 @@ internal sealed class ServerFixture : IAsyncDisposable
 
     public GameServer Start(string dataFolder) => GameServer.Start(new()
     {
-        ContentFolder = ContentFolder, DataFolder = dataFolder, World = SmallWorld.Make(), Switches = Switches, Log = Log.Add,
+        ContentFolder = ContentFolder, DataFolder = dataFolder, World = SmallWorld.Make(), Switches = Switches, Log = Log.Enqueue,
     });
 
     public Client Connect() => new(Server.Address);

@@ -45,9 +45,27 @@ internal static class SmallWorld
         m_program = [new() { program_id = 1, program_type = 1, show_flag = 1 }, new() { program_id = 2, program_type = 1, program_open_rank = 3 }],
         m_program_lesson =
         [
-            new() { program_id = 1, lesson_id = 1, need_lp = 5, max_lesson_count = 3 },
+            new() { program_id = 1, lesson_id = 1, need_lp = 5, max_lesson_count = 3, pre_filename1 = 1 },
             new() { program_id = 1, lesson_id = 100, max_lesson_count = 3 },
         ],
+        m_program_lesson_mission =
+        [
+            .. from lesson in new[] { 1, 100 }
+               from mission in Enumerable.Range(1, 3)
+               select new MProgramLessonMissionObject
+               {
+                   program_id = 1, lesson_id = lesson, mission_id = mission,
+                   // A member of the deck, two of spring's, and two clears.
+                   mission_type = mission switch { 1 => 3, 2 => 2, _ => 4 }, mission_option = mission switch { 1 => "[1]", 2 => "[2,0,0,0]", _ => "[2]" },
+               },
+        ],
+        m_story_program_lesson_episode =
+        [
+            new() { program_id = 1, lesson_id = 1, lesson_episode_id = 1, chara_id = 1, bookmark_item_id = 11, bookmark_consume_num = 1 },
+        ],
+        m_story_backstage = [new() { backstage_id = 1, chara_id = 1 }],
+        m_story_backstage_episode = [new() { backstage_id = 1, backstage_episode_id = 1, card_id = 10, backstage_open_intimacy = 20 }],
+        m_illust_album = [new() { illust_album_id = 1, act_id = 1, episode_id = 2 }],
         m_program_performance = [new() { program_id = 1, performance_id = 1, performance_type = 1, satisfy_point = 500 }],
         m_story_act = [new() { act_id = 1, section_id = 1 }, new() { act_id = 2, section_id = 2 }],
         m_story_episode =
@@ -62,6 +80,7 @@ internal static class SmallWorld
             new() { task_daily_id = 2, task_type = 255, max_clear_count = 1 },
         ],
         m_task_rookie = [.. Enumerable.Range(1, 10).Select(id => new MTaskRookieObject { task_rookie_id = id, task_rookie_type = id })],
+        m_voice_package = [new() { voice_package_id = 1 }],
         m_voice = [new() { voice_id = 1, voice_package_id = 1, chara_id = 1 }],
         m_product = [new() { product_id = 1, platform_product_id = "pack1", num = 100, price = 1 }],
         m_exchange =
@@ -94,7 +113,7 @@ internal static class SmallWorld
         neighbours = [.. Enumerable.Range(1, 8).Select(id => new Neighbour
         {
             player_id = (uint)id, public_id = (uint)id + 1000, player_name = $"Neighbour {id}", player_rank = id,
-            favorite_cards = [10], performance_cards = [10, 20, 30],
+            favorite_cards = [10], performance_cards = [30, 10, 20],
         })],
         loginbonus = [new() { login_normal_count = 1, type = 2, num = 7 }, new() { login_normal_count = 2, type = 2, num = 8 }],
         loginbonus_rookie = [new() { login_normal_count = 1, type = 2, num = 100 }],
@@ -102,6 +121,16 @@ internal static class SmallWorld
         shop_sets =
         [
             new() { box_id = 1, product_id = "set1", box_name = "Set", limit_max = 1, item_data = [new() { type = 2, num = 500 }] },
+        ],
+        story_rewards = [new() { story_kind = 1, reward = Goods((ItemType.FreeDiamond, 5, null)) }],
+        lessons =
+        [
+            new()
+            {
+                player_exp = 60, intimacy = 10, learning = 40, tension = 50, card_exp = 200, drop_rate = 100,
+                drops = [new() { type = 102, option_id = 11 }], clear = Goods((ItemType.Coin, 30, null)),
+                mission = Goods((ItemType.FreeDiamond, 1, null)), all_missions = Goods((ItemType.FreeDiamond, 10, null)),
+            },
         ],
         card = new()
         {

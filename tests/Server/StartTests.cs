@@ -1,8 +1,8 @@
-using Basic = K7.Api.Info.Basic.Response;
-using Config = K7.Api.Info.Config.Response;
-using Register = K7.Api.Player.Register;
-
 namespace K7.Server.Tests;
+
+using Basic = Api.Info.Basic.Response;
+using Config = Api.Info.Config.Response;
+using Register = Api.Player.Register;
 
 public class StartTests
 {

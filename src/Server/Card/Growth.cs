@@ -42,8 +42,8 @@ internal static class Growth
     {
         MCardObject kind = Cards.Kind(call, card.card_id);
         CardRules.Selftraining.SelftrainingObject rules = call.Rules.card?.selftraining ?? new();
-        int maxLevel = MaxLevel(call, kind, card.ultimate);
-        long room = Math.Max(0, TotalExperience(call, kind.rarity, maxLevel) - card.card_exp), gained = 0, coins = 0;
+        long needed = TotalExperience(call, kind.rarity, MaxLevel(call, kind, card.ultimate));
+        long room = Math.Max(0, needed - card.card_exp), gained = 0, coins = 0;
         double price = Number(rules.coin_coefficient?.coefficient), skillFactor = SkillFactor(call) * skillBonus;
         foreach (Material material in materials.OrderByDescending(material => SkillWeight(call, rules, material)))
         {
@@ -56,8 +56,17 @@ internal static class Growth
             gained += used;
             Practise(kind, card, (int)MathF.Floor((float)((11 - card.star_level) * SkillWeight(call, rules, material) * skillFactor)));
         }
-        AddExperience(call, card, kind, maxLevel, (long)(gained * bonus));
+        AddExperience(call, card, (long)(gained * bonus));
         return coins;
+    }
+
+    /// <summary>Gives a card experience, up to what its highest level needs.</summary>
+    public static void AddExperience(Call call, UCardObject card, long experience)
+    {
+        MCardObject kind = Cards.Kind(call, card.card_id);
+        int maxLevel = MaxLevel(call, kind, card.ultimate);
+        card.card_exp = (uint)Math.Min(card.card_exp + experience, Math.Max(card.card_exp, TotalExperience(call, kind.rarity, maxLevel)));
+        while (card.card_level < maxLevel && TotalExperience(call, kind.rarity, card.card_level + 1) <= card.card_exp) card.card_level++;
     }
 
     /// <summary>What a card sells for.</summary>
@@ -76,12 +85,6 @@ internal static class Growth
     /// <summary>A number that tables hold as text.</summary>
     public static double Number(string? text, double without = 0) =>
         double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : without;
-
-    private static void AddExperience(Call call, UCardObject card, MCardObject kind, int maxLevel, long experience)
-    {
-        card.card_exp = (uint)Math.Min(card.card_exp + experience, Math.Max(card.card_exp, TotalExperience(call, kind.rarity, maxLevel)));
-        while (card.card_level < maxLevel && TotalExperience(call, kind.rarity, card.card_level + 1) <= card.card_exp) card.card_level++;
-    }
 
     private static void Practise(MCardObject kind, UCardObject card, int points)
     {
@@ -110,6 +113,7 @@ internal static class Growth
         TypeOf(call, material.Kind) == SkillOthers ? rules.skill_exp?.exclusive : rules.skill_exp?.rarity_coefficient,
         material.Kind.rarity);
 
+    // The last campaign for members that bears this number, as clients have it.
     private static double SkillFactor(Call call) => Number((call.Master.m_campaign ?? []).LastOrDefault(campaign =>
         campaign.campaign_target == MemberCampaign && campaign.campaign_id == SkillCampaign)?.campaign_effect, 1);
 

@@ -76,14 +76,10 @@ public sealed class LessonRun
 {
     public int program_id;
     public int lesson_id;
-    public string? hash; // the token the next request must show
+    public string? hash; // the token that the next request must show
     public int turn; // turns played
     public long[]? cards; // the deck as it was at the start; 0 for an empty place
     public ItemEventInfoObject[]? drops;
-    public int drop_cards;
-    public int drop_items;
-    public int highs; // turns played in the actors-high state
-    public int event_point;
-    public int player_rank; // at the start
+    public int actorshigh_flag; // 1 once the actors-high state has come
     public int episode_id; // the lesson episode that waits to be seen, or 0
 }

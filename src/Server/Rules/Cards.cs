@@ -68,6 +68,25 @@ internal static class Cards
         if (stock is not null) stock.num -= (int)num;
     }
 
+    public static int IntimacyWith(Call call, int cardId)
+    {
+        int group = Kind(call, cardId).bloom_group_id;
+        return Array.Find(call.User.u_card_intimacy ?? [], row => row.bloom_group_id == group)?.intimacy ?? 0;
+    }
+
+    /// <summary>Raises the intimacy that all cards of a bloom group share, which may open backstage stories.</summary>
+    public static void AddIntimacy(Call call, MCardObject card, int points)
+    {
+        int most = call.Rules.card?.param?.intimacy_max?.GetValueOrDefault(card.rarity) ?? 0;
+        UCardIntimacyObject row = Rows.Open(ref call.User.u_card_intimacy, row => row.bloom_group_id, new() { bloom_group_id = card.bloom_group_id });
+        row.intimacy = Math.Clamp(row.intimacy + points, row.intimacy, Math.Max(row.intimacy, most));
+        foreach (UCardAlbumObject entry in call.User.u_card_album ?? [])
+        {
+            if (entry.get_type == Owned && Kind(call, entry.card_id) is var kind && kind.bloom_group_id == card.bloom_group_id)
+                Stories.OpenBackstage(call, kind);
+        }
+    }
+
     /// <summary>Whether a card stands in a deck, where it can neither be sold nor fed to others.</summary>
     public static bool IsInDeck(Call call, long cardNo)
     {

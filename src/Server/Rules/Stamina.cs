@@ -43,7 +43,7 @@ internal static class Stamina
 
     private static void Add(ref int points, ref int wait, int max, int interval, int change)
     {
-        if (points + change < 0) throw new Refusal(enStatusCode.NotEnough);
+        if (points + change < 0) throw new Refusal(enStatusCode.NotEnoughItem);
         if (points >= max) wait = interval;
         points += change;
         if (points >= max) wait = 0;

@@ -48,6 +48,17 @@ internal static class Stories
         ref call.User.u_story_event_episode, row => (row.event_story_id, row.event_story_episode_id),
         new UStoryEventEpisodeObject { event_story_id = storyId, event_story_episode_id = episodeId });
 
+    public static MStoryProgramLessonEpisodeObject? LessonEpisode(Call call, int programId, int lessonId, int episodeId) => Array.Find(
+        call.Master.m_story_program_lesson_episode ?? [],
+        row => row.program_id == programId && row.lesson_id == lessonId && row.lesson_episode_id == episodeId);
+
+    public static void OpenLessonEpisode(Call call, MStoryProgramLessonEpisodeObject episode) => Rows.Open(
+        ref call.User.u_story_program_lesson_episode, row => (row.program_id, row.lesson_id, row.lesson_episode_id),
+        new UStoryProgramLessonEpisodeObject
+        {
+            program_id = episode.program_id, lesson_id = episode.lesson_id, lesson_episode_id = episode.lesson_episode_id,
+        });
+
     /// <summary>Opens what a card and the player's intimacy with it open.</summary>
     public static void OpenBackstage(Call call, MCardObject card)
     {

@@ -100,22 +100,23 @@ public sealed class StoryReward
     public ItemEventInfoRootObject? reward;
 }
 
-/// <summary>What the turns of a lesson bring.</summary>
+/// <summary>What a lesson brings.</summary>
 public sealed class LessonRule
 {
     public int program_id; // 0: any
     public int lesson_id; // 0: any
-    public int player_exp; // experience a card's turn brings the player
-    public int learning; // mastery a partner's turn brings, in percent
-    public int tension; // tension a turn brings, when it brings any
-    public int intimacy; // intimacy a card gains for taking part
-    public int coin; // coins for the whole lesson
-    public int drop_rate; // chance in percent that a turn drops something
+    public int player_exp = 10; // each turn
+    public int learning = 6; // mastery in percent, each turn of a partner
+    public int intimacy = 3; // with a card, each turn of it
+    public int tension = 15; // each turn outside the actors-high state
+    public int card_exp = 100; // for each card at the end
+    public int drop_rate = 20; // chance in percent that a turn drops something
     public Drop[]? drops;
+    public ItemEventInfoRootObject? clear; // each time
     public ItemEventInfoRootObject? first_clear;
     public ItemEventInfoRootObject? mission; // for each mission achieved
     public ItemEventInfoRootObject? all_missions;
-    public ItemEventInfoRootObject? learning_reward; // for each threshold of mastery: 30, 60 and 100
+    public ItemEventInfoRootObject? learning_reward; // for each threshold of mastery that opens an episode: 30, 60 and 100
 }
 
 /// <summary>Something that can drop.</summary>
