@@ -1,5 +1,7 @@
 using System.Globalization;
 using System.Net.Http.Headers;
+using System.Net.Http.Json;
+using K7.Api;
 
 namespace K7.Server.Tests;
 
@@ -33,11 +35,24 @@ internal sealed class Client(Uri address) : IDisposable
         return (Reply)operation.Reply.Unpack(await answer.Content.ReadAsByteArrayAsync())!;
     }
 
-    public async Task<HttpResponseMessage> Post(string path, byte[] body, long requestId)
+    public Task<HttpResponseMessage> Post(string path, byte[] body, long requestId)
     {
-        using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(Address, path + ".msgpack"));
-        message.Content = new ByteArrayContent(body);
-        message.Content.Headers.ContentType = new MediaTypeHeaderValue("application/x-msgpack");
+        var content = new ByteArrayContent(body);
+        content.Headers.ContentType = new MediaTypeHeaderValue("application/x-msgpack");
+        return Post(path + ".msgpack", content, requestId);
+    }
+
+    /// <summary>Asks one of the stand-ins for outside services.</summary>
+    public async Task<Dictionary<string, string>> StandIn(string service, params (string, string)[] form)
+    {
+        using HttpResponseMessage answer = await Post($"stand-in/{service}",
+            new FormUrlEncodedContent(form.Select(field => KeyValuePair.Create(field.Item1, field.Item2))), _requestId++);
+        return (await answer.EnsureSuccessStatusCode().Content.ReadFromJsonAsync<Dictionary<string, string>>())!;
+    }
+
+    private async Task<HttpResponseMessage> Post(string path, HttpContent content, long requestId)
+    {
+        using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(Address, path)) { Content = content };
         foreach ((string name, string value) in new[]
         {
             ("X-Uuid", Uuid), ("X-Request-Id", Text(requestId)), ("X-Cnonce", Text(RequestNonce.Of(Uuid, requestId))),

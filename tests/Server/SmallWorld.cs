@@ -1,3 +1,5 @@
+using K7.Api.Master;
+using K7.Api.Shared;
 using K7.Server.World;
 
 namespace K7.Server.Tests;

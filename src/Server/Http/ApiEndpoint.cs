@@ -111,8 +111,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
 
         // The info operations only tell things, at length. Serving them twice does no harm.
         bool repeatable = operation.Path.StartsWith("api/info/", StringComparison.Ordinal);
-        changes.Add(new Statement("UPDATE device SET request_id = $2, digest = $3, reply = $4 WHERE device = $1",
-            call.Headers.Device, call.Headers.RequestId, digest, repeatable ? null : packed));
+        changes.Add(server.Store.WriteReply(call.Headers.Device, call.Headers.RequestId, digest, repeatable ? null : packed));
         changes.Add(new Statement(
             "INSERT INTO clock (id, date) VALUES (1, $1) ON CONFLICT DO UPDATE SET date = max(date, excluded.date)", call.Now.Ticks));
         if (!await server.Store.SaveAsync(new Save(call.Headers.Device, device?.PlayerId ?? 0, changes)))

@@ -61,8 +61,13 @@ internal sealed class PlayerStore : IDisposable
         using SqliteDataReader row = database.Query(
             "SELECT player_id, CASE WHEN request_id = $2 AND digest = $3 THEN reply END FROM device WHERE device = $1",
             device, requestId, digest);
-        return row.Read() ? new Device((uint)row.GetInt64(0), row.IsDBNull(1) ? null : row.GetFieldValue<byte[]>(1)) : null;
+        return row.Read() ? new Device((uint)row.GetInt64(0), row.IsDBNull(1) ? null : _vault.Open(row.GetFieldValue<byte[]>(1))) : null;
     });
+
+    /// <summary>How to write down what a device was answered last. Answers can hold secrets, so they lie sealed.</summary>
+    public Statement WriteReply(byte[] device, long requestId, byte[] digest, byte[]? reply) => new(
+        "UPDATE device SET request_id = $2, digest = $3, reply = $4 WHERE device = $1",
+        device, requestId, digest, reply is null ? null : _vault.Seal(reply));
 
     /// <summary>The packed members of a player's records, by name.</summary>
     public Dictionary<string, byte[]> Load(uint playerId) => Read(database =>
