@@ -31,7 +31,7 @@ internal static class SignIns
         byte[] hash = Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
         if (known is null)
         {
-            await server.Store.SaveAsync(new Save(null, 0, [new Statement(
+            await server.Store.SaveAsync(new Save(server.Clock.Now, null, 0, [new Statement(
                 "INSERT INTO account (service, account, salt, password) VALUES ($1, $2, $3, $4)", service, account, salt, hash)]));
         }
         else if (!CryptographicOperations.FixedTimeEquals(known, hash))

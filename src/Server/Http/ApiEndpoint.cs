@@ -107,14 +107,13 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
             changes.AddRange(server.Store.Write(player.User.player_id, members));
         }
         byte[] packed = operation.Reply.Pack(reply);
+        // What changes nothing, as when a player asks twice in a second, can be served again just as well.
         if (changes.Count == 0) return packed;
 
         // The info operations only tell things, at length. Serving them twice does no harm.
         bool repeatable = operation.Path.StartsWith("api/info/", StringComparison.Ordinal);
         changes.Add(server.Store.WriteReply(call.Headers.Device, call.Headers.RequestId, digest, repeatable ? null : packed));
-        changes.Add(new Statement(
-            "INSERT INTO clock (id, date) VALUES (1, $1) ON CONFLICT DO UPDATE SET date = max(date, excluded.date)", call.Now.Ticks));
-        if (!await server.Store.SaveAsync(new Save(call.Headers.Device, device?.PlayerId ?? 0, changes)))
+        if (!await server.Store.SaveAsync(new Save(call.Now, call.Headers.Device, device?.PlayerId ?? 0, changes)))
             throw new Refusal(enStatusCode.Forbidden, "The player has moved to another device.");
         return packed;
     }

@@ -4,7 +4,6 @@ namespace K7.Server.Players;
 public sealed class HiddenState
 {
     public long status_time; // when u_status was true, in seconds of the server's clock
-    public string? last_access_date;
     public int day; // the day that daily counts belong to, as yyyyMMdd
     public int week; // the Monday of the week that weekly counts belong to
     public Dictionary<int, int>? deeds; // how often everything was done, by Deed

@@ -10,7 +10,6 @@ internal static class Calendar
     public static void CatchUp(Call call)
     {
         Stamina.Recover(call);
-        call.Hidden.last_access_date = ServerClock.Text(call.Now);
         if (call.Hidden.day == call.Today) return;
         if (call.Hidden.day / 100 != call.Today / 100) ExchangeOperations.BeginMonth(call);
         call.Hidden.day = call.Today;

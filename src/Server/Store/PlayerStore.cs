@@ -137,6 +137,8 @@ internal sealed class PlayerStore : IDisposable
         {
             _writer.Run("BEGIN IMMEDIATE");
             for (int i = 0; i < batch.Count; i++) accepted[i] = Write(batch[i]);
+            _writer.Run("INSERT INTO clock (id, date) VALUES (1, $1) ON CONFLICT DO UPDATE SET date = max(date, excluded.date)",
+                batch.Max(save => save.Date).Ticks);
             _writer.Run("COMMIT");
         }
         catch (SqliteException error)
