@@ -74,12 +74,13 @@ public sealed class GameServer : IAsyncDisposable
         try
         {
             if (OperatingSystem.IsWindows()) Directory.CreateDirectory(settings.DataFolder);
-            else Directory.CreateDirectory(settings.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            else Directory.CreateDirectory(settings.DataFolder,
+                UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            GameWorld world = settings.World ?? GameWorld.Load(settings.ContentFolder);
             var vault = new Vault(settings.DataFolder);
             var store = new PlayerStore(Path.Combine(settings.DataFolder, "players.sqlite3"), vault, settings.Log);
             var clock = new ServerClock(settings.Switches);
             clock.KeepAbove(store.LastDate());
-            GameWorld world = settings.World ?? GameWorld.Load(settings.ContentFolder);
             _ = Task.Run(() =>
             {
                 foreach (string complaint in WorldChecker.Check(world)) settings.Log($"World: {complaint}");

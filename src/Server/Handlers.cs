@@ -47,7 +47,8 @@ internal sealed class Handlers
     /// <summary>What answers an operation, given its decoded request; null while the server doesn't know it.</summary>
     public Func<Call, object?, Reply>? Find(ApiOperation operation) => _all[(int)operation.Type];
 
-    public void Add<TRequest, TBody>(enApiType type, Func<Call, TRequest, TBody> answer) where TRequest : class where TBody : class =>
+    public void Add<TRequest, TBody>(enApiType type, Func<Call, TRequest, TBody> answer) where TRequest : class
+        where TBody : class =>
         Add<TBody>(type, typeof(TRequest), (call, request) => answer(call, (TRequest)request!));
 
     /// <summary>For an operation that is sent without a body.</summary>

@@ -11,7 +11,9 @@ public sealed class ServerSwitches
     /// <summary>The text that goes with status 530.</summary>
     public string? Message { get; set; }
 
-    /// <summary>The one operation that the faults below and <see cref="Status"/> meet, such as "api/scout/play"; null for all.</summary>
+    /// <summary>
+    /// The one operation that the faults below and <see cref="Status"/> meet, such as "api/scout/play"; null for all.
+    /// </summary>
     public string? Operation { get; set; }
 
     /// <summary>How long to keep an answer back.</summary>

@@ -54,7 +54,8 @@ internal static class Beginning
         (first.card_no_1, first.card_no_2, first.card_no_3, first.card_no_4, first.card_no_5) =
             (cards[0], cards[1], cards[2], cards[3], cards[4]);
         user.u_deck_performance =
-            [.. Enumerable.Range(1, PerformanceDecks).Select(no => new UDeckPerformanceObject { deck_no = no, deck_name = $"Unit {no}" })];
+            [.. Enumerable.Range(1, PerformanceDecks)
+                .Select(no => new UDeckPerformanceObject { deck_no = no, deck_name = $"Unit {no}" })];
         user.u_deck_favorite =
         [
             new UDeckFavoriteObject

@@ -10,8 +10,8 @@ using Microsoft.AspNetCore.Http;
 namespace K7.Server.Http;
 
 /// <summary>
-/// Takes the requests of the game: checks who asks, has the operation's handler serve it, and answers once everything that changed
-/// lies on disk. What went wrong is told in the reply's status; HTTP knows only 200.
+/// Takes the requests of the game: checks who asks, has the operation's handler serve it, and answers once everything that
+/// changed lies on disk. What went wrong is told in the reply's status; HTTP knows only 200.
 /// </summary>
 internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
 {

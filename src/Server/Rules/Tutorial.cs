@@ -8,7 +8,9 @@ internal static class Tutorial
     /// <summary>The step after the main story's first act's episodes, by episode.</summary>
     private static readonly int[] AfterEpisode = [0, 0, 4, 5, 6, 9, 10, 11];
 
-    /// <summary>Notes a step, unless the player is further or through. Replies never show it: clients count on by themselves.</summary>
+    /// <summary>
+    /// Notes a step, unless the player is further or through. Replies never show it: clients count on by themselves.
+    /// </summary>
     public static void Reach(Call call, int step)
     {
         if (call.User.main_tutorial_clear_flag == 0) call.User.main_tutorial_id = Math.Max(call.User.main_tutorial_id, step);

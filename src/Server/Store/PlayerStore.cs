@@ -61,7 +61,8 @@ internal sealed class PlayerStore : IDisposable
         using SqliteDataReader row = database.Query(
             "SELECT player_id, CASE WHEN request_id = $2 AND digest = $3 THEN reply END FROM device WHERE device = $1",
             device, requestId, digest);
-        return row.Read() ? new Device((uint)row.GetInt64(0), row.IsDBNull(1) ? null : _vault.Open(row.GetFieldValue<byte[]>(1))) : null;
+        return row.Read() ? new Device((uint)row.GetInt64(0), row.IsDBNull(1) ? null : _vault.Open(row.GetFieldValue<byte[]>(1)))
+            : null;
     });
 
     /// <summary>How to write down what a device was answered last. Answers can hold secrets, so they lie sealed.</summary>
@@ -100,8 +101,8 @@ internal sealed class PlayerStore : IDisposable
     }
 
     /// <summary>
-    /// Writes a request's changes. When the task ends they lie on disk; it gives false, and nothing was written, when the device has
-    /// lost its player since.
+    /// Writes a request's changes. When the task ends they lie on disk; it gives false, and nothing was written, when the device
+    /// has lost its player since.
     /// </summary>
     public Task<bool> SaveAsync(Save save)
     {

@@ -9,8 +9,8 @@ using EventReply = Api.Info.Event.Response;
 using LowReply = Api.Info.Low.Response;
 
 /// <summary>
-/// Everything there is in the game that belongs to no player: the master tables that clients get too, and the rules that they don't.
-/// It never changes while the server runs, so any thread may read it.
+/// Everything there is in the game that belongs to no player: the master tables that clients get too, and the rules that they
+/// don't. It never changes while the server runs, so any thread may read it.
 /// </summary>
 public sealed class GameWorld
 {
