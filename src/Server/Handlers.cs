@@ -9,6 +9,7 @@ using K7.Server.Scout;
 using K7.Server.Shop;
 using K7.Server.Start;
 using K7.Server.Story;
+using K7.Server.Work;
 
 namespace K7.Server;
 
@@ -35,6 +36,7 @@ internal sealed class Handlers
         StoryOperations.AddTo(handlers);
         ScoutOperations.AddTo(handlers);
         LessonOperations.AddTo(handlers);
+        WorkOperations.AddTo(handlers);
         CollectionOperations.AddTo(handlers);
         MissionOperations.AddTo(handlers);
         ExchangeOperations.AddTo(handlers);

@@ -6,6 +6,7 @@ using Bloom = Api.Card.Bloom;
 using BoxGet = Api.Box.Get;
 using BoxList = Api.Box.List.Response;
 using Daily = Api.Task.Daily;
+using EndWork = Api.Work.End;
 using End = Api.Lesson.End;
 using Exchange = Api.Exchange.Change;
 using Flower = Api.Friend.Good;
@@ -19,8 +20,10 @@ using Request = Api.Friend.Request;
 using Resume = Api.Lesson.Resume;
 using Sell = Api.Card.Sell;
 using Start = Api.Lesson.Start;
+using StartWork = Api.Work.Start;
 using Step = Api.Lesson.Step;
 using Storage = Api.Cardstorage.List;
+using WorkPair = Api.Work.Deck;
 
 /// <summary>What players do, from the first request to the record it leaves.</summary>
 public class PlayTests
@@ -74,6 +77,29 @@ public class PlayTests
         var claim = new Daily.Request.Main { task_daily_id_list = [1, 1] };
         Assert.Equal(1040, (await client.Do<Daily.Response.Main>(claim)).item_save_info!.u_status!.coin);
         Assert.Empty((await client.Do<Daily.Response.Main>(claim)).task_daily_achievement!.item_event_info!);
+    }
+
+    [Fact]
+    public async Task AJobPaysWhatCanBeTrue()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        UCardObject[] cards = (await client.Do<Basic.Main>()).user!.u_card!;
+        await client.Do<WorkPair.Response.Main>(
+            new WorkPair.Request.Main { card_no_1 = cards[0].card_no, card_no_2 = cards[1].card_no });
+        var start = new StartWork.Request.Main { workarea_id = 1, workspot_id = 1 };
+        string hash = (await client.Do<StartWork.Response.Main>(start)).hash!;
+        EndWork.Request.Main Report(int coins) => new() { hash = hash, workarea_id = 1, workspot_id = 1, get_coin = coins };
+        Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(200))).injustice_flag); // too fast
+        fixture.Switches.ClockAhead = TimeSpan.FromMinutes(1);
+        Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(1_000_000))).injustice_flag);
+        Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(-5))).injustice_flag);
+
+        EndWork.Response.Main end = await client.Do<EndWork.Response.Main>(Report(200));
+        Assert.Equal((0, 1200, 0b11),
+            (end.injustice_flag, end.item_save_info!.u_status!.coin, end.u_workspot_chara![0].workspot_chara_bit));
+        Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(200))).injustice_flag);
+        Assert.Equal(459, await client.Status(start));
     }
 
     [Fact]

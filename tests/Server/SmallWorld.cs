@@ -83,7 +83,7 @@ internal static class SmallWorld
             new() { act_id = 1, episode_id = 1 }, new() { act_id = 1, episode_id = 2 }, new() { act_id = 2, episode_id = 1 },
         ],
         m_story_open = [new() { act_id = 2, story_open_rank = 5 }],
-        m_workspot = [new() { workarea_id = 1, workspot_id = 1, spot_open_rank = 1 }],
+        m_workspot = [new() { workarea_id = 1, workspot_id = 1, spot_open_rank = 1, standby_time = 30 }],
         m_task_daily =
         [
             new() { task_daily_id = 1, task_type = 1, max_clear_count = 1, reward = Goods((ItemType.Coin, 10, null)) },

@@ -74,7 +74,8 @@ internal static class LessonOperations
             if (item != AllDayTicket) throw new Refusal(enStatusCode.BadRequest);
             Goods.PayItem(call, item, 1);
         }
-        Stamina.AddLp(call, -(Campaigns.Runs(call, Campaigns.HalfLp) ? (lesson.need_lp + 1) / 2 : lesson.need_lp));
+        Stamina.AddLp(call,
+            -(Campaigns.Runs(call, Campaigns.Acting, Campaigns.HalfLp) ? (lesson.need_lp + 1) / 2 : lesson.need_lp));
 
         call.Hidden.lesson = new LessonRun
         {
