@@ -76,15 +76,11 @@ public sealed class GameServer : IAsyncDisposable
             if (OperatingSystem.IsWindows()) Directory.CreateDirectory(settings.DataFolder);
             else Directory.CreateDirectory(settings.DataFolder,
                 UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-            GameWorld world = settings.World ?? GameWorld.Load(settings.ContentFolder);
+            Task<GameWorld> world = Task.Run(() => ReadWorld(settings));
             var vault = new Vault(settings.DataFolder);
             var store = new PlayerStore(Path.Combine(settings.DataFolder, "players.sqlite3"), vault, settings.Log);
             var clock = new ServerClock(settings.Switches);
             clock.KeepAbove(store.LastDate());
-            _ = Task.Run(() =>
-            {
-                foreach (string complaint in WorldChecker.Check(world)) settings.Log($"World: {complaint}");
-            });
             return new ServerContext(Address, settings, world, store, vault, clock);
         }
         catch (Exception error)
@@ -92,5 +88,15 @@ public sealed class GameServer : IAsyncDisposable
             settings.Log($"The game server can't serve: {error}");
             throw;
         }
+    }
+
+    private static GameWorld ReadWorld(ServerSettings settings)
+    {
+        GameWorld world = settings.World ?? GameWorld.Load(settings.ContentFolder);
+        _ = Task.Run(() =>
+        {
+            foreach (string complaint in WorldChecker.Check(world)) settings.Log($"World: {complaint}");
+        });
+        return world;
     }
 }

@@ -31,6 +31,9 @@ public sealed class ServerSwitches
     /// <summary>How fast assets are sent; 0 for as fast as can be.</summary>
     public int AssetBytesPerSecond { get; set; }
 
+    /// <summary>Let new players begin with the tutorial behind them.</summary>
+    public bool SkipTutorial { get; set; }
+
     /// <summary>How far the server's clock runs ahead. It only ever goes forward.</summary>
     public TimeSpan ClockAhead
     {

@@ -18,7 +18,9 @@ internal static class Beginning
         UserObject user = call.User;
         user.public_id = PublicId(user.player_id);
         user.in_date = ServerClock.Text(call.Now);
-        user.main_tutorial_id = FirstTutorialStep;
+        bool skip = call.Server.Settings.Switches.SkipTutorial;
+        user.main_tutorial_id = skip ? Tutorial.End : FirstTutorialStep;
+        user.main_tutorial_clear_flag = skip ? 1 : 0;
         user.transfer_code = Handover.NewCode();
         user.u_option = new UOptionObject { auto_card_lock_bit = LockSSR };
         user.u_continue = new UContinueObject();

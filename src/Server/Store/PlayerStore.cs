@@ -90,14 +90,18 @@ internal sealed class PlayerStore : IDisposable
     public T Read<T>(Func<Database, T> query)
     {
         if (!_readers.TryTake(out Database? database)) database = new Database(_file);
+        T answer;
         try
         {
-            return query(database);
+            answer = query(database);
         }
-        finally
+        catch
         {
-            _readers.Add(database);
+            database.Dispose();
+            throw;
         }
+        _readers.Add(database);
+        return answer;
     }
 
     /// <summary>
@@ -142,7 +146,7 @@ internal sealed class PlayerStore : IDisposable
                 batch.Max(save => save.Date).Ticks);
             _writer.Run("COMMIT");
         }
-        catch (SqliteException error)
+        catch (Exception error)
         {
             try
             {
