@@ -151,6 +151,10 @@ internal static class Goods
         DiamondHistory.Spent(call, (int)num, use, scoutNameId);
     }
 
+    /// <summary>Takes items away whose time is over.</summary>
+    public static void DropExpired(Call call) =>
+        call.User.u_item = [.. (call.User.u_item ?? []).Where(item => !(ServerClock.Parse(item.consume_date) <= call.Now))];
+
     private static int Limit(Call call, int itemId, int most) =>
         call.World.Item(itemId) is { num_max_limit: > 0 } item ? Math.Min(item.num_max_limit, most) : most;
 
@@ -176,8 +180,7 @@ internal static class Goods
 
     private static ItemEventInfoObject Copy(ItemEventInfoObject good, int num) => new()
     {
-        type = good.type, num = num, option_id = good.option_id, option2_id = good.option2_id,
+        type = good.type, num = num, option_id = good.option_id, option2_id = good.option2_id, new_flag = good.new_flag,
         min_event_point = good.min_event_point,
-        new_flag = good.new_flag,
     };
 }
