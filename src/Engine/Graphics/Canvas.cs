@@ -144,6 +144,15 @@ public sealed class Canvas
         return (new Vector2(MathF.Round(pixels.X), MathF.Round(pixels.Y)) - _pixelOffset) / _pixelScale;
     }
 
+    /// <summary>Whether a space, drawn through this matrix, has its axes on the screen's and this many pixels to a unit.</summary>
+    internal bool ShowsPixelForPixel(in Matrix4x4 world, float pixelsPerUnit)
+    {
+        const float tolerance = 0.001f;
+        return _flat && world.M12 == 0 && world.M21 == 0
+            && Math.Abs(world.M11 * _pixelScale.X - pixelsPerUnit) < pixelsPerUnit * tolerance
+            && Math.Abs(world.M22 * -_pixelScale.Y - pixelsPerUnit) < pixelsPerUnit * tolerance;
+    }
+
     /// <summary>Draws one quad, its corners in order around it.</summary>
     public void Quad(Texture texture, Material? material, ReadOnlySpan<Vertex> four) =>
         four[..4].CopyTo(Reserve(texture, material, 1));
