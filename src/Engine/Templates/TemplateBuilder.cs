@@ -43,7 +43,7 @@ public sealed class TemplateBuilder(IAssetSource assets)
         {
             if (ComponentTypes.Find(data.Type) is not { } type)
             {
-                Log.Missing("component", $"{data.Type} on {target.Path}");
+                Log.Missing("component", data.Type);
                 continue;
             }
             var component = (Component)Activator.CreateInstance(type, nonPublic: true)!;

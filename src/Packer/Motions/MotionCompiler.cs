@@ -66,7 +66,7 @@ public sealed class MotionCompiler(Scope style)
     {
         var words = line.Words.ConvertAll(word => word.Value);
         var (path, property) = ("", line.Kind);
-        if (!IsProperty(property) && words.Count > 0)
+        if (!IsProperty(property) && words.Count > 0 && IsProperty(words[0]))
         {
             (path, property) = (property, words[0]);
             words.RemoveAt(0);
@@ -112,7 +112,7 @@ public sealed class MotionCompiler(Scope style)
         }
     }
 
-    private static bool IsProperty(string word) => Properties.Contains(word) || word.Contains('.');
+    private static bool IsProperty(string word) => Properties.Contains(word) || word.Contains('.') && char.IsAsciiLetterUpper(word[0]);
 
     private float Number(string word, SourceLine line)
     {

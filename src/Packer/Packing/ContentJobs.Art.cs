@@ -2,19 +2,24 @@ using K7.Packer.Art;
 
 namespace K7.Packer.Packing;
 
-/// <summary>What is drawn: the sheets of the user interface.</summary>
+/// <summary>What is drawn: the sheets of the user interface and the large pictures.</summary>
 public static partial class ContentJobs
 {
     static partial void AddArt(List<Job> jobs, ContentFolder content)
     {
-        if (!Directory.Exists(content.FullPath("art/ui")))
+        if (!content.Files.Contains(Palette))
             return;
         var folder = new Lazy<ArtFolder>(() => new ArtFolder(content.FullPath("art")));
         var code = CodeDigest.OfPackages + CodeDigest.Of("Packer/Art", "Engine/Assets");
         // Sheets borrow from each other, so one digest covers them all.
-        var digest = content.Digest(content.Under("art/ui").Append(Palette), code);
-        foreach (var sheet in content.Under("art/ui").Where(file => file.Count(c => c == '/') == 3).Select(file => file.Split('/')[2]).Distinct())
-            jobs.Add(new Job($"sheet {sheet}", digest,
-                () => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(folder.Value).Draw(sheet)).ToBytes())]));
+        var sheets = content.Under("art/ui").ToArray();
+        var sheetDigest = content.Digest(sheets.Append(Palette), code);
+        foreach (var sheet in sheets.Where(file => file.Count(c => c == '/') == 3).Select(file => file.Split('/')[2]).Distinct())
+            jobs.Add(new Job($"sheet {sheet}", sheetDigest,
+                () => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(folder.Value).Draw(sheet)).ToBytes())]) { IsFirst = true });
+
+        if (content.Files.Contains("art/logo.svg"))
+            jobs.Add(new Job("splash", content.Digest(content.Under("art/scenes").Concat(["art/logo.svg", Palette]), code),
+                () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToPng())]));
     }
 }

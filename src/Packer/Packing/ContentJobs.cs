@@ -16,17 +16,24 @@ public static partial class ContentJobs
     public static IReadOnlyCollection<Job> List(ContentFolder content, ContentPacker packer)
     {
         var jobs = new List<Job>();
+        // The longest go first.
+        AddSound(jobs, content, packer.WorkFolder);
         AddArt(jobs, content);
-        AddTexts(jobs, content, packer);
+        AddTextDatabase(jobs, content);
+        AddWritten(jobs, content, packer);
         jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages, CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
         return jobs;
     }
 
+    static partial void AddSound(List<Job> jobs, ContentFolder content, string workFolder);
+
     static partial void AddArt(List<Job> jobs, ContentFolder content);
 
+    static partial void AddTextDatabase(List<Job> jobs, ContentFolder content);
+
     /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
-    private static void AddTexts(List<Job> jobs, ContentFolder content, ContentPacker packer)
+    private static void AddWritten(List<Job> jobs, ContentFolder content, ContentPacker packer)
     {
         var kitFiles = content.Under("kits").Where(file => file.EndsWith(".kit", StringComparison.Ordinal)).ToArray();
         var styleFiles = content.Files.Where(file => file is Palette or Style).ToArray();
@@ -48,7 +55,7 @@ public static partial class ContentJobs
             if (make is null)
                 continue;
             var isTemplate = file.EndsWith(".prefab", StringComparison.Ordinal);
-            jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))]) { IsSecond = isTemplate });
+            jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))]));
         }
     }
 

@@ -10,12 +10,15 @@ namespace K7.Packer.Packing;
 /// </summary>
 public sealed class ContentPacker(string output, Shipping shipping)
 {
-    private readonly ConcurrentBag<string> _errors = [];
+    private readonly ConcurrentDictionary<string, string> _errors = [];
     private readonly ConcurrentDictionary<string, Ledger.Entry> _made = [];
     private Ledger _last = new();
 
-    /// <summary>What is wrong in the content, one line each. All else was packed.</summary>
-    public IReadOnlyCollection<string> Errors => _errors.Distinct().Order(StringComparer.Ordinal).ToArray();
+    /// <summary>What is wrong in the content, once for each place. All else was packed.</summary>
+    public IReadOnlyCollection<string> Errors => _errors.Values.Order(StringComparer.Ordinal).ToArray();
+
+    /// <summary>Where jobs may keep what helps them the next time.</summary>
+    public string WorkFolder { get; } = Path.Combine(output, "work");
 
     /// <summary>The names of the jobs that ran.</summary>
     public ICollection<string> Done => _made.Keys;
@@ -31,8 +34,8 @@ public sealed class ContentPacker(string output, Shipping shipping)
         var ledgerFile = Path.Combine(output, "ledger");
         _last = Ledger.Load(ledgerFile);
         var stale = jobs.Where(job => _last.Jobs.GetValueOrDefault(job.Name)?.Digest != job.Digest).ToArray();
-        RunAll(stale.Where(job => !job.IsSecond));
-        RunAll(stale.Where(job => job.IsSecond));
+        RunAll(stale.Where(job => job.IsFirst));
+        RunAll(stale.Where(job => !job.IsFirst));
 
         var ledger = new Ledger();
         foreach (var job in jobs)
@@ -45,7 +48,7 @@ public sealed class ContentPacker(string output, Shipping shipping)
         Renew(ledgerFile, ledger.ToBytes());
     }
 
-    /// <summary>The packed assets of a kind, with their payloads. For jobs that wait for the others.</summary>
+    /// <summary>The packed assets of a kind, with their payloads. For jobs that are not among the first.</summary>
     public IEnumerable<(string Path, ReadOnlyMemory<byte> Payload)> Packed(AssetKind kind)
     {
         var files = _last.Jobs.Where(job => !_made.ContainsKey(job.Key)).Select(job => job.Value).Concat(_made.Values).SelectMany(entry => entry.Files);
@@ -93,11 +96,13 @@ public sealed class ContentPacker(string output, Shipping shipping)
         }
         catch (ContentException e)
         {
-            _errors.Add(e.Message);
+            // A mistake in a kit shows in every template that uses it.
+            _errors.TryAdd($"{e.File}({e.Line})", e.Message);
         }
-        catch (InvalidDataException e)
+        catch (Exception e)
         {
-            _errors.Add($"{job.Name}: error: {e.Message}");
+            // A mistake in the content, or one of the packer's own, which needs to say where it happened.
+            _errors.TryAdd(job.Name, $"{job.Name}: error: {(e is InvalidDataException or IOException ? e.Message : e)}");
         }
         return null;
     }
@@ -118,7 +123,7 @@ public sealed class ContentPacker(string output, Shipping shipping)
         foreach (var (name, entry) in now.Jobs)
             foreach (var place in entry.Files.SelectMany(file => file.Places))
                 if (!kept.Add(place))
-                    _errors.Add($"{name}: error: Something else is packed to the same place.");
+                    _errors.TryAdd(name, $"{name}: error: Something else is packed to the same place.");
         foreach (var place in _last.Jobs.Values.SelectMany(entry => entry.Files).SelectMany(file => file.Places))
             if (!kept.Contains(place))
                 File.Delete(Path.Combine(output, place));

@@ -6,6 +6,6 @@ namespace K7.Packer.Packing;
 /// </summary>
 public sealed record Job(string Name, string Digest, Func<IEnumerable<PackedFile>> Make)
 {
-    /// <summary>Whether the job reads what others pack; it then waits for all that don't.</summary>
-    public bool IsSecond { get; init; }
+    /// <summary>Whether others read what this job packs; they then wait for it.</summary>
+    public bool IsFirst { get; init; }
 }

@@ -24,9 +24,8 @@ public sealed class SpriteIndex
         }
     }
 
-    /// <summary>Finds the sprite, on the sheet if one is named. Nothing when that sheet is drawn elsewhere.</summary>
-    /// <exception cref="FormatException">There is no such sprite, or one on several sheets.</exception>
-    internal (string Sheet, Vector2 Size)? Find(string name, string sheet)
+    /// <summary>Finds the sprite that a line names, on the sheet if it names one. Nothing when that sheet is drawn elsewhere.</summary>
+    internal (string Sheet, Vector2 Size)? Find(string name, string sheet, SourceLine line)
     {
         if (_sheets.Count == 0 || sheet != "" && !_sheets.Contains(sheet))
             return null;
@@ -34,8 +33,8 @@ public sealed class SpriteIndex
         return places.Count switch
         {
             1 => places[0],
-            0 => throw new FormatException($"There is no sprite \"{name}\"{(sheet == "" ? "" : $" on {sheet}")}.{Spelling.Hint(name, _sprites.Keys)}"),
-            _ => throw new FormatException($"The sprite \"{name}\" is on {string.Join(" and ", places.Select(place => place.Sheet))}: say which with atlas=."),
+            0 => throw line.Error($"There is no sprite \"{name}\"{(sheet == "" ? "" : $" on {sheet}")}.{Spelling.Hint(name, _sprites.Keys)}"),
+            _ => throw line.Error($"The sprite \"{name}\" is on {string.Join(" and ", places.Select(place => place.Sheet))}: say which with atlas=."),
         };
     }
 }

@@ -33,7 +33,7 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
         {
             throw new ContentException(e.File, e.Line, $"{e.Fault} It is used in {file}({_lastLine}).");
         }
-        if (!lines[0].Words.Exists(word => word.Key == "" && !word.IsQuoted && word.Value != "off"))
+        if (!lines[0].Words.Exists(word => word.Key == "name" || word.Key == "" && !word.IsQuoted && word.Value != "off"))
             root.Name = Path.GetFileNameWithoutExtension(file);
         return root;
     }
@@ -67,30 +67,30 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
         var component = new TemplateComponent { Type = line.Kind };
         var node = new TemplateNode { Name = line.Kind, Components = { component } };
         Place(node, settings, rest => Set(component, rest));
-        if (line.Kind == "Sprite" && sprites is not null)
-            CompleteSprite(component, line);
+        if (sprites is not null)
+            CompleteSprites(component, line);
         Fill(node, line.Children, scope);
         return node;
     }
 
-    /// <summary>A sprite that is only named gets its sheet and its own size.</summary>
-    private void CompleteSprite(TemplateComponent sprite, SourceLine line)
+    /// <summary>Sprites that are only named get their sheet; one alone gets its own size, too.</summary>
+    private void CompleteSprites(TemplateComponent component, SourceLine line)
     {
-        string Field(string name) => sprite.Fields.Find(field => field.Name == name).Value.ToString();
-        if (Field("sprite") == "")
+        TemplateValue Field(string name) => component.Fields.Find(field => field.Name == name).Value;
+        var isOne = component.Type == "Sprite";
+        var value = Field(isOne ? "sprite" : component.Type == "Particles" ? "sprites" : "");
+        if (value.ToString() == "")
             return;
-        try
+        foreach (var name in value.Kind == TemplateValue.Kinds.List ? value.Items : [value])
         {
-            if (sprites!.Find(Field("sprite"), Field("atlas")) is not { } found)
+            var sheet = Field("atlas").ToString();
+            var found = sprites!.Find(name.ToString(), sheet, line);
+            if (found is null)
                 return;
-            if (Field("atlas") == "")
-                sprite.Fields.Add(new TemplateField("atlas", TemplateValue.Of(found.Sheet)));
-            if (Field("size") == "")
-                sprite.Fields.Add(new TemplateField("size", TemplateValue.Of([TemplateValue.Of(found.Size.X), TemplateValue.Of(found.Size.Y)])));
-        }
-        catch (FormatException e)
-        {
-            throw line.Error(e.Message);
+            if (sheet == "")
+                component.Fields.Add(new TemplateField("atlas", TemplateValue.Of(found.Value.Sheet)));
+            if (isOne && Field("size").Kind == TemplateValue.Kinds.Nothing)
+                component.Fields.Add(new TemplateField("size", TemplateValue.Of([TemplateValue.Of(found.Value.Size.X), TemplateValue.Of(found.Value.Size.Y)])));
         }
     }
 
