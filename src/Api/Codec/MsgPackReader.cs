@@ -21,6 +21,9 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
     private int position;
     private long allowance = MemoryAtLeast + (long)MemoryPerByte * bytes.Length;
 
+    /// <summary>How many bytes have been read.</summary>
+    public readonly int Position => position;
+
     /// <summary>Asked before a record is read, which may hold others that hold others.</summary>
     public void Enter(int memory)
     {

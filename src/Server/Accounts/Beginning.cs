@@ -1,0 +1,71 @@
+using System.Security.Cryptography;
+using K7.Server.Players;
+using K7.Server.Rules;
+using K7.Server.World;
+
+namespace K7.Server.Accounts;
+
+/// <summary>What a new player begins with.</summary>
+internal static class Beginning
+{
+    private const int LessonDecks = 5, PerformanceDecks = 6;
+    private const int FirstTutorialStep = 2; // the prologue, which follows registration
+    private const int LockSSR = 8; // the rarest cards are locked when they come
+
+    public static void Make(Call call)
+    {
+        NewPlayer start = call.Rules.new_player ?? new();
+        UserObject user = call.User;
+        user.public_id = PublicId(user.player_id);
+        user.in_date = ServerClock.Text(call.Now);
+        user.main_tutorial_id = FirstTutorialStep;
+        user.transfer_code = Handover.NewCode();
+        user.u_option = new UOptionObject { auto_card_lock_bit = LockSSR };
+        user.u_continue = new UContinueObject();
+        user.u_status = new UStatusObject { player_rank = 1, card_max = start.card_max, sp = Stamina.SpMax };
+        user.u_status.lp = Stamina.LpMax(call);
+        call.Hidden.status_time = call.Now.Ticks / TimeSpan.TicksPerSecond;
+
+        foreach (int cardId in start.cards ?? []) Cards.Add(call, cardId, 1);
+        MakeDecks(user);
+        Goods.Give(call, start.gifts, "Welcome");
+        Titles.Earn(call, start.title_id);
+        foreach (UTitleObject title in user.u_title!) title.receipt_flag = 1;
+        user.title_id = start.title_id;
+
+        Stories.OpenNext(call);
+        Programs.Open(call);
+        Programs.OpenSpots(call);
+        Calendar.CatchUp(call);
+        // Nothing of this is news.
+        user.u_mypage_announce = new UMypageAnnounceObject();
+        Presents.Count(call);
+    }
+
+    // The cards came in the order of their numbers. The favourite deck's first five places are never empty.
+    private static void MakeDecks(UserObject user)
+    {
+        long?[] cards = [.. (user.u_card ?? []).Select(card => (long?)card.card_no), null, null, null, null, null];
+        user.u_deck_lesson = [.. Enumerable.Range(1, LessonDecks).Select(no => new UDeckLessonObject
+        {
+            deck_no = no, deck_name = $"Unit {no}", main_deck_flag = no == 1 ? 1 : 0,
+        })];
+        UDeckLessonObject first = user.u_deck_lesson[0];
+        (first.card_no_1, first.card_no_2, first.card_no_3, first.card_no_4, first.card_no_5) =
+            (cards[0], cards[1], cards[2], cards[3], cards[4]);
+        user.u_deck_performance =
+            [.. Enumerable.Range(1, PerformanceDecks).Select(no => new UDeckPerformanceObject { deck_no = no, deck_name = $"Unit {no}" })];
+        user.u_deck_favorite =
+        [
+            new UDeckFavoriteObject
+            {
+                deck_no = 1, deck_name = "Favorites", card_no_1 = cards[0] ?? -1,
+                card_no_2 = cards[1], card_no_3 = cards[2], card_no_4 = cards[3], card_no_5 = cards[4],
+            },
+        ];
+        user.u_deck_workspot = [new UDeckWorkspotObject { deck_no = 1, deck_name = "1" }];
+    }
+
+    // Nine digits that no two players share and that don't tell how many there are.
+    private static uint PublicId(uint playerId) => (uint)(100_000_000 + playerId * 433_494_437L % 900_000_000);
+}

@@ -1,0 +1,84 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using K7.Server.Store;
+using Microsoft.Data.Sqlite;
+
+namespace K7.Server.Accounts;
+
+/// <summary>
+/// Stands in for the outside sign-in services. Their accounts have a name and a password; who signs in gets an id that is signed for
+/// the device and soon ends, and only such ids count when accounts are bound to players.
+/// </summary>
+internal static class SignIns
+{
+    private const int Rounds = 100_000;
+    private const int MinutesGood = 10;
+    private static readonly string[] Services = ["google", "facebook", "apple"];
+
+    /// <summary>The id for an account, which is made at its first use.</summary>
+    public static async Task<string> SignIn(ServerContext server, byte[] device, string service, string account, string password)
+    {
+        if (!Services.Contains(service) || account.Length is 0 or > 40 || password.Length is 0 or > 200 || account.Any(char.IsControl))
+            throw new Refusal(enStatusCode.BadRequest);
+        string[] names = [$"{service} {account}", Convert.ToHexString(device)];
+        server.Attempts.Check(names);
+        (byte[] salt, byte[]? known) = server.Store.Read(database =>
+        {
+            using SqliteDataReader row = database.Query(
+                "SELECT salt, password FROM account WHERE service = $1 AND account = $2", service, account);
+            return row.Read() ? (row.GetFieldValue<byte[]>(0), row.GetFieldValue<byte[]>(1)) : (RandomNumberGenerator.GetBytes(16), null);
+        });
+        byte[] hash = Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
+        if (known is null)
+        {
+            await server.Store.SaveAsync(new Save(server.Clock.Now, null, 0, [new Statement(
+                "INSERT INTO account (service, account, salt, password) VALUES ($1, $2, $3, $4)", service, account, salt, hash)]));
+        }
+        else if (!CryptographicOperations.FixedTimeEquals(known, hash))
+        {
+            server.Attempts.Fail(names);
+            throw new Refusal(enStatusCode.Forbidden);
+        }
+        string end = DateTimeOffset.UtcNow.AddMinutes(MinutesGood).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture);
+        return string.Join('\n', account, end, server.Vault.Sign(Proof(device, service, account, end)));
+    }
+
+    /// <summary>The account that an id names, if the device has signed in with it.</summary>
+    public static string Check(Call call, string? service, string? id)
+    {
+        if (service is not null && id?.Split('\n') is [var account, var end, var signature]
+            && call.Server.Vault.IsSigned(Proof(call.Headers.Device, service, account, end), signature)
+            && long.Parse(end, CultureInfo.InvariantCulture) > DateTimeOffset.UtcNow.ToUnixTimeSeconds())
+            return account;
+        throw new Refusal(enStatusCode.Forbidden, "Nobody has signed in.");
+    }
+
+    /// <summary>The player an account is bound to, or 0.</summary>
+    public static uint PlayerOf(Call call, string service, string account) => call.Server.Store.Read(database => Convert.ToUInt32(
+        database.Value("SELECT player_id FROM account WHERE service = $1 AND account = $2", service, account) ?? 0));
+
+    /// <summary>Binds an account to the calling player, in place of any other of the same service.</summary>
+    public static void Bind(Call call, string? service, string? id)
+    {
+        string account = Check(call, service, id);
+        if (PlayerOf(call, service!, account) is not 0) throw new Refusal(enStatusCode.Conflict, "The account belongs to a player.");
+        Unbind(call, service!);
+        call.Changes.Add(new Statement("UPDATE account SET player_id = $3 WHERE service = $1 AND account = $2",
+            service, account, call.User.player_id));
+    }
+
+    public static void Unbind(Call call, string service) => call.Changes.Add(new Statement(
+        "UPDATE account SET player_id = NULL WHERE service = $1 AND player_id = $2", service, call.User.player_id));
+
+    /// <summary>The accounts bound to the calling player, by service.</summary>
+    public static Dictionary<string, string> Bound(Call call) => call.Server.Store.Read(database =>
+    {
+        var accounts = new Dictionary<string, string>();
+        using SqliteDataReader rows = database.Query("SELECT service, account FROM account WHERE player_id = $1", call.User.player_id);
+        while (rows.Read()) accounts[rows.GetString(0)] = rows.GetString(1);
+        return accounts;
+    });
+
+    private static string Proof(byte[] device, string service, string account, string end) =>
+        string.Join('\n', "sign-in", Convert.ToHexString(device), service, account, end);
+}

@@ -1,0 +1,86 @@
+using K7.Server.Rules;
+using static K7.Api.enApiType;
+
+namespace K7.Server.Box;
+
+using Get = Api.Box.Get;
+using History = Api.Box.History.Response;
+using List = Api.Box.List.Response;
+
+/// <summary>The present box.</summary>
+internal static class BoxOperations
+{
+    private const int MostAtOnce = 100, LongestHistory = 100;
+
+    public static void AddTo(Handlers handlers)
+    {
+        handlers.Add(BoxList, AnswerList);
+        handlers.Add<Get.Request.Main, Get.Response.Main>(BoxGet, AnswerGet);
+        handlers.Add(BoxHistory, call => new History.Main { u_box_history = call.User.u_box_history ?? [] });
+    }
+
+    private static List.Main AnswerList(Call call)
+    {
+        UBoxObject[] expired = TakeExpired(call);
+        UBoxObject[] box = call.User.u_box ?? [];
+        var answer = new List.Main { u_box = [.. box.Select(Copy)], expired_list = [.. expired.Select(Entry)] };
+        // Once listed, a present is no longer new.
+        foreach (UBoxObject present in box) present.new_flag = 0;
+        return answer;
+    }
+
+    private static Get.Response.Main AnswerGet(Call call, Get.Request.Main request)
+    {
+        long[] wanted = request.box_no_list ?? [];
+        if (wanted.Length > MostAtOnce) throw new Refusal(enStatusCode.BadRequest, "Too many presents at once.");
+        UBoxObject[] expired = [.. TakeExpired(call).Where(present => wanted.Contains(present.box_no))];
+        var taken = new List<BoxItemListObject>();
+        var left = new List<BoxItemListObject>();
+        foreach (long boxNo in wanted.Distinct())
+        {
+            // A present that isn't there any more was taken or has expired.
+            if (Array.Find(call.User.u_box ?? [], row => row.box_no == boxNo) is not { } present) continue;
+            var good = new ItemEventInfoObject { type = present.type, num = present.num, option_id = present.option_id };
+            if (Goods.Room(call, good) < good.num)
+            {
+                left.Add(Entry(present));
+                continue;
+            }
+            Goods.Hold(call, good);
+            taken.Add(Entry(present));
+            call.User.u_box = [.. call.User.u_box!.Where(row => row != present)];
+            call.User.u_box_history =
+            [
+                new UBoxHistoryObject
+                {
+                    type = present.type, num = present.num, option_id = present.option_id, message = present.message,
+                    in_date = ServerClock.Text(call.Now),
+                },
+                .. (call.User.u_box_history ?? []).Take(LongestHistory - 1),
+            ];
+        }
+        Presents.Count(call);
+        return new() { get_list = [.. taken], failure_list = [.. left], expired_list = [.. expired.Select(Entry)] };
+    }
+
+    private static UBoxObject[] TakeExpired(Call call)
+    {
+        UBoxObject[] box = call.User.u_box ?? [];
+        UBoxObject[] expired = [.. box.Where(present => ServerClock.Parse(present.limit_date) < call.Now)];
+        if (expired.Length == 0) return expired;
+        call.User.u_box = [.. box.Except(expired)];
+        Presents.Count(call);
+        return expired;
+    }
+
+    private static BoxItemListObject Entry(UBoxObject present) => new()
+    {
+        box_no = present.box_no, type = present.type, num = present.num, option_id = present.option_id,
+    };
+
+    private static UBoxObject Copy(UBoxObject present) => new()
+    {
+        box_no = present.box_no, type = present.type, num = present.num, option_id = present.option_id, message = present.message,
+        new_flag = present.new_flag, in_date = present.in_date, limit_date = present.limit_date,
+    };
+}

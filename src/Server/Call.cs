@@ -1,0 +1,39 @@
+using K7.Server.Http;
+using K7.Server.Players;
+using K7.Server.Store;
+using K7.Server.World;
+
+namespace K7.Server;
+
+/// <summary>One request being served: who asks, when, and in which world.</summary>
+internal sealed class Call(ServerContext server, RequestHeaders headers, DateTime now, PlayerState? player)
+{
+    public ServerContext Server => server;
+
+    public RequestHeaders Headers => headers;
+
+    public GameWorld World => server.World;
+
+    public MasterObject Master => server.World.Master;
+
+    public WorldRules Rules => server.World.Rules;
+
+    public DateTime Now => now;
+
+    /// <summary>The date as yyyyMMdd.</summary>
+    public int Today => DayNumber(now);
+
+    /// <summary>Who plays on the device; null when nobody has registered there.</summary>
+    public PlayerState? Player { get; set; } = player;
+
+    public UserObject User => (Player ?? throw new Refusal(enStatusCode.RequiredPlayerInfo)).User;
+
+    public UStatusObject Status => User.u_status ??= new();
+
+    public HiddenState Hidden => (Player ?? throw new Refusal(enStatusCode.RequiredPlayerInfo)).Hidden;
+
+    /// <summary>Changes to the database beside the player's own records.</summary>
+    public List<Statement> Changes { get; } = [];
+
+    public static int DayNumber(DateTime date) => date.Year * 10_000 + date.Month * 100 + date.Day;
+}

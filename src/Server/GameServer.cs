@@ -1,0 +1,95 @@
+using System.Net;
+using System.Net.Sockets;
+using K7.Server.Http;
+using K7.Server.Store;
+using K7.Server.World;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Options;
+
+namespace K7.Server;
+
+/// <summary>
+/// The game server: players, world, assets and pages, on one port of this machine that others can't reach. Starting it costs the
+/// caller a socket; the rest happens on other threads, and requests that come early wait for it.
+/// </summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    private const int LargestRequest = 256 * 1024;
+
+    private readonly Task _running;
+    private readonly TaskCompletionSource _ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+    private GameServer(ServerSettings settings)
+    {
+        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        try
+        {
+            socket.Bind(new IPEndPoint(IPAddress.Loopback, settings.Port));
+            socket.Listen(512);
+        }
+        catch
+        {
+            socket.Dispose();
+            throw;
+        }
+        var place = (IPEndPoint)socket.LocalEndPoint!;
+        Address = new Uri($"http://{place}/");
+        _running = Task.Run(() => Run(settings, socket, place));
+    }
+
+    /// <summary>The base URL of everything the server offers.</summary>
+    public Uri Address { get; }
+
+    /// <exception cref="SocketException">The port is taken.</exception>
+    public static GameServer Start(ServerSettings settings) => new(settings);
+
+    /// <summary>Ends once what was being saved lies on disk.</summary>
+    public async ValueTask DisposeAsync()
+    {
+        _ended.TrySetResult();
+        await _running;
+    }
+
+    private async Task Run(ServerSettings settings, Socket socket, IPEndPoint place)
+    {
+        Task<ServerContext> opening = Task.Run(() => Open(settings));
+        var options = new KestrelServerOptions { AddServerHeader = false };
+        options.Limits.MaxRequestBodySize = LargestRequest;
+        options.Limits.MaxConcurrentConnections = 1000;
+        options.Listen(place);
+        var transport = new SocketTransportFactory(
+            Options.Create(new SocketTransportOptions { CreateBoundListenSocket = _ => socket }), NullLoggerFactory.Instance);
+        using var web = new KestrelServer(Options.Create(options), transport, NullLoggerFactory.Instance);
+        await web.StartAsync(new FrontDoor(settings, opening), CancellationToken.None);
+
+        await _ended.Task;
+        using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2))) await web.StopAsync(patience.Token);
+        if (opening.IsCompletedSuccessfully) opening.Result.Store.Dispose();
+    }
+
+    private ServerContext Open(ServerSettings settings)
+    {
+        try
+        {
+            if (OperatingSystem.IsWindows()) Directory.CreateDirectory(settings.DataFolder);
+            else Directory.CreateDirectory(settings.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            var vault = new Vault(settings.DataFolder);
+            var store = new PlayerStore(Path.Combine(settings.DataFolder, "players.sqlite3"), vault, settings.Log);
+            var clock = new ServerClock(settings.Switches);
+            clock.KeepAbove(store.LastDate());
+            GameWorld world = settings.World ?? GameWorld.Load(settings.ContentFolder);
+            _ = Task.Run(() =>
+            {
+                foreach (string complaint in WorldChecker.Check(world)) settings.Log($"World: {complaint}");
+            });
+            return new ServerContext(Address, settings, world, store, vault, clock);
+        }
+        catch (Exception error)
+        {
+            settings.Log($"The game server can't serve: {error}");
+            throw;
+        }
+    }
+}

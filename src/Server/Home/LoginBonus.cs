@@ -1,0 +1,62 @@
+using K7.Server.Players;
+using K7.Server.Rules;
+
+namespace K7.Server.Home;
+
+using Reply = Api.Mypage.Mypage.Response;
+
+/// <summary>What players get for coming, on the first visit of each day.</summary>
+internal static class LoginBonus
+{
+    private const string Reason = "Login bonus";
+
+    public static void Give(Call call, Reply.Main reply)
+    {
+        HiddenState hidden = call.Hidden;
+        if (hidden.login_day == call.Today) return;
+        hidden.login_day = call.Today;
+
+        // Beginners have a calendar of their own, once through.
+        if (hidden.login_rookie_count < reply.m_loginbonus_rookie?.Length)
+        {
+            var day = reply.m_loginbonus_rookie[hidden.login_rookie_count++];
+            reply.u_loginbonus_rookie = new() { login_count = hidden.login_rookie_count };
+            Give(call, day.type, day.num, day.option_id);
+        }
+        else if (reply.m_loginbonus is { Length: > 0 } calendar)
+        {
+            int place = hidden.login_count++ % calendar.Length;
+            reply.u_loginbonus = new() { login_count = place + 1 };
+            Give(call, calendar[place].type, calendar[place].num, calendar[place].option_id);
+        }
+
+        reply.u_loginbonus_limited = [.. GiveLimited(call, reply.m_loginbonus_limited ?? [])];
+
+        // Clients count the days since registration, whether the player came or not.
+        int days = (call.Now.Date - (ServerClock.Parse(call.User.in_date) ?? call.Now).Date).Days + 1;
+        foreach (var mark in reply.m_loginbonus_just ?? [])
+        {
+            if (mark.just_num <= hidden.login_just_num || mark.just_num > days) continue;
+            hidden.login_just_num = mark.just_num;
+            reply.u_loginbonus_just = new() { login_count = mark.just_num };
+            Give(call, mark.type, mark.num, mark.option_id);
+        }
+    }
+
+    private static IEnumerable<Reply.ULoginbonusLimited.ULoginbonusLimitedObject> GiveLimited(
+        Call call, Reply.MLoginbonusLimited.MLoginbonusLimitedObject[] campaigns)
+    {
+        Dictionary<int, int> counts = call.Hidden.login_limited ??= [];
+        foreach (var campaign in campaigns.GroupBy(day => day.loginbonus_limited_id))
+        {
+            int count = counts.GetValueOrDefault(campaign.Key) + 1;
+            if (campaign.FirstOrDefault(day => day.login_limited_count == count) is not { } today) continue;
+            counts[campaign.Key] = count;
+            Give(call, today.type, today.num, today.option_id);
+            yield return new() { loginbonus_limited_id = campaign.Key, login_count = count };
+        }
+    }
+
+    private static void Give(Call call, int type, int num, int? option) =>
+        Goods.Give(call, new() { item_event_info = [new() { type = type, num = num, option_id = option }] }, Reason);
+}

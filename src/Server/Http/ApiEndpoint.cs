@@ -1,0 +1,137 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+using K7.Api.Codec;
+using K7.Server.Players;
+using K7.Server.Rules;
+using K7.Server.Store;
+using Microsoft.AspNetCore.Http;
+
+namespace K7.Server.Http;
+
+/// <summary>
+/// Takes the requests of the game: checks who asks, has the operation's handler serve it, and answers once everything that changed
+/// lies on disk. What went wrong is told in the reply's status; HTTP knows only 200.
+/// </summary>
+internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
+{
+    private readonly Turns _turns = new();
+
+    private ServerSwitches Switches => server.Settings.Switches;
+
+    public async Task Serve(HttpContext http, ApiOperation operation)
+    {
+        using var body = new MemoryStream();
+        await http.Request.Body.CopyToAsync(body);
+        byte[] reply = await Answer(operation, http.Request.Headers, body.ToArray());
+        bool faulty = Switches.Concern(operation);
+        if (faulty && Switches.Delay > TimeSpan.Zero) await Task.Delay(Switches.Delay);
+        if (faulty && Switches.DropAnswers)
+        {
+            http.Abort();
+            return;
+        }
+        if (operation.Gzip && http.Request.Headers.AcceptEncoding.ToString().Contains("gzip"))
+        {
+            http.Response.Headers.ContentEncoding = "gzip";
+            reply = Compress(reply);
+        }
+        http.Response.ContentType = "application/x-msgpack";
+        http.Response.ContentLength = reply.Length;
+        bool cut = faulty && Switches.CutBodies;
+        await http.Response.Body.WriteAsync(cut ? reply.AsMemory(0, reply.Length / 2) : reply);
+        if (!cut) return;
+        await http.Response.Body.FlushAsync();
+        http.Abort();
+    }
+
+    private async Task<byte[]> Answer(ApiOperation operation, IHeaderDictionary headers, byte[] body)
+    {
+        try
+        {
+            if (Switches.Concern(operation) && Switches.Status is { } status) throw new Refusal(status);
+            RequestHeaders head = RequestHeaders.Read(headers);
+            using IDisposable turn = await _turns.Take(head.Device);
+            return await Answer(operation, head, body);
+        }
+        catch (Refusal refusal)
+        {
+            return Refuse(operation, refusal.Status, refusal.Message);
+        }
+        catch (Exception error) when (error is MsgPackException or OverflowException)
+        {
+            return Refuse(operation, enStatusCode.BadRequest, error.Message);
+        }
+        catch (Exception error)
+        {
+            server.Log($"{operation.Path} failed: {error}");
+            return Refuse(operation, enStatusCode.InternalServerError, "The server failed.");
+        }
+    }
+
+    private async Task<byte[]> Answer(ApiOperation operation, RequestHeaders head, byte[] body)
+    {
+        // A client that got no answer asks again with the same id, and must not draw or pay twice. Id 0 opens every run.
+        byte[] digest = SHA256.HashData([.. Encoding.UTF8.GetBytes(operation.Path), .. body]);
+        Device? device = server.Store.FindDevice(head.Device, head.RequestId == 0 ? -1 : head.RequestId, digest);
+        if (device?.Reply is { } known) return known;
+        if (device is not null && head.PlayerId != 0 && head.PlayerId != device.PlayerId)
+            throw new Refusal(enStatusCode.Forbidden, "The player belongs to another device.");
+
+        Func<Call, object?, Reply>? handler = handlers.Find(operation);
+        if (handler is null)
+        {
+            server.Log($"{operation.Path} is not served yet.");
+            throw new Refusal(enStatusCode.NotFound);
+        }
+        object? request = operation.Request?.Unpack(body);
+        if (request is null && operation.Request is not null) throw new Refusal(enStatusCode.BadRequest, "The request is empty.");
+
+        PlayerState? player = device is null ? null : new PlayerState(server.Store.Load(device.PlayerId));
+        var call = new Call(server, head, server.Clock.Now, player);
+        if (player is not null) Calendar.CatchUp(call);
+        Reply reply = handler(call, request);
+        reply.status_code = (int)enStatusCode.OK;
+        reply.reason_phrase = "OK";
+        reply.execute_date = ServerClock.Text(call.Now);
+        return await Keep(operation, call, device, digest, reply);
+    }
+
+    private async Task<byte[]> Keep(ApiOperation operation, Call call, Device? device, byte[] digest, Reply reply)
+    {
+        List<Statement> changes = call.Changes;
+        if (call.Player is { } player)
+        {
+            Dictionary<string, byte[]> members = player.FindChanges();
+            if (reply.Body is DeltaBody body) body.item_save_info = player.Delta(members);
+            changes.AddRange(server.Store.Write(player.User.player_id, members));
+        }
+        byte[] packed = operation.Reply.Pack(reply);
+        // What changes nothing, as when a player asks twice in a second, can be served again just as well.
+        if (changes.Count == 0) return packed;
+
+        // The info operations only tell things, at length. Serving them twice does no harm.
+        bool repeatable = operation.Path.StartsWith("api/info/", StringComparison.Ordinal);
+        changes.Add(server.Store.WriteReply(call.Headers.Device, call.Headers.RequestId, digest, repeatable ? null : packed));
+        if (!await server.Store.SaveAsync(new Save(call.Now, call.Headers.Device, device?.PlayerId ?? 0, changes)))
+            throw new Refusal(enStatusCode.Forbidden, "The player has moved to another device.");
+        return packed;
+    }
+
+    private byte[] Refuse(ApiOperation operation, enStatusCode status, string reason)
+    {
+        var reply = (Reply)Activator.CreateInstance(operation.Reply.RecordType)!;
+        reply.status_code = (int)status;
+        reply.reason_phrase = reason;
+        reply.execute_date = ServerClock.Text(server.Clock.Now);
+        if (status == enStatusCode.ServiceUnavailable) reply.dialog_message = Switches.Message;
+        return operation.Reply.Pack(reply);
+    }
+
+    private static byte[] Compress(byte[] bytes)
+    {
+        using var packed = new MemoryStream(bytes.Length / 4 + 64);
+        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest)) gzip.Write(bytes);
+        return packed.ToArray();
+    }
+}

@@ -1,0 +1,39 @@
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+
+namespace K7.Server.Http;
+
+/// <summary>Shows every request to where it is served. Those that come before the server has read its world wait.</summary>
+internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> server) : IHttpApplication<HttpContext>
+{
+    private readonly Task<ApiEndpoint> _api = Open(server);
+    private readonly Task<StandInEndpoint> _standIns = OpenStandIns(server);
+    private readonly FileEndpoint _assets = new(Path.Combine(settings.ContentFolder, "assets"), settings.Switches);
+    private readonly FileEndpoint _pages = new(Path.Combine(settings.ContentFolder, "server", "pages"), settings.Switches);
+    private readonly FileEndpoint _images = new(Path.Combine(settings.ContentFolder, "server", "images"), settings.Switches);
+
+    public HttpContext CreateContext(IFeatureCollection features) => new DefaultHttpContext(features);
+
+    public void DisposeContext(HttpContext context, Exception? exception)
+    {
+    }
+
+    public async Task ProcessRequestAsync(HttpContext http)
+    {
+        string path = (http.Request.Path.Value ?? "").TrimStart('/');
+        bool post = HttpMethods.IsPost(http.Request.Method);
+        bool get = HttpMethods.IsGet(http.Request.Method) || HttpMethods.IsHead(http.Request.Method);
+        if (post && path.EndsWith(".msgpack") && ApiOperations.Find(path[..^".msgpack".Length]) is { } operation)
+            await (await _api).Serve(http, operation);
+        else if (post && path.StartsWith("stand-in/")) await (await _standIns).Serve(http, path["stand-in/".Length..]);
+        else if (get && path.StartsWith("assets/")) await _assets.Serve(http, path["assets/".Length..]);
+        else if (get && path.StartsWith("pages/")) await _pages.Serve(http, path["pages/".Length..]);
+        else if (get && path.StartsWith("images/")) await _images.Serve(http, path["images/".Length..]);
+        else http.Response.StatusCode = StatusCodes.Status404NotFound;
+    }
+
+    private static async Task<ApiEndpoint> Open(Task<ServerContext> server) => new(await server, Handlers.All());
+
+    private static async Task<StandInEndpoint> OpenStandIns(Task<ServerContext> server) => new(await server);
+}

@@ -1,0 +1,27 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using Microsoft.AspNetCore.Http;
+
+namespace K7.Server.Http;
+
+/// <summary>What the headers of a request say. Who knows the device id is that device, so it goes no further than here.</summary>
+/// <param name="Device">A hash of the device id.</param>
+internal sealed record RequestHeaders(
+    byte[] Device, long RequestId, uint PlayerId, string LowRevision, string EventRevision, string ManifestRevision)
+{
+    public static RequestHeaders Read(IHeaderDictionary headers)
+    {
+        string uuid = Text("X-Uuid");
+        if (!Guid.TryParseExact(uuid, "D", out Guid device) || device == Guid.Empty)
+            throw new Refusal(enStatusCode.Forbidden, "The device has no usable id.");
+        if (!long.TryParse(Text("X-Request-Id"), NumberStyles.None, CultureInfo.InvariantCulture, out long requestId)
+            || Text("X-Cnonce") != RequestNonce.Of(uuid, requestId).ToString(CultureInfo.InvariantCulture))
+            throw new Refusal(enStatusCode.InvalidSignature, "The request is not signed.");
+        if (!uint.TryParse(Text("X-Player-Id"), NumberStyles.None, CultureInfo.InvariantCulture, out uint playerId))
+            throw new Refusal(enStatusCode.BadRequest, "The player id is no number.");
+        return new RequestHeaders(SHA256.HashData(device.ToByteArray()), requestId, playerId,
+            Text("X-Revision-Low"), Text("X-Revision-Event"), Text("X-Revision-Manifest"));
+
+        string Text(string name) => headers[name].ToString();
+    }
+}

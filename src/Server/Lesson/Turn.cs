@@ -1,0 +1,141 @@
+using K7.Server.Players;
+using K7.Server.Rules;
+using K7.Server.World;
+
+namespace K7.Server.Lesson;
+
+using Step = Api.Lesson.Step.Response;
+
+/// <summary>
+/// One turn of a lesson: somebody acts, and the player gains experience, mastery or a card's intimacy, tension, and perhaps a drop. When
+/// tension is full, the actors are high for some turns, in which they bring half as much again.
+/// </summary>
+internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
+{
+    private const int FullTension = 100, HighTurns = 5, FullLearning = 100;
+    private const int EventVote = 6, EventCamp = 7, EventOuting = 8, EventAnniversary = 10; // program types
+
+    private static readonly int[] Thresholds = [30, 60, 100];
+
+    private readonly Step.Main _reply = new();
+
+    public Step.Main Play()
+    {
+        UStatusObject status = call.Status;
+        bool high = status.remaining_actorshigh > 0;
+        Act(high);
+        GainExperience(high);
+        Drop();
+        if (high)
+        {
+            if (--status.remaining_actorshigh == 0) status.tension = 0;
+        }
+        else
+        {
+            _reply.add_tension = rule.tension;
+            status.tension = Math.Min(FullTension, status.tension + rule.tension);
+            if (status.tension == FullTension)
+            {
+                _reply.actorshigh_flag = run.actorshigh_flag = 1;
+                status.remaining_actorshigh = HighTurns;
+            }
+        }
+        run.turn++;
+        run.hash = LessonOperations.NewHash();
+
+        _reply.hash = run.hash;
+        _reply.next_lesson_count = run.turn + 1;
+        _reply.learning = Progress.learning;
+        _reply.player_exp = (int)Math.Min(int.MaxValue, status.player_exp);
+        _reply.tension = status.tension;
+        _reply.remaining_actorshigh = high ? status.remaining_actorshigh : 0;
+        _reply.intimacy = LessonOperations.IntimacyOf<Step.Intimacy.IntimacyObject>(call, run);
+        (_reply.drop_card_count, _reply.drop_item_count) = LessonOperations.CountDrops(run);
+        return _reply;
+    }
+
+    private UProgramLessonObject Progress => Programs.LessonOf(call, run.program_id, run.lesson_id);
+
+    // Cards act more often than partners, of whom a lesson has one or two at most outside outings.
+    private void Act(bool high)
+    {
+        int[] partners = [.. Partners()];
+        int[] cards = [.. Enumerable.Range(1, 5).Where(slot => run.cards?[slot - 1] > 0)];
+        bool partner = cards.Length == 0 || partners.Length > 0 && Random.Shared.Next(3) == 0;
+        _reply.position_no = partner ? partners.Length > 0 ? partners[Random.Shared.Next(partners.Length)] : 0
+            : cards[Random.Shared.Next(cards.Length)];
+        int gain = partner ? Campaigns.Raise(call, Campaigns.Learning, rule.learning) : Campaigns.Raise(call, Campaigns.Intimacy, rule.intimacy);
+        _reply.add_point = gain;
+        _reply.add_point_actorshigh = high ? gain / 2 : 0;
+        gain += _reply.add_point_actorshigh;
+        if (partner) Learn(gain);
+        else
+        {
+            // The card may have been sold or fed since the lesson began.
+            long cardNo = run.cards![_reply.position_no - 1];
+            if (Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is { } card)
+                Cards.AddIntimacy(call, Cards.Kind(call, card.card_id), gain);
+        }
+    }
+
+    private void Learn(int points)
+    {
+        UProgramLessonObject progress = Progress;
+        int before = progress.learning;
+        progress.learning = Math.Min(FullLearning, before + points);
+        // The episodes of a lesson's story open one after the other, the first at 30 percent.
+        MStoryProgramLessonEpisodeObject[] episodes = [.. (call.Master.m_story_program_lesson_episode ?? [])
+            .Where(row => row.program_id == run.program_id && row.lesson_id == run.lesson_id).OrderBy(row => row.lesson_episode_id)];
+        int reached = Array.FindIndex(Thresholds, threshold => before < threshold && threshold <= progress.learning);
+        if (reached < 0 || reached >= episodes.Length) return;
+        MStoryProgramLessonEpisodeObject episode = episodes[reached];
+        Stories.OpenLessonEpisode(call, episode);
+        run.episode_id = episode.lesson_episode_id;
+        _reply.lesson_adv_flag = 1;
+        _reply.lesson_adv_event_info = LessonOperations.Describe<Step.LessonAdvEventInfo.LessonAdvEventInfoObject>(episode);
+        _reply.lesson_learning = Goods.Give(call, rule.learning_reward, "Lesson");
+    }
+
+    private void GainExperience(bool high)
+    {
+        _reply.add_player_exp = Campaigns.Raise(call, Campaigns.Experience, rule.player_exp);
+        _reply.add_player_exp_actorshigh = high ? Math.Max(1, _reply.add_player_exp / 2) : 0;
+        RankGain gain = Ranks.AddExperience(call, _reply.add_player_exp + _reply.add_player_exp_actorshigh);
+        _reply.rank_up_flag = gain.Up ? 1 : 0;
+        _reply.loop_rank_up_flag = gain.Looped ? 1 : 0;
+        _reply.rank_up = gain.Rewards;
+        _reply.rank_up_event_info = new()
+        {
+            story_open_flag = gain.OpenedStory ? 1 : 0,
+            program_open_flag = gain.OpenedProgram ? 1 : 0,
+            spot_open_flag = gain.OpenedSpot ? 1 : 0,
+            friend_open_flag = gain.OpenedFriends ? 1 : 0,
+        };
+    }
+
+    private void Drop()
+    {
+        if (rule.drops is not { Length: > 0 } drops
+            || Random.Shared.Next(100) >= Campaigns.Raise(call, Campaigns.Drops, rule.drop_rate)) return;
+        Drop drop = Scouts.Pick(drops, one => one.weight);
+        run.drops = [.. run.drops ?? [], new ItemEventInfoObject { type = drop.type, num = drop.num, option_id = drop.option_id }];
+        if (drop.type == (int)ItemType.Card) _reply.drop_card_flag = 1;
+        else _reply.drop_item_flag = 1;
+    }
+
+    // The places of those who act beside the deck's cards.
+    private IEnumerable<int> Partners()
+    {
+        MProgramLessonObject lesson = LessonOperations.Find(call, run.program_id, run.lesson_id);
+        if (lesson.pre_filename1 is not null) yield return 0;
+        int type = Array.Find(call.Master.m_program ?? [], row => row.program_id == run.program_id)?.program_type ?? 0;
+        if (type == EventCamp || type is EventVote or EventAnniversary && lesson.pre_filename2 is not null) yield return 10;
+        if (type != EventOuting) yield break;
+        MProgramLessonSpotObject? spot = Array.Find(call.Master.m_program_lesson_spot ?? [],
+            row => row.program_id == run.program_id && row.lesson_id == run.lesson_id);
+        foreach (PartnerIdsObject partner in spot?.partner_ids ?? [])
+        {
+            if (partner.position_no is { } position) yield return position;
+        }
+    }
+}

@@ -1,0 +1,84 @@
+namespace K7.Server.Players;
+
+/// <summary>What the server keeps of a player beside the record it shares with the client. Every field is saved.</summary>
+public sealed class HiddenState
+{
+    public long status_time; // when u_status was true, in seconds of the server's clock
+    public int day; // the day that daily counts belong to, as yyyyMMdd
+    public int week; // the Monday of the week that weekly counts belong to
+    public Dictionary<int, int>? deeds; // how often everything was done, by Deed
+    public long last_card_no; // the highest number any card had
+    public long last_box_no; // the highest number any present had
+
+    public int login_day; // the last day that brought a login bonus
+    public int login_count; // bonuses taken from the calendar
+    public int login_rookie_count; // and from the one for beginners
+    public int login_just_num; // the highest number of login days rewarded
+    public Dictionary<int, int>? login_limited; // bonuses taken, by campaign
+
+    public FriendTie[]? friends;
+    public int friend_support_count; // since the player last came home
+    public int friend_flower_count;
+    public int friend_point_gain;
+
+    public UCardObject[]? card_storage; // cards put away, ascending by number
+    public int card_storage_version; // changes whenever they do
+
+    public Dictionary<int, int>? videos; // views used today, by place
+    public VideoView[]? video_views; // announced, not yet watched
+    public Purchase[]? purchases;
+    public DiamondEntry[]? diamonds;
+    public LessonRun? lesson;
+}
+
+/// <summary>How a player stands to another.</summary>
+public sealed class FriendTie
+{
+    public uint player_id;
+    public int kind; // FriendKind
+    public string? date; // since when
+    public int flower_day; // when the player last gave a flower, as yyyyMMdd
+    public int new_flag; // 1 until the player has seen it in the list
+}
+
+/// <summary>A rewarded video that a player is about to watch.</summary>
+public sealed class VideoView
+{
+    public string? pseudo; // names this view, once
+    public int place;
+    public string? story_id; // the episode it opens, as "act-episode"
+    public long end; // until when it counts, in seconds of the server's clock
+}
+
+/// <summary>A purchase with real money, from the check on.</summary>
+public sealed class Purchase
+{
+    public string? token; // the payload given to the store
+    public int product_id; // the pack, or 0
+    public int box_id; // the set, or 0
+    public string? date; // when it was checked, and later when it was credited
+    public string? purchase_token; // the store's name for it; null until credited
+}
+
+/// <summary>A line of the history of diamonds.</summary>
+public sealed class DiamondEntry
+{
+    public string? date;
+    public int num; // above 0 for bought diamonds, below for spent ones
+    public float price;
+    public int text_id; // what they were spent on
+    public int? format_id;
+}
+
+/// <summary>A lesson under way.</summary>
+public sealed class LessonRun
+{
+    public int program_id;
+    public int lesson_id;
+    public string? hash; // the token that the next request must show
+    public int turn; // turns played
+    public long[]? cards; // the deck as it was at the start; 0 for an empty place
+    public ItemEventInfoObject[]? drops;
+    public int actorshigh_flag; // 1 once the actors-high state has come
+    public int episode_id; // the lesson episode that waits to be seen, or 0
+}

@@ -1,0 +1,67 @@
+using System.Reflection;
+using K7.Api.Codec;
+
+namespace K7.Server.Players;
+
+/// <summary>
+/// A player for the length of one request. Whoever serves it simply changes the records; what has changed is found by comparing
+/// them with what was read, so nothing can be forgotten when they are saved and answered. Throwing the state away undoes it all.
+/// </summary>
+public sealed class PlayerState
+{
+    // Members of the hidden record are stored under their name with this in front.
+    private const string HiddenMark = ".";
+
+    private static readonly (FieldInfo From, FieldInfo To)[] DeltaFields =
+        [.. typeof(ItemSaveInfoObject).GetFields().Select(field => (typeof(UserObject).GetField(field.Name)!, field))];
+
+    private readonly Dictionary<string, byte[]> _stored;
+
+    /// <summary>A new player, of whom nothing is stored yet.</summary>
+    internal PlayerState(uint playerId) => (_stored, User, Hidden) = ([], new UserObject { player_id = playerId }, new HiddenState());
+
+    internal PlayerState(Dictionary<string, byte[]> stored)
+    {
+        _stored = stored;
+        ILookup<bool, KeyValuePair<string, byte[]>> members = stored.ToLookup(member => member.Key.StartsWith(HiddenMark));
+        User = Unpack<UserObject>(members[false]);
+        Hidden = Unpack<HiddenState>(members[true].Select(member => KeyValuePair.Create(member.Key[1..], member.Value)));
+    }
+
+    /// <summary>What the client knows too.</summary>
+    public UserObject User { get; }
+
+    public HiddenState Hidden { get; }
+
+    /// <summary>The members that differ from what was read, packed.</summary>
+    internal Dictionary<string, byte[]> FindChanges()
+    {
+        var changes = new Dictionary<string, byte[]>();
+        Compare("", MsgPackSerializer<UserObject>.GetSerializer().Pack(User));
+        Compare(HiddenMark, MsgPackSerializer<HiddenState>.GetSerializer().Pack(Hidden));
+        return changes;
+
+        void Compare(string mark, byte[] record)
+        {
+            foreach ((string name, byte[] value) in PackedRecord.Split(record))
+            {
+                if (!_stored.TryGetValue(mark + name, out byte[]? before) || !value.AsSpan().SequenceEqual(before))
+                    changes.Add(mark + name, value);
+            }
+        }
+    }
+
+    /// <summary>The changed members that replies can carry, or null when there are none.</summary>
+    internal ItemSaveInfoObject? Delta(IReadOnlyDictionary<string, byte[]> changes)
+    {
+        ItemSaveInfoObject? delta = null;
+        foreach ((FieldInfo from, FieldInfo to) in DeltaFields)
+        {
+            if (changes.ContainsKey(from.Name)) to.SetValue(delta ??= new(), from.GetValue(User));
+        }
+        return delta;
+    }
+
+    private static T Unpack<T>(IEnumerable<KeyValuePair<string, byte[]>> members) where T : class, new() =>
+        MsgPackSerializer<T>.GetSerializer().Unpack(PackedRecord.Join([.. members]))!;
+}

@@ -1,0 +1,119 @@
+using K7.Server.World;
+
+namespace K7.Server.Rules;
+
+/// <summary>The cards a player owns, and what comes with them: characters, the album, backstage stories.</summary>
+internal static class Cards
+{
+    private const int MostOfAMaterial = 9999;
+
+    // Characters of these types only exist to be fed to others or sold. Their cards are counted, not kept one by one.
+    private const int FirstMaterialType = 4;
+
+    private const int MainCharacter = 1;
+    private const int Owned = 1; // in the album; others were only seen
+
+    /// <summary>How many cards of a kind the player has room for.</summary>
+    public static int Room(Call call, int cardId) => IsMaterial(call, Kind(call, cardId))
+        ? MostOfAMaterial - (Array.Find(call.User.u_card_material ?? [], row => row.card_id == cardId)?.num ?? 0)
+        : call.Status.card_max - (call.User.u_card?.Length ?? 0);
+
+    /// <summary>Adds cards of one kind and tells whether the player never had one before.</summary>
+    public static bool Add(Call call, int cardId, int num)
+    {
+        MCardObject card = Kind(call, cardId);
+        UserObject user = call.User;
+        if (IsMaterial(call, card))
+            Rows.Open(ref user.u_card_material, row => row.card_id, new() { card_id = cardId }).num += num;
+        else
+        {
+            // One bit of the option for each rarity locks what comes in.
+            int locked = (user.u_option?.auto_card_lock_bit ?? 0) >> (card.rarity - 1) & 1;
+            user.u_card = [.. user.u_card ?? [], .. Enumerable.Range(0, num).Select(_ => new UCardObject
+            {
+                card_no = ++call.Hidden.last_card_no, card_id = cardId, card_level = 1, star_level = 1, favorite_flag = locked,
+            })];
+        }
+        return Meet(call, card);
+    }
+
+    public static MCardObject Kind(Call call, int cardId) =>
+        call.World.Card(cardId) ?? throw new InvalidOperationException($"There is no card {cardId}.");
+
+    public static bool IsMaterial(Call call, MCardObject card) => call.World.Chara(card.chara_id)?.chara_type >= FirstMaterialType;
+
+    /// <summary>The player's card with this number, or a refusal.</summary>
+    public static UCardObject Find(Call call, long cardNo) =>
+        Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) ?? throw new Refusal(enStatusCode.BadRequest, "No such card.");
+
+    /// <summary>Takes cards away from the player for good, unless one of them is protected: locked, in a deck, or the one to keep.</summary>
+    public static UCardObject[] Consume(Call call, long keep, long[]? cardNos) => Consume(call, keep, cardNos, ref call.User.u_card);
+
+    public static UCardObject[] Consume(Call call, long keep, long[]? cardNos, ref UCardObject[]? owned)
+    {
+        long[] wanted = cardNos ?? [];
+        UCardObject[] cards = [.. (owned ?? []).Where(card => wanted.Contains(card.card_no))];
+        if (cards.Length != wanted.Length || wanted.Contains(keep)) throw new Refusal(enStatusCode.BadRequest, "No such cards.");
+        if (cards.Any(card => card.favorite_flag == 1 || IsInDeck(call, card.card_no)))
+            throw new Refusal(enStatusCode.Conflict, "A card is protected.");
+        if (cards.Length > 0) owned = [.. owned!.Except(cards)];
+        return cards;
+    }
+
+    /// <summary>Takes material cards out of the player's stock.</summary>
+    public static void TakeMaterial(Call call, int cardId, long num)
+    {
+        UCardMaterialObject? stock = Array.Find(call.User.u_card_material ?? [], row => row.card_id == cardId);
+        if (num < 0 || num > (stock?.num ?? 0)) throw new Refusal(enStatusCode.NotEnoughItem);
+        if (stock is not null) stock.num -= (int)num;
+    }
+
+    public static int IntimacyWith(Call call, int cardId)
+    {
+        int group = Kind(call, cardId).bloom_group_id;
+        return Array.Find(call.User.u_card_intimacy ?? [], row => row.bloom_group_id == group)?.intimacy ?? 0;
+    }
+
+    /// <summary>Raises the intimacy that all cards of a bloom group share, which may open backstage stories.</summary>
+    public static void AddIntimacy(Call call, MCardObject card, int points)
+    {
+        int most = call.Rules.card?.param?.intimacy_max?.GetValueOrDefault(card.rarity) ?? 0;
+        UCardIntimacyObject row = Rows.Open(ref call.User.u_card_intimacy, row => row.bloom_group_id, new() { bloom_group_id = card.bloom_group_id });
+        row.intimacy = Math.Clamp(row.intimacy + points, row.intimacy, Math.Max(row.intimacy, most));
+        foreach (UCardAlbumObject entry in call.User.u_card_album ?? [])
+        {
+            if (entry.get_type == Owned && Kind(call, entry.card_id) is var kind && kind.bloom_group_id == card.bloom_group_id)
+                Stories.OpenBackstage(call, kind);
+        }
+    }
+
+    /// <summary>Whether a card stands in a deck, where it can neither be sold nor fed to others.</summary>
+    public static bool IsInDeck(Call call, long cardNo)
+    {
+        UserObject user = call.User;
+        return (user.u_deck_lesson ?? []).Any(deck =>
+                Has(deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5))
+            || (user.u_deck_performance ?? []).Any(deck =>
+                Has(deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5))
+            || (user.u_deck_battle ?? []).Any(deck =>
+                Has(deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5))
+            || (user.u_deck_favorite ?? []).Any(deck =>
+                Has(deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5, deck.card_no_6))
+            || (user.u_deck_workspot ?? []).Any(deck => Has(deck.card_no_1, deck.card_no_2));
+
+        bool Has(params ReadOnlySpan<long?> slots) => slots.Contains(cardNo);
+    }
+
+    /// <summary>Notes a card in the album and opens what its first one opens. Tells whether it was the first.</summary>
+    public static bool Meet(Call call, MCardObject card)
+    {
+        UserObject user = call.User;
+        UCardAlbumObject entry = Rows.Open(ref user.u_card_album, row => row.card_id, new() { card_id = card.card_id, new_flag = 1 });
+        if (entry.get_type == Owned) return false;
+        entry.get_type = Owned;
+        if (call.World.Chara(card.chara_id) is { chara_type: MainCharacter })
+            Rows.Open(ref user.u_chara, row => row.chara_id, new UCharaObject { chara_id = card.chara_id });
+        Stories.OpenBackstage(call, card);
+        return true;
+    }
+}

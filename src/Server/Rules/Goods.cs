@@ -1,0 +1,177 @@
+using K7.Server.World;
+
+namespace K7.Server.Rules;
+
+/// <summary>What players are given and pay with.</summary>
+internal static class Goods
+{
+    // Diamonds, coins and friend points have rows among the items, which tell how many a player can hold.
+    private const int DiamondItem = 1, CoinItem = 2, FriendPointItem = 3;
+    private const int MostDiamonds = 99_999, MostOfOthers = 999_999_999;
+
+    /// <summary>Gives a reward and tells what it was. What the player has no room for goes to the present box.</summary>
+    /// <param name="reason">The text beside it there.</param>
+    public static ItemEventInfoRootObject Give(Call call, ItemEventInfoRootObject? reward, string reason, int times = 1)
+    {
+        var given = new ItemEventInfoRootObject { item_event_info = [] };
+        foreach (ItemEventInfoObject good in reward?.item_event_info ?? [])
+        {
+            ItemEventInfoObject one = Copy(good, checked(good.num * times));
+            int kept = Hold(call, one);
+            if (kept < one.num)
+            {
+                given.over_flag = 1;
+                Presents.Put(call, Copy(one, one.num - kept), reason);
+            }
+            given.item_event_info = [.. given.item_event_info, one];
+        }
+        return given;
+    }
+
+    /// <summary>Puts a reward into the present box, but for music, which needs no room.</summary>
+    public static ItemEventInfoRootObject Send(Call call, ItemEventInfoRootObject? reward, string reason)
+    {
+        foreach (ItemEventInfoObject good in reward?.item_event_info ?? [])
+        {
+            if (good.type == (int)ItemType.Music) Hold(call, good);
+            else Presents.Put(call, good, reason);
+        }
+        return new() { item_event_info = [.. reward?.item_event_info ?? []] };
+    }
+
+    public static void Join(ItemEventInfoRootObject all, ItemEventInfoRootObject more)
+    {
+        all.over_flag |= more.over_flag;
+        all.item_event_info = [.. all.item_event_info ?? [], .. more.item_event_info ?? []];
+    }
+
+    /// <summary>How many of a good the player has room for.</summary>
+    public static int Room(Call call, ItemEventInfoObject good)
+    {
+        UStatusObject status = call.Status;
+        int id = good.option_id ?? 0;
+        int room = (ItemType)good.type switch
+        {
+            ItemType.FreeDiamond => Limit(call, DiamondItem, MostDiamonds) - status.diamond_purchase - status.diamond_free,
+            ItemType.Coin => Limit(call, CoinItem, MostOfOthers) - status.coin,
+            ItemType.FriendPoint => Limit(call, FriendPointItem, MostOfOthers) - status.friend_point,
+            ItemType.Card or ItemType.TrainingCard => Cards.Room(call, id),
+            ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem =>
+                Limit(call, id, MostOfOthers) - (Array.Find(call.User.u_item ?? [], row => row.item_id == id)?.num ?? 0),
+            _ => int.MaxValue,
+        };
+        return Math.Max(0, room);
+    }
+
+    /// <summary>Adds a good to what the player has, as far as there is room, and tells how many found some.</summary>
+    public static int Hold(Call call, ItemEventInfoObject good)
+    {
+        UserObject user = call.User;
+        int num = Math.Min(good.num, Room(call, good)), id = good.option_id ?? 0;
+        if (num <= 0) return 0;
+        switch ((ItemType)good.type)
+        {
+            case ItemType.FreeDiamond: call.Status.diamond_free += num; break;
+            case ItemType.Coin: call.Status.coin += num; break;
+            case ItemType.FriendPoint: call.Status.friend_point += num; break;
+            case ItemType.Card or ItemType.TrainingCard: good.new_flag = Cards.Add(call, id, num) ? 1 : 0; break;
+            case ItemType.Music:
+                Rows.Open(ref user.u_music, row => row.music_id, new UMusicObject { music_id = id, new_flag = 1 });
+                break;
+            case ItemType.Title: Titles.Earn(call, id); break;
+            case ItemType.EventStory: Stories.OpenEventStory(call, id); break;
+            case ItemType.VoiceSet:
+                foreach (MVoiceObject voice in (call.Master.m_voice ?? []).Where(voice => voice.voice_package_id == id))
+                    Rows.Open(ref user.u_voice, row => row.voice_id, new UVoiceObject { voice_id = voice.voice_id, new_flag = 1 });
+                break;
+            case ItemType.VotePoint:
+                Rows.Open(ref user.u_cheer_point, row => row.event_id, new UCheerPointObject { event_id = id }).cheer_point += num;
+                break;
+            case ItemType.TrackPoint:
+                Rows.Open(ref user.u_track_point, row => row.event_id, new UTrackPointObject { event_id = id }).track_point += num;
+                break;
+            case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem: AddItem(call, id, num); break;
+            default: throw new InvalidOperationException($"Nobody knows how to hold something of type {good.type}.");
+        }
+        return num;
+    }
+
+    /// <summary>Takes a cost from the player, all of it or nothing.</summary>
+    public static void Pay(Call call, ItemEventInfoRootObject? cost, int times = 1)
+    {
+        if (times < 1) throw new Refusal(enStatusCode.BadRequest);
+        foreach (ItemEventInfoObject part in cost?.item_event_info ?? [])
+        {
+            long num = (long)part.num * times;
+            int id = part.option_id ?? 0;
+            switch ((ItemType)part.type)
+            {
+                case ItemType.FreeDiamond: PayDiamonds(call, num, DiamondUse.Exchange); break;
+                case ItemType.Coin: PayCoins(call, num); break;
+                case ItemType.FriendPoint: Take(ref call.Status.friend_point, num); break;
+                case ItemType.Card: Cards.TakeMaterial(call, id, num); break;
+                case ItemType.VotePoint:
+                    Take(ref Rows.Open(ref call.User.u_cheer_point, row => row.event_id, new() { event_id = id }).cheer_point, num);
+                    break;
+                case ItemType.TrackPoint:
+                    Take(ref Rows.Open(ref call.User.u_track_point, row => row.event_id, new() { event_id = id }).track_point, num);
+                    break;
+                case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem: PayItem(call, id, num); break;
+                default: throw new Refusal(enStatusCode.NotEnoughItem, $"Nobody can pay with type {part.type}.");
+            }
+        }
+    }
+
+    public static void PayCoins(Call call, long num) => Take(ref call.Status.coin, num);
+
+    public static void PayFriendPoints(Call call, long num) => Take(ref call.Status.friend_point, num);
+
+    /// <summary>Takes items, unless they are too few or have expired.</summary>
+    public static void PayItem(Call call, int itemId, long num)
+    {
+        UItemObject? item = Array.Find(call.User.u_item ?? [], row => row.item_id == itemId);
+        if (item is null || ServerClock.Parse(item.consume_date) <= call.Now) throw new Refusal(enStatusCode.NotEnoughItem);
+        Take(ref item.num, num);
+    }
+
+    /// <summary>Takes diamonds, free ones first, and writes the history.</summary>
+    public static void PayDiamonds(Call call, long num, DiamondUse use, int? scoutNameId = null, bool onlyBought = false)
+    {
+        UStatusObject status = call.Status;
+        if (num < 0 || num > (onlyBought ? 0L : status.diamond_free) + status.diamond_purchase)
+            throw new Refusal(enStatusCode.NotEnoughItem);
+        int free = onlyBought ? 0 : (int)Math.Min(num, status.diamond_free);
+        status.diamond_free -= free;
+        status.diamond_purchase -= (int)num - free;
+        DiamondHistory.Spent(call, (int)num, use, scoutNameId);
+    }
+
+    private static int Limit(Call call, int itemId, int most) =>
+        call.World.Item(itemId) is { num_max_limit: > 0 } item ? Math.Min(item.num_max_limit, most) : most;
+
+    private static void AddItem(Call call, int itemId, int num)
+    {
+        UItemObject item = Rows.Open(ref call.User.u_item, row => row.item_id, new UItemObject { item_id = itemId });
+        item.num += num;
+        if (call.World.Item(itemId) is { limit_flag: 1 } kind)
+            item.consume_date = ServerClock.Text(call.Now.Date.AddDays(Math.Max(1, kind.limit_option_id ?? 30)).AddSeconds(-1));
+    }
+
+    private static void Take(ref int held, long num)
+    {
+        if (num < 0 || num > held) throw new Refusal(enStatusCode.NotEnoughItem);
+        held -= (int)num;
+    }
+
+    private static void Take(ref long held, long num)
+    {
+        if (num < 0 || num > held) throw new Refusal(enStatusCode.NotEnoughItem);
+        held -= num;
+    }
+
+    private static ItemEventInfoObject Copy(ItemEventInfoObject good, int num) => new()
+    {
+        type = good.type, num = num, option_id = good.option_id, option2_id = good.option2_id, min_event_point = good.min_event_point,
+        new_flag = good.new_flag,
+    };
+}

@@ -1,0 +1,89 @@
+using K7.Server.World;
+
+namespace K7.Server.Rules;
+
+/// <summary>Counts what players do towards missions and titles.</summary>
+internal static class Missions
+{
+    // How the task types of the master tables read as deeds. The type 255 asks for all other missions. Rookie missions have deeds
+    // for types.
+    private static readonly Deed[] Daily = [0, Deed.Lesson, Deed.Digest, Deed.Work];
+    private static readonly Deed[] Weekly = [0, Deed.Login, Deed.Lesson, Deed.Digest, Deed.Work];
+    private static readonly Deed[] Limited = [0, Deed.Login, Deed.Lesson, Deed.Digest, Deed.Work, Deed.Flower];
+
+    public static void Count(Call call, Deed deed, int times = 1)
+    {
+        if (times <= 0) return;
+        Dictionary<int, int> deeds = call.Hidden.deeds ??= [];
+        deeds[(int)deed] = deeds.GetValueOrDefault((int)deed) + times;
+        Titles.Check(call, deed, deeds[(int)deed]);
+
+        Mission[] missions = [.. All(call)];
+        foreach (Mission mission in missions)
+        {
+            if (mission.Deed == deed) Advance(call, mission, mission.Row.clear_count + times);
+        }
+        foreach (Mission mission in missions)
+        {
+            if (mission.Deed == 0)
+                Advance(call, mission, missions.Count(other => other.Kind == mission.Kind && other.Deed != 0 && other.Row.clear_flag == 1));
+        }
+    }
+
+    /// <summary>All missions that run, with a row of the player's for each.</summary>
+    public static IEnumerable<Mission> All(Call call)
+    {
+        (UserObject user, MasterObject master) = (call.User, call.Master);
+        foreach (MTaskDailyObject task in master.m_task_daily ?? [])
+        {
+            yield return new(MissionKind.Daily, task.task_daily_id, DeedOf(Daily, task.task_type), task.max_clear_count ?? 1, task.reward,
+                Rows.Open(ref user.u_task_daily, row => row.task_daily_id, new() { task_daily_id = task.task_daily_id }));
+        }
+        foreach (MTaskWeeklyObject task in master.m_task_weekly ?? [])
+        {
+            yield return new(MissionKind.Weekly, task.task_weekly_id, DeedOf(Weekly, task.task_type), task.max_clear_count ?? 1, task.reward,
+                Rows.Open(ref user.u_task_weekly, row => row.task_weekly_id, new() { task_weekly_id = task.task_weekly_id }));
+        }
+        foreach (MTaskLimitedObject task in LimitedNow(call))
+        {
+            yield return new(MissionKind.Limited, task.task_limited_id, DeedOf(Limited, task.task_type), task.max_clear_count ?? 1,
+                task.reward, Rows.Open(ref user.u_task_limited, row => row.task_limited_id, new() { task_limited_id = task.task_limited_id }));
+        }
+        foreach (MTaskRookieObject task in master.m_task_rookie ?? [])
+        {
+            yield return new(MissionKind.Rookie, task.task_rookie_id, (Deed)task.task_rookie_type, task.max_clear_count ?? 1, task.reward,
+                Rows.Open(ref user.u_task_rookie, row => row.task_rookie_id, new() { task_rookie_id = task.task_rookie_id }));
+        }
+    }
+
+    public static void BeginDay(Call call)
+    {
+        call.User.u_task_daily = null;
+        call.User.u_task_limited =
+            [.. (call.User.u_task_limited ?? []).Where(row => LimitedNow(call).Any(task => task.task_limited_id == row.task_limited_id))];
+    }
+
+    public static void BeginWeek(Call call) => call.User.u_task_weekly = null;
+
+    private static MTaskLimitedObject[] LimitedNow(Call call) =>
+        ServerClock.Parse(call.Master.m_task_limited_term?.ed_date) > call.Now ? call.Master.m_task_limited ?? [] : [];
+
+    private static Deed DeedOf(Deed[] types, int type) => type > 0 && type < types.Length ? types[type] : 0;
+
+    private static void Advance(Call call, Mission mission, int count)
+    {
+        UTask row = mission.Row;
+        if (row.clear_flag == 1) return;
+        row.clear_count = Math.Min(count, mission.Aim);
+        if (count < mission.Aim) return;
+        row.clear_flag = 1;
+        UMypageAnnounceObject notices = Notices.Of(call);
+        switch (mission.Kind)
+        {
+            case MissionKind.Daily: notices.last_get_task_daily_id = mission.Id; break;
+            case MissionKind.Weekly: notices.last_get_task_weekly_id = mission.Id; break;
+            case MissionKind.Limited: notices.last_get_task_limited_id = mission.Id; break;
+            case MissionKind.Rookie: notices.last_get_task_rookie_id = mission.Id; break;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+using K7.Server.World;
+
+namespace K7.Server.Rules;
+
+/// <summary>The present box, where things wait that the player has no room for or should find.</summary>
+internal static class Presents
+{
+    private const int DaysToTake = 30;
+
+    public static void Put(Call call, ItemEventInfoObject present, string message)
+    {
+        var row = new UBoxObject
+        {
+            box_no = ++call.Hidden.last_box_no,
+            type = present.type,
+            num = present.num,
+            option_id = present.option_id,
+            message = message,
+            new_flag = 1,
+            in_date = ServerClock.Text(call.Now),
+            limit_date = ServerClock.Text(call.Now.AddDays(DaysToTake)),
+        };
+        call.User.u_box = [.. call.User.u_box ?? [], row];
+        Count(call);
+    }
+
+    /// <summary>Tells the home screen how many presents wait.</summary>
+    public static void Count(Call call) => Notices.Of(call).box_count = call.User.u_box?.Length ?? 0;
+}

@@ -1,0 +1,54 @@
+using K7.Server.World;
+
+namespace K7.Server.Rules;
+
+/// <summary>Drawing cards, and which limited draws a player has used up.</summary>
+internal static class Scouts
+{
+    /// <summary>What a row of u_scout_limited says is used up.</summary>
+    public const int PurchaseSingle = 1, PurchaseContinuous = 2, Trade = 3, RevivalTrade = 5, Free = 6;
+
+    public const int FreeMedal = 9; // scout type
+
+    /// <summary>Draws that come back every day are dropped from the player's list; the others stay used.</summary>
+    public static UScoutLimitedObject[] KeepOverNight(Call call) => [.. (call.User.u_scout_limited ?? []).Where(row =>
+        row.limited_period_type is Trade or RevivalTrade
+        || row.limited_period_type == PurchaseContinuous
+            && Array.Find(call.Master.m_scout ?? [], scout => scout.scout_id == row.scout_id) is { scout_type: FreeMedal })];
+
+    public static ScoutRule RuleOf(Call call, int scoutId) =>
+        Array.Find(call.Rules.scouts ?? [], rule => rule.scout_id == 0 || rule.scout_id == scoutId) ?? new();
+
+    /// <summary>Cards drawn at random, as the scout's rule weighs them.</summary>
+    public static MCardObject[] Draw(Call call, int scoutId, int count)
+    {
+        ScoutRule rule = RuleOf(call, scoutId);
+        ILookup<int, MCardObject> pool = (rule.cards is { } cards
+            ? cards.Select(cardId => Cards.Kind(call, cardId))
+            : (call.Master.m_card ?? []).Where(card => card.bloom == 0 && !Cards.IsMaterial(call, card))).ToLookup(card => card.rarity);
+        (int Rarity, int Weight)[] rates = [.. (rule.rates ?? new() { [1] = 60, [2] = 30, [3] = 8, [4] = 2 })
+            .Where(rate => pool.Contains(rate.Key)).Select(rate => (rate.Key, rate.Value))];
+        if (rates.Length == 0) throw new InvalidOperationException($"Scout {scoutId} has no cards.");
+        var drawn = new MCardObject[count];
+        for (int i = 0; i < count; i++)
+        {
+            // The last card of a run may be promised to be a better one.
+            bool isBetter = count > 1 && i == count - 1 && rates.Any(rate => rate.Rarity >= rule.last_rarity);
+            int rarity = Pick(rates, rate => isBetter && rate.Rarity < rule.last_rarity ? 0 : rate.Weight).Rarity;
+            drawn[i] = Pick(pool[rarity].ToArray(), card => rule.featured?.Contains(card.card_id) == true ? rule.featured_rate : 1);
+        }
+        return drawn;
+    }
+
+    /// <summary>One of several, each as likely as its weight.</summary>
+    public static T Pick<T>(T[] choices, Func<T, int> weightOf)
+    {
+        int total = choices.Sum(weightOf), place = Random.Shared.Next(Math.Max(1, total));
+        foreach (T choice in choices)
+        {
+            place -= weightOf(choice);
+            if (place < 0) return choice;
+        }
+        return choices[^1];
+    }
+}

@@ -1,0 +1,152 @@
+using K7.Server.Rules;
+using K7.Server.World;
+using static K7.Api.enApiType;
+
+namespace K7.Server.Scout;
+
+using Change = Api.Scout.Change;
+using Changelist = Api.Scout.Changelist;
+using History = Api.Scout.History.Response;
+using Play = Api.Scout.Play;
+
+/// <summary>Draws cards and trades medals for them.</summary>
+internal static class ScoutOperations
+{
+    private const int Premium = 1, Friend = 2, Revival = 7, Decision = 10; // scout types
+    private const int DiamondPurchase = 1, DiamondSingle = 2, DiamondContinuous = 3, Item = 4, FreeContinuous = 5, FreeSingle = 6;
+    private const int Run = 10, LongestHistory = 100;
+
+    public static void AddTo(Handlers handlers)
+    {
+        handlers.Add<Play.Request.Main, Play.Response.Main>(ScoutPlay, AnswerPlay);
+        handlers.Add<Changelist.Request.Main, Changelist.Response.Main>(ScoutChangelist,
+            (call, request) => new() { scout_card_id_list = Scouts.RuleOf(call, Find(call, request.scout_id).scout_id).choices ?? [] });
+        handlers.Add<Change.Request.Main, Change.Response.Main>(ScoutChange, AnswerChange);
+        handlers.Add(ScoutHistory, call => new History.Main { u_scout_history = call.User.u_scout_history ?? [] });
+    }
+
+    private static Play.Response.Main AnswerPlay(Call call, Play.Request.Main request)
+    {
+        MScoutObject scout = Find(call, request.scout_id);
+        int count = request.consume_type switch
+        {
+            DiamondContinuous or FreeContinuous => Run,
+            DiamondPurchase => scout.scout_type == Premium ? 1 : Run,
+            Item => scout.scout_type == Scouts.FreeMedal ? Run : 1,
+            _ => 1,
+        };
+        Pay(call, scout, request.consume_type, count);
+        MCardObject[] cards = Scouts.Draw(call, scout.scout_id, count);
+        if (scout.scout_type == Decision) Decide(call, scout.scout_id, cards);
+        var answer = new Play.Response.Main { scout = Give(call, scout, cards), u_scout_limited = call.User.u_scout_limited ?? [] };
+        ItemEventInfoRootObject? bonus = count == 1 ? scout.bonus_once : scout.bonus_continuously;
+        if (bonus?.item_event_info is { Length: > 0 }) answer.bonus = Goods.Give(call, bonus, "Scout bonus");
+        Tutorial.Reach(call, Tutorial.Scouted);
+        return answer;
+    }
+
+    private static Change.Response.Main AnswerChange(Call call, Change.Request.Main request)
+    {
+        MScoutObject scout = Find(call, request.scout_id);
+        if (Scouts.RuleOf(call, scout.scout_id).choices?.Contains(request.card_id) != true) throw new Refusal(enStatusCode.BadRequest);
+        MCardObject card = Cards.Kind(call, request.card_id);
+        // A revival has a medal for each rarity and gives each card once; the others trade once in all.
+        bool revival = scout.scout_type == Revival;
+        (int? item, int? num) = (revival ? card.rarity : 2) switch
+        {
+            2 => (scout.ticket_item_id1, scout.ticket_consume_num1),
+            3 => (scout.ticket_item_id2, scout.ticket_consume_num2),
+            4 => (scout.ticket_item_id3, scout.ticket_consume_num3),
+            _ => (null, null),
+        };
+        if (item is null || item != request.item_id) throw new Refusal(enStatusCode.NotEnoughItem);
+        Limit(call, scout.scout_id, revival ? Scouts.RevivalTrade : Scouts.Trade, revival ? card.card_id : null);
+        Goods.PayItem(call, item.Value, num ?? 1);
+        return new() { scout = Give(call, scout, [card]), u_scout_limited = call.User.u_scout_limited };
+    }
+
+    private static MScoutObject Find(Call call, int scoutId)
+    {
+        MScoutObject scout = Array.Find(call.Master.m_scout ?? [], row => row.scout_id == scoutId)
+            ?? throw new Refusal(enStatusCode.BadRequest, "No such scout.");
+        bool extended = (call.User.u_scout_extend ?? []).Any(row => row.scout_id == scoutId);
+        if (ServerClock.Parse(scout.ed_date) < call.Now || ServerClock.Parse(scout.early_ed_date) < call.Now && !extended)
+            throw new Refusal(enStatusCode.Closed);
+        return scout;
+    }
+
+    private static void Pay(Call call, MScoutObject scout, int consumeType, int count)
+    {
+        switch (consumeType)
+        {
+            case DiamondPurchase when scout.purchase_consume is { } price:
+                Limit(call, scout.scout_id, count == 1 ? Scouts.PurchaseSingle : Scouts.PurchaseContinuous, null);
+                Goods.PayDiamonds(call, price, DiamondUse.Scout, scout.scout_name_id, onlyBought: true);
+                break;
+            case DiamondSingle or DiamondContinuous when (count == 1 ? scout.consume_once : scout.consume_continuously) is { } price:
+                if (scout.scout_type == Friend) Goods.PayFriendPoints(call, price);
+                else Goods.PayDiamonds(call, price, DiamondUse.Scout, scout.scout_name_id);
+                break;
+            case Item when scout.ticket_item_id1 is { } ticket:
+                if (scout.scout_type == Scouts.FreeMedal) Limit(call, scout.scout_id, Scouts.PurchaseContinuous, null);
+                Goods.PayItem(call, ticket, scout.ticket_consume_num1 ?? 1);
+                break;
+            case FreeContinuous or FreeSingle when Array.Find(call.Master.m_scout_free ?? [],
+                row => row.scout_id == scout.scout_id && row.consume_type == consumeType) is { } free:
+                if (Used(call, scout.scout_id, Scouts.Free) >= free.max_count) throw new Refusal(enStatusCode.NotEnoughItem);
+                Note(call, scout.scout_id, Scouts.Free, null);
+                break;
+            default: throw new Refusal(enStatusCode.BadRequest, "The scout isn't paid like this.");
+        }
+    }
+
+    private static ItemEventInfoRootObject Give(Call call, MScoutObject scout, MCardObject[] cards)
+    {
+        string now = ServerClock.Text(call.Now);
+        call.User.u_scout_history =
+        [
+            .. cards.Select(card => new UScoutHistoryObject
+            {
+                scout_id = scout.scout_id, scout_name_id = scout.scout_name_id, card_id = card.card_id, in_date = now,
+            }),
+            .. (call.User.u_scout_history ?? []).Take(LongestHistory - cards.Length),
+        ];
+        Missions.Count(call, Deed.Scout, cards.Length);
+        return Goods.Give(call, new()
+        {
+            item_event_info = [.. cards.Select(card => new ItemEventInfoObject { type = (int)ItemType.Card, num = 1, option_id = card.card_id })],
+        }, "Scout");
+    }
+
+    // Some draws of a decision scout bring a certain card.
+    private static void Decide(Call call, int scoutId, MCardObject[] cards)
+    {
+        UScoutDecisionObject counter = Rows.Open(ref call.User.u_scout_decision, row => row.scout_id, new() { scout_id = scoutId });
+        for (int i = 0; i < cards.Length; i++)
+        {
+            counter.decision_count++;
+            if (Array.Find(call.Master.m_scout_decision ?? [], row => row.scout_id == scoutId && row.decision_count == counter.decision_count)
+                is { } promise) cards[i] = Cards.Kind(call, promise.card_id);
+        }
+    }
+
+    private static void Limit(Call call, int scoutId, int period, int? cardId)
+    {
+        if ((call.User.u_scout_limited ?? []).Any(row =>
+            row.scout_id == scoutId && row.limited_period_type == period && row.option_id == cardId))
+            throw new Refusal(enStatusCode.NotEnoughItem, "The draw is used up.");
+        Note(call, scoutId, period, cardId);
+    }
+
+    private static int Used(Call call, int scoutId, int period) =>
+        (call.User.u_scout_limited ?? []).Count(row => row.scout_id == scoutId && row.limited_period_type == period);
+
+    private static void Note(Call call, int scoutId, int period, int? cardId) => call.User.u_scout_limited =
+    [
+        .. call.User.u_scout_limited ?? [],
+        new UScoutLimitedObject
+        {
+            scout_id = scoutId, limited_period_type = period, scout_date = ServerClock.Text(call.Now), option_id = cardId,
+        },
+    ];
+}

@@ -1,0 +1,23 @@
+using K7.Server.World;
+
+namespace K7.Server;
+
+/// <summary>Where a server finds its content and keeps its players.</summary>
+public sealed record ServerSettings
+{
+    /// <summary>The folder of packed content: <c>assets</c> and <c>server</c> below it are the server's.</summary>
+    public required string ContentFolder { get; init; }
+
+    /// <summary>Players and keys. Made if need be, for the user's own account alone.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>0 takes any free one.</summary>
+    public int Port { get; init; }
+
+    /// <summary>The world to play in; null for the one in the content folder.</summary>
+    public GameWorld? World { get; init; }
+
+    public ServerSwitches Switches { get; init; } = new();
+
+    public Action<string> Log { get; init; } = Console.Error.WriteLine;
+}

@@ -1,0 +1,78 @@
+using K7.Server.Rules;
+using K7.Server.World;
+using static K7.Api.enApiType;
+
+namespace K7.Server.Start;
+
+using Basic = Api.Info.Basic.Response;
+using Config = Api.Info.Config.Response;
+using Event = Api.Info.Event.Response;
+using Low = Api.Info.Low.Response;
+
+/// <summary>What a client asks first: where everything lies, who the player is, and the game's tables.</summary>
+internal static class InfoOperations
+{
+    public static void AddTo(Handlers handlers)
+    {
+        handlers.Add(InfoConfig, AnswerConfig);
+        handlers.Add(InfoBasic, AnswerBasic);
+        handlers.Add(InfoEvent, AnswerEvent);
+        handlers.Add(InfoLow, AnswerLow);
+    }
+
+    private static Config.Main AnswerConfig(Call call)
+    {
+        return new Config.Main
+        {
+            base_url_resource = $"{call.Server.Address}assets/",
+            base_url_image = $"{call.Server.Address}images/",
+            url_store = Page("store"),
+            url_mainte = Page("maintenance"),
+            url_news_all = Page("news"),
+            url_news_event = Page("news-event"),
+            url_news_trouble = Page("news-trouble"),
+            url_scout = Page("scout"),
+            url_specified = Page("specified"),
+            url_settlement = Page("settlement"),
+            url_before_inquiry = Page("inquiry"),
+            url_terms = Page("terms"),
+            url_privacypolicy = Page("privacy"),
+            url_right = Page("rights"),
+            url_help = Page("help"),
+            url_actors_help = Page("help-members"),
+            url_transfer_twitter = Page("transfer"),
+            url_backup_twitter = Page("backup"),
+            url_daily_lesson = Page("lessons"),
+            url_cheer_result = Page("cheer-result"),
+            url_cheer_point_description = Page("cheer-points"),
+            url_anniv_point_description = Page("anniversary-points"),
+            url_offerwall_history = Page("videos-history"),
+            url_offerwall_help = Page("videos-help"),
+            url_refund_processing = Page("refund"),
+        };
+
+        string Page(string name) => $"{call.Server.Address}pages/{name}";
+    }
+
+    private static Basic.Main AnswerBasic(Call call)
+    {
+        // The world may have grown since the player was last here.
+        Programs.Open(call);
+        Programs.OpenSpots(call);
+        Stories.OpenNext(call);
+        GameWorld world = call.World;
+        return new Basic.Main
+        {
+            basic_revision = world.BasicRevision,
+            master = world.MasterFor(
+                lowChanged: call.Headers.LowRevision != $"{world.LowData.low_revision}",
+                eventChanged: call.Headers.EventRevision != $"{world.EventData.event_revision}",
+                manifestChanged: call.Headers.ManifestRevision != $"{call.Server.ManifestVersion()}"),
+            user = call.User,
+        };
+    }
+
+    private static Event.Main AnswerEvent(Call call) => call.World.EventData;
+
+    private static Low.Main AnswerLow(Call call) => call.World.LowData;
+}

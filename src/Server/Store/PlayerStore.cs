@@ -1,0 +1,175 @@
+using System.Collections.Concurrent;
+using Microsoft.Data.Sqlite;
+
+namespace K7.Server.Store;
+
+/// <summary>
+/// The players on disk, each member of their records a row of its own, so that a request writes no more than it changed. Reading
+/// takes a tenth of a millisecond and goes on while others write. All that wait to be saved share one commit.
+/// </summary>
+internal sealed class PlayerStore : IDisposable
+{
+    private const uint FirstPlayerId = 10_001;
+
+    // "device" holds a hash of the device id, which is all a player has for a login.
+    private const string Schema = """
+        PRAGMA journal_mode = WAL;
+        CREATE TABLE IF NOT EXISTS player (player_id INTEGER PRIMARY KEY, public_id INTEGER NOT NULL UNIQUE);
+        CREATE TABLE IF NOT EXISTS member (
+            player_id INTEGER NOT NULL, name TEXT NOT NULL, value BLOB NOT NULL, PRIMARY KEY (player_id, name));
+        CREATE TABLE IF NOT EXISTS device (
+            device BLOB PRIMARY KEY, player_id INTEGER NOT NULL, request_id INTEGER, digest BLOB, reply BLOB);
+        CREATE TABLE IF NOT EXISTS account (
+            service TEXT NOT NULL, account TEXT NOT NULL, salt BLOB NOT NULL, password BLOB NOT NULL, player_id INTEGER,
+            PRIMARY KEY (service, account));
+        CREATE TABLE IF NOT EXISTS crash_report (date TEXT NOT NULL, player_id INTEGER, report TEXT NOT NULL);
+        CREATE TABLE IF NOT EXISTS clock (id INTEGER PRIMARY KEY CHECK (id = 1), date INTEGER NOT NULL);
+        """;
+
+    // Whoever has the handover code has the player.
+    private const string Secret = nameof(UserObject.transfer_code);
+
+    private readonly string _file;
+    private readonly Vault _vault;
+    private readonly Action<string> _log;
+    private readonly ConcurrentBag<Database> _readers = [];
+    private readonly BlockingCollection<Save> _saves = [];
+    private readonly Database _writer;
+    private readonly Thread _thread;
+    private uint _lastPlayerId;
+
+    public PlayerStore(string file, Vault vault, Action<string> log)
+    {
+        _file = file;
+        _vault = vault;
+        _log = log;
+        _writer = new Database(file);
+        _writer.Run(Schema);
+        _lastPlayerId = Convert.ToUInt32(_writer.Value("SELECT max(player_id) FROM player") ?? FirstPlayerId - 1);
+        _thread = new Thread(WriteSaves) { IsBackground = true, Name = "Player store" };
+        _thread.Start();
+    }
+
+    /// <summary>The latest moment at which anything was saved, in ticks of the server's clock.</summary>
+    public long LastDate() => Read(database => (long)(database.Value("SELECT date FROM clock") ?? 0L));
+
+    /// <summary>A number that no player has had. It is taken when a player is saved under it.</summary>
+    public uint NextPlayerId() => Interlocked.Increment(ref _lastPlayerId);
+
+    public Device? FindDevice(byte[] device, long requestId, byte[] digest) => Read(database =>
+    {
+        using SqliteDataReader row = database.Query(
+            "SELECT player_id, CASE WHEN request_id = $2 AND digest = $3 THEN reply END FROM device WHERE device = $1",
+            device, requestId, digest);
+        return row.Read() ? new Device((uint)row.GetInt64(0), row.IsDBNull(1) ? null : _vault.Open(row.GetFieldValue<byte[]>(1))) : null;
+    });
+
+    /// <summary>How to write down what a device was answered last. Answers can hold secrets, so they lie sealed.</summary>
+    public Statement WriteReply(byte[] device, long requestId, byte[] digest, byte[]? reply) => new(
+        "UPDATE device SET request_id = $2, digest = $3, reply = $4 WHERE device = $1",
+        device, requestId, digest, reply is null ? null : _vault.Seal(reply));
+
+    /// <summary>The packed members of a player's records, by name.</summary>
+    public Dictionary<string, byte[]> Load(uint playerId) => Read(database =>
+    {
+        var members = new Dictionary<string, byte[]>(96);
+        using SqliteDataReader rows = database.Query("SELECT name, value FROM member WHERE player_id = $1", playerId);
+        while (rows.Read()) members.Add(rows.GetString(0), rows.GetFieldValue<byte[]>(1));
+        if (members.Remove(Secret, out byte[]? box) && _vault.Open(box) is { } secret) members.Add(Secret, secret);
+        return members;
+    });
+
+    /// <summary>How to write down members of a player's records.</summary>
+    public IEnumerable<Statement> Write(uint playerId, IEnumerable<KeyValuePair<string, byte[]>> members) => members.Select(
+        member => new Statement(
+            "INSERT INTO member (player_id, name, value) VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET value = excluded.value",
+            playerId, member.Key, member.Key == Secret ? _vault.Seal(member.Value) : member.Value));
+
+    /// <summary>Runs a query of the caller's on a connection that nobody else uses meanwhile.</summary>
+    public T Read<T>(Func<Database, T> query)
+    {
+        if (!_readers.TryTake(out Database? database)) database = new Database(_file);
+        try
+        {
+            return query(database);
+        }
+        finally
+        {
+            _readers.Add(database);
+        }
+    }
+
+    /// <summary>
+    /// Writes a request's changes. When the task ends they lie on disk; it gives false, and nothing was written, when the device has
+    /// lost its player since.
+    /// </summary>
+    public Task<bool> SaveAsync(Save save)
+    {
+        _saves.Add(save);
+        return save.Done.Task;
+    }
+
+    public void Dispose()
+    {
+        _saves.CompleteAdding();
+        _thread.Join();
+        while (_readers.TryTake(out Database? reader)) reader.Dispose();
+        _writer.Dispose();
+        _saves.Dispose();
+    }
+
+    private void WriteSaves()
+    {
+        var batch = new List<Save>();
+        foreach (Save first in _saves.GetConsumingEnumerable())
+        {
+            batch.Add(first);
+            while (_saves.TryTake(out Save? next)) batch.Add(next);
+            Commit(batch);
+            batch.Clear();
+        }
+    }
+
+    private void Commit(IReadOnlyList<Save> batch)
+    {
+        var accepted = new bool[batch.Count];
+        try
+        {
+            _writer.Run("BEGIN IMMEDIATE");
+            for (int i = 0; i < batch.Count; i++) accepted[i] = Write(batch[i]);
+            _writer.Run("INSERT INTO clock (id, date) VALUES (1, $1) ON CONFLICT DO UPDATE SET date = max(date, excluded.date)",
+                batch.Max(save => save.Date).Ticks);
+            _writer.Run("COMMIT");
+        }
+        catch (SqliteException error)
+        {
+            try
+            {
+                _writer.Run("ROLLBACK");
+            }
+            catch (SqliteException)
+            {
+                // It had not begun, or the database has rolled back by itself.
+            }
+            if (batch.Count == 1)
+            {
+                _log($"Nothing could be saved: {error.Message}");
+                batch[0].Done.SetException(error);
+                return;
+            }
+            // One save that can't be written must not take the others with it.
+            foreach (Save save in batch) Commit([save]);
+            return;
+        }
+        for (int i = 0; i < batch.Count; i++) batch[i].Done.SetResult(accepted[i]);
+    }
+
+    private bool Write(Save save)
+    {
+        if (save.Device is not null
+            && Convert.ToUInt32(_writer.Value("SELECT player_id FROM device WHERE device = $1", save.Device) ?? 0) != save.Owner)
+            return false;
+        foreach (Statement change in save.Changes) _writer.Run(change.Sql, change.Values);
+        return true;
+    }
+}

@@ -1,0 +1,270 @@
+using System.Collections;
+using System.Reflection;
+
+namespace K7.Server.World;
+
+/// <summary>
+/// Looks for faults in a world that would show only in play, if at all: clients halve most tables to find a row, so one out of order hides
+/// others, and a row that names a missing one shows nothing. Takes some milliseconds for a whole world.
+/// </summary>
+public sealed class WorldChecker
+{
+    private const int Rarities = 4, Attributes = 3, MaterialType = 4, PetitEvent = 5, RankWithExperience = 55;
+
+    private readonly GameWorld _world;
+    private readonly List<string> _complaints = [];
+    private readonly Dictionary<string, HashSet<int>> _known;
+    private readonly HashSet<int> _titles; // other fields that end in title_id name texts
+
+    private WorldChecker(GameWorld world)
+    {
+        _world = world;
+        MasterObject master = world.Master;
+        _titles = Keys(master.m_title, row => row.title_id);
+        // Fields named like this, or so with something in front, hold keys of these tables.
+        _known = new()
+        {
+            ["card_id"] = Keys(master.m_card, row => row.card_id),
+            ["chara_id"] = Keys(master.m_chara, row => row.chara_id),
+            ["item_id"] = Keys(master.m_item, row => row.item_id),
+            ["program_id"] = Keys(master.m_program, row => row.program_id),
+            ["event_id"] = Keys(master.m_event, row => row.event_id),
+            ["act_id"] = Keys(master.m_story_act, row => row.act_id),
+            ["bloom_group_id"] = Keys(master.m_card, row => row.bloom_group_id),
+            ["skill_star_id"] = Keys(master.m_skill_star, row => row.skill_star_id),
+            ["skill_adlib_id"] = Keys(master.m_skill_adlib, row => row.skill_adlib_id),
+            ["event_story_id"] = Keys(master.m_story_event, row => row.event_story_id),
+            ["voice_package_id"] = Keys(master.m_voice_package, row => row.voice_package_id),
+            ["scout_id"] = Keys(master.m_scout, row => row.scout_id),
+        };
+    }
+
+    /// <summary>What is wrong, a sentence each. An empty list means that the world can be played.</summary>
+    public static IReadOnlyList<string> Check(GameWorld world)
+    {
+        var checker = new WorldChecker(world);
+        checker.CheckOrder();
+        checker.CheckReferences(world.Master, "");
+        checker.CheckReferences(world.Rules, "");
+        checker.CheckRanks();
+        checker.CheckCards();
+        checker.CheckPrograms();
+        checker.CheckRules();
+        return checker._complaints;
+    }
+
+    private void CheckOrder()
+    {
+        MasterObject master = _world.Master;
+        Ascends(master.m_chara, row => row.chara_id);
+        Ascends(master.m_card, row => row.card_id);
+        Ascends(master.m_skill_star, row => row.skill_star_id);
+        Ascends(master.m_skill_adlib, row => row.skill_adlib_id);
+        Ascends(master.m_skill_link, row => row.skill_link_id);
+        Ascends(master.m_skill_link_special, row => row.skill_link_special_id);
+        Ascends(master.m_story_act, row => row.act_id);
+        Ascends(master.m_illust_album, row => row.illust_album_id);
+        Ascends(master.m_story_event, row => row.event_story_id);
+        Ascends(master.m_program, row => row.program_id);
+        Ascends(master.m_program_theater, row => row.program_id);
+        Ascends(master.m_program_theater, row => row.theater_id);
+        Ascends(master.m_item, row => row.item_id);
+        Ascends(master.m_title, row => row.title_id);
+        Ascends(master.m_music, row => row.music_id);
+        Ascends(master.m_task_rookie, row => row.task_rookie_id);
+        Ascends(master.m_task_rookie, row => row.task_rookie_type);
+        Ascends(master.m_task_daily, row => row.task_daily_id);
+        Ascends(master.m_task_weekly, row => row.task_weekly_id);
+        Ascends(master.m_task_limited, row => row.task_limited_id);
+        Numbered(master.m_player_rank, row => row.player_rank);
+        Ascends(master.m_event, row => row.event_id);
+        Ascends(master.m_event, row => row.event_type, repeats: true);
+        Ascends(master.m_exchange, row => row.exchange_id);
+        Ascends(master.m_event_revival, row => row.event_id);
+        Ascends(master.m_story_backstage, row => row.chara_id, repeats: true);
+        Ascends(master.m_story_backstage_episode, row => row.card_id, repeats: true);
+        Ascends(_world.Rules.neighbours, row => (int)row.player_id);
+        Ascends(_world.Rules.loginbonus_just, row => row.just_num);
+        Numbered(_world.Rules.loginbonus, row => row.login_normal_count);
+        Numbered(_world.Rules.loginbonus_rookie, row => row.login_normal_count);
+    }
+
+    // Follows every field of every row, so that a table added later is checked too.
+    private void CheckReferences(object record, string place)
+    {
+        if (record is ItemEventInfoObject good) CheckGood(good, place);
+        foreach (FieldInfo field in record.GetType().GetFields())
+        {
+            object? value = field.GetValue(record);
+            string where = place.Length == 0 ? field.Name : $"{place}.{field.Name}";
+            if (value is int or int[])
+            {
+                string name = field.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9').Replace("cards", "card_id");
+                // The first run of an event may be long gone.
+                if (name.StartsWith("original_")) continue;
+                HashSet<int>? known = name == "title_id" ? _titles
+                    : _known.FirstOrDefault(table => name == table.Key || name.EndsWith("_" + table.Key)).Value;
+                foreach (int key in value as int[] ?? [(int)value])
+                {
+                    if (known is not null && key != 0 && !known.Contains(key)) Complain($"{where} names {key}, which isn't there.");
+                }
+            }
+            else if (value is IDictionary or string or null) continue;
+            else if (value is Array rows)
+            {
+                for (int i = 0; i < rows.Length; i++)
+                {
+                    object? row = rows.GetValue(i);
+                    if (row is null) Complain($"{where}[{i}] is empty.");
+                    else if (row.GetType().IsClass && row is not string) CheckReferences(row, $"{where}[{i}]");
+                }
+            }
+            else if (value.GetType().IsClass) CheckReferences(value, where);
+        }
+    }
+
+    private void CheckGood(ItemEventInfoObject good, string place)
+    {
+        MasterObject master = _world.Master;
+        int id = good.option_id ?? 0;
+        bool exists = (ItemType)good.type switch
+        {
+            ItemType.FreeDiamond or ItemType.Coin or ItemType.FriendPoint or ItemType.TrainingCardTicket => true,
+            ItemType.Card or ItemType.TrainingCard => _known["card_id"].Contains(id),
+            ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem => _known["item_id"].Contains(id),
+            ItemType.Music => master.m_music?.Any(row => row.music_id == id) == true,
+            ItemType.Title => _titles.Contains(id),
+            ItemType.EventStory => _known["event_story_id"].Contains(id),
+            ItemType.VoiceSet => _known["voice_package_id"].Contains(id),
+            ItemType.VotePoint or ItemType.TrackPoint => _known["event_id"].Contains(id),
+            _ => false,
+        };
+        if (!exists) Complain($"{place} is of type {good.type} with option {id}, which isn't there.");
+        if (good.num < 1) Complain($"{place} is {good.num} of something.");
+    }
+
+    private void CheckRanks()
+    {
+        MPlayerRankObject[] ranks = _world.Master.m_player_rank ?? [];
+        if (ranks.Length <= RankWithExperience) Complain($"m_player_rank ends at rank {ranks.Length}, before story experience counts.");
+        for (int i = 1; i < ranks.Length; i++)
+        {
+            if (ranks[i].exp <= ranks[i - 1].exp) Complain($"m_player_rank {ranks[i].player_rank} asks for no more experience than the rank before.");
+        }
+    }
+
+    private void CheckCards()
+    {
+        foreach (MCharaObject chara in _world.Master.m_chara ?? [])
+        {
+            if (chara.team_type is < 1 or > 9 || chara.chara_type is < 1 or > 6) Complain($"m_chara {chara.chara_id} has an unknown type.");
+        }
+        foreach (var group in (_world.Master.m_card ?? []).GroupBy(card => card.bloom_group_id))
+        {
+            foreach (MCardObject card in group)
+            {
+                if (card.rarity is < 1 or > Rarities || card.attr_type is < 1 or > Attributes) Complain($"m_card {card.card_id} has an unknown rarity or attribute.");
+            }
+            bool blooms = _world.Chara(group.First().chara_id)?.chara_type < MaterialType;
+            if (blooms && !group.Select(card => card.bloom).Order().SequenceEqual([0, 1, 2]))
+                Complain($"The cards of bloom group {group.Key} aren't the stages 0, 1 and 2.");
+        }
+        var growth = _world.Rules.card;
+        foreach ((string name, Dictionary<int, int>? table) in new[]
+        {
+            ("param.level_max", growth?.param?.level_max), ("param.intimacy_max", growth?.param?.intimacy_max),
+            ("param.levelup_param_add", growth?.param?.levelup_param_add),
+            ("param.levelup_exp.basic_val", growth?.param?.levelup_exp?.basic_val),
+            ("param.levelup_exp.level_coefficient", growth?.param?.levelup_exp?.level_coefficient),
+            ("selftraining.exp.basic_val", growth?.selftraining?.exp?.basic_val),
+            ("selftraining.exp.exclusive", growth?.selftraining?.exp?.exclusive),
+            ("sales.basic_val", growth?.sales?.basic_val),
+        })
+        {
+            if (!Enumerable.Range(1, Rarities).All(rarity => table?.ContainsKey(rarity) == true)) Complain($"card.{name} lacks a rarity.");
+        }
+        if (growth?.bloom?.add_level is not { } levels || !levels.ContainsKey(1) || !levels.ContainsKey(2)) Complain("card.bloom.add_level lacks a stage.");
+    }
+
+    private void CheckPrograms()
+    {
+        MasterObject master = _world.Master;
+        foreach (MProgramLessonObject lesson in master.m_program_lesson ?? [])
+        {
+            if (lesson.max_lesson_count < 1) Complain($"Lesson {lesson.program_id}-{lesson.lesson_id} has no turns.");
+            var missions = (master.m_program_lesson_mission ?? [])
+                .Where(row => row.program_id == lesson.program_id && row.lesson_id == lesson.lesson_id).Select(row => row.mission_id);
+            if (!missions.Order().SequenceEqual([1, 2, 3])) Complain($"Lesson {lesson.program_id}-{lesson.lesson_id} hasn't the missions 1 to 3.");
+        }
+        foreach (MProgramLessonMissionObject mission in master.m_program_lesson_mission ?? [])
+        {
+            if (mission.mission_option is not ['[', .., ']']) Complain($"Mission {mission.program_id}-{mission.lesson_id}-{mission.mission_id} has no bracketed option.");
+        }
+        foreach (MProgramEtudeObject etude in master.m_program_etude ?? [])
+        {
+            if (etude.sdchara_resource_list?.Length != 5) Complain($"Etude {etude.program_id}-{etude.etude_id} hasn't five extras.");
+        }
+        if (master.m_program_etude is { Length: > 0 } && (master.m_etude_emotion ?? []).Select(row => row.attr_type).Distinct().Count() < Attributes)
+            Complain("m_etude_emotion lacks an attribute.");
+        if ((master.m_event ?? []).Count(row => row.event_type == PetitEvent) > 1) Complain("m_event has more than one petit event.");
+        foreach (MExchangeObject offer in master.m_exchange ?? [])
+        {
+            if (ServerClock.Parse(offer.ed_date) is null) Complain($"m_exchange {offer.exchange_id} has no end, which hides it.");
+        }
+        MProductObject[] products = master.m_product ?? [];
+        for (int i = 0; i < products.Length; i++)
+        {
+            if (products[i].target_product_id is { } target && !products[..i].Any(row => row.product_id == target))
+                Complain($"m_product {products[i].product_id} takes the place of a product that doesn't come before it.");
+        }
+    }
+
+    private void CheckRules()
+    {
+        WorldRules rules = _world.Rules;
+        if (rules.new_player?.cards?.Length is not >= 5) Complain("new_player has fewer than the five cards of a deck.");
+        if (rules.new_player?.title_id is not > 0) Complain("new_player wears no title.");
+        foreach (Neighbour neighbour in rules.neighbours ?? [])
+        {
+            var attributes = (neighbour.performance_cards ?? []).Select(cardId => _world.Card(cardId)?.attr_type ?? 0);
+            if (!attributes.SequenceEqual([1, 2, 3])) Complain($"Neighbour {neighbour.player_id} hasn't one card for each attribute, in their order.");
+            if (neighbour.player_id >= 10_000 || neighbour.public_id >= 100_000_000) Complain($"Neighbour {neighbour.player_id} has a real player's number.");
+        }
+        foreach (var video in rules.videos ?? [])
+        {
+            if (video.place is < 1 or > 5) Complain($"There is no place {video.place} for videos.");
+        }
+    }
+
+    private void Ascends<T>(T[]? rows, Func<T, int?> key, bool repeats = false,
+        [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(rows))] string table = "",
+        [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(key))] string member = "")
+    {
+        int last = 0;
+        foreach (T row in rows ?? [])
+        {
+            int value = key(row) ?? 0;
+            if (value < last || value == last && !repeats || value < 1)
+            {
+                Complain($"{table[(table.LastIndexOf('.') + 1)..]} doesn't ascend by {member[(member.LastIndexOf('.') + 1)..]} at {value}.");
+                return;
+            }
+            last = value;
+        }
+    }
+
+    private void Numbered<T>(T[]? rows, Func<T, int> key,
+        [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(rows))] string table = "")
+    {
+        for (int i = 0; i < rows?.Length; i++)
+        {
+            if (key(rows[i]) == i + 1) continue;
+            Complain($"{table[(table.LastIndexOf('.') + 1)..]} has {key(rows[i])} where {i + 1} should be.");
+            return;
+        }
+    }
+
+    private void Complain(string complaint) => _complaints.Add(complaint);
+
+    private static HashSet<int> Keys<T>(T[]? rows, Func<T, int> key) => [.. (rows ?? []).Select(key)];
+}

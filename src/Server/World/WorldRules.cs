@@ -1,0 +1,141 @@
+using K7.Api.Info.Low;
+
+namespace K7.Server.World;
+
+using MypageReply = Api.Mypage.Mypage.Response;
+
+/// <summary>
+/// What the server decides by beside the master tables, and no client gets to see. It lies in the content folder as
+/// <c>server/rules.dat</c>. Rows that name things by id take 0 for "any"; of several rows that fit, the first counts.
+/// </summary>
+public sealed class WorldRules
+{
+    /// <summary>Costs and gains of card growth. The client calculates with the same numbers.</summary>
+    public Response.Card.CardObject? card;
+
+    public int great_success_rate = 10; // chance in percent that a level up succeeds greatly
+    public int card_max_extension = 500; // how many cards a player can make room for
+    public int card_storage_count_max = 100; // how many more fit into the card storage
+    public int add_training_card_appear; // shown beside a camp event's own member in the list of guests
+
+    public NewPlayer? new_player;
+    public Neighbour[]? neighbours; // the other players, whom the server plays itself
+    public string[]? banned_words; // no name or text may contain one, in whatever case
+
+    public MypageReply.MLoginbonus.MLoginbonusObject[]? loginbonus; // the calendar, which begins anew after its last day
+    public MypageReply.MLoginbonusRookie.MLoginbonusRookieObject[]? loginbonus_rookie; // the first days, in its place
+    public MypageReply.MLoginbonusJust.MLoginbonusJustObject[]? loginbonus_just;
+    public MypageReply.MLoginbonusLimited.MLoginbonusLimitedObject[]? loginbonus_limited;
+    public MypageReply.Offerwall_leave.Offerwall_leaveObject[]? videos; // max_cnt and item_data of the five places
+
+    public int video_lp = 10; // LP that a video at place 3 brings
+    public int video_sp = 1; // SP that one at place 4 brings
+
+    public Api.Shopset.List.Response.Products.ProductsObject[]? shop_sets; // enable and left are worked out for each player
+    public ProductBonus[]? product_bonuses;
+    public Dictionary<int, int>? diamond_use_texts; // text (shop) of the history's line, by DiamondUse
+
+    public RankReward[]? rank_rewards;
+    public ItemEventInfoRootObject? rookie_all_reward; // for all nine rookie missions
+    public TitleRule[]? titles;
+    public StoryReward[]? story_rewards;
+    public LessonRule[]? lessons;
+    public ScoutRule[]? scouts;
+}
+
+/// <summary>What a player has after registration.</summary>
+public sealed class NewPlayer
+{
+    /// <summary>The cards, the leader first. The first five stand in the first lesson deck and in the favourite deck.</summary>
+    public int[]? cards;
+
+    public ItemEventInfoRootObject? gifts; // everything else: diamonds, coins, items, titles, music, voices
+    public int title_id; // the title worn
+    public int card_max = 100; // room for cards
+}
+
+/// <summary>A player whom the server plays: friend, applicant, guest and rival.</summary>
+public sealed class Neighbour
+{
+    public uint player_id; // key, ascending; below 10000, where no real player's begins
+    public uint public_id; // nine digits at most
+    public string? player_name;
+    public string? self_introduction;
+    public int title_id;
+    public int? title_id2;
+    public int player_rank;
+    public int[]? favorite_cards; // up to six card ids, the leader first
+    public int[]? performance_cards; // three card ids: comedy, action, serious
+    public int card_level = 1; // of all these cards
+}
+
+/// <summary>What the first purchases of a diamond pack bring besides.</summary>
+public sealed class ProductBonus
+{
+    public int product_id;
+    public ItemEventInfoRootObject? reward;
+}
+
+/// <summary>The reward for reaching a player rank.</summary>
+public sealed class RankReward
+{
+    public int player_rank; // 0: any
+    public ItemEventInfoRootObject? reward;
+}
+
+/// <summary>How a title is earned.</summary>
+public sealed class TitleRule
+{
+    public int title_id;
+    public int deed; // Deed
+    public int count; // how often it has to be done, in all the time
+}
+
+/// <summary>The reward for reading an episode for the first time.</summary>
+public sealed class StoryReward
+{
+    public int story_kind; // StoryKind
+    public int story_id; // act, backstage story, event story, cross or camp backstage; 0: any
+    public int episode_id; // 0: any
+    public ItemEventInfoRootObject? reward;
+}
+
+/// <summary>What a lesson brings.</summary>
+public sealed class LessonRule
+{
+    public int program_id; // 0: any
+    public int lesson_id; // 0: any
+    public int player_exp = 10; // each turn
+    public int learning = 6; // mastery in percent, each turn of a partner
+    public int intimacy = 3; // with a card, each turn of it
+    public int tension = 15; // each turn outside the actors-high state
+    public int card_exp = 100; // for each card at the end
+    public int drop_rate = 20; // chance in percent that a turn drops something
+    public Drop[]? drops;
+    public ItemEventInfoRootObject? clear; // each time
+    public ItemEventInfoRootObject? first_clear;
+    public ItemEventInfoRootObject? mission; // for each mission achieved
+    public ItemEventInfoRootObject? all_missions;
+    public ItemEventInfoRootObject? learning_reward; // for each threshold of mastery that opens an episode: 30, 60 and 100
+}
+
+/// <summary>Something that can drop.</summary>
+public sealed class Drop
+{
+    public int type; // Sys.ItemType
+    public int num = 1;
+    public int? option_id; // which card, item or the like, or null
+    public int weight = 1; // how often, compared with the others
+}
+
+/// <summary>What can be drawn in a scout.</summary>
+public sealed class ScoutRule
+{
+    public int scout_id; // 0: any
+    public Dictionary<int, int>? rates; // weight of each rarity
+    public int[]? cards; // cards that can come; null: every first-stage card of the troupe
+    public int[]? featured; // cards that come featured_rate times as often as others of their rarity
+    public int featured_rate = 1;
+    public int last_rarity; // a run of ten ends with a card of this rarity at least; 0: any
+    public int[]? choices; // cards to choose from, in choice and revival scouts
+}

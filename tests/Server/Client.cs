@@ -1,0 +1,70 @@
+using System.Globalization;
+using System.Net.Http.Headers;
+using System.Net.Http.Json;
+using K7.Api;
+
+namespace K7.Server.Tests;
+
+/// <summary>A game client as the server sees it: one device, requests in a row, the shared codec.</summary>
+internal sealed class Client(Uri address) : IDisposable
+{
+    private readonly HttpClient _http = new(new SocketsHttpHandler { AutomaticDecompression = System.Net.DecompressionMethods.GZip });
+    private long _requestId;
+
+    public string Uuid { get; set; } = Guid.NewGuid().ToString();
+
+    public uint PlayerId { get; set; }
+
+    public Uri Address { get; set; } = address;
+
+    public string LowRevision { get; set; } = "1";
+
+    /// <summary>Sends an operation under a new request id and gives the whole reply.</summary>
+    public Task<TRoot> Send<TRoot>(object? request = null) where TRoot : Reply => Send<TRoot>(_requestId++, request);
+
+    public async Task<TRoot> Send<TRoot>(long requestId, object? request = null) where TRoot : Reply =>
+        (TRoot)await Send(typeof(TRoot), request, requestId);
+
+    public Task<Reply> Send(Type root, object? request) => Send(root, request, _requestId++);
+
+    private async Task<Reply> Send(Type root, object? request, long requestId)
+    {
+        ApiOperation operation = ApiOperations.All.Single(row => row.Reply.RecordType == root);
+        using HttpResponseMessage answer = await Post(operation.Path, operation.Request?.Pack(request) ?? [], requestId);
+        answer.EnsureSuccessStatusCode();
+        return (Reply)operation.Reply.Unpack(await answer.Content.ReadAsByteArrayAsync())!;
+    }
+
+    public Task<HttpResponseMessage> Post(string path, byte[] body, long requestId)
+    {
+        var content = new ByteArrayContent(body);
+        content.Headers.ContentType = new MediaTypeHeaderValue("application/x-msgpack");
+        return Post(path + ".msgpack", content, requestId);
+    }
+
+    /// <summary>Asks one of the stand-ins for outside services.</summary>
+    public async Task<Dictionary<string, string>> StandIn(string service, params (string, string)[] form)
+    {
+        using HttpResponseMessage answer = await Post($"stand-in/{service}",
+            new FormUrlEncodedContent(form.Select(field => KeyValuePair.Create(field.Item1, field.Item2))), _requestId++);
+        return (await answer.EnsureSuccessStatusCode().Content.ReadFromJsonAsync<Dictionary<string, string>>())!;
+    }
+
+    private async Task<HttpResponseMessage> Post(string path, HttpContent content, long requestId)
+    {
+        using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(Address, path)) { Content = content };
+        foreach ((string name, string value) in new[]
+        {
+            ("X-Uuid", Uuid), ("X-Request-Id", Text(requestId)), ("X-Cnonce", Text(RequestNonce.Of(Uuid, requestId))),
+            ("X-Player-Id", Text(PlayerId)), ("X-Revision-Low", LowRevision), ("X-Revision-Event", "1"), ("X-Revision-Manifest", "1"),
+        })
+        {
+            message.Headers.Add(name, value);
+        }
+        return await _http.SendAsync(message);
+
+        static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void Dispose() => _http.Dispose();
+}

@@ -1,0 +1,151 @@
+using System.Net;
+using System.Net.Http.Headers;
+
+namespace K7.Server.Tests;
+
+using Basic = Api.Info.Basic.Response;
+using Change = Api.Exchange.Change;
+using Decks = Api.Deck.Lesson;
+using Mypage = Api.Mypage.Mypage.Response;
+using Name = Api.Player.Update;
+
+/// <summary>What holds for every operation.</summary>
+public class RequestTests
+{
+    private static readonly Change.Request.Main Buy = new() { exchange_id = 1, count = 1 };
+
+    [Fact]
+    public async Task ARepeatedRequestIsAnsweredAgainAndCarriedOutOnce()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        Change.Response.Root first = await client.Send<Change.Response.Root>(500, Buy);
+        Assert.Equal(990, first.body!.item_save_info!.u_status!.coin);
+
+        Change.Response.Root again = await client.Send<Change.Response.Root>(500, Buy);
+        Assert.Equal(990, again.body!.item_save_info!.u_status!.coin);
+        // The same id with another body is another request.
+        Change.Response.Root other = await client.Send<Change.Response.Root>(500, new Change.Request.Main { exchange_id = 1, count = 2 });
+        Assert.Equal(970, other.body!.item_save_info!.u_status!.coin);
+    }
+
+    [Fact]
+    public async Task APowerCutAfterTheAnswerLosesNothing()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        await client.Send<Change.Response.Root>(500, Buy);
+        // What lies on disk now is what a machine that lost its power here would find. The old server never gets to close it.
+        string after = fixture.DataFolder + "-after";
+        Directory.CreateDirectory(after);
+        foreach (string file in Directory.GetFiles(fixture.DataFolder)) File.Copy(file, Path.Combine(after, Path.GetFileName(file)));
+
+        await using GameServer next = fixture.Start(after);
+        client.Address = next.Address;
+        Change.Response.Root again = await client.Send<Change.Response.Root>(500, Buy);
+        Assert.Equal(990, again.body!.item_save_info!.u_status!.coin);
+        Assert.Equal(990, (await client.Send<Basic.Root>()).body!.user!.u_status!.coin);
+    }
+
+    [Fact]
+    public async Task ARequestThatFailsChangesNothing()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        UserObject user = (await client.Send<Basic.Root>()).body!.user!;
+        long own = user.u_card![0].card_no;
+        // The first deck of the request is fine, the second names a stranger's card.
+        var decks = new Decks.Request.Main
+        {
+            deck_lesson = [new() { deck_no = 2, card_no_1 = own }, new() { deck_no = 3, card_no_1 = 4711 }],
+        };
+        Assert.Equal(400, (await client.Send<Decks.Response.Root>(decks)).status_code);
+        Assert.Null((await client.Send<Basic.Root>()).body!.user!.u_deck_lesson![1].card_no_1);
+    }
+
+    [Fact]
+    public async Task OnlyTheDeviceItselfSpeaksForAPlayer()
+    {
+        await using var fixture = new ServerFixture();
+        using Client ann = await fixture.Register("Ann"), bob = await fixture.Register("Bob");
+        bob.PlayerId = ann.PlayerId;
+        Assert.Equal((int)enStatusCode.Forbidden, (await bob.Send<Mypage.Root>()).status_code);
+        using Client nobody = fixture.Connect();
+        nobody.PlayerId = ann.PlayerId;
+        Assert.Equal((int)enStatusCode.RequiredPlayerInfo, (await nobody.Send<Mypage.Root>()).status_code);
+        nobody.Uuid = Guid.Empty.ToString();
+        Assert.Equal((int)enStatusCode.Forbidden, (await nobody.Send<Mypage.Root>()).status_code);
+    }
+
+    [Fact]
+    public async Task TheClockNeverStepsBackAndMovesStaminaAndDaysOn()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        Mypage.Main home = (await client.Send<Mypage.Root>()).body!;
+        Assert.Equal(1, home.u_loginbonus_rookie!.login_count);
+        Assert.Equal(1100, home.item_save_info!.u_status!.coin);
+        home = (await client.Send<Mypage.Root>()).body!;
+        Assert.Null(home.u_loginbonus_rookie?.login_count);
+
+        fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        Mypage.Root next = await client.Send<Mypage.Root>();
+        Assert.Equal(1, next.body!.u_loginbonus!.login_count);
+        fixture.Switches.ClockAhead = TimeSpan.Zero;
+        Mypage.Root later = await client.Send<Mypage.Root>();
+        Assert.True(string.CompareOrdinal(later.execute_date, next.execute_date) >= 0);
+        Assert.Null(later.body!.u_loginbonus?.login_count);
+    }
+
+    [Fact]
+    public async Task SwitchesMakeEveryKindOfTrouble()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        fixture.Switches.Operation = "api/mypage/mypage";
+        fixture.Switches.Message = "Back at noon.";
+        foreach (int status in (int[])[432, 433, 481, 530])
+        {
+            fixture.Switches.Status = (enStatusCode)status;
+            Mypage.Root answer = await client.Send<Mypage.Root>();
+            Assert.Equal((status, status == 530 ? "Back at noon." : null), (answer.status_code, answer.dialog_message));
+            Assert.Equal(200, (await client.Send<Basic.Root>()).status_code);
+        }
+        fixture.Switches.Status = null;
+        fixture.Switches.CutBodies = true;
+        await Assert.ThrowsAnyAsync<Exception>(() => client.Send<Mypage.Root>());
+        fixture.Switches.CutBodies = false;
+        fixture.Switches.DropAnswers = true;
+        await Assert.ThrowsAsync<HttpRequestException>(() => client.Send<Mypage.Root>());
+        fixture.Switches.DropAnswers = false;
+        fixture.Switches.Delay = TimeSpan.FromMilliseconds(300);
+        long start = Environment.TickCount64;
+        Assert.Equal(200, (await client.Send<Mypage.Root>()).status_code);
+        Assert.True(Environment.TickCount64 - start >= 290);
+    }
+
+    [Fact]
+    public async Task NothingSentToItBringsItDown()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        var random = new Random(7);
+        var samples = new Api.Samples.SampleRecords(7);
+        for (int round = 0; round < 15; round++)
+        {
+            foreach (ApiOperation operation in ApiOperations.All)
+            {
+                byte[] body = operation.Request?.Pack(samples.Make(operation.Request.RecordType)) ?? [];
+                if (round % 3 == 1 && body.Length > 0) body[random.Next(body.Length)] = (byte)random.Next(256);
+                if (round % 3 == 2) random.NextBytes(body = new byte[random.Next(200)]);
+                using HttpResponseMessage answer = await client.Post(operation.Path, body, 1000 + random.Next(1000));
+                Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
+                var reply = (Reply)operation.Reply.Unpack(await answer.Content.ReadAsByteArrayAsync())!;
+                Assert.True(reply.status_code is not 500, $"{operation.Path}: {fixture.Log.LastOrDefault()}");
+            }
+        }
+        using HttpResponseMessage large = await client.Post("api/report/crashreport", new byte[1_000_000], 5000);
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, large.StatusCode);
+        Assert.Equal(200, (await client.Send<Basic.Root>()).status_code);
+    }
+}

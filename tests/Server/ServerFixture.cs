@@ -1,0 +1,44 @@
+using System.Collections.Concurrent;
+
+namespace K7.Server.Tests;
+
+/// <summary>A running server with a folder of its own that ends with it.</summary>
+internal sealed class ServerFixture : IAsyncDisposable
+{
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("k7-server-");
+
+    public ServerFixture() => Server = Start(Path.Combine(_folder.FullName, "data"));
+
+    public GameServer Server { get; }
+
+    public ServerSwitches Switches { get; } = new();
+
+    public ConcurrentQueue<string> Log { get; } = [];
+
+    public string ContentFolder => Path.Combine(_folder.FullName, "content");
+
+    public string DataFolder => Path.Combine(_folder.FullName, "data");
+
+    public GameServer Start(string dataFolder) => GameServer.Start(new()
+    {
+        ContentFolder = ContentFolder, DataFolder = dataFolder, World = SmallWorld.Make(), Switches = Switches, Log = Log.Enqueue,
+    });
+
+    public Client Connect() => new(Server.Address);
+
+    /// <summary>A client whose player is registered and known to it.</summary>
+    public async Task<Client> Register(string name = "Ann")
+    {
+        Client client = Connect();
+        var request = new Api.Player.Register.Request.Main { player_name = name, heroine_name = "Izumi" };
+        Assert.Equal(200, (await client.Send<Api.Player.Register.Response.Root>(request)).status_code);
+        client.PlayerId = (await client.Send<Api.Info.Basic.Response.Root>()).body!.user!.player_id;
+        return client;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await Server.DisposeAsync();
+        _folder.Delete(recursive: true);
+    }
+}
