@@ -1,4 +1,5 @@
 using K7.Packer.Packing;
+using K7.Packer.Paths;
 using K7.Packer.Texts;
 
 try
@@ -10,10 +11,15 @@ try
         case ["text-names", var texts, var output]:
             TextNames.Save(TextSource.Read(texts), output);
             return 0;
+        case ["template-paths", var templates, var output]:
+            TemplatePaths.Save(templates, output);
+            return 0;
         default:
             Console.Error.WriteLine("""
                 pack CONTENT OUTPUT       packs the content folder for the program and the asset server
                 text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
+                template-paths TEMPLATES OUTPUT
+                                          makes the code that names the templates: template-paths content/Prefab src/Game/assets/paths
                 """);
             return 2;
     }
