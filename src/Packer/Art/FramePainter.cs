@@ -1,0 +1,145 @@
+namespace K7.Packer.Art;
+
+/// <summary>Draws what surrounds the member of a card: rays behind it, particles and foil before it, frame and marks.</summary>
+sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardLook card, float width, float height, float ornament, float corner)
+{
+    static readonly string[] Names = ["", "N", "R", "SR", "SSR"];
+
+    Sketch.Manner Manner => new(new Palette(folder.Palette) { ["tone"] = folder.Palette.Resolve(card.Attribute) });
+
+    public void Rays()
+    {
+        sketch.Write("<defs><radialGradient id=\"rays\">" + Stop(0, tones[4]) + Stop(1, tones[5]) + "</radialGradient></defs>")
+            .Write($"<rect width=\"{T(width)}\" height=\"{T(height)}\" fill=\"url(#rays)\"/>");
+        Burst(10 + card.Rarity * 2, card.Rarity > 2 ? ".42" : ".26");
+        if (card.Rarity == 4)
+            Sparks(9, 0.16f);
+    }
+
+    void Burst(int count, string opacity)
+    {
+        var (x, y, far) = (width / 2, height * (card.Rarity == 4 && height > width ? 0.4f : 0.55f), width + height);
+        for (var i = 0; i < count; i++)
+        {
+            var (a, b) = (MathF.Tau * i / count, MathF.Tau * (i + 0.42f) / count);
+            sketch.Write($"<path d=\"M{T(x)} {T(y)} L{T(x + far * MathF.Cos(a))} {T(y + far * MathF.Sin(a))} " +
+                $"L{T(x + far * MathF.Cos(b))} {T(y + far * MathF.Sin(b))} Z\" fill=\"{tones[6]}\" fill-opacity=\"{opacity}\" style=\"mix-blend-mode:screen\"/>");
+        }
+    }
+
+    /// <summary>Light and particles between the scene and the member; the rarer the card, the more.</summary>
+    public void Behind()
+    {
+        if (card.Rarity > 2)
+            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], 0.9f) + Stop(0.55f, tones[6], 0.34f) + Stop(1, tones[6], 0) + "</radialGradient></defs>")
+                .Write($"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\" style=\"mix-blend-mode:screen\"/>");
+        if (card.Rarity == 4)
+        {
+            Burst(18, ".2");
+            Foil();
+        }
+        if (card.Rarity > 1)
+            Particles(6 * card.Rarity, 0);
+        if (card.Rarity > 2)
+            Sparks(card.Rarity * 4, ornament * 0.62f);
+    }
+
+    public void Front(CardPicture kind)
+    {
+        if (kind != CardPicture.Icon)
+        {
+            if (card.Rarity > 2)
+                Particles(4 * card.Rarity, 40);
+            Shade();
+        }
+        Border();
+        if (kind is CardPicture.Small or CardPicture.Large)
+            Marks();
+    }
+
+    /// <summary>A dark foot, so that marks and belts can be read on any scene.</summary>
+    void Shade() => sketch
+        .Write("<defs><linearGradient id=\"foot\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
+        .Write("<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\".62\"/></linearGradient></defs>")
+        .Write($"<rect y=\"{T(height * 0.78f)}\" width=\"{T(width)}\" height=\"{T(height * 0.22f)}\" fill=\"url(#foot)\"/>");
+
+    /// <summary>Bands of coloured light across the most precious cards.</summary>
+    void Foil()
+    {
+        string[] colours = ["#ffe27a", "#ff9ab8", "#b48cff", "#7fd0ff", "#9ff0c8"];
+        for (var i = 0; i < 9; i++)
+        {
+            var x = width * (i * 0.24f - 0.7f);
+            sketch.Write($"<path d=\"M{T(x)} 0 h{T(width * 0.1f)} l{T(height * 0.5f)} {T(height)} h{T(-width * 0.1f)} Z\" " +
+                $"fill=\"{colours[i % 5]}\" fill-opacity=\".11\"/>");
+        }
+    }
+
+    void Border()
+    {
+        var band = 4 + card.Rarity * 2f * ornament + 6 * ornament;
+        sketch.Write("<defs><linearGradient id=\"band\" x1=\"0\" y1=\"0\" x2=\"1\" y2=\"1\">")
+            .Write(Stop(0, tones[1]) + Stop(0.3f, tones[2]) + Stop(0.5f, tones[1]) + Stop(0.72f, tones[2]) + Stop(1, tones[3]) + "</linearGradient></defs>");
+        Line(0, band * 2, "url(#band)", 1);
+        Line(band, 1.6f, tones[3], 0.9f);
+        Line(band + 1.8f, 1.8f, "#ffffff", 0.85f);
+        Line(0, 2.4f, tones[3], 0.8f);
+        foreach (var (x, y, sx, sy) in new[] { (0f, 0f, 1, 1), (width, 0f, -1, 1), (0f, height, 1, -1), (width, height, -1, -1) })
+            sketch.Write($"<g transform=\"translate({T(x)} {T(y)}) scale({T(sx * ornament)} {T(sy * ornament)})\">")
+                .Part($"cards/frames#corner{card.Rarity}", Manner).Write("</g>");
+    }
+
+    void Line(float inset, float stroke, string colour, float opacity) =>
+        sketch.Write($"<rect x=\"{T(inset)}\" y=\"{T(inset)}\" width=\"{T(width - inset * 2)}\" height=\"{T(height - inset * 2)}\" " +
+            $"rx=\"{T(MathF.Max(4, corner - inset))}\" fill=\"none\" stroke=\"{colour}\" stroke-width=\"{T(stroke)}\" stroke-opacity=\"{T(opacity)}\"/>");
+
+    void Marks()
+    {
+        var scale = height / 336 * 0.5f;
+        sketch.Write($"<g transform=\"translate({T(width * 0.135f)} {T(height * 0.098f)}) scale({T(scale)})\">")
+            .Part("cards/frames#crest", Manner).Write("<g transform=\"scale(1.5)\">");
+        var sign = new Palette(Manner.Palette) { ["face"] = "#ffffff" };
+        sign["mark"] = sign.Resolve("tone-dark");
+        sketch.Part($"ui/glyphs#{card.Attribute}", new Sketch.Manner(sign)).Write("</g></g>")
+            .Write($"<g transform=\"translate({T(width * 0.5f)} {T(height * 0.952f)}) scale({T(scale * 2)})\">")
+            .Part($"cards/letters#{Names[card.Rarity]}", Manner).Write("</g>");
+    }
+
+    /// <summary>Petals, leaves or flakes in the air, larger the nearer they are.</summary>
+    void Particles(int count, int first)
+    {
+        var kind = card.Season switch { "summer" => "Bubble", "autumn" => "Leaf", "winter" => "Snow", _ => "Petal" };
+        for (var i = first; i < first + count; i++)
+        {
+            // The nearer ones in front of the member leave the face free.
+            if (first > 0 && MathF.Abs(Chance(i, 1) - 0.5f) < 0.34f && Chance(i, 2) < 0.62f)
+                continue;
+            var size = ornament * (0.5f + Chance(i, 3) * 0.9f + (first > 0 ? 0.3f : 0));
+            sketch.Write($"<g transform=\"translate({T(width * Chance(i, 1))} {T(height * Chance(i, 2))}) " +
+                $"rotate({T(360 * Chance(i, 4))}) scale({T(size)}) translate(-14 -14)\" opacity=\"{T(0.55f + 0.45f * Chance(i, 5))}\">")
+                .Part($"ui/effects/{kind}", Manner).Write("</g>");
+        }
+    }
+
+    void Sparks(int count, float scale)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var size = scale * (0.5f + Chance(i, 8));
+            sketch.Write($"<g transform=\"translate({T(width * Chance(i, 6))} {T(height * Chance(i, 7))}) scale({T(size)}) translate(-24 -24)\">")
+                .Part("ui/effects/Spark", Manner).Write("</g>");
+        }
+    }
+
+    /// <summary>The same scattered numbers between 0 and 1 on every run.</summary>
+    static float Chance(int i, int column)
+    {
+        var value = MathF.Sin(i * 12.9898f + column * 78.233f) * 43758.547f;
+        return value - MathF.Floor(value);
+    }
+
+    static string Stop(float at, string colour, float opacity = 1) =>
+        $"<stop offset=\"{T(at)}\" stop-color=\"{colour}\" stop-opacity=\"{T(opacity)}\"/>";
+
+    static string T(float value) => Pen.Text(value);
+}

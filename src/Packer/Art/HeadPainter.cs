@@ -1,0 +1,153 @@
+using SkiaSharp;
+
+namespace K7.Packer.Art;
+
+/// <summary>Puts a head together, layer by layer, around the point (0, 0) between the cheeks.</summary>
+sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn)
+{
+    const float EyeX = 38, EyeY = 22;
+
+    Sketch.Manner Layer(float depth, float line = 4.4f) => new(colours, turn.Layer(depth), line);
+
+    /// <summary>What lies behind the neck and shoulders.</summary>
+    public void Back()
+    {
+        Accessory("-back", -0.3f, 10);
+        sketch.Add($"members/hair/{look.Hair}#back", Layer(-0.5f));
+    }
+
+    public void Front(Mood mood, FaceState state)
+    {
+        Skull();
+        Features(mood, state);
+        Cover();
+        Brows(mood, 0.4f);
+        Hat();
+    }
+
+    /// <summary>The bare head, with the shadow that the fringe throws on it.</summary>
+    public void Skull()
+    {
+        Ear(-1);
+        Ear(1);
+        var face = $"members/faces#{look.Face}";
+        sketch.Add(face, Layer(0.55f));
+        sketch.Within(face, Layer(0.55f), () =>
+        {
+            sketch.Write("<g transform=\"translate(3 13)\">");
+            sketch.Silhouette(Fringe, Layer(1.08f), "skin-dark/0.8");
+            sketch.Write("</g>");
+        });
+        sketch.Add("members/faces#nose", new Sketch.Manner(colours, Placed(0, 50, 1.12f)));
+    }
+
+    /// <summary>Everything that moves with the mood.</summary>
+    public void Features(Mood mood, FaceState state)
+    {
+        Blush(-1, mood.Blush);
+        Blush(1, mood.Blush);
+        Eye(-1, mood, state);
+        Eye(1, mood, state);
+        Brows(mood, 0.95f);
+        Accessory("-face", 1.04f, 0);
+        Mouth(mood, state);
+    }
+
+    /// <summary>The hair over the face, lit from above.</summary>
+    public void Cover()
+    {
+        sketch.Add(Fringe, Layer(1.08f));
+        sketch.Within(Fringe, Layer(1.08f), () => sketch.Add("members/hair/base#light", new Sketch.Manner(colours)));
+    }
+
+    string Fringe => $"members/hair/{look.Hair}#front";
+
+    void Mouth(Mood mood, FaceState state)
+    {
+        var mouth = (state & FaceState.MouthOpen) != 0 ? mood.Talking : mood.Mouth;
+        sketch.Add($"members/mouths#{mouth}", new Sketch.Manner(colours, Placed(0, 73, 1), 4.4f));
+        if (mood.Tears)
+        {
+            sketch.Add("members/eyes#tear", new Sketch.Manner(colours, Placed(-EyeX, EyeY, 1, -1)));
+            sketch.Add("members/eyes#tear", new Sketch.Manner(colours, Placed(EyeX, EyeY, 1)));
+        }
+    }
+
+    /// <summary>What lies over the hair is a part of it for the small figure.</summary>
+    public void Hat() => Accessory("", 0.7f, 10);
+
+    void Accessory(string layer, float depth, float lower)
+    {
+        var name = $"members/accessories#{look.Accessory}{layer}";
+        if (look.Accessory.Length > 0 && folder.Has(name))
+            sketch.Add(name, new Sketch.Manner(colours, Placed(0, lower, depth), 4.4f));
+    }
+
+    Bend Placed(float x, float y, float depth, float side = 1, Func<SKPoint, SKPoint>? first = null)
+    {
+        var onFace = turn.Layer(depth);
+        return p =>
+        {
+            if (first is not null)
+                p = first(p);
+            return onFace(new SKPoint(x + p.X * side, y + p.Y));
+        };
+    }
+
+    void Ear(float side) =>
+        sketch.Add("members/faces#ear", new Sketch.Manner(colours, Placed(78 * side, 26, 0, side), 4));
+
+    void Blush(float side, float strength) =>
+        sketch.Write($"<g opacity=\"{Pen.Text(MathF.Min(1, strength))}\">")
+            .Part("members/faces#blush", new Sketch.Manner(colours, Placed(52 * side, 56, 1, side)))
+            .Write("</g>");
+
+    void Eye(float side, Mood mood, FaceState state)
+    {
+        var eyes = (state & FaceState.EyesClosed) != 0 && mood.Eyes is not ("smile" or "tight") ? "closed" : mood.Eyes;
+        if (eyes is "closed" or "smile" or "tight")
+        {
+            sketch.Add($"members/eyes#{eyes}", new Sketch.Manner(colours, Placed(EyeX * side, EyeY + 4, 1, side)));
+            return;
+        }
+        // The lids close towards the lower one; the iris behind them keeps its shape.
+        var open = float.Parse(eyes, System.Globalization.CultureInfo.InvariantCulture);
+        SKPoint Lid(SKPoint p) => new(p.X, 20 + (p.Y - 20) * open);
+        var lids = new Sketch.Manner(colours, Placed(EyeX * side, EyeY, 1, side, Lid));
+        sketch.Silhouette($"members/eyes#{look.Eyes}-white", lids, "white");
+        sketch.Within($"members/eyes#{look.Eyes}-white", lids, () =>
+        {
+            var iris = new Sketch.Manner(colours, Placed(EyeX * side + 1.5f * side, EyeY + 1, 1));
+            sketch.Add("members/eyes#iris", iris);
+            sketch.Write("<g transform=\"translate(0 7)\">");
+            sketch.Silhouette($"members/eyes#{look.Eyes}-lash", lids, "pupil/0.28");
+            sketch.Write("</g>");
+            sketch.Add("members/eyes#glint", iris);
+        });
+        sketch.Add($"members/eyes#{look.Eyes}-line", lids);
+        sketch.Add($"members/eyes#{look.Eyes}-lash", lids);
+    }
+
+    /// <summary>Brows are drawn on the skin, and once more, faintly, over the fringe.</summary>
+    void Brows(Mood mood, float strength)
+    {
+        sketch.Write($"<g opacity=\"{Pen.Text(strength)}\">");
+        Brow(-1, mood);
+        Brow(1, mood);
+        sketch.Write("</g>");
+    }
+
+    void Brow(float side, Mood mood)
+    {
+        var y = EyeY - 46;
+        var (inner, outer) = (y - mood.BrowIn, y + 3 - mood.BrowOut);
+        var middle = (inner + outer) / 2 - mood.BrowArch - 4;
+        var bend = turn.Layer(1.05f);
+        using var line = SKPath.ParseSvgPathData(
+            $"M{Pen.Text(17 * side)} {Pen.Text(inner)} Q{Pen.Text(40 * side)} {Pen.Text(middle)} {Pen.Text(62 * side)} {Pen.Text(outer)}");
+        using var bent = Pen.Bent(line!, bend);
+        sketch.Write($"<path fill=\"{colours.Resolve("hair-deep")}\" d=\"" +
+            Pen.Band(bent, Thick, Thick, roundEnds: true) + "\"/>");
+        static float Thick(float t) => 3.4f * MathF.Min(1, 0.55f + t * 2) * MathF.Max(0.16f, 1 - MathF.Pow(t, 2.2f));
+    }
+}

@@ -1,0 +1,110 @@
+using SkiaSharp;
+
+namespace K7.Packer.Art;
+
+/// <summary>What the eyes and the mouth do at the moment, beside the mood: for blinking and talking.</summary>
+[Flags]
+public enum FaceState
+{
+    Rest = 0,
+    EyesClosed = 1,
+    MouthOpen = 2,
+}
+
+/// <summary>
+/// Draws members from the layered parts in content/art/members. A figure costs some 20 ms to put together.
+/// </summary>
+public sealed class MemberArt(ArtFolder folder)
+{
+    readonly Dictionary<string, Mood> _moods = Mood.Read(folder.Text("members/moods.txt"));
+
+    readonly Dictionary<string, Pose> _poses = Pose.Read(folder.Text("members/poses.txt"));
+    readonly Dictionary<string, Build> _builds = Build.Read(folder.Text("members/builds.txt"));
+
+    public IEnumerable<string> Poses => _poses.Keys;
+
+    public IEnumerable<string> Builds => _builds.Keys;
+
+    public IEnumerable<string> Accessories => folder.Part("members/accessories").Elements()
+        .Select(e => e.Attribute("id")!.Value.Replace("-face", "").Replace("-back", "")).Distinct();
+
+    public IEnumerable<string> Outfits => Directory.GetFiles(Path.Combine(folder.Root, "members", "outfits"), "*.svg")
+        .Select(f => Path.GetFileNameWithoutExtension(f)!).Order(StringComparer.Ordinal);
+
+    public IEnumerable<string> Moods => _moods.Keys;
+
+    public IEnumerable<string> HairStyles => Directory.GetFiles(Path.Combine(folder.Root, "members", "hair"), "*.svg")
+        .Select(f => Path.GetFileNameWithoutExtension(f)!).Where(n => n != "base").Order(StringComparer.Ordinal);
+
+    /// <summary>The head alone, 350 units square, as SVG.</summary>
+    public string Head(MemberLook look, FaceState state = FaceState.Rest, float right = 0, float up = 0)
+    {
+        var sketch = new Sketch(folder);
+        var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(right, up));
+        head.Back();
+        head.Front(_moods[look.Mood], state);
+        return sketch.ToSvg(350, 350, "-175 -205 350 350");
+    }
+
+    const float HeadX = 450, HeadY = 230;
+
+    /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>
+    public SKPoint HeadAt(MemberLook look)
+    {
+        var pose = _poses[look.Pose];
+        var head = SKMatrix.CreateRotationDegrees(pose.Tilt, 0, 96).MapPoint(0, 0);
+        head = SKMatrix.CreateRotationDegrees(pose.Lean, 0, Build.HipY).MapPoint(head.X, head.Y + 15);
+        return new SKPoint(HeadX + head.X, HeadY + head.Y);
+    }
+
+    /// <summary>The whole figure, 900 wide and 1180 high. How far down the feet reach depends on the build.</summary>
+    public string Figure(MemberLook look, FaceState state = FaceState.Rest)
+    {
+        var sketch = new Sketch(folder);
+        Draw(sketch, look, state);
+        return sketch.ToSvg(900, 1180, $"{-HeadX} {-HeadY} 900 1180");
+    }
+
+    /// <summary>Draws a figure around the middle of its head.</summary>
+    void Draw(Sketch sketch, MemberLook look, FaceState state)
+    {
+        var (pose, colours) = (_poses[look.Pose], Colours(look));
+        var body = new BodyPainter(folder, sketch, look, colours, _builds[look.Build], pose);
+        var head = new HeadPainter(folder, sketch, look, colours, new HeadTurn(pose.LookRight, pose.LookUp));
+        var tilt = $"<g transform=\"translate(0 15) rotate({Pen.Text(pose.Tilt)} 0 96)\">";
+        var lean = $"<g transform=\"rotate({Pen.Text(pose.Lean)} 0 {Pen.Text(Build.HipY)})\">";
+        sketch.Write(lean).Write(tilt);
+        head.Back();
+        sketch.Write("</g>");
+        body.Behind();
+        sketch.Write("</g>");
+        body.Legs();
+        sketch.Write(lean);
+        body.Torso();
+        sketch.Write(tilt);
+        head.Front(_moods[look.Mood], state);
+        sketch.Write("</g>");
+        body.ArmsOver();
+        sketch.Write("</g>");
+    }
+
+    internal SmallPainter Small(MemberLook look) => new(folder, look, Colours(look), _builds["small"], _moods);
+
+    Palette Colours(MemberLook look)
+    {
+        var palette = new Palette(folder.Palette)
+        {
+            ["hair"] = look.HairColour,
+            ["hair-shine"] = Palette.Mix(look.HairColour, "#fff8ec", 0.72),
+            ["eye"] = look.EyeColour,
+            ["pupil"] = Palette.Mix(look.EyeColour, "#2a1026", 0.78),
+            ["skin"] = look.Skin,
+            ["skin-dark"] = Palette.Mix(look.Skin, "#e8806a", 0.42),
+            ["skin-line"] = Palette.Mix(look.Skin, "#a8483a", 0.62),
+            ["lash"] = Palette.Mix(Palette.Mix(look.HairColour, "#3a1626", 0.72), "#4b2a34", 0.3),
+        };
+        for (var i = 0; i < look.Cloth.Length; i++)
+            palette[$"cloth-{(char)('a' + i)}"] = look.Cloth[i];
+        return palette;
+    }
+}

@@ -1,0 +1,113 @@
+using System.Globalization;
+using System.Text;
+using SkiaSharp;
+
+namespace K7.Packer.Art;
+
+/// <summary>Moves the points of a drawing: how a face drawn from the front turns, or a coat fits a broader back.</summary>
+public delegate SKPoint Bend(SKPoint point);
+
+/// <summary>
+/// The geometry of hand-made lines: a line that swells and tapers, a lock of hair, a finger, each from the curve through
+/// its middle. Results are SVG path data. Costs some microseconds a line.
+/// </summary>
+static class Pen
+{
+    const int MaxSteps = 96;
+
+    /// <summary>A closed band around a curve, as wide on either side as the functions say for 0 (start) to 1 (end).</summary>
+    public static string Band(SKPath spine, Func<float, float> left, Func<float, float> right, bool roundEnds = false, int steps = 0)
+    {
+        var data = new StringBuilder();
+        using var measure = new SKPathMeasure(spine);
+        Span<SKPoint> leftEdge = stackalloc SKPoint[MaxSteps + 1], rightEdge = stackalloc SKPoint[MaxSteps + 1];
+        do
+        {
+            if (measure.Length <= 0)
+                continue;
+            var count = steps > 0 ? steps : Math.Clamp((int)(measure.Length / 4), 8, 48);
+            var a = leftEdge[..(count + 1)];
+            var b = rightEdge[..(count + 1)];
+            for (var i = 0; i <= count; i++)
+            {
+                var t = (float)i / count;
+                measure.GetPositionAndTangent(measure.Length * t, out var p, out var along);
+                var (l, r) = (left(t), right(t));
+                a[i] = new SKPoint(p.X + along.Y * l, p.Y - along.X * l);
+                b[count - i] = new SKPoint(p.X - along.Y * r, p.Y + along.X * r);
+            }
+            data.Append('M').Append(At(a[0]));
+            Smooth(data, a);
+            if (roundEnds)
+                Cap(data, right(1) + left(1), b[0]);
+            else
+                data.Append('L').Append(At(b[0]));
+            Smooth(data, b);
+            if (roundEnds)
+                Cap(data, right(0) + left(0), a[0]);
+            data.Append('Z');
+        }
+        while (measure.NextContour());
+        return data.ToString();
+    }
+
+    /// <summary>The points of a path moved one by one. Straight lines become curves, so that they can bend.</summary>
+    public static SKPath Bent(SKPath path, Bend bend)
+    {
+        var result = new SKPathBuilder();
+        using var walk = path.CreateRawIterator();
+        Span<SKPoint> p = stackalloc SKPoint[4];
+        for (var verb = walk.Next(p); verb != SKPathVerb.Done; verb = walk.Next(p))
+            switch (verb)
+            {
+                case SKPathVerb.Move:
+                    result.MoveTo(bend(p[0]));
+                    break;
+                case SKPathVerb.Line:
+                    result.CubicTo(bend(Between(p[0], p[1], 1 / 3f)), bend(Between(p[0], p[1], 2 / 3f)), bend(p[1]));
+                    break;
+                case SKPathVerb.Quad:
+                    result.QuadTo(bend(p[1]), bend(p[2]));
+                    break;
+                case SKPathVerb.Conic:
+                    result.ConicTo(bend(p[1]), bend(p[2]), walk.ConicWeight());
+                    break;
+                case SKPathVerb.Cubic:
+                    result.CubicTo(bend(p[1]), bend(p[2]), bend(p[3]));
+                    break;
+                case SKPathVerb.Close:
+                    result.Close();
+                    break;
+            }
+        return result.Detach();
+    }
+
+    /// <summary>A path of one curve that starts at a, leans towards b and ends at c.</summary>
+    public static SKPath Curve(SKPoint a, SKPoint b, SKPoint c)
+    {
+        var path = new SKPathBuilder();
+        path.MoveTo(a);
+        path.QuadTo(b, c);
+        return path.Detach();
+    }
+
+    public static SKPoint Between(SKPoint a, SKPoint b, float t) => new(a.X + (b.X - a.X) * t, a.Y + (b.Y - a.Y) * t);
+
+    /// <summary>A number as SVG writes it, on every machine.</summary>
+    public static string Text(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
+
+    static string At(SKPoint p) => Text(p.X) + " " + Text(p.Y);
+
+    static void Smooth(StringBuilder data, ReadOnlySpan<SKPoint> points)
+    {
+        for (var i = 1; i < points.Length - 1; i++)
+            data.Append('Q').Append(At(points[i])).Append(' ')
+                .Append(At(i == points.Length - 2 ? points[i + 1] : Between(points[i], points[i + 1], 0.5f)));
+    }
+
+    static void Cap(StringBuilder data, float width, SKPoint end)
+    {
+        var radius = Text(width / 2);
+        data.Append('A').Append(radius).Append(' ').Append(radius).Append(" 0 0 1 ").Append(At(end));
+    }
+}

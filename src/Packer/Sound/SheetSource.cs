@@ -1,0 +1,63 @@
+namespace K7.Packer.Sound;
+
+/// <summary>
+/// The text of one cue sheet. A cue is either a piece from the music folder ("cue 11 music home") or a small score of its
+/// own in the lines below it, which begins with the lines above the first cue.
+/// </summary>
+sealed class SheetSource
+{
+    SheetSource(string file)
+    {
+        File = file;
+        Text = System.IO.File.ReadAllText(file);
+    }
+
+    public string File { get; }
+
+    public string Name => Path.GetFileNameWithoutExtension(File);
+
+    public string Text { get; }
+
+    public List<CueSource> Cues { get; } = [];
+
+    /// <summary>The cues with a score of their own.</summary>
+    public IEnumerable<CueSource> Effects => Cues.Where(cue => cue.Piece == null);
+
+    /// <summary>False ("stream no") for a sheet without a stream file: its music then lies in the bank, too.</summary>
+    public bool Streams { get; private set; } = true;
+
+    public static SheetSource Read(string file)
+    {
+        var sheet = new SheetSource(file);
+        var common = new List<(int, string)>();
+        var lines = common;
+        var number = 0;
+        foreach (var line in sheet.Text.Split('\n'))
+        {
+            number++;
+            var words = new Words(file, number, SoundText.WithoutComment(line));
+            if (words.Text("stream") == "no")
+            {
+                sheet.Streams = false;
+                continue;
+            }
+            if (words.Peek() != "cue")
+            {
+                lines.Add((number, line));
+                continue;
+            }
+            words.Next();
+            var name = words.Next();
+            var once = words.Flag("once");
+            var piece = words.Text("music");
+            string? order = null;
+            if (words.Flag("play"))
+                for (order = ""; !words.IsEmpty;)
+                    order += words.Next() + " ";
+            words.Finish();
+            lines = [.. common];
+            sheet.Cues.Add(new CueSource(name, piece, order, once, lines));
+        }
+        return sheet;
+    }
+}
