@@ -9,8 +9,8 @@ using Home = Api.Mypage.Mypage.Response;
 using Register = Api.Player.Register;
 
 /// <summary>
-/// How many requests for the home screen the game server answers each second when 50 players ask at once over loopback. Every answer
-/// waits until the player's state lies on disk.
+/// How many requests for the home screen the game server answers each second when 50 players ask at once over loopback. Every
+/// answer waits until the player's state lies on disk.
 /// </summary>
 internal static class Server
 {
@@ -33,12 +33,13 @@ internal static class Server
             });
             Console.WriteLine($"started in {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
             Client[] clients = [.. Enumerable.Range(0, Players).Select(_ => new Client(server.Address))];
-            await Task.WhenAll(clients.Select(client => client.Send<Register.Response.Root>(
+            await Task.WhenAll(clients.Select(client => client.Status(
                 new Register.Request.Main { player_name = "Player", heroine_name = "Heroine" })));
             Console.WriteLine($"{Players} players registered after {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
 
             await Task.WhenAll(clients.Select(client => Ask(client, switches, TimeSpan.FromSeconds(1))));
-            double[] times = [.. (await Task.WhenAll(clients.Select(client => Ask(client, switches, Duration)))).SelectMany(list => list).Order()];
+            List<double>[] lists = await Task.WhenAll(clients.Select(client => Ask(client, switches, Duration)));
+            double[] times = [.. lists.SelectMany(list => list).Order()];
             Console.WriteLine($"mypage/mypage: {times.Length / Duration.TotalSeconds:#,0} requests a second, "
                 + $"median {times[times.Length / 2]:0.0} ms, slowest of a hundred {times[times.Length * 99 / 100]:0.0} ms");
             foreach (Client client in clients) client.Dispose();
@@ -58,7 +59,7 @@ internal static class Server
         {
             switches.ClockAhead += TimeSpan.FromSeconds(1);
             long start = Stopwatch.GetTimestamp();
-            if ((await client.Send<Home.Root>()).status_code != 200) throw new InvalidOperationException("The server refused.");
+            await client.Do<Home.Main>();
             times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
         return times;

@@ -35,5 +35,12 @@ internal sealed class Call(ServerContext server, RequestHeaders headers, DateTim
     /// <summary>Changes to the database beside the player's own records.</summary>
     public List<Statement> Changes { get; } = [];
 
+    /// <summary>Forgets all that the request has changed, and still answers it.</summary>
+    public void Discard()
+    {
+        Player = null;
+        Changes.Clear();
+    }
+
     public static int DayNumber(DateTime date) => date.Year * 10_000 + date.Month * 100 + date.Day;
 }

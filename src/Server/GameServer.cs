@@ -78,16 +78,13 @@ public sealed class GameServer : IAsyncDisposable
         try
         {
             if (OperatingSystem.IsWindows()) Directory.CreateDirectory(settings.DataFolder);
-            else Directory.CreateDirectory(settings.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            else Directory.CreateDirectory(settings.DataFolder,
+                UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+            Task<GameWorld> world = Task.Run(() => ReadWorld(settings));
             var vault = new Vault(settings.DataFolder);
             var store = new PlayerStore(Path.Combine(settings.DataFolder, "players.sqlite3"), vault, settings.Log);
             var clock = new ServerClock(settings.Switches);
             clock.KeepAbove(store.LastDate());
-            GameWorld world = settings.World ?? GameWorld.Load(settings.ContentFolder);
-            _ = Task.Run(() =>
-            {
-                foreach (string complaint in WorldChecker.Check(world)) settings.Log($"World: {complaint}");
-            });
             return new ServerContext(Address, settings, world, store, vault, clock);
         }
         catch (Exception error)
@@ -95,5 +92,15 @@ public sealed class GameServer : IAsyncDisposable
             settings.Log($"The game server can't serve: {error}");
             throw;
         }
+    }
+
+    private static GameWorld ReadWorld(ServerSettings settings)
+    {
+        GameWorld world = settings.World ?? GameWorld.Load(settings.ContentFolder);
+        _ = Task.Run(() =>
+        {
+            foreach (string complaint in WorldChecker.Check(world)) settings.Log($"World: {complaint}");
+        });
+        return world;
     }
 }

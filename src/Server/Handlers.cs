@@ -9,6 +9,7 @@ using K7.Server.Scout;
 using K7.Server.Shop;
 using K7.Server.Start;
 using K7.Server.Story;
+using K7.Server.Work;
 
 namespace K7.Server;
 
@@ -35,6 +36,7 @@ internal sealed class Handlers
         StoryOperations.AddTo(handlers);
         ScoutOperations.AddTo(handlers);
         LessonOperations.AddTo(handlers);
+        WorkOperations.AddTo(handlers);
         CollectionOperations.AddTo(handlers);
         MissionOperations.AddTo(handlers);
         ExchangeOperations.AddTo(handlers);
@@ -47,7 +49,8 @@ internal sealed class Handlers
     /// <summary>What answers an operation, given its decoded request; null while the server doesn't know it.</summary>
     public Func<Call, object?, Reply>? Find(ApiOperation operation) => _all[(int)operation.Type];
 
-    public void Add<TRequest, TBody>(enApiType type, Func<Call, TRequest, TBody> answer) where TRequest : class where TBody : class =>
+    public void Add<TRequest, TBody>(enApiType type, Func<Call, TRequest, TBody> answer) where TRequest : class
+        where TBody : class =>
         Add<TBody>(type, typeof(TRequest), (call, request) => answer(call, (TRequest)request!));
 
     /// <summary>For an operation that is sent without a body.</summary>

@@ -1,1 +1,59 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+using K7.Api;
+using K7.Server;
+
+// The game server as a program of its own. Everything after --operation tries clients out; see ServerSwitches.
+const string Usage = """
+    --content FOLDER    packed content; "content" beside the program if not given
+    --data FOLDER       players and keys; a folder of the user's if not given
+    --port NUMBER       8077 if not given
+    --operation PATH    the one operation that the next three concern, such as api/scout/play
+    --status NUMBER     answer this in place of serving, such as 530
+    --message TEXT      the text for status 530
+    --delay SECONDS     keep answers back
+    --ahead HOURS       move the server's clock forward
+    """;
+
+var options = new Dictionary<string, string>();
+for (int i = 0; i < args.Length; i += 2)
+{
+    if (i + 1 < args.Length && args[i].StartsWith("--") && Usage.Contains(args[i] + " ")
+        && options.TryAdd(args[i][2..], args[i + 1]))
+        continue;
+    Console.Error.WriteLine(Usage);
+    return 2;
+}
+string userData = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+    Environment.SpecialFolderOption.Create);
+var switches = new ServerSwitches
+{
+    Operation = options.GetValueOrDefault("operation"),
+    Status = options.ContainsKey("status") ? (enStatusCode)Number("status", 0) : null,
+    Message = options.GetValueOrDefault("message"),
+    Delay = TimeSpan.FromSeconds(Number("delay", 0)),
+    ClockAhead = TimeSpan.FromHours(Number("ahead", 0)),
+};
+await using GameServer server = GameServer.Start(new ServerSettings
+{
+    ContentFolder = options.GetValueOrDefault("content") ?? Path.Combine(AppContext.BaseDirectory, "content"),
+    DataFolder = options.GetValueOrDefault("data") ?? Path.Combine(userData, "K7", "server"),
+    Port = Number("port", 8077),
+    Switches = switches,
+});
+Console.WriteLine($"The game server listens at {server.Address}. Ctrl+C ends it.");
+
+var end = new TaskCompletionSource();
+using PosixSignalRegistration interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using PosixSignalRegistration terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+await end.Task;
 return 0;
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    end.TrySetResult();
+}
+
+int Number(string name, int without) =>
+    options.TryGetValue(name, out string? text) ? int.Parse(text, CultureInfo.InvariantCulture) : without;

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace K7.Server;
 
-/// <summary>The server's time: Japan's, in whole seconds, and never earlier than it was, whatever the machine's clock does.</summary>
+/// <summary>
+/// The server's time: Japan's, in whole seconds, and never earlier than it was, whatever the machine's clock does.
+/// </summary>
 internal sealed class ServerClock(ServerSwitches switches)
 {
     private const string Format = "yyyy-MM-dd HH:mm:ss";

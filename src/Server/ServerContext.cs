@@ -6,8 +6,11 @@ namespace K7.Server;
 
 /// <summary>What all requests share.</summary>
 internal sealed record ServerContext(
-    Uri Address, ServerSettings Settings, GameWorld World, PlayerStore Store, Vault Vault, ServerClock Clock)
+    Uri Address, ServerSettings Settings, Task<GameWorld> Loading, PlayerStore Store, Vault Vault, ServerClock Clock)
 {
+    /// <summary>The world, once it is read. Only the first requests of a server can come earlier.</summary>
+    public GameWorld World => Loading.Result;
+
     public Attempts Attempts { get; } = new();
 
     public Action<string> Log => Settings.Log;

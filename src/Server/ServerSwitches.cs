@@ -11,7 +11,9 @@ public sealed class ServerSwitches
     /// <summary>The text that goes with status 530.</summary>
     public string? Message { get; set; }
 
-    /// <summary>The one operation that the faults below and <see cref="Status"/> meet, such as "api/scout/play"; null for all.</summary>
+    /// <summary>
+    /// The one operation that the faults below and <see cref="Status"/> meet, such as "api/scout/play"; null for all.
+    /// </summary>
     public string? Operation { get; set; }
 
     /// <summary>How long to keep an answer back.</summary>
@@ -31,6 +33,9 @@ public sealed class ServerSwitches
 
     /// <summary>How fast assets are sent; 0 for as fast as can be.</summary>
     public int AssetBytesPerSecond { get; set; }
+
+    /// <summary>Let new players begin with the tutorial behind them.</summary>
+    public bool SkipTutorial { get; set; }
 
     /// <summary>How far the server's clock runs ahead. It only ever goes forward.</summary>
     public TimeSpan ClockAhead

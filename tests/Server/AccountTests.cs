@@ -20,24 +20,25 @@ public class AccountTests
     {
         await using var fixture = new ServerFixture();
         using Client before = await fixture.Register("Ann"), after = fixture.Connect();
-        UserObject ann = (await before.Send<Basic.Root>()).body!.user!;
-        string code = (await before.Send<NewCode.Response.Root>(new NewCode.Request.Main())).body!.user!.transfer_code!;
+        UserObject ann = (await before.Do<Basic.Main>()).user!;
+        string code = (await before.Do<NewCode.Response.Main>(new NewCode.Request.Main())).user!.transfer_code!;
         Assert.NotEqual(ann.transfer_code, code);
 
         var old = new Check.Request.Main { public_id = ann.public_id, transfer_code = ann.transfer_code };
-        Assert.Equal(400, (await after.Send<Check.Response.Root>(old)).status_code);
+        Assert.Equal(400, await after.Status(old));
         var check = new Check.Request.Main { public_id = ann.public_id, transfer_code = code };
-        Assert.Equal("Ann", (await after.Send<Check.Response.Root>(check)).body!.transfer_data!.player_name);
+        Assert.Equal("Ann", (await after.Do<Check.Response.Main>(check)).transfer_data!.player_name);
         var transfer = new Transfer.Request.Main { public_id = ann.public_id, transfer_code = code };
-        Assert.Equal(200, (await after.Send<Transfer.Response.Root>(transfer)).status_code);
+        Assert.Equal(200, await after.Status(transfer));
 
-        Assert.Equal(ann.player_id, (await after.Send<Basic.Root>()).body!.user!.player_id);
+        Assert.Equal(ann.player_id, (await after.Do<Basic.Main>()).user!.player_id);
         before.PlayerId = 0;
         Assert.Equal((int)enStatusCode.RequiredPlayerInfo, (await before.Send<Basic.Root>()).status_code);
-        Assert.Equal(400, (await before.Send<Transfer.Response.Root>(transfer)).status_code);
+        Assert.Equal(400, await before.Status(transfer));
         // The code opens the player's door, so it lies nowhere in the clear, old answers included.
         byte[] secret = Encoding.ASCII.GetBytes(code);
-        Assert.All(Directory.GetFiles(fixture.DataFolder), file => Assert.Equal(-1, File.ReadAllBytes(file).AsSpan().IndexOf(secret)));
+        Assert.All(Directory.GetFiles(fixture.DataFolder),
+            file => Assert.Equal(-1, File.ReadAllBytes(file).AsSpan().IndexOf(secret)));
     }
 
     [Fact]
@@ -45,16 +46,16 @@ public class AccountTests
     {
         await using var fixture = new ServerFixture();
         using Client ann = await fixture.Register(), thief = fixture.Connect();
-        UserObject user = (await ann.Send<Basic.Root>()).body!.user!;
+        UserObject user = (await ann.Do<Basic.Main>()).user!;
         for (int i = 0; i < 10; i++)
         {
             var guess = new Check.Request.Main { public_id = user.public_id, transfer_code = $"GUESS{i}" };
-            Assert.Equal(400, (await thief.Send<Check.Response.Root>(guess)).status_code);
+            Assert.Equal(400, await thief.Status(guess));
         }
         // Not even the right code helps now, from whatever device.
         thief.Uuid = Guid.NewGuid().ToString();
         var right = new Check.Request.Main { public_id = user.public_id, transfer_code = user.transfer_code };
-        Assert.Equal(409, (await thief.Send<Check.Response.Root>(right)).status_code);
+        Assert.Equal(409, await thief.Status(right));
     }
 
     [Fact]
@@ -63,17 +64,18 @@ public class AccountTests
         await using var fixture = new ServerFixture();
         using Client ann = await fixture.Register("Ann"), phone = fixture.Connect();
         string id = await SignIn(ann, "secret");
-        Assert.Equal(200, (await ann.Send<Bind.Response.Root>(new Bind.Request.Main { oauth_type = "google", oauth_id = id })).status_code);
-        Assert.Equal("ann@stage", (await ann.Send<Bound.Root>()).body!.google_name);
+        Assert.Equal(200, await ann.Status(new Bind.Request.Main { oauth_type = "google", oauth_id = id }));
+        Assert.Equal("ann@stage", (await ann.Do<Bound.Main>()).google_name);
 
         // The name alone proves nothing, nor does a proof that another device got.
         foreach (string stolen in (string[])["ann@stage", id])
-            Assert.Equal(403, (await phone.Send<Known.Response.Root>(new Known.Request.Main { oauth_type = "google", oauth_id = stolen })).status_code);
+            Assert.Equal(403, await phone.Status(new Known.Request.Main { oauth_type = "google", oauth_id = stolen }));
         await Assert.ThrowsAsync<HttpRequestException>(() => SignIn(phone, "wrong"));
         string own = await SignIn(phone, "secret");
-        Assert.Equal(1, (await phone.Send<Known.Response.Root>(new Known.Request.Main { oauth_type = "google", oauth_id = own })).body!.is_existed);
-        Assert.Equal(200, (await phone.Send<Takeover.Response.Root>(new Takeover.Request.Main { oauth_type = "google", oauth_id = own })).status_code);
-        Assert.Equal("Ann", (await phone.Send<Basic.Root>()).body!.user!.player_name);
+        Assert.Equal(1,
+            (await phone.Do<Known.Response.Main>(new Known.Request.Main { oauth_type = "google", oauth_id = own })).is_existed);
+        Assert.Equal(200, await phone.Status(new Takeover.Request.Main { oauth_type = "google", oauth_id = own }));
+        Assert.Equal("Ann", (await phone.Do<Basic.Main>()).user!.player_name);
 
         static async Task<string> SignIn(Client client, string password) =>
             (await client.StandIn("sign-in", ("service", "google"), ("account", "ann@stage"), ("password", password)))["id"];
@@ -86,14 +88,16 @@ public class AccountTests
         using Client client = await fixture.Register();
         (Update.Request.Main Wish, int Status)[] cases =
         [
-            (new() { player_name = " Bea " }, 200), (new() { player_name = new string('x', 16) }, 400), (new() { player_name = "  " }, 400),
+            (new() { player_name = " Bea " }, 200), (new() { player_name = new string('x', 16) }, 400),
+            (new() { player_name = "  " }, 400),
             (new() { heroine_name = new string('x', 11) }, 400), (new() { self_introduction = "What the DARN" }, 476),
-            (new() { self_introduction = "" }, 200), (new() { self_introduction = "[FF0000FF]red" }, 476), (new() { self_introduction = "a\nb" }, 476),
+            (new() { self_introduction = "" }, 200), (new() { self_introduction = "[FF0000FF]red" }, 476),
+            (new() { self_introduction = "a\nb" }, 476),
             (new() { birthday = "2001-4-7" }, 200), (new() { birthday = "2999-4-7" }, 400), (new() { birthday = "soon" }, 400),
         ];
         foreach ((Update.Request.Main wish, int status) in cases)
-            Assert.Equal(status, (await client.Send<Update.Response.Root>(wish)).status_code);
-        UserObject user = (await client.Send<Basic.Root>()).body!.user!;
+            Assert.Equal(status, await client.Status(wish));
+        UserObject user = (await client.Do<Basic.Main>()).user!;
         Assert.Equal(("Bea", "Izumi", "2001-04-07"), (user.player_name, user.heroine_name, user.birthday));
     }
 }

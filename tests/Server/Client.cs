@@ -8,7 +8,8 @@ namespace K7.Server.Tests;
 /// <summary>A game client as the server sees it: one device, requests in a row, the shared codec.</summary>
 internal sealed class Client(Uri address) : IDisposable
 {
-    private readonly HttpClient _http = new(new SocketsHttpHandler { AutomaticDecompression = System.Net.DecompressionMethods.GZip });
+    private readonly HttpClient _http = new(
+        new SocketsHttpHandler { AutomaticDecompression = System.Net.DecompressionMethods.GZip });
     private long _requestId;
 
     public string Uuid { get; set; } = Guid.NewGuid().ToString();
@@ -19,17 +20,29 @@ internal sealed class Client(Uri address) : IDisposable
 
     public string LowRevision { get; set; } = "1";
 
-    /// <summary>Sends an operation under a new request id and gives the whole reply.</summary>
-    public Task<TRoot> Send<TRoot>(object? request = null) where TRoot : Reply => Send<TRoot>(_requestId++, request);
-
-    public async Task<TRoot> Send<TRoot>(long requestId, object? request = null) where TRoot : Reply =>
-        (TRoot)await Send(typeof(TRoot), request, requestId);
-
-    public Task<Reply> Send(Type root, object? request) => Send(root, request, _requestId++);
-
-    private async Task<Reply> Send(Type root, object? request, long requestId)
+    /// <summary>Sends an operation that has to succeed, and gives its answer.</summary>
+    public async Task<TBody> Do<TBody>(object? request = null) where TBody : class
     {
-        ApiOperation operation = ApiOperations.All.Single(row => row.Reply.RecordType == root);
+        ApiOperation operation = ApiOperations.All.Single(row => row.Reply.RecordType.IsAssignableTo(typeof(Reply<TBody>)));
+        Reply reply = await Send(operation, request, _requestId++);
+        return reply.status_code == 200 ? ((Reply<TBody>)reply).body!
+            : throw new InvalidOperationException($"{operation.Path} answered {reply.status_code}, {reply.reason_phrase}.");
+    }
+
+    /// <summary>Sends an operation and gives the status of its answer.</summary>
+    public async Task<int> Status(object request) =>
+        (await Send(ApiOperations.All.Single(row => row.Request?.RecordType == request.GetType()), request,
+            _requestId++)).status_code;
+
+    /// <summary>Sends an operation that has no body, and gives the whole reply.</summary>
+    public Task<TRoot> Send<TRoot>() where TRoot : Reply => Send<TRoot>(_requestId++);
+
+    /// <summary>Sends an operation under a certain request id, and gives the whole reply.</summary>
+    public async Task<TRoot> Send<TRoot>(long requestId, object? request = null) where TRoot : Reply =>
+        (TRoot)await Send(ApiOperations.All.Single(row => row.Reply.RecordType == typeof(TRoot)), request, requestId);
+
+    private async Task<Reply> Send(ApiOperation operation, object? request, long requestId)
+    {
         using HttpResponseMessage answer = await Post(operation.Path, operation.Request?.Pack(request) ?? [], requestId);
         answer.EnsureSuccessStatusCode();
         return (Reply)operation.Reply.Unpack(await answer.Content.ReadAsByteArrayAsync())!;
@@ -56,7 +69,8 @@ internal sealed class Client(Uri address) : IDisposable
         foreach ((string name, string value) in new[]
         {
             ("X-Uuid", Uuid), ("X-Request-Id", Text(requestId)), ("X-Cnonce", Text(RequestNonce.Of(Uuid, requestId))),
-            ("X-Player-Id", Text(PlayerId)), ("X-Revision-Low", LowRevision), ("X-Revision-Event", "1"), ("X-Revision-Manifest", "1"),
+            ("X-Player-Id", Text(PlayerId)), ("X-Revision-Low", LowRevision), ("X-Revision-Event", "1"),
+            ("X-Revision-Manifest", "1"),
         })
         {
             message.Headers.Add(name, value);

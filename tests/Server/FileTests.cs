@@ -21,7 +21,8 @@ public class FileTests
             (asset, "bytes=-3", 206, "789"), (asset, "bytes=10-", 416, ""), (asset, "bytes=8-99", 206, "89"),
             ("assets/master/Android/resource/movie/ffff", null, 404, ""), ("pages/scout?scout_id=2", null, 200, "any"),
             ("pages/scout?scout_id=3", null, 200, "third"), ("pages/scout?scout_id=..%2f..%2frules.dat", null, 200, "any"),
-            ("pages/..%2frules.dat", null, 404, ""), ("assets/%2fetc%2fpasswd", null, 404, ""), ("assets/..%5cserver%5crules.dat", null, 404, ""),
+            ("pages/..%2frules.dat", null, 404, ""), ("assets/%2fetc%2fpasswd", null, 404, ""),
+            ("assets/..%5cserver%5crules.dat", null, 404, ""),
             ("rules.dat", null, 404, ""), ("assets/", null, 404, ""),
         ];
         foreach ((string path, string? range, int status, string text) in cases)

@@ -6,6 +6,7 @@ using Bloom = Api.Card.Bloom;
 using BoxGet = Api.Box.Get;
 using BoxList = Api.Box.List.Response;
 using Daily = Api.Task.Daily;
+using EndWork = Api.Work.End;
 using End = Api.Lesson.End;
 using Exchange = Api.Exchange.Change;
 using Flower = Api.Friend.Good;
@@ -19,8 +20,10 @@ using Request = Api.Friend.Request;
 using Resume = Api.Lesson.Resume;
 using Sell = Api.Card.Sell;
 using Start = Api.Lesson.Start;
+using StartWork = Api.Work.Start;
 using Step = Api.Lesson.Step;
 using Storage = Api.Cardstorage.List;
+using WorkPair = Api.Work.Deck;
 
 /// <summary>What players do, from the first request to the record it leaves.</summary>
 public class PlayTests
@@ -31,45 +34,72 @@ public class PlayTests
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
         var start = new Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 };
-        Start.Response.Main begun = (await client.Send<Start.Response.Root>(start)).body!;
+        Start.Response.Main begun = await client.Do<Start.Response.Main>(start);
         Assert.Equal(16, begun.item_save_info!.u_status!.lp);
         Assert.Equal(1, begun.item_save_info.u_continue!.continue_main!.lesson_id);
-        Assert.Equal(409, (await client.Send<Start.Response.Root>(start)).status_code);
+        Assert.Equal(409, await client.Status(start));
 
         string hash = begun.hash!;
-        Assert.Equal(409, (await client.Send<End.Response.Root>(new End.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = 1 })).status_code);
+        Assert.Equal(409,
+            await client.Status(new End.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = 1 }));
         for (int turn = 1; turn <= 3; turn++)
         {
             if (turn == 2)
             {
                 // The player left and came back.
-                Resume.Response.Main back = (await client.Send<Resume.Response.Root>(new Resume.Request.Main { program_id = 1, lesson_id = 1 })).body!;
+                Resume.Response.Main back = await client.Do<Resume.Response.Main>(
+                    new Resume.Request.Main { program_id = 1, lesson_id = 1 });
                 Assert.Equal(2, back.next_lesson_count);
                 hash = back.hash!;
             }
             var request = new Step.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = turn };
-            Step.Response.Main step = (await client.Send<Step.Response.Root>(request)).body!;
-            Assert.Equal(409, (await client.Send<Step.Response.Root>(request)).status_code);
+            Step.Response.Main step = await client.Do<Step.Response.Main>(request);
+            Assert.Equal(409, await client.Status(request));
             Assert.InRange(step.position_no, 0, 5);
             // Tension fills up in two turns; the third is played by high actors.
-            Assert.Equal(turn switch { 1 => (50, 0, 0), 2 => (50, 1, 0), _ => (0, 0, 4) }, (step.add_tension, step.actorshigh_flag, step.remaining_actorshigh));
+            Assert.Equal(turn switch { 1 => (50, 0, 0), 2 => (50, 1, 0), _ => (0, 0, 4) },
+                (step.add_tension, step.actorshigh_flag, step.remaining_actorshigh));
             Assert.Equal(turn > 1 ? 1 : 0, step.rank_up_flag);
             hash = step.hash!;
         }
-        End.Response.Main end = (await client.Send<End.Response.Root>(
-            new End.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = 4 })).body!;
+        End.Response.Main end = await client.Do<End.Response.Main>(
+            new End.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = 4 });
         Assert.Equal(3, end.lesson_clear!.item_event_info!.Count(good => good.type == 102));
         Assert.Equal(2, end.lesson_mission_achievement!.item_event_info!.Single().num);
 
-        UserObject user = (await client.Send<Basic.Root>()).body!.user!;
+        UserObject user = (await client.Do<Basic.Main>()).user!;
         Assert.Null(user.u_continue!.continue_main);
-        Assert.Equal((1, 3, 1030), (user.u_status!.play_lesson_count, user.u_item!.Single(item => item.item_id == 11).num, user.u_status.coin));
+        Assert.Equal((1, 3, 1030),
+            (user.u_status!.play_lesson_count, user.u_item!.Single(item => item.item_id == 11).num, user.u_status.coin));
         Assert.Equal(2, user.u_card![0].card_level);
         // The daily mission is done, and so is the one that asks for all others.
         Assert.All(user.u_task_daily!, task => Assert.Equal(1, task.clear_flag));
         var claim = new Daily.Request.Main { task_daily_id_list = [1, 1] };
-        Assert.Equal(1040, (await client.Send<Daily.Response.Root>(claim)).body!.item_save_info!.u_status!.coin);
-        Assert.Empty((await client.Send<Daily.Response.Root>(claim)).body!.task_daily_achievement!.item_event_info!);
+        Assert.Equal(1040, (await client.Do<Daily.Response.Main>(claim)).item_save_info!.u_status!.coin);
+        Assert.Empty((await client.Do<Daily.Response.Main>(claim)).task_daily_achievement!.item_event_info!);
+    }
+
+    [Fact]
+    public async Task AJobPaysWhatCanBeTrue()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        UCardObject[] cards = (await client.Do<Basic.Main>()).user!.u_card!;
+        await client.Do<WorkPair.Response.Main>(
+            new WorkPair.Request.Main { card_no_1 = cards[0].card_no, card_no_2 = cards[1].card_no });
+        var start = new StartWork.Request.Main { workarea_id = 1, workspot_id = 1 };
+        string hash = (await client.Do<StartWork.Response.Main>(start)).hash!;
+        EndWork.Request.Main Report(int coins) => new() { hash = hash, workarea_id = 1, workspot_id = 1, get_coin = coins };
+        Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(200))).injustice_flag); // too fast
+        fixture.Switches.ClockAhead = TimeSpan.FromMinutes(1);
+        Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(1_000_000))).injustice_flag);
+        Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(-5))).injustice_flag);
+
+        EndWork.Response.Main end = await client.Do<EndWork.Response.Main>(Report(200));
+        Assert.Equal((0, 1200, 0b11),
+            (end.injustice_flag, end.item_save_info!.u_status!.coin, end.u_workspot_chara![0].workspot_chara_bit));
+        Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(200))).injustice_flag);
+        Assert.Equal(459, await client.Status(start));
     }
 
     [Fact]
@@ -77,12 +107,12 @@ public class PlayTests
     {
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
-        Main.Response.Main first = (await client.Send<Main.Response.Root>(new Main.Request.Main { act_id = 1, episode_id = 1 })).body!;
+        Main.Response.Main first = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 1 });
         Assert.Equal([(1, 1), (2, 0)], first.item_save_info!.u_story_episode!.Select(row => (row.episode_id, row.read_flag)));
         Assert.Equal(505, first.item_save_info.u_status!.diamond_free);
-        Assert.Equal(471, (await client.Send<Main.Response.Root>(new Main.Request.Main { act_id = 1, episode_id = 1 })).status_code);
+        Assert.Equal(471, await client.Status(new Main.Request.Main { act_id = 1, episode_id = 1 }));
 
-        Main.Response.Main second = (await client.Send<Main.Response.Root>(new Main.Request.Main { act_id = 1, episode_id = 2 })).body!;
+        Main.Response.Main second = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 2 });
         // The next act waits for a higher rank.
         Assert.Equal(2, second.item_save_info!.u_story_episode!.Length);
         Assert.Equal(1, second.user!.clear_section_id);
@@ -94,15 +124,15 @@ public class PlayTests
     {
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
-        Play.Response.Main run = (await client.Send<Play.Response.Root>(new Play.Request.Main { scout_id = 1, consume_type = 3 })).body!;
+        Play.Response.Main run = await client.Do<Play.Response.Main>(new Play.Request.Main { scout_id = 1, consume_type = 3 });
         Assert.Equal(10, run.scout!.item_event_info!.Length);
         Assert.Equal(450, run.item_save_info!.u_status!.diamond_free);
         long[] numbers = [.. run.item_save_info.u_card!.Select(card => card.card_no)];
         Assert.Equal(numbers.Order().Distinct(), numbers);
         Assert.Equal(17, numbers.Length);
         // No medal is held, and none but bought diamonds count for the paid draw.
-        Assert.Equal(474, (await client.Send<Play.Response.Root>(new Play.Request.Main { scout_id = 1, consume_type = 4 })).status_code);
-        Assert.Equal(400, (await client.Send<Play.Response.Root>(new Play.Request.Main { scout_id = 1, consume_type = 1 })).status_code);
+        Assert.Equal(474, await client.Status(new Play.Request.Main { scout_id = 1, consume_type = 4 }));
+        Assert.Equal(400, await client.Status(new Play.Request.Main { scout_id = 1, consume_type = 1 }));
     }
 
     [Fact]
@@ -110,30 +140,31 @@ public class PlayTests
     {
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
-        UCardObject[] cards = (await client.Send<Basic.Root>()).body!.user!.u_card!;
+        UCardObject[] cards = (await client.Do<Basic.Main>()).user!.u_card!;
         // Cards 0 to 4 stand in decks; 5 and 6 are of the same kind as the first.
         long first = cards[0].card_no, spare = cards[5].card_no, other = cards[6].card_no;
-        await client.Send<Lock.Response.Root>(new Lock.Request.Main { card_list = [other], favorite_flag = 1 });
-        (Type Root, object Request)[] refused =
+        await client.Do<Lock.Response.Main>(new Lock.Request.Main { card_list = [other], favorite_flag = 1 });
+        object[] refused =
         [
-            (typeof(LevelUp.Response.Root), new LevelUp.Request.Main { base_card_no = first, material_card_list = [other] }),
-            (typeof(LevelUp.Response.Root), new LevelUp.Request.Main { base_card_no = first, material_card_list = [first] }),
-            (typeof(LevelUp.Response.Root), new LevelUp.Request.Main { base_card_no = first, material_card_list = [spare, spare] }),
-            (typeof(Sell.Response.Root), new Sell.Request.Main { sell_card_list = [cards[1].card_no] }),
-            (typeof(Sell.Response.Root), new Sell.Request.Main { sell_card_list = [4711] }),
-            (typeof(Bloom.Response.Root), new Bloom.Request.Main { base_card_no = cards[1].card_no, material_card_list = [spare] }),
-            (typeof(Move.Response.Root), new Move.Request.Main { move_type = 1, move_card_list = [first] }),
+            new LevelUp.Request.Main { base_card_no = first, material_card_list = [other] },
+            new LevelUp.Request.Main { base_card_no = first, material_card_list = [first] },
+            new LevelUp.Request.Main { base_card_no = first, material_card_list = [spare, spare] },
+            new Sell.Request.Main { sell_card_list = [cards[1].card_no] },
+            new Sell.Request.Main { sell_card_list = [4711] },
+            new Bloom.Request.Main { base_card_no = cards[1].card_no, material_card_list = [spare] },
+            new Move.Request.Main { move_type = 1, move_card_list = [first] },
         ];
-        foreach ((Type root, object request) in refused) Assert.InRange((await client.Send(root, request)).status_code, 400, 409);
+        foreach (object request in refused) Assert.InRange(await client.Status(request), 400, 409);
 
-        // 200 points of experience, half as much again for the same attribute: two levels at 140 and 160. 30 coins for them, 10 for the card.
+        // 200 points of experience, half as much again for the same attribute: two levels at 140 and 160. 30 coins for them, 10
+        // for the card.
         var feed = new LevelUp.Request.Main { base_card_no = first, material_card_list = [spare] };
-        ItemSaveInfoObject fed = (await client.Send<LevelUp.Response.Root>(feed)).body!.item_save_info!;
+        ItemSaveInfoObject fed = (await client.Do<LevelUp.Response.Main>(feed)).item_save_info!;
         Assert.Equal((3, 300u, 960), (fed.u_card![0].card_level, fed.u_card[0].card_exp, fed.u_status!.coin));
 
-        await client.Send<Lock.Response.Root>(new Lock.Request.Main { card_list = [other], favorite_flag = 0 });
+        await client.Do<Lock.Response.Main>(new Lock.Request.Main { card_list = [other], favorite_flag = 0 });
         var bloom = new Bloom.Request.Main { base_card_no = first, material_card_list = [other] };
-        ItemSaveInfoObject bloomed = (await client.Send<Bloom.Response.Root>(bloom)).body!.item_save_info!;
+        ItemSaveInfoObject bloomed = (await client.Do<Bloom.Response.Main>(bloom)).item_save_info!;
         Assert.Equal((11, 5, 860), (bloomed.u_card![0].card_id, bloomed.u_card.Length, bloomed.u_status!.coin));
         Assert.Contains(bloomed.u_card_album!, entry => entry is { card_id: 11, get_type: 1 });
     }
@@ -143,14 +174,14 @@ public class PlayTests
     {
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
-        long spare = (await client.Send<Basic.Root>()).body!.user!.u_card![5].card_no;
-        Assert.Equal(200, (await client.Send<Move.Response.Root>(new Move.Request.Main { move_type = 1, move_card_list = [spare] })).status_code);
-        Storage.Response.Main list = (await client.Send<Storage.Response.Root>(new Storage.Request.Main())).body!;
+        long spare = (await client.Do<Basic.Main>()).user!.u_card![5].card_no;
+        Assert.Equal(200, await client.Status(new Move.Request.Main { move_type = 1, move_card_list = [spare] }));
+        Storage.Response.Main list = await client.Do<Storage.Response.Main>(new Storage.Request.Main());
         Assert.Equal(spare, list.u_card_storage!.Single().card_no);
-        Assert.Null((await client.Send<Storage.Response.Root>(new Storage.Request.Main { hash = list.hash })).body!.u_card_storage);
+        Assert.Null((await client.Do<Storage.Response.Main>(new Storage.Request.Main { hash = list.hash })).u_card_storage);
         var sale = new Sell.Request.Main { sell_card_storage_list = [spare] };
-        Assert.Equal(1032, (await client.Send<Sell.Response.Root>(sale)).body!.item_save_info!.u_status!.coin);
-        Assert.Empty((await client.Send<Storage.Response.Root>(new Storage.Request.Main { hash = list.hash })).body!.u_card_storage!);
+        Assert.Equal(1032, (await client.Do<Sell.Response.Main>(sale)).item_save_info!.u_status!.coin);
+        Assert.Empty((await client.Do<Storage.Response.Main>(new Storage.Request.Main { hash = list.hash })).u_card_storage!);
     }
 
     [Fact]
@@ -159,18 +190,20 @@ public class PlayTests
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
         // Five medals fit, the offer gives two at a time.
-        Exchange.Response.Root taken = await client.Send<Exchange.Response.Root>(new Exchange.Request.Main { exchange_id = 1, count = 3 });
-        Assert.Equal((1, 5), (taken.body!.exchange_reward!.over_flag, taken.body.item_save_info!.u_item!.Single(item => item.item_id == 11).num));
-        Assert.Equal(400, (await client.Send<Exchange.Response.Root>(new Exchange.Request.Main { exchange_id = 1, count = 1 })).status_code);
-        Assert.Equal(461, (await client.Send<Exchange.Response.Root>(new Exchange.Request.Main { exchange_id = 2, count = 1 })).status_code);
+        var offer = new Exchange.Request.Main { exchange_id = 1, count = 3 };
+        Exchange.Response.Main taken = await client.Do<Exchange.Response.Main>(offer);
+        Assert.Equal(1, taken.exchange_reward!.over_flag);
+        Assert.Equal(5, taken.item_save_info!.u_item!.Single(item => item.item_id == 11).num);
+        Assert.Equal(400, await client.Status(new Exchange.Request.Main { exchange_id = 1, count = 1 }));
+        Assert.Equal(461, await client.Status(new Exchange.Request.Main { exchange_id = 2, count = 1 }));
 
-        UBoxObject present = (await client.Send<BoxList.Root>()).body!.u_box!.Single();
+        UBoxObject present = (await client.Do<BoxList.Main>()).u_box!.Single();
         Assert.Equal((102, 1, 1), (present.type, present.num, present.new_flag));
         var get = new BoxGet.Request.Main { box_no_list = [present.box_no, present.box_no, 99] };
-        BoxGet.Response.Main full = (await client.Send<BoxGet.Response.Root>(get)).body!;
+        BoxGet.Response.Main full = await client.Do<BoxGet.Response.Main>(get);
         Assert.Equal((0, 1), (full.get_list!.Length, full.failure_list!.Length));
-        await client.Send<Play.Response.Root>(new Play.Request.Main { scout_id = 1, consume_type = 4 });
-        BoxGet.Response.Main got = (await client.Send<BoxGet.Response.Root>(get)).body!;
+        await client.Do<Play.Response.Main>(new Play.Request.Main { scout_id = 1, consume_type = 4 });
+        BoxGet.Response.Main got = await client.Do<BoxGet.Response.Main>(get);
         Assert.Equal((1, 0), (got.get_list!.Length, got.item_save_info!.u_mypage_announce!.box_count));
     }
 
@@ -180,21 +213,22 @@ public class PlayTests
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
         var all = new Friends.Request.Main { all_flag = 1 };
-        Friends.Response.Main lists = (await client.Send<Friends.Response.Root>(all)).body!;
+        Friends.Response.Main lists = await client.Do<Friends.Response.Main>(all);
         uint asking = lists.friend_accept_list!.Single().player_id, guest = lists.guest_list![0].player_id;
-        Assert.Single((await client.Send<Agree.Response.Root>(new Agree.Request.Main { target_player_id_list = [asking] })).body!.friend_list!);
+        Assert.Single(
+            (await client.Do<Agree.Response.Main>(new Agree.Request.Main { target_player_id_list = [asking] })).friend_list!);
         var request = new Request.Request.Main { target_player_id = guest };
-        Assert.Single((await client.Send<Request.Response.Root>(request)).body!.friend_request_list!);
-        Assert.Equal(469, (await client.Send<Request.Response.Root>(request)).status_code);
+        Assert.Single((await client.Do<Request.Response.Main>(request)).friend_request_list!);
+        Assert.Equal(469, await client.Status(request));
         fixture.Switches.ClockAhead = TimeSpan.FromMinutes(10);
-        lists = (await client.Send<Friends.Response.Root>(all)).body!;
+        lists = await client.Do<Friends.Response.Main>(all);
         Assert.Equal(2, lists.friend_list!.Length);
         Assert.Empty(lists.friend_request_list!);
 
         var flowers = new Flower.Request.Main { target_player_id_list = [asking, guest, 4711] };
-        Flower.Response.Main thanks = (await client.Send<Flower.Response.Root>(flowers)).body!;
+        Flower.Response.Main thanks = await client.Do<Flower.Response.Main>(flowers);
         Assert.Equal(20, thanks.friend_flower!.item_event_info!.Single().num);
         Assert.All(thanks.friend_list!, friend => Assert.Equal(1, friend.flower_active_flag));
-        Assert.Empty((await client.Send<Flower.Response.Root>(flowers)).body!.friend_flower!.item_event_info!);
+        Assert.Empty((await client.Do<Flower.Response.Main>(flowers)).friend_flower!.item_event_info!);
     }
 }

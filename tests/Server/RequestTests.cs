@@ -1,5 +1,4 @@
 using System.Net;
-using System.Net.Http.Headers;
 
 namespace K7.Server.Tests;
 
@@ -7,7 +6,6 @@ using Basic = Api.Info.Basic.Response;
 using Change = Api.Exchange.Change;
 using Decks = Api.Deck.Lesson;
 using Mypage = Api.Mypage.Mypage.Response;
-using Name = Api.Player.Update;
 
 /// <summary>What holds for every operation.</summary>
 public class RequestTests
@@ -25,7 +23,8 @@ public class RequestTests
         Change.Response.Root again = await client.Send<Change.Response.Root>(500, Buy);
         Assert.Equal(990, again.body!.item_save_info!.u_status!.coin);
         // The same id with another body is another request.
-        Change.Response.Root other = await client.Send<Change.Response.Root>(500, new Change.Request.Main { exchange_id = 1, count = 2 });
+        Change.Response.Root other = await client.Send<Change.Response.Root>(500,
+            new Change.Request.Main { exchange_id = 1, count = 2 });
         Assert.Equal(970, other.body!.item_save_info!.u_status!.coin);
     }
 
@@ -38,13 +37,14 @@ public class RequestTests
         // What lies on disk now is what a machine that lost its power here would find. The old server never gets to close it.
         string after = fixture.DataFolder + "-after";
         Directory.CreateDirectory(after);
-        foreach (string file in Directory.GetFiles(fixture.DataFolder)) File.Copy(file, Path.Combine(after, Path.GetFileName(file)));
+        foreach (string file in Directory.GetFiles(fixture.DataFolder))
+            File.Copy(file, Path.Combine(after, Path.GetFileName(file)));
 
         await using GameServer next = fixture.Start(after);
         client.Address = next.Address;
         Change.Response.Root again = await client.Send<Change.Response.Root>(500, Buy);
         Assert.Equal(990, again.body!.item_save_info!.u_status!.coin);
-        Assert.Equal(990, (await client.Send<Basic.Root>()).body!.user!.u_status!.coin);
+        Assert.Equal(990, (await client.Do<Basic.Main>()).user!.u_status!.coin);
     }
 
     [Fact]
@@ -52,15 +52,15 @@ public class RequestTests
     {
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
-        UserObject user = (await client.Send<Basic.Root>()).body!.user!;
+        UserObject user = (await client.Do<Basic.Main>()).user!;
         long own = user.u_card![0].card_no;
         // The first deck of the request is fine, the second names a stranger's card.
         var decks = new Decks.Request.Main
         {
             deck_lesson = [new() { deck_no = 2, card_no_1 = own }, new() { deck_no = 3, card_no_1 = 4711 }],
         };
-        Assert.Equal(400, (await client.Send<Decks.Response.Root>(decks)).status_code);
-        Assert.Null((await client.Send<Basic.Root>()).body!.user!.u_deck_lesson![1].card_no_1);
+        Assert.Equal(400, await client.Status(decks));
+        Assert.Null((await client.Do<Basic.Main>()).user!.u_deck_lesson![1].card_no_1);
     }
 
     [Fact]
@@ -82,10 +82,10 @@ public class RequestTests
     {
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
-        Mypage.Main home = (await client.Send<Mypage.Root>()).body!;
+        Mypage.Main home = await client.Do<Mypage.Main>();
         Assert.Equal(1, home.u_loginbonus_rookie!.login_count);
         Assert.Equal(1100, home.item_save_info!.u_status!.coin);
-        home = (await client.Send<Mypage.Root>()).body!;
+        home = await client.Do<Mypage.Main>();
         Assert.Null(home.u_loginbonus_rookie?.login_count);
 
         fixture.Switches.ClockAhead = TimeSpan.FromDays(1);

@@ -31,8 +31,8 @@ internal sealed class ServerFixture : IAsyncDisposable
     {
         Client client = Connect();
         var request = new Api.Player.Register.Request.Main { player_name = name, heroine_name = "Izumi" };
-        Assert.Equal(200, (await client.Send<Api.Player.Register.Response.Root>(request)).status_code);
-        client.PlayerId = (await client.Send<Api.Info.Basic.Response.Root>()).body!.user!.player_id;
+        Assert.Equal(200, await client.Status(request));
+        client.PlayerId = (await client.Do<Api.Info.Basic.Response.Main>()).user!.player_id;
         return client;
     }
 

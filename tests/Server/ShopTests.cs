@@ -4,6 +4,7 @@ using System.Text;
 namespace K7.Server.Tests;
 
 using Allow = Api.Shop.Androidcheck;
+using Basic = Api.Info.Basic.Response;
 using Callback = Api.Offerwall.Callback;
 using Counters = Api.Offerwall.List.Response;
 using Lp = Api.Shop.Lp;
@@ -19,16 +20,17 @@ public class ShopTests
     {
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
-        string token = (await client.Send<Allow.Response.Root>(new Allow.Request.Main { product_id = 1 })).body!.token!;
+        string token = (await client.Do<Allow.Response.Main>(new Allow.Request.Main { product_id = 1 })).token!;
         Verify.Request.Main receipt = await Buy(client, token, "pack1");
-        Assert.Equal(100, (await client.Send<Verify.Response.Root>(receipt)).body!.item_save_info!.u_status!.diamond_purchase);
-        Verify.Response.Root again = await client.Send<Verify.Response.Root>(receipt);
-        Assert.Equal((200, 100), (again.status_code, again.body!.item_save_info?.u_status?.diamond_purchase ?? 100));
+        Assert.Equal(100, (await client.Do<Verify.Response.Main>(receipt)).item_save_info!.u_status!.diamond_purchase);
+        await client.Do<Verify.Response.Main>(receipt);
+        Assert.Equal(100, (await client.Do<Basic.Main>()).user!.u_status!.diamond_purchase);
 
-        Verify.Request.Main forged = new() { purchase_data = receipt.purchase_data!.Replace("pack1", "set1"), signature = receipt.signature };
-        Assert.Equal(479, (await client.Send<Verify.Response.Root>(forged)).status_code);
-        string other = (await client.Send<Allow.Response.Root>(new Allow.Request.Main { product_id = 1 })).body!.token!;
-        Assert.Equal(479, (await client.Send<Verify.Response.Root>(await Buy(client, other, "set1"))).status_code);
+        string data = receipt.purchase_data!.Replace("pack1", "set1");
+        var forged = new Verify.Request.Main { purchase_data = data, signature = receipt.signature };
+        Assert.Equal(479, await client.Status(forged));
+        string other = (await client.Do<Allow.Response.Main>(new Allow.Request.Main { product_id = 1 })).token!;
+        Assert.Equal(479, await client.Status(await Buy(client, other, "set1")));
     }
 
     [Fact]
@@ -37,15 +39,15 @@ public class ShopTests
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
         Assert.Equal((1, 1), await Offered());
-        string payload = (await client.Send<SetCheck.Response.Root>(new SetCheck.Request.Main { box_id = 1 })).body!.shop_unique!;
-        Verify.Response.Root bought = await client.Send<Verify.Response.Root>(await Buy(client, payload, "set1"));
-        Assert.Equal(1500, bought.body!.item_save_info!.u_status!.coin);
+        string payload = (await client.Do<SetCheck.Response.Main>(new SetCheck.Request.Main { box_id = 1 })).shop_unique!;
+        Verify.Response.Main bought = await client.Do<Verify.Response.Main>(await Buy(client, payload, "set1"));
+        Assert.Equal(1500, bought.item_save_info!.u_status!.coin);
         Assert.Equal((0, 0), await Offered());
-        Assert.Equal(484, (await client.Send<SetCheck.Response.Root>(new SetCheck.Request.Main { box_id = 1 })).status_code);
+        Assert.Equal(484, await client.Status(new SetCheck.Request.Main { box_id = 1 }));
 
         async Task<(int?, int)> Offered()
         {
-            var set = (await client.Send<Sets.Root>()).body!.products!.Single();
+            var set = (await client.Do<Sets.Main>()).products!.Single();
             return (set.left, set.enable);
         }
     }
@@ -56,18 +58,19 @@ public class ShopTests
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
         byte[] key = File.ReadAllBytes(Path.Combine(fixture.DataFolder, "video.key"));
-        var place = new Register.Request.Main { vendor = "Applovin", placement = "Direct_Video_Play", place = "1", story_id = "" };
+        var place = new Register.Request.Main { place = "1", story_id = "" };
         for (int view = 1; view <= 2; view++)
         {
-            string pseudo = (await client.Send<Register.Response.Root>(place)).body!.pseudo!;
+            string pseudo = (await client.Do<Register.Response.Main>(place)).pseudo!;
             var proof = new Callback.Request.Main { token = Prove(key, pseudo) };
-            Callback.Response.Main paid = (await client.Send<Callback.Response.Root>(proof)).body!;
-            Assert.Equal((500 + view, 2 - view), (paid.item_save_info!.u_status!.diamond_free, paid.offerwall_leave!.Single().leave));
-            Assert.Equal(400, (await client.Send<Callback.Response.Root>(proof)).status_code);
+            Callback.Response.Main paid = await client.Do<Callback.Response.Main>(proof);
+            Assert.Equal((500 + view, 2 - view),
+                (paid.item_save_info!.u_status!.diamond_free, paid.offerwall_leave!.Single().leave));
+            Assert.Equal(400, await client.Status(proof));
         }
-        Assert.Equal(400, (await client.Send<Register.Response.Root>(place)).status_code);
+        Assert.Equal(400, await client.Status(place));
         fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
-        Assert.Equal(2, (await client.Send<Counters.Root>()).body!.offerwall_leave!.Single().leave);
+        Assert.Equal(2, (await client.Do<Counters.Main>()).offerwall_leave!.Single().leave);
     }
 
     [Fact]
@@ -76,15 +79,16 @@ public class ShopTests
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
         var drink = new Lp.Request.Main { consume_type = 1, id = 4, count = 1 };
-        Assert.Equal(473, (await client.Send<Lp.Response.Root>(drink)).status_code);
-        await client.Send<Api.Lesson.Start.Response.Root>(new Api.Lesson.Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 });
-        Assert.Equal(400, (await client.Send<Lp.Response.Root>(new Lp.Request.Main { consume_type = 1, id = 4, count = -1 })).status_code);
+        Assert.Equal(473, await client.Status(drink));
+        await client.Do<Api.Lesson.Start.Response.Main>(
+            new Api.Lesson.Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 });
+        Assert.Equal(400, await client.Status(new Lp.Request.Main { consume_type = 1, id = 4, count = -1 }));
         // Five points were spent. Two grow back in seven minutes, and the next is two minutes away.
         fixture.Switches.ClockAhead = TimeSpan.FromMinutes(7);
-        UStatusObject status = (await client.Send<Api.Info.Basic.Response.Root>()).body!.user!.u_status!;
+        UStatusObject status = (await client.Do<Basic.Main>()).user!.u_status!;
         Assert.Equal(18, status.lp);
         Assert.InRange(status.lp_next_recovery_time, 110, 120);
-        Assert.Equal(28, (await client.Send<Lp.Response.Root>(drink)).body!.item_save_info!.u_status!.lp);
+        Assert.Equal(28, (await client.Do<Lp.Response.Main>(drink)).item_save_info!.u_status!.lp);
     }
 
     private static async Task<Verify.Request.Main> Buy(Client client, string payload, string product)
@@ -97,7 +101,8 @@ public class ShopTests
     {
         using var aes = Aes.Create();
         aes.Key = key;
-        string text = Convert.ToBase64String(aes.EncryptEcb(Encoding.UTF8.GetBytes($"{pseudo}_1/2/2026 3:04 PM"), PaddingMode.PKCS7));
+        string text = Convert.ToBase64String(
+            aes.EncryptEcb(Encoding.UTF8.GetBytes($"{pseudo}_1/2/2026 3:04 PM"), PaddingMode.PKCS7));
         return text.Replace("+", "%2b").Replace("/", "%2f").Replace("=", "%3d");
     }
 }

@@ -12,7 +12,8 @@ internal static class SmallWorld
     public static ItemEventInfoRootObject Goods(params ReadOnlySpan<(ItemType Type, int Num, int? Option)> goods)
     {
         var rows = new List<ItemEventInfoObject>();
-        foreach ((ItemType type, int num, int? option) in goods) rows.Add(new() { type = (int)type, num = num, option_id = option });
+        foreach ((ItemType type, int num, int? option) in goods)
+            rows.Add(new() { type = (int)type, num = num, option_id = option });
         return new() { item_event_info = [.. rows] };
     }
 
@@ -43,8 +44,10 @@ internal static class SmallWorld
             new() { item_id = 4, item_category = 1, num_max_limit = 99, effect_type = 1, effect_value = 10 },
             new() { item_id = 11, item_category = 3, num_max_limit = 5 },
         ],
-        m_title = [new() { title_id = 1, title_type = 1 }, new() { title_id = 2, title_type = 1, reward = Goods((ItemType.Coin, 50, null)) }],
-        m_program = [new() { program_id = 1, program_type = 1, show_flag = 1 }, new() { program_id = 2, program_type = 1, program_open_rank = 3 }],
+        m_title = [new() { title_id = 1, title_type = 1 },
+            new() { title_id = 2, title_type = 1, reward = Goods((ItemType.Coin, 50, null)) }],
+        m_program = [new() { program_id = 1, program_type = 1, show_flag = 1 },
+            new() { program_id = 2, program_type = 1, program_open_rank = 3 }],
         m_program_lesson =
         [
             new() { program_id = 1, lesson_id = 1, need_lp = 5, max_lesson_count = 3, pre_filename1 = 1 },
@@ -58,15 +61,20 @@ internal static class SmallWorld
                {
                    program_id = 1, lesson_id = lesson, mission_id = mission,
                    // A member of the deck, two of spring's, and two clears.
-                   mission_type = mission switch { 1 => 3, 2 => 2, _ => 4 }, mission_option = mission switch { 1 => "[1]", 2 => "[2,0,0,0]", _ => "[2]" },
+                   mission_type = mission switch { 1 => 3, 2 => 2, _ => 4 },
+                   mission_option = mission switch { 1 => "[1]", 2 => "[2,0,0,0]", _ => "[2]" },
                },
         ],
         m_story_program_lesson_episode =
         [
-            new() { program_id = 1, lesson_id = 1, lesson_episode_id = 1, chara_id = 1, bookmark_item_id = 11, bookmark_consume_num = 1 },
+            new() { program_id = 1, lesson_id = 1, lesson_episode_id = 1, chara_id = 1, bookmark_item_id = 11,
+                bookmark_consume_num = 1 },
         ],
         m_story_backstage = [new() { backstage_id = 1, chara_id = 1 }],
-        m_story_backstage_episode = [new() { backstage_id = 1, backstage_episode_id = 1, card_id = 10, backstage_open_intimacy = 20 }],
+        m_story_backstage_episode =
+        [
+            new() { backstage_id = 1, backstage_episode_id = 1, card_id = 10, backstage_open_intimacy = 20 },
+        ],
         m_illust_album = [new() { illust_album_id = 1, act_id = 1, episode_id = 2 }],
         m_program_performance = [new() { program_id = 1, performance_id = 1, performance_type = 1, satisfy_point = 500 }],
         m_story_act = [new() { act_id = 1, section_id = 1 }, new() { act_id = 2, section_id = 2 }],
@@ -75,13 +83,14 @@ internal static class SmallWorld
             new() { act_id = 1, episode_id = 1 }, new() { act_id = 1, episode_id = 2 }, new() { act_id = 2, episode_id = 1 },
         ],
         m_story_open = [new() { act_id = 2, story_open_rank = 5 }],
-        m_workspot = [new() { workarea_id = 1, workspot_id = 1, spot_open_rank = 1 }],
+        m_workspot = [new() { workarea_id = 1, workspot_id = 1, spot_open_rank = 1, standby_time = 30 }],
         m_task_daily =
         [
             new() { task_daily_id = 1, task_type = 1, max_clear_count = 1, reward = Goods((ItemType.Coin, 10, null)) },
             new() { task_daily_id = 2, task_type = 255, max_clear_count = 1 },
         ],
-        m_task_rookie = [.. Enumerable.Range(1, 10).Select(id => new MTaskRookieObject { task_rookie_id = id, task_rookie_type = id })],
+        m_task_rookie = [.. Enumerable.Range(1, 10)
+            .Select(id => new MTaskRookieObject { task_rookie_id = id, task_rookie_type = id })],
         m_voice_package = [new() { voice_package_id = 1 }],
         m_voice = [new() { voice_id = 1, voice_package_id = 1, chara_id = 1 }],
         m_product = [new() { product_id = 1, platform_product_id = "pack1", num = 100, price = 1 }],
@@ -98,7 +107,8 @@ internal static class SmallWorld
         [
             new()
             {
-                scout_id = 1, scout_name_id = 7, scout_type = 1, consume_once = 5, consume_continuously = 50, ticket_item_id1 = 11,
+                scout_id = 1, scout_name_id = 7, scout_type = 1, consume_once = 5, consume_continuously = 50,
+                ticket_item_id1 = 11,
                 ticket_consume_num1 = 1,
             },
         ],
@@ -122,7 +132,8 @@ internal static class SmallWorld
         videos = [new() { place = 1, max_cnt = 2, item_data = [new() { type = 1, num = 1 }] }],
         shop_sets =
         [
-            new() { box_id = 1, product_id = "set1", box_name = "Set", limit_max = 1, item_data = [new() { type = 2, num = 500 }] },
+            new() { box_id = 1, product_id = "set1", box_name = "Set", limit_max = 1,
+                item_data = [new() { type = 2, num = 500 }] },
         ],
         story_rewards = [new() { story_kind = 1, reward = Goods((ItemType.FreeDiamond, 5, null)) }],
         lessons =
@@ -141,10 +152,17 @@ internal static class SmallWorld
                 level_max = Each(40), intimacy_max = Each(300), levelup_param_add = Each(100),
                 levelup_exp = new() { basic_val = Each(100), level_coefficient = Each(20) },
             },
-            bloom = new() { add_level = new() { [1] = 10, [2] = 20 }, consume_coin = new() { [2] = new() { [1] = 100, [2] = 200 } } },
+            bloom = new()
+            {
+                add_level = new() { [1] = 10, [2] = 20 }, consume_coin = new() { [2] = new() { [1] = 100, [2] = 200 } },
+            },
             selftraining = new()
             {
-                exp = new() { attr_bonus = "1.5", basic_val = Each(200), exclusive = Each(1000), carry_exp_coefficient = new() { [1] = "0.5" } },
+                exp = new()
+                {
+                    attr_bonus = "1.5", basic_val = Each(200), exclusive = Each(1000),
+                    carry_exp_coefficient = new() { [1] = "0.5" },
+                },
                 coin_coefficient = new() { coefficient = "0.1", card = Each(10), exclusive = Each(5) },
                 skill_exp = new() { rarity_coefficient = Each(2), exclusive = Each(10) },
             },

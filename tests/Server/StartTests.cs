@@ -11,13 +11,13 @@ public class StartTests
     {
         await using var fixture = new ServerFixture();
         using Client client = fixture.Connect();
-        Config.Root config = await client.Send<Config.Root>();
-        Assert.StartsWith(fixture.Server.Address.ToString(), config.body!.base_url_resource);
+        Config.Main config = await client.Do<Config.Main>();
+        Assert.StartsWith(fixture.Server.Address.ToString(), config.base_url_resource);
         Assert.Equal((int)enStatusCode.RequiredPlayerInfo, (await client.Send<Basic.Root>()).status_code);
 
         var names = new Register.Request.Main { player_name = "Ann", heroine_name = "Izumi", oauth_id = "", oauth_type = "" };
-        Assert.Equal(200, (await client.Send<Register.Response.Root>(names)).status_code);
-        Basic.Main basic = (await client.Send<Basic.Root>()).body!;
+        Assert.Equal(200, await client.Status(names));
+        Basic.Main basic = await client.Do<Basic.Main>();
         UserObject user = basic.user!;
         Assert.Equal("Ann", user.player_name);
         Assert.Equal(5, user.u_deck_lesson!.Length);

@@ -18,7 +18,9 @@ internal static class Beginning
         UserObject user = call.User;
         user.public_id = PublicId(user.player_id);
         user.in_date = ServerClock.Text(call.Now);
-        user.main_tutorial_id = FirstTutorialStep;
+        bool skip = call.Server.Settings.Switches.SkipTutorial;
+        user.main_tutorial_id = skip ? Tutorial.End : FirstTutorialStep;
+        user.main_tutorial_clear_flag = skip ? 1 : 0;
         user.transfer_code = Handover.NewCode();
         user.u_option = new UOptionObject { auto_card_lock_bit = LockSSR };
         user.u_continue = new UContinueObject();
@@ -54,7 +56,8 @@ internal static class Beginning
         (first.card_no_1, first.card_no_2, first.card_no_3, first.card_no_4, first.card_no_5) =
             (cards[0], cards[1], cards[2], cards[3], cards[4]);
         user.u_deck_performance =
-            [.. Enumerable.Range(1, PerformanceDecks).Select(no => new UDeckPerformanceObject { deck_no = no, deck_name = $"Unit {no}" })];
+            [.. Enumerable.Range(1, PerformanceDecks)
+                .Select(no => new UDeckPerformanceObject { deck_no = no, deck_name = $"Unit {no}" })];
         user.u_deck_favorite =
         [
             new UDeckFavoriteObject

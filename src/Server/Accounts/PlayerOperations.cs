@@ -33,7 +33,8 @@ internal static class PlayerOperations
         call.User.player_name = playerName;
         call.User.heroine_name = heroineName;
         Beginning.Make(call);
-        call.Changes.Add(new Statement("INSERT INTO player (player_id, public_id) VALUES ($1, $2)", playerId, call.User.public_id));
+        call.Changes.Add(
+            new Statement("INSERT INTO player (player_id, public_id) VALUES ($1, $2)", playerId, call.User.public_id));
         call.Changes.Add(new Statement("INSERT INTO device (device, player_id) VALUES ($1, $2)", call.Headers.Device, playerId));
         if (!string.IsNullOrEmpty(request.oauth_id)) SignIns.Bind(call, request.oauth_type, request.oauth_id);
     }
@@ -43,7 +44,8 @@ internal static class PlayerOperations
         UserObject user = call.User;
         if (request.player_name is { } playerName) user.player_name = Words.Check(call, playerName, LongestPlayerName);
         if (request.heroine_name is { } heroineName) user.heroine_name = Words.Check(call, heroineName, LongestHeroineName);
-        if (request.self_introduction is { } text) user.self_introduction = Words.Check(call, text, LongestIntroduction, mayBeEmpty: true);
+        if (request.self_introduction is { } text)
+            user.self_introduction = Words.Check(call, text, LongestIntroduction, mayBeEmpty: true);
         if (request.birthday is { } birthday)
         {
             if (ServerClock.Parse(birthday) is not { } date || date > call.Now) throw new Refusal(enStatusCode.BadRequest);

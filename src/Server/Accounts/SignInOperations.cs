@@ -38,7 +38,8 @@ internal static class SignInOperations
     private static Updoauth.Response.Main AnswerUpdoauth(Call call, Updoauth.Request.Main request)
     {
         string account = SignIns.Check(call, request.oauth_type, request.oauth_id);
-        PlayerState player = Find(call, request.oauth_type!, account) ?? throw new Refusal(enStatusCode.Conflict, "The account has no player.");
+        PlayerState player = Find(call, request.oauth_type!, account)
+            ?? throw new Refusal(enStatusCode.Conflict, "The account has no player.");
         if (player.User.player_id != call.Player?.User.player_id) Handover.Move(call, player);
         (string? name, int rank, int diamonds) = Handover.Describe(player);
         return new() { transfer_data = new() { player_name = name, player_rank = rank, diamond = diamonds } };
@@ -46,7 +47,8 @@ internal static class SignInOperations
 
     private static Downoauth.Response.Main AnswerDownoauth(Call call, Downoauth.Request.Main request)
     {
-        if (!SignIns.Bound(call).ContainsKey(request.oauth_type ?? "")) throw new Refusal(enStatusCode.Conflict, "Nothing is bound.");
+        if (!SignIns.Bound(call).ContainsKey(request.oauth_type ?? ""))
+            throw new Refusal(enStatusCode.Conflict, "Nothing is bound.");
         SignIns.Unbind(call, request.oauth_type!);
         return new() { unbind_flag = 1 };
     }
@@ -69,5 +71,6 @@ internal static class SignInOperations
     }
 
     private static PlayerState? Find(Call call, string service, string account) =>
-        SignIns.PlayerOf(call, service, account) is not 0 and var playerId ? new PlayerState(call.Server.Store.Load(playerId)) : null;
+        SignIns.PlayerOf(call, service, account) is not 0 and var playerId ? new PlayerState(call.Server.Store.Load(playerId))
+            : null;
 }

@@ -6,8 +6,8 @@ using Microsoft.Data.Sqlite;
 namespace K7.Server.Accounts;
 
 /// <summary>
-/// Stands in for the outside sign-in services. Their accounts have a name and a password; who signs in gets an id that is signed for
-/// the device and soon ends, and only such ids count when accounts are bound to players.
+/// Stands in for the outside sign-in services. Their accounts have a name and a password; who signs in gets an id that is signed
+/// for the device and soon ends, and only such ids count when accounts are bound to players.
 /// </summary>
 internal static class SignIns
 {
@@ -18,7 +18,8 @@ internal static class SignIns
     /// <summary>The id for an account, which is made at its first use.</summary>
     public static async Task<string> SignIn(ServerContext server, byte[] device, string service, string account, string password)
     {
-        if (!Services.Contains(service) || account.Length is 0 or > 40 || password.Length is 0 or > 200 || account.Any(char.IsControl))
+        if (!Services.Contains(service) || account.Length is 0 or > 40 || password.Length is 0 or > 200
+            || account.Any(char.IsControl))
             throw new Refusal(enStatusCode.BadRequest);
         string[] names = [$"{service} {account}", Convert.ToHexString(device)];
         server.Attempts.Check(names);
@@ -26,13 +27,15 @@ internal static class SignIns
         {
             using SqliteDataReader row = database.Query(
                 "SELECT salt, password FROM account WHERE service = $1 AND account = $2", service, account);
-            return row.Read() ? (row.GetFieldValue<byte[]>(0), row.GetFieldValue<byte[]>(1)) : (RandomNumberGenerator.GetBytes(16), null);
+            return row.Read() ? (row.GetFieldValue<byte[]>(0), row.GetFieldValue<byte[]>(1))
+                : (RandomNumberGenerator.GetBytes(16), null);
         });
         byte[] hash = Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
         if (known is null)
         {
             await server.Store.SaveAsync(new Save(server.Clock.Now, null, 0, [new Statement(
-                "INSERT INTO account (service, account, salt, password) VALUES ($1, $2, $3, $4)", service, account, salt, hash)]));
+                "INSERT INTO account (service, account, salt, password) VALUES ($1, $2, $3, $4)", service, account, salt,
+                hash)]));
         }
         else if (!CryptographicOperations.FixedTimeEquals(known, hash))
         {
@@ -61,7 +64,8 @@ internal static class SignIns
     public static void Bind(Call call, string? service, string? id)
     {
         string account = Check(call, service, id);
-        if (PlayerOf(call, service!, account) is not 0) throw new Refusal(enStatusCode.Conflict, "The account belongs to a player.");
+        if (PlayerOf(call, service!, account) is not 0)
+            throw new Refusal(enStatusCode.Conflict, "The account belongs to a player.");
         Unbind(call, service!);
         call.Changes.Add(new Statement("UPDATE account SET player_id = $3 WHERE service = $1 AND account = $2",
             service, account, call.User.player_id));
@@ -74,7 +78,8 @@ internal static class SignIns
     public static Dictionary<string, string> Bound(Call call) => call.Server.Store.Read(database =>
     {
         var accounts = new Dictionary<string, string>();
-        using SqliteDataReader rows = database.Query("SELECT service, account FROM account WHERE player_id = $1", call.User.player_id);
+        using SqliteDataReader rows = database.Query("SELECT service, account FROM account WHERE player_id = $1",
+            call.User.player_id);
         while (rows.Read()) accounts[rows.GetString(0)] = rows.GetString(1);
         return accounts;
     });

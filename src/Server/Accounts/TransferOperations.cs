@@ -46,7 +46,8 @@ internal static class TransferOperations
     private static Register.Response.Main AnswerRegister(Call call, Register.Request.Main request)
     {
         PlayerState player = Find(call, request.public_id, request.transfer_code);
-        if (player.User.player_id == call.Player?.User.player_id) throw new Refusal(enStatusCode.Conflict, "The player is here already.");
+        if (player.User.player_id == call.Player?.User.player_id)
+            throw new Refusal(enStatusCode.Conflict, "The player is here already.");
         Handover.Move(call, player);
         (string? name, int rank, int diamonds) = Handover.Describe(player);
         return new() { transfer_data = new() { player_name = name, player_rank = rank, diamond = diamonds } };
@@ -74,7 +75,8 @@ internal static class TransferOperations
             Convert.ToUInt32(database.Value("SELECT player_id FROM player WHERE public_id = $1", publicId) ?? 0));
         PlayerState? player = playerId == 0 ? null : new PlayerState(call.Server.Store.Load(playerId));
         byte[] given = Encoding.UTF8.GetBytes((code ?? "").ToUpperInvariant());
-        if (player?.User.transfer_code is { } known && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(known), given))
+        if (player?.User.transfer_code is { } known
+            && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(known), given))
             return player;
         call.Server.Attempts.Fail(names);
         throw new Refusal(enStatusCode.BadRequest, "No such player.");

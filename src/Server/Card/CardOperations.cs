@@ -34,13 +34,15 @@ internal static class CardOperations
             Cards.TakeMaterial(call, stack.card_id, stack.num);
             materials.AddRange(Enumerable.Repeat(new Growth.Material(Cards.Kind(call, stack.card_id), 0), stack.num));
         }
-        if (materials.Count is 0 or > MostMaterials) throw new Refusal(enStatusCode.BadRequest, "There is nothing to train with.");
+        if (materials.Count is 0 or > MostMaterials)
+            throw new Refusal(enStatusCode.BadRequest, "There is nothing to train with.");
 
         bool great = Random.Shared.Next(100) < call.Rules.great_success_rate;
         var bonus = call.Rules.card?.selftraining?.exp?.result_bonus;
         var skillBonus = call.Rules.card?.selftraining?.skill_exp?.result_bonus;
         Goods.PayCoins(call, Growth.Feed(call, card, materials,
-            Growth.Number(great ? bonus?.great : bonus?.normal, 1), Growth.Number(great ? skillBonus?.great : skillBonus?.normal, 1)));
+            Growth.Number(great ? bonus?.great : bonus?.normal, 1),
+            Growth.Number(great ? skillBonus?.great : skillBonus?.normal, 1)));
         Missions.Count(call, Deed.Training);
         return new() { great_success_flag = great ? 1 : 0 };
     }
@@ -49,7 +51,8 @@ internal static class CardOperations
     {
         UCardObject card = Cards.Find(call, request.card_no);
         MCardObject kind = Cards.Kind(call, card.card_id);
-        if (request.count < 1 || request.count > SpecialTrainings - card.specialtraining) throw new Refusal(enStatusCode.BadRequest);
+        if (request.count < 1 || request.count > SpecialTrainings - card.specialtraining)
+            throw new Refusal(enStatusCode.BadRequest);
         for (int i = 0; i < request.count; i++)
         {
             card.specialtraining++;
@@ -72,7 +75,8 @@ internal static class CardOperations
             throw new Refusal(enStatusCode.BadRequest, "These cards can't bloom together.");
         for (int i = 0; i < partners.Length; i++)
         {
-            kind = Array.Find(call.Master.m_card!, next => next.bloom_group_id == kind.bloom_group_id && next.bloom == kind.bloom + 1)
+            kind = Array.Find(call.Master.m_card!,
+                next => next.bloom_group_id == kind.bloom_group_id && next.bloom == kind.bloom + 1)
                 ?? throw new Refusal(enStatusCode.BadRequest, "The card has no further stage.");
             Goods.PayCoins(call, Growth.At(call.Rules.card?.bloom?.consume_coin, kind.rarity, kind.bloom));
             Cards.Meet(call, kind);

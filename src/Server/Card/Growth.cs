@@ -6,7 +6,8 @@ namespace K7.Server.Card;
 using CardRules = Api.Info.Low.Response.Card;
 
 /// <summary>
-/// How cards grow and what that costs. Clients show the same numbers beforehand, so every sum is cut to whole numbers where theirs are.
+/// How cards grow and what that costs. Clients show the same numbers beforehand, so every sum is cut to whole numbers where
+/// theirs are.
 /// </summary>
 internal static class Growth
 {
@@ -54,7 +55,8 @@ internal static class Growth
             coins += (long)MathF.Floor((float)(cost + card.card_level * FixedPrice(call, rules, material)));
             room -= used;
             gained += used;
-            Practise(kind, card, (int)MathF.Floor((float)((11 - card.star_level) * SkillWeight(call, rules, material) * skillFactor)));
+            Practise(kind, card,
+                (int)MathF.Floor((float)((11 - card.star_level) * SkillWeight(call, rules, material) * skillFactor)));
         }
         AddExperience(call, card, (long)(gained * bonus));
         return coins;
@@ -65,8 +67,10 @@ internal static class Growth
     {
         MCardObject kind = Cards.Kind(call, card.card_id);
         int maxLevel = MaxLevel(call, kind, card.ultimate);
-        card.card_exp = (uint)Math.Min(card.card_exp + experience, Math.Max(card.card_exp, TotalExperience(call, kind.rarity, maxLevel)));
-        while (card.card_level < maxLevel && TotalExperience(call, kind.rarity, card.card_level + 1) <= card.card_exp) card.card_level++;
+        card.card_exp = (uint)Math.Min(card.card_exp + experience,
+            Math.Max(card.card_exp, TotalExperience(call, kind.rarity, maxLevel)));
+        while (card.card_level < maxLevel && TotalExperience(call, kind.rarity, card.card_level + 1) <= card.card_exp)
+            card.card_level++;
     }
 
     /// <summary>What a card sells for.</summary>
@@ -80,7 +84,8 @@ internal static class Growth
 
     public static int At(Dictionary<int, int>? table, int key) => table?.GetValueOrDefault(key) ?? 0;
 
-    public static int At(Dictionary<int, Dictionary<int, int>>? table, int key, int second) => At(table?.GetValueOrDefault(key), second);
+    public static int At(Dictionary<int, Dictionary<int, int>>? table, int key, int second) =>
+        At(table?.GetValueOrDefault(key), second);
 
     /// <summary>A number that tables hold as text.</summary>
     public static double Number(string? text, double without = 0) =>
@@ -106,7 +111,8 @@ internal static class Growth
     }
 
     private static int FixedPrice(Call call, CardRules.Selftraining.SelftrainingObject rules, Material material) => At(
-        TypeOf(call, material.Kind) is ExpOthers or SkillOthers ? rules.coin_coefficient?.exclusive : rules.coin_coefficient?.card,
+        TypeOf(call, material.Kind) is ExpOthers or SkillOthers ? rules.coin_coefficient?.exclusive
+            : rules.coin_coefficient?.card,
         material.Kind.rarity);
 
     private static double SkillWeight(Call call, CardRules.Selftraining.SelftrainingObject rules, Material material) => At(

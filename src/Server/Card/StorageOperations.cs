@@ -46,7 +46,8 @@ internal static class StorageOperations
         if (sold.Length == 0) throw new Refusal(enStatusCode.BadRequest);
         if (request.sell_card_storage_list is { Length: > 0 }) hidden.card_storage_version++;
         long coins = sold.Sum(card => (long)Growth.SalePrice(call, card));
-        Goods.Give(call, new() { item_event_info = [new() { type = (int)World.ItemType.Coin, num = checked((int)coins) }] }, "Sale");
+        Goods.Give(call, new() { item_event_info = [new() { type = (int)World.ItemType.Coin, num = checked((int)coins) }] },
+            "Sale");
         return new()
         {
             user = new() { card_storage_count = hidden.card_storage?.Length ?? 0 },
@@ -69,7 +70,8 @@ internal static class StorageOperations
         {
             case PutAway:
                 Carry(cards, ref call.User.u_card, ref hidden.card_storage, call.Rules.card_storage_count_max);
-                if (cards.Any(cardNo => Cards.IsInDeck(call, cardNo))) throw new Refusal(enStatusCode.Conflict, "A card stands in a deck.");
+                if (cards.Any(cardNo => Cards.IsInDeck(call, cardNo)))
+                    throw new Refusal(enStatusCode.Conflict, "A card stands in a deck.");
                 break;
             case TakeOut: Carry(cards, ref hidden.card_storage, ref call.User.u_card, call.Status.card_max); break;
             default: throw new Refusal(enStatusCode.BadRequest);

@@ -59,7 +59,8 @@ internal static class DeckOperations
         foreach (Favorite.Request.DeckFavorite.DeckFavoriteObject wish in request.deck_favorite ?? [])
         {
             UDeckFavoriteObject deck = Find(decks, row => row.deck_no == wish.deck_no);
-            long?[] cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5, wish.card_no_6);
+            long?[] cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5,
+                wish.card_no_6);
             deck.card_no_1 = cards[0] ?? throw new Refusal(enStatusCode.BadRequest, "The favourite deck needs a leader.");
             (deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5, deck.card_no_6) =
                 (cards[1], cards[2], cards[3], cards[4], cards[5]);
@@ -108,7 +109,8 @@ internal static class DeckOperations
         for (int i = 0; i < slots.Length; i++)
         {
             if (slots[i] is not > 0) slots[i] = null;
-            else if (Array.IndexOf(slots, slots[i]) < i) throw new Refusal(enStatusCode.BadRequest, "A card stands in the deck twice.");
+            else if (Array.IndexOf(slots, slots[i]) < i)
+                throw new Refusal(enStatusCode.BadRequest, "A card stands in the deck twice.");
             else Cards.Find(call, slots[i]!.Value);
         }
         return slots;

@@ -5,8 +5,8 @@ using K7.Server.World;
 namespace K7.Server.Friend;
 
 /// <summary>
-/// The other players, whom the server plays. They take a few minutes to say yes to a request, now and then ask somebody themselves, and
-/// give their friends flowers.
+/// The other players, whom the server plays. They take a few minutes to say yes to a request, now and then ask somebody
+/// themselves, and give their friends flowers.
 /// </summary>
 internal static class Neighbours
 {
@@ -23,7 +23,8 @@ internal static class Neighbours
 
     public static int Count(Call call, FriendKind kind) => (call.Hidden.friends ?? []).Count(tie => tie.kind == (int)kind);
 
-    public static bool HasRoom(Call call) => Count(call, FriendKind.Friend) < (call.World.Rank(call.Status.player_rank)?.friend_max ?? 0);
+    public static bool HasRoom(Call call) =>
+        Count(call, FriendKind.Friend) < (call.World.Rank(call.Status.player_rank)?.friend_max ?? 0);
 
     public static void Befriend(Call call, FriendTie tie)
     {
@@ -36,7 +37,8 @@ internal static class Neighbours
     {
         foreach (FriendTie tie in call.Hidden.friends ?? [])
         {
-            if (tie.kind != (int)FriendKind.Asked || ServerClock.Parse(tie.date) + TimeToAnswer > call.Now || !HasRoom(call)) continue;
+            if (tie.kind != (int)FriendKind.Asked || ServerClock.Parse(tie.date) + TimeToAnswer > call.Now || !HasRoom(call))
+                continue;
             Befriend(call, tie);
             Notices.Of(call).friend_flag = 1;
         }

@@ -14,7 +14,8 @@ internal static class CollectionOperations
     {
         handlers.Add<Cardalbum.Request.Main, Cardalbum.Response.Main>(CardalbumRead, (call, request) =>
         {
-            foreach (UCardAlbumObject row in Seen(call.User.u_card_album, row => row.card_id, request.card_album_id_list)) row.new_flag = 0;
+            foreach (UCardAlbumObject row in Seen(call.User.u_card_album, row => row.card_id, request.card_album_id_list))
+                row.new_flag = 0;
             return new();
         });
         handlers.Add<Music.Request.Main, Music.Response.Main>(MusicRead, (call, request) =>
@@ -30,7 +31,8 @@ internal static class CollectionOperations
         handlers.Add<Illustalbum.Request.Main, Illustalbum.Response.Main>(IllustalbumRead, (call, request) =>
         {
             UIllustAlbumObject[] album = call.User.u_illust_album ?? [];
-            foreach (UIllustAlbumObject row in Seen(album, row => row.illust_album_id, request.illust_album_id_list)) row.new_flag = 0;
+            foreach (UIllustAlbumObject row in Seen(album, row => row.illust_album_id, request.illust_album_id_list))
+                row.new_flag = 0;
             return new() { u_illust_album = album };
         });
     }

@@ -21,7 +21,8 @@ internal static class MissionOperations
         handlers.Add<Weekly.Request.Main, Weekly.Response.Main>(TaskWeekly,
             (call, request) => new() { task_weekly_achievement = Claim(call, MissionKind.Weekly, request.task_weekly_id_list) });
         handlers.Add<Limited.Request.Main, Limited.Response.Main>(TaskLimited,
-            (call, request) => new() { task_limited_achievement = Claim(call, MissionKind.Limited, request.task_limited_id_list) });
+            (call, request) =>
+                new() { task_limited_achievement = Claim(call, MissionKind.Limited, request.task_limited_id_list) });
         handlers.Add(TaskRookie, AnswerRookie);
     }
 
@@ -32,8 +33,10 @@ internal static class MissionOperations
             task_rookie_achievement = Claim(call, MissionKind.Rookie, [.. Enumerable.Range(1, RookiePanels)]),
         };
         // Mission 10 stands for the whole board. Once it is received, the player is no beginner any more.
-        UTaskRookieObject board = Rows.Open(ref call.User.u_task_rookie, row => row.task_rookie_id, new() { task_rookie_id = RookiePanels + 1 });
-        if (board.receipt_flag == 1 || call.User.u_task_rookie!.Count(row => row != board && row.receipt_flag == 1) < RookiePanels)
+        UTaskRookieObject board = Rows.Open(ref call.User.u_task_rookie, row => row.task_rookie_id,
+            new() { task_rookie_id = RookiePanels + 1 });
+        if (board.receipt_flag == 1
+            || call.User.u_task_rookie!.Count(row => row != board && row.receipt_flag == 1) < RookiePanels)
             return answer;
         board.clear_flag = board.receipt_flag = 1;
         answer.task_rookie_all_achievement = Goods.Give(call, call.Rules.rookie_all_reward, "Rookie missions");
@@ -45,7 +48,9 @@ internal static class MissionOperations
         var rewards = new ItemEventInfoRootObject { item_event_info = [] };
         foreach (Mission mission in Missions.All(call).ToArray())
         {
-            if (mission.Kind != kind || mission.Row is not { clear_flag: 1, receipt_flag: 0 } || ids?.Contains(mission.Id) != true) continue;
+            if (mission.Kind != kind || mission.Row is not { clear_flag: 1, receipt_flag: 0 }
+                || ids?.Contains(mission.Id) != true)
+                continue;
             mission.Row.receipt_flag = 1;
             Goods.Join(rewards, Goods.Give(call, mission.Reward, "Mission reward"));
         }

@@ -13,8 +13,6 @@ using Update = Api.Option.Update;
 /// <summary>Small changes to a player's own state: notices seen, options, titles worn, the tutorial.</summary>
 internal static class ProfileOperations
 {
-    private const int TutorialEnd = 20;
-
     public static void AddTo(Handlers handlers)
     {
         handlers.Add<Down.Request.Main, Down.Response.Main>(AnnounceDown, AnswerDown);
@@ -84,10 +82,10 @@ internal static class ProfileOperations
         UserObject user = call.User;
         if (request.main_tutorial_id is { } step)
         {
-            if (step is < 1 or > TutorialEnd) throw new Refusal(enStatusCode.BadRequest);
+            if (step is < 1 or > Tutorial.End) throw new Refusal(enStatusCode.BadRequest);
             // Steps can be left out but never taken back; the title sends the held one again.
             user.main_tutorial_id = Math.Max(user.main_tutorial_id, step);
-            if (step == TutorialEnd) user.main_tutorial_clear_flag = 1;
+            if (step == Tutorial.End) user.main_tutorial_clear_flag = 1;
         }
         user.scene_tutorial_id |= request.scene_tutorial_id ?? 0;
         return new() { user = new() { main_tutorial_id = user.main_tutorial_id, scene_tutorial_id = user.scene_tutorial_id } };

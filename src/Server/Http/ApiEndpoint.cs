@@ -10,8 +10,8 @@ using Microsoft.AspNetCore.Http;
 namespace K7.Server.Http;
 
 /// <summary>
-/// Takes the requests of the game: checks who asks, has the operation's handler serve it, and answers once everything that changed
-/// lies on disk. What went wrong is told in the reply's status; HTTP knows only 200.
+/// Takes the requests of the game: checks who asks, has the operation's handler serve it, and answers once everything that
+/// changed lies on disk. What went wrong is told in the reply's status; HTTP knows only 200.
 /// </summary>
 internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
 {
@@ -87,7 +87,10 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         object? request = operation.Request?.Unpack(body);
         if (request is null && operation.Request is not null) throw new Refusal(enStatusCode.BadRequest, "The request is empty.");
 
-        PlayerState? player = device is null ? null : new PlayerState(server.Store.Load(device.PlayerId));
+        // Every client first asks where things lie. That is known before the world is read, and the same for all players.
+        bool isFirst = operation.Type == enApiType.InfoConfig;
+        if (!isFirst) await server.Loading;
+        PlayerState? player = device is null || isFirst ? null : new PlayerState(server.Store.Load(device.PlayerId));
         var call = new Call(server, head, server.Clock.Now, player);
         if (player is not null) Calendar.CatchUp(call);
         Reply reply = handler(call, request);

@@ -19,7 +19,8 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
         }
         long size = file.Length, from = 0, count = size;
         http.Response.Headers.AcceptRanges = "bytes";
-        if (!switches.IgnoreRanges && RangeHeaderValue.TryParse(http.Request.Headers.Range.ToString(), out RangeHeaderValue? ranges) && ranges.Ranges.Count == 1)
+        if (!switches.IgnoreRanges && RangeHeaderValue.TryParse(http.Request.Headers.Range.ToString(), out RangeHeaderValue? ranges)
+            && ranges.Ranges.Count == 1)
         {
             RangeItemHeaderValue range = ranges.Ranges.First();
             from = range.From ?? Math.Max(0, size - range.To!.Value);
@@ -59,7 +60,8 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
         // A page can have a version for each scout or event: "scout-3.html" for "scout?scout_id=3".
         StringValues id = query.FirstOrDefault(value => value.Key.EndsWith("_id", StringComparison.Ordinal)).Value;
         return new[] { $"{name}-{id}.html", $"{name}.html" }
-            .Where(page => IsName(Path.GetFileName(page)) && File.Exists(page)).Select(page => new FileInfo(page)).FirstOrDefault();
+            .Where(page => IsName(Path.GetFileName(page)) && File.Exists(page))
+            .Select(page => new FileInfo(page)).FirstOrDefault();
     }
 
     private static bool IsName(string part) =>

@@ -5,10 +5,9 @@ using Microsoft.AspNetCore.Http;
 namespace K7.Server.Http;
 
 /// <summary>
-/// Stands in for services outside the game, for a client that has no store and no sign-in of its own platform. Both take a form and the
-/// request headers of the API, and answer with JSON:
-/// <c>stand-in/sign-in</c> (service, account, password) with id, name and email, or status 403;
-/// <c>stand-in/store</c> (payload, product) with json and signature, the two texts of a receipt.
+/// Stands in for services outside the game, for a client that has no store and no sign-in of its own platform. Both take a form
+/// and the request headers of the API, and answer with JSON: <c>stand-in/sign-in</c> (service, account, password) with id, name
+/// and email, or status 403; <c>stand-in/store</c> (payload, product) with json and signature, the two texts of a receipt.
 /// </summary>
 internal sealed class StandInEndpoint(ServerContext server)
 {
@@ -40,10 +39,11 @@ internal sealed class StandInEndpoint(ServerContext server)
         string Text(string name) => form[name].ToString();
     }
 
-    private async Task<Dictionary<string, string>> SignIn(RequestHeaders head, string service, string account, string password) => new()
+    private async Task<Dictionary<string, string>> SignIn(RequestHeaders head, string service, string account, string password)
     {
-        ["id"] = await SignIns.SignIn(server, head.Device, service, account, password), ["name"] = account, ["email"] = "",
-    };
+        string id = await SignIns.SignIn(server, head.Device, service, account, password);
+        return new() { ["id"] = id, ["name"] = account, ["email"] = "" };
+    }
 
     private Dictionary<string, string> Sell(string payload, string product)
     {

@@ -23,7 +23,8 @@ internal static class LessonMissions
         {
             ActorsHigh => run.actorshigh_flag == 1,
             // How many of each troupe, from spring to winter. Ensemble members count for their season.
-            MultipleGroup => options.Select((count, place) => cast.Count(chara => chara.team_type % 5 == place + 1) >= count).All(met => met),
+            MultipleGroup =>
+                options.Select((count, place) => cast.Count(chara => chara.team_type % 5 == place + 1) >= count).All(met => met),
             SelectCharacter => cast.Any(chara => options.Contains(chara.chara_id)),
             ClearCount => progress.clear_count >= options.FirstOrDefault(),
             _ => false,

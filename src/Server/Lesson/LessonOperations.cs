@@ -39,8 +39,12 @@ internal static class LessonOperations
     public static T IntimacyOf<T>(Call call, LessonRun run) where T : Step.Response.Intimacy.IntimacyObject, new()
     {
         int[] values = [.. (run.cards ?? new long[5]).Select(cardNo =>
-            Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is { } card ? Cards.IntimacyWith(call, card.card_id) : 0)];
-        return new() { card_no_1 = values[0], card_no_2 = values[1], card_no_3 = values[2], card_no_4 = values[3], card_no_5 = values[4] };
+            Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is { } card
+                ? Cards.IntimacyWith(call, card.card_id) : 0)];
+        return new()
+        {
+            card_no_1 = values[0], card_no_2 = values[1], card_no_3 = values[2], card_no_4 = values[3], card_no_5 = values[4],
+        };
     }
 
     public static T Describe<T>(MStoryProgramLessonEpisodeObject episode)
@@ -70,7 +74,8 @@ internal static class LessonOperations
             if (item != AllDayTicket) throw new Refusal(enStatusCode.BadRequest);
             Goods.PayItem(call, item, 1);
         }
-        Stamina.AddLp(call, -(Campaigns.Runs(call, Campaigns.HalfLp) ? (lesson.need_lp + 1) / 2 : lesson.need_lp));
+        Stamina.AddLp(call,
+            -(Campaigns.Runs(call, Campaigns.Acting, Campaigns.HalfLp) ? (lesson.need_lp + 1) / 2 : lesson.need_lp));
 
         call.Hidden.lesson = new LessonRun
         {
@@ -91,18 +96,21 @@ internal static class LessonOperations
     private static Step.Response.Main AnswerStep(Call call, Step.Request.Main request)
     {
         LessonRun run = Running(call, request.program_id, request.lesson_id, request.hash, request.lesson_count);
-        if (run.turn >= Find(call, run.program_id, run.lesson_id).max_lesson_count) throw new Refusal(enStatusCode.Conflict, "All turns are played.");
+        if (run.turn >= Find(call, run.program_id, run.lesson_id).max_lesson_count)
+            throw new Refusal(enStatusCode.Conflict, "All turns are played.");
         return new Turn(call, run, RuleOf(call, run)).Play();
     }
 
     private static End.Response.Main AnswerEnd(Call call, End.Request.Main request)
     {
         LessonRun run = Running(call, request.program_id, request.lesson_id, request.hash, request.lesson_count);
-        if (run.turn < Find(call, run.program_id, run.lesson_id).max_lesson_count) throw new Refusal(enStatusCode.Conflict, "Turns are left.");
+        if (run.turn < Find(call, run.program_id, run.lesson_id).max_lesson_count)
+            throw new Refusal(enStatusCode.Conflict, "Turns are left.");
         LessonRule rule = RuleOf(call, run);
         var answer = new End.Response.Main
         {
-            lesson_clear = Goods.Give(call, new() { item_event_info = [.. run.drops ?? [], .. rule.clear?.item_event_info ?? []] }, "Lesson"),
+            lesson_clear = Goods.Give(call,
+                new() { item_event_info = [.. run.drops ?? [], .. rule.clear?.item_event_info ?? []] }, "Lesson"),
         };
 
         UProgramLessonObject progress = Programs.LessonOf(call, run.program_id, run.lesson_id);
@@ -112,10 +120,13 @@ internal static class LessonOperations
         Achieve(call, run, progress, rule, answer);
         foreach (long cardNo in run.cards ?? [])
         {
-            if (Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is { } card) Growth.AddExperience(call, card, rule.card_exp);
+            if (Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is { } card)
+                Growth.AddExperience(call, card, rule.card_exp);
         }
-        if (call.User.u_program_lesson!.Where(row => row.program_id == run.program_id).All(row => row.lesson_clear_flag == 1)
-            && Array.Find(call.User.u_program ?? [], row => row.program_id == run.program_id) is { } program) program.clear_flag = 1;
+        UProgramObject? program = Array.Find(call.User.u_program ?? [], row => row.program_id == run.program_id);
+        if (program is not null
+            && call.User.u_program_lesson!.All(row => row.program_id != run.program_id || row.lesson_clear_flag == 1))
+            program.clear_flag = 1;
 
         call.Status.play_lesson_count++;
         Missions.Count(call, Deed.Lesson);
@@ -168,7 +179,8 @@ internal static class LessonOperations
         call.User.u_continue = new UContinueObject();
     }
 
-    private static void Achieve(Call call, LessonRun run, UProgramLessonObject progress, LessonRule rule, End.Response.Main answer)
+    private static void Achieve(Call call, LessonRun run, UProgramLessonObject progress, LessonRule rule,
+        End.Response.Main answer)
     {
         int before = progress.mission1_clear_flag + progress.mission2_clear_flag + progress.mission3_clear_flag;
         if (LessonMissions.IsAchieved(call, run, progress, 1)) progress.mission1_clear_flag = 1;
@@ -181,7 +193,8 @@ internal static class LessonOperations
     }
 
     private static LessonRule RuleOf(Call call, LessonRun run) => Array.Find(call.Rules.lessons ?? [], rule =>
-        (rule.program_id == 0 || rule.program_id == run.program_id) && (rule.lesson_id == 0 || rule.lesson_id == run.lesson_id)) ?? new();
+        (rule.program_id == 0 || rule.program_id == run.program_id) && (rule.lesson_id == 0 || rule.lesson_id == run.lesson_id))
+            ?? new();
 
     // The run, if the request goes on from its last answer.
     private static LessonRun Running(Call call, int programId, int lessonId, string? hash, int lessonCount)

@@ -7,8 +7,8 @@ namespace K7.Server.Lesson;
 using Step = Api.Lesson.Step.Response;
 
 /// <summary>
-/// One turn of a lesson: somebody acts, and the player gains experience, mastery or a card's intimacy, tension, and perhaps a drop. When
-/// tension is full, the actors are high for some turns, in which they bring half as much again.
+/// One turn of a lesson: somebody acts, and the player gains experience, mastery or a card's intimacy, tension, and perhaps a
+/// drop. When tension is full, the actors are high for some turns, in which they bring half as much again.
 /// </summary>
 internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
 {
@@ -64,7 +64,8 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         bool partner = cards.Length == 0 || partners.Length > 0 && Random.Shared.Next(3) == 0;
         _reply.position_no = partner ? partners.Length > 0 ? partners[Random.Shared.Next(partners.Length)] : 0
             : cards[Random.Shared.Next(cards.Length)];
-        int gain = partner ? Campaigns.Raise(call, Campaigns.Learning, rule.learning) : Campaigns.Raise(call, Campaigns.Intimacy, rule.intimacy);
+        int gain = partner ? Campaigns.Raise(call, Campaigns.Acting, Campaigns.Learning, rule.learning)
+            : Campaigns.Raise(call, Campaigns.Acting, Campaigns.Intimacy, rule.intimacy);
         _reply.add_point = gain;
         _reply.add_point_actorshigh = high ? gain / 2 : 0;
         gain += _reply.add_point_actorshigh;
@@ -85,7 +86,8 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         progress.learning = Math.Min(FullLearning, before + points);
         // The episodes of a lesson's story open one after the other, the first at 30 percent.
         MStoryProgramLessonEpisodeObject[] episodes = [.. (call.Master.m_story_program_lesson_episode ?? [])
-            .Where(row => row.program_id == run.program_id && row.lesson_id == run.lesson_id).OrderBy(row => row.lesson_episode_id)];
+            .Where(row => row.program_id == run.program_id && row.lesson_id == run.lesson_id)
+            .OrderBy(row => row.lesson_episode_id)];
         int reached = Array.FindIndex(Thresholds, threshold => before < threshold && threshold <= progress.learning);
         if (reached < 0 || reached >= episodes.Length) return;
         MStoryProgramLessonEpisodeObject episode = episodes[reached];
@@ -98,7 +100,7 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
 
     private void GainExperience(bool high)
     {
-        _reply.add_player_exp = Campaigns.Raise(call, Campaigns.Experience, rule.player_exp);
+        _reply.add_player_exp = Campaigns.Raise(call, Campaigns.Acting, Campaigns.Experience, rule.player_exp);
         _reply.add_player_exp_actorshigh = high ? Math.Max(1, _reply.add_player_exp / 2) : 0;
         RankGain gain = Ranks.AddExperience(call, _reply.add_player_exp + _reply.add_player_exp_actorshigh);
         _reply.rank_up_flag = gain.Up ? 1 : 0;
@@ -116,9 +118,10 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     private void Drop()
     {
         if (rule.drops is not { Length: > 0 } drops
-            || Random.Shared.Next(100) >= Campaigns.Raise(call, Campaigns.Drops, rule.drop_rate)) return;
+            || Random.Shared.Next(100) >= Campaigns.Raise(call, Campaigns.Acting, Campaigns.Drops, rule.drop_rate)) return;
         Drop drop = Scouts.Pick(drops, one => one.weight);
-        run.drops = [.. run.drops ?? [], new ItemEventInfoObject { type = drop.type, num = drop.num, option_id = drop.option_id }];
+        run.drops = [.. run.drops ?? [],
+            new ItemEventInfoObject { type = drop.type, num = drop.num, option_id = drop.option_id }];
         if (drop.type == (int)ItemType.Card) _reply.drop_card_flag = 1;
         else _reply.drop_item_flag = 1;
     }

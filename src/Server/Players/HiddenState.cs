@@ -29,6 +29,7 @@ public sealed class HiddenState
     public Purchase[]? purchases;
     public DiamondEntry[]? diamonds;
     public LessonRun? lesson;
+    public WorkRun? work;
 }
 
 /// <summary>How a player stands to another.</summary>
@@ -68,6 +69,15 @@ public sealed class DiamondEntry
     public float price;
     public int text_id; // what they were spent on
     public int? format_id;
+}
+
+/// <summary>A part-time job under way.</summary>
+public sealed class WorkRun
+{
+    public string? hash; // the token that its end must show
+    public int workarea_id;
+    public int workspot_id;
+    public long start; // in seconds of the server's clock
 }
 
 /// <summary>A lesson under way.</summary>

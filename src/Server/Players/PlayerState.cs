@@ -18,7 +18,8 @@ public sealed class PlayerState
     private readonly Dictionary<string, byte[]> _stored;
 
     /// <summary>A new player, of whom nothing is stored yet.</summary>
-    internal PlayerState(uint playerId) => (_stored, User, Hidden) = ([], new UserObject { player_id = playerId }, new HiddenState());
+    internal PlayerState(uint playerId) =>
+        (_stored, User, Hidden) = ([], new UserObject { player_id = playerId }, new HiddenState());
 
     internal PlayerState(Dictionary<string, byte[]> stored)
     {

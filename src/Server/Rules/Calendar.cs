@@ -15,6 +15,7 @@ internal static class Calendar
         call.Hidden.day = call.Today;
         call.Hidden.videos = null;
         call.User.u_scout_limited = Scouts.KeepOverNight(call);
+        Goods.DropExpired(call);
         Neighbours.BeginDay(call);
         Missions.BeginDay(call);
         int monday = Call.DayNumber(call.Now.AddDays(-(((int)call.Now.DayOfWeek + 6) % 7)));

@@ -40,14 +40,19 @@ internal static class Cards
     public static MCardObject Kind(Call call, int cardId) =>
         call.World.Card(cardId) ?? throw new InvalidOperationException($"There is no card {cardId}.");
 
-    public static bool IsMaterial(Call call, MCardObject card) => call.World.Chara(card.chara_id)?.chara_type >= FirstMaterialType;
+    public static bool IsMaterial(Call call, MCardObject card) =>
+        call.World.Chara(card.chara_id)?.chara_type >= FirstMaterialType;
 
     /// <summary>The player's card with this number, or a refusal.</summary>
     public static UCardObject Find(Call call, long cardNo) =>
-        Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) ?? throw new Refusal(enStatusCode.BadRequest, "No such card.");
+        Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo)
+            ?? throw new Refusal(enStatusCode.BadRequest, "No such card.");
 
-    /// <summary>Takes cards away from the player for good, unless one of them is protected: locked, in a deck, or the one to keep.</summary>
-    public static UCardObject[] Consume(Call call, long keep, long[]? cardNos) => Consume(call, keep, cardNos, ref call.User.u_card);
+    /// <summary>
+    /// Takes cards away from the player for good, unless one of them is protected: locked, in a deck, or the one to keep.
+    /// </summary>
+    public static UCardObject[] Consume(Call call, long keep, long[]? cardNos) =>
+        Consume(call, keep, cardNos, ref call.User.u_card);
 
     public static UCardObject[] Consume(Call call, long keep, long[]? cardNos, ref UCardObject[]? owned)
     {
@@ -78,7 +83,8 @@ internal static class Cards
     public static void AddIntimacy(Call call, MCardObject card, int points)
     {
         int most = call.Rules.card?.param?.intimacy_max?.GetValueOrDefault(card.rarity) ?? 0;
-        UCardIntimacyObject row = Rows.Open(ref call.User.u_card_intimacy, row => row.bloom_group_id, new() { bloom_group_id = card.bloom_group_id });
+        UCardIntimacyObject row = Rows.Open(ref call.User.u_card_intimacy, row => row.bloom_group_id,
+            new() { bloom_group_id = card.bloom_group_id });
         row.intimacy = Math.Clamp(row.intimacy + points, row.intimacy, Math.Max(row.intimacy, most));
         foreach (UCardAlbumObject entry in call.User.u_card_album ?? [])
         {
@@ -108,7 +114,8 @@ internal static class Cards
     public static bool Meet(Call call, MCardObject card)
     {
         UserObject user = call.User;
-        UCardAlbumObject entry = Rows.Open(ref user.u_card_album, row => row.card_id, new() { card_id = card.card_id, new_flag = 1 });
+        UCardAlbumObject entry = Rows.Open(ref user.u_card_album, row => row.card_id,
+            new() { card_id = card.card_id, new_flag = 1 });
         if (entry.get_type == Owned) return false;
         entry.get_type = Owned;
         if (call.World.Chara(card.chara_id) is { chara_type: MainCharacter })

@@ -82,13 +82,16 @@ internal static class Goods
             case ItemType.EventStory: Stories.OpenEventStory(call, id); break;
             case ItemType.VoiceSet:
                 foreach (MVoiceObject voice in (call.Master.m_voice ?? []).Where(voice => voice.voice_package_id == id))
-                    Rows.Open(ref user.u_voice, row => row.voice_id, new UVoiceObject { voice_id = voice.voice_id, new_flag = 1 });
+                    Rows.Open(ref user.u_voice, row => row.voice_id,
+                        new UVoiceObject { voice_id = voice.voice_id, new_flag = 1 });
                 break;
             case ItemType.VotePoint:
-                Rows.Open(ref user.u_cheer_point, row => row.event_id, new UCheerPointObject { event_id = id }).cheer_point += num;
+                Rows.Open(ref user.u_cheer_point, row => row.event_id,
+                    new UCheerPointObject { event_id = id }).cheer_point += num;
                 break;
             case ItemType.TrackPoint:
-                Rows.Open(ref user.u_track_point, row => row.event_id, new UTrackPointObject { event_id = id }).track_point += num;
+                Rows.Open(ref user.u_track_point, row => row.event_id,
+                    new UTrackPointObject { event_id = id }).track_point += num;
                 break;
             case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem: AddItem(call, id, num); break;
             default: throw new InvalidOperationException($"Nobody knows how to hold something of type {good.type}.");
@@ -111,10 +114,12 @@ internal static class Goods
                 case ItemType.FriendPoint: Take(ref call.Status.friend_point, num); break;
                 case ItemType.Card: Cards.TakeMaterial(call, id, num); break;
                 case ItemType.VotePoint:
-                    Take(ref Rows.Open(ref call.User.u_cheer_point, row => row.event_id, new() { event_id = id }).cheer_point, num);
+                    Take(ref Rows.Open(ref call.User.u_cheer_point, row => row.event_id, new() { event_id = id }).cheer_point,
+                        num);
                     break;
                 case ItemType.TrackPoint:
-                    Take(ref Rows.Open(ref call.User.u_track_point, row => row.event_id, new() { event_id = id }).track_point, num);
+                    Take(ref Rows.Open(ref call.User.u_track_point, row => row.event_id, new() { event_id = id }).track_point,
+                        num);
                     break;
                 case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem: PayItem(call, id, num); break;
                 default: throw new Refusal(enStatusCode.NotEnoughItem, $"Nobody can pay with type {part.type}.");
@@ -146,6 +151,10 @@ internal static class Goods
         DiamondHistory.Spent(call, (int)num, use, scoutNameId);
     }
 
+    /// <summary>Takes items away whose time is over.</summary>
+    public static void DropExpired(Call call) =>
+        call.User.u_item = [.. (call.User.u_item ?? []).Where(item => !(ServerClock.Parse(item.consume_date) <= call.Now))];
+
     private static int Limit(Call call, int itemId, int most) =>
         call.World.Item(itemId) is { num_max_limit: > 0 } item ? Math.Min(item.num_max_limit, most) : most;
 
@@ -171,7 +180,7 @@ internal static class Goods
 
     private static ItemEventInfoObject Copy(ItemEventInfoObject good, int num) => new()
     {
-        type = good.type, num = num, option_id = good.option_id, option2_id = good.option2_id, min_event_point = good.min_event_point,
-        new_flag = good.new_flag,
+        type = good.type, num = num, option_id = good.option_id, option2_id = good.option2_id, new_flag = good.new_flag,
+        min_event_point = good.min_event_point,
     };
 }

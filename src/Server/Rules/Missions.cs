@@ -26,7 +26,8 @@ internal static class Missions
         foreach (Mission mission in missions)
         {
             if (mission.Deed == 0)
-                Advance(call, mission, missions.Count(other => other.Kind == mission.Kind && other.Deed != 0 && other.Row.clear_flag == 1));
+                Advance(call, mission,
+                    missions.Count(other => other.Kind == mission.Kind && other.Deed != 0 && other.Row.clear_flag == 1));
         }
     }
 
@@ -36,23 +37,30 @@ internal static class Missions
         (UserObject user, MasterObject master) = (call.User, call.Master);
         foreach (MTaskDailyObject task in master.m_task_daily ?? [])
         {
-            yield return new(MissionKind.Daily, task.task_daily_id, DeedOf(Daily, task.task_type), task.max_clear_count ?? 1, task.reward,
-                Rows.Open(ref user.u_task_daily, row => row.task_daily_id, new() { task_daily_id = task.task_daily_id }));
+            UTask row = Rows.Open(ref user.u_task_daily, row => row.task_daily_id, new() { task_daily_id = task.task_daily_id });
+            yield return new(MissionKind.Daily, task.task_daily_id, DeedOf(Daily, task.task_type), task.max_clear_count ?? 1,
+                task.reward, row);
         }
         foreach (MTaskWeeklyObject task in master.m_task_weekly ?? [])
         {
-            yield return new(MissionKind.Weekly, task.task_weekly_id, DeedOf(Weekly, task.task_type), task.max_clear_count ?? 1, task.reward,
-                Rows.Open(ref user.u_task_weekly, row => row.task_weekly_id, new() { task_weekly_id = task.task_weekly_id }));
+            UTask row = Rows.Open(ref user.u_task_weekly, row => row.task_weekly_id,
+                new() { task_weekly_id = task.task_weekly_id });
+            yield return new(MissionKind.Weekly, task.task_weekly_id, DeedOf(Weekly, task.task_type), task.max_clear_count ?? 1,
+                task.reward, row);
         }
         foreach (MTaskLimitedObject task in LimitedNow(call))
         {
-            yield return new(MissionKind.Limited, task.task_limited_id, DeedOf(Limited, task.task_type), task.max_clear_count ?? 1,
-                task.reward, Rows.Open(ref user.u_task_limited, row => row.task_limited_id, new() { task_limited_id = task.task_limited_id }));
+            UTask row = Rows.Open(ref user.u_task_limited, row => row.task_limited_id,
+                new() { task_limited_id = task.task_limited_id });
+            yield return new(MissionKind.Limited, task.task_limited_id, DeedOf(Limited, task.task_type),
+                task.max_clear_count ?? 1, task.reward, row);
         }
         foreach (MTaskRookieObject task in master.m_task_rookie ?? [])
         {
-            yield return new(MissionKind.Rookie, task.task_rookie_id, (Deed)task.task_rookie_type, task.max_clear_count ?? 1, task.reward,
-                Rows.Open(ref user.u_task_rookie, row => row.task_rookie_id, new() { task_rookie_id = task.task_rookie_id }));
+            UTask row = Rows.Open(ref user.u_task_rookie, row => row.task_rookie_id,
+                new() { task_rookie_id = task.task_rookie_id });
+            yield return new(MissionKind.Rookie, task.task_rookie_id, (Deed)task.task_rookie_type, task.max_clear_count ?? 1,
+                task.reward, row);
         }
     }
 
@@ -60,7 +68,8 @@ internal static class Missions
     {
         call.User.u_task_daily = null;
         call.User.u_task_limited =
-            [.. (call.User.u_task_limited ?? []).Where(row => LimitedNow(call).Any(task => task.task_limited_id == row.task_limited_id))];
+            [.. (call.User.u_task_limited ?? [])
+                .Where(row => LimitedNow(call).Any(task => task.task_limited_id == row.task_limited_id))];
     }
 
     public static void BeginWeek(Call call) => call.User.u_task_weekly = null;

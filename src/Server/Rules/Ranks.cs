@@ -5,7 +5,9 @@ namespace K7.Server.Rules;
 /// <summary>The player's rank and what it opens.</summary>
 internal static class Ranks
 {
-    /// <summary>Adds experience. Each rank reached fills LP and SP, brings a reward and may open stories, programs and work spots.</summary>
+    /// <summary>
+    /// Adds experience. Each rank reached fills LP and SP, brings a reward and may open stories, programs and work spots.
+    /// </summary>
     public static RankGain AddExperience(Call call, long experience)
     {
         var gain = new RankGain();
@@ -18,7 +20,8 @@ internal static class Ranks
         {
             status.player_rank++;
             gain.Up = true;
-            RankReward? reward = Array.Find(call.Rules.rank_rewards ?? [], row => row.player_rank == 0 || row.player_rank == status.player_rank);
+            RankReward? reward = Array.Find(call.Rules.rank_rewards ?? [],
+                row => row.player_rank == 0 || row.player_rank == status.player_rank);
             Goods.Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank up"));
         }
         if (!gain.Up) gain.Looped = HasLooped(call, before);
@@ -41,7 +44,8 @@ internal static class Ranks
     private static bool HasLooped(Call call, long before)
     {
         int top = call.World.TopRank;
-        if (call.Status.player_rank < top || call.World.Rank(top) is not { } last || call.World.Rank(top - 1) is not { } previous) return false;
+        if (call.Status.player_rank < top || call.World.Rank(top) is not { } last || call.World.Rank(top - 1) is not { } previous)
+            return false;
         long step = Math.Max(1, last.exp - previous.exp);
         return (call.Status.player_exp - last.exp) / step > (before - last.exp) / step;
     }

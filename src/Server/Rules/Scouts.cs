@@ -23,9 +23,10 @@ internal static class Scouts
     public static MCardObject[] Draw(Call call, int scoutId, int count)
     {
         ScoutRule rule = RuleOf(call, scoutId);
-        ILookup<int, MCardObject> pool = (rule.cards is { } cards
-            ? cards.Select(cardId => Cards.Kind(call, cardId))
-            : (call.Master.m_card ?? []).Where(card => card.bloom == 0 && !Cards.IsMaterial(call, card))).ToLookup(card => card.rarity);
+        IEnumerable<MCardObject> cards = rule.cards is { } cardIds
+            ? cardIds.Select(cardId => Cards.Kind(call, cardId))
+            : (call.Master.m_card ?? []).Where(card => card.bloom == 0 && !Cards.IsMaterial(call, card));
+        ILookup<int, MCardObject> pool = cards.ToLookup(card => card.rarity);
         (int Rarity, int Weight)[] rates = [.. (rule.rates ?? new() { [1] = 60, [2] = 30, [3] = 8, [4] = 2 })
             .Where(rate => pool.Contains(rate.Key)).Select(rate => (rate.Key, rate.Value))];
         if (rates.Length == 0) throw new InvalidOperationException($"Scout {scoutId} has no cards.");
@@ -35,7 +36,8 @@ internal static class Scouts
             // The last card of a run may be promised to be a better one.
             bool isBetter = count > 1 && i == count - 1 && rates.Any(rate => rate.Rarity >= rule.last_rarity);
             int rarity = Pick(rates, rate => isBetter && rate.Rarity < rule.last_rarity ? 0 : rate.Weight).Rarity;
-            drawn[i] = Pick(pool[rarity].ToArray(), card => rule.featured?.Contains(card.card_id) == true ? rule.featured_rate : 1);
+            drawn[i] = Pick(pool[rarity].ToArray(),
+                card => rule.featured?.Contains(card.card_id) == true ? rule.featured_rate : 1);
         }
         return drawn;
     }

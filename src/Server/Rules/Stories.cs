@@ -9,8 +9,8 @@ internal static class Stories
     private const int ExperienceRank = 55;
 
     /// <summary>
-    /// The main story's first episode that isn't open yet, or null at its end. The rows stand in reading order, in the master table and
-    /// with the player.
+    /// The main story's first episode that isn't open yet, or null at its end. The rows stand in reading order, in the master
+    /// table and with the player.
     /// </summary>
     public static MStoryEpisodeObject? Next(Call call)
     {
@@ -23,7 +23,8 @@ internal static class Stories
     /// <summary>Opens the next episode, if the last open one is read and the player has come far enough.</summary>
     public static bool OpenNext(Call call)
     {
-        if (call.User.u_story_episode is [.., { read_flag: 0 }] || Next(call) is not { } next || !IsReached(call, next)) return false;
+        if (call.User.u_story_episode is [.., { read_flag: 0 }] || Next(call) is not { } next || !IsReached(call, next))
+            return false;
         Open(call, next.act_id, next.episode_id);
         return true;
     }
@@ -48,7 +49,8 @@ internal static class Stories
         ref call.User.u_story_event_episode, row => (row.event_story_id, row.event_story_episode_id),
         new UStoryEventEpisodeObject { event_story_id = storyId, event_story_episode_id = episodeId });
 
-    public static MStoryProgramLessonEpisodeObject? LessonEpisode(Call call, int programId, int lessonId, int episodeId) => Array.Find(
+    public static MStoryProgramLessonEpisodeObject? LessonEpisode(Call call, int programId, int lessonId, int episodeId) =>
+        Array.Find(
         call.Master.m_story_program_lesson_episode ?? [],
         row => row.program_id == programId && row.lesson_id == lessonId && row.lesson_episode_id == episodeId);
 

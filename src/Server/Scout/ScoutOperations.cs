@@ -20,7 +20,8 @@ internal static class ScoutOperations
     {
         handlers.Add<Play.Request.Main, Play.Response.Main>(ScoutPlay, AnswerPlay);
         handlers.Add<Changelist.Request.Main, Changelist.Response.Main>(ScoutChangelist,
-            (call, request) => new() { scout_card_id_list = Scouts.RuleOf(call, Find(call, request.scout_id).scout_id).choices ?? [] });
+            (call, request) =>
+                new() { scout_card_id_list = Scouts.RuleOf(call, Find(call, request.scout_id).scout_id).choices ?? [] });
         handlers.Add<Change.Request.Main, Change.Response.Main>(ScoutChange, AnswerChange);
         handlers.Add(ScoutHistory, call => new History.Main { u_scout_history = call.User.u_scout_history ?? [] });
     }
@@ -38,7 +39,10 @@ internal static class ScoutOperations
         Pay(call, scout, request.consume_type, count);
         MCardObject[] cards = Scouts.Draw(call, scout.scout_id, count);
         if (scout.scout_type == Decision) Decide(call, scout.scout_id, cards);
-        var answer = new Play.Response.Main { scout = Give(call, scout, cards), u_scout_limited = call.User.u_scout_limited ?? [] };
+        var answer = new Play.Response.Main
+        {
+            scout = Give(call, scout, cards), u_scout_limited = call.User.u_scout_limited ?? [],
+        };
         ItemEventInfoRootObject? bonus = count == 1 ? scout.bonus_once : scout.bonus_continuously;
         if (bonus?.item_event_info is { Length: > 0 }) answer.bonus = Goods.Give(call, bonus, "Scout bonus");
         Tutorial.Reach(call, Tutorial.Scouted);
@@ -48,7 +52,8 @@ internal static class ScoutOperations
     private static Change.Response.Main AnswerChange(Call call, Change.Request.Main request)
     {
         MScoutObject scout = Find(call, request.scout_id);
-        if (Scouts.RuleOf(call, scout.scout_id).choices?.Contains(request.card_id) != true) throw new Refusal(enStatusCode.BadRequest);
+        if (Scouts.RuleOf(call, scout.scout_id).choices?.Contains(request.card_id) != true)
+            throw new Refusal(enStatusCode.BadRequest);
         MCardObject card = Cards.Kind(call, request.card_id);
         // A revival has a medal for each rarity and gives each card once; the others trade once in all.
         bool revival = scout.scout_type == Revival;
@@ -83,10 +88,8 @@ internal static class ScoutOperations
                 Limit(call, scout.scout_id, count == 1 ? Scouts.PurchaseSingle : Scouts.PurchaseContinuous, null);
                 Goods.PayDiamonds(call, price, DiamondUse.Scout, scout.scout_name_id, onlyBought: true);
                 break;
-            case DiamondSingle or DiamondContinuous when (count == 1 ? scout.consume_once : scout.consume_continuously) is { } price:
-                if (scout.scout_type == Friend) Goods.PayFriendPoints(call, price);
-                else Goods.PayDiamonds(call, price, DiamondUse.Scout, scout.scout_name_id);
-                break;
+            case DiamondSingle when scout.consume_once is { } price: PayDiamonds(call, scout, price); break;
+            case DiamondContinuous when scout.consume_continuously is { } price: PayDiamonds(call, scout, price); break;
             case Item when scout.ticket_item_id1 is { } ticket:
                 if (scout.scout_type == Scouts.FreeMedal) Limit(call, scout.scout_id, Scouts.PurchaseContinuous, null);
                 Goods.PayItem(call, ticket, scout.ticket_consume_num1 ?? 1);
@@ -98,6 +101,12 @@ internal static class ScoutOperations
                 break;
             default: throw new Refusal(enStatusCode.BadRequest, "The scout isn't paid like this.");
         }
+    }
+
+    private static void PayDiamonds(Call call, MScoutObject scout, int price)
+    {
+        if (scout.scout_type == Friend) Goods.PayFriendPoints(call, price);
+        else Goods.PayDiamonds(call, price, DiamondUse.Scout, scout.scout_name_id);
     }
 
     private static ItemEventInfoRootObject Give(Call call, MScoutObject scout, MCardObject[] cards)
@@ -114,18 +123,21 @@ internal static class ScoutOperations
         Missions.Count(call, Deed.Scout, cards.Length);
         return Goods.Give(call, new()
         {
-            item_event_info = [.. cards.Select(card => new ItemEventInfoObject { type = (int)ItemType.Card, num = 1, option_id = card.card_id })],
+            item_event_info = [.. cards
+                .Select(card => new ItemEventInfoObject { type = (int)ItemType.Card, num = 1, option_id = card.card_id })],
         }, "Scout");
     }
 
     // Some draws of a decision scout bring a certain card.
     private static void Decide(Call call, int scoutId, MCardObject[] cards)
     {
-        UScoutDecisionObject counter = Rows.Open(ref call.User.u_scout_decision, row => row.scout_id, new() { scout_id = scoutId });
+        UScoutDecisionObject counter = Rows.Open(ref call.User.u_scout_decision, row => row.scout_id,
+            new() { scout_id = scoutId });
         for (int i = 0; i < cards.Length; i++)
         {
             counter.decision_count++;
-            if (Array.Find(call.Master.m_scout_decision ?? [], row => row.scout_id == scoutId && row.decision_count == counter.decision_count)
+            if (Array.Find(call.Master.m_scout_decision ?? [],
+                row => row.scout_id == scoutId && row.decision_count == counter.decision_count)
                 is { } promise) cards[i] = Cards.Kind(call, promise.card_id);
         }
     }

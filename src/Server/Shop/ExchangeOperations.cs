@@ -8,7 +8,8 @@ using Change = Api.Exchange.Change;
 /// <summary>The exchange shop.</summary>
 internal static class ExchangeOperations
 {
-    public static void AddTo(Handlers handlers) => handlers.Add<Change.Request.Main, Change.Response.Main>(ExchangeChange, AnswerChange);
+    public static void AddTo(Handlers handlers) =>
+        handlers.Add<Change.Request.Main, Change.Response.Main>(ExchangeChange, AnswerChange);
 
     /// <summary>Some offers can be taken again every month.</summary>
     public static void BeginMonth(Call call) => call.User.u_exchange = [.. (call.User.u_exchange ?? []).Where(row =>
@@ -19,7 +20,8 @@ internal static class ExchangeOperations
         MExchangeObject offer = Array.Find(call.Master.m_exchange ?? [], row => row.exchange_id == request.exchange_id)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such offer.");
         if (!(ServerClock.Parse(offer.ed_date) > call.Now)) throw new Refusal(enStatusCode.Closed);
-        UExchangeObject count = Rows.Open(ref call.User.u_exchange, row => row.exchange_id, new() { exchange_id = offer.exchange_id });
+        UExchangeObject count = Rows.Open(ref call.User.u_exchange, row => row.exchange_id,
+            new() { exchange_id = offer.exchange_id });
         if (request.count < 1 || offer.max_count > 0 && request.count > offer.max_count - count.get_count)
             throw new Refusal(enStatusCode.BadRequest, "The offer can't be taken so often.");
         count.get_count += request.count;

@@ -39,7 +39,8 @@ internal static class PurchaseOperations
     {
         MProductObject pack = Array.Find(call.Master.m_product ?? [], row => row.product_id == productId)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such product.");
-        if (call.Status.diamond_free + call.Status.diamond_purchase + pack.num > MostDiamonds) throw new Refusal(enStatusCode.PurchaseLimit);
+        if (call.Status.diamond_free + call.Status.diamond_purchase + pack.num > MostDiamonds)
+            throw new Refusal(enStatusCode.PurchaseLimit);
         return Purchases.Allow(call, productId, 0);
     }
 

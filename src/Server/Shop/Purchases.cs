@@ -9,8 +9,8 @@ namespace K7.Server.Shop;
 using Offer = Api.Shopset.List.Response.Products.ProductsObject;
 
 /// <summary>
-/// Purchases with real money. The server is its own store too: it signs what was bought for a payload it has issued, and pays once for
-/// each such receipt, however often it comes.
+/// Purchases with real money. The server is its own store too: it signs what was bought for a payload it has issued, and pays
+/// once for each such receipt, however often it comes.
 /// </summary>
 internal static class Purchases
 {
@@ -44,14 +44,17 @@ internal static class Purchases
         return (data, server.Vault.Sign(Signed(data)));
     }
 
-    /// <summary>Credits what a receipt says was bought, unless that was done before. Gives the store's name for the purchase.</summary>
+    /// <summary>
+    /// Credits what a receipt says was bought, unless that was done before. Gives the store's name for the purchase.
+    /// </summary>
     public static string Credit(Call call, string? data, string? signature)
     {
         if (data is null || signature is null || !call.Server.Vault.IsSigned(Signed(data), signature))
             throw new Refusal(enStatusCode.InvalidReceipt);
         Dictionary<string, string> receipt = JsonSerializer.Deserialize<Dictionary<string, string>>(data)!;
         Purchase? purchase = Array.Find(call.Hidden.purchases ?? [], row => row.token == receipt["developerPayload"]);
-        if (purchase is null || ProductName(call, purchase) != receipt["productId"]) throw new Refusal(enStatusCode.InvalidReceipt);
+        if (purchase is null || ProductName(call, purchase) != receipt["productId"])
+            throw new Refusal(enStatusCode.InvalidReceipt);
         if (purchase.purchase_token is { } credited) return credited;
 
         purchase.purchase_token = receipt["purchaseToken"];
@@ -87,7 +90,9 @@ internal static class Purchases
 
     /// <summary>How often the player may still buy a set; null for as often as they like.</summary>
     public static int? Left(Call call, Offer set) => set.limit_max == 0 ? null
-        : Math.Max(0, set.limit_max - (call.Hidden.purchases ?? []).Count(row => row.box_id == set.box_id && row.purchase_token is not null));
+        : Math.Max(0,
+            set.limit_max - (call.Hidden.purchases ?? [])
+                .Count(row => row.box_id == set.box_id && row.purchase_token is not null));
 
     private static string? ProductName(Call call, Purchase purchase) => purchase.box_id != 0
         ? Array.Find(call.Rules.shop_sets ?? [], set => set.box_id == purchase.box_id)?.product_id
@@ -105,7 +110,8 @@ internal static class Purchases
             new() { product_id = productId, product_bonus_id = (int)bonus.product_bonus_id });
         if (count.get_bonus_count >= bonus.max_bonus_count) return;
         count.get_bonus_count++;
-        Goods.Give(call, Array.Find(call.Rules.product_bonuses ?? [], row => row.product_id == productId)?.reward, "Purchase bonus");
+        Goods.Give(call, Array.Find(call.Rules.product_bonuses ?? [], row => row.product_id == productId)?.reward,
+            "Purchase bonus");
     }
 
     private static void CreditSet(Call call, Offer set)

@@ -100,7 +100,8 @@ internal static class RecoveryOperations
                    where entry.num < 0
                    select new Support.ConsumeList.ConsumeListObject
                    {
-                       in_date = entry.date, consume_message_id = entry.text_id, option_name_id = entry.format_id, num = (uint)-entry.num,
+                       in_date = entry.date, consume_message_id = entry.text_id, option_name_id = entry.format_id,
+                       num = (uint)-entry.num,
                    },
             ],
         };
@@ -109,10 +110,12 @@ internal static class RecoveryOperations
     // Uses items up and gives what they bring in all.
     private static int Use(Call call, int consumeType, int? itemId, int count, int effect)
     {
-        if (consumeType != ByItem || count < 1 || itemId is not { } id || call.World.Item(id) is not { effect_value: > 0 and var value } item
+        if (consumeType != ByItem || count < 1 || itemId is not { } id
+            || call.World.Item(id) is not { effect_value: > 0 and var value } item
             || item.effect_type != effect)
             throw new Refusal(enStatusCode.BadRequest);
-        if (Array.Find(call.User.u_item ?? [], row => row.item_id == id) is { } held && ServerClock.Parse(held.consume_date) <= call.Now)
+        if (Array.Find(call.User.u_item ?? [], row => row.item_id == id) is { } held
+            && ServerClock.Parse(held.consume_date) <= call.Now)
             throw new Refusal(enStatusCode.ConsumeLimit);
         Goods.PayItem(call, id, count);
         return checked(value * count);

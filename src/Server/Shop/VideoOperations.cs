@@ -17,7 +17,8 @@ internal static class VideoOperations
         handlers.Add(OfferwallList, call => new List.Main { offerwall_leave = Videos.Left(call) });
         handlers.Add<Register.Request.Main, Register.Response.Main>(OfferwallRegister, AnswerRegister);
         handlers.Add<Callback.Request.Main, Callback.Response.Main>(OfferwallCallback, AnswerCallback);
-        handlers.Add<Get.Request.Main, Get.Response.Main>(OfferwallGet, (call, _) => new() { offerwall_leave = Videos.Left(call) });
+        handlers.Add<Get.Request.Main, Get.Response.Main>(OfferwallGet,
+            (call, _) => new() { offerwall_leave = Videos.Left(call) });
         handlers.Add(OfferwallRefresh, call => new Refresh.Main
         {
             diamond_purchase = call.Status.diamond_purchase, diamond_free = call.Status.diamond_free,

@@ -8,7 +8,9 @@ namespace K7.Server.Shop;
 
 using Counter = Api.Mypage.Mypage.Response.Offerwall_leave.Offerwall_leaveObject;
 
-/// <summary>Rewarded videos: how many each place offers a day, and what one earns. A view is announced first and pays once.</summary>
+/// <summary>
+/// Rewarded videos: how many each place offers a day, and what one earns. A view is announced first and pays once.
+/// </summary>
 internal static class Videos
 {
     private const int LpPlace = 3, SpPlace = 4, StoryPlace = 5;
@@ -24,7 +26,8 @@ internal static class Videos
     /// <summary>Announces a view and gives its name, by which it is paid.</summary>
     public static string Announce(Call call, int place, string? storyId)
     {
-        if (Array.Find(Left(call), counter => counter.place == place) is not { leave: > 0 }) throw new Refusal(enStatusCode.BadRequest);
+        if (Array.Find(Left(call), counter => counter.place == place) is not { leave: > 0 })
+            throw new Refusal(enStatusCode.BadRequest);
         CheckRoom(call, place);
         if (place == StoryPlace) Episode(call, storyId);
         var view = new VideoView
@@ -41,7 +44,8 @@ internal static class Videos
     public static void Pay(Call call, string? token)
     {
         string? pseudo = Decipher(call, token);
-        VideoView view = Array.Find(call.Hidden.video_views ?? [], row => row.pseudo == pseudo && row.end >= call.Hidden.status_time)
+        VideoView view = Array.Find(call.Hidden.video_views ?? [],
+            row => row.pseudo == pseudo && row.end >= call.Hidden.status_time)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such view.");
         call.Hidden.video_views = [.. call.Hidden.video_views!.Where(row => row != view)];
         Counter counter = Left(call).First(row => row.place == view.place);

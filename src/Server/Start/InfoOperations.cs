@@ -63,10 +63,10 @@ internal static class InfoOperations
         GameWorld world = call.World;
         return new Basic.Main
         {
-            basic_revision = world.BasicRevision,
+            basic_revision = world.Revision,
             master = world.MasterFor(
-                lowChanged: call.Headers.LowRevision != $"{world.LowData.low_revision}",
-                eventChanged: call.Headers.EventRevision != $"{world.EventData.event_revision}",
+                lowChanged: call.Headers.LowRevision != $"{world.Revision}",
+                eventChanged: call.Headers.EventRevision != $"{world.Revision}",
                 manifestChanged: call.Headers.ManifestRevision != $"{call.Server.ManifestVersion()}"),
             user = call.User,
         };

@@ -61,7 +61,8 @@ internal sealed class PlayerStore : IDisposable
         using SqliteDataReader row = database.Query(
             "SELECT player_id, CASE WHEN request_id = $2 AND digest = $3 THEN reply END FROM device WHERE device = $1",
             device, requestId, digest);
-        return row.Read() ? new Device((uint)row.GetInt64(0), row.IsDBNull(1) ? null : _vault.Open(row.GetFieldValue<byte[]>(1))) : null;
+        return row.Read() ? new Device((uint)row.GetInt64(0), row.IsDBNull(1) ? null : _vault.Open(row.GetFieldValue<byte[]>(1)))
+            : null;
     });
 
     /// <summary>How to write down what a device was answered last. Answers can hold secrets, so they lie sealed.</summary>
@@ -89,19 +90,23 @@ internal sealed class PlayerStore : IDisposable
     public T Read<T>(Func<Database, T> query)
     {
         if (!_readers.TryTake(out Database? database)) database = new Database(_file);
+        T answer;
         try
         {
-            return query(database);
+            answer = query(database);
         }
-        finally
+        catch
         {
-            _readers.Add(database);
+            database.Dispose();
+            throw;
         }
+        _readers.Add(database);
+        return answer;
     }
 
     /// <summary>
-    /// Writes a request's changes. When the task ends they lie on disk; it gives false, and nothing was written, when the device has
-    /// lost its player since.
+    /// Writes a request's changes. When the task ends they lie on disk; it gives false, and nothing was written, when the device
+    /// has lost its player since.
     /// </summary>
     public Task<bool> SaveAsync(Save save)
     {
@@ -141,7 +146,7 @@ internal sealed class PlayerStore : IDisposable
                 batch.Max(save => save.Date).Ticks);
             _writer.Run("COMMIT");
         }
-        catch (SqliteException error)
+        catch (Exception error)
         {
             try
             {

@@ -4,8 +4,8 @@ using System.Text;
 namespace K7.Server.Store;
 
 /// <summary>
-/// Keeps secrets that have to lie on disk unreadable, and signs what the server wants to know again. Each installation has a key of
-/// its own, which only the user's account can read.
+/// Keeps secrets that have to lie on disk unreadable, and signs what the server wants to know again. Each installation has a key
+/// of its own, which only the user's account can read.
 /// </summary>
 internal sealed class Vault
 {
@@ -19,11 +19,13 @@ internal sealed class Vault
         byte[] key = OpenKey(Path.Combine(folder, "server.key"), () => RandomNumberGenerator.GetBytes(32));
         _sealKey = HKDF.DeriveKey(HashAlgorithmName.SHA256, key, 32, info: "seal"u8.ToArray());
         _signKey = HKDF.DeriveKey(HashAlgorithmName.SHA256, key, 32, info: "sign"u8.ToArray());
-        VideoKey = OpenKey(Path.Combine(folder, "video.key"), () => Encoding.ASCII.GetBytes(RandomNumberGenerator.GetHexString(32)));
+        VideoKey = OpenKey(Path.Combine(folder, "video.key"),
+            () => Encoding.ASCII.GetBytes(RandomNumberGenerator.GetHexString(32)));
     }
 
     /// <summary>
-    /// The key that proves watched videos: 32 letters, which the client on this machine reads from the same file, <c>video.key</c>.
+    /// The key that proves watched videos: 32 letters, which the client on this machine reads from the same file,
+    /// <c>video.key</c>.
     /// </summary>
     public byte[] VideoKey { get; }
 

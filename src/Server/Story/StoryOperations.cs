@@ -31,7 +31,8 @@ internal static class StoryOperations
         UserObject user = call.User;
         (int actId, int episodeId) = (request.act_id, request.episode_id);
         // The tutorial shows its episodes whether they are open or not.
-        if (user.main_tutorial_clear_flag == 0 && call.Master.m_story_episode!.Any(row => row.act_id == actId && row.episode_id == episodeId))
+        if (user.main_tutorial_clear_flag == 0
+            && call.Master.m_story_episode!.Any(row => row.act_id == actId && row.episode_id == episodeId))
             Stories.Open(call, actId, episodeId);
         UStoryEpisodeObject? episode =
             Array.Find(user.u_story_episode ?? [], row => row.act_id == actId && row.episode_id == episodeId);
@@ -46,17 +47,20 @@ internal static class StoryOperations
             user.clear_section_id = Math.Max(user.clear_section_id, last.section_id);
         return new()
         {
-            story_first_read = reward, u_illust_album = user.u_illust_album ?? [], user = new() { clear_section_id = user.clear_section_id },
+            story_first_read = reward, u_illust_album = user.u_illust_album ?? [],
+            user = new() { clear_section_id = user.clear_section_id },
         };
     }
 
     private static Backstage.Response.Main AnswerBackstage(Call call, Backstage.Request.Main request)
     {
         UStoryBackstageEpisodeObject episode = Array.Find(call.User.u_story_backstage_episode ?? [],
-            row => row.backstage_id == request.backstage_id && row.backstage_episode_id == request.backstage_episode_id) ?? throw NotOpen();
+            row => row.backstage_id == request.backstage_id && row.backstage_episode_id == request.backstage_episode_id)
+                ?? throw NotOpen();
         return new()
         {
-            story_first_read = Read(call, ref episode.read_flag, StoryKind.Backstage, request.backstage_id, request.backstage_episode_id),
+            story_first_read = Read(call, ref episode.read_flag, StoryKind.Backstage, request.backstage_id,
+                request.backstage_episode_id),
         };
     }
 
@@ -67,7 +71,8 @@ internal static class StoryOperations
             ?? throw NotOpen();
         return new()
         {
-            story_first_read = Read(call, ref episode.read_flag, StoryKind.Event, request.event_story_id, request.event_story_episode_id),
+            story_first_read = Read(call, ref episode.read_flag, StoryKind.Event, request.event_story_id,
+                request.event_story_episode_id),
             u_illust_album = call.User.u_illust_album ?? [],
         };
     }
@@ -76,14 +81,16 @@ internal static class StoryOperations
     {
         UStoryCrossBackstageObject story = Array.Find(call.User.u_story_cross_backstage ?? [],
             row => row.cross_backstage_id == request.cross_backstage_id) ?? throw NotOpen();
-        return new() { story_first_read = Read(call, ref story.read_flag, StoryKind.CrossBackstage, request.cross_backstage_id, 0) };
+        ItemEventInfoRootObject reward = Read(call, ref story.read_flag, StoryKind.CrossBackstage, request.cross_backstage_id, 0);
+        return new() { story_first_read = reward };
     }
 
     private static Campbackstage.Response.Main AnswerCampbackstage(Call call, Campbackstage.Request.Main request)
     {
         UStoryCampBackstageObject story = Array.Find(call.User.u_story_camp_backstage ?? [],
             row => row.camp_backstage_id == request.camp_backstage_id) ?? throw NotOpen();
-        return new() { story_first_read = Read(call, ref story.read_flag, StoryKind.CampBackstage, request.camp_backstage_id, 0) };
+        ItemEventInfoRootObject reward = Read(call, ref story.read_flag, StoryKind.CampBackstage, request.camp_backstage_id, 0);
+        return new() { story_first_read = reward };
     }
 
     private static Eventopen.Response.Main AnswerEventopen(Call call, Eventopen.Request.Main request)
@@ -91,7 +98,8 @@ internal static class StoryOperations
         MStoryEventEpisodeObject episode = Array.Find(call.Master.m_story_event_episode ?? [],
             row => row.event_story_id == request.event_story_id && row.event_story_episode_id == request.event_story_episode_id)
             ?? throw NotOpen();
-        if (Array.Find(call.Master.m_story_event ?? [], row => row.event_story_id == episode.event_story_id) is not { bookmark_open_flag: 1 })
+        if (Array.Find(call.Master.m_story_event ?? [], row => row.event_story_id == episode.event_story_id) is not {
+            bookmark_open_flag: 1 })
             throw NotOpen();
         Goods.PayItem(call, episode.bookmark_item_id, episode.bookmark_consume_num);
         Stories.OpenEventEpisode(call, episode.event_story_id, episode.event_story_episode_id);
@@ -100,7 +108,8 @@ internal static class StoryOperations
 
     private static Lessonopen.Response.Main AnswerLessonopen(Call call, Lessonopen.Request.Main request)
     {
-        MStoryProgramLessonEpisodeObject episode = Stories.LessonEpisode(call, request.program_id, request.lesson_id, request.lesson_episode_id)
+        MStoryProgramLessonEpisodeObject episode = Stories.LessonEpisode(call, request.program_id, request.lesson_id,
+            request.lesson_episode_id)
             ?? throw NotOpen();
         Goods.PayItem(call, episode.bookmark_item_id, episode.bookmark_consume_num);
         Stories.OpenLessonEpisode(call, episode);
@@ -118,7 +127,8 @@ internal static class StoryOperations
         return Goods.Give(call, rule?.reward, "Story reward");
     }
 
-    private static void Unlock(Call call, MIllustAlbumObject picture) => Rows.Open(ref call.User.u_illust_album, row => row.illust_album_id,
+    private static void Unlock(Call call, MIllustAlbumObject picture) =>
+        Rows.Open(ref call.User.u_illust_album, row => row.illust_album_id,
         new UIllustAlbumObject { illust_album_id = picture.illust_album_id, new_flag = 1 });
 
     private static Refusal NotOpen() => new(enStatusCode.BadRequest, "The episode isn't open.");

@@ -9,8 +9,8 @@ using EventReply = Api.Info.Event.Response;
 using LowReply = Api.Info.Low.Response;
 
 /// <summary>
-/// Everything there is in the game that belongs to no player: the master tables that clients get too, and the rules that they don't.
-/// It never changes while the server runs, so any thread may read it.
+/// Everything there is in the game that belongs to no player: the master tables that clients get too, and the rules that they
+/// don't. It never changes while the server runs, so any thread may read it.
 /// </summary>
 public sealed class GameWorld
 {
@@ -19,8 +19,10 @@ public sealed class GameWorld
     private readonly Dictionary<int, MItemObject> _items;
     private readonly Dictionary<int, MPlayerRankObject> _ranks;
 
-    public GameWorld(MasterObject master, WorldRules rules)
+    /// <param name="revision">Another number for other content. Clients ask for the tables again when it has changed.</param>
+    public GameWorld(MasterObject master, WorldRules rules, int revision = 2)
     {
+        Revision = revision;
         Master = master;
         Rules = rules;
         _cards = Index(master.m_card, row => row.card_id);
@@ -29,10 +31,7 @@ public sealed class GameWorld
         _ranks = Index(master.m_player_rank, row => row.player_rank);
         TopRank = _ranks.Count == 0 ? 1 : _ranks.Keys.Max();
         LowData = MakeLowData();
-        EventData = new EventReply.Main { master = CopyTables(master, new EventReply.Master.MasterObject()) };
-        BasicRevision = RevisionOf(master);
-        LowData.low_revision = RevisionOf(LowData);
-        EventData.event_revision = RevisionOf(EventData);
+        EventData = new EventReply.Main { event_revision = revision, master = CopyTables(master, new EventReply.Master.MasterObject()) };
     }
 
     public MasterObject Master { get; }
@@ -47,16 +46,19 @@ public sealed class GameWorld
     /// <summary>What api/info/event answers: the tables of events.</summary>
     public EventReply.Main EventData { get; }
 
-    /// <summary>Numbers the content of the master tables. Other content has another number, on every server.</summary>
-    public int BasicRevision { get; }
+    public int Revision { get; }
 
     /// <summary>Reads the world that lies in a folder of packed content.</summary>
     public static GameWorld Load(string contentFolder)
     {
-        return new GameWorld(Read<MasterObject>("master.dat"), Read<WorldRules>("rules.dat"));
-
-        T Read<T>(string name) where T : class, new() =>
-            MsgPackSerializer<T>.GetSerializer().Unpack(File.ReadAllBytes(Path.Combine(contentFolder, "server", name)))!;
+        byte[] master = File.ReadAllBytes(Path.Combine(contentFolder, "server", "master.dat"));
+        byte[] rules = File.ReadAllBytes(Path.Combine(contentFolder, "server", "rules.dat"));
+        // Made of the content, the number is the same on every server that has it. Clients without any data send 1.
+        byte[] digest = SHA256.HashData([.. SHA256.HashData(master), .. SHA256.HashData(rules)]);
+        int revision = 2 + (BinaryPrimitives.ReadInt32LittleEndian(digest) & 0x3fff_ffff);
+        return new GameWorld(
+            MsgPackSerializer<MasterObject>.GetSerializer().Unpack(master)!,
+            MsgPackSerializer<WorldRules>.GetSerializer().Unpack(rules)!, revision);
     }
 
     public MCardObject? Card(int cardId) => _cards.GetValueOrDefault(cardId);
@@ -71,7 +73,7 @@ public sealed class GameWorld
     public MasterObject MasterFor(bool lowChanged, bool eventChanged, bool manifestChanged)
     {
         MasterObject master = CopyTables(Master, new MasterObject());
-        master.basic_revision = BasicRevision;
+        master.basic_revision = Revision;
         master.low_revision_flag = lowChanged ? 1 : 0;
         master.event_revision_flag = eventChanged ? 1 : 0;
         master.manifesto_revision_flag = manifestChanged ? 1 : 0;
@@ -96,6 +98,7 @@ public sealed class GameWorld
             })];
         return new LowReply.Main
         {
+            low_revision = Revision,
             card = Rules.card,
             story = new() { last = [.. last] },
             performance = new() { add_training_card_appear = Rules.add_training_card_appear },
@@ -113,10 +116,6 @@ public sealed class GameWorld
         }
         return copy;
     }
-
-    // 1 is what clients send that have nothing yet.
-    private static int RevisionOf<T>(T data) where T : class, new() => 2 + (BinaryPrimitives.ReadInt32LittleEndian(
-        SHA256.HashData(MsgPackSerializer<T>.GetSerializer().Pack(data))) & 0x3fff_ffff);
 
     private static Dictionary<int, T> Index<T>(T[]? rows, Func<T, int> key)
     {

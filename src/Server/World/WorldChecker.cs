@@ -4,8 +4,8 @@ using System.Reflection;
 namespace K7.Server.World;
 
 /// <summary>
-/// Looks for faults in a world that would show only in play, if at all: clients halve most tables to find a row, so one out of order hides
-/// others, and a row that names a missing one shows nothing. Takes some milliseconds for a whole world.
+/// Looks for faults in a world that would show only in play, if at all: clients halve most tables to find a row, so one out of
+/// order hides others, and a row that names a missing one shows nothing. Takes some milliseconds for a whole world.
 /// </summary>
 public sealed class WorldChecker
 {
@@ -106,7 +106,8 @@ public sealed class WorldChecker
                     : _known.FirstOrDefault(table => name == table.Key || name.EndsWith("_" + table.Key)).Value;
                 foreach (int key in value as int[] ?? [(int)value])
                 {
-                    if (known is not null && key != 0 && !known.Contains(key)) Complain($"{where} names {key}, which isn't there.");
+                    if (known is not null && key != 0 && !known.Contains(key))
+                        Complain($"{where} names {key}, which isn't there.");
                 }
             }
             else if (value is IDictionary or string or null) continue;
@@ -139,17 +140,19 @@ public sealed class WorldChecker
             ItemType.VotePoint or ItemType.TrackPoint => _known["event_id"].Contains(id),
             _ => false,
         };
-        if (!exists) Complain($"{place} is of type {good.type} with option {id}, which isn't there.");
-        if (good.num < 1) Complain($"{place} is {good.num} of something.");
+        ComplainIf(!exists, $"{place} is of type {good.type} with option {id}, which isn't there.");
+        ComplainIf(good.num < 1, $"{place} is {good.num} of something.");
     }
 
     private void CheckRanks()
     {
         MPlayerRankObject[] ranks = _world.Master.m_player_rank ?? [];
-        if (ranks.Length <= RankWithExperience) Complain($"m_player_rank ends at rank {ranks.Length}, before story experience counts.");
+        ComplainIf(ranks.Length <= RankWithExperience,
+            $"m_player_rank ends at rank {ranks.Length}, before story experience counts.");
         for (int i = 1; i < ranks.Length; i++)
         {
-            if (ranks[i].exp <= ranks[i - 1].exp) Complain($"m_player_rank {ranks[i].player_rank} asks for no more experience than the rank before.");
+            ComplainIf(ranks[i].exp <= ranks[i - 1].exp,
+                $"m_player_rank {ranks[i].player_rank} asks for no more experience than the rank before.");
         }
     }
 
@@ -157,17 +160,19 @@ public sealed class WorldChecker
     {
         foreach (MCharaObject chara in _world.Master.m_chara ?? [])
         {
-            if (chara.team_type is < 1 or > 9 || chara.chara_type is < 1 or > 6) Complain($"m_chara {chara.chara_id} has an unknown type.");
+            ComplainIf(chara.team_type is < 1 or > 9 || chara.chara_type is < 1 or > 6,
+                $"m_chara {chara.chara_id} has an unknown type.");
         }
         foreach (var group in (_world.Master.m_card ?? []).GroupBy(card => card.bloom_group_id))
         {
             foreach (MCardObject card in group)
             {
-                if (card.rarity is < 1 or > Rarities || card.attr_type is < 1 or > Attributes) Complain($"m_card {card.card_id} has an unknown rarity or attribute.");
+                ComplainIf(card.rarity is < 1 or > Rarities || card.attr_type is < 1 or > Attributes,
+                    $"m_card {card.card_id} has an unknown rarity or attribute.");
             }
             bool blooms = _world.Chara(group.First().chara_id)?.chara_type < MaterialType;
-            if (blooms && !group.Select(card => card.bloom).Order().SequenceEqual([0, 1, 2]))
-                Complain($"The cards of bloom group {group.Key} aren't the stages 0, 1 and 2.");
+            ComplainIf(blooms && !group.Select(card => card.bloom).Order().SequenceEqual([0, 1, 2]),
+                $"The cards of bloom group {group.Key} aren't the stages 0, 1 and 2.");
         }
         var growth = _world.Rules.card;
         foreach ((string name, Dictionary<int, int>? table) in new[]
@@ -181,9 +186,11 @@ public sealed class WorldChecker
             ("sales.basic_val", growth?.sales?.basic_val),
         })
         {
-            if (!Enumerable.Range(1, Rarities).All(rarity => table?.ContainsKey(rarity) == true)) Complain($"card.{name} lacks a rarity.");
+            ComplainIf(!Enumerable.Range(1, Rarities).All(rarity => table?.ContainsKey(rarity) == true),
+                $"card.{name} lacks a rarity.");
         }
-        if (growth?.bloom?.add_level is not { } levels || !levels.ContainsKey(1) || !levels.ContainsKey(2)) Complain("card.bloom.add_level lacks a stage.");
+        ComplainIf(growth?.bloom?.add_level is not { } levels || !levels.ContainsKey(1) || !levels.ContainsKey(2),
+            "card.bloom.add_level lacks a stage.");
     }
 
     private void CheckPrograms()
@@ -191,48 +198,55 @@ public sealed class WorldChecker
         MasterObject master = _world.Master;
         foreach (MProgramLessonObject lesson in master.m_program_lesson ?? [])
         {
-            if (lesson.max_lesson_count < 1) Complain($"Lesson {lesson.program_id}-{lesson.lesson_id} has no turns.");
+            ComplainIf(lesson.max_lesson_count < 1, $"Lesson {lesson.program_id}-{lesson.lesson_id} has no turns.");
             var missions = (master.m_program_lesson_mission ?? [])
-                .Where(row => row.program_id == lesson.program_id && row.lesson_id == lesson.lesson_id).Select(row => row.mission_id);
-            if (!missions.Order().SequenceEqual([1, 2, 3])) Complain($"Lesson {lesson.program_id}-{lesson.lesson_id} hasn't the missions 1 to 3.");
+                .Where(row => row.program_id == lesson.program_id && row.lesson_id == lesson.lesson_id)
+                .Select(row => row.mission_id);
+            ComplainIf(!missions.Order().SequenceEqual([1, 2, 3]),
+                $"Lesson {lesson.program_id}-{lesson.lesson_id} hasn't the missions 1 to 3.");
         }
         foreach (MProgramLessonMissionObject mission in master.m_program_lesson_mission ?? [])
         {
-            if (mission.mission_option is not ['[', .., ']']) Complain($"Mission {mission.program_id}-{mission.lesson_id}-{mission.mission_id} has no bracketed option.");
+            ComplainIf(mission.mission_option is not ['[', .., ']'],
+                $"Mission {mission.program_id}-{mission.lesson_id}-{mission.mission_id} has no bracketed option.");
         }
         foreach (MProgramEtudeObject etude in master.m_program_etude ?? [])
         {
-            if (etude.sdchara_resource_list?.Length != 5) Complain($"Etude {etude.program_id}-{etude.etude_id} hasn't five extras.");
+            ComplainIf(etude.sdchara_resource_list?.Length != 5,
+                $"Etude {etude.program_id}-{etude.etude_id} hasn't five extras.");
         }
-        if (master.m_program_etude is { Length: > 0 } && (master.m_etude_emotion ?? []).Select(row => row.attr_type).Distinct().Count() < Attributes)
-            Complain("m_etude_emotion lacks an attribute.");
-        if ((master.m_event ?? []).Count(row => row.event_type == PetitEvent) > 1) Complain("m_event has more than one petit event.");
+        int attributes = (master.m_etude_emotion ?? []).Select(row => row.attr_type).Distinct().Count();
+        ComplainIf(master.m_program_etude is { Length: > 0 } && attributes < Attributes, "m_etude_emotion lacks an attribute.");
+        ComplainIf((master.m_event ?? []).Count(row => row.event_type == PetitEvent) > 1,
+            "m_event has more than one petit event.");
         foreach (MExchangeObject offer in master.m_exchange ?? [])
         {
-            if (ServerClock.Parse(offer.ed_date) is null) Complain($"m_exchange {offer.exchange_id} has no end, which hides it.");
+            ComplainIf(ServerClock.Parse(offer.ed_date) is null, $"m_exchange {offer.exchange_id} has no end, which hides it.");
         }
         MProductObject[] products = master.m_product ?? [];
         for (int i = 0; i < products.Length; i++)
         {
-            if (products[i].target_product_id is { } target && !products[..i].Any(row => row.product_id == target))
-                Complain($"m_product {products[i].product_id} takes the place of a product that doesn't come before it.");
+            ComplainIf(products[i].target_product_id is { } target && !products[..i].Any(row => row.product_id == target),
+                $"m_product {products[i].product_id} takes the place of a product that doesn't come before it.");
         }
     }
 
     private void CheckRules()
     {
         WorldRules rules = _world.Rules;
-        if (rules.new_player?.cards?.Length is not >= 5) Complain("new_player has fewer than the five cards of a deck.");
-        if (rules.new_player?.title_id is not > 0) Complain("new_player wears no title.");
+        ComplainIf(rules.new_player?.cards?.Length is not >= 5, "new_player has fewer than the five cards of a deck.");
+        ComplainIf(rules.new_player?.title_id is not > 0, "new_player wears no title.");
         foreach (Neighbour neighbour in rules.neighbours ?? [])
         {
             var attributes = (neighbour.performance_cards ?? []).Select(cardId => _world.Card(cardId)?.attr_type ?? 0);
-            if (!attributes.SequenceEqual([1, 2, 3])) Complain($"Neighbour {neighbour.player_id} hasn't one card for each attribute, in their order.");
-            if (neighbour.player_id >= 10_000 || neighbour.public_id >= 100_000_000) Complain($"Neighbour {neighbour.player_id} has a real player's number.");
+            ComplainIf(!attributes.SequenceEqual([1, 2, 3]),
+                $"Neighbour {neighbour.player_id} hasn't one card for each attribute, in their order.");
+            ComplainIf(neighbour.player_id >= 10_000 || neighbour.public_id >= 100_000_000,
+                $"Neighbour {neighbour.player_id} has a real player's number.");
         }
         foreach (var video in rules.videos ?? [])
         {
-            if (video.place is < 1 or > 5) Complain($"There is no place {video.place} for videos.");
+            ComplainIf(video.place is < 1 or > 5, $"There is no place {video.place} for videos.");
         }
     }
 
@@ -265,6 +279,11 @@ public sealed class WorldChecker
     }
 
     private void Complain(string complaint) => _complaints.Add(complaint);
+
+    private void ComplainIf(bool fault, string complaint)
+    {
+        if (fault) Complain(complaint);
+    }
 
     private static HashSet<int> Keys<T>(T[]? rows, Func<T, int> key) => [.. (rows ?? []).Select(key)];
 }

@@ -41,6 +41,11 @@ public sealed class WorldRules
     public StoryReward[]? story_rewards;
     public LessonRule[]? lessons;
     public ScoutRule[]? scouts;
+
+    public int work_seconds = 10; // how long a job takes at least; faster ones are refused
+    public int work_coin_max = 3000; // what can be collected in one job at most
+    public int work_item_max = 10;
+    public ItemEventInfoRootObject? work_first_clear; // for the first job at each spot
 }
 
 /// <summary>What a player has after registration.</summary>
