@@ -25,7 +25,7 @@ static class Pen
         {
             if (measure.Length <= 0)
                 continue;
-            var count = steps > 0 ? steps : Math.Clamp((int)(measure.Length / 4), 8, 48);
+            var count = steps > 0 ? steps : Math.Clamp((int)(measure.Length / 9), 6, 28);
             var a = leftEdge[..(count + 1)];
             var b = rightEdge[..(count + 1)];
             for (var i = 0; i <= count; i++)
@@ -96,7 +96,7 @@ static class Pen
     /// <summary>A number as SVG writes it, on every machine.</summary>
     public static string Text(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
 
-    static string At(SKPoint p) => Text(p.X) + " " + Text(p.Y);
+    static string At(SKPoint p) => string.Create(CultureInfo.InvariantCulture, $"{p.X:0.#} {p.Y:0.#}");
 
     static void Smooth(StringBuilder data, ReadOnlySpan<SKPoint> points)
     {

@@ -73,15 +73,10 @@ public sealed class PosterArt(ArtFolder folder)
         foreach (var placed in members)
         {
             using var figure = new Drawing(_members.Figure(placed.Member));
-            using var light = SKImageFilter.CreateDropShadow(0, 0, 5 * placed.Scale, 5 * placed.Scale, new SKColor(0xb0fff3dc));
-            using var paint = new SKPaint { ImageFilter = light };
             var head = _members.HeadAt(placed.Member);
-            canvas.SaveLayer(paint);
-            canvas.Translate(placed.X, placed.Y);
-            canvas.Scale(placed.Mirrored ? -placed.Scale : placed.Scale, placed.Scale);
-            canvas.Translate(-head.X, -head.Y);
-            canvas.DrawPicture(figure.Picture);
-            canvas.Restore();
+            var at = SKMatrix.CreateScaleTranslation(placed.Mirrored ? -placed.Scale : placed.Scale, placed.Scale, placed.X, placed.Y)
+                .PreConcat(SKMatrix.CreateTranslation(-head.X, -head.Y));
+            Halo.Draw(canvas, figure.Picture, at, new SKSize(SceneArt.Width, SceneArt.Height), 5 * placed.Scale, new SKColor(0xb0fff3dc));
         }
     }
 }

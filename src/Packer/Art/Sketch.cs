@@ -43,18 +43,14 @@ sealed class Sketch(ArtFolder folder)
     public void Silhouette(string part, Manner manner, string fill)
     {
         var paint = Paint(fill, manner, out var through);
-        _svg.Append($"<g fill=\"{paint}\"{through.Replace("fill-", "")}>");
-        Silhouettes(folder.Part(part), manner);
-        _svg.Append("</g>");
+        _svg.Append($"<path fill=\"{paint}\"{through} d=\"{Silhouette(folder.Part(part), manner)}\"/>");
     }
 
     /// <summary>Draws something that shows only where the surfaces of a part are.</summary>
     public void Within(string part, Manner manner, Action draw)
     {
         var id = $"w{++_lastId}";
-        _svg.Append($"<clipPath id=\"{id}\">");
-        Silhouettes(folder.Part(part), manner);
-        _svg.Append($"</clipPath><g clip-path=\"url(#{id})\">");
+        _svg.Append($"<clipPath id=\"{id}\"><path d=\"{Silhouette(folder.Part(part), manner)}\"/></clipPath><g clip-path=\"url(#{id})\">");
         draw();
         _svg.Append("</g>");
     }
@@ -124,10 +120,8 @@ sealed class Sketch(ArtFolder folder)
     {
         var width = Number(e, "w", manner.Line);
         var line = manner.Palette.Resolve(Value(e, "line", "ink"));
-        _svg.Append($"<g fill=\"{line}\" stroke=\"{line}\" stroke-width=\"{Pen.Text(width * 2)}\" " +
-            $"stroke-linejoin=\"{Value(e, "join", "round")}\" stroke-miterlimit=\"5\">");
-        Silhouettes(e, manner);
-        _svg.Append("</g>");
+        _svg.Append($"<path fill=\"{line}\" stroke=\"{line}\" stroke-width=\"{Pen.Text(width * 2)}\" stroke-miterlimit=\"5\" " +
+            $"stroke-linejoin=\"{Value(e, "join", "round")}\" d=\"{Silhouette(e, manner)}\"/>");
         Welded(e, manner);
     }
 
@@ -142,15 +136,19 @@ sealed class Sketch(ArtFolder folder)
                 Element(child, manner);
     }
 
-    void Silhouettes(XElement parent, Manner manner)
+    /// <summary>The outlines of all surfaces in one path. They run the same way round, so that none cuts a hole into another.</summary>
+    string Silhouette(XElement parent, Manner manner)
     {
+        var data = new StringBuilder();
         foreach (var child in parent.Elements())
-            if (child.Name.LocalName is "shape" or "lock" or "limb" or "path")
-                _svg.Append($"<path d=\"{Outline(child, manner)}\"/>");
-            else if (child.Name.LocalName is "weld" or "g")
-                Silhouettes(child, manner);
-            else if (child.Name.LocalName == "part")
-                Silhouettes(folder.Part(Value(child, "name", "")), manner);
+            data.Append(child.Name.LocalName switch
+            {
+                "shape" or "lock" or "limb" or "path" => Outline(child, manner),
+                "weld" or "g" => Silhouette(child, manner),
+                "part" => Silhouette(folder.Part(Value(child, "name", "")), manner),
+                _ => "",
+            });
+        return data.ToString();
     }
 
     /// <summary>&lt;ink d w taper fill&gt;: a pen line that gets thin at its start ("in"), its end ("out") or "both".</summary>
