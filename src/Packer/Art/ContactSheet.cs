@@ -7,7 +7,7 @@ public static class ContactSheet
 {
     public static int Save(string output, string[] names)
     {
-        var folder = new ArtFolder(FindArt());
+        var folder = ArtFolder.Find();
         var pictures = names switch
         {
             [var name] when name.StartsWith("ui/", StringComparison.Ordinal) => Ui(folder, name[3..]),
@@ -20,7 +20,6 @@ public static class ContactSheet
             ["members"] => Members(folder),
             ["title"] => [("", new PosterArt(folder).Title(1.3f))],
             ["splash"] => [("", new PosterArt(folder).Splash(1.3f))],
-            ["time"] => Time(folder),
             ["cards"] => Cards(folder),
             ["icons"] => Icons(folder),
             ["poses"] => Poses(folder),
@@ -77,41 +76,6 @@ public static class ContactSheet
         var art = new MemberArt(folder);
         var cast = Cast.Read(folder).Values.ToArray();
         return [.. art.Accessories.Select((a, i) => (a, VectorPainter.Paint(art.Head(cast[i % cast.Length] with { Accessory = a }, right: (i % 3 - 1) * 12), 0.95f)))];
-    }
-
-    /// <summary>How long a full set takes.</summary>
-    static List<(string, Pixels)> Time(ArtFolder folder)
-    {
-        var watch = System.Diagnostics.Stopwatch.StartNew();
-        var cpu = Environment.CpuUsage.TotalTime;
-        void Tell(string what) { Console.WriteLine($"{what}: {watch.ElapsedMilliseconds} ms, {(Environment.CpuUsage.TotalTime - cpu).TotalMilliseconds:0} cpu"); watch.Restart(); cpu = Environment.CpuUsage.TotalTime; }
-        var ui = new UiArt(folder);
-        foreach (var sheet in ui.Sheets) { var a = SheetBuilder.Build(ui.Draw(sheet)); Console.WriteLine($"{sheet} {a.Sprites.Length} {a.Image.Length / 1024} KB"); }
-        Tell("ui");
-        var art = new CardArt(folder);
-        var m0 = new MemberArt(folder); var one = Deck(folder)[0]; art.PaintAll(one);
-        watch.Restart();
-        string svg = ""; for (var i = 0; i < 10; i++) svg = m0.Figure(one.Member);
-        Tell($"10 figure texts of {svg.Length / 1024} KB");
-        for (var i = 0; i < 10; i++) new Drawing(svg).Dispose();
-        Tell("10 read");
-        var d0 = new Drawing(svg);
-        for (var i = 0; i < 10; i++) VectorPainter.Paint(900, 1180, c => c.DrawPicture(d0.Picture));
-        Tell("10 figures painted");
-        foreach (var k in Enum.GetValues<CardPicture>()) { for (var i = 0; i < 10; i++) art.Paint(one, k, 2); Tell("10 " + k); }
-        var big = art.Paint(one, CardPicture.Large, 2);
-        for (var i = 0; i < 10; i++) big.ToWebp(); Tell("10 webp");
-        for (var i = 0; i < 10; i++) big.ToPng(); Tell("10 png");
-        var deck = Deck(folder); deck = [.. deck, .. deck, .. deck, .. deck, .. deck, .. deck, .. deck, .. deck];
-        var sizes = deck.AsParallel().Select(c => art.PaintAll(c).Sum(p => (long)p.Value.ToWebp().Length)).ToArray();
-        Tell($"{deck.Length} cards, {sizes.Sum() / 1024} KB");
-        var small = new SmallArt(folder);
-        sizes = deck.AsParallel().Select(c => (long)small.Paint(c.Member).ToPng().Length).ToArray();
-        Tell($"{deck.Length} small, {sizes.Sum() / 1024} KB");
-        var members = new MemberArt(folder);
-        sizes = deck.AsParallel().Select(c => (long)VectorPainter.Paint(members.Figure(c.Member), 0.8f).ToPng().Length).ToArray();
-        Tell($"{deck.Length} figures, {sizes.Sum() / 1024} KB");
-        return [("", Pixels.Empty(4, 4))];
     }
 
     static List<(string, Pixels)> Members(ArtFolder folder)
@@ -263,14 +227,5 @@ public static class ContactSheet
                 canvas.DrawText(name, places[i].X, places[i].Y + p.Height + 15, SKTextAlign.Left, small, ink);
             }
         });
-    }
-
-    /// <summary>content/art of this repository, from wherever inside it the packer is run.</summary>
-    static string FindArt()
-    {
-        for (var folder = new DirectoryInfo(Environment.CurrentDirectory); folder is not null; folder = folder.Parent)
-            if (Directory.Exists(Path.Combine(folder.FullName, "content", "art")))
-                return Path.Combine(folder.FullName, "content", "art");
-        throw new DirectoryNotFoundException("Run the packer inside the repository: content/art isn't above this folder.");
     }
 }
