@@ -22,7 +22,7 @@ public class MemberArtTests
             .. Cast.Read(Folder).Values,
         ];
 
-        var pictures = looks.AsParallel().AsOrdered().Select(l => Convert.ToBase64String(VectorPainter.Paint(Members.Figure(l), 0.25f).ToPng())).ToArray();
+        var pictures = looks.AsParallel().AsOrdered().Select(l => Convert.ToBase64String(Members.PaintFigure(l, 0.25f).ToPng())).ToArray();
 
         var same = looks.Zip(pictures).GroupBy(p => p.Second).Where(g => g.Select(p => p.First with { Cloth = plain.Cloth }).Distinct().Count() > 1);
         Assert.Equal([], same.Select(g => string.Join(" looks like ", g.Select(p => p.First))));
@@ -31,7 +31,7 @@ public class MemberArtTests
     [Fact]
     public void A_member_blinks_and_talks_and_is_drawn_the_same_every_time()
     {
-        string Head(FaceState state) => Convert.ToBase64String(VectorPainter.Paint(Members.Head(new MemberLook { Mood = "neutral" }, state)).ToPng());
+        string Head(FaceState state) => Convert.ToBase64String(Members.PaintHead(new MemberLook { Mood = "neutral" }, state: state).ToPng());
 
         Assert.Equal(Head(FaceState.Rest), Head(FaceState.Rest));
         Assert.Equal(4, new[] { FaceState.Rest, FaceState.EyesClosed, FaceState.MouthOpen, FaceState.EyesClosed | FaceState.MouthOpen }.Select(Head).Distinct().Count());
