@@ -117,7 +117,7 @@ sealed class BodyPainter
             if (arm.Place == "front")
             {
                 var (shoulder, elbow, _) = Joints(side, arm);
-                using var line = Pen.Curve(shoulder, Pen.Between(shoulder, elbow, 0.3f), Pen.Between(shoulder, elbow, MathF.Min(0.6f, Number("sleeve-to", 1) * 2)));
+                using var line = Pen.Curve(shoulder, Pen.Between(shoulder, elbow, 0.3f), Pen.Between(shoulder, elbow, 0.42f * MathF.Min(1, Number("sleeve-to", 1) * 1.4f)));
                 var half = Widths("sleeve-w", SleeveWidths);
                 _sketch.Write($"<path d=\"{Pen.Band(line, t => half(t * 0.3f), t => half(t * 0.3f), roundEnds: true)}\"/>");
             }
@@ -257,7 +257,7 @@ sealed class BodyPainter
         if (rim)
             Across(piece, 1, Half(1), ink);
         _sketch.Write($"<path d=\"{Pen.Band(piece, Half, Half)}\" fill=\"{colour}\"/>")
-            .Write($"<path d=\"{(downwards ? Pen.Band(piece, Half, Side) : Pen.Band(piece, Side, Half))}\" fill=\"{_colours.Resolve(fill + "-dark")}\"/>");
+            .Write($"<path d=\"{(downwards ? Pen.Band(piece, Half, Side) : Pen.Band(piece, Side, Half))}\" fill=\"{_colours.Resolve(fill + "-dark")}\" opacity=\"{(fill == "skin" ? ".6" : "1")}\"/>");
         if (MathF.Abs(bent) > 0.3f)
             Folds(piece, Half, _colours.Resolve(fill + "-line"), bent);
     }

@@ -40,7 +40,7 @@ static class Pen
             Smooth(data, a);
             if (roundEnds)
                 Cap(data, right(1) + left(1), b[0]);
-            else
+            else if (SKPoint.Distance(a[^1], b[0]) > 0.1f)
                 data.Append('L').Append(At(b[0]));
             Smooth(data, b);
             if (roundEnds)
@@ -80,6 +80,29 @@ static class Pen
                     break;
             }
         return result.Detach();
+    }
+
+    /// <summary>A path as SVG writes it, to a tenth of a unit.</summary>
+    public static string Data(SKPath path)
+    {
+        var data = new StringBuilder();
+        using var walk = path.CreateRawIterator();
+        Span<SKPoint> p = stackalloc SKPoint[4];
+        for (var verb = walk.Next(p); verb != SKPathVerb.Done; verb = walk.Next(p))
+            switch (verb)
+            {
+                case SKPathVerb.Move: data.Append('M').Append(At(p[0])); break;
+                case SKPathVerb.Line: data.Append('L').Append(At(p[1])); break;
+                case SKPathVerb.Quad: data.Append('Q').Append(At(p[1])).Append(' ').Append(At(p[2])); break;
+                case SKPathVerb.Cubic: data.Append('C').Append(At(p[1])).Append(' ').Append(At(p[2])).Append(' ').Append(At(p[3])); break;
+                case SKPathVerb.Close: data.Append('Z'); break;
+                case SKPathVerb.Conic:
+                    var quads = SKPath.ConvertConicToQuads(p[0], p[1], p[2], walk.ConicWeight(), 1);
+                    for (var i = 1; i + 1 < quads.Length; i += 2)
+                        data.Append('Q').Append(At(quads[i])).Append(' ').Append(At(quads[i + 1]));
+                    break;
+            }
+        return data.ToString();
     }
 
     /// <summary>A path of one curve that starts at a, leans towards b and ends at c.</summary>

@@ -120,7 +120,7 @@ sealed class Sketch(ArtFolder folder)
     {
         var width = Number(e, "w", manner.Line);
         var line = manner.Palette.Resolve(Value(e, "line", "ink"));
-        _svg.Append($"<path fill=\"{line}\" stroke=\"{line}\" stroke-width=\"{Pen.Text(width * 2)}\" stroke-miterlimit=\"5\" " +
+        _svg.Append($"<path fill=\"{line}\" stroke=\"{line}\" stroke-width=\"{Pen.Text(width * 2)}\" stroke-miterlimit=\"8\" " +
             $"stroke-linejoin=\"{Value(e, "join", "round")}\" d=\"{Silhouette(e, manner)}\"/>");
         Welded(e, manner);
     }
@@ -211,7 +211,7 @@ sealed class Sketch(ArtFolder folder)
             var place = (t + 0.03f * MathF.Sin(t * 17)) * teeth;
             var tooth = MathF.Floor(place);
             var length = 0.3f + 0.7f * MathF.Abs(MathF.Sin(tooth * 2.4f + 1));
-            return width * Ends(t) * (0.1f + length * (1 - MathF.Abs(place - tooth - 0.5f) * 2));
+            return width * Ends(t) * (0.12f + length * MathF.Pow(MathF.Sin((place - tooth) * MathF.PI), 1.4f));
         }
         Plain("path", Pen.Band(spine, t => width * 0.35f * Ends(t), Lower, steps: 96), e, manner, "fill=hair-shine", "opacity=.7");
     }
@@ -222,7 +222,7 @@ sealed class Sketch(ArtFolder folder)
         var (root, belly, tip) = (Number(e, "root", 0.55f), Number(e, "belly", 0.35f), Number(e, "tip", 0));
         return t => half * (t < belly
             ? root + (1 - root) * MathF.Sin(t / belly * MathF.PI / 2)
-            : tip + (1 - tip) * MathF.Pow(MathF.Cos((t - belly) / (1 - belly) * MathF.PI / 2), 1.15f));
+            : tip + (1 - tip) * MathF.Pow(MathF.Max(0, MathF.Cos((t - belly) / (1 - belly) * MathF.PI / 2)), 1.15f));
     }
 
     /// <summary>&lt;limb d w="14 12 9"&gt;: a round-ended tube whose width runs through the given numbers.</summary>
@@ -254,17 +254,20 @@ sealed class Sketch(ArtFolder folder)
         using (outline)
         {
             var x = Number(e, "x", 0) - width * Value(e, "anchor", "middle") switch { "start" => 0, "end" => 1, _ => 0.5f };
+            var slant = MathF.Tan(Number(e, "slant", 0) * MathF.PI / 180);
+            using var placed = new SKPath(outline);
+            placed.Transform(SKMatrix.CreateTranslation(x, Number(e, "y", 0)).PreConcat(SKMatrix.CreateSkew(slant, 0)));
+            using var bent = manner.Bend is null ? new SKPath(placed) : Pen.Bent(placed, manner.Bend);
+            var data = Pen.Data(bent);
             var round = Number(e, "round", 0);
-            _svg.Append($"<g transform=\"translate({Pen.Text(x)} {Value(e, "y", "0")}) skewX({Value(e, "slant", "0")})\" stroke-linejoin=\"round\">");
-            var data = outline.ToSvgPathData();
             if (e.Attribute("edge") is { } edge)
                 _svg.Append($"<path d=\"{data}\" fill=\"{manner.Palette.Resolve(edge.Value)}\" stroke=\"{manner.Palette.Resolve(edge.Value)}\" " +
-                    $"stroke-width=\"{Pen.Text(Number(e, "edge-w", 4) + round)}\"/>");
+                    $"stroke-linejoin=\"round\" stroke-width=\"{Pen.Text(Number(e, "edge-w", 4) + round)}\"/>");
             var fill = Paint(Value(e, "fill", "ink"), manner, out var opacity);
             _svg.Append($"<path d=\"{data}\" fill=\"{fill}\"{opacity}");
             if (round > 0)
-                _svg.Append($" stroke=\"{fill}\" stroke-width=\"{Pen.Text(round)}\"");
-            _svg.Append("/></g>");
+                _svg.Append($" stroke=\"{fill}\" stroke-linejoin=\"round\" stroke-width=\"{Pen.Text(round)}\"");
+            _svg.Append("/>");
         }
     }
 
@@ -383,7 +386,7 @@ sealed class Sketch(ArtFolder folder)
             case "limb":
                 return Limb(e, path);
             default:
-                return manner.Bend is null && e.Attribute("d") is { } d ? d.Value : path.ToSvgPathData();
+                return manner.Bend is null && e.Attribute("d") is { } d ? d.Value : Pen.Data(path);
         }
     }
 
