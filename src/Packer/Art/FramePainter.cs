@@ -45,7 +45,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     void Light()
     {
         if (card.Rarity > 2)
-            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], 0.9f) + Stop(0.5f, tones[2], 0.4f) + Stop(1, tones[2], 0) + "</radialGradient></defs>")
+            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], card.Rarity == 4 ? 0.85f : 0.5f) + Stop(0.5f, tones[2], card.Rarity == 4 ? 0.36f : 0.14f) + Stop(1, tones[2], 0) + "</radialGradient></defs>")
                 .Write($"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\"/>");
         if (card.Rarity < 4)
             return;

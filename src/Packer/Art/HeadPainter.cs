@@ -13,7 +13,7 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     public void Back()
     {
         Accessory("-back", -0.3f, 10);
-        sketch.Add($"members/hair/{look.Hair}#back", Layer(-0.5f));
+        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Layer(-0.5f)));
     }
 
     public void Front(Mood mood, FaceState state)
@@ -56,8 +56,22 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     /// <summary>The hair over the face, lit from above.</summary>
     public void Cover()
     {
-        sketch.Add(Fringe, Layer(1.08f));
-        sketch.Within(Fringe, Layer(1.08f), () => sketch.Add("members/hair/base#light", new Sketch.Manner(colours)));
+        UnderHat(() =>
+        {
+            sketch.Add(Fringe, Layer(1.08f));
+            sketch.Within(Fringe, Layer(1.08f), () => sketch.Add("members/hair/base#light", new Sketch.Manner(colours)));
+        });
+    }
+
+    /// <summary>Draws hair, without the part that a hat presses down.</summary>
+    void UnderHat(Action draw)
+    {
+        var hat = $"members/accessories#{look.Accessory}";
+        var hidden = look.Accessory.Length > 0 && folder.Has(hat) ? folder.Part(hat).Attribute("hides")?.Value : null;
+        if (hidden is null)
+            draw();
+        else
+            sketch.Below(Rows.Number(hidden), draw);
     }
 
     string Fringe => $"members/hair/{look.Hair}#front";
@@ -78,9 +92,13 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
 
     void Accessory(string layer, float depth, float lower)
     {
-        var name = $"members/accessories#{look.Accessory}{layer}";
-        if (look.Accessory.Length > 0 && folder.Has(name))
-            sketch.Add(name, new Sketch.Manner(colours, Placed(0, lower, depth), 4.4f));
+        if (look.Accessory.Length == 0)
+            return;
+        var name = $"members/accessories#{look.Accessory}";
+        if (folder.Has(name + layer))
+            sketch.Add(name + layer, new Sketch.Manner(colours, Placed(0, lower, depth), 4.4f));
+        else if (!folder.Has(name) && !folder.Has(name + "-face"))
+            throw new InvalidDataException($"There is no accessory {look.Accessory}.");
     }
 
     Bend Placed(float x, float y, float depth, float side = 1, Func<SKPoint, SKPoint>? first = null)

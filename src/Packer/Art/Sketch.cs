@@ -55,6 +55,15 @@ sealed class Sketch(ArtFolder folder)
         _svg.Append("</g>");
     }
 
+    /// <summary>Draws something without what would lie above a height: a head of hair under a hat.</summary>
+    public void Below(float height, Action draw)
+    {
+        var id = $"w{++_lastId}";
+        _svg.Append($"<clipPath id=\"{id}\"><rect x=\"-1000\" y=\"{Pen.Text(height)}\" width=\"2000\" height=\"2000\"/></clipPath><g clip-path=\"url(#{id})\">");
+        draw();
+        _svg.Append("</g>");
+    }
+
     public void Children(XElement parent, Manner manner)
     {
         foreach (var child in parent.Elements())
