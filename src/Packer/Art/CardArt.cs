@@ -73,7 +73,7 @@ public sealed class CardArt(ArtFolder folder)
     void Ground(SKCanvas canvas, CardLook card, Layout layout)
     {
         var ground = _grounds.GetOrAdd((card.Place, card.Time, card.Season), key => new Lazy<SKImage>(() =>
-            Image(_scenes.Paint(key.Item1, key.Item2, key.Item3)))).Value;
+            _scenes.Paint(key.Item1, key.Item2, key.Item3).ToImage())).Value;
         var size = MathF.Max(layout.Width / SceneArt.Width, layout.Height / SceneArt.Height) * 1.02f;
         canvas.DrawImage(ground, SKRect.Create(layout.Width / 2 - SceneArt.Width * size / 2, layout.Height - SceneArt.Height * size,
             SceneArt.Width * size, SceneArt.Height * size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
@@ -88,15 +88,9 @@ public sealed class CardArt(ArtFolder folder)
             var sketch = new Sketch(folder);
             var frame = new FramePainter(folder, sketch, _tones[$"{card.Rarity}"], card, layout.Width, layout.Height, layout.Ornament, Corner(kind));
             frame.Draw(layer, kind);
-            return Image(VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), scale));
+            return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), scale).ToImage();
         })).Value;
         using var paint = new SKPaint { BlendMode = blend };
         canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default, paint);
-    }
-
-    static unsafe SKImage Image(Pixels p)
-    {
-        fixed (byte* source = p.Rgba)
-            return SKImage.FromPixelCopy(VectorPainter.Info(p.Width, p.Height), (nint)source, p.Width * 4);
     }
 }

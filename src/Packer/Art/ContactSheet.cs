@@ -117,7 +117,7 @@ public static class ContactSheet
     /// <summary>Puts a small figure together, its parts turned by the given degrees.</summary>
     static Pixels Pose(SmallArt art, Pixels sheet, string face, Dictionary<string, float> turns, float rise) => VectorPainter.Paint(460, 600, canvas =>
     {
-        using var image = Image(sheet);
+        using var image = sheet.ToImage();
         foreach (var part in art.Parts)
         {
             canvas.Save();
@@ -136,12 +136,6 @@ public static class ContactSheet
             canvas.Restore();
         }
     });
-
-    static unsafe SKImage Image(Pixels p)
-    {
-        fixed (byte* source = p.Rgba)
-            return SKImage.FromPixelCopy(VectorPainter.Info(p.Width, p.Height), (nint)source, p.Width * 4);
-    }
 
     static List<(string, Pixels)> Outfits(ArtFolder folder)
     {
@@ -243,7 +237,7 @@ public static class ContactSheet
             for (var i = 0; i < pictures.Count; i++)
             {
                 var (name, p) = pictures[i];
-                using var image = Image(p);
+                using var image = p.ToImage();
                 canvas.DrawImage(image, places[i].X, places[i].Y, SKSamplingOptions.Default);
                 canvas.DrawText(name, places[i].X, places[i].Y + p.Height + 15, SKTextAlign.Left, small, ink);
             }

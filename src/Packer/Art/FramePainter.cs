@@ -103,7 +103,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         Line(0, 2.4f, tones[3], 0.8f);
         foreach (var (x, y, sx, sy) in new[] { (0f, 0f, 1, 1), (width, 0f, -1, 1), (0f, height, 1, -1), (width, height, -1, -1) })
             sketch.Write($"<g transform=\"translate({T(x)} {T(y)}) scale({T(sx * ornament)} {T(sy * ornament)})\">")
-                .Part($"cards/frames#corner{card.Rarity}", Manner).Write("</g>");
+                .Add($"cards/frames#corner{card.Rarity}", Manner).Write("</g>");
     }
 
     void Line(float inset, float stroke, string colour, float opacity) =>
@@ -114,12 +114,12 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     {
         var scale = height / 336 * 0.5f;
         sketch.Write($"<g transform=\"translate({T(width * 0.135f)} {T(height * 0.098f)}) scale({T(scale)})\">")
-            .Part("cards/frames#crest", Manner).Write("<g transform=\"scale(1.5)\">");
+            .Add("cards/frames#crest", Manner).Write("<g transform=\"scale(1.5)\">");
         var sign = new Palette(Manner.Palette) { ["face"] = "#ffffff" };
         sign["mark"] = sign.Resolve("tone-dark");
-        sketch.Part($"ui/glyphs#{card.Attribute}", new Sketch.Manner(sign)).Write("</g></g>")
+        sketch.Add($"ui/glyphs#{card.Attribute}", new Sketch.Manner(sign)).Write("</g></g>")
             .Write($"<g transform=\"translate({T(width * 0.5f)} {T(height * 0.952f)}) scale({T(scale * 2)})\">")
-            .Part($"cards/letters#{Names[card.Rarity]}", Manner).Write("</g>");
+            .Add($"cards/letters#{Names[card.Rarity]}", Manner).Write("</g>");
     }
 
     /// <summary>Petals, leaves or flakes in the air, larger the nearer they are.</summary>
@@ -134,7 +134,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
             var size = ornament * (0.5f + Chance(i, 3) * 0.9f + (first > 0 ? 0.3f : 0));
             sketch.Write($"<g transform=\"translate({T(width * Chance(i, 1))} {T(height * Chance(i, 2))}) " +
                 $"rotate({T(360 * Chance(i, 4))}) scale({T(size)}) translate(-14 -14)\" opacity=\"{T(0.55f + 0.45f * Chance(i, 5))}\">")
-                .Part($"ui/effects/{kind}", Manner).Write("</g>");
+                .Add($"ui/effects/{kind}", Manner).Write("</g>");
         }
     }
 
@@ -144,7 +144,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         {
             var size = scale * (0.5f + Chance(i, 8));
             sketch.Write($"<g transform=\"translate({T(width * Chance(i, 6))} {T(height * Chance(i, 7))}) scale({T(size)}) translate(-24 -24)\">")
-                .Part("ui/effects/Spark", Manner).Write("</g>");
+                .Add("ui/effects/Spark", Manner).Write("</g>");
         }
     }
 

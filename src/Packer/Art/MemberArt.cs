@@ -134,6 +134,7 @@ public sealed class MemberArt(ArtFolder folder)
         };
         for (var i = 0; i < look.Cloth.Length; i++)
             palette[$"cloth-{(char)('a' + i)}"] = look.Cloth[i];
+        palette["shoe"] = palette.Resolve(new OutfitCut(folder.Part($"members/outfits/{look.Outfit}#cut"), 1).ShoeColour);
         return palette;
     }
 }

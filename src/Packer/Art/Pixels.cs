@@ -13,6 +13,12 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
     /// <summary>For large pictures without fine lettering: a tenth of the size of a PNG file, in three times its time.</summary>
     public byte[] ToWebp(int quality = 85) => Encode(image => image.Encode(SKEncodedImageFormat.Webp, quality));
 
+    internal unsafe SKImage ToImage()
+    {
+        fixed (byte* pixels = Rgba)
+            return SKImage.FromPixelCopy(VectorPainter.Info(Width, Height), (nint)pixels, Width * 4);
+    }
+
     /// <summary>Copies another picture into this one, as it is, without blending.</summary>
     public void Put(Pixels picture, int x, int y)
     {
