@@ -176,12 +176,14 @@ public static class ContactSheet
         return [.. art.Places.Select((p, i) => (p, art.Paint(p, art.Times.ElementAt((i + 1) % 4), art.Seasons.ElementAt(i % 4), 0.64f)))];
     }
 
-    static CardLook[] Deck(ArtFolder folder) => [.. Cast.Read(folder).Values.Select((member, i) => new CardLook(member, 4 - i % 4, new[] { "comedy", "action", "serious" }[i % 3])
+    /// <summary>Every member in another play.</summary>
+    static CardLook[] Deck(ArtFolder folder)
     {
-        Place = new[] { "stage", "seaside", "theatre", "cafe", "festival", "park", "rooftop", "rehearsal" }[i % 8],
-        Time = new[] { "evening", "day", "night", "morning" }[i / 2 % 4],
-        Season = new[] { "spring", "summer", "autumn", "winter" }[i / 3 % 4],
-    })];
+        var plays = new Plays(folder);
+        string[] attributes = ["comedy", "action", "serious"], names = [.. plays.Names];
+        return [.. Cast.Read(folder).Values.Select((member, i) =>
+            plays.Card(member, names[(i * 7 + 8) % names.Length], (i * 7 + 8) % names.Length < 4 ? 1 : (i * 7 + 8) % names.Length < 7 ? 2 : 3 + i % 2, attributes[i % 3]))];
+    }
 
     static List<(string, Pixels)> Cards(ArtFolder folder)
     {
@@ -200,8 +202,7 @@ public static class ContactSheet
         return [
             .. Deck(folder).AsParallel().AsOrdered().Select(c => ("", art.Paint(c, CardPicture.Icon, 1))),
             .. Deck(folder).AsParallel().AsOrdered().Select(c => ("", art.Paint(c, CardPicture.Icon, 1.9f))),
-            ("", art.Paint(Deck(folder)[4], CardPicture.Large, 1.5f)),
-            ("", art.Paint(Deck(folder)[9], CardPicture.Large, 1.5f)),
+            .. new[] { 0, 9, 16, 21 }.AsParallel().AsOrdered().Select(i => ("", art.Paint(Deck(folder)[i], CardPicture.Large, 1.6f))),
         ];
     }
 

@@ -15,7 +15,8 @@ public sealed class MemberArt(ArtFolder folder)
 
     public IEnumerable<string> Poses => _poses.Keys;
 
-    public IEnumerable<string> Builds => _builds.Keys;
+    /// <summary>The bodies that a member may have; "small" is the small figure's.</summary>
+    public IEnumerable<string> Builds => _builds.Keys.Where(b => b != "small");
 
     public IEnumerable<string> Accessories => folder.Part("members/accessories").Elements()
         .Select(e => e.Attribute("id")!.Value.Replace("-face", "").Replace("-back", "")).Distinct();

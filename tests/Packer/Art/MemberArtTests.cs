@@ -11,7 +11,7 @@ public class MemberArtTests
     [Fact]
     public void Every_part_fits_a_member()
     {
-        var plain = new MemberLook();
+        var (plain, plays) = (new MemberLook(), new Plays(Folder));
         MemberLook[] looks = [
             .. Members.HairStyles.Select(h => plain with { Hair = h }),
             .. Members.Outfits.Select(o => plain with { Outfit = o, Pose = "think" }),
@@ -19,6 +19,7 @@ public class MemberArtTests
             .. Members.Moods.Select(m => plain with { Mood = m }),
             .. Members.Poses.Select(p => plain with { Pose = p }),
             .. Members.Builds.Select(b => plain with { Build = b }),
+            .. plays.Names.Select(p => plays.Card(plain, p, 1, "comedy").Member),
             .. Cast.Read(Folder).Values,
         ];
 
