@@ -9,7 +9,7 @@ return args switch
 static int Usage()
 {
     Console.Error.WriteLine("""
-        art OUTPUT.png NAME   draws a family of pictures side by side: ui, ui/SHEET, members, outfits, moods, cards, scenes
+        art OUTPUT.png NAME   draws a family of pictures side by side; content/art/README.md lists them
         """);
     return 2;
 }
