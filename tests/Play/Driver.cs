@@ -129,10 +129,11 @@ public sealed class Driver : IDisposable
 
     private void Frame()
     {
-        // Replies come at the pace of the real world; the game's clock must not run away from them.
-        if (AppConnecting.IsOn)
+        // Replies and files come at the pace of the real world; the game's clock must not run away from them.
+        var waits = AppConnecting.IsOn || AppResourceManager.IsDownload;
+        if (waits)
             Thread.Sleep(1);
-        _game.Frame(AppConnecting.IsOn ? 0.002 : FrameSeconds);
+        _game.Frame(waits ? 0.002 : FrameSeconds);
     }
 
     private static bool IsAtRest()
