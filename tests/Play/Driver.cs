@@ -138,7 +138,9 @@ public sealed class Driver : IDisposable
 
     private static bool IsAtRest()
     {
-        if (AppUICollider.IsOn || AppScreenCollider.IsOn || !AppFade.IsDone)
+        // The error dialogs stand above all that blocks touches.
+        var isAsked = DialogNetworkError.IsActive || DialogResourceError.IsActive;
+        if (!isAsked && (AppUICollider.IsOn || AppScreenCollider.IsOn) || !AppFade.IsDone)
             return false;
         foreach (var animator in World.Current.Root.GetComponentsInChildren<Animator>())
             if (!animator.Loops && animator.Weight > 0 && animator.NormalizedTime < 1)
