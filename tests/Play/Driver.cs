@@ -130,7 +130,7 @@ public sealed class Driver : IDisposable
     private void Frame()
     {
         // Replies and files come at the pace of the real world; the game's clock must not run away from them.
-        var waits = AppConnecting.IsOn || AppResourceManager.IsDownload;
+        var waits = AppConnecting.IsOn || AppResourceManager.IsDownload && !DialogResourceError.IsActive;
         if (waits)
             Thread.Sleep(1);
         _game.Frame(waits ? 0.002 : FrameSeconds);
