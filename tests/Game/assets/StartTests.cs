@@ -15,15 +15,13 @@ public sealed class StartTests : StartedGame
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         var files = FilesHere();
         Assert.Contains(Sounds, files.Keys);
-        enStatusCode? registered = null;
-        SysRequestPlayer.Register("Ann", "Izumi", status => registered = status);
-        Driver.WaitUntil(() => registered is not null, "the registration");
+        Register();
 
         Restart();
         var hasDownloaded = false;
         World.Current.FrameBegins += () => hasDownloaded |= AppResourceManager.IsDownload;
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
-        Assert.Equal((enStatusCode.OK, false), (registered, hasDownloaded));
+        Assert.False(hasDownloaded);
 
         Change(Sounds);
         Restart();
@@ -50,6 +48,76 @@ public sealed class StartTests : StartedGame
         Driver.Tap("Retry");
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         Assert.False(AppResourceManager.IsLocalOnly);
+    }
+
+    [Fact]
+    public void An_old_version_is_sent_to_the_store()
+    {
+        (Switches.Operation, Switches.Status) = ("api/info/basic", enStatusCode.RequiredNewestVersion);
+        Driver.Tap("Top");
+        Driver.WaitFor("Update");
+        Switches.Status = null;
+        Driver.Play(2);
+        Assert.Equal(AppScreen.ScreenType.DownloadShort_Top, AppSceneManager.CurrentScreen);
+        Assert.False(AppResourceManager.IsDownload);
+    }
+
+    [Fact]
+    public void What_the_server_refuses_can_be_tried_again()
+    {
+        (Switches.Operation, Switches.Status) = ("api/info/config", enStatusCode.InternalServerError);
+        Driver.Tap("Top");
+        Driver.Play(1);
+        Driver.WaitFor("Top");
+        Switches.Status = null;
+        Driver.Tap("Top");
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+    }
+
+    [Fact]
+    public void A_report_of_the_last_run_is_sent_once()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Register();
+        AppErrorReportManager.Write("It broke.", true);
+        Restart();
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Assert.False(AppErrorReportManager.IsSend || AppPath.ExistsPrivate(AppErrorReportManager.PathFile));
+    }
+
+    [Fact]
+    public void Everything_can_be_fetched_at_once_and_some_of_it_anew()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var all = AppSceneManager.CurrentGameObject!.AddComponent<DownloadAllManager>();
+        all.InAllCheckDialog("Title");
+        Driver.WaitFor("Confirm Batch Download");
+        Driver.Tap("OK");
+        Driver.WaitForScreen(AppScreen.ScreenType.DownloadShort_Top);
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var files = FilesHere();
+        Assert.Empty(AppResourceManager.AssetManager!.Assets.Keys.Except(files.Keys));
+
+        // Folders that the server names go, and what the title needs of them comes again.
+        AppResourceManager.IsCacheClear = true;
+        AppSceneManager.JumpTop();
+        Driver.WaitForScreen(AppScreen.ScreenType.DownloadShort_Top);
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var left = FilesHere();
+        Assert.True(left[Sounds] > files[Sounds]);
+        Assert.Equal(files.Where(file => !file.Key.StartsWith("sound/")), left.Where(file => !file.Key.StartsWith("sound/")));
+
+        // There is no movie yet. Its screen gives way to the next.
+        AppSceneManager.Next(AppScreen.ScreenType.Title_Movie_Game, new KeyValuePair<string, object?>("nextScreen", AppScreen.ScreenType.Title_Support));
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Support);
+    }
+
+    private void Register()
+    {
+        enStatusCode? registered = null;
+        SysRequestPlayer.Register("Ann", "Izumi", status => registered = status);
+        Driver.WaitUntil(() => registered is not null, "the registration");
+        Assert.Equal(enStatusCode.OK, registered);
     }
 
     /// <summary>Puts another file in the place of one of the server's, and lists it.</summary>
