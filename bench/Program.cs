@@ -5,6 +5,7 @@ var benchmarks = new Dictionary<string, Action>
 {
     ["codec"] = Codec.Run,
     ["download"] = Download.Run,
+    ["load"] = Load.Run,
     ["server"] = Server.Run,
 };
 

@@ -24,26 +24,26 @@ public sealed class LoadingRequestDialogError
     /// <summary>The actions run when the dialog has closed; those for the way back to the title at the press.</summary>
     public void OpenClose(string? title, string? text, Action? finishDel)
     {
-        m_finishDel = finishDel;
         m_dialog.In(title, text, center: new("Close", OnFinish));
+        m_finishDel = finishDel;
     }
 
     public void OpenRetry(string? title, string? text, Action? del)
     {
-        m_finishDel = del;
         m_dialog.In(title, text, center: new("Retry", OnFinish));
+        m_finishDel = del;
     }
 
     public void OpenRetryTop(string? title, string? text, Action? retryDel, Action? topDel)
     {
-        (m_finishDel, m_topDel) = (retryDel, topDel);
         m_dialog.In(title, text, left: new("Top", OnTop), right: new("Retry", OnFinish));
+        (m_finishDel, m_topDel) = (retryDel, topDel);
     }
 
     public void OpenTop(string? title, string? text, Action? topDel)
     {
-        m_topDel = topDel;
         m_dialog.In(title, text, center: new("Top", OnTop));
+        m_topDel = topDel;
     }
 
     public void Clear() => m_finishDel = null;

@@ -19,6 +19,7 @@ public sealed class MessagePanel : Component, IBindable
 
     private readonly Action?[] m_actions = new Action?[Places.Length];
     private bool _isMoving;
+    private Action? _closed;
 
     /// <summary>What a button says, and does.</summary>
     public readonly record struct Button(string? Label, Action Action);
@@ -35,8 +36,10 @@ public sealed class MessagePanel : Component, IBindable
         m_buttons = Array.ConvertAll(Places, place => Object.FindDeep($"Btn_{place}")!);
     }
 
+    /// <summary>Opens with new words. When it is just going, what comes after that comes first.</summary>
     public void In(string? title, string? text, Button? left = null, Button? center = null, Button? right = null)
     {
+        Close();
         m_title.Text = title ?? "";
         m_text.Text = text ?? "";
         Set(0, left);
@@ -49,11 +52,11 @@ public sealed class MessagePanel : Component, IBindable
     }
 
     /// <summary>Goes, and then does what comes next.</summary>
-    public void Out(Action? finished = null) => Play("Out", () =>
+    public void Out(Action? finished = null)
     {
-        Object.SetActive(false);
-        finished?.Invoke();
-    });
+        _closed = finished ?? (() => { });
+        Play("Out", Close);
+    }
 
     protected override void Wake()
     {
@@ -77,11 +80,21 @@ public sealed class MessagePanel : Component, IBindable
             m_buttons[place].GetComponentInChildren<Label>(includeInactive: true)!.Text = label ?? "";
     }
 
+    private void Close()
+    {
+        if (_closed is not { } closed)
+            return;
+        _closed = null;
+        AnimatorHelper.Get(m_anime)!.Stop();
+        Object.SetActive(false);
+        closed();
+    }
+
     private void Play(string state, Action? finished)
     {
         _isMoving = true;
         var helper = AnimatorHelper.Get(m_anime)!;
-        helper.Stop(); // a panel that is opened while it closes stays
+        helper.Stop();
         helper.Play(state, _ =>
         {
             _isMoving = false;
