@@ -4,6 +4,7 @@ using K7.Bench;
 var benchmarks = new Dictionary<string, Action>
 {
     ["codec"] = Codec.Run,
+    ["lookups"] = Lookups.Run,
 };
 
 if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>How far the cards that the player has had have bloomed. Reckoned anew whenever a reply brings another album.</summary>
+/// <summary>
+/// How far the cards that the player has had have bloomed. Reckoned anew whenever a reply brings another album.
+/// </summary>
 public sealed class CardBloomManager : MonoSingleton<CardBloomManager>
 {
     private readonly Dictionary<int, int> m_bloomDict = [];

@@ -4,5 +4,14 @@ namespace K7.Game;
 public sealed partial class UICardIcon
 {
     /// <summary>What an event does for the card: in acts, in lessons, and when the event is revived.</summary>
-    public enum SeasonBadge { None, BestSeason, PutiSeason, BestSeasonLesson, PutiSeasonLesson, BestSeasonRevival, PutiSeasonRevival }
+    public enum SeasonBadge
+    {
+        None,
+        BestSeason,
+        PutiSeason,
+        BestSeasonLesson,
+        PutiSeasonLesson,
+        BestSeasonRevival,
+        PutiSeasonRevival,
+    }
 }

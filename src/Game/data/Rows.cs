@@ -40,7 +40,9 @@ internal static class Rows
         return sum;
     }
 
-    /// <summary>All rows with the key, ascending by another field; nothing, not an empty list, when there are no rows at all.</summary>
+    /// <summary>
+    /// All rows with the key, ascending by another field; nothing, not an empty list, when there are no rows at all.
+    /// </summary>
     public static List<T>? FindAllInOrder<T, TKey>(T[]? rows, TKey key, Func<T, TKey> keyOf, Func<T, int> orderOf)
         =>
         rows is { Length: > 0 } ? [.. FindAll(rows, key, keyOf).OrderBy(orderOf)] : null;

@@ -37,12 +37,16 @@ public static partial class SysMaster
 
     /// <summary>The letter that a scout's draws bring besides; an empty reward when they bring none.</summary>
     /// <param name="scoutCount">1 or 10 draws; others bring nothing.</param>
-    public static ItemEventInfoObject GetScoutBonusLetterInfo(int scout_id, int scoutCount) => GetScoutBonusLetterInfo(scoutCount switch
+    public static ItemEventInfoObject GetScoutBonusLetterInfo(int scout_id, int scoutCount)
     {
-        1 => GetScoutObject(scout_id)?.bonus_once,
-        10 => GetScoutObject(scout_id)?.bonus_continuously,
-        _ => null,
-    });
+        var scout = GetScoutObject(scout_id);
+        return GetScoutBonusLetterInfo(scoutCount switch
+        {
+            1 => scout?.bonus_once,
+            10 => scout?.bonus_continuously,
+            _ => null,
+        });
+    }
 
     public static ItemEventInfoObject GetScoutBonusLetterInfo(ItemEventInfoRootObject? infoRoot)
     {

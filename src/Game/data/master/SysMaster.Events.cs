@@ -73,8 +73,8 @@ public static partial class SysMaster
     public static int GetEventCardMaxLevel(int event_id) =>
         Highest(event_id, 0, Instance.m_event_card_level, row => (row.event_id, row.card_level));
 
-    public static int GetEventCardMaxSpecialtraining(int event_id) =>
-        Highest(event_id, Sys.SpecialtrainingMax, Instance.m_event_card_specialtraining, row => (row.event_id, row.specialtraining));
+    public static int GetEventCardMaxSpecialtraining(int event_id) => Highest(
+        event_id, Sys.SpecialtrainingMax, Instance.m_event_card_specialtraining, row => (row.event_id, row.specialtraining));
 
     /// <summary>
     /// The row of an event's step. Past the last step it is the table's last row and not nothing: those who ask read its
@@ -146,14 +146,14 @@ public static partial class SysMaster
     }
 
     /// <summary>The rows that count for what the deck is used for: acts or lessons.</summary>
-    public static List<MEventBoostCardObject> GetUnitTypeBoostObjList(Sys.UnitType unitType, List<MEventBoostCardObject>? boostCards) =>
+    public static List<MEventBoostCardObject> GetUnitTypeBoostObjList(
+        Sys.UnitType unitType, List<MEventBoostCardObject>? boostCards) =>
         (boostCards ?? []).FindAll(row => unitType switch
         {
-            Sys.UnitType.Performance or Sys.UnitType.Theatergoing => IsBoostOfActs(row),
+            Sys.UnitType.Performance or Sys.UnitType.Theatergoing => (Sys.BoostType)row.boost_type
+                is Sys.BoostType.BestSeason or Sys.BoostType.PutitSeason
+                or Sys.BoostType.BestSeasonRevival or Sys.BoostType.PutiSeasonRevival,
             Sys.UnitType.Lesson => (Sys.BoostType)row.boost_type is Sys.BoostType.ExpBestSeason or Sys.BoostType.ExpPutitSeason,
             _ => false,
         });
-
-    internal static bool IsBoostOfActs(MEventBoostCardObject row) => (Sys.BoostType)row.boost_type
-        is Sys.BoostType.BestSeason or Sys.BoostType.PutitSeason or Sys.BoostType.BestSeasonRevival or Sys.BoostType.PutiSeasonRevival;
 }

@@ -18,7 +18,8 @@ public static partial class SysMaster
     public static int GetValueIncreaseLevelByUltimate(int rarity) =>
         rarity > (int)Sys.Rarity.N ? At(Growth?.evolution_ultimate?.add_level, rarity) : 0;
 
-    public static bool IsCardLevelMax(int cardId, int ultimateValue, int cardLevel) => cardLevel >= GetCardMaxLevel(cardId, ultimateValue);
+    public static bool IsCardLevelMax(int cardId, int ultimateValue, int cardLevel) =>
+        cardLevel >= GetCardMaxLevel(cardId, ultimateValue);
 
     /// <summary>The experience that a card has gained when it reaches the level.</summary>
     public static uint GetLevelTotalExp(int cardlevel, int card_id) =>
@@ -39,7 +40,8 @@ public static partial class SysMaster
 
     /// <param name="specialtraining">How many special trainings the card has had.</param>
     /// <param name="parameter_coefficient">What an event multiplies them by.</param>
-    public static CardParamator GetCardParamator(int card_id, int card_level, int specialtraining, double? parameter_coefficient = null)
+    public static CardParamator GetCardParamator(
+        int card_id, int card_level, int specialtraining, double? parameter_coefficient = null)
     {
         if (GetCardObject(card_id) is not { } card)
             return default;

@@ -46,20 +46,20 @@ public static partial class SysMaster
     public static List<LoginBonuses.MLoginbonusLimited.MLoginbonusLimitedObject>? GetLoginbonusLimitedObject(int id) =>
         HomeReply?.m_loginbonus_limited is { Length: > 0 } rows ? Rows.FindAll(rows, id, row => row.loginbonus_limited_id) : null;
 
-    public static List<MStoryEventEpisodeObject>? GetStoryEventEpisodeObjectList(int event_story_id) =>
-        Rows.FindAllInOrder(Instance.m_story_event_episode, event_story_id, row => row.event_story_id, row => row.event_story_episode_id);
+    public static List<MStoryEventEpisodeObject>? GetStoryEventEpisodeObjectList(int event_story_id) => Rows.FindAllInOrder(
+        Instance.m_story_event_episode, event_story_id, row => row.event_story_id, row => row.event_story_episode_id);
 
-    public static List<MEventPointRewardObject>? GetEventPointRewardObjectList(int event_id) =>
-        Rows.FindAllInOrder(Instance.m_event_point_reward, event_id, row => row.event_id, row => row.event_point_reward_id);
+    public static List<MEventPointRewardObject>? GetEventPointRewardObjectList(int event_id) => Rows.FindAllInOrder(
+        Instance.m_event_point_reward, event_id, row => row.event_id, row => row.event_point_reward_id);
 
-    public static List<MEventPointLoopRewardObject>? GetEventPointLoopRewardObjectList(int event_id) =>
-        Rows.FindAllInOrder(Instance.m_event_point_loop_reward, event_id, row => row.event_id, row => row.event_point_loop_reward_id);
+    public static List<MEventPointLoopRewardObject>? GetEventPointLoopRewardObjectList(int event_id) => Rows.FindAllInOrder(
+        Instance.m_event_point_loop_reward, event_id, row => row.event_id, row => row.event_point_loop_reward_id);
 
-    public static List<MEventRankingRewardObject>? GetEventRankingRewardObjectList(int event_id) =>
-        Rows.FindAllInOrder(Instance.m_event_ranking_reward, event_id, row => row.event_id, row => row.event_ranking_reward_id);
+    public static List<MEventRankingRewardObject>? GetEventRankingRewardObjectList(int event_id) => Rows.FindAllInOrder(
+        Instance.m_event_ranking_reward, event_id, row => row.event_id, row => row.event_ranking_reward_id);
 
-    public static List<MScoutDecisionObject>? GetScoutDecisionObjectList(int scout_id) =>
-        Rows.FindAllInOrder(Instance.m_scout_decision, scout_id, row => row.scout_id, row => row.decision_count);
+    public static List<MScoutDecisionObject>? GetScoutDecisionObjectList(int scout_id) => Rows.FindAllInOrder(
+        Instance.m_scout_decision, scout_id, row => row.scout_id, row => row.decision_count);
 
     public static List<MVoiceObject>? GetVoiceObjectList(int voice_package_id) =>
         Instance.m_voice_package is { Length: > 0 }

@@ -157,7 +157,8 @@ public static partial class SysMaster
         Rows.Find(Instance.m_product_bonus, (long)product_id, row => row.product_id);
 
     public static MCharaProfileObject? GetCharaProfileObject(int chara_id, int section_id, int profile_id) =>
-        Rows.Find(Instance.m_chara_profile, (chara_id, section_id, profile_id), row => (row.chara_id, row.section_id, row.profile_id));
+        Rows.Find(
+            Instance.m_chara_profile, (chara_id, section_id, profile_id), row => (row.chara_id, row.section_id, row.profile_id));
 
     public static MStoryEpisodeObject? GetStoryEpisodeObject(int act_id, int episode_id) =>
         Rows.Find(Instance.m_story_episode, (act_id, episode_id), row => (row.act_id, row.episode_id));
@@ -165,7 +166,8 @@ public static partial class SysMaster
     public static MStoryEventEpisodeObject? GetStoryEventEpisodeObject(int act_id, int episode_id) =>
         Rows.Find(Instance.m_story_event_episode, (act_id, episode_id), row => (row.event_story_id, row.event_story_episode_id));
 
-    public static MStoryProgramLessonEpisodeObject? GetStoryProgramLessonEpisodeObject(int program_id, int lesson_id, int lesson_episode_id) =>
+    public static MStoryProgramLessonEpisodeObject? GetStoryProgramLessonEpisodeObject(
+        int program_id, int lesson_id, int lesson_episode_id) =>
         Rows.Find(
             Instance.m_story_program_lesson_episode,
             (program_id, lesson_id, lesson_episode_id),

@@ -47,7 +47,8 @@ public static partial class SysMaster
             return "";
         var data = AppResourceManager.Load<SkillStarDataSet>(STARASSET, tagName);
         var effectType = Rows.Find(data?.skillStarDataList, skill, row => row.mSkillStartID)?.mEffectType ?? 0;
-        var effect = Rows.Find(data?.skillStarEffectDataList, (effectType, skill_level), row => (row.mEffectTypeId, row.mSkillLevel));
+        var effect = Rows.Find(
+            data?.skillStarEffectDataList, (effectType, skill_level), row => (row.mEffectTypeId, row.mSkillLevel));
         if (effect is { mStringId: "" })
             return "";
         _ = int.TryParse(effect?.mStringId, out var strength);
@@ -62,21 +63,30 @@ public static partial class SysMaster
             _ => "",
         };
         return SysString.Format(
-            SysString.GetD_LeadSkill_Text(FixedStringAppStringD_LeadSkill_Text.ID.Le_Skill_Text001), acting, SysString.GetCommon(strength));
+            SysString.GetD_LeadSkill_Text(FixedStringAppStringD_LeadSkill_Text.ID.Le_Skill_Text001),
+            acting,
+            SysString.GetCommon(strength));
     }
 
-    public static AdlibSkillSet? GetAdlibSkillSet(int card_id, int adlibSkillLevel, string? tagName) => string.IsNullOrEmpty(tagName)
-        ? null
-        : GetAdlibSkillSet(card_id, adlibSkillLevel, AppResourceManager.Load<SkillAdlibDataSet>(AdlibAsset, tagName));
+    public static AdlibSkillSet? GetAdlibSkillSet(int card_id, int adlibSkillLevel, string? tagName) =>
+        string.IsNullOrEmpty(tagName)
+            ? null
+            : GetAdlibSkillSet(card_id, adlibSkillLevel, AppResourceManager.Load<SkillAdlibDataSet>(AdlibAsset, tagName));
 
     /// <returns>Nothing for a card without an ad-lib skill.</returns>
     public static AdlibSkillSet? GetAdlibSkillSet(int card_id, int adlibSkillLevel, SkillAdlibDataSet? asset_adlib)
     {
         if (GetSkillAdlibObject(GetCardObject(card_id)?.skill_adlib_id ?? 0) is not { } adlib)
             return null;
-        var skill = Rows.Find(asset_adlib?.skillAdlibDataList, adlib.skill_adlib_id, row => row.mSkillAdlibID) ?? new SkillAdlibData();
+        var skill = Rows.Find(asset_adlib?.skillAdlibDataList, adlib.skill_adlib_id, row => row.mSkillAdlibID) ?? new();
+        var chance = Rows.Find(
+            asset_adlib?.skillAdlibLevelProbabilityDataList,
+            (skill.mRateId, adlibSkillLevel),
+            row => (row.mRateId, row.mSkillLevel));
         var effect = Rows.Find(
-            asset_adlib?.skillAdlibLevelEffectDataList, (skill.mEffectId, adlibSkillLevel), row => (row.mEffectId, row.mSkillLevel));
+            asset_adlib?.skillAdlibLevelEffectDataList,
+            (skill.mEffectId, adlibSkillLevel),
+            row => (row.mEffectId, row.mSkillLevel));
         return new AdlibSkillSet
         {
             skill_level = adlibSkillLevel,
@@ -88,10 +98,7 @@ public static partial class SysMaster
             isEffect_sr = skill.mSerious,
             mRate_id = skill.mRateId,
             mEffect_id = skill.mEffectId,
-            rateNum = Rows.Find(
-                asset_adlib?.skillAdlibLevelProbabilityDataList,
-                (skill.mRateId, adlibSkillLevel),
-                row => (row.mRateId, row.mSkillLevel))?.mRate ?? 0,
+            rateNum = chance?.mRate ?? 0,
             effectString = effect?.mStringId,
             effectValue = effect?.mEffectValue ?? 0,
         };
@@ -107,10 +114,11 @@ public static partial class SysMaster
             App.Assert("Error : [ScriptableObject/Skill/SkillAdlib.asset]/ 効果値のint部分に数字が入力されていません.");
             return "";
         }
-        var acting = (skill.isEffect_co ? SysString.Co : "") + (skill.isEffect_ac ? SysString.Ac : "") + (skill.isEffect_sr ? SysString.Sr : "");
         return SysString.Format(
             SysString.GetD_AdlibSkill_Text(skill.skill_adlib_explanation_id),
-            acting,
+            (skill.isEffect_co ? SysString.Co : "")
+                + (skill.isEffect_ac ? SysString.Ac : "")
+                + (skill.isEffect_sr ? SysString.Sr : ""),
             skill.rateNum.ToString(CultureInfo.InvariantCulture),
             SysString.GetCommon(strength));
     }

@@ -15,20 +15,20 @@ public static partial class SysUser
         public bool effSeason { get; set; }
     }
 
+    /// <summary>The favoured cards of a performance deck, whatever the event.</summary>
     public static List<BoostCardParamator> GetBoostCardObjectList(int unitNo_) =>
         GetBoostCardObjectList(unitNo_, [.. Master.m_event_boost_card ?? []]);
 
-    /// <summary>The favoured cards of a performance deck. The list is in the order of its cards afterwards.</summary>
     public static List<BoostCardParamator> GetBoostCardObjectList(int unitNo_, List<MEventBoostCardObject>? boostList)
     {
         var boosts = new List<BoostCardParamator>();
-        if (boostList is not { Count: > 0 })
-            return boosts;
+        // A card may have a row for lessons, too.
+        boostList = SysMaster.GetUnitTypeBoostObjList(Sys.UnitType.Performance, boostList);
         var set = new HashSet<int>();
         foreach (var cardNo in getPerformanceDeck(unitNo_) ?? [])
         {
             if (GetCardObject(cardNo ?? 0) is not { } card
-                || SysMaster.GetBoostCardObject(boostList, card.card_id) is not { } boost || !SysMaster.IsBoostOfActs(boost))
+                || SysMaster.GetBoostCardObject(boostList, card.card_id) is not { } boost)
                 continue;
             boosts.Add(new BoostCardParamator(boost));
             if (boost.set_flag == 1)

@@ -3,7 +3,9 @@ namespace K7.Game;
 /// <summary>Who is in the player's decks. A slot without a card has no number.</summary>
 public static partial class SysUser
 {
-    /// <summary>The cards of a deck by their numbers, slot by slot; nothing for a kind of deck that isn't kept this way.</summary>
+    /// <summary>
+    /// The cards of a deck by their numbers, slot by slot; nothing for a kind of deck that isn't kept this way.
+    /// </summary>
     public static long?[]? GetUnitArray(Sys.UnitType unitType, int deckNo) => unitType switch
     {
         Sys.UnitType.Performance => getPerformanceDeck(deckNo),
@@ -55,7 +57,8 @@ public static partial class SysUser
 
     private static UDeckLessonObject? LessonDeck(int deck_no) => Rows.Find(Instance.u_deck_lesson, deck_no, row => row.deck_no);
 
-    private static UDeckFavoriteObject? FavoriteDeck(int deck_no) => Rows.Find(Instance.u_deck_favorite, deck_no, row => row.deck_no);
+    private static UDeckFavoriteObject? FavoriteDeck(int deck_no) =>
+        Rows.Find(Instance.u_deck_favorite, deck_no, row => row.deck_no);
 
     private static int PlaceOf(long card_no, ReadOnlySpan<long?> places)
     {

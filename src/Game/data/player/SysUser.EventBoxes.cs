@@ -29,19 +29,19 @@ public static partial class SysUser
     /// <summary>What the player did with the box; nothing when there is no such row of any box.</summary>
     public static List<UEventDudiduvObject>? GetEventDudiduvObjectList(int eventId_, Sys.DudiduvBox dudiduvBox_) =>
         Instance.u_event_dudiduv is { Length: > 0 } rows
-            ? Rows.FindAll(rows, (eventId_, (int)GetEventDudiduvType(eventId_, dudiduvBox_)), row => (row.event_id, row.dudiduv_type))
+            ? Rows.FindAll(rows, KeyOf(eventId_, dudiduvBox_), row => (row.event_id, row.dudiduv_type))
             : null;
 
     /// <summary>What the player drew from the box; nothing when there is no such row of any box.</summary>
     public static List<UEventDudiduvSheetObject>? GetEventDudiduvSheetObjectList(int eventId_, Sys.DudiduvBox dudiduvBox_) =>
         Instance.u_event_dudiduv_sheet is { Length: > 0 } rows
-            ? Rows.FindAll(rows, (eventId_, (int)GetEventDudiduvType(eventId_, dudiduvBox_)), row => (row.event_id, row.dudiduv_type))
+            ? Rows.FindAll(rows, KeyOf(eventId_, dudiduvBox_), row => (row.event_id, row.dudiduv_type))
             : null;
 
     /// <summary>The draws made. How many there are in all says <see cref="SysMaster.GetMaxGachaCount"/>.</summary>
     public static int GetMaxGachaCount(int eventId_, Sys.DudiduvBox dudiduvBox_) => Rows.Sum(
         Instance.u_event_dudiduv_sheet,
-        (eventId_, (int)GetEventDudiduvType(eventId_, dudiduvBox_)),
+        KeyOf(eventId_, dudiduvBox_),
         row => (row.event_id, row.dudiduv_type),
         row => row.count);
 
@@ -52,7 +52,11 @@ public static partial class SysUser
     /// <summary>The event points that one draw or several at once cost. A box that was filled again costs more.</summary>
     /// <param name="userObj_">What <see cref="GetEventDudiduvObjectList"/> says of the box.</param>
     public static long GetEventDudiduvConsumePoint(
-        MEventDudiduvObject masterObj_, List<UEventDudiduvObject>? userObj_, int eventId_, Sys.DudiduvBox dudiduvBox_, bool single_)
+        MEventDudiduvObject masterObj_,
+        List<UEventDudiduvObject>? userObj_,
+        int eventId_,
+        Sys.DudiduvBox dudiduvBox_,
+        bool single_)
     {
         long once = masterObj_.consume_once;
         if (masterObj_.loop_flag == 1 && userObj_ is [{ loop_count: > 1 } box, ..])
@@ -62,7 +66,12 @@ public static partial class SysUser
             : Math.Min(GetConsumePt(eventId_, once, dudiduvBox_), Sys.DudiduvMultiConsumeLimitPoint);
     }
 
-    /// <summary>Several draws at once are as many as there are points and prizes for, but for one alone there is another button.</summary>
+    private static (int Event, int Type) KeyOf(int event_id, Sys.DudiduvBox box) =>
+        (event_id, (int)GetEventDudiduvType(event_id, box));
+
+    /// <summary>
+    /// Several draws at once are as many as there are points and prizes for, but for one alone there is another button.
+    /// </summary>
     private static long GetConsumePt(int eventId_, long oncePt_, Sys.DudiduvBox dudiduvBox_)
     {
         var draws = oncePt_ == 0 ? 0 : GetRemainingEventPoint(eventId_) / oncePt_;

@@ -9,7 +9,8 @@ public static partial class SysUser
     public static long GetRemainingEventPoint(int event_id) => EventRow(event_id)?.remaining_event_point ?? 0;
 
     /// <summary>The points of the event that lessons count for.</summary>
-    public static long GetPetitEventPoint() => SysMaster.GetPetitEventObject() is { } petit ? GetEventObject(petit.event_id)?.event_point ?? 0 : 0;
+    public static long GetPetitEventPoint() =>
+        SysMaster.GetPetitEventObject() is { } petit ? GetEventObject(petit.event_id)?.event_point ?? 0 : 0;
 
     public static long GetVoteEventPoint(int event_id) =>
         Rows.FindInOrder(ref Instance.u_cheer_point, event_id, row => row.event_id)?.cheer_point ?? 0;

@@ -8,7 +8,9 @@ public static partial class SysUser
 
     public enum LinkSkillType { Normal, Event }
 
-    /// <summary>A card of a unit, or what a link skill wants there: the character, and the part of the story it is from.</summary>
+    /// <summary>
+    /// A card of a unit, or what a link skill wants there: the character, and the part of the story it is from.
+    /// </summary>
     public readonly record struct linkSkillChr(int chrId, int sectionId)
     {
         public bool IsMetBy(linkSkillChr card) => chrId == card.chrId && (sectionId == 0 || sectionId == card.sectionId);
@@ -54,11 +56,12 @@ public static partial class SysUser
         List<int> cardIdList_, List<SkillLinkData>? skillLinkDataList_, List<SkillEventData>? skillEventDataList_, int? programId)
     {
         var skills = new List<SkillParamator>();
-        Span<linkSkillChr> unit = cardIdList_.Count <= UsualUnit ? stackalloc linkSkillChr[UsualUnit] : new linkSkillChr[cardIdList_.Count];
-        if (skillEventDataList_ is not null)
-            AddEventLinkSkills(skills, Members(unit, cardIdList_, card => new linkSkillChr(card.bloom_group_id, 0)), skillEventDataList_, programId);
-        if (skillLinkDataList_ is not null)
-            AddLinkSkills(skills, Members(unit, cardIdList_, card => new linkSkillChr(card.chara_id, card.section_id)), skillLinkDataList_);
+        var count = cardIdList_.Count;
+        Span<linkSkillChr> unit = count <= UsualUnit ? stackalloc linkSkillChr[UsualUnit] : new linkSkillChr[count];
+        var groups = Members(unit, cardIdList_, card => new(card.bloom_group_id, 0));
+        AddEventLinkSkills(skills, groups, skillEventDataList_ ?? [], programId);
+        var characters = Members(unit, cardIdList_, card => new(card.chara_id, card.section_id));
+        AddLinkSkills(skills, characters, skillLinkDataList_ ?? []);
         return skills;
     }
 
@@ -67,9 +70,12 @@ public static partial class SysUser
     {
         foreach (var data in dataList)
         {
-            if (!IsComplete(unit, [
-                    new(data.mTartget1, 0), new(data.mTartget2, 0), new(data.mTartget3, 0),
-                    new(data.mTartget4, 0), new(data.mTartget5, 0), new(data.mTartget6, 0)])
+            ReadOnlySpan<linkSkillChr> wanted =
+            [
+                new(data.mTartget1, 0), new(data.mTartget2, 0), new(data.mTartget3, 0),
+                new(data.mTartget4, 0), new(data.mTartget5, 0), new(data.mTartget6, 0),
+            ];
+            if (!IsComplete(unit, wanted)
                 || SysMaster.GetSkillLinkSpecialObject(data.mSkillEventID) is not { } special
                 || (programId is not null && programId != special.program_id))
                 continue;
@@ -92,26 +98,22 @@ public static partial class SysUser
     {
         foreach (var data in dataList)
         {
-            if (!IsComplete(unit, [
-                    new(data.mTartget1, data.mTartget1Section), new(data.mTartget2, data.mTartget2Section),
-                    new(data.mTartget3, data.mTartget3Section), new(data.mTartget4, data.mTartget4Section),
-                    new(data.mTartget5, data.mTartget5Section), new(data.mTartget6, data.mTartget6Section)])
-                || (!string.IsNullOrEmpty(data.mOpDateTime) && SysRequest.StringToDate(data.mOpDateTime) > SysRequest.LastRequestDate()))
+            ReadOnlySpan<linkSkillChr> wanted =
+            [
+                new(data.mTartget1, data.mTartget1Section), new(data.mTartget2, data.mTartget2Section),
+                new(data.mTartget3, data.mTartget3Section), new(data.mTartget4, data.mTartget4Section),
+                new(data.mTartget5, data.mTartget5Section), new(data.mTartget6, data.mTartget6Section),
+            ];
+            if (!IsComplete(unit, wanted)
+                || (data.mOpDateTime != "" && SysRequest.StringToDate(data.mOpDateTime) > SysRequest.LastRequestDate()))
                 continue;
             if (SysMaster.GetSkillLinkObject(data.mSkillLinkID) is not { } master)
             {
                 App.Assert("マスターのリンクスキルが設定されていません");
                 continue;
             }
-            // Of a group the later one counts as soon as it is stronger in anything.
-            var rival = skills.FindIndex(skill => skill.skillLinkGroupId == data.mSkillLinkGroupID);
-            if (rival >= 0)
-            {
-                var other = skills[rival];
-                if (other.comedy >= data.mComedy && other.action >= data.mAction && other.serious >= data.mSerious)
-                    continue;
-                skills.RemoveAt(rival);
-            }
+            if (!TakePlaceInGroup(skills, data))
+                continue;
             skills.Add(new SkillParamator
             {
                 linkSkillType = LinkSkillType.Normal,
@@ -127,7 +129,26 @@ public static partial class SysUser
         }
     }
 
-    private static ReadOnlySpan<linkSkillChr> Members(Span<linkSkillChr> unit, List<int> cards, Func<MCardObject, linkSkillChr> memberOf)
+    /// <summary>
+    /// Of the skills of a group the later one counts as soon as it is stronger in anything; the other has to go.
+    /// </summary>
+    private static bool TakePlaceInGroup(List<SkillParamator> skills, SkillLinkData data)
+    {
+        for (var i = 0; i < skills.Count; i++)
+        {
+            var other = skills[i];
+            if (other.skillLinkGroupId != data.mSkillLinkGroupID)
+                continue;
+            if (other.comedy >= data.mComedy && other.action >= data.mAction && other.serious >= data.mSerious)
+                return false;
+            skills.RemoveAt(i);
+            break;
+        }
+        return true;
+    }
+
+    private static ReadOnlySpan<linkSkillChr> Members(
+        Span<linkSkillChr> unit, List<int> cards, Func<MCardObject, linkSkillChr> memberOf)
     {
         var count = 0;
         foreach (var id in cards)

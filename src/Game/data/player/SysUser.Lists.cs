@@ -42,7 +42,8 @@ public static partial class SysUser
     {
         var cards = new List<UCardObject>();
         foreach (var row in Instance.u_card ?? [])
-            if (SysMaster.GetCardObject(row.card_id) is { } card && SysMaster.GetCharaObject(card) is { } chara && isWanted(card, chara))
+            if (SysMaster.GetCardObject(row.card_id) is { } card
+                && SysMaster.GetCharaObject(card) is { } chara && isWanted(card, chara))
                 cards.Add(row);
         return cards;
     }

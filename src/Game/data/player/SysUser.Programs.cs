@@ -4,8 +4,8 @@ namespace K7.Game;
 public static partial class SysUser
 {
     /// <summary>The program's act that is open for a limited time.</summary>
-    public static UProgramPerformanceObject? GetEventProgramObject(int programId_) =>
-        OnShow(Instance.u_program_performance, programId_, row => (row.program_id, row.showing_flag, row.performance_limited_date));
+    public static UProgramPerformanceObject? GetEventProgramObject(int programId_) => OnShow(
+        Instance.u_program_performance, programId_, row => (row.program_id, row.showing_flag, row.performance_limited_date));
 
     /// <inheritdoc cref="GetEventProgramObject"/>
     public static UProgramEtudeObject? GetEventEtudeProgramObject(int programId_) =>
@@ -20,15 +20,16 @@ public static partial class SysUser
     {
         if (!isEventEnd)
             return GetEventOutingProgramObject(programId_);
-        var closing = Rows.Find(Master.m_program_outing, (programId_, (int)Sys.OutingType.Close), row => (row.program_id, row.outing_type));
+        var closing = Rows.Find(
+            Master.m_program_outing, (programId_, (int)Sys.OutingType.Close), row => (row.program_id, row.outing_type));
         return closing is null ? null : GetProgramOutingObject(programId_, closing.outing_id);
     }
 
     public static UProgramPerformanceObject? GetProgramPerformanceObjectNormal(int program_id)
     {
         foreach (var row in Instance.u_program_performance ?? [])
-            if (row.program_id == program_id
-                && SysMaster.GetProgramPerformanceObject(program_id, row.performance_id) is { performance_type: (int)Sys.DigestType.Normal })
+            if (row.program_id == program_id && SysMaster.GetProgramPerformanceObject(program_id, row.performance_id)
+                is { performance_type: (int)Sys.DigestType.Normal })
                 return row;
         return null;
     }
@@ -40,7 +41,9 @@ public static partial class SysUser
         {
             case Sys.ProgramType.Normal:
                 var normal = Rows.Find(
-                    Master.m_program_performance, (program_id, (int)Sys.DigestType.Normal), row => (row.program_id, row.performance_type));
+                    Master.m_program_performance,
+                    (program_id, (int)Sys.DigestType.Normal),
+                    row => (row.program_id, row.performance_type));
                 return normal is not null && GetProgramPerformanceObject(program_id, normal.performance_id) is { showing_flag: 1 }
                     ? normal.performance_id
                     : 0;
@@ -58,12 +61,13 @@ public static partial class SysUser
         }
     }
 
-    private static T? OnShow<T>(T[]? rows, int program, Func<T, (int Program, int IsShowing, string? Until)> stateOf) where T : class
+    private static T? OnShow<T>(T[]? rows, int program, Func<T, (int Program, int IsShowing, string? Until)> stateOf)
+        where T : class
     {
         foreach (var row in rows ?? [])
         {
-            var state = stateOf(row);
-            if (state.Program == program && state.IsShowing == 1 && state.Until is { } end && AppUser.Date <= SysRequest.StringToDate(end))
+            var (owner, isShowing, until) = stateOf(row);
+            if (owner == program && isShowing == 1 && until is not null && AppUser.Date <= SysRequest.StringToDate(until))
                 return row;
         }
         return null;

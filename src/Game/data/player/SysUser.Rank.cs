@@ -22,7 +22,9 @@ public static partial class SysUser
                 return null;
             if (SysMaster.GetPlayerRankObject(rank.player_rank + 1) is { } next)
                 return (rank.exp, next.exp);
-            return SysMaster.GetPlayerRankObject(rank.player_rank - 1) is { } last ? (rank.exp, rank.exp + rank.exp - last.exp) : null;
+            return SysMaster.GetPlayerRankObject(rank.player_rank - 1) is { } last
+                ? (rank.exp, rank.exp + rank.exp - last.exp)
+                : null;
         }
     }
 

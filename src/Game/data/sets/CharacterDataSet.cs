@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>The characters that the player can type. Content writes them down as they are read; look-ups want their codes in order.</summary>
+/// <summary>
+/// The characters that the player can type. Content writes them down as they are read; look-ups want their codes in order.
+/// </summary>
 public sealed class CharacterDataSet
 {
     [Authored] private string[] _letters = [];

@@ -21,7 +21,9 @@ public sealed class SkillAdlibDataSet : DataSet
     }
 }
 
-/// <summary>One skill: the kinds of acting that it works for, its effects and its chances, which other skills may share.</summary>
+/// <summary>
+/// One skill: the kinds of acting that it works for, its effects and its chances, which other skills may share.
+/// </summary>
 [Authored]
 public sealed class SkillAdlibData
 {

@@ -11,7 +11,9 @@ public sealed class SkillLinkDataSet
     public void Clear() => skillLinkDataList = [];
 }
 
-/// <summary>One link skill, the characters that it needs, and the part of the story that their cards must be from (0 for any).</summary>
+/// <summary>
+/// One link skill, the characters that it needs, and the part of the story that their cards must be from (0 for any).
+/// </summary>
 [Authored]
 public sealed class SkillLinkData
 {

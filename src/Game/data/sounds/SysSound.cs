@@ -7,7 +7,8 @@ namespace K7.Game;
 public static class SysSound
 {
     /// <summary>The types of sheets. Each has a folder of its own.</summary>
-    private const int General = 1, Bgm = 3, Music = 7, Voice = 8, Anniversary = 9, Stage = 10, StageMusic = 11, Feature = 12, AnniversaryVoice = 13;
+    private const int General = 1, Bgm = 3, Music = 7, Voice = 8, Stage = 10, StageMusic = 11, Feature = 12;
+    private const int Anniversary = 9, AnniversaryVoice = 13;
 
     /// <summary>A sheet's name, and the files that have to be there before it can be registered.</summary>
     public sealed record CueSheetInfo(
@@ -69,7 +70,9 @@ public static class SysSound
 
     public static CueSheetInfo GetEventVoteVoice(int charaId) => getCueSheetInfo(Voice, 10, charaId);
 
-    /// <summary>What is said on the home screen: always the same, and besides what belongs to the days of a year of the game.</summary>
+    /// <summary>
+    /// What is said on the home screen: always the same, and besides what belongs to the days of a year of the game.
+    /// </summary>
     public static CueSheetInfo GetMyPageVoice(int yearCount, int charaId, Sys.MypageVoiceType type_) =>
         getCueSheetInfo(Voice, type_ == Sys.MypageVoiceType.General ? 1 : yearCount * 100 + 1, charaId);
 

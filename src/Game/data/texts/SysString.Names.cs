@@ -57,7 +57,8 @@ public static partial class SysString
 
     public static string GetItemName(int itemId) => SysMaster.GetItemObject(itemId) is { } item ? GetItem(item.item_name_id) : "";
 
-    public static string GetItemDetail(int itemId) => SysMaster.GetItemObject(itemId) is { } item ? GetItemText(item.detail_name_id) : "";
+    public static string GetItemDetail(int itemId) =>
+        SysMaster.GetItemObject(itemId) is { } item ? GetItemText(item.detail_name_id) : "";
 
     /// <summary>What an item fills up.</summary>
     public static string GetItemTypeString(Sys.ItemEffectType type) => type switch

@@ -35,9 +35,8 @@ public static partial class SysString
     }
 
     /// <summary>How many; nothing for things of which there is only one.</summary>
-    public static string GetRewardNum(int itemType, int num, int? option_id) => (Type)itemType is Type.Music or Type.EventStory or Type.Title
-        ? ""
-        : num.ToString(CultureInfo.InvariantCulture);
+    public static string GetRewardNum(int itemType, int num, int? option_id) =>
+        (Type)itemType is Type.Music or Type.EventStory or Type.Title ? "" : num.ToString(CultureInfo.InvariantCulture);
 
     public static string GetRewardUnit(int itemType, int? option_id) => (Type)itemType switch
     {
@@ -58,11 +57,14 @@ public static partial class SysString
         Type.FreeDiamond => "Use in Tryouts and to recover LP and SP.",
         Type.Coin => "Use to level up Actors.",
         Type.FriendPoint => "Use in Friend Tryouts.",
-        Type.Card when option_id is >= FirstCoachCard and <= LastCoachCard => "Use this card during 1 on 1 practice to get extra EXP.",
+        Type.Card when option_id is >= FirstCoachCard and <= LastCoachCard =>
+            "Use this card during 1 on 1 practice to get extra EXP.",
         _ => GetRewardDetail(itemType, option_id),
     };
 
-    /// <summary>Several rewards added up, a line for each kind; nothing when none of them is of a kind that counts here.</summary>
+    /// <summary>
+    /// Several rewards added up, a line for each kind; nothing when none of them is of a kind that counts here.
+    /// </summary>
     public static string GetRewardMany(Sys.RewardItem[] reward)
     {
         if (reward.Length == 0)
@@ -93,5 +95,6 @@ public static partial class SysString
         _ => "",
     };
 
-    private static string TitleName(int title_id) => SysMaster.GetTitleObject(title_id) is { } title ? GetD_Title(title.title_name_id) : "";
+    private static string TitleName(int title_id) =>
+        SysMaster.GetTitleObject(title_id) is { } title ? GetD_Title(title.title_name_id) : "";
 }

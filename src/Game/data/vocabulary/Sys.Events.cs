@@ -36,7 +36,15 @@ public static partial class Sys
 
     public enum CampaignTypeMember { SuccessUp = 1, SkillUp }
 
-    public enum CampaignTypeActing { Lesson_DropUp = 1, Lesson_ExpUp, Lesson_IntimacyUp, Lesson_LearningUp, Lesson_LpHalf, Digest_CoinUp }
+    public enum CampaignTypeActing
+    {
+        Lesson_DropUp = 1,
+        Lesson_ExpUp,
+        Lesson_IntimacyUp,
+        Lesson_LearningUp,
+        Lesson_LpHalf,
+        Digest_CoinUp,
+    }
 
     public enum CampaignTypeArbeit { CoinUp = 1, DropUp }
 
@@ -57,5 +65,6 @@ public static partial class Sys
     /// <summary>What is counted of a scout that can be used only so often.</summary>
     public enum kScoutlimitedPeriodType { PurchaseSingle = 1, PurchaseContinuous = 2, Trade = 3, RevivalTrade = 5, Free = 6 }
 
-    public static bool IsRevivalEvent(int eventType) => (kEventType)eventType is >= kEventType.RevivalNormal and <= kEventType.RevivalEtude;
+    public static bool IsRevivalEvent(int eventType) =>
+        (kEventType)eventType is >= kEventType.RevivalNormal and <= kEventType.RevivalEtude;
 }

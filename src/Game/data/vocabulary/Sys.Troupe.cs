@@ -3,7 +3,9 @@ namespace K7.Game;
 /// <summary>Who is on stage.</summary>
 public static partial class Sys
 {
-    /// <summary>The four teams of the troupe, and those who belong to none; an ensemble plays along with its season's team.</summary>
+    /// <summary>
+    /// The four teams of the troupe, and those who belong to none; an ensemble plays along with its season's team.
+    /// </summary>
     public enum TeamType
     {
         Spring = 1,
