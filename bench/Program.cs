@@ -3,8 +3,8 @@ using K7.Bench;
 // dotnet run -c Release --project bench -- NAME
 var benchmarks = new Dictionary<string, Action>
 {
-    ["codec"] = Codec.Run,
     ["lookups"] = Lookups.Run,
+    ["codec"] = Codec.Run,
 };
 
 if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))

@@ -10,8 +10,13 @@ public static partial class SysUser
     {
         var isComplete = false;
         foreach (var row in Instance.u_event_dudiduv ?? [])
-            if (row.event_id == eventId_ && row.dudiduv_type == (int)dudiduvType_ && !(isComplete = row.complete_flag != 0))
+        {
+            if (row.event_id != eventId_ || row.dudiduv_type != (int)dudiduvType_)
+                continue;
+            if (row.complete_flag == 0)
                 return false;
+            isComplete = true;
+        }
         return isComplete;
     }
 

@@ -50,6 +50,9 @@ public static partial class Sys
     /// <summary>How far the room for cards can be extended in all.</summary>
     public static int CardListCountMax => ApiCommManager.Instance?.DataStoreReader.lowData?.user?.card_max_extension ?? 500;
 
+    /// <summary>The way that led to the current screen, for error reports.</summary>
+    public static string GetLastScene => "[LastScreen]" + string.Join("->", AppSceneManager.ScreenList ?? []);
+
     /// <summary>A desktop window lies; it never stands.</summary>
     public static bool IsPortrait => false;
 
@@ -116,8 +119,4 @@ public static partial class Sys
     /// <inheritdoc cref="GetFixedString(Label)"/>
     public static string? GetFixedString(Label label, params ReadOnlySpan<object?> args) =>
         GetFixedString(label) is { } text ? SysString.Format(text, args) : null;
-
-    /// <summary>The way that led to the current screen, for error reports.</summary>
-    public static string GetLastScene() =>
-        "[LastScreen]" + string.Join("->", AppSceneManager.ScreenList ?? []);
 }
