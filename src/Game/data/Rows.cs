@@ -43,8 +43,7 @@ internal static class Rows
     /// <summary>
     /// All rows with the key, ascending by another field; nothing, not an empty list, when there are no rows at all.
     /// </summary>
-    public static List<T>? FindAllInOrder<T, TKey>(T[]? rows, TKey key, Func<T, TKey> keyOf, Func<T, int> orderOf)
-        =>
+    public static List<T>? FindAllInOrder<T, TKey>(T[]? rows, TKey key, Func<T, TKey> keyOf, Func<T, int> orderOf) =>
         rows is { Length: > 0 } ? [.. FindAll(rows, key, keyOf).OrderBy(orderOf)] : null;
 
     /// <summary>

@@ -32,7 +32,7 @@ public static partial class SysUser
         SysMaster.GetCardObject(card_id) is { } card ? GetUCardIntimacyObject(card.bloom_group_id)?.intimacy ?? 0 : 0;
 
     /// <summary>Shows intimacy on three gauges of 100 each. A full one has the second colour.</summary>
-    /// <param name="init">Whether to show as many gauges first as the card can fill.</param>
+    /// <param name="init">Whether to show only the gauges first that the card can fill.</param>
     public static void SetIntimacy(
         int intimacy,
         int intimacy_max,
@@ -47,7 +47,7 @@ public static partial class SysUser
         ReadOnlySpan<Sprite?> gauges = [gauge01, gauge02, gauge03], bases = [gaugeBase01, gaugeBase02, gaugeBase03];
         for (var i = 0; i < gauges.Length; i++)
         {
-            if (init && intimacy_max is 0 or 100 or 200 or 300)
+            if (init)
             {
                 gauges[i].OrNone()?.Object.SetActive(intimacy_max > i * 100);
                 bases[i].OrNone()?.Object.SetActive(intimacy_max > i * 100);

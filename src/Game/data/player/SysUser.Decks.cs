@@ -37,18 +37,31 @@ public static partial class SysUser
         }
     }
 
-    private static long?[]? getPerformanceDeck(int deck_no) => Instance.u_deck_performance is not { Length: > 0 } ? null
-        : PerformanceDeck(deck_no) is { } deck ? [deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5]
-        : new long?[(int)Sys.DeckLength.Performance];
+    // A deck that the player doesn't have is an empty one, unless there are none of its kind.
 
-    private static long?[]? getLessonDeck(int deck_no) => Instance.u_deck_lesson is not { Length: > 0 } ? null
-        : LessonDeck(deck_no) is { } deck ? [deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5]
-        : new long?[(int)Sys.DeckLength.Lesson];
+    private static long?[]? getPerformanceDeck(int deck_no)
+    {
+        var deck = PerformanceDeck(deck_no);
+        return Instance.u_deck_performance is { Length: > 0 }
+            ? [deck?.card_no_1, deck?.card_no_2, deck?.card_no_3, deck?.card_no_4, deck?.card_no_5]
+            : null;
+    }
 
-    private static long?[]? getFavoriteDeck(int deck_no) => Instance.u_deck_favorite is not { Length: > 0 } ? null
-        : FavoriteDeck(deck_no) is { } deck
-            ? [deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5, deck.card_no_6]
-        : new long?[(int)Sys.DeckLength.Favorite];
+    private static long?[]? getLessonDeck(int deck_no)
+    {
+        var deck = LessonDeck(deck_no);
+        return Instance.u_deck_lesson is { Length: > 0 }
+            ? [deck?.card_no_1, deck?.card_no_2, deck?.card_no_3, deck?.card_no_4, deck?.card_no_5]
+            : null;
+    }
+
+    private static long?[]? getFavoriteDeck(int deck_no)
+    {
+        var deck = FavoriteDeck(deck_no);
+        return Instance.u_deck_favorite is { Length: > 0 }
+            ? [deck?.card_no_1, deck?.card_no_2, deck?.card_no_3, deck?.card_no_4, deck?.card_no_5, deck?.card_no_6]
+            : null;
+    }
 
     private static long?[]? getWorkDeck() => Instance.u_deck_workspot is [{ } deck, ..] ? [deck.card_no_1, deck.card_no_2] : null;
 
