@@ -17,3 +17,11 @@ if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))
 }
 Console.Error.WriteLine($"Name one of: {string.Join(", ", benchmarks.Keys)}");
 return 1;
+switch (args)
+{
+    case ["grid"]:
+        return Grid.Run();
+    default:
+        Console.Error.WriteLine("Name a measurement: grid");
+        return 1;
+}
