@@ -9,11 +9,23 @@ namespace K7.Game;
 /// </summary>
 public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
 {
+    public const string KeywordPath = "ScriptableObject/AndroidBack/KeywordCloseDialog.asset";
+
     private readonly Procedure m_proc = new();
     private readonly Dictionary<string, List<SceneObject>> m_colDict = [];
+    private KeywordCloseDialogScriptableObject? m_asset;
     private Action? onBack;
 
     public IReadOnlyDictionary<string, List<SceneObject>> ColDict => m_colDict;
+
+    public static KeywordCloseDialogScriptableObject? GetAsset => Instance?.m_asset;
+
+    /// <summary>Loads the words that close dialogs. They must be downloaded.</summary>
+    public static void LoadAsset()
+    {
+        if (Instance is { } manager)
+            manager.m_asset = AppResourceManager.Load<KeywordCloseDialogScriptableObject>(KeywordPath, nameof(AppAndroidBackManager));
+    }
 
     /// <summary>Learns the colliders of a new instance, hidden ones included.</summary>
     public static void OnCreateInstance(SceneObject instance, string? tag)
