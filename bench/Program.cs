@@ -4,6 +4,7 @@ using K7.Bench;
 var benchmarks = new Dictionary<string, Action>
 {
     ["codec"] = Codec.Run,
+    ["download"] = Download.Run,
     ["server"] = Server.Run,
 };
 

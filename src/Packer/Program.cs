@@ -1,5 +1,6 @@
 using K7.Packer.Art;
 using K7.Packer.Packing;
+using K7.Packer.Paths;
 using K7.Packer.Texts;
 
 try
@@ -11,12 +12,17 @@ try
         case ["text-names", var texts, var output]:
             TextNames.Save(TextSource.Read(texts), output);
             return 0;
+        case ["template-paths", var templates, var output]:
+            TemplatePaths.Save(templates, output);
+            return 0;
         case ["art", var output, .. var names]:
             return ContactSheet.Save(output, names);
         default:
             Console.Error.WriteLine("""
                 pack CONTENT OUTPUT       packs the content folder for the program and the asset server
                 text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
+                template-paths TEMPLATES OUTPUT
+                                          makes the code that names the templates: template-paths content/Prefab src/Game/assets/paths
                 art OUTPUT.png NAME       draws a family of pictures side by side: ui, ui/SHEET, members, outfits, moods, cards, scenes
                 """);
             return 2;

@@ -45,6 +45,10 @@ public sealed class GameServer : IAsyncDisposable
     /// <exception cref="SocketException">The port is taken.</exception>
     public static GameServer Start(ServerSettings settings) => new(settings);
 
+    /// <summary>Starts the server that a game brings along, with its players beside the game's own data.</summary>
+    public static GameServer Start(string contentFolder, string dataFolder) =>
+        new(new ServerSettings { ContentFolder = contentFolder, DataFolder = Path.Combine(dataFolder, "Server") });
+
     /// <summary>Ends once what was being saved lies on disk.</summary>
     public async ValueTask DisposeAsync()
     {

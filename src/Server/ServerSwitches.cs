@@ -28,6 +28,9 @@ public sealed class ServerSwitches
     /// <summary>The end of the path of a file on the asset server that arrives damaged.</summary>
     public string? DamagedAsset { get; set; }
 
+    /// <summary>Send assets whole, whatever part was asked for.</summary>
+    public bool IgnoreRanges { get; set; }
+
     /// <summary>How fast assets are sent; 0 for as fast as can be.</summary>
     public int AssetBytesPerSecond { get; set; }
 

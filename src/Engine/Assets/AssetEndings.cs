@@ -27,6 +27,9 @@ public static class AssetEndings
     /// <summary>The path without the ending, if it has one.</summary>
     public static string Strip(string path) => KindOf(path) is { } kind ? path[..^Of(kind).Length] : path;
 
+    /// <summary>The path in small letters and with the ending of the type, whatever it ends in.</summary>
+    public static string Complete(Type type, string path) => (Strip(path) + Of(KindOf(type))).ToLowerInvariant();
+
     /// <summary>The kind of asset that becomes an object of the type. What is no engine type is a data record.</summary>
     public static AssetKind KindOf(Type type)
     {

@@ -25,18 +25,18 @@ public sealed class BuiltInAssets : IAssetSource, IDisposable
     /// <summary>The paths of all that is there, with endings.</summary>
     public IReadOnlyCollection<string> Paths => _files.Keys;
 
-    public bool Has(Type type, string path) => _files.ContainsKey(FullPath(type, path));
+    public bool Has(Type type, string path) => _files.ContainsKey(AssetEndings.Complete(type, path));
 
     public object? Load(Type type, string path)
     {
-        path = FullPath(type, path);
+        path = AssetEndings.Complete(type, path);
         return Loaded(type, path) ?? Finish(type, path, Read(path));
     }
 
     /// <summary>Reads and unpacks the asset beside the frames. What is loaded already is there at once.</summary>
     public AssetLoad BeginLoad(Type type, string path)
     {
-        path = FullPath(type, path);
+        path = AssetEndings.Complete(type, path);
         if (Loaded(type, path) is { } loaded)
             return new AssetLoad(Task.CompletedTask, () => loaded);
         var work = Task.Run(() => Read(path));
@@ -73,7 +73,4 @@ public sealed class BuiltInAssets : IAssetSource, IDisposable
             _loaded[(path, type)] = asset;
         return asset;
     }
-
-    private static string FullPath(Type type, string path) =>
-        (AssetEndings.Strip(path) + AssetEndings.Of(AssetEndings.KindOf(type))).ToLowerInvariant();
 }

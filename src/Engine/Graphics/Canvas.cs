@@ -1,48 +1,422 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using K7.Engine.Platform;
 
 namespace K7.Engine.Graphics;
 
 /// <summary>
-/// Draws quads and meshes with as few draw calls as possible: what follows each other with the same texture and material
-/// becomes one. Everything is drawn in the order given. Allocates nothing once its buffers have grown to the scene.
+/// Draws quads and meshes with as few draw calls as possible. What is drawn looks as if it were drawn in the order given;
+/// behind that, quads of the same texture and material become one call, also across others between them that they don't
+/// touch. So a list of buttons costs two calls, one for the frames and one for the letters. Allocates nothing once its
+/// buffers have grown to the scene.
 /// </summary>
 public sealed class Canvas
 {
-    internal Canvas(GamePlatform platform) { }
+    // A run: quads that were drawn one after the other with the same texture, material and scissor.
+    private struct Run
+    {
+        public Texture Texture;
+        public int Look;
+        public Rect Clip;
+        public int First, Quads;
+        public Sampling Sampling;
+        public Rect Bounds;
+        public int Next;
+    }
+
+    // Runs that are drawn together.
+    private struct Batch
+    {
+        public int FirstRun, LastRun;
+        public int Runs, Quads;
+        public Sampling Sampling;
+        public Rect Bounds;
+    }
+
+    // A material as it was when something was drawn with it.
+    private struct Look
+    {
+        public Material? Material;
+        public int Version;
+        public Shader? Shader;
+        public BlendMode Blend;
+        public Texture? Second;
+        public int FirstValue;
+    }
+
+    /// <summary>How many batches back a run looks for one to join; more finds little and costs more.</summary>
+    private const int LookBack = 8;
+
+    private readonly GamePlatform _platform;
+    private readonly Vertex[] _drawn = GC.AllocateUninitializedArray<Vertex>(GraphicsDevice.MaxQuads * 4, pinned: true);
+    private readonly Vertex[] _ordered = GC.AllocateUninitializedArray<Vertex>(GraphicsDevice.MaxQuads * 4, pinned: true);
+    private Run[] _runs = new Run[64];
+    private Batch[] _batches = new Batch[64];
+    private Look[] _looks = new Look[16];
+    private Vector4[] _values = new Vector4[64];
+    private Rect[] _clips = new Rect[8];
+    private int _quadCount, _runCount, _batchCount, _lookCount, _valueCount, _clipCount;
+
+    // The pass: whether one is open, and how its vertices fall onto pixels. A pass is flat when x and y go to pixels by
+    // a scale and an offset each, as everything but a turned or perspective camera does.
+    private bool _open, _flat;
+    private Vector2 _pixelScale, _pixelOffset;
+
+    private Texture? _runTexture;
+    private Material? _runMaterial;
+    private int _runVersion;
+
+    private int _drawCalls, _quadsDrawn;
+
+    internal Canvas(GamePlatform platform) => _platform = platform;
 
     /// <summary>Draw calls of the last shown frame.</summary>
     public int DrawCalls { get; private set; }
 
-    /// <summary>Quads of the last shown frame.</summary>
+    /// <summary>Quads of the last shown frame, without those of runs that lay outside the picture.</summary>
     public int QuadsDrawn { get; private set; }
+
+    private GraphicsDevice Device => _platform.Device;
 
     /// <summary>Starts drawing into a picture or, without one, into the window.</summary>
     /// <param name="viewport">In pixels from the target's top left corner.</param>
     /// <param name="viewProjection">From the vertices' space to -1..1, y up, for row vectors as System.Numerics builds it.</param>
-    public void Begin(RenderTarget? target, Rect viewport, in Matrix4x4 viewProjection) => throw new NotImplementedException();
+    public void Begin(RenderTarget? target, Rect viewport, in Matrix4x4 viewProjection)
+    {
+        if (_open)
+            throw new InvalidOperationException("The canvas is already drawing: End comes before the next Begin.");
+        _open = true;
+        viewport = Whole(viewport);
+        _clips[0] = viewport;
+        _clipCount = 1;
+
+        ref readonly var m = ref viewProjection;
+        _flat = m is { M12: 0, M21: 0, M31: 0, M32: 0, M14: 0, M24: 0, M34: 0, M44: 1 };
+        _pixelScale = new Vector2(m.M11 * viewport.Width / 2, -m.M22 * viewport.Height / 2);
+        _pixelOffset = new Vector2(viewport.X + (m.M41 + 1) * viewport.Width / 2, viewport.Y + (1 - m.M42) * viewport.Height / 2);
+
+        Device.BeginPass(target, _platform.PixelHeight, viewport, viewProjection);
+    }
 
     /// <summary>Sends what was drawn since Begin to the graphics card.</summary>
-    public void End() => throw new NotImplementedException();
+    public void End()
+    {
+        Flush();
+        Device.EndPass();
+        _open = false;
+    }
 
-    /// <summary>Fills the viewport.</summary>
-    public void Clear(Color color) => throw new NotImplementedException();
+    /// <summary>Fills the viewport, or the scissor's part of it.</summary>
+    public void Clear(Color color)
+    {
+        Flush();
+        Device.Clear(_clips[_clipCount - 1], color.Premultiplied);
+    }
 
     /// <summary>Draws only inside this rectangle, and inside the ones pushed before, until it is popped.</summary>
-    public void PushScissor(Rect pixels) => throw new NotImplementedException();
+    public void PushScissor(Rect pixels)
+    {
+        if (_clipCount == _clips.Length)
+            Array.Resize(ref _clips, _clipCount * 2);
+        _clips[_clipCount] = Whole(pixels).Intersect(_clips[_clipCount - 1]);
+        _clipCount++;
+        _runTexture = null;
+    }
 
-    public void PopScissor() => throw new NotImplementedException();
+    public void PopScissor()
+    {
+        if (_clipCount <= 1)
+            throw new InvalidOperationException("There is no scissor to pop.");
+        _clipCount--;
+        _runTexture = null;
+    }
 
-    /// <summary>Draws one quad: bottom left, top left, top right, bottom right, or any other way round.</summary>
+    /// <summary>
+    /// The point next to this one where four pixels of the screen meet. Pictures whose corners lie on such points stay
+    /// sharp. Under a turned or perspective camera the point stays where it is.
+    /// </summary>
+    public Vector2 SnapToPixels(Vector2 point)
+    {
+        if (!_flat)
+            return point;
+        var pixels = point * _pixelScale + _pixelOffset;
+        return (new Vector2(MathF.Round(pixels.X), MathF.Round(pixels.Y)) - _pixelOffset) / _pixelScale;
+    }
+
+    /// <summary>Whether a space, drawn through this matrix, has its axes on the screen's and this many pixels to a unit.</summary>
+    internal bool ShowsPixelForPixel(in Matrix4x4 world, float pixelsPerUnit)
+    {
+        const float tolerance = 0.001f;
+        return _flat && world.M12 == 0 && world.M21 == 0
+            && Math.Abs(world.M11 * _pixelScale.X - pixelsPerUnit) < pixelsPerUnit * tolerance
+            && Math.Abs(world.M22 * -_pixelScale.Y - pixelsPerUnit) < pixelsPerUnit * tolerance;
+    }
+
+    /// <summary>Draws one quad, its corners in order around it.</summary>
     public void Quad(Texture texture, Material? material, ReadOnlySpan<Vertex> four) =>
         four[..4].CopyTo(Reserve(texture, material, 1));
 
     /// <summary>Room for quads right in the batch, 4 vertices each. Fill it before the next call.</summary>
-    public Span<Vertex> Reserve(Texture texture, Material? material, int quads) => throw new NotImplementedException();
+    public Span<Vertex> Reserve(Texture texture, Material? material, int quads)
+    {
+        if (_quadCount + quads > GraphicsDevice.MaxQuads)
+        {
+            ArgumentOutOfRangeException.ThrowIfGreaterThan(quads, GraphicsDevice.MaxQuads);
+            Flush();
+        }
+        if (texture != _runTexture || material != _runMaterial || material is not null && material.Version != _runVersion)
+            StartRun(texture, material);
+        _runs[_runCount - 1].Quads += quads;
+        var room = _drawn.AsSpan(_quadCount * 4, quads * 4);
+        _quadCount += quads;
+        return room;
+    }
 
-    /// <summary>Draws triangles, three indices each.</summary>
-    public void Mesh(Texture texture, Material? material, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices) =>
-        throw new NotImplementedException();
+    /// <summary>Draws triangles, three indices each. Each travels as a quad whose last two corners are the same.</summary>
+    public void Mesh(Texture texture, Material? material, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
+    {
+        while (indices.Length >= 3)
+        {
+            var triangles = Math.Min(indices.Length / 3, GraphicsDevice.MaxQuads);
+            var room = Reserve(texture, material, triangles);
+            for (var i = 0; i < triangles; i++)
+            {
+                room[i * 4] = vertices[indices[i * 3]];
+                room[i * 4 + 1] = vertices[indices[i * 3 + 1]];
+                room[i * 4 + 2] = room[i * 4 + 3] = vertices[indices[i * 3 + 2]];
+            }
+            indices = indices[(triangles * 3)..];
+        }
+    }
 
-    internal void EndFrame() { }
+    internal void EndFrame()
+    {
+        (DrawCalls, QuadsDrawn) = (_drawCalls, _quadsDrawn);
+        _drawCalls = _quadsDrawn = 0;
+    }
+
+    private void StartRun(Texture texture, Material? material)
+    {
+        if (!_open)
+            throw new InvalidOperationException("The canvas draws only between Begin and End.");
+        if (_runCount == _runs.Length)
+            Array.Resize(ref _runs, _runCount * 2);
+        _runs[_runCount++] = new Run
+        {
+            Texture = texture, Look = FindLook(material), Clip = _clips[_clipCount - 1], First = _quadCount,
+        };
+        (_runTexture, _runMaterial, _runVersion) = (texture, material, material?.Version ?? 0);
+    }
+
+    private int FindLook(Material? material)
+    {
+        var version = material?.Version ?? 0;
+        for (var i = _lookCount - 1; i >= 0; i--)
+            if (_looks[i].Material == material && _looks[i].Version == version)
+                return i;
+
+        if (_lookCount == _looks.Length)
+            Array.Resize(ref _looks, _lookCount * 2);
+        _looks[_lookCount] = new Look
+        {
+            Material = material, Version = version, FirstValue = _valueCount,
+            Shader = material?.Shader, Blend = material?.Blend ?? BlendMode.Normal, Second = material?.SecondTexture,
+        };
+        if (material?.Shader is { } shader)
+        {
+            while (_valueCount + shader.Parameters.Length > _values.Length)
+                Array.Resize(ref _values, _values.Length * 2);
+            foreach (ref readonly var parameter in shader.Parameters)
+                _values[_valueCount++] = material.GetVector(parameter.Name);
+        }
+        return _lookCount++;
+    }
+
+    /// <summary>Turns the runs into batches and draws them.</summary>
+    private void Flush()
+    {
+        if (_runCount > 0)
+        {
+            var inOrder = true;
+            for (var i = 0; i < _runCount; i++)
+                inOrder &= Measure(ref _runs[i]) && AddToBatch(i);
+            Device.Upload(inOrder ? _drawn.AsSpan(0, _quadCount * 4) : PutInOrder());
+            DrawBatches();
+            // What isn't drawn any more must not be kept alive from here.
+            Array.Clear(_runs, 0, _runCount);
+            Array.Clear(_looks, 0, _lookCount);
+        }
+        _quadCount = _runCount = _batchCount = _lookCount = _valueCount = 0;
+        _runTexture = null;
+    }
+
+    /// <summary>Finds what a run covers and how its texture must be sampled. False when nothing of it can be seen.</summary>
+    private bool Measure(ref Run run)
+    {
+        ref readonly var look = ref _looks[run.Look];
+        if (run.Texture.IsDisposed || look.Second is { IsDisposed: true } || look.Shader is { IsDisposed: true })
+            return false;
+        var vertices = _drawn.AsSpan(run.First * 4, run.Quads * 4);
+        if (_flat)
+        {
+            run.Bounds = Cover(vertices).Intersect(run.Clip);
+            run.Sampling = ChooseSampling(vertices, new Vector2(run.Texture.Width, run.Texture.Height));
+        }
+        else
+        {
+            run.Bounds = run.Clip;
+            run.Sampling = Sampling.Smaller;
+        }
+        if (run.Sampling == Sampling.Smaller && !run.Texture.MayShrink)
+            run.Sampling = Sampling.Linear;
+        return run.Bounds is { Width: > 0, Height: > 0 };
+    }
+
+    private Rect Cover(ReadOnlySpan<Vertex> vertices)
+    {
+        // Four floats from each vertex: x, y and two that don't matter.
+        var low = new Vector4(float.MaxValue);
+        var high = new Vector4(float.MinValue);
+        foreach (ref readonly var vertex in vertices)
+        {
+            var corner = Unsafe.As<Vertex, Vector4>(ref Unsafe.AsRef(in vertex));
+            low = Vector4.Min(low, corner);
+            high = Vector4.Max(high, corner);
+        }
+        var a = new Vector2(low.X, low.Y) * _pixelScale + _pixelOffset;
+        var b = new Vector2(high.X, high.Y) * _pixelScale + _pixelOffset;
+        var (min, max) = (Vector2.Min(a, b), Vector2.Max(a, b));
+        return new Rect(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+
+    private Sampling ChooseSampling(ReadOnlySpan<Vertex> vertices, Vector2 textureSize)
+    {
+        const float tolerance = 1 / 64f;
+        var exact = true;
+        for (var i = 0; i < vertices.Length; i += 4)
+        {
+            var quad = vertices.Slice(i, 4);
+            if (exact)
+            {
+                // Where the texture's own corner would lie on the screen: the same whole pixel for all four corners.
+                var corner = TextureCorner(quad[0]);
+                var whole = new Vector2(MathF.Round(corner.X), MathF.Round(corner.Y));
+                exact = Near(corner, whole)
+                    && Near(TextureCorner(quad[1]), whole) && Near(TextureCorner(quad[2]), whole) && Near(TextureCorner(quad[3]), whole);
+                if (exact)
+                    continue;
+            }
+            if (IsSmaller(quad[0], quad[1]) || IsSmaller(quad[1], quad[2]))
+                return Sampling.Smaller;
+        }
+        return exact ? Sampling.Exact : Sampling.Linear;
+
+        Vector2 TextureCorner(in Vertex v) =>
+            new Vector2(v.Position.X, v.Position.Y) * _pixelScale + _pixelOffset - v.Uv * textureSize;
+
+        static bool Near(Vector2 a, Vector2 b)
+        {
+            var distance = Vector2.Abs(a - b);
+            return distance.X < tolerance && distance.Y < tolerance;
+        }
+
+        bool IsSmaller(in Vertex a, in Vertex b)
+        {
+            var texels = ((b.Uv - a.Uv) * textureSize).LengthSquared();
+            var pixels = (new Vector2(b.Position.X - a.Position.X, b.Position.Y - a.Position.Y) * _pixelScale).LengthSquared();
+            return texels > pixels * 1.05f;
+        }
+    }
+
+    /// <summary>
+    /// Puts a run into the latest batch of its kind, when nothing drawn after that batch lies where the run does; else
+    /// into a batch of its own. False when it joined one and so must move.
+    /// </summary>
+    private bool AddToBatch(int index)
+    {
+        ref var run = ref _runs[index];
+        run.Next = -1;
+        for (var i = _batchCount - 1; i >= Math.Max(0, _batchCount - LookBack); i--)
+        {
+            ref var batch = ref _batches[i];
+            ref readonly var first = ref _runs[batch.FirstRun];
+            if (first.Texture == run.Texture && first.Look == run.Look && first.Clip == run.Clip)
+            {
+                _runs[batch.LastRun].Next = index;
+                batch.LastRun = index;
+                batch.Runs++;
+                batch.Quads += run.Quads;
+                batch.Sampling = (Sampling)Math.Max((byte)batch.Sampling, (byte)run.Sampling);
+                batch.Bounds = Union(batch.Bounds, run.Bounds);
+                return i == _batchCount - 1;
+            }
+            if (Touches(batch, run.Bounds))
+                break;
+        }
+        if (_batchCount == _batches.Length)
+            Array.Resize(ref _batches, _batchCount * 2);
+        _batches[_batchCount++] = new Batch
+        {
+            FirstRun = index, LastRun = index, Runs = 1, Quads = run.Quads, Sampling = run.Sampling, Bounds = run.Bounds,
+        };
+        return true;
+    }
+
+    private bool Touches(in Batch batch, Rect bounds)
+    {
+        const int enough = 256;
+        if (!Overlap(batch.Bounds, bounds))
+            return false;
+        if (batch.Runs > enough)
+            return true;
+        for (var i = batch.FirstRun; i >= 0; i = _runs[i].Next)
+            if (Overlap(_runs[i].Bounds, bounds))
+                return true;
+        return false;
+    }
+
+    private Span<Vertex> PutInOrder()
+    {
+        var count = 0;
+        for (var b = 0; b < _batchCount; b++)
+            for (var i = _batches[b].FirstRun; i >= 0; i = _runs[i].Next)
+            {
+                var vertices = _drawn.AsSpan(_runs[i].First * 4, _runs[i].Quads * 4);
+                vertices.CopyTo(_ordered.AsSpan(count));
+                count += vertices.Length;
+            }
+        return _ordered.AsSpan(0, count);
+    }
+
+    private void DrawBatches()
+    {
+        var firstQuad = 0;
+        for (var b = 0; b < _batchCount; b++)
+        {
+            ref readonly var batch = ref _batches[b];
+            ref readonly var run = ref _runs[batch.FirstRun];
+            ref readonly var look = ref _looks[run.Look];
+            var values = _values.AsSpan(look.FirstValue, look.Shader?.Parameters.Length ?? 0);
+            Device.SetScissor(run.Clip);
+            Device.Draw(run.Texture, batch.Sampling, look.Shader, look.Blend, look.Second, values, firstQuad, batch.Quads);
+            firstQuad += batch.Quads;
+        }
+        _drawCalls += _batchCount;
+        _quadsDrawn += firstQuad;
+    }
+
+    private static bool Overlap(Rect a, Rect b) => a.X < b.Right && b.X < a.Right && a.Y < b.Bottom && b.Y < a.Bottom;
+
+    private static Rect Union(Rect a, Rect b)
+    {
+        float x = Math.Min(a.X, b.X), y = Math.Min(a.Y, b.Y);
+        return new Rect(x, y, Math.Max(a.Right, b.Right) - x, Math.Max(a.Bottom, b.Bottom) - y);
+    }
+
+    private static Rect Whole(Rect r)
+    {
+        float x = MathF.Round(r.X), y = MathF.Round(r.Y);
+        return new Rect(x, y, MathF.Round(r.Right) - x, MathF.Round(r.Bottom) - y);
+    }
 }

@@ -1,7 +1,46 @@
+using System.Numerics;
+
 namespace K7.Engine.Graphics;
 
-/// <summary>What textures, shaders and the canvas need of the graphics card.</summary>
+/// <summary>
+/// What textures, shaders and the canvas need of the graphics card. It draws quads out of one vertex buffer; batching and
+/// order are the canvas's work.
+/// </summary>
 internal abstract class GraphicsDevice : IDisposable
 {
+    /// <summary>As many as 16 bit indices reach.</summary>
+    public const int MaxQuads = 65536 / 4;
+
+    /// <summary>False when nobody will see the pixels, so that they needn't be made.</summary>
+    public abstract bool ShowsPixels { get; }
+
+    /// <param name="rgba">Empty for a texture that is drawn into.</param>
+    public abstract uint CreateTexture(int width, int height, ReadOnlySpan<byte> rgba);
+    public abstract void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba);
+    public abstract void DeleteTexture(uint texture);
+
+    public abstract uint CreateFramebuffer(uint texture);
+    public abstract void DeleteFramebuffer(uint framebuffer);
+
+    /// <summary>Compiles a program and finds where its parameters are, or throws a <see cref="ShaderException"/>.</summary>
+    public abstract uint CreateProgram(string name, string fragment, Span<ShaderParameter> parameters);
+    public abstract void DeleteProgram(uint program);
+
+    /// <summary>Directs what follows into a picture or, without one, into the window.</summary>
+    public abstract void BeginPass(RenderTarget? target, int windowHeight, Rect viewport, in Matrix4x4 viewProjection);
+
+    public abstract void Clear(Rect pixels, Color32 color);
+
+    public abstract void SetScissor(Rect pixels);
+
+    /// <summary>Hands over the vertices that the next <see cref="Draw"/> calls draw.</summary>
+    public abstract void Upload(ReadOnlySpan<Vertex> vertices);
+
+    public abstract void Draw(
+        Texture texture, Sampling sampling, Shader? shader, BlendMode blend, Texture? second, ReadOnlySpan<Vector4> values,
+        int firstQuad, int quads);
+
+    public abstract void EndPass();
+
     public abstract void Dispose();
 }

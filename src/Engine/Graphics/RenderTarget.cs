@@ -2,14 +2,29 @@ using K7.Engine.Platform;
 
 namespace K7.Engine.Graphics;
 
-/// <summary>A picture that the canvas draws into, and that can then be drawn like any other.</summary>
+/// <summary>A picture that the canvas draws into, and that can then be drawn like any other. It begins transparent.</summary>
 public sealed class RenderTarget : IDisposable
 {
-    private RenderTarget(Texture texture) => Texture = texture;
+    private readonly GraphicsDevice _device;
+
+    private RenderTarget(GraphicsDevice device, int width, int height)
+    {
+        _device = device;
+        Texture = new Texture(device, width, height, new byte[width * height * 4]);
+        Framebuffer = device.CreateFramebuffer(Texture.Id);
+    }
 
     public Texture Texture { get; }
 
-    public static RenderTarget Create(GamePlatform platform, int width, int height) => throw new NotImplementedException();
+    internal uint Framebuffer { get; }
 
-    public void Dispose() => Texture.Dispose();
+    public static RenderTarget Create(GamePlatform platform, int width, int height) => new(platform.Device, width, height);
+
+    public void Dispose()
+    {
+        if (Texture.IsDisposed)
+            return;
+        _device.DeleteFramebuffer(Framebuffer);
+        Texture.Dispose();
+    }
 }

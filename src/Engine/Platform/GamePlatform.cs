@@ -51,5 +51,12 @@ public abstract class GamePlatform : IDisposable
     /// <summary>The picture drawn last, from the top left corner, 4 bytes a pixel. Call it before or after Present.</summary>
     public abstract byte[] Capture(out int width, out int height);
 
+    /// <summary>Saves what the window shows as a PNG file.</summary>
+    public void SavePng(string path)
+    {
+        var pixels = Capture(out var width, out var height);
+        new PixelImage(width, height, pixels).SavePng(path);
+    }
+
     public abstract void Dispose();
 }

@@ -1,7 +1,7 @@
 namespace K7.Engine.Platform;
 
 /// <summary>The keys that the game knows; text comes from <see cref="InputState.TypedText"/>.</summary>
-public enum Key : byte
+public enum Key
 {
     None,
     Escape, Enter, Tab, Space, Backspace, Delete, Insert,

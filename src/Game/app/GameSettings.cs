@@ -22,6 +22,9 @@ public sealed record GameSettings
     /// <summary>The folder of the packed content that comes with the program. Nothing is ever written there.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 
+    /// <summary>The game server; nothing for the small one that runs inside the game.</summary>
+    public Uri? ServerUrl { get; init; }
+
     /// <summary>The settings file, unless <c>--settings</c> or <c>K7_SETTINGS</c> names another.</summary>
     public static string DefaultFile => Path.Combine(Folder(Environment.SpecialFolder.ApplicationData), "K7", "settings.json");
 

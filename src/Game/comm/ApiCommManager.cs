@@ -184,7 +184,7 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
                 AppSaveDataManager.Save();
                 break;
             case Api.Info.Config.Response.Root { body: { apple_review_change_flag: 1 } config }:
-                if (Uri.TryCreate(config.base_url_apple_review, UriKind.Absolute, out var url) && IsSafe(url))
+                if (Uri.TryCreate(config.base_url_apple_review, UriKind.Absolute, out var url) && Http.IsSafe(url))
                     ServerUrl = url;
                 break;
         }
@@ -201,9 +201,6 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
         for (var count = _queue.Count; count > 0; count--)
             _queue.Dequeue().Finished?.Invoke(new Result(enStatusCode.Unknown, IsDropped: true));
     }
-
-    /// <summary>The device id, which is the player's login, goes nowhere in the clear.</summary>
-    private static bool IsSafe(Uri url) => url.Scheme == "https" || (url.Scheme == "http" && url.IsLoopback);
 
     /// <summary>
     /// Whether a status came with a reply, even one that could not be read, and not from the way there.

@@ -19,6 +19,11 @@ public static class Http
     /// </summary>
     public static void ForgetConnections() => Client = Create();
 
+    /// <summary>
+    /// Whether an address that a server named may be asked: nobody on the way can listen or answer in its place.
+    /// </summary>
+    public static bool IsSafe(Uri url) => url.Scheme == "https" || url.Scheme == "http" && url.IsLoopback;
+
     private static HttpClient Create() => new(new SocketsHttpHandler
     {
         AllowAutoRedirect = false,

@@ -13,7 +13,7 @@ public static partial class ContentJobs
             {
                 // The banks know themselves which of them are out of date, so they keep a folder of their own.
                 var output = Path.Combine(workFolder, "sound");
-                return SoundBanks.Build(content.FullPath("sound"), output)
+                return SoundBanks.Build(content.FullPath("sound"), output, CodeDigest.OfPackages + CodeDigest.Of("Packer/Sound", "Engine/Audio"))
                     .Select(file => new PackedFile(file, File.ReadAllBytes(Path.Combine(output, file)))).ToArray();
             }));
     }

@@ -8,7 +8,10 @@ namespace K7.Packer.Sound;
 /// </summary>
 sealed class BlownLayer : Layer
 {
-    const int TableSize = 2048;
+    const int TableBits = 11;
+    const int TableSize = 1 << TableBits;
+
+    const int Stretch = 32;
 
     /// <summary>Centre and level (in dB) of three resonances of the mouth.</summary>
     static readonly Dictionary<string, (double Hertz, double Level)[]> Vowels = new()
@@ -51,60 +54,63 @@ sealed class BlownLayer : Layer
     public override void Play(in Note note, Stereo track)
     {
         var start = ToFrames(note.Start);
-        var held = ToFrames(note.Length);
-        var frames = Math.Min(held + ToFrames(_release * 1.4), track.Frames - start);
+        var frames = Math.Min(ToFrames(note.Length + _release * 1.4), track.Frames - start);
         var highest = (int)Math.Ceiling(Math.Max(note.Pitch, note.PitchAtEnd));
         var mellow = _tables.GetOrAdd((highest, 0), MakeTable);
         var bright = _tables.GetOrAdd((highest, 1), MakeTable);
         var random = new Random(note.Seed);
         var gain = Stereo.FromDecibels(_level) * (0.15 + 0.85 * note.Force) * note.Force * 0.3 / Math.Sqrt(_players);
-        var release = Fall(_release);
-        var fade = _fade > 0 ? Fall(_fade) : 1;
 
         for (var player = 0; player < _players; player++)
         {
             var place = _players == 1 ? 0 : 2.0 * player / (_players - 1) - 1;
             var detune = place * _spread / 1200 + (random.NextDouble() - 0.5) * 0.0008;
             // They begin nearly together, so that the first moment isn't lost, and drift apart then. The middle leads.
-            var phase = random.NextDouble() * 0.3;
+            var phase = (uint)(random.NextDouble() * 0.3 * uint.MaxValue);
             var share = gain * (_players < 3 ? 1 : 1.25 - 0.55 * Math.Abs(place));
             var wave = random.NextDouble() * Math.Tau;
             var rate = _rate * (0.95 + 0.1 * random.NextDouble());
             var panLeft = (float)Math.Sqrt(1 - place * _wide);
             var panRight = (float)Math.Sqrt(1 + place * _wide);
-            double level = 0, hold = 1, step = 0, blend = 0;
-            for (var i = 0; i < frames; i++)
+            var level = 0f;
+
+            // Pitch, colour and loudness change slowly: they are set once for a stretch.
+            for (var begin = 0; begin < frames; begin += Stretch)
             {
-                // Pitch and colour change slowly: set them every 32 frames.
-                if (i % 32 == 0)
+                var length = Math.Min(Stretch, frames - begin);
+                var time = (double)(begin + length) / Stereo.Rate;
+                var along = Math.Min(1, time / note.Length);
+                var depth = _vibrato * Math.Clamp((time - _after) / 0.4, 0, 1);
+                var shake = Math.Sin(wave + time * rate * Math.Tau);
+                var rise = 1 - Math.Exp(-time / (_attack * 0.9));
+                var arch = Math.Sin(Math.PI * along);
+
+                var pitch = note.Pitch + (note.PitchAtEnd - note.Pitch) * along * along * (3 - 2 * along)
+                    + detune * 12 + depth * shake / 100 - _scoop * Math.Exp(-time / 0.03);
+                var step = (uint)(Note.ToHertz(pitch) / Stereo.Rate * uint.MaxValue);
+                var blend = (float)(_vowels != null
+                    ? Math.Min(1, time / 0.14)
+                    : Math.Clamp(note.Force * rise + _swell * 0.3 * arch + depth * shake * 0.006, 0, 1));
+                var next = share * rise * (1 + _swell * 0.5 * (arch - 0.5) + depth * shake * 0.004)
+                    * Math.Exp(-6.9 * Math.Max(0, time - note.Length) / _release);
+                if (_fade > 0)
+                    next *= Math.Exp(-6.9 * time / _fade);
+                var slope = ((float)next - level) / length;
+
+                var left = track.Left.AsSpan(start + begin, length);
+                var right = track.Right.AsSpan(start + begin, length);
+                for (var i = 0; i < left.Length; i++)
                 {
-                    var time = (double)i / Stereo.Rate;
-                    var along = Math.Min(1, (double)i / Math.Max(held, 1));
-                    var depth = _vibrato * Math.Clamp((time - _after) / 0.4, 0, 1);
-                    var shake = Math.Sin(wave + time * rate * Math.Tau);
-                    var pitch = note.Pitch + (note.PitchAtEnd - note.Pitch) * along * along * (3 - 2 * along);
-                    pitch += detune * 12 + depth * shake / 100 - _scoop * Math.Exp(-time / 0.03);
-                    step = Note.ToHertz(pitch) / Stereo.Rate;
-                    var rise = 1 - Math.Exp(-time / (_attack * 0.9));
-                    var arch = Math.Sin(Math.PI * Math.Min(along, 1));
-                    blend = _vowels != null
-                        ? Math.Min(1, time / 0.14)
-                        : Math.Clamp(note.Force * rise + _swell * 0.3 * arch + depth * shake * 0.006, 0, 1);
-                    level = rise * (1 + _swell * 0.5 * (arch - 0.5) + depth * shake * 0.004);
+                    phase += step;
+                    var index = (int)(phase >> (32 - TableBits));
+                    var between = (phase << TableBits) * (1f / uint.MaxValue);
+                    var dull = mellow[index] + (mellow[index + 1] - mellow[index]) * between;
+                    var clear = bright[index] + (bright[index + 1] - bright[index]) * between;
+                    level += slope;
+                    var sample = (dull + (clear - dull) * blend) * level;
+                    left[i] += sample * panLeft;
+                    right[i] += sample * panRight;
                 }
-                if (i >= held)
-                    hold *= release;
-                hold *= fade;
-                phase += step;
-                phase -= (int)phase;
-                var at = phase * TableSize;
-                var index = (int)at;
-                var between = (float)(at - index);
-                var dull = mellow[index] + (mellow[index + 1] - mellow[index]) * between;
-                var clear = bright[index] + (bright[index + 1] - bright[index]) * between;
-                var sample = (dull + (clear - dull) * (float)blend) * (float)(share * level * hold);
-                track.Left[start + i] += sample * panLeft;
-                track.Right[start + i] += sample * panRight;
             }
         }
     }

@@ -3,8 +3,8 @@ namespace K7.Packer.Sound;
 /// <summary>The last step on a mix: evens it out a little, brings it to its loudness and keeps its peaks in bounds.</summary>
 static class Mastering
 {
-    /// <summary>No sample goes above this: -1.5 dB, as the encoder may add a little.</summary>
-    const float Ceiling = 0.84f;
+    /// <summary>No sample goes above this: -1.7 dB, as the encoder may add a little.</summary>
+    const float Ceiling = 0.82f;
 
     public static void FinishMusic(Stereo mix, double loudness)
     {

@@ -62,12 +62,12 @@ public sealed class TextManagerTests : SavedGame
         Pack("Sure");
         if (download != "missing")
             Assert.True(new AppFileInfo(Downloaded).Write(download == "sound" ? File.ReadAllBytes(Packaged) : new byte[4096]));
-        AppResourceManager.IsLocalOnly = false;
+        Managers.AddComponent<AppResourceManager>();
+        AppResourceManager.AssetManager!.IsLocalOnly = false;
         texts.Unload();
         texts.LoadDB();
         Assert.Null(SysString.GetCommon(917));
         Assert.Equal(text, await Load(texts, Category.Cmn, 917));
-        AppResourceManager.IsLocalOnly = true;
     }
 
     [Fact]

@@ -31,6 +31,8 @@ public sealed class AppBoot : Component
         m_resource.AddComponent<AppView>();
         m_resource.AddComponent<AppResourceManager>();
         m_resource.AddComponent<AppSaveDataManager>();
+        var server = m_resource.AddComponent<ApiCommManager>();
+        server.ServerUrl = GameSettings.Current.ServerUrl ?? server.ServerUrl;
         m_resource.AddComponent<FixedStringManager>();
         App.SetOrientation();
         AppPath.CreateDirectory("", AppPath.Type.Private);

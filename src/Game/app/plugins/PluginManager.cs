@@ -16,6 +16,9 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
         Unknown,
     }
 
+    /// <summary>Tells the free bytes where a folder lies.</summary>
+    public static Func<string, long> FreeSpace { get; set; } = folder => new DriveInfo(folder).AvailableFreeSpace;
+
     public static string DeviceModel => RuntimeInformation.OSDescription;
 
     /// <summary>A desktop counts as a full battery.</summary>
@@ -39,7 +42,7 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
             var at = new DirectoryInfo(GetCacheDir());
             while (!at.Exists && at.Parent is { } parent)
                 at = parent;
-            return new DriveInfo(at.FullName).AvailableFreeSpace;
+            return FreeSpace(at.FullName);
         }
         catch (Exception e) when (AppPath.IsStorageFailure(e))
         {

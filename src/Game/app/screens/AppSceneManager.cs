@@ -16,7 +16,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     /// <summary>What lives beside this manager for the whole run, in the order in which it wakes.</summary>
     private static readonly Type[] Singletons =
     [
-        typeof(LobiManager), typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppConnecting), typeof(AppLoading),
+        typeof(AppUser), typeof(LobiManager), typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppConnecting), typeof(AppLoading),
+        typeof(AppDownloadProgress), typeof(DialogNetworkError), typeof(DialogResourceError),
     ];
 
     private readonly SceneData m_currentScene = new();
@@ -180,7 +181,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     {
         if (Step(ref m_enumerator))
             return;
-        if (!AppFade.IsDone)
+        if (!AppFade.IsDone || DialogNetworkError.IsActive || DialogResourceError.IsActive)
             return;
         if (m_nextScene.screen != AppScreen.ScreenType.DownloadShort_Top && !m_isJumpTop && AppResourceManager.IsDownload)
             return;
@@ -268,6 +269,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             m_isJumpTop = true;
             return;
         }
+        if (m_currentScene.screen == AppScreen.ScreenType.DownloadShort_Top && m_proc.Func == initProc)
+            return; // the start-up chain is about to begin
         // A screen that was still building itself or fading in is never started.
         m_enumerator = null;
         m_proc.Func = null;

@@ -1,8 +1,9 @@
 namespace K7.Game;
 
-/// <summary>What can go wrong with an asset.</summary>
+/// <summary>What downloads and loads have in common.</summary>
 public static class AppResource
 {
+    /// <summary>What can go wrong on the way from the asset server to a loaded asset.</summary>
     public enum ErrorType
     {
         None,
@@ -19,4 +20,24 @@ public static class AppResource
     }
 
     public static bool IsError(ErrorType type) => type != ErrorType.None;
+
+    /// <summary>
+    /// Stops all downloads and asks the player what next: to try again, or to go back to the title. After a damaged file
+    /// only the title is left. Further failures wait for the answer.
+    /// </summary>
+    public static void OpenErrorDialog(ErrorType type, string path)
+    {
+        if (DialogResourceError.IsActive || type is ErrorType.None or ErrorType.Abort)
+            return;
+        Log.Warning($"{type}: {path}");
+        var assets = AppResourceManager.AssetManager;
+        if (type == ErrorType.Hash)
+        {
+            assets?.FreezeOrder();
+            DialogResourceError.OpenTop(type);
+            return;
+        }
+        assets?.CancelOrder();
+        DialogResourceError.OpenRetryTop(type, assets is null ? null : assets.RetryOrder, assets is null ? null : assets.FreezeOrder);
+    }
 }

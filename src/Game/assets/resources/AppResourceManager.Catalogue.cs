@@ -1,41 +1,83 @@
 namespace K7.Game;
 
-/// <summary>The half that asks the asset server's catalogue. Until the catalogue is there, everything comes from the program.</summary>
+/// <summary>The half that asks the asset server's files, through the one asset manager.</summary>
 public sealed partial class AppResourceManager
 {
-    public static AppAssetManager? AssetManager => null;
+    private readonly AppAssetManager m_assetManager = new();
 
-    public static uint Version => 0;
+    public static AppAssetManager? AssetManager => Instance?.m_assetManager;
 
-    /// <summary>Whether only what came with the program counts, because no catalogue is in use yet.</summary>
-    public static bool IsLocalOnly { get; set; } = true;
+    /// <summary>Of the catalogue in force; 0 when there is none.</summary>
+    public static uint Version => AssetManager?.Version ?? 0;
 
-    public static bool IsDownload => false;
+    /// <summary>Whether only what came with the program counts, because no catalogue is in force yet.</summary>
+    public static bool IsLocalOnly => AssetManager?.IsLocalOnly ?? true;
 
-    public static bool IsDownloaded(string path) => false;
+    public static string UrlRoot => AppAssetManager.UrlRoot;
 
-    public static void ReleaseTags(string tagName)
+    public static bool IsDownload => AssetManager is { IsDownload: true };
+
+    /// <summary>Whether the player asked for the files of some folders to be fetched anew.</summary>
+    public static bool IsCacheClear
     {
+        get => AssetManager is { IsCacheClear: true };
+        set
+        {
+            if (AssetManager is { } assets)
+                assets.IsCacheClear = value;
+        }
     }
 
-    /// <summary>Forgets the stored catalogue, so that the next start-up fetches it again.</summary>
-    public static void DeleteSaveData()
+    /// <summary>Whether a right copy of the file is here. The first time, that reads all of it. Any thread may ask.</summary>
+    public static bool IsDownloaded(string path) => AssetManager?.IsDownloaded(path) == true;
+
+    /// <summary>Whether <see cref="IsDownloaded"/> would have to read a file.</summary>
+    public static bool IsNeedVerify(string path) => AssetManager?.IsNeedVerify(path) == true;
+
+    /// <summary>
+    /// Fetches a file and all that it needs, unless they are here. Nothing when the asset server has no such file.
+    /// </summary>
+    /// <param name="del">Runs with the file's path when it is here, at once if it is.</param>
+    public static Request? Download(string path, string? tagName, Action<string>? del = null)
     {
-        AppSaveDataManager.DeleteString("ManifestChecksum");
-        AppSaveDataManager.DeleteInt("ManifestVersion");
-        AppSaveDataManager.Save();
-        IsLocalOnly = true;
+        if (tagName is null)
+            App.LogFatal("Download tagName null");
+        return AssetManager?.Download(path, tagName ?? AppTag.Dynamic, del);
     }
 
-    public static void Setup()
+    /// <summary>Fetches any file, with the display of progress and the dialog when it fails.</summary>
+    /// <param name="pathStorage">The file's full path, in one of the game's own folders.</param>
+    public static Request? DownloadUrl(string url, string pathStorage, string tagName, Action<string>? del = null) =>
+        AssetManager?.DownloadUrl(url, pathStorage, tagName, del);
+
+    /// <summary>The same without a word to the player.</summary>
+    public static Request? DownloadUrlNoUI(string url, string pathStorage, string tagName, Action<string>? del = null) =>
+        AssetManager?.DownloadUrlNoUI(url, pathStorage, tagName, del);
+
+    /// <summary>Gives one of the tag's holds on a loaded object back.</summary>
+    public static void Release(object? obj, string? tagName)
     {
+        if (obj is not null && tagName is not null)
+            AssetManager?.BundleManager.Release(obj, tagName);
     }
-}
 
-/// <summary>The catalogue and its orders.</summary>
-public abstract class AppAssetManager
-{
-    public abstract void AbortAll();
+    /// <summary>Frees what was loaded under the tag, and what only it still waits for.</summary>
+    public static void ReleaseTags(string tagName) => AssetManager?.ReleaseTags(tagName);
 
-    public abstract void AbortNoUIAll();
+    public static void LockDownload(bool isLock)
+    {
+        if (AssetManager is { } assets)
+            assets.IsLock = isLock;
+    }
+
+    /// <summary>Forgets the kept catalogue, so that the next start-up fetches it again.</summary>
+    public static void DeleteSaveData() => AssetManager?.DeleteSaveData();
+
+    public static void CacheClear(string tagName) => AssetManager?.CacheClear(tagName);
+
+    /// <summary>Fetches the list of folders that <see cref="CacheClear"/> deletes.</summary>
+    public static void DownloadCacheClear(string tagName) => Download(AppAssetManager.CacheClearPath, tagName);
+
+    /// <summary>Takes over the catalogue of the last run, if it is still good.</summary>
+    public static void Setup() => AssetManager?.LoadStorageManifest();
 }

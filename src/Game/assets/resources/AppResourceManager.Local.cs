@@ -1,3 +1,5 @@
+using K7.Engine.Assets;
+
 namespace K7.Game;
 
 public sealed partial class AppResourceManager
@@ -39,6 +41,8 @@ public sealed partial class AppResourceManager
     {
         internal Request Handle { get; } = new();
 
+        internal abstract bool IsRead { get; }
+
         internal void Finish()
         {
             Handle.Finish();
@@ -50,13 +54,10 @@ public sealed partial class AppResourceManager
 
     public sealed class LocalAsyncRequest<T>(Action<T?>? del, string path) : LocalAsyncRequestBase where T : class
     {
-        private Action<T?>? m_del = del;
+        private readonly AssetLoad _load = GameRun.Current.BuiltIn.BeginLoad(typeof(T), LocalPath<T>(path));
 
-        protected override void finish()
-        {
-            var callback = m_del;
-            m_del = null;
-            callback?.Invoke(loadLocal<T>(path));
-        }
+        internal override bool IsRead => _load.IsDone;
+
+        protected override void finish() => del?.Invoke(_load.Asset as T);
     }
 }

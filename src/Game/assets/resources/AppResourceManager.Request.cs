@@ -11,6 +11,14 @@ public sealed partial class AppResourceManager
         private readonly List<Request> m_children = [];
         private bool m_isDone;
 
+        /// <summary>One with nothing left to wait for.</summary>
+        public static Request Done(AppResource.ErrorType error = AppResource.ErrorType.None)
+        {
+            var request = new Request { errorType = error };
+            request.Finish();
+            return request;
+        }
+
         public float progress { get; set; }
 
         public AppResource.ErrorType errorType { get; set; }

@@ -1,8 +1,8 @@
 namespace K7.Game;
 
 /// <summary>
-/// The one entry for loading assets by path, each under the tag whose release frees it. What the program carries itself is
-/// addressed without extension and held by no tag.
+/// The one entry for loading and downloading assets by path, each under the tag whose release frees it. What the program
+/// carries itself is addressed without extension and held by no tag.
 /// </summary>
 public sealed partial class AppResourceManager : MonoSingleton<AppResourceManager>
 {
@@ -18,37 +18,69 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
     public static T? Load<T>(string path, string? tagName) where T : class
     {
         if (tagName is null)
-            App.LogFatal($"AppResourceManager load tagName null / AppSceneManager.CurrentScreen = {AppSceneManager.CurrentScreen} / path:{path}");
+            LogUntagged(path);
+        if (BundleOf(path) is { } asset && AssetManager!.BundleManager.Load<T>(tagName ?? AppTag.Dynamic, asset) is { } loaded)
+            return loaded;
         return loadLocal<T>(path);
     }
 
-    /// <summary>Loads beside the frames. The callback receives the asset or nothing.</summary>
+    /// <summary>Loads beside the frames. The callback receives the asset or nothing, at once when it is loaded already.</summary>
     public static Request LoadAsync<T>(Action<T?>? del, string path, string? tagName) where T : class
     {
         if (tagName is null)
             App.LogFatal("AppResourceManager loadAsync tagName null");
+        if (BundleOf(path) is { } asset)
+            return AssetManager!.BundleManager.LoadAsync(tagName ?? AppTag.Dynamic, asset, del);
         var load = new LocalAsyncRequest<T>(del, path);
         Instance!.m_localAsyncRequests.Add(load);
         return load.Handle;
     }
 
-    /// <summary>Loads when its turn comes, one a frame. The callback receives the asset or nothing.</summary>
+    /// <summary>Loads when its turn comes. The callback receives the asset or nothing.</summary>
     public static Request LoadRequest<T>(Action<T?>? del, string path, string? tagName) where T : class
     {
         if (tagName is null)
             App.LogFatal("AppResourceManager loadRequest tagName null");
+        if (BundleOf(path) is { } asset)
+            return AssetManager!.BundleManager.LoadQueue(tagName ?? AppTag.Dynamic, asset, del);
         var load = new LocalRequestRequest(tagName, () => del?.Invoke(loadLocal<T>(path)));
         Instance!.m_localRequestRequests.Add(load);
         return load.Handle;
     }
 
-    /// <summary>What the program carries. Until the catalogue is there, a first-run copy under "Asset" comes first.</summary>
-    private static T? loadLocal<T>(string path) where T : class
+    /// <summary>Drops the tag's loads of built-in assets that still wait for their turn. Releasing the tag doesn't.</summary>
+    public void AbortLocalRequest(string? tagName)
     {
-        var builtIn = GameRun.Current.BuiltIn;
-        if (IsLocalOnly && builtIn.Has(typeof(T), $"Asset/{path}") && builtIn.Load(typeof(T), $"Asset/{path}") is T first)
-            return first;
-        return builtIn.Load(typeof(T), path) as T;
+        if (tagName is null)
+        {
+            App.LogFatal("AbortLocalRequest tagName == null");
+            return;
+        }
+        foreach (var load in m_localRequestRequests)
+            if (load.m_tagName == tagName)
+                load.Abort();
+        m_localRequestRequests.RemoveAll(load => load.m_tagName == tagName);
+    }
+
+    private static AppAssetBundle? BundleOf(string path) => IsLocalOnly ? null : AssetManager!.getAssetBundle(path);
+
+    /// <summary>What the program carries.</summary>
+    private static T? loadLocal<T>(string path) where T : class => GameRun.Current.BuiltIn.Load(typeof(T), LocalPath<T>(path)) as T;
+
+    /// <summary>Until a catalogue is in force, a first-run copy of what the asset server has comes first.</summary>
+    private static string LocalPath<T>(string path) =>
+        IsLocalOnly && GameRun.Current.BuiltIn.Has(typeof(T), $"Asset/{path}") ? $"Asset/{path}" : path;
+
+    /// <summary>What is loaded under no tag is never freed: a mistake in the program.</summary>
+    private static void LogUntagged(string path)
+    {
+        var tags = AppTagManager.Tags is { Count: > 0 } known
+            ? $"[Tag]{{{string.Concat(known.Select(tag => tag.Tag).Distinct().Select(name => name + ","))}}}"
+            : "[Tag]{";
+        App.LogFatal(
+            $"AppResourceManager load tagName null / AppSceneManager.CurrentScreen = {AppSceneManager.CurrentScreen} / path:{path} / " +
+            (File.Exists(AppAssetManager.PathResource + path.ToLowerInvariant()) ? "ダウンロード済" : "未ダウンロード") +
+            $" / {Sys.GetLastScene} / {tags} /NetworkError:{DialogNetworkError.IsActive} /ResourceError:{DialogResourceError.IsActive}");
     }
 
     protected override void Tick()
@@ -60,16 +92,20 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
             first.Finish();
         }
         updateLocalAsync();
+        m_assetManager.Update();
     }
 
-    /// <summary>Finishes the loads that were under way. The callbacks may start new ones, which wait for the next frame.</summary>
+    /// <summary>Finishes the loads that are read. The callbacks may start new ones, which wait for the next frame.</summary>
     private void updateLocalAsync()
     {
-        for (var count = m_localAsyncRequests.Count; count > 0; count--)
+        for (int i = 0, count = m_localAsyncRequests.Count; i < count; i++)
         {
-            var first = m_localAsyncRequests[0];
-            m_localAsyncRequests.RemoveAt(0);
-            first.Finish();
+            var load = m_localAsyncRequests[i];
+            if (!load.IsRead)
+                continue;
+            m_localAsyncRequests.RemoveAt(i--);
+            count--;
+            load.Finish();
         }
     }
 }

@@ -22,10 +22,10 @@ public sealed class AppTagManager : MonoSingleton<AppTagManager>
     {
         if (Instance is not { } manager)
             return null;
-        var tag = go.GetComponent<AppTag>() ?? go.AddComponent<AppTag>();
+        var tag = go.GetComponent<AppTag>();
+        if (tag is null || !manager.m_tags.Contains(tag))
+            manager.m_tags.Add(tag ??= go.AddComponent<AppTag>());
         tag.Tag = tagName ?? AppTag.Dynamic;
-        if (!manager.m_tags.Contains(tag))
-            manager.m_tags.Add(tag);
         return tag;
     }
 
@@ -48,7 +48,7 @@ public sealed class AppTagManager : MonoSingleton<AppTagManager>
     {
         if (Instance is not { } manager || tag.Tag == AppTag.Static)
             return;
-        manager.m_tags = manager.m_tags.Where(other => other != tag).ToList();
+        manager.m_tags.Remove(tag);
         tag.Object.Destroy();
         AppAndroidBackManager.Release(tag.Object);
     }
@@ -63,9 +63,10 @@ public sealed class AppTagManager : MonoSingleton<AppTagManager>
 
     private void DestroyWhere(Predicate<AppTag> isDue)
     {
-        // A new list takes the old one's place first: destroyed objects report back to this manager.
+        // A new list takes the old one's place first: destroyed objects report back to this manager. Those that were never
+        // shown don't, and are left out here.
         var all = m_tags;
-        m_tags = all.Where(tag => !isDue(tag)).ToList();
+        m_tags = all.Where(tag => Alive(tag) && !isDue(tag)).ToList();
         foreach (var tag in all)
             if (isDue(tag))
                 tag.Object.Destroy();

@@ -60,6 +60,29 @@ public static class AppPath
         }
     }
 
+    /// <summary>
+    /// The full path of what a text from outside names below one of the game's folders: a list of files, an address in
+    /// the master data. Nothing when that would lie anywhere else.
+    /// </summary>
+    public static string? Resolve(string folder, string path)
+    {
+        if (path.Length == 0 || Path.IsPathRooted(path) || path.Contains("..") || path.Contains(':') || path.Contains('\0'))
+            return null;
+        var root = Path.GetFullPath(folder);
+        return Path.GetFullPath(folder + path) is var full && full.Length > root.Length && full.StartsWith(root, StringComparison.Ordinal)
+            ? folder + path
+            : null;
+    }
+
+    /// <summary>Whether a full path lies in a folder that the game writes to.</summary>
+    public static bool IsOwn(string fullPath)
+    {
+        foreach (var folder in (ReadOnlySpan<string>)[GetPath(Type.Private), GetPath(Type.Cache)])
+            if (fullPath.StartsWith(folder, StringComparison.Ordinal) && Resolve(folder, fullPath[folder.Length..]) is not null)
+                return true;
+        return false;
+    }
+
     /// <summary>Leaves a file or folder out of the device's backups. Desktop systems let the player choose that.</summary>
     public static void SetNoBackupFlag(string path)
     {

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Words, units, buttons and short sentences that many screens share.</summary>
 public static class FixedStringAppStringCmn
 {
-    public const int STRING_COUNT = 203;
+    public const int STRING_COUNT = 204;
 
     public enum ID
     {
@@ -211,5 +211,6 @@ public static class FixedStringAppStringCmn
         Season_012 = 20193,
         Season_100 = 20194,
         Season_101 = 20195,
+        Dl_Text02 = 20600,
     }
 }

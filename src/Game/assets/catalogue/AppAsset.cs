@@ -1,0 +1,119 @@
+using System.Buffers;
+using K7.Engine.Assets;
+
+namespace K7.Game;
+
+/// <summary>
+/// One file of the asset server: what the catalogue says of it, and whether the copy on the disk is right. A copy is read
+/// and summed up once in a run. Any thread may ask for that.
+/// </summary>
+public class AppAsset(string name, ulong checksum, uint size)
+{
+    private readonly Lock _checking = new();
+    private volatile bool _isVerified;
+
+    /// <summary>The path in the catalogue, in small letters.</summary>
+    public string Name { get; } = name;
+
+    public ulong Checksum { get; } = checksum;
+
+    public uint Size { get; } = size;
+
+    /// <summary>Whether the copy was found right in this run.</summary>
+    public bool IsVerified => _isVerified;
+
+    public string FullName => AppAssetManager.PathResource + Name;
+
+    /// <summary>The download under way, if any.</summary>
+    internal AppAssetOrder? Order { get; set; }
+
+    public bool IsSame(ulong checksum, uint size) => Checksum == checksum && Size == size;
+
+    /// <summary>Whether the copy is there and right. One that isn't is deleted.</summary>
+    public bool Verify()
+    {
+        if (_isVerified)
+            return true;
+        lock (_checking)
+            return _isVerified || Check(Sum);
+    }
+
+    /// <summary>The same by the size alone, which reads nothing.</summary>
+    public bool SimpleVerify()
+    {
+        if (_isVerified)
+            return true;
+        lock (_checking)
+        {
+            var file = new FileInfo(FullName);
+            if (!file.Exists)
+                return false;
+            if (file.Length == Size)
+                return true;
+            Delete();
+            return false;
+        }
+    }
+
+    /// <summary>A new copy took its place, and was right.</summary>
+    public void Accept() => _isVerified = true;
+
+    public void Delete()
+    {
+        _isVerified = false;
+        try
+        {
+            File.Delete(FullName);
+        }
+        catch (Exception e) when (AppPath.IsStorageFailure(e))
+        {
+            Log.Warning(e.Message);
+        }
+    }
+
+    /// <summary>The copy's bytes, or nothing when it is missing or wrong. They are read once, checked or not.</summary>
+    protected byte[]? ReadVerified()
+    {
+        lock (_checking)
+        {
+            byte[]? bytes = null;
+            var isRight = Check(file =>
+            {
+                bytes = new byte[file.Length];
+                file.ReadExactly(bytes);
+                return _isVerified ? Checksum : Fnv64.Of(bytes);
+            });
+            return isRight ? bytes : null;
+        }
+    }
+
+    private bool Check(Func<FileStream, ulong> sum)
+    {
+        try
+        {
+            using (var file = new FileStream(FullName, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0))
+                if (file.Length == Size && sum(file) == Checksum)
+                    return _isVerified = true;
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return _isVerified = false;
+        }
+        catch (Exception e) when (AppPath.IsStorageFailure(e))
+        {
+            Log.Warning(e.Message);
+        }
+        Delete();
+        return false;
+    }
+
+    private static ulong Sum(FileStream file)
+    {
+        var buffer = ArrayPool<byte>.Shared.Rent(1 << 18);
+        var sum = Fnv64.Start;
+        for (int count; (count = file.Read(buffer)) > 0;)
+            sum = Fnv64.Of(buffer.AsSpan(0, count), sum);
+        ArrayPool<byte>.Shared.Return(buffer);
+        return sum;
+    }
+}

@@ -1,0 +1,86 @@
+using K7.Engine.Assets;
+
+namespace K7.Game;
+
+/// <summary>
+/// Keeps the player's copy of the asset server's files: what there is, what is here and right, what is on its way, and the
+/// objects made from it. Main thread only, but for the check of single files.
+/// </summary>
+public sealed partial class AppAssetManager
+{
+    internal const string CacheClearPath = "ScriptableObject/CacheClear/CacheClear.asset";
+
+    private Dictionary<string, AppAsset> m_assets = [];
+    private AppAssetBundle[] m_bundles = [];
+    private AppManifestData? m_manifest;
+
+    public AppAssetManager() => BundleManager = new AppAssetBundleManager(this);
+
+    /// <summary>Where everything that was downloaded lies; ends with "/", as all of these do.</summary>
+    public static string PathPrivate => AppPath.GetPath("Asset/", AppPath.Type.Private);
+
+    /// <summary>The copies of the asset server's files, by their paths in small letters.</summary>
+    public static string PathResource => PathPrivate + "resource/";
+
+    /// <summary>The asset server, as the game server names it.</summary>
+    public static string ResourceUrl => ApiCommManager.Instance?.DataStoreReader.configData?.base_url_resource ?? "";
+
+    public static string UrlRoot => ResourceUrl + ServerNames.Root;
+
+    public static string Url => ResourceUrl + ServerNames.Resources;
+
+    /// <summary>Whether only what came with the program counts, because no catalogue is in force yet.</summary>
+    public bool IsLocalOnly { get; set; } = true;
+
+    /// <summary>Whether the player asked for the files of some folders to be fetched anew.</summary>
+    public bool IsCacheClear { get; set; }
+
+    /// <summary>Whether the start-up chain has fetched in this run what every screen needs.</summary>
+    public bool IsDownloadLocalAsset { get; set; }
+
+    /// <summary>Of the catalogue in force; 0 when there is none.</summary>
+    public uint Version => m_manifest?.version ?? 0;
+
+    public IReadOnlyDictionary<string, AppAsset> Assets => m_assets;
+
+    internal AppAssetBundle[] Bundles => m_bundles;
+
+    internal AppAssetBundleManager BundleManager { get; }
+
+    public AppAsset? getAsset(string path) => m_assets.GetValueOrDefault(path.ToLowerInvariant());
+
+    public AppAssetBundle? getAssetBundle(string path) => getAsset(path) as AppAssetBundle;
+
+    /// <summary>Whether a right copy is here. The first time, that reads all of it.</summary>
+    public bool IsDownloaded(string path) => getAsset(path)?.Verify() == true;
+
+    /// <summary>Whether <see cref="IsDownloaded"/> would have to read a file.</summary>
+    public bool IsNeedVerify(string path) => getAsset(path) is { IsVerified: false } asset && File.Exists(asset.FullName);
+
+    public void ReleaseTags(string tagName)
+    {
+        BundleManager.ReleaseTags(tagName);
+        AbortOrders(tagName);
+    }
+
+    public void ReleaseAll() => BundleManager.ReleaseAll();
+
+    /// <summary>Deletes the folders that the server's list names, if the player asked for it.</summary>
+    public void CacheClear(string tagName)
+    {
+        if (!IsCacheClear)
+            return;
+        IsCacheClear = false;
+        var list = AppResourceManager.Load<CacheClearScriptableObject>(CacheClearPath, tagName);
+        foreach (var path in list?.paths ?? [])
+        {
+            if (AppPath.Resolve(PathResource, path.ToLowerInvariant()) is not { } folder || !Directory.Exists(folder))
+                continue;
+            var below = Path.TrimEndingDirectorySeparator(folder) + "/";
+            foreach (var asset in m_assets.Values)
+                if (asset.FullName.StartsWith(below, StringComparison.Ordinal))
+                    asset.Delete();
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}

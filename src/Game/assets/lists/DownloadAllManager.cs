@@ -1,0 +1,51 @@
+using System.Collections;
+
+namespace K7.Game;
+
+/// <summary>Offers to fetch every file that is still missing, in one go. Screens that have a control for it carry this.</summary>
+public sealed class DownloadAllManager : MonoSingleton<DownloadAllManager>
+{
+    private MessagePanel? m_dialogDownloadConfirm;
+
+    /// <summary>Looks what is missing, and asks. When nothing is, the player goes on to the home screen.</summary>
+    public void InAllCheckDialog(string tagname) => Run(Check(tagname));
+
+    private IEnumerator Check(string tagName)
+    {
+        AppIdleTimerDisabled.On();
+        AppLoading.On();
+        var missing = new AppAssetManager.DwonloadAll(AppResourceManager.AssetManager!.Assets);
+        yield return missing.Verify();
+        if (missing.downloadFiles.Count > 0)
+            Confirm(missing, tagName);
+        else
+            new TitleMain().GoMypage();
+        AppIdleTimerDisabled.Off();
+        AppLoading.Off();
+    }
+
+    private void Confirm(AppAssetManager.DwonloadAll missing, string tagName)
+    {
+        (DownloadProgress.maxMFCout, DownloadProgress.maxMFSize) = (missing.downloadFiles.Count, missing.downloadFileSize);
+        DownloadProgress.ParcentFlag = true;
+        m_dialogDownloadConfirm = m_dialogDownloadConfirm.OrNone() ?? MessagePanel.Create(App.UI.Fore, tagName);
+        m_dialogDownloadConfirm.In(
+            "Confirm Batch Download",
+            $"[323232FF]files: [FF0099FF]{missing.downloadFiles.Count}\n" +
+            $"[323232FF]Download Size: [FF0099FF]{SysString.CreateRoundupString(missing.downloadFileSize / 1048576f, 1)}MB\n\n" +
+            "[323232FF]Start batch download?\n" +
+            "[FF0099FF]The download may take quite some time depending on your connection.",
+            left: new(SysString.GetCommon(FixedStringAppStringCmn.ID.Btn_Cancel), () =>
+            {
+                DownloadProgress.ParcentFlag = false;
+                m_dialogDownloadConfirm.Out();
+            }),
+            right: new(SysString.GetCommon(FixedStringAppStringCmn.ID.Btn_Ok), () =>
+            {
+                m_dialogDownloadConfirm.Out();
+                AppSaveDataManager.SetString(AppSceneDownloadShortTop.SAVE_KEY_IKKATU_FLAG, "1");
+                AppSaveDataManager.Save();
+                AppSceneDownloadLongAll.SceneNext(missing);
+            }));
+    }
+}

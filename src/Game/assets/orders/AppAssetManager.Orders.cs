@@ -1,0 +1,180 @@
+namespace K7.Game;
+
+/// <summary>
+/// The queue of downloads. All work happens on other threads; a frame looks at each order, sends up to three more, and
+/// tells the display how far they are. Finished orders stay until all are finished, so that the display can count them.
+/// </summary>
+public sealed partial class AppAssetManager
+{
+    private const int SendCountMax = 3;
+
+    private readonly List<AppAssetOrder> m_orders = [];
+
+    /// <summary>While set, nothing is sent, received or loaded.</summary>
+    public bool IsLock { get; set; }
+
+    public bool IsDownload => m_orders.Count > 0;
+
+    /// <summary>
+    /// Fetches a file of the catalogue and what it needs, unless they are here. Nothing when the catalogue lacks it.
+    /// </summary>
+    /// <param name="finishDel">Runs with the file's path when the file itself is here, at once if it is.</param>
+    public AppResourceManager.Request? Download(string path, string tagName, Action<string>? finishDel)
+    {
+        if (getAsset(path) is not { } asset)
+        {
+            // The list of what the content still lacks. What the program itself carries is not missing.
+            if (m_assets.Count > 0 && !GameRun.Current.BuiltIn.Paths.Contains(path))
+                Log.Missing("asset", path);
+            return null;
+        }
+        if (asset is not AppAssetBundle { Needs.Length: > 0 } bundle)
+            return Download(asset, tagName, finishDel);
+        var needs = Array.ConvertAll(bundle.Needs, need => Download(need, tagName, null));
+        var request = Download(asset, tagName, finishDel);
+        request.AddChild(needs);
+        return request;
+    }
+
+    /// <summary>Fetches any file. Its failure is shown.</summary>
+    /// <param name="pathStorage">The file's full path, in one of the game's own folders.</param>
+    public AppResourceManager.Request DownloadUrl(string url, string pathStorage, string tagName, Action<string>? finishDel) =>
+        Download(url, pathStorage, tagName, finishDel, withUI: true);
+
+    /// <summary>The same without a word to the player.</summary>
+    public AppResourceManager.Request DownloadUrlNoUI(string url, string pathStorage, string tagName, Action<string>? finishDel) =>
+        Download(url, pathStorage, tagName, finishDel, withUI: false);
+
+    public void Update()
+    {
+        if (IsLock)
+            return;
+        updateOrder();
+        BundleManager.updateAsync();
+        BundleManager.updateQueue();
+    }
+
+    public AppAssetOrder.Info GetOrderInfo()
+    {
+        var info = new AppAssetOrder.Info { totalCount = m_orders.Count };
+        AppAssetOrder? now = null;
+        foreach (var order in m_orders)
+        {
+            if (order.IsDone)
+            {
+                info.finishCount++;
+            }
+            else
+            {
+                now ??= order;
+                if (!order.IsNoUI)
+                    info.uiCount++;
+            }
+            info.totalProgress += order.Progress;
+            info.totalSize += order.Size;
+            info.totalSizeMax += order.SizeMax;
+        }
+        if (info.totalSizeMax == 0)
+            info.totalProgress /= Math.Max(1, info.totalCount);
+        else if (DownloadProgress.ParcentFlag)
+            info.totalProgress = (float)info.finishCount / Math.Max(1, DownloadProgress.maxMFCout);
+        else
+            info.totalProgress = (float)info.totalSize / info.totalSizeMax;
+        now ??= m_orders is [.., var last] ? last : null;
+        if (now is not null)
+            (info.nowProgress, info.nowSize, info.nowSizeMax) = (now.Progress, now.Size, now.SizeMax);
+        return info;
+    }
+
+    /// <summary>Gives up every download and load.</summary>
+    public void AbortAll()
+    {
+        BundleManager.AbortAll();
+        foreach (var order in m_orders)
+            order.Cancel();
+        foreach (var order in m_orders)
+            order.Abort();
+        m_orders.Clear();
+        AppDownloadProgress.Off();
+    }
+
+    /// <summary>Gives up the downloads that the player doesn't see.</summary>
+    public void AbortNoUIAll()
+    {
+        foreach (var order in m_orders)
+            if (order.IsNoUI)
+                order.Abort();
+    }
+
+    public void CancelOrder() => m_orders.ForEach(static order => order.Cancel());
+
+    public void RetryOrder() => m_orders.ForEach(static order => order.Retry());
+
+    public void FreezeOrder() => m_orders.ForEach(static order => order.Freeze());
+
+    private void AbortOrders(string tagName)
+    {
+        foreach (var order in m_orders)
+            order.Abort(tagName);
+    }
+
+    private AppResourceManager.Request Download(AppAsset asset, string tagName, Action<string>? finishDel)
+    {
+        if (asset.Verify())
+        {
+            finishDel?.Invoke(asset.Name);
+            return AppResourceManager.Request.Done();
+        }
+        if (asset.Order is null)
+        {
+            asset.Order = new AppAssetOrder(asset.Name, Url + AppAssetOrder.GetRename(asset.Name), asset.FullName, asset, isNoUI: false);
+            m_orders.Add(asset.Order);
+        }
+        return asset.Order.Add(tagName, finishDel, withUI: true);
+    }
+
+    private AppResourceManager.Request Download(string url, string file, string tagName, Action<string>? finishDel, bool withUI)
+    {
+        if (!AppPath.IsOwn(file))
+        {
+            Log.Warning($"{url} would be saved to {file}.");
+            return AppResourceManager.Request.Done(AppResource.ErrorType.Write);
+        }
+        // Two who write the same file would spoil it for both.
+        var order = m_orders.Find(other => other.File == file && !other.IsDone && !other.IsFreeze);
+        if (order is null)
+            m_orders.Add(order = new AppAssetOrder(file, url, file, asset: null, !withUI));
+        return order.Add(tagName, finishDel, withUI);
+    }
+
+    private void updateOrder()
+    {
+        if (m_orders.Count == 0)
+            return;
+        // Callbacks may add orders, and an abort may empty the list.
+        for (var i = 0; i < m_orders.Count; i++)
+            m_orders[i].Update();
+        var sent = 0;
+        for (var i = 0; i < m_orders.Count && sent < SendCountMax; i++)
+            if (m_orders[i] is { IsDone: false, IsSend: false } order)
+            {
+                order.Send();
+                sent++;
+            }
+        if (m_orders.TrueForAll(static order => order.IsDone))
+        {
+            m_orders.Clear();
+            AppDownloadProgress.Off();
+            return;
+        }
+        var info = GetOrderInfo();
+        if (info.uiCount == 0)
+        {
+            AppDownloadProgress.Off();
+            return;
+        }
+        if (!AppDownloadProgress.IsOn)
+            AppDownloadProgress.OnShort();
+        AppDownloadProgress.SetProgress(info);
+    }
+}

@@ -1,0 +1,538 @@
+// Made by the packer's verb "template-paths" from content/Prefab and templates.txt.
+using System.Collections.ObjectModel;
+
+namespace K7.Game;
+
+public static partial class SysPath
+{
+    public static class Prefab
+    {
+        public static class _3D
+        {
+            public static class AnnivMain
+            {
+                public static class AnnivAll
+                {
+                    public const string Path_AnnivAll = "Prefab/3D/AnnivMain/AnnivAll/AnnivAll.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_AnnivAll,
+                    ]);
+                }
+
+                public static class Effect
+                {
+                    public const string Path_Eff_Flash = "Prefab/3D/AnnivMain/Effect/Eff_Flash.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Eff_Flash,
+                    ]);
+                }
+
+                public static class Room
+                {
+                    public const string Path_Room = "Prefab/3D/AnnivMain/Room/Room.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Room,
+                    ]);
+                }
+
+                public static class Tool
+                {
+                    public const string Path_Tool_0000_000_Book = "Prefab/3D/AnnivMain/Tool/Tool_0000_000_Book.prefab";
+                    public const string Path_Tool_0000_001_Book = "Prefab/3D/AnnivMain/Tool/Tool_0000_001_Book.prefab";
+                    public const string Path_Tool_1005_001_Sword_L = "Prefab/3D/AnnivMain/Tool/Tool_1005_001_Sword_L.prefab";
+                    public const string Path_Tool_1005_001_Sword_R = "Prefab/3D/AnnivMain/Tool/Tool_1005_001_Sword_R.prefab";
+                    public const string Path_Tool_1005_004_Sword_L = "Prefab/3D/AnnivMain/Tool/Tool_1005_004_Sword_L.prefab";
+                    public const string Path_Tool_1005_004_Sword_R = "Prefab/3D/AnnivMain/Tool/Tool_1005_004_Sword_R.prefab";
+                    public const string Path_Tool_2004_000_Ball = "Prefab/3D/AnnivMain/Tool/Tool_2004_000_Ball.prefab";
+                    public const string Path_Tool_2004_000_Glove = "Prefab/3D/AnnivMain/Tool/Tool_2004_000_Glove.prefab";
+                    public const string Path_Tool_3001_021_Gun = "Prefab/3D/AnnivMain/Tool/Tool_3001_021_Gun.prefab";
+                    public const string Path_Tool_3001_022_Gun = "Prefab/3D/AnnivMain/Tool/Tool_3001_022_Gun.prefab";
+                    public const string Path_Tool_3002_024_Gun = "Prefab/3D/AnnivMain/Tool/Tool_3002_024_Gun.prefab";
+                    public const string Path_Tool_3003_025_Longdagger = "Prefab/3D/AnnivMain/Tool/Tool_3003_025_Longdagger.prefab";
+                    public const string Path_Tool_3003_025_Longdagger_All = "Prefab/3D/AnnivMain/Tool/Tool_3003_025_Longdagger_All.prefab";
+                    public const string Path_Tool_3003_025_Longdagger_Sheath = "Prefab/3D/AnnivMain/Tool/Tool_3003_025_Longdagger_Sheath.prefab";
+                    public const string Path_Tool_4004_000_Music = "Prefab/3D/AnnivMain/Tool/Tool_4004_000_Music.prefab";
+                    public const string Path_Tool_4005_032_Sword = "Prefab/3D/AnnivMain/Tool/Tool_4005_032_Sword.prefab";
+                    public const string Path_Tool_4005_036_Sword = "Prefab/3D/AnnivMain/Tool/Tool_4005_036_Sword.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Tool_0000_000_Book,
+                        Path_Tool_0000_001_Book,
+                        Path_Tool_1005_001_Sword_L,
+                        Path_Tool_1005_001_Sword_R,
+                        Path_Tool_1005_004_Sword_L,
+                        Path_Tool_1005_004_Sword_R,
+                        Path_Tool_2004_000_Ball,
+                        Path_Tool_2004_000_Glove,
+                        Path_Tool_3001_021_Gun,
+                        Path_Tool_3001_022_Gun,
+                        Path_Tool_3002_024_Gun,
+                        Path_Tool_3003_025_Longdagger,
+                        Path_Tool_3003_025_Longdagger_All,
+                        Path_Tool_3003_025_Longdagger_Sheath,
+                        Path_Tool_4004_000_Music,
+                        Path_Tool_4005_032_Sword,
+                        Path_Tool_4005_036_Sword,
+                    ]);
+                }
+            }
+
+            public static class StoryMain
+            {
+                public const string Path_CornerFilter = "Prefab/3D/StoryMain/CornerFilter.prefab";
+                public const string Path_SpeedLine = "Prefab/3D/StoryMain/SpeedLine.prefab";
+                public const string Path_Story3DMain = "Prefab/3D/StoryMain/Story3DMain.prefab";
+                public const string Path_Story_Bg01 = "Prefab/3D/StoryMain/Story_Bg01.prefab";
+                public const string Path_Story_Bg02 = "Prefab/3D/StoryMain/Story_Bg02.prefab";
+                public const string Path_Story_Chr = "Prefab/3D/StoryMain/Story_Chr.prefab";
+                public const string Path_Story_Emo01 = "Prefab/3D/StoryMain/Story_Emo01.prefab";
+                public const string Path_Story_Emo02 = "Prefab/3D/StoryMain/Story_Emo02.prefab";
+                public const string Path_Story_Emo03 = "Prefab/3D/StoryMain/Story_Emo03.prefab";
+                public const string Path_Story_Emo04 = "Prefab/3D/StoryMain/Story_Emo04.prefab";
+                public const string Path_Story_Emo05 = "Prefab/3D/StoryMain/Story_Emo05.prefab";
+                public const string Path_Story_Emo06 = "Prefab/3D/StoryMain/Story_Emo06.prefab";
+                public const string Path_Story_Emo07 = "Prefab/3D/StoryMain/Story_Emo07.prefab";
+                public const string Path_Story_Emo08 = "Prefab/3D/StoryMain/Story_Emo08.prefab";
+                public const string Path_Story_Emo09 = "Prefab/3D/StoryMain/Story_Emo09.prefab";
+                public const string Path_Story_Emo10 = "Prefab/3D/StoryMain/Story_Emo10.prefab";
+                public const string Path_Story_Emo11 = "Prefab/3D/StoryMain/Story_Emo11.prefab";
+                public const string Path_Story_Emo12 = "Prefab/3D/StoryMain/Story_Emo12.prefab";
+                public const string Path_Story_Illust = "Prefab/3D/StoryMain/Story_Illust.prefab";
+                public const string Path_Story_Obj01 = "Prefab/3D/StoryMain/Story_Obj01.prefab";
+                public const string Path_Story_Obj02 = "Prefab/3D/StoryMain/Story_Obj02.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_CornerFilter,
+                    Path_SpeedLine,
+                    Path_Story3DMain,
+                    Path_Story_Bg01,
+                    Path_Story_Bg02,
+                    Path_Story_Chr,
+                    Path_Story_Emo01,
+                    Path_Story_Emo02,
+                    Path_Story_Emo03,
+                    Path_Story_Emo04,
+                    Path_Story_Emo05,
+                    Path_Story_Emo06,
+                    Path_Story_Emo07,
+                    Path_Story_Emo08,
+                    Path_Story_Emo09,
+                    Path_Story_Emo10,
+                    Path_Story_Emo11,
+                    Path_Story_Emo12,
+                    Path_Story_Illust,
+                    Path_Story_Obj01,
+                    Path_Story_Obj02,
+                ]);
+            }
+        }
+
+        public static class Effect
+        {
+            public static class Cmn
+            {
+                public const string Path_Eff_Flick = "Prefab/Effect/Cmn/Eff_Flick.prefab";
+                public const string Path_Eff_Tap = "Prefab/Effect/Cmn/Eff_Tap.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Eff_Flick,
+                    Path_Eff_Tap,
+                ]);
+            }
+        }
+
+        public static class UI
+        {
+            public static class AnnivMain
+            {
+                public const string Path_AnnivMain = "Prefab/UI/AnnivMain/AnnivMain.prefab";
+                public const string Path_AnnivMain_TapArea = "Prefab/UI/AnnivMain/AnnivMain_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_AnnivMain,
+                    Path_AnnivMain_TapArea,
+                ]);
+            }
+
+            public static class Dialog
+            {
+                public const string Path_Belt = "Prefab/UI/Dialog/Belt.prefab";
+                public const string Path_Blog = "Prefab/UI/Dialog/Blog.prefab";
+                public const string Path_Blog_Item_Img = "Prefab/UI/Dialog/Blog_Item_Img.prefab";
+                public const string Path_Blog_Item_Text = "Prefab/UI/Dialog/Blog_Item_Text.prefab";
+                public const string Path_Blog_Item_Title = "Prefab/UI/Dialog/Blog_Item_Title.prefab";
+                public const string Path_Blog_Zoom = "Prefab/UI/Dialog/Blog_Zoom.prefab";
+                public const string Path_Collider = "Prefab/UI/Dialog/Collider.prefab";
+                public const string Path_Connecting = "Prefab/UI/Dialog/Connecting.prefab";
+                public const string Path_DialogBase_L = "Prefab/UI/Dialog/DialogBase_L.prefab";
+                public const string Path_DialogBase_LL = "Prefab/UI/Dialog/DialogBase_LL.prefab";
+                public const string Path_DialogBase_M = "Prefab/UI/Dialog/DialogBase_M.prefab";
+                public const string Path_DialogBase_S = "Prefab/UI/Dialog/DialogBase_S.prefab";
+                public const string Path_DialogBase_S_Error = "Prefab/UI/Dialog/DialogBase_S_Error.prefab";
+                public const string Path_DialogBase_W = "Prefab/UI/Dialog/DialogBase_W.prefab";
+                public const string Path_DialogBtnL_Mi = "Prefab/UI/Dialog/DialogBtnL_Mi.prefab";
+                public const string Path_DialogBtnL_Mi_Mi = "Prefab/UI/Dialog/DialogBtnL_Mi_Mi.prefab";
+                public const string Path_DialogBtnL_Mi_Ne = "Prefab/UI/Dialog/DialogBtnL_Mi_Ne.prefab";
+                public const string Path_DialogBtnL_Mi_Po = "Prefab/UI/Dialog/DialogBtnL_Mi_Po.prefab";
+                public const string Path_DialogBtnL_Ne_Po = "Prefab/UI/Dialog/DialogBtnL_Ne_Po.prefab";
+                public const string Path_DialogBtnL_Po = "Prefab/UI/Dialog/DialogBtnL_Po.prefab";
+                public const string Path_DialogBtnS_Mi = "Prefab/UI/Dialog/DialogBtnS_Mi.prefab";
+                public const string Path_DialogBtnS_Mi_Mi = "Prefab/UI/Dialog/DialogBtnS_Mi_Mi.prefab";
+                public const string Path_DialogBtnS_Mi_Mi_Mi = "Prefab/UI/Dialog/DialogBtnS_Mi_Mi_Mi.prefab";
+                public const string Path_DialogBtnS_Mi_Mi_Po = "Prefab/UI/Dialog/DialogBtnS_Mi_Mi_Po.prefab";
+                public const string Path_DialogBtnS_Mi_Ne = "Prefab/UI/Dialog/DialogBtnS_Mi_Ne.prefab";
+                public const string Path_DialogBtnS_Mi_Ne_Po = "Prefab/UI/Dialog/DialogBtnS_Mi_Ne_Po.prefab";
+                public const string Path_DialogBtnS_Mi_Po = "Prefab/UI/Dialog/DialogBtnS_Mi_Po.prefab";
+                public const string Path_DialogBtnS_Mi_Po_Po = "Prefab/UI/Dialog/DialogBtnS_Mi_Po_Po.prefab";
+                public const string Path_DialogBtnS_Ne_Po = "Prefab/UI/Dialog/DialogBtnS_Ne_Po.prefab";
+                public const string Path_DialogBtnS_Po = "Prefab/UI/Dialog/DialogBtnS_Po.prefab";
+                public const string Path_DialogContL_BuyJewel_Item = "Prefab/UI/Dialog/DialogContL_BuyJewel_Item.prefab";
+                public const string Path_DialogContL_BuyJewel_Scroll = "Prefab/UI/Dialog/DialogContL_BuyJewel_Scroll.prefab";
+                public const string Path_DialogContL_SellSetInfo = "Prefab/UI/Dialog/DialogContL_SellSetInfo.prefab";
+                public const string Path_DialogContL_BuyJewel_Scroll_Pe = "Prefab/UI/Dialog/DialogContL_BuyJewel_Scroll_Pe.prefab";
+                public const string Path_DialogContL_BuyJewel_Item_Pe = "Prefab/UI/Dialog/DialogContL_BuyJewel_Item_Pe.prefab";
+                public const string Path_DialogContL_BuyJewel_Scroll_SetInfo = "Prefab/UI/Dialog/DialogContL_BuyJewel_Scroll_SetInfo.prefab";
+                public const string Path_DialogContL_Scroll_RecoverLp = "Prefab/UI/Dialog/DialogContL_Scroll_RecoverLp.prefab";
+                public const string Path_DialogContL_GetFreeJewel = "Prefab/UI/Dialog/DialogContL_GetFreeJewel.prefab";
+                public const string Path_DialogContS_JewelResult_SellSet = "Prefab/UI/Dialog/DialogContS_JewelResult_SellSet.prefab";
+                public const string Path_DialogContL_Filter_Item01 = "Prefab/UI/Dialog/DialogContL_Filter_Item01.prefab";
+                public const string Path_DialogContL_Filter_Item02 = "Prefab/UI/Dialog/DialogContL_Filter_Item02.prefab";
+                public const string Path_DialogContL_Filter_Scroll = "Prefab/UI/Dialog/DialogContL_Filter_Scroll.prefab";
+                public const string Path_DialogContL_InputBirthday = "Prefab/UI/Dialog/DialogContL_InputBirthday.prefab";
+                public const string Path_DialogContL_InputBirthday_Item = "Prefab/UI/Dialog/DialogContL_InputBirthday_Item.prefab";
+                public const string Path_DialogContL_Item_RecoverLp = "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.prefab";
+                public const string Path_DialogContL_LinkSkill_Item = "Prefab/UI/Dialog/DialogContL_LinkSkill_Item.prefab";
+                public const string Path_DialogContL_RewardStatus = "Prefab/UI/Dialog/DialogContL_RewardStatus.prefab";
+                public const string Path_DialogContL_Scroll_RecoverSp = "Prefab/UI/Dialog/DialogContL_Scroll_RecoverSp.prefab";
+                public const string Path_DialogContL_Scroll_V = "Prefab/UI/Dialog/DialogContL_Scroll_V.prefab";
+                public const string Path_DialogContL_SortBtn8_FilterBtn8 = "Prefab/UI/Dialog/DialogContL_SortBtn8_FilterBtn8.prefab";
+                public const string Path_DialogContL_Text = "Prefab/UI/Dialog/DialogContL_Text.prefab";
+                public const string Path_DialogContL_Text_2Block = "Prefab/UI/Dialog/DialogContL_Text_2Block.prefab";
+                public const string Path_DialogContL_WebView = "Prefab/UI/Dialog/DialogContL_WebView.prefab";
+                public const string Path_DialogContM_ConfirmExchange = "Prefab/UI/Dialog/DialogContM_ConfirmExchange.prefab";
+                public const string Path_DialogContM_ConfirmItem = "Prefab/UI/Dialog/DialogContM_ConfirmItem.prefab";
+                public const string Path_DialogContM_ConfirmJewel = "Prefab/UI/Dialog/DialogContM_ConfirmJewel.prefab";
+                public const string Path_DialogContM_FilterBtn6 = "Prefab/UI/Dialog/DialogContM_FilterBtn6.prefab";
+                public const string Path_DialogContM_InputCount = "Prefab/UI/Dialog/DialogContM_InputCount.prefab";
+                public const string Path_DialogContM_ItemInfo = "Prefab/UI/Dialog/DialogContM_ItemInfo.prefab";
+                public const string Path_DialogContM_LpResult = "Prefab/UI/Dialog/DialogContM_LpResult.prefab";
+                public const string Path_DialogContM_RankResult = "Prefab/UI/Dialog/DialogContM_RankResult.prefab";
+                public const string Path_DialogContM_ReceiveReward_Item = "Prefab/UI/Dialog/DialogContM_ReceiveReward_Item.prefab";
+                public const string Path_DialogContM_ReceiveReward_Scroll = "Prefab/UI/Dialog/DialogContM_ReceiveReward_Scroll.prefab";
+                public const string Path_DialogContM_Reward_Msg = "Prefab/UI/Dialog/DialogContM_Reward_Msg.prefab";
+                public const string Path_DialogContM_Text = "Prefab/UI/Dialog/DialogContM_Text.prefab";
+                public const string Path_DialogContM_Text_2Block = "Prefab/UI/Dialog/DialogContM_Text_2Block.prefab";
+                public const string Path_DialogContM_VoiceSet_Item = "Prefab/UI/Dialog/DialogContM_VoiceSet_Item.prefab";
+                public const string Path_DialogContM_VoiceSet_Scroll = "Prefab/UI/Dialog/DialogContM_VoiceSet_Scroll.prefab";
+                public const string Path_DialogContS_FilterBtn3 = "Prefab/UI/Dialog/DialogContS_FilterBtn3.prefab";
+                public const string Path_DialogContS_JewelResult = "Prefab/UI/Dialog/DialogContS_JewelResult.prefab";
+                public const string Path_DialogContS_Reward = "Prefab/UI/Dialog/DialogContS_Reward.prefab";
+                public const string Path_DialogContS_Text = "Prefab/UI/Dialog/DialogContS_Text.prefab";
+                public const string Path_DialogContS_ApvPop = "Prefab/UI/Dialog/DialogContS_ApplovinPop.prefab";
+                public const string Path_DialogContS_Text_2Block = "Prefab/UI/Dialog/DialogContS_Text_2Block.prefab";
+                public const string Path_DialogContW_CardInfo = "Prefab/UI/Dialog/DialogContW_CardInfo.prefab";
+                public const string Path_DialogContW_CommonSortFilter = "Prefab/UI/Dialog/DialogContW_CommonSortFilter.prefab";
+                public const string Path_DialogContW_Filter_Item01 = "Prefab/UI/Dialog/DialogContW_Filter_Item01.prefab";
+                public const string Path_DialogContW_Filter_Item01_6 = "Prefab/UI/Dialog/DialogContW_Filter_Item01_6.prefab";
+                public const string Path_DialogContW_Filter_Item02 = "Prefab/UI/Dialog/DialogContW_Filter_Item02.prefab";
+                public const string Path_DialogContW_Filter_Scroll = "Prefab/UI/Dialog/DialogContW_Filter_Scroll.prefab";
+                public const string Path_DialogContW_Item_GuestSel = "Prefab/UI/Dialog/DialogContW_Item_GuestSel.prefab";
+                public const string Path_DialogContW_Notice = "Prefab/UI/Dialog/DialogContW_Notice.prefab";
+                public const string Path_DialogContW_Scroll_Icon = "Prefab/UI/Dialog/DialogContW_Scroll_Icon.prefab";
+                public const string Path_DialogContW_Scroll_Icon_Info = "Prefab/UI/Dialog/DialogContW_Scroll_Icon_Info.prefab";
+                public const string Path_DialogContW_Scroll_V = "Prefab/UI/Dialog/DialogContW_Scroll_V.prefab";
+                public const string Path_DialogContW_SortBtn10_FilterBtn10 = "Prefab/UI/Dialog/DialogContW_SortBtn10_FilterBtn10.prefab";
+                public const string Path_DialogContW_Tab_Tos = "Prefab/UI/Dialog/DialogContW_Tab_Tos.prefab";
+                public const string Path_DialogContW_WebView = "Prefab/UI/Dialog/DialogContW_WebView.prefab";
+                public const string Path_DialogTitle = "Prefab/UI/Dialog/DialogTitle.prefab";
+                public const string Path_DialogTitle_Icon = "Prefab/UI/Dialog/DialogTitle_Icon.prefab";
+                public const string Path_Download_Middle = "Prefab/UI/Dialog/Download_Middle.prefab";
+                public const string Path_Fade = "Prefab/UI/Dialog/Fade.prefab";
+                public const string Path_Filter = "Prefab/UI/Dialog/Filter.prefab";
+                public const string Path_InputPlate_10 = "Prefab/UI/Dialog/InputPlate_10.prefab";
+                public const string Path_InputPlate_60 = "Prefab/UI/Dialog/InputPlate_60.prefab";
+                public const string Path_Loading = "Prefab/UI/Dialog/Loading.prefab";
+                public const string Path_Mask_OutSide = "Prefab/UI/Dialog/Mask_OutSide.prefab";
+                public const string Path_Next = "Prefab/UI/Dialog/Next.prefab";
+                public const string Path_Result_Petit = "Prefab/UI/Dialog/Result_Petit.prefab";
+                public const string Path_TouchScreen = "Prefab/UI/Dialog/TouchScreen.prefab";
+                public const string Path_NotOpen = "Prefab/UI/Dialog/NotOpen.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Belt,
+                    Path_Blog,
+                    Path_Blog_Item_Img,
+                    Path_Blog_Item_Text,
+                    Path_Blog_Item_Title,
+                    Path_Blog_Zoom,
+                    Path_Collider,
+                    Path_Connecting,
+                    Path_DialogBase_L,
+                    Path_DialogBase_LL,
+                    Path_DialogBase_M,
+                    Path_DialogBase_S,
+                    Path_DialogBase_S_Error,
+                    Path_DialogBase_W,
+                    Path_DialogBtnL_Mi,
+                    Path_DialogBtnL_Mi_Mi,
+                    Path_DialogBtnL_Mi_Ne,
+                    Path_DialogBtnL_Mi_Po,
+                    Path_DialogBtnL_Ne_Po,
+                    Path_DialogBtnL_Po,
+                    Path_DialogBtnS_Mi,
+                    Path_DialogBtnS_Mi_Mi,
+                    Path_DialogBtnS_Mi_Mi_Mi,
+                    Path_DialogBtnS_Mi_Mi_Po,
+                    Path_DialogBtnS_Mi_Ne,
+                    Path_DialogBtnS_Mi_Ne_Po,
+                    Path_DialogBtnS_Mi_Po,
+                    Path_DialogBtnS_Mi_Po_Po,
+                    Path_DialogBtnS_Ne_Po,
+                    Path_DialogBtnS_Po,
+                    Path_DialogContL_BuyJewel_Item,
+                    Path_DialogContL_BuyJewel_Scroll,
+                    Path_DialogContL_SellSetInfo,
+                    Path_DialogContL_BuyJewel_Scroll_Pe,
+                    Path_DialogContL_BuyJewel_Item_Pe,
+                    Path_DialogContL_BuyJewel_Scroll_SetInfo,
+                    Path_DialogContL_Scroll_RecoverLp,
+                    Path_DialogContL_GetFreeJewel,
+                    Path_DialogContS_JewelResult_SellSet,
+                    Path_DialogContL_Filter_Item01,
+                    Path_DialogContL_Filter_Item02,
+                    Path_DialogContL_Filter_Scroll,
+                    Path_DialogContL_InputBirthday,
+                    Path_DialogContL_InputBirthday_Item,
+                    Path_DialogContL_Item_RecoverLp,
+                    Path_DialogContL_LinkSkill_Item,
+                    Path_DialogContL_RewardStatus,
+                    Path_DialogContL_Scroll_RecoverSp,
+                    Path_DialogContL_Scroll_V,
+                    Path_DialogContL_SortBtn8_FilterBtn8,
+                    Path_DialogContL_Text,
+                    Path_DialogContL_Text_2Block,
+                    Path_DialogContL_WebView,
+                    Path_DialogContM_ConfirmExchange,
+                    Path_DialogContM_ConfirmItem,
+                    Path_DialogContM_ConfirmJewel,
+                    Path_DialogContM_FilterBtn6,
+                    Path_DialogContM_InputCount,
+                    Path_DialogContM_ItemInfo,
+                    Path_DialogContM_LpResult,
+                    Path_DialogContM_RankResult,
+                    Path_DialogContM_ReceiveReward_Item,
+                    Path_DialogContM_ReceiveReward_Scroll,
+                    Path_DialogContM_Reward_Msg,
+                    Path_DialogContM_Text,
+                    Path_DialogContM_Text_2Block,
+                    Path_DialogContM_VoiceSet_Item,
+                    Path_DialogContM_VoiceSet_Scroll,
+                    Path_DialogContS_FilterBtn3,
+                    Path_DialogContS_JewelResult,
+                    Path_DialogContS_Reward,
+                    Path_DialogContS_Text,
+                    Path_DialogContS_ApvPop,
+                    Path_DialogContS_Text_2Block,
+                    Path_DialogContW_CardInfo,
+                    Path_DialogContW_CommonSortFilter,
+                    Path_DialogContW_Filter_Item01,
+                    Path_DialogContW_Filter_Item01_6,
+                    Path_DialogContW_Filter_Item02,
+                    Path_DialogContW_Filter_Scroll,
+                    Path_DialogContW_Item_GuestSel,
+                    Path_DialogContW_Notice,
+                    Path_DialogContW_Scroll_Icon,
+                    Path_DialogContW_Scroll_Icon_Info,
+                    Path_DialogContW_Scroll_V,
+                    Path_DialogContW_SortBtn10_FilterBtn10,
+                    Path_DialogContW_Tab_Tos,
+                    Path_DialogContW_WebView,
+                    Path_DialogTitle,
+                    Path_DialogTitle_Icon,
+                    Path_Download_Middle,
+                    Path_Fade,
+                    Path_Filter,
+                    Path_InputPlate_10,
+                    Path_InputPlate_60,
+                    Path_Loading,
+                    Path_Mask_OutSide,
+                    Path_Next,
+                    Path_Result_Petit,
+                    Path_TouchScreen,
+                ]);
+            }
+
+            public static class Story
+            {
+                public const string Path_DialogContL_StorySummary = "Prefab/UI/Story/DialogContL_StorySummary.prefab";
+                public const string Path_DialogContM_StoryFilter = "Prefab/UI/Story/DialogContM_StoryFilter.prefab";
+                public const string Path_DialogContM_StoryOpen = "Prefab/UI/Story/DialogContM_StoryOpen.prefab";
+                public const string Path_DialogContW_TimeAxis = "Prefab/UI/Story/DialogContW_TimeAxis.prefab";
+                public const string Path_Story = "Prefab/UI/Story/Story.prefab";
+                public const string Path_Story_Back01_Item = "Prefab/UI/Story/Story_Back01_Item.prefab";
+                public const string Path_Story_Back02_Item = "Prefab/UI/Story/Story_Back02_Item.prefab";
+                public const string Path_Story_Cross_Item = "Prefab/UI/Story/Story_Cross_Item.prefab";
+                public const string Path_Story_Cross_Item_Blank = "Prefab/UI/Story/Story_Cross_Item_Blank.prefab";
+                public const string Path_Story_Cross_Item_Title = "Prefab/UI/Story/Story_Cross_Item_Title.prefab";
+                public const string Path_Story_Event01_Item = "Prefab/UI/Story/Story_Event01_Item.prefab";
+                public const string Path_Story_Event02_Item = "Prefab/UI/Story/Story_Event02_Item.prefab";
+                public const string Path_Story_Main01_Item = "Prefab/UI/Story/Story_Main01_Item.prefab";
+                public const string Path_Story_Main02_Item = "Prefab/UI/Story/Story_Main02_Item.prefab";
+                public const string Path_Story_Mini01_Item = "Prefab/UI/Story/Story_Mini01_Item.prefab";
+                public const string Path_Story_Mini02_Item = "Prefab/UI/Story/Story_Mini02_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_StorySummary,
+                    Path_DialogContM_StoryFilter,
+                    Path_DialogContM_StoryOpen,
+                    Path_DialogContW_TimeAxis,
+                    Path_Story,
+                    Path_Story_Back01_Item,
+                    Path_Story_Back02_Item,
+                    Path_Story_Cross_Item,
+                    Path_Story_Cross_Item_Blank,
+                    Path_Story_Cross_Item_Title,
+                    Path_Story_Event01_Item,
+                    Path_Story_Event02_Item,
+                    Path_Story_Main01_Item,
+                    Path_Story_Main02_Item,
+                    Path_Story_Mini01_Item,
+                    Path_Story_Mini02_Item,
+                ]);
+            }
+
+            public static class StoryMain
+            {
+                public const string Path_DialogContL_StoryLog_Item = "Prefab/UI/StoryMain/DialogContL_StoryLog_Item.prefab";
+                public const string Path_StoryMain = "Prefab/UI/StoryMain/StoryMain.prefab";
+                public const string Path_StoryMain_Clear = "Prefab/UI/StoryMain/StoryMain_Clear.prefab";
+                public const string Path_StoryMain_Continue = "Prefab/UI/StoryMain/StoryMain_Continue.prefab";
+                public const string Path_StoryMain_Filter = "Prefab/UI/StoryMain/StoryMain_Filter.prefab";
+                public const string Path_StoryMain_Inste = "Prefab/UI/StoryMain/StoryMain_Inste.prefab";
+                public const string Path_StoryMain_Inste_Item = "Prefab/UI/StoryMain/StoryMain_Inste_Item.prefab";
+                public const string Path_StoryMain_Lime_NGUI = "Prefab/UI/StoryMain/StoryMain_Lime_NGUI.prefab";
+                public const string Path_StoryMain_Lime_NGUI_Item_ImgL = "Prefab/UI/StoryMain/StoryMain_Lime_NGUI_Item_ImgL.prefab";
+                public const string Path_StoryMain_Lime_NGUI_Item_ImgR = "Prefab/UI/StoryMain/StoryMain_Lime_NGUI_Item_ImgR.prefab";
+                public const string Path_StoryMain_Lime_NGUI_Item_MsgL = "Prefab/UI/StoryMain/StoryMain_Lime_NGUI_Item_MsgL.prefab";
+                public const string Path_StoryMain_Lime_NGUI_Item_MsgR = "Prefab/UI/StoryMain/StoryMain_Lime_NGUI_Item_MsgR.prefab";
+                public const string Path_StoryMain_Monologue = "Prefab/UI/StoryMain/StoryMain_Monologue.prefab";
+                public const string Path_StoryMain_TapArea = "Prefab/UI/StoryMain/StoryMain_TapArea.prefab";
+                public const string Path_StoryMain_TrialBelt = "Prefab/UI/StoryMain/StoryMain_TrialBelt.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_StoryLog_Item,
+                    Path_StoryMain,
+                    Path_StoryMain_Clear,
+                    Path_StoryMain_Continue,
+                    Path_StoryMain_Filter,
+                    Path_StoryMain_Inste,
+                    Path_StoryMain_Inste_Item,
+                    Path_StoryMain_Lime_NGUI,
+                    Path_StoryMain_Lime_NGUI_Item_ImgL,
+                    Path_StoryMain_Lime_NGUI_Item_ImgR,
+                    Path_StoryMain_Lime_NGUI_Item_MsgL,
+                    Path_StoryMain_Lime_NGUI_Item_MsgR,
+                    Path_StoryMain_Monologue,
+                    Path_StoryMain_TapArea,
+                    Path_StoryMain_TrialBelt,
+                ]);
+            }
+        }
+    }
+
+    /// <summary>The parts that all dialogs share, by short names.</summary>
+    public static class Dialog
+    {
+        public static class Prefab
+        {
+            public const string Belt = SysPath.Prefab.UI.Dialog.Path_Belt;
+            public const string Collider = SysPath.Prefab.UI.Dialog.Path_Collider;
+            public const string Connecting = SysPath.Prefab.UI.Dialog.Path_Connecting;
+            public const string DialogBase_L = SysPath.Prefab.UI.Dialog.Path_DialogBase_L;
+            public const string DialogBase_M = SysPath.Prefab.UI.Dialog.Path_DialogBase_M;
+            public const string DialogBase_S = SysPath.Prefab.UI.Dialog.Path_DialogBase_S;
+            public const string DialogBase_S_Error = SysPath.Prefab.UI.Dialog.Path_DialogBase_S_Error;
+            public const string DialogBase_W = SysPath.Prefab.UI.Dialog.Path_DialogBase_W;
+            public const string DialogBtnL_Mi = SysPath.Prefab.UI.Dialog.Path_DialogBtnL_Mi;
+            public const string DialogBtnL_Mi_Mi = SysPath.Prefab.UI.Dialog.Path_DialogBtnL_Mi_Mi;
+            public const string DialogBtnL_Mi_Ne = SysPath.Prefab.UI.Dialog.Path_DialogBtnL_Mi_Ne;
+            public const string DialogBtnL_Mi_Po = SysPath.Prefab.UI.Dialog.Path_DialogBtnL_Mi_Po;
+            public const string DialogBtnL_Ne_Po = SysPath.Prefab.UI.Dialog.Path_DialogBtnL_Ne_Po;
+            public const string DialogBtnL_Po = SysPath.Prefab.UI.Dialog.Path_DialogBtnL_Po;
+            public const string DialogBtnS_Mi = SysPath.Prefab.UI.Dialog.Path_DialogBtnS_Mi;
+            public const string DialogBtnS_Mi_Mi = SysPath.Prefab.UI.Dialog.Path_DialogBtnS_Mi_Mi;
+            public const string DialogBtnS_Mi_Mi_Mi = SysPath.Prefab.UI.Dialog.Path_DialogBtnS_Mi_Mi_Mi;
+            public const string DialogBtnS_Mi_Mi_Po = SysPath.Prefab.UI.Dialog.Path_DialogBtnS_Mi_Mi_Po;
+            public const string DialogBtnS_Mi_Ne = SysPath.Prefab.UI.Dialog.Path_DialogBtnS_Mi_Ne;
+            public const string DialogBtnS_Mi_Ne_Po = SysPath.Prefab.UI.Dialog.Path_DialogBtnS_Mi_Ne_Po;
+            public const string DialogBtnS_Mi_Po = SysPath.Prefab.UI.Dialog.Path_DialogBtnS_Mi_Po;
+            public const string DialogBtnS_Mi_Po_Po = SysPath.Prefab.UI.Dialog.Path_DialogBtnS_Mi_Po_Po;
+            public const string DialogBtnS_Ne_Po = SysPath.Prefab.UI.Dialog.Path_DialogBtnS_Ne_Po;
+            public const string DialogBtnS_Po = SysPath.Prefab.UI.Dialog.Path_DialogBtnS_Po;
+            public const string DialogContL_BuyJewel_Item = SysPath.Prefab.UI.Dialog.Path_DialogContL_BuyJewel_Item;
+            public const string DialogContL_BuyJewel_Scroll = SysPath.Prefab.UI.Dialog.Path_DialogContL_BuyJewel_Scroll;
+            public const string DialogContL_SellSetInfo = SysPath.Prefab.UI.Dialog.Path_DialogContL_SellSetInfo;
+            public const string DialogContL_BuyJewel_Scroll_Pe = SysPath.Prefab.UI.Dialog.Path_DialogContL_BuyJewel_Scroll_Pe;
+            public const string DialogContL_BuyJewel_Item_Pe = SysPath.Prefab.UI.Dialog.Path_DialogContL_BuyJewel_Item_Pe;
+            public const string DialogContL_BuyJewel_Scroll_SetInfo = SysPath.Prefab.UI.Dialog.Path_DialogContL_BuyJewel_Scroll_SetInfo;
+            public const string DialogContL_Scroll_RecoverLp = SysPath.Prefab.UI.Dialog.Path_DialogContL_Scroll_RecoverLp;
+            public const string DialogContL_GetFreeJewel = SysPath.Prefab.UI.Dialog.Path_DialogContL_GetFreeJewel;
+            public const string DialogContS_JewelResult_SellSet = SysPath.Prefab.UI.Dialog.Path_DialogContS_JewelResult_SellSet;
+            public const string DialogContL_InputBirthday = SysPath.Prefab.UI.Dialog.Path_DialogContL_InputBirthday;
+            public const string DialogContL_InputBirthday_Item = SysPath.Prefab.UI.Dialog.Path_DialogContL_InputBirthday_Item;
+            public const string DialogContL_Item_RecoverLp = SysPath.Prefab.UI.Dialog.Path_DialogContL_Item_RecoverLp;
+            public const string DialogContL_LinkSkill_Item = SysPath.Prefab.UI.Dialog.Path_DialogContL_LinkSkill_Item;
+            public const string DialogContL_Scroll_RecoverSp = SysPath.Prefab.UI.Dialog.Path_DialogContL_Scroll_RecoverSp;
+            public const string DialogContL_Scroll_V = SysPath.Prefab.UI.Dialog.Path_DialogContL_Scroll_V;
+            public const string DialogContL_SortBtn8_FilterBtn8 = SysPath.Prefab.UI.Dialog.Path_DialogContL_SortBtn8_FilterBtn8;
+            public const string DialogContL_Text = SysPath.Prefab.UI.Dialog.Path_DialogContL_Text;
+            public const string DialogContL_WebView = SysPath.Prefab.UI.Dialog.Path_DialogContL_WebView;
+            public const string DialogContM_ConfirmJewel = SysPath.Prefab.UI.Dialog.Path_DialogContM_ConfirmJewel;
+            public const string DialogContM_FilterBtn6 = SysPath.Prefab.UI.Dialog.Path_DialogContM_FilterBtn6;
+            public const string DialogContM_ItemInfo = SysPath.Prefab.UI.Dialog.Path_DialogContM_ItemInfo;
+            public const string DialogContM_LpResult = SysPath.Prefab.UI.Dialog.Path_DialogContM_LpResult;
+            public const string DialogContM_RankResult = SysPath.Prefab.UI.Dialog.Path_DialogContM_RankResult;
+            public const string DialogContM_Reward_Msg = SysPath.Prefab.UI.Dialog.Path_DialogContM_Reward_Msg;
+            public const string DialogContM_Text = SysPath.Prefab.UI.Dialog.Path_DialogContM_Text;
+            public const string DialogContS_FilterBtn3 = SysPath.Prefab.UI.Dialog.Path_DialogContS_FilterBtn3;
+            public const string DialogContS_JewelResult = SysPath.Prefab.UI.Dialog.Path_DialogContS_JewelResult;
+            public const string DialogContS_Reward = SysPath.Prefab.UI.Dialog.Path_DialogContS_Reward;
+            public const string DialogContS_Text = SysPath.Prefab.UI.Dialog.Path_DialogContS_Text;
+            public const string DialogContS_ApvPop = SysPath.Prefab.UI.Dialog.Path_DialogContS_ApvPop;
+            public const string DialogContW_CardInfo = SysPath.Prefab.UI.Dialog.Path_DialogContW_CardInfo;
+            public const string DialogContW_CommonSortFilter = SysPath.Prefab.UI.Dialog.Path_DialogContW_CommonSortFilter;
+            public const string DialogContW_Item_GuestSel = SysPath.Prefab.UI.Dialog.Path_DialogContW_Item_GuestSel;
+            public const string DialogContW_Notice = SysPath.Prefab.UI.Dialog.Path_DialogContW_Notice;
+            public const string DialogContW_Scroll_Icon = SysPath.Prefab.UI.Dialog.Path_DialogContW_Scroll_Icon;
+            public const string DialogContW_Scroll_Icon_Info = SysPath.Prefab.UI.Dialog.Path_DialogContW_Scroll_Icon_Info;
+            public const string DialogContW_Scroll_V = SysPath.Prefab.UI.Dialog.Path_DialogContW_Scroll_V;
+            public const string DialogContW_SortBtn10_FilterBtn10 = SysPath.Prefab.UI.Dialog.Path_DialogContW_SortBtn10_FilterBtn10;
+            public const string DialogContW_Tab_Tos = SysPath.Prefab.UI.Dialog.Path_DialogContW_Tab_Tos;
+            public const string DialogContW_WebView = SysPath.Prefab.UI.Dialog.Path_DialogContW_WebView;
+            public const string DialogTitle = SysPath.Prefab.UI.Dialog.Path_DialogTitle;
+            public const string DialogTitle_Icon = SysPath.Prefab.UI.Dialog.Path_DialogTitle_Icon;
+            public const string Download_Middle = SysPath.Prefab.UI.Dialog.Path_Download_Middle;
+            public const string Fade = SysPath.Prefab.UI.Dialog.Path_Fade;
+            public const string Filter = SysPath.Prefab.UI.Dialog.Path_Filter;
+            public const string InputPlate_10 = SysPath.Prefab.UI.Dialog.Path_InputPlate_10;
+            public const string InputPlate_60 = SysPath.Prefab.UI.Dialog.Path_InputPlate_60;
+            public const string Loading = SysPath.Prefab.UI.Dialog.Path_Loading;
+            public const string Mask_OutSide = SysPath.Prefab.UI.Dialog.Path_Mask_OutSide;
+            public const string Next = SysPath.Prefab.UI.Dialog.Path_Next;
+            public const string TouchScreen = SysPath.Prefab.UI.Dialog.Path_TouchScreen;
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace K7.Game;
+
+/// <summary>One row of a download's display: a bar, what it measures, and the share done. It sets texts when they change.</summary>
+public sealed class DownloadProgressRow : Component, IBindable
+{
+    [Authored] private Sprite? m_spriteBar;
+    [Authored] private Label? m_labelTitle;
+    [Authored] private Label? m_labelParcent;
+
+    private string? _countText;
+    private float _share = -1;
+    private (int, int, long) _count = (-1, 0, 0);
+    private FixedStringAppStringCmn.ID? _title;
+
+    public void Reset()
+    {
+        m_spriteBar = Object.FindDeep("Gauge")?.GetComponent<Sprite>();
+        m_labelTitle = Object.FindDeep("Label_Title")?.GetComponent<Label>();
+        m_labelParcent = Object.FindDeep("Label_Percent")?.GetComponent<Label>();
+    }
+
+    public void SetShare(float share)
+    {
+        share = Math.Clamp(share, 0, 1);
+        if (share == _share)
+            return;
+        _share = share;
+        if (Alive(m_spriteBar))
+            m_spriteBar.FillAmount = share;
+        if (Alive(m_labelParcent))
+            m_labelParcent.Text = (share * 100).ToString("f2", CultureInfo.InvariantCulture);
+    }
+
+    public void SetTitle(FixedStringAppStringCmn.ID title)
+    {
+        if (title == _title || !Alive(m_labelTitle))
+            return;
+        _title = title;
+        m_labelTitle.Text = SysString.GetCommon(title);
+    }
+
+    /// <summary>Titles the row with so many of so many files, and with all their bytes, if there are any.</summary>
+    public void SetCount(int now, int total, long size)
+    {
+        if (_count == (now, total, size) || !Alive(m_labelTitle))
+            return;
+        _count = (now, total, size);
+        m_labelTitle.Text = size == 0
+            ? $"{now}/{total}"
+            : SysString.Format(_countText, now, total, SysString.CreateRoundupString(size / 1048576f, 1));
+    }
+
+    /// <summary>The title comes with the text that has places for the numbers.</summary>
+    protected override void Wake()
+    {
+        if (Alive(m_labelTitle))
+            _countText = Sys.GetFixedString(m_labelTitle);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Collections;
+using TovarLib;
+
+namespace K7.Game;
+
+/// <summary>Fetches what every later screen relies on, behind the long download's display, and opens the title.</summary>
+public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
+{
+    private const string TagName = "DownloadLong";
+
+    private static readonly string[] Paths =
+    [
+        "Shader/SpriteDecal.shader",
+        "Shader/SpriteAlphaTransition.shader",
+        "Shader/TransparentColoredAlpha.shader",
+        AppAndroidBackManager.KeywordPath,
+    ];
+
+    public override IEnumerator DownloadResource()
+    {
+        SysDownload.Scene(AppTag.Static);
+        SysDownload.Download(Paths, TagName);
+        var guide = AppDownloadProgress.DownloadAsset(TagName);
+        while (guide is { IsDone: false })
+            yield return null;
+        AppDownloadProgress.DownloadAssetLong(TagName);
+    }
+
+    public override IEnumerator Init()
+    {
+        AppAndroidBackManager.LoadAsset();
+        AppBasicCueSheet.CreateCueSheet();
+        AppDownloadProgress.Init(TagName, () => Run(Setup()), () =>
+        {
+            StaticMenu.Download();
+            StaticDialog.Download();
+            AppBgmManager.MusicDownload();
+        });
+        yield return null;
+    }
+
+    public override void UpdateStart() => AppDownloadProgress.DownloadStart();
+
+    public override void UnloadResource()
+    {
+        AppDownloadProgress.UnloadResource();
+        AppTagManager.ReleaseTags(TagName);
+    }
+
+    public void next_title() => AppSceneManager.Next(AppScreen.ScreenType.Title_Top);
+
+    private IEnumerator Setup()
+    {
+        AppSceneManager.CreateStaticString();
+        while (!AppSceneManager.IsStaticString)
+            yield return null;
+        if (StaticMenu.Instance is null)
+            CreateStatic<StaticMenu>();
+        if (StaticDialog.Instance is null)
+            CreateStatic<StaticDialog>();
+        next_title();
+    }
+
+    /// <summary>Makes what stands on all screens from now on.</summary>
+    private static void CreateStatic<T>() where T : Component, new()
+    {
+        var target = new SceneObject(typeof(T).Name, AppUIManager.Instance!.Object);
+        AppTagManager.Attach(target, target.Name);
+        target.AddComponent<T>();
+    }
+}

@@ -1,0 +1,41 @@
+using System.Collections;
+using Pelora.Common;
+
+namespace K7.Game;
+
+/// <summary>The first screen of a run, and the one that every way back to the top leads to. It runs the start-up chain.</summary>
+public sealed class AppSceneDownloadShortTop : AppScene<AppSceneDownloadShortTop>, IRestartable
+{
+    public const string TagName = "DownloadShortTop";
+
+    /// <summary>"1" in the save store once the player has asked for everything to be fetched at once.</summary>
+    public const string SAVE_KEY_IKKATU_FLAG = "bulk_flag";
+
+    private DownloadShort? m_main;
+
+    public static AppResourceManager.Request? Download(string path) => AppResourceManager.Download(path, TagName);
+
+    public void JumpTop() => m_main.OrNone()?.FromJumpTop();
+
+    public override IEnumerator DownloadResource()
+    {
+        yield return null;
+    }
+
+    public override IEnumerator Init()
+    {
+        AdUtility.Start();
+        AppCueSheetManager.RemoveCueSheet(true);
+        AppBgmManager.BgmReset();
+        SysOption.SetLandscape();
+        SysOption.SetFrameRate();
+        while (!AppSceneManager.IsStaticString)
+            yield return null;
+        m_main = Object.AddComponent<DownloadShort>();
+        yield return null;
+    }
+
+    public override void UnloadResource() => AppTagManager.ReleaseTags(TagName);
+
+    protected override void onAwake() => DownloadProgress.ParcentFlag = false;
+}

@@ -1,0 +1,49 @@
+namespace K7.Game;
+
+// These stand where the game's sound will be: whoever brings a type of this name deletes its stand-in here.
+
+public static class AppCueSheetManager
+{
+    public static AppCueSheet? addCueSheetList(string name, bool lowLatency, string path, object? binder) => null;
+
+    public static void removeCueSheet(string name)
+    {
+    }
+
+    public static void RemoveCueSheet(bool isAll)
+    {
+    }
+}
+
+public sealed class AppCueSheet
+{
+    public void playVoice(string cueName, Action? onFinish)
+    {
+    }
+
+    public void stop(string cueName, bool force)
+    {
+    }
+}
+
+public static class AppBasicCueSheet
+{
+    public static void CreateCueSheet()
+    {
+    }
+
+    public static void ClickPlay()
+    {
+    }
+}
+
+public static class AppBgmManager
+{
+    public static void BgmReset()
+    {
+    }
+
+    public static void MusicDownload()
+    {
+    }
+}
