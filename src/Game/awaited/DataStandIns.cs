@@ -44,6 +44,9 @@ public static class Sys
         tag.Enabled = false;
         return tag.Text;
     }
+
+    public static string? GetFixedString(Label label, params ReadOnlySpan<object?> args) =>
+        GetFixedString(label) is { } text ? SysString.Format(text, args) : null;
 }
 
 public static class SysMaster
@@ -64,6 +67,9 @@ public static class SysMaster
 public static class SysUser
 {
     public static UserObject Instance => SysRequest.Store.userData;
+
+    public static UCardAlbumObject? GetCardAlbumObject(int card_id) =>
+        Instance.u_card_album?.FirstOrDefault(row => row.card_id == card_id);
 
     public static UEventTrainingCardObject? GetEventTrainingCardObject(int event_id) =>
         Instance.u_event_training_card?.FirstOrDefault(row => row.event_id == event_id);

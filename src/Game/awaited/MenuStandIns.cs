@@ -18,11 +18,10 @@ namespace K7.Game
             TagName);
     }
 
-    public sealed class StaticDialog : MonoSingleton<StaticDialog>
+    public sealed class TutorialMainManager : MonoSingleton<TutorialMainManager>
     {
-        public static void Download()
-        {
-        }
+        /// <summary>Whether the tutorial dims the screen.</summary>
+        public bool IsFilter => false;
     }
 
     public sealed class TitleMain
