@@ -43,3 +43,8 @@ public abstract partial class UIDialogManager
             UIDialog.Window.Wide, UIDialog.Icon.None, "", null, UIDialog.Button.S_Mi, ui, tagName,
             center: Closing(UIDialog.ButtonLabel.Close, finishDel));
 }
+
+public sealed class CardBloomManager : MonoSingleton<CardBloomManager>
+{
+    public static int GetBloomNum(int bloom_group_id) => 0;
+}

@@ -7,6 +7,12 @@ namespace K7.Game
     {
         private const string TagName = "StaticMenu";
 
+        public static bool CanBack => false;
+
+        public static void Back()
+        {
+        }
+
         public static void Download() => SysDownload.Download(
             [
                 "Prefab/UI/Footer/CommonFooter.prefab",

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// A dialog: a window with a title, content and a bar of buttons, put together by <see cref="UIDialogManager"/>. It is made
 /// once, kept by its screen, and shown and hidden as often as wanted. Touches wait while it comes or goes.
 /// </summary>
-public partial class UIDialog : Component
+public partial class UIDialog : Component, ICoversScreen
 {
     public UIDialogWindow window = null!;
     public UIDialogTitle? title;
@@ -22,6 +22,8 @@ public partial class UIDialog : Component
 
     /// <summary>From the start of <see cref="In"/> to the end of <see cref="Out"/>.</summary>
     public bool IsActive { get; private set; }
+
+    bool ICoversScreen.IsShown => IsActive;
 
     /// <summary>Whether the dialog is coming or going and holds a level of the touch blocker.</summary>
     public bool IsCollider { get; private set; }

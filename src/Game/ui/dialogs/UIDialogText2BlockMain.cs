@@ -3,8 +3,8 @@ namespace K7.Game;
 /// <summary>Content that is a text and one in smaller print.</summary>
 public sealed class UIDialogText2BlockMain : MonoAutoHierarchy
 {
-    [Authored] private CommonLabelObject? m_textMain;
-    [Authored] private CommonLabelObject? m_textSub;
+    [Authored] private Label? m_textMain;
+    [Authored] private Label? m_textSub;
 
     public override void Reset()
     {
@@ -14,9 +14,9 @@ public sealed class UIDialogText2BlockMain : MonoAutoHierarchy
 
     public string? GetMainText() => m_textMain?.Text;
 
-    public void SetMainText(string? text) => m_textMain?.SetLabel(text);
+    public void SetMainText(string? text) => m_textMain?.Write(text);
 
     public string? GetSubText() => m_textSub?.Text;
 
-    public void SetSubText(string? text) => m_textSub?.SetLabel(text);
+    public void SetSubText(string? text) => m_textSub?.Write(text);
 }

@@ -1,0 +1,58 @@
+using K7.Engine.Input;
+
+namespace K7.Game;
+
+/// <summary>A tab of a dialog. Its picture says whether it is on.</summary>
+public sealed class CommonDialogTabButton : MonoAutoHierarchy
+{
+    private const string Tab_OnSpriteName = "TabBtn_1";
+    private const string Tab_OffSpriteName = "TabBtn_0";
+
+    [Authored] private BoxCollider? m_collider;
+    [Authored] private Sprite? m_sprite;
+    [Authored] private Label? m_label;
+    private Action<State>? onPress;
+    private bool m_isInitializedOnPress;
+
+    public enum State
+    {
+        On,
+        Off,
+    }
+
+    public State CurrentState => GetIsTabSelect ? State.On : State.Off;
+
+    public bool GetIsTabSelect => m_sprite?.SpriteName == Tab_OnSpriteName;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_collider);
+        setHierarchy(ref m_sprite, "Base", true);
+        setHierarchy(ref m_label);
+    }
+
+    /// <summary>Adds to what a press does. Everybody is told how the tab was before it.</summary>
+    public void SetDelegate(Action<State>? onPress)
+    {
+        if (m_collider is null)
+            return;
+        if (!m_isInitializedOnPress)
+            m_collider.Object.GetOrAddComponent<TouchListener>().Clicked = OnClick;
+        m_isInitializedOnPress = true;
+        this.onPress += onPress;
+    }
+
+    public void SetTabLabel(string? text) => m_label?.Write(text);
+
+    public void EnableTabColor(bool enabled)
+    {
+        if (m_sprite is not null)
+            m_sprite.SpriteName = enabled ? Tab_OnSpriteName : Tab_OffSpriteName;
+    }
+
+    private void OnClick(SceneObject touched)
+    {
+        AppBasicCueSheet.TabPlay();
+        onPress?.Invoke(CurrentState);
+    }
+}
