@@ -37,8 +37,8 @@ public sealed class Gallery(Driver driver)
             open();
         else
             ShowTemplate("Prefab/" + name);
-        driver.Play(0.1);
-        driver.Rest();
+        // Long enough to come in, and not so long that what goes by itself has gone.
+        driver.Play(0.7);
     }
 
     /// <summary>Takes away what the last scene made, and the screen behind it.</summary>

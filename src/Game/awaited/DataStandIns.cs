@@ -95,8 +95,15 @@ public static class SysSound
         string cueSheetName, string cueSheetPath, string cueSheetAcbDownloadPath, string cueSheetAwbDownloadPath);
 }
 
+public sealed class CharacterDataSet
+{
+    public List<ushort> charaList { get; } = [.. Enumerable.Range(32, 95).Select(code => (ushort)code)];
+}
+
 public static partial class SysString
 {
+    public static char CheckInputString(char c, List<ushort> characterList) => characterList.BinarySearch(c) >= 0 ? c : '■';
+
     public static string CreateRoundupString(double target, int decimalPoint)
     {
         var factor = Math.Pow(10, Math.Max(0, decimalPoint));

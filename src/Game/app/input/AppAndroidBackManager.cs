@@ -69,13 +69,14 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
             manager.onBack = action;
     }
 
-    /// <summary>Whether something else would take a tap on the middle of the collider.</summary>
+    /// <summary>Whether a tap on the middle of the collider would meet something else, or nothing because it is not seen.</summary>
     public static bool IsOverlapInList(BoxCollider target)
     {
         if (Stage.Current.CameraOf(target.Object.Layer) is not { } camera)
-            return false;
+            return true;
         var middle = camera.WorldToScreen(target.Object.ToWorld(target.Center));
-        return InputRouter.Current.TopmostAt(new Vector2(middle.X, middle.Y)) is { } topmost && !topmost.Object.IsBelow(target.Object);
+        var topmost = InputRouter.Current.TopmostAt(new Vector2(middle.X, middle.Y));
+        return topmost?.Object.IsBelow(target.Object) != true;
     }
 
     /// <summary>Asks whether the player wants to end the game.</summary>
