@@ -46,6 +46,9 @@ public sealed class Gallery(Driver driver)
     {
         driver.WaitUntil(() => AppSceneManager.CurrentScreen == AppScreen.ScreenType.Title_Top, "the title", 60);
         driver.Rest();
+        // Screens load their own texts; here dialogs of all screens come together.
+        var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
+        driver.WaitUntil(() => !texts.MoveNext(), "all texts");
         AppTagManager.ReleaseTags(Tag);
         AppTagManager.ReleaseTags("NotOpen");
         AppUIManager.GetCamera(App.UI.Back)!.Background = Ground;
@@ -59,9 +62,9 @@ public sealed class Gallery(Driver driver)
         foreach (var name in Names.Where(name => name.Contains(word, StringComparison.OrdinalIgnoreCase)))
         {
             Show(name);
-            var caption = AppUIManager.CreateInstance(App.UI.System, Tag).AddComponent<Label>();
-            (caption.Text, caption.Overflow, caption.TypeSize) = (name, Engine.Text.TextOverflow.ResizeFreely, 28);
-            caption.Object.LocalPosition = new(0, 300, 0);
+            var caption = AppUIManager.CreateInstance(App.UI.WebView, Tag).AddComponent<Label>();
+            (caption.Text, caption.Overflow, caption.TypeSize) = (name, Engine.Text.TextOverflow.ResizeFreely, 22);
+            caption.Object.LocalPosition = new(0, 306, 0);
             driver.Play(0.1);
             pictures.Add(Half(driver.Capture()));
         }

@@ -6,7 +6,13 @@ public sealed class UIDialogTitle : Component
     [Authored] private Label? m_label;
     [Authored] private Sprite? m_icon;
 
-    public void SetText(string? text) => m_label?.Write(text);
+    public void SetText(string? text)
+    {
+        m_label?.Write(text);
+        // An icon says nothing by itself.
+        m_icon?.Object.SetActive(!string.IsNullOrEmpty(text));
+        GetComponent<Table>()?.LayOut();
+    }
 
     public void SetIcon(UIDialog.Icon iconType)
     {

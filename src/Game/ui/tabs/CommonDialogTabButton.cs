@@ -1,4 +1,5 @@
 using K7.Engine.Input;
+using TovarLib;
 
 namespace K7.Game;
 
@@ -7,10 +8,12 @@ public sealed class CommonDialogTabButton : MonoAutoHierarchy
 {
     private const string Tab_OnSpriteName = "TabBtn_1";
     private const string Tab_OffSpriteName = "TabBtn_0";
+    private const int Label_OnColorIndex = 2;
 
     [Authored] private BoxCollider? m_collider;
     [Authored] private Sprite? m_sprite;
     [Authored] private Label? m_label;
+    [Authored] private UILabelColorContainer? m_labelCC;
     private Action<State>? onPress;
     private bool m_isInitializedOnPress;
 
@@ -29,6 +32,7 @@ public sealed class CommonDialogTabButton : MonoAutoHierarchy
         setHierarchy(ref m_collider);
         setHierarchy(ref m_sprite, "Base", true);
         setHierarchy(ref m_label);
+        setHierarchy(ref m_labelCC);
     }
 
     /// <summary>Adds to what a press does. Everybody is told how the tab was before it.</summary>
@@ -48,6 +52,8 @@ public sealed class CommonDialogTabButton : MonoAutoHierarchy
     {
         if (m_sprite is not null)
             m_sprite.SpriteName = enabled ? Tab_OnSpriteName : Tab_OffSpriteName;
+        if (m_labelCC is not null)
+            m_labelCC.ApplyColorIndex = enabled ? Label_OnColorIndex : 0;
     }
 
     private void OnClick(SceneObject touched)

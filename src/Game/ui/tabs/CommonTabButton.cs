@@ -5,6 +5,8 @@ namespace K7.Game;
 /// <summary>A tab of a screen, which may carry a badge with a number. Its picture says whether it is on.</summary>
 public sealed class CommonTabButton : CommonButtonBase
 {
+    private const int Label_OnColorIndex = 2;
+
     [Authored] private string m_onSpriteName = "TabBtn_1";
     [Authored] private string m_offSpriteName = "TabBtn_0";
     [Authored] private SceneObject? m_popRoot;
@@ -53,7 +55,18 @@ public sealed class CommonTabButton : CommonButtonBase
         this.onPress += onPress;
     }
 
-    public void EnableTabColor(bool enabled) => SetSprite(enabled ? m_onSpriteName : m_offSpriteName);
+    public void EnableTabColor(bool enabled)
+    {
+        SetSprite(enabled ? m_onSpriteName : m_offSpriteName);
+        if (m_labelCC is not null && !IsGreyedOut)
+            m_labelCC.ApplyColorIndex = enabled ? Label_OnColorIndex : OnColorIndex;
+    }
+
+    public override void SetGreyedOut(bool isGreyedOut)
+    {
+        base.SetGreyedOut(isGreyedOut);
+        EnableTabColor(m_sprite?.SpriteName == m_onSpriteName);
+    }
 
     public void SetActivePop(bool enabled) => m_popRoot?.SetActive(enabled);
 
