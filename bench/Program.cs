@@ -8,6 +8,7 @@ var benchmarks = new Dictionary<string, Action>
     ["download"] = Download.Run,
     ["load"] = Load.Run,
     ["server"] = Server.Run,
+    ["grid"] = () => Grid.Run(),
 };
 
 if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))
@@ -17,11 +18,3 @@ if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))
 }
 Console.Error.WriteLine($"Name one of: {string.Join(", ", benchmarks.Keys)}");
 return 1;
-switch (args)
-{
-    case ["grid"]:
-        return Grid.Run();
-    default:
-        Console.Error.WriteLine("Name a measurement: grid");
-        return 1;
-}

@@ -44,6 +44,9 @@ public static class Sys
         tag.Enabled = false;
         return tag.Text;
     }
+
+    public static string? GetFixedString(Label label, params ReadOnlySpan<object?> args) =>
+        GetFixedString(label) is { } text ? SysString.Format(text, args) : null;
 }
 
 public static class SysMaster
@@ -64,6 +67,9 @@ public static class SysMaster
 public static class SysUser
 {
     public static UserObject Instance => SysRequest.Store.userData;
+
+    public static UCardAlbumObject? GetCardAlbumObject(int card_id) =>
+        Instance.u_card_album?.FirstOrDefault(row => row.card_id == card_id);
 
     public static UEventTrainingCardObject? GetEventTrainingCardObject(int event_id) =>
         Instance.u_event_training_card?.FirstOrDefault(row => row.event_id == event_id);
@@ -89,8 +95,15 @@ public static class SysSound
         string cueSheetName, string cueSheetPath, string cueSheetAcbDownloadPath, string cueSheetAwbDownloadPath);
 }
 
+public sealed class CharacterDataSet
+{
+    public List<ushort> charaList { get; } = [.. Enumerable.Range(32, 95).Select(code => (ushort)code)];
+}
+
 public static partial class SysString
 {
+    public static char CheckInputString(char c, List<ushort> characterList) => characterList.BinarySearch(c) >= 0 ? c : '■';
+
     public static string CreateRoundupString(double target, int decimalPoint)
     {
         var factor = Math.Pow(10, Math.Max(0, decimalPoint));
