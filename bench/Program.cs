@@ -3,6 +3,7 @@ using K7.Bench;
 // dotnet run -c Release --project bench -- NAME
 var benchmarks = new Dictionary<string, Action>
 {
+    ["lookups"] = Lookups.Run,
     ["codec"] = Codec.Run,
     ["download"] = Download.Run,
     ["server"] = Server.Run,
