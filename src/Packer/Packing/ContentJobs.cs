@@ -20,8 +20,11 @@ public static partial class ContentJobs
         AddTexts(jobs, content, packer);
         jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages, CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
+        AddWorld(jobs, content);
         return jobs;
     }
+
+    static partial void AddWorld(List<Job> jobs, ContentFolder content);
 
     static partial void AddArt(List<Job> jobs, ContentFolder content);
 

@@ -1,0 +1,86 @@
+using System.Globalization;
+using K7.Packer.Text;
+
+namespace K7.Packer.World;
+
+/// <summary>
+/// One thing in the world's files: a line that says what it is, often with a number and a name, and what is written below it.
+/// It remembers what was asked for, so that a slip in a word is found: nobody asks for a "brithday".
+/// </summary>
+public sealed class Thing
+{
+    private readonly SourceLine _line;
+    private readonly Thing[] _below;
+    private bool _isRead;
+
+    private Thing(SourceLine line)
+    {
+        _line = line;
+        _below = [.. line.Children.Select(child => new Thing(child))];
+    }
+
+    public string Kind => _line.Kind;
+
+    /// <summary>What stands behind the kind.</summary>
+    public string Text => _line.Text;
+
+    /// <summary>The same, and the lines below it.</summary>
+    public string FullText
+    {
+        get
+        {
+            foreach (var line in _below)
+                line._isRead = true;
+            return string.Join('\n', [.. Text == "" ? [] : new[] { Text }, .. _below.Select(line => $"{line.Kind} {line.Text}".TrimEnd())]);
+        }
+    }
+
+    /// <summary>The words behind the kind, up to a remark.</summary>
+    public string[] Words => Text.Split(" # ")[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>What is listed behind the kind, with commas between.</summary>
+    public string[] List => Text.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+
+    /// <summary>The number behind the kind.</summary>
+    public int Number => int.TryParse(Words.FirstOrDefault(), out var number) ? number : throw Error($"\"{Kind}\" needs a number.");
+
+    /// <summary>What follows the number, mostly the name by which others speak of this.</summary>
+    public string Name => Text.Contains(' ') ? Text[Text.IndexOf(' ')..].Trim() : throw Error($"\"{Kind} {Text}\" needs a name.");
+
+    public double[] Numbers => [.. Words.Select(word =>
+        double.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw Error($"\"{word}\" is no number."))];
+
+    public static IEnumerable<Thing> Read(string file, string text) => SourceLine.Read(file, text, isProse: true).Select(line => new Thing(line));
+
+    public IEnumerable<Thing> All(string kind)
+    {
+        foreach (var thing in _below)
+            if (thing.Kind == kind)
+            {
+                thing._isRead = true;
+                yield return thing;
+            }
+    }
+
+    /// <summary>Everything below, whatever its kind.</summary>
+    public IEnumerable<Thing> Everything => _below.Select(thing => thing.Touch());
+
+    public Thing? Find(string kind) => All(kind).FirstOrDefault();
+
+    public Thing Get(string kind) => Find(kind) ?? throw Error($"It says nothing about \"{kind}\".");
+
+    public int NumberOf(string kind, int otherwise) => Find(kind)?.Number ?? otherwise;
+
+    public Thing Touch()
+    {
+        _isRead = true;
+        return this;
+    }
+
+    /// <summary>The lines that nobody asked for.</summary>
+    public IEnumerable<ContentException> Leftovers() => _isRead
+        ? _below.SelectMany(thing => thing.Leftovers())
+        : [Error($"Nobody knows what \"{Kind}\" means here.")];
+
+    public ContentException Error(string message) => _line.Error(message);
+}
