@@ -10,7 +10,7 @@ namespace K7.Packer.Packing;
 /// </summary>
 public sealed class Shipping
 {
-    private const string FirstCopy = "Asset/", ForTheServer = "server/";
+    private const string FirstCopy = "Asset/";
 
     private readonly List<Regex> _inside = [];
     private readonly List<Regex> _copied = [];
@@ -28,7 +28,7 @@ public sealed class Shipping
     public string[] PlacesOf(string path)
     {
         // What the game server reads itself and hands out to nobody.
-        if (path.StartsWith(ForTheServer, StringComparison.Ordinal))
+        if (path.StartsWith(PackedFile.ForTheServer, StringComparison.Ordinal))
             return [path];
         if (_inside.Exists(pattern => pattern.IsMatch(path)))
             return ["builtin/" + path];

@@ -14,8 +14,7 @@ internal static class StoryTables
             {
                 // The game shows the three lines in three places.
                 var name = $"{chapter.Get("heading").Text}\nEpisode {episode.Number}\n{episode.Name}";
-                if (!episode.Everything.Any())
-                    throw episode.Error("What happens in this episode?");
+                NeedPlot(episode);
                 episodes.Add(new MStoryEpisodeObject
                 {
                     act_id = chapter.Number, episode_id = episode.Number,
@@ -46,6 +45,8 @@ internal static class StoryTables
             bookmark_open_flag = 1, original_event_id = world.Source.Find(tale, "event", tale.Get("event").Text).Number,
             tab_type = tale.Get("tab") is { Text: "all" } ? 10 : WorldDraft.TeamOf(tale, tale.Get("tab").Text), op_date = WorldDraft.Begin,
         })];
+        foreach (var episode in tales.SelectMany(tale => tale.All("episode")))
+            NeedPlot(episode);
         world.Master.m_story_event_episode = [.. tales.SelectMany(tale => tale.All("episode").Select((episode, i) => new MStoryEventEpisodeObject
         {
             event_story_id = tale.Number, event_story_episode_id = i + 1,
@@ -53,5 +54,12 @@ internal static class StoryTables
             // The first one is free, the others open on the way.
             story_open_event_point = i * 1000, bookmark_item_id = world.Source.Find(tale, "item", "bookmark").Number, bookmark_consume_num = 1,
         }))];
+    }
+
+    /// <summary>What happens is for those who write the scenes; players read only the title.</summary>
+    private static void NeedPlot(Thing episode)
+    {
+        if (episode.Everything.Count == 0)
+            throw episode.Error("What happens in this episode?");
     }
 }

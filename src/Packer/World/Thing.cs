@@ -25,15 +25,7 @@ public sealed class Thing
     public string Text => _line.Text;
 
     /// <summary>The same, and the lines below it.</summary>
-    public string FullText
-    {
-        get
-        {
-            foreach (var line in _below)
-                line._isRead = true;
-            return string.Join('\n', [.. Text == "" ? [] : new[] { Text }, .. _below.Select(line => $"{line.Kind} {line.Text}".TrimEnd())]);
-        }
-    }
+    public string FullText => string.Join('\n', [.. Text == "" ? [] : new[] { Text }, .. Everything.Select(line => $"{line.Kind} {line.Text}".TrimEnd())]);
 
     /// <summary>The words behind the kind, up to a remark.</summary>
     public string[] Words => Text.Split(" # ")[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -63,7 +55,7 @@ public sealed class Thing
     }
 
     /// <summary>Everything below, whatever its kind.</summary>
-    public IEnumerable<Thing> Everything => _below.Select(thing => thing.Touch());
+    public IReadOnlyList<Thing> Everything => Array.ConvertAll(_below, thing => thing.Touch());
 
     public Thing? Find(string kind) => All(kind).FirstOrDefault();
 

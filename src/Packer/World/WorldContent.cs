@@ -1,40 +1,52 @@
+using K7.Engine.Templates;
 using K7.Packer.Texts;
+using K7.Packer.World.Pictures;
 using K7.Server.World;
 
 namespace K7.Packer.World;
 
 /// <summary>
-/// The world of the game, made of content/world: the tables that clients and server share, the server's rules, and all texts, those of content/texts
-/// among them. Making it takes some 50 ms.
+/// The world of the game, made of content/world: the tables that clients and server share, the server's rules, how everybody
+/// looks, and all texts, those of content/texts among them. Making it takes some 50 ms.
 /// </summary>
 public sealed class WorldContent
 {
-    private WorldContent(WorldDraft draft, WorldRules rules, TextSource texts)
+    private WorldContent(WorldDraft draft, Growth growth, List<SpokenLine> lines, TextSource texts)
     {
-        Draft = draft;
-        Rules = rules;
+        Master = draft.Master;
+        Rules = RuleTables.Make(draft, growth);
+        Sheets = new ClientSheets(draft, growth).Make();
+        Looks = new Looks(draft);
+        Lines = lines;
         Texts = texts;
     }
 
-    public MasterObject Master => Draft.Master;
+    public MasterObject Master { get; }
 
     /// <summary>What only the server knows.</summary>
     public WorldRules Rules { get; }
 
     public TextSource Texts { get; }
 
-    /// <summary>What it was made of, for those who make more of it.</summary>
-    public WorldDraft Draft { get; }
+    /// <summary>Records that clients load as assets, by their paths.</summary>
+    public IReadOnlyDictionary<string, TemplateField[]> Sheets { get; }
 
-    /// <param name="content">The content folder.</param>
-    public static WorldContent Read(string content)
+    public Looks Looks { get; }
+
+    /// <summary>All that members say aloud, for those who make the sounds.</summary>
+    public IReadOnlyList<SpokenLine> Lines { get; }
+
+    /// <param name="folder">The content folder.</param>
+    public static WorldContent Read(string folder)
     {
-        var texts = TextSource.Read(Path.Combine(content, "texts"));
-        var world = new WorldDraft(WorldSource.Read(Path.Combine(content, "world")), new WorldTexts(texts));
+        var texts = TextSource.Read(Path.Combine(folder, "texts"));
+        var world = new WorldDraft(WorldSource.Read(Path.Combine(folder, "world")), new WorldTexts(texts));
+        // A screen need not be linked yet; its number only has to be its own.
+        world.Source.All("place");
         var growth = new Growth(world.Source);
         world.Master.m_player_rank = growth.Ranks();
         MemberTables.Fill(world);
-        VoiceTables.Fill(world);
+        var lines = VoiceTables.Fill(world);
         CardTables.Fill(world, growth);
         ProgramTables.Fill(world);
         StoryTables.Fill(world);
@@ -42,7 +54,7 @@ public sealed class WorldContent
         MissionTables.Fill(world);
         EventTables.Fill(world);
         HomeTables.Fill(world);
-        var rules = RuleTables.Make(world, growth);
-        return new WorldContent(world, rules, texts);
+        var content = new WorldContent(world, growth, lines, texts);
+        return world.Source.FirstLeftover() is { } leftover ? throw leftover : content;
     }
 }

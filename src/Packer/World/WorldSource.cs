@@ -32,7 +32,7 @@ public sealed class WorldSource
     public Thing The(string kind) => InOrder(kind).FirstOrDefault() ?? throw new InvalidDataException($"The world says nothing about \"{kind}\".");
 
     /// <summary>Finds a thing by the name that others use.</summary>
-    public Thing Find(Thing asker, string kind, string name) => _things[kind].FirstOrDefault(thing => thing.Name == name)
+    public Thing Find(Thing asker, string kind, string name) => _things[kind].FirstOrDefault(thing => thing.Name == name)?.Touch()
         ?? throw asker.Error($"There is no {kind} \"{name}\".");
 
     public ContentException? FirstLeftover() => _things.SelectMany(group => group).SelectMany(thing => thing.Leftovers()).FirstOrDefault();
