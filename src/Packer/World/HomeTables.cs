@@ -10,7 +10,6 @@ internal static class HomeTables
     {
         world.Master.m_mypage_banner = [.. world.Source.All("banner").Select(banner => Banner(world, banner, 1))
             .Concat(world.Source.All("small").Select(banner => Banner(world, banner, 2))).OrderBy(banner => banner.banner_id)];
-        world.Master.m_event_banner = [];
         world.Master.m_blog = [.. world.Source.All("blog").Select(blog => new MBlogObject
         {
             blog_id = blog.Number, blog_type = 4, chara_id = world.MemberId(blog, blog.Name), ed_date = WorldDraft.Never,
@@ -20,7 +19,6 @@ internal static class HomeTables
             option_background_id = screen.Number, prefab_id = screen.Number, queue_sheet_name = "", voice_name = "",
             get_type = screen.Find("after") is null ? 1 : 2, option_id1 = screen.Find("after")?.Number,
         })];
-        world.Master.m_title_background = [];
         world.Master.m_emergency_flag = new();
         world.Master.m_etude_emotion = [.. world.Source.All("mood").Select(mood => new MEtudeEmotionObject
         {

@@ -32,7 +32,7 @@ internal static class MissionTables
         master.m_task_limited_term = new()
         {
             event_id = season.Number, pre_filename = face.Member, post_filename = face.Before, ed_date = season.Get("until").Text,
-            task_serif_id = world.Texts.Add("D_Challenge", 1, term.Get("says").Text, term),
+            task_serif_id = world.Texts.Add("Challenge", 1, term.Get("says").Text, term),
         };
         master.m_task_limited = [.. limited.Where(task => task.Text != "").OrderBy(task => task.Number).Select(task => new MTaskLimitedObject
         {

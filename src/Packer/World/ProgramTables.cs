@@ -55,13 +55,19 @@ internal static class ProgramTables
         need_lp = lesson.Get("lp").Number, max_lesson_count = lesson.NumberOf("turns", Turns), op_date = WorldDraft.Begin,
     };
 
-    /// <summary>Three of them; a lesson that names none has the plainest.</summary>
+    /// <summary>
+    /// Three of them: the first is the same everywhere, the second asks for members of certain teams, the third for a certain
+    /// member or for coming back.
+    /// </summary>
     private static IEnumerable<MProgramLessonMissionObject> Missions(WorldDraft world, Thing program, Thing lesson)
     {
-        var written = lesson.All("mission").Select(mission => Mission(world, mission)).ToArray();
-        if (written.Length is not 0 and not 3)
-            throw lesson.Error("A lesson has three missions, or none of its own.");
-        return (written.Length == 0 ? [(1, "[]"), (4, "[1]"), (4, "[5]")] : written).Select((mission, i) => new MProgramLessonMissionObject
+        (int Type, string Option)[] missions = lesson.All("mission").Select(mission => Mission(world, mission)).ToArray() switch
+        {
+            [] => [(1, "[]"), (2, "[1,1,0,0]"), (4, "[3]")],
+            [(2, _) teams, (3 or 4, _) last] => [(1, "[]"), teams, last],
+            _ => throw lesson.Error("A lesson has a mission for \"teams\" and one to \"bring\" somebody or to \"clear\" it, or none."),
+        };
+        return missions.Select((mission, i) => new MProgramLessonMissionObject
         {
             program_id = program.Number, lesson_id = lesson.Number, mission_id = i + 1, mission_type = mission.Type, mission_option = mission.Option,
         });
@@ -72,8 +78,6 @@ internal static class ProgramTables
         var words = mission.Words;
         switch (words)
         {
-            case ["high"]:
-                return (1, "[]");
             case ["bring", var member]:
                 return (3, $"[{world.MemberId(mission, member)}]");
             case ["clear", var times]:
@@ -84,7 +88,7 @@ internal static class ProgramTables
                     counts[WorldDraft.OneOf(mission, words[i], "spring", "summer", "autumn", "winter") - 1] = int.Parse(words[i + 1]);
                 return (2, $"[{string.Join(',', counts)}]");
             default:
-                throw mission.Error("A mission is \"high\", \"bring MEMBER\", \"clear TIMES\" or \"teams TEAM COUNT ...\".");
+                throw mission.Error("A mission is \"bring MEMBER\", \"clear TIMES\" or \"teams TEAM COUNT ...\".");
         }
     }
 

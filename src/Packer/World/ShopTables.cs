@@ -37,8 +37,6 @@ internal static class ShopTables
         })];
         master.m_exchange = [.. world.Source.All("exchange").Select(offer => Exchange(world, offer))];
         master.m_scout = [.. world.Source.All("tryout").Select(tryout => Tryout(world, tryout))];
-        master.m_scout_decision = [];
-        master.m_scout_free = [];
     }
 
     private static MItemObject Item(WorldDraft world, Thing item)

@@ -25,8 +25,6 @@ internal static class StoryTables
         world.Master.m_story_act = [.. acts];
         world.Master.m_story_episode = [.. episodes];
         world.Master.m_story_open = [.. opens];
-        world.Master.m_story_cross_backstage = [];
-        world.Master.m_story_camp_backstage = [];
         FillTales(world);
         world.Master.m_illust_album = [.. world.Source.All("picture").Select(picture => new MIllustAlbumObject
         {

@@ -54,6 +54,9 @@ public sealed class WorldContent
         MissionTables.Fill(world);
         EventTables.Fill(world);
         HomeTables.Fill(world);
+        // Look-ups need every table, be it empty.
+        foreach (var table in typeof(MasterObject).GetFields().Where(field => field.FieldType.IsArray && field.GetValue(world.Master) is null))
+            table.SetValue(world.Master, Array.CreateInstance(table.FieldType.GetElementType()!, 0));
         var content = new WorldContent(world, growth, lines, texts);
         return world.Source.FirstLeftover() is { } leftover ? throw leftover : content;
     }

@@ -36,6 +36,9 @@ public sealed partial class WorldContentTests : IDisposable
         (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13), ("D_CastTitle", 2)];
         foreach (var (name, lines) in shapes)
             Assert.All(World.Texts.Categories.First(category => category.Name == name).Entries, entry => Assert.Equal(lines, entry.Text.Split('\n').Length));
+        // What has a place for something is always filled.
+        foreach (var text in World.Texts.Categories.SelectMany(category => category.Entries).Select(entry => entry.Text).Where(text => text.Contains('{')))
+            Assert.NotEqual(text, string.Format(text, 1, 2, 3, 4, 5, 6, 7, 8, 9));
     }
 
     [Fact]
