@@ -35,7 +35,7 @@ public sealed class Looks
     /// <summary>A member in everyday clothes.</summary>
     public MemberLook Of(int member) => _members[member];
 
-    internal static string Describe(MemberLook look) => $"{look} {string.Join(' ', look.Cloth)}";
+    public static string Describe(MemberLook look) => $"{look} {string.Join(' ', look.Cloth)}";
 
     private static MemberLook Everyday(Thing member)
     {
