@@ -24,8 +24,6 @@ public static partial class ContentJobs
         return jobs;
     }
 
-    static partial void AddWorld(List<Job> jobs, ContentFolder content);
-
     static partial void AddArt(List<Job> jobs, ContentFolder content);
 
     /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
@@ -54,6 +52,8 @@ public static partial class ContentJobs
             jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))]) { IsSecond = isTemplate });
         }
     }
+
+    static partial void AddWorld(List<Job> jobs, ContentFolder content);
 
     private static SpriteIndex ReadSheets(ContentPacker packer)
     {
