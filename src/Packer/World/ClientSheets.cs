@@ -28,7 +28,6 @@ internal sealed class ClientSheets(WorldDraft world, Growth growth)
             ["Skill/SkillEvent"] = [List("skillEventDataList", [])],
             ["LoginBonus/Normal/Normal"] = [List("list", world.Source.InOrder("pair").Select(Pair))],
             ["LoginBonus/Rookie/Rookie"] = [List("list", world.Source.InOrder("first").Select(Greeting))],
-            ["Download/DownloadInfo"] = [List("datas", world.Source.InOrder("wait").Select(Wait))],
             ["SelectStory/StorySummary"] = [List("summaryDatas", world.Source.All("tale").Select(Summary))],
             ["SelectStory/EventStoryFullVoice"] = [List("m_fullVoiceInfos", [])],
         };
@@ -91,9 +90,6 @@ internal sealed class ClientSheets(WorldDraft world, Growth growth)
     private TemplateValue Greeting(Thing first, int day) => first.Text.Split('|', StringSplitOptions.TrimEntries) is [_, var card, var words]
         ? Record(("dayNum", day + 1), ("cardID", world.CardId(first, card)), ("message", words))
         : throw first.Error("A first day has a gift, who brings it, and what they say, with | between.");
-
-    private TemplateValue Wait(Thing wait, int i) =>
-        Record(("charaId", world.MemberId(wait, wait.Words[0])), ("cueId", i + 1), ("text", wait.Text[wait.Words[0].Length..].Trim()));
 
     private TemplateValue Summary(Thing tale) => Record(("event_id", world.Source.Find(tale, "event", tale.Get("event").Text).Number),
         ("chara_ids", tale.Get("cast").List.Select(card => world.KeyOf(tale, card).Member)), ("chara_text", ""), ("act_num", 0),
