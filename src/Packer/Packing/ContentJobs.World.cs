@@ -7,7 +7,9 @@ using K7.Server.World;
 
 namespace K7.Packer.Packing;
 
-/// <summary>The world: tables and rules for the game server, data that clients load as assets, and the pictures that go with them.</summary>
+/// <summary>
+/// The world: tables and rules for the game server, data that clients load as assets, and the pictures that go with them.
+/// </summary>
 public static partial class ContentJobs
 {
     private const int FirstTeamOfExtras = 6;
@@ -17,7 +19,8 @@ public static partial class ContentJobs
         if (!content.Under("world").Any())
             return;
         // The records are the server's and the API's, so new ones make new files.
-        var digest = content.Digest(content.Under("world").Concat(content.Under("texts")), CodeDigest.Of("Packer/World", "Packer/Texts", "Packer/Text"),
+        var digest = content.Digest(content.Under("world").Concat(content.Under("texts")),
+            CodeDigest.Of("Packer/World", "Packer/Texts", "Packer/Text"),
             $"{typeof(WorldRules).Module.ModuleVersionId} {typeof(MsgPackSerializer).Module.ModuleVersionId}");
         jobs.Add(new Job("world", digest, () =>
         {
@@ -56,10 +59,13 @@ public static partial class ContentJobs
         foreach (var picture in world.Looks.Album)
             Add($"picture {picture.Path}", picture.Recipe, () =>
             [
-                new PackedFile($"Img/StoryIllust01/StoryIllust01_{picture.Path}.png", posters.Value.Scene(picture, 1.5f).ToWebp()),
-                new PackedFile($"Img/StoryIllust02/StoryIllust02_{picture.Path}.png", posters.Value.Scene(picture, 0.4f).ToWebp()),
+                new PackedFile($"Img/StoryIllust01/StoryIllust01_{picture.Path}.png",
+                    posters.Value.Scene(picture, 1.5f).ToWebp()),
+                new PackedFile($"Img/StoryIllust02/StoryIllust02_{picture.Path}.png",
+                    posters.Value.Scene(picture, 0.4f).ToWebp()),
             ]);
 
-        void Add(string name, string recipe, Func<IEnumerable<PackedFile>> make) => jobs.Add(new Job(name, content.Digest([], art, recipe), make));
+        void Add(string name, string recipe, Func<IEnumerable<PackedFile>> make) =>
+            jobs.Add(new Job(name, content.Digest([], art, recipe), make));
     }
 }

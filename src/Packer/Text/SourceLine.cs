@@ -26,7 +26,9 @@ public sealed class SourceLine
     /// <summary>The words after the first.</summary>
     public List<SourceWord> Words { get; } = [];
 
-    /// <summary>All that follows the first word, as it stands there. Only lines that were read as prose have it, in place of words.</summary>
+    /// <summary>
+    /// All that follows the first word, as it stands there. Only lines that were read as prose have it, in place of words.
+    /// </summary>
     public string Text { get; private set; } = "";
 
     public List<SourceLine> Children { get; } = [];

@@ -32,33 +32,43 @@ internal sealed class ClientSheets(WorldDraft world, Growth growth)
             ["SelectStory/EventStoryFullVoice"] = [List("m_fullVoiceInfos", [])],
         };
         foreach (var blog in world.Source.All("blog"))
-            sheets.Add($"Mypage/Blog/MypageBlog_{blog.Number:000}", [List("argDataList", blog.All("title").Concat(blog.All("text")).Select(Paragraph))]);
+            sheets.Add($"Mypage/Blog/MypageBlog_{blog.Number:000}",
+                [List("argDataList", blog.All("title").Concat(blog.All("text")).Select(Paragraph))]);
         return sheets.ToDictionary(sheet => $"ScriptableObject/{sheet.Key}.asset", sheet => sheet.Value);
     }
 
     /// <summary>Each works for the kind of acting that its card is best at. Cards of a rarity share their levels.</summary>
-    private IEnumerable<TemplateValue> Leads() => FirstStages(card => card.skill_star_id is not null)
-        .Select(card => Record([("mSkillStartID", card.skill_star_id!.Value), .. Kinds.Select((kind, i) => (kind, (object)(card.attr_type == i + 1))), ("mEffectType", card.rarity)]));
+    private IEnumerable<TemplateValue> Leads() => FirstStages(card => card.skill_star_id is not null).Select(card => Record(
+    [
+        ("mSkillStartID", card.skill_star_id!.Value),
+        .. Kinds.Select((kind, i) => (kind, (object)(card.attr_type == i + 1))),
+        ("mEffectType", card.rarity),
+    ]));
 
     private IEnumerable<TemplateValue> LeadLevels() =>
         from rarity in Enumerable.Range(1, 4)
         from level in growth.Skill("lead", rarity).Select((percent, i) => (Percent: percent, Level: i + 1))
-        select Record(("mEffectTypeId", rarity), ("mSkillLevel", level.Level), ("mEffectValue", 1 + level.Percent / 100), ("mTargetType", $"{Score}"),
-            ("mStringId", Strength(level.Percent)));
+        select Record(("mEffectTypeId", rarity), ("mSkillLevel", level.Level), ("mEffectValue", 1 + level.Percent / 100),
+            ("mTargetType", $"{Score}"), ("mStringId", Strength(level.Percent)));
 
     /// <summary>Ad-libs also work for the second best kind of acting.</summary>
     private IEnumerable<TemplateValue> Adlibs() => FirstStages(card => card.skill_adlib_id is not null).Select(card =>
     {
         int[] values = [card.comedy, card.action, card.serious];
         var least = values.Min();
-        return Record([("mSkillAdlibID", card.skill_adlib_id!.Value), .. Kinds.Select((kind, i) => (kind, (object)(values[i] > least))), ("mEffectId", card.rarity), ("mRateId", card.rarity)]);
+        return Record(
+        [
+            ("mSkillAdlibID", card.skill_adlib_id!.Value),
+            .. Kinds.Select((kind, i) => (kind, (object)(values[i] > least))),
+            ("mEffectId", card.rarity), ("mRateId", card.rarity),
+        ]);
     });
 
     private IEnumerable<TemplateValue> AdlibChances() => AdlibSteps(0, (rarity, level, chance) =>
         Record(("mRateId", rarity), ("mSkillLevel", level), ("mRate", chance)));
 
-    private IEnumerable<TemplateValue> AdlibLevels() => AdlibSteps(1, (rarity, level, percent) =>
-        Record(("mEffectId", rarity), ("mSkillLevel", level), ("mStringId", Strength(percent)), ("mEffectValue", 1 + percent / 100)));
+    private IEnumerable<TemplateValue> AdlibLevels() => AdlibSteps(1, (rarity, level, percent) => Record(
+        ("mEffectId", rarity), ("mSkillLevel", level), ("mStringId", Strength(percent)), ("mEffectValue", 1 + percent / 100)));
 
     /// <summary>The table has two columns for each level: the chance, and what it adds.</summary>
     private IEnumerable<TemplateValue> AdlibSteps(int column, Func<int, int, double, TemplateValue> make) =>
@@ -83,21 +93,25 @@ internal sealed class ClientSheets(WorldDraft world, Growth growth)
         return Record([.. row]);
     }
 
-    private TemplateValue Pair(Thing pair, int day) =>
-        Record(("dayNum", day + 1), ("cardLeftID", world.CardId(pair, pair.List[0])), ("cardRightID", world.CardId(pair, pair.List[1])));
+    private TemplateValue Pair(Thing pair, int day) => pair.List is [var left, var right]
+        ? Record(("dayNum", day + 1), ("cardLeftID", world.CardId(pair, left)), ("cardRightID", world.CardId(pair, right)))
+        : throw pair.Error("A pair is two cards.");
 
     /// <summary>Written as "GIFT | CARD | words".</summary>
-    private TemplateValue Greeting(Thing first, int day) => first.Text.Split('|', StringSplitOptions.TrimEntries) is [_, var card, var words]
+    private TemplateValue Greeting(Thing first, int day) =>
+        first.Text.Split('|', StringSplitOptions.TrimEntries) is [_, var card, var words]
         ? Record(("dayNum", day + 1), ("cardID", world.CardId(first, card)), ("message", words))
         : throw first.Error("A first day has a gift, who brings it, and what they say, with | between.");
 
-    private TemplateValue Summary(Thing tale) => Record(("event_id", world.Source.Find(tale, "event", tale.Get("event").Text).Number),
-        ("chara_ids", tale.Get("cast").List.Select(card => world.KeyOf(tale, card).Member)), ("chara_text", ""), ("act_num", 0),
-        ("summary_text", tale.Get("summary").Text));
+    private TemplateValue Summary(Thing tale) => Record(
+        ("event_id", world.Source.Find(tale, "event", tale.Get("event").Text).Number),
+        ("chara_ids", tale.Get("cast").List.Select(card => world.KeyOf(tale, card).Member)),
+        ("chara_text", ""), ("act_num", 0), ("summary_text", tale.Get("summary").Text));
 
     private static TemplateValue Paragraph(Thing line) => Record(("text", line.Text), ("number", 0), ("hide", false));
 
-    private IEnumerable<MCardObject> FirstStages(Func<MCardObject, bool> which) => world.Master.m_card!.Where(card => card.bloom == 0 && which(card));
+    private IEnumerable<MCardObject> FirstStages(Func<MCardObject, bool> which) =>
+        world.Master.m_card!.Where(card => card.bloom == 0 && which(card));
 
     private string Strength(double percent) => Growth.StrengthOf(world, percent).ToString(CultureInfo.InvariantCulture);
 

@@ -22,8 +22,9 @@ internal static class HomeTables
         world.Master.m_emergency_flag = new();
         world.Master.m_etude_emotion = [.. world.Source.All("mood").Select(mood => new MEtudeEmotionObject
         {
-            etude_emotion_id = mood.Number, attr_type = WorldDraft.ActingOf(mood, mood.Words[1]),
-            emotion_name_id = (uint)world.Texts.Add("D_Emotion", mood.Number, mood.Name[(mood.Words[1].Length + 1)..].Trim(), mood),
+            etude_emotion_id = mood.Number, attr_type = WorldDraft.ActingOf(mood, mood.Word(1)),
+            emotion_name_id = (uint)world.Texts.Add("D_Emotion", mood.Number, mood.Name[(mood.Word(1).Length + 1)..].Trim(),
+                mood),
         })];
     }
 
@@ -35,8 +36,10 @@ internal static class HomeTables
         return new()
         {
             banner_id = banner.Number, display_type = place, transition_type = season is null ? NextScene : ParamScene,
-            transition_link = season is null ? screen : null, url = season is null ? "" : $"screen_id={screen}&type=event&param={season.Number}",
-            banner_url = $"home/{banner.Number:000}.png", show_type = until is null ? Always : UpToRank, option_id = until?.Number ?? 0,
+            transition_link = season is null ? screen : null,
+            url = season is null ? "" : $"screen_id={screen}&type=event&param={season.Number}",
+            banner_url = $"home/{banner.Number:000}.png", show_type = until is null ? Always : UpToRank,
+            option_id = until?.Number ?? 0,
         };
     }
 }

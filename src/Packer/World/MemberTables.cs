@@ -3,6 +3,9 @@ namespace K7.Packer.World;
 /// <summary>The people of the world: names, teams and profiles, and the notes that they send while the game is closed.</summary>
 internal static class MemberTables
 {
+    /// <summary>The type of those who come along when a play needs a crowd.</summary>
+    public const int Extra = 3;
+
     private const int FirstRestedNote = 11429, FirstEagerNote = 11456;
 
     // Who has notes under numbers of their own, in the order of these numbers. The first one's stand in content/texts.
@@ -29,7 +32,8 @@ internal static class MemberTables
             var profile = string.Join('\n', ProfileLines.Select(line => member.Get(line).Text));
             profiles.Add(new MCharaProfileObject
             {
-                chara_id = id, section_id = 1, profile_id = 1, profile_text_id = world.Texts.Add("D_Profile", id, profile, member),
+                chara_id = id, section_id = 1, profile_id = 1,
+                profile_text_id = world.Texts.Add("D_Profile", id, profile, member),
             });
             AddNotes(world, member);
         }
@@ -44,7 +48,8 @@ internal static class MemberTables
 
     private static void AddNotes(WorldDraft world, Thing member)
     {
-        var (rested, eager) = (member.Find("says")?.Find("rested") ?? member.Find("rested"), member.Find("says")?.Find("eager") ?? member.Find("eager"));
+        var (rested, eager) = (member.Find("says")?.Find("rested") ?? member.Find("rested"),
+            member.Find("says")?.Find("eager") ?? member.Find("eager"));
         if (rested is null || eager is null)
             return;
         var place = Array.IndexOf(Noted, member.Number);

@@ -11,12 +11,15 @@ internal static class MissionTables
         master.m_task_daily = [.. source.All("daily").Select(task => new MTaskDailyObject
         {
             task_daily_id = task.Number, task_type = TypeOf(task, "lesson", "act", "job"), max_clear_count = CountOf(task),
-            task_explanation_id = Text(world, task, 1), transition_link = world.ScreenOf(task), reward = world.GoodsOf(task, "gives"),
+            task_explanation_id = Text(world, task, 1), transition_link = world.ScreenOf(task),
+            reward = world.GoodsOf(task, "gives"),
         })];
         master.m_task_weekly = [.. source.All("weekly").Select(task => new MTaskWeeklyObject
         {
-            task_weekly_id = task.Number, task_type = TypeOf(task, "login", "lesson", "act", "job"), max_clear_count = CountOf(task),
-            task_explanation_id = Text(world, task, 2), transition_link = world.ScreenOf(task), reward = world.GoodsOf(task, "gives"),
+            task_weekly_id = task.Number, task_type = TypeOf(task, "login", "lesson", "act", "job"),
+            max_clear_count = CountOf(task),
+            task_explanation_id = Text(world, task, 2), transition_link = world.ScreenOf(task),
+            reward = world.GoodsOf(task, "gives"),
         })];
         master.m_task_rookie = [.. source.All("rookie").Select(task => new MTaskRookieObject
         {
@@ -34,10 +37,13 @@ internal static class MissionTables
             event_id = season.Number, pre_filename = face.Member, post_filename = face.Before, ed_date = season.Get("until").Text,
             task_serif_id = world.Texts.Add("Challenge", 1, term.Get("says").Text, term),
         };
-        master.m_task_limited = [.. limited.Where(task => task.Text != "").OrderBy(task => task.Number).Select(task => new MTaskLimitedObject
+        master.m_task_limited = [.. limited.Where(task => task.Text != "").OrderBy(task => task.Number)
+            .Select(task => new MTaskLimitedObject
         {
-            task_limited_id = task.Number, task_type = TypeOf(task, "login", "lesson", "act", "job", "flower"), max_clear_count = CountOf(task),
-            task_explanation_id = Text(world, task, 3), transition_link = world.ScreenOf(task), reward = world.GoodsOf(task, "gives"),
+            task_limited_id = task.Number, task_type = TypeOf(task, "login", "lesson", "act", "job", "flower"),
+            max_clear_count = CountOf(task),
+            task_explanation_id = Text(world, task, 3), transition_link = world.ScreenOf(task),
+            reward = world.GoodsOf(task, "gives"),
         })];
 
         master.m_workspot = [.. source.All("area").SelectMany(area => area.All("job").Select(job => new MWorkspotObject
@@ -49,9 +55,9 @@ internal static class MissionTables
     }
 
     private static int TypeOf(Thing task, params string[] kinds) =>
-        task.Get("does").Words[0] is not "all" and var kind ? WorldDraft.OneOf(task, kind, kinds) : All;
+        task.Get("does").Word(0) is not "all" and var kind ? WorldDraft.OneOf(task, kind, kinds) : All;
 
-    private static int CountOf(Thing task) => int.Parse(task.Get("does").Words[1]);
+    private static int CountOf(Thing task) => task.Get("does").NumberAt(1);
 
     private static int Text(WorldDraft world, Thing task, int kind) =>
         world.Texts.Add("D_Challenge", kind * 1000 + task.Number, task.Get("text").Text, task);

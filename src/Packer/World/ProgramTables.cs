@@ -5,14 +5,16 @@ namespace K7.Packer.World;
 /// <summary>Programs: plays with their lessons, acts and shows, and what happens after a lesson.</summary>
 internal static class ProgramTables
 {
-    private const int StoriesPerLesson = 3, Turns = 10;
+    private const int Turns = 10; // of a lesson that doesn't say
 
     private static readonly string[] Weekdays = ["saturday", "friday", "thursday", "wednesday", "tuesday", "monday", "sunday"];
 
     public static void Fill(WorldDraft world)
     {
-        var (programs, lessons, missions) = (new List<MProgramObject>(), new List<MProgramLessonObject>(), new List<MProgramLessonMissionObject>());
-        var (stories, acts, shows) = (new List<MStoryProgramLessonEpisodeObject>(), new List<MProgramPerformanceObject>(), new List<MProgramTheaterObject>());
+        var (programs, lessons, missions) = (new List<MProgramObject>(), new List<MProgramLessonObject>(),
+            new List<MProgramLessonMissionObject>());
+        var (stories, acts, shows) = (new List<MStoryProgramLessonEpisodeObject>(), new List<MProgramPerformanceObject>(),
+            new List<MProgramTheaterObject>());
         foreach (var program in world.Source.All("program"))
         {
             var (id, team) = (program.Number, program.Get("team"));
@@ -29,12 +31,7 @@ internal static class ProgramTables
             {
                 lessons.Add(Lesson(world, program, lesson));
                 missions.AddRange(Missions(world, program, lesson));
-                stories.AddRange(lesson.All("after").Select((story, i) => new MStoryProgramLessonEpisodeObject
-                {
-                    program_id = id, lesson_id = lesson.Number, lesson_episode_id = i + 1, chara_id = world.MemberId(lesson, lesson.Get("with").Text),
-                    lesson_episode_name_id = world.Texts.Add("D_StoryMini", (id * 1000 + lesson.Number) * 10 + i + 1, story.Text, story),
-                    op_date = WorldDraft.Begin, bookmark_item_id = world.Source.Find(lesson, "item", "bookmark").Number, bookmark_consume_num = 1,
-                }).Take(StoriesPerLesson));
+                stories.AddRange(Stories(world, program, lesson));
             }
             acts.AddRange(program.All("act").Select(act => Act(world, program, act)));
             shows.AddRange(program.All("show").Select(show => Show(world, program, show)));
@@ -55,6 +52,22 @@ internal static class ProgramTables
         need_lp = lesson.Get("lp").Number, max_lesson_count = lesson.NumberOf("turns", Turns), op_date = WorldDraft.Begin,
     };
 
+    /// <summary>What happens afterwards. One story opens at each of the three marks of mastery.</summary>
+    private static IEnumerable<MStoryProgramLessonEpisodeObject> Stories(WorldDraft world, Thing program, Thing lesson)
+    {
+        var stories = lesson.All("after").ToArray();
+        if (stories.Length is not 0 and not 3)
+            throw lesson.Error("A lesson has three stories, or none.");
+        var row = (program.Number * 1000 + lesson.Number) * 10;
+        return stories.Select((story, i) => new MStoryProgramLessonEpisodeObject
+        {
+            program_id = program.Number, lesson_id = lesson.Number, lesson_episode_id = i + 1,
+            lesson_episode_name_id = world.Texts.Add("D_StoryMini", row + i + 1, story.Text, story),
+            chara_id = world.MemberId(lesson, lesson.Get("with").Text), op_date = WorldDraft.Begin,
+            bookmark_item_id = world.Source.Find(lesson, "item", "bookmark").Number, bookmark_consume_num = 1,
+        });
+    }
+
     /// <summary>
     /// Three of them: the first is the same everywhere, the second asks for members of certain teams, the third for a certain
     /// member or for coming back.
@@ -65,11 +78,12 @@ internal static class ProgramTables
         {
             [] => [(1, "[]"), (2, "[1,1,0,0]"), (4, "[3]")],
             [(2, _) teams, (3 or 4, _) last] => [(1, "[]"), teams, last],
-            _ => throw lesson.Error("A lesson has a mission for \"teams\" and one to \"bring\" somebody or to \"clear\" it, or none."),
+            _ => throw lesson.Error("The missions are one for \"teams\" and one to \"bring\" somebody or to \"clear\" it, or none."),
         };
         return missions.Select((mission, i) => new MProgramLessonMissionObject
         {
-            program_id = program.Number, lesson_id = lesson.Number, mission_id = i + 1, mission_type = mission.Type, mission_option = mission.Option,
+            program_id = program.Number, lesson_id = lesson.Number, mission_id = i + 1, mission_type = mission.Type,
+            mission_option = mission.Option,
         });
     }
 
@@ -84,8 +98,8 @@ internal static class ProgramTables
                 return (4, $"[{times}]");
             case ["teams", ..]:
                 var counts = new int[4];
-                for (var i = 1; i + 1 < words.Length; i += 2)
-                    counts[WorldDraft.OneOf(mission, words[i], "spring", "summer", "autumn", "winter") - 1] = int.Parse(words[i + 1]);
+                for (var i = 1; i < words.Length; i += 2)
+                    counts[WorldDraft.OneOf(mission, words[i], "spring", "summer", "autumn", "winter") - 1] = mission.NumberAt(i + 1);
                 return (2, $"[{string.Join(',', counts)}]");
             default:
                 throw mission.Error("A mission is \"bring MEMBER\", \"clear TIMES\" or \"teams TEAM COUNT ...\".");
@@ -99,7 +113,8 @@ internal static class ProgramTables
         {
             program_id = program.Number, performance_id = act.Number,
             performance_name_id = world.Texts.Add("D_Performance", program.Number * 1000 + act.Number, act.Name, act),
-            performance_type = kind switch { 0 => 1, 4 => 3, _ => 2 }, boss_type = kind switch { 0 => 0, 4 => 100, _ => 9 + kind },
+            performance_type = kind switch { 0 => 1, 4 => 3, _ => 2 },
+            boss_type = kind switch { 0 => 0, 4 => 100, _ => 9 + kind },
             team_type = WorldDraft.TeamOf(program, program.Get("team").Text), card_id = world.CardId(act, act.Get("face").Text),
             satisfy_point = act.Get("points").Number, max_performance_level = act.Get("levels").Number,
             level_coefficient = act.Get("growth").Numbers[0].ToString(CultureInfo.InvariantCulture),
@@ -108,7 +123,7 @@ internal static class ProgramTables
 
     private static MProgramTheaterObject Show(WorldDraft world, Thing program, Thing show)
     {
-        var parts = show.All("part").Select(part => (Entry: part, Rank: part.Words[0], Role: part.Name)).ToArray();
+        var parts = show.All("part").Select(part => (Entry: part, Rank: part.Word(0), Role: part.Name)).ToArray();
         var ticket = world.Goods(show.Get("ticket")).item_event_info![0];
         return new()
         {
@@ -119,7 +134,8 @@ internal static class ProgramTables
             // The first line of a part's title is its rank, the second the role.
             cast_detail_ids = [.. parts.Select((part, i) => new CastDetailIdsObject
             {
-                cast_detail_title = world.Texts.Add("D_CastTitle", show.Number * 10 + i, $"{RankName(part.Rank)}\n{part.Role}", part.Entry),
+                cast_detail_title =
+                    world.Texts.Add("D_CastTitle", show.Number * 10 + i, $"{RankName(part.Rank)}\n{part.Role}", part.Entry),
                 cast_detail_body = world.Texts.Add("D_CastText", show.Number * 10 + i, part.Entry.Get("about").Text, part.Entry),
             })],
             cast_formal_card_ids = [.. parts.Select((part, i) => new CastFormalCardIdsObject
@@ -130,5 +146,6 @@ internal static class ProgramTables
         };
     }
 
-    private static string RankName(string rank) => rank switch { "lead" => "Lead", "second" => "Second Lead", _ => "Supporting Role" };
+    private static string RankName(string rank) =>
+        rank switch { "lead" => "Lead", "second" => "Second Lead", _ => "Supporting Role" };
 }

@@ -20,7 +20,8 @@ internal static class ShopTables
         {
             title_id = title.Number, title_name_id = texts.Add("D_Title", title.Number, title.Get("name").Text, title),
             title_type = title.Find("kind") is { } kind ? WorldDraft.OneOf(kind, kind.Text, "main", "event") : 1,
-            get_explanation_id = texts.Add("D_TitleText", title.Number, title.Get("how").Text, title), reward = world.GoodsOf(title, "gives"),
+            get_explanation_id = texts.Add("D_TitleText", title.Number, title.Get("how").Text, title),
+            reward = world.GoodsOf(title, "gives"),
         })];
         var packs = world.Source.All("pack");
         master.m_product = [.. packs.Select(pack => new MProductObject
@@ -32,7 +33,8 @@ internal static class ShopTables
         var bonus = world.Source.The("bonus");
         master.m_product_bonus = [.. packs.Select(pack => new MProductBonusObject
         {
-            product_id = (uint)pack.Number, product_bonus_id = 1, product_bonus_name_id = texts.AddOnce("Cmn", 10_000, bonus.Text, bonus),
+            product_id = (uint)pack.Number, product_bonus_id = 1,
+            product_bonus_name_id = texts.AddOnce("Cmn", 10_000, bonus.Text, bonus),
             max_bonus_count = 1,
         })];
         master.m_exchange = [.. world.Source.All("exchange").Select(offer => Exchange(world, offer))];
@@ -45,10 +47,12 @@ internal static class ShopTables
         return new()
         {
             item_id = item.Number, item_name_id = world.Texts.Add("D_Item", item.Number, item.Get("name").Text, item),
-            detail_name_id = world.Texts.Add("D_ItemText", item.Number, item.Get("about").Text, item), item_category = WorldDraft.ItemKindOf(item),
+            detail_name_id = world.Texts.Add("D_ItemText", item.Number, item.Get("about").Text, item),
+            item_category = WorldDraft.ItemKindOf(item),
             num_max_limit = item.NumberOf("most", MostOfAnItem), unit_id = world.Texts.Existing("Cmn", "UnitPiece"),
-            effect_type = gives is not null ? WorldDraft.OneOf(item, gives[1], "LP", "SP", "EXP") : item.Get("kind").Text == "letter" ? 1 : 0,
-            effect_value = gives is null ? null : int.Parse(gives[0]), transition_link = world.ScreenOf(item),
+            effect_type = gives is not null ? WorldDraft.OneOf(item, gives[1], "LP", "SP", "EXP")
+                : item.Get("kind").Text == "letter" ? 1 : 0,
+            effect_value = gives is null ? null : item.Whole(gives[0]), transition_link = world.ScreenOf(item),
             limit_flag = item.Find("days") is null ? 0 : 1, limit_option_id = item.Find("days")?.Number,
         };
     }
@@ -86,7 +90,8 @@ internal static class ShopTables
         var (takes, gives) = (world.Goods(offer.Get("takes")), world.Goods(offer.Get("gives")));
         return new()
         {
-            exchange_id = offer.Number, exchange_category = WorldDraft.OneOf(offer, offer.Get("tab").Text, "card", "item", "voice"), exchange_type = 1,
+            exchange_id = offer.Number, exchange_category = WorldDraft.OneOf(offer, offer.Get("tab").Text, "card", "item",
+                "voice"), exchange_type = 1,
             exchange_explanation_id = DetailOf(world, offer, gives.item_event_info![0]), sort_no = (uint)offer.Number,
             max_count = offer.Get("most").Number, ed_date = WorldDraft.Never, from = takes, to = gives,
         };
@@ -102,11 +107,13 @@ internal static class ShopTables
         return new()
         {
             scout_id = tryout.Number, scout_name_id = world.Texts.Add("D_Scout", tryout.Number, tryout.Get("name").Text, tryout),
-            scout_explanation_id = world.Texts.Add("D_ScoutText", tryout.Number, tryout.Get("about").Text, tryout), sort_no = tryout.Number,
+            scout_explanation_id = world.Texts.Add("D_ScoutText", tryout.Number, tryout.Get("about").Text, tryout),
+            sort_no = tryout.Number,
             scout_type = WorldDraft.OneOf(tryout, tryout.Get("kind").Text, TryoutKinds),
             banner_url = $"tryout/{tryout.Number:000}.png", banner_url_detail = $"tryout/{tryout.Number:000}.png",
             card_resources = [.. tryout.Find("shows")?.List.Select(card => world.CardId(tryout, card, 2)) ?? []],
-            consume_once = tryout.Find("once")?.Number, consume_continuously = tryout.Find("ten")?.Number, purchase_consume = tryout.Find("paid")?.Number,
+            consume_once = tryout.Find("once")?.Number, consume_continuously = tryout.Find("ten")?.Number,
+            purchase_consume = tryout.Find("paid")?.Number,
             ticket_item_id1 = Ticket(0)?.option_id, ticket_consume_num1 = Ticket(0)?.num,
             ticket_item_id2 = Ticket(1)?.option_id, ticket_consume_num2 = Ticket(1)?.num,
             ticket_item_id3 = Ticket(2)?.option_id, ticket_consume_num3 = Ticket(2)?.num,

@@ -24,8 +24,12 @@ public sealed class Thing
     /// <summary>What stands behind the kind.</summary>
     public string Text => _line.Text;
 
+    /// <summary>The whole line, for those that have no kind.</summary>
+    public string Line => $"{Kind} {Text}".TrimEnd();
+
     /// <summary>The same, and the lines below it.</summary>
-    public string FullText => string.Join('\n', [.. Text == "" ? [] : new[] { Text }, .. Everything.Select(line => $"{line.Kind} {line.Text}".TrimEnd())]);
+    public string FullText => string.Join('\n',
+        [.. Text == "" ? [] : new[] { Text }, .. Everything.Select(line => line.Line)]);
 
     /// <summary>The words behind the kind, up to a remark.</summary>
     public string[] Words => Text.Split(" # ")[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -34,15 +38,25 @@ public sealed class Thing
     public string[] List => Text.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
 
     /// <summary>The number behind the kind.</summary>
-    public int Number => int.TryParse(Words.FirstOrDefault(), out var number) ? number : throw Error($"\"{Kind}\" needs a number.");
+    public int Number => NumberAt(0);
 
     /// <summary>What follows the number, mostly the name by which others speak of this.</summary>
     public string Name => Text.Contains(' ') ? Text[Text.IndexOf(' ')..].Trim() : throw Error($"\"{Kind} {Text}\" needs a name.");
 
+    public string Word(int place) => place < Words.Length ? Words[place] : throw Error($"There is too little behind \"{Kind}\".");
+
+    public int NumberAt(int place) => Whole(Word(place));
+
+    /// <summary>Reads a number that was written here.</summary>
+    public int Whole(string word) => int.TryParse(word, CultureInfo.InvariantCulture, out var number)
+        ? number
+        : throw Error($"\"{word}\" should be a number.");
+
     public double[] Numbers => [.. Words.Select(word =>
         double.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw Error($"\"{word}\" is no number."))];
 
-    public static IEnumerable<Thing> Read(string file, string text) => SourceLine.Read(file, text, isProse: true).Select(line => new Thing(line));
+    public static IEnumerable<Thing> Read(string file, string text) => SourceLine.Read(file, text, isProse: true)
+        .Select(line => new Thing(line));
 
     public IEnumerable<Thing> All(string kind)
     {

@@ -14,7 +14,7 @@ public sealed class WorldContent
     private WorldContent(WorldDraft draft, Growth growth, List<SpokenLine> lines, TextSource texts)
     {
         Master = draft.Master;
-        Rules = RuleTables.Make(draft, growth);
+        Rules = new RuleTables(draft, growth).Make();
         Sheets = new ClientSheets(draft, growth).Make();
         Looks = new Looks(draft);
         Lines = lines;
@@ -47,7 +47,7 @@ public sealed class WorldContent
         world.Master.m_player_rank = growth.Ranks();
         MemberTables.Fill(world);
         var lines = VoiceTables.Fill(world);
-        CardTables.Fill(world, growth);
+        new CardTables(world, growth).Fill();
         ProgramTables.Fill(world);
         StoryTables.Fill(world);
         ShopTables.Fill(world);
@@ -55,7 +55,8 @@ public sealed class WorldContent
         EventTables.Fill(world);
         HomeTables.Fill(world);
         // Look-ups need every table, be it empty.
-        foreach (var table in typeof(MasterObject).GetFields().Where(field => field.FieldType.IsArray && field.GetValue(world.Master) is null))
+        foreach (var table in typeof(MasterObject).GetFields()
+            .Where(field => field.FieldType.IsArray && field.GetValue(world.Master) is null))
             table.SetValue(world.Master, Array.CreateInstance(table.FieldType.GetElementType()!, 0));
         var content = new WorldContent(world, growth, lines, texts);
         return world.Source.FirstLeftover() is { } leftover ? throw leftover : content;

@@ -48,7 +48,7 @@ public sealed class WorldDraft(WorldSource source, WorldTexts texts)
             : throw asker.Error($"There is no card \"{card}\".");
     }
 
-    public long? ScreenOf(Thing thing) => thing.Find("at") is { } at ? Source.Find(at, "place", at.Words[0]).Number : null;
+    public long? ScreenOf(Thing thing) => thing.Find("at") is { } at ? Source.Find(at, "place", at.Word(0)).Number : null;
 
     /// <summary>Reads what is given or asked: "50 gems, 2 bun, card juniper 2, title full-house".</summary>
     public ItemEventInfoRootObject Goods(Thing thing, string? text = null) => new()
@@ -81,16 +81,19 @@ public sealed class WorldDraft(WorldSource source, WorldTexts texts)
     }
 
     /// <summary>To use 1, for training 2, others 3.</summary>
-    public static int ItemKindOf(Thing item) => item.Get("kind") is { Text: not "letter" } kind ? OneOf(kind, kind.Text, "use", "training", "other") : 3;
+    public static int ItemKindOf(Thing item) => item.Get("kind") is { Text: not "letter" } kind
+        ? OneOf(kind, kind.Text, "use", "training", "other") : 3;
 
     /// <summary>A practice card by who is on it, its rarity and its kind of acting.</summary>
     public int PracticeId(Thing asker, string words)
     {
         var (who, row) = (words.Split(' ')[0], words[(words.IndexOf(' ') + 1)..]);
         var series = Source.Find(asker, "practice", who);
-        var place = series.Everything.ToList().FindIndex(card => $"{card.Kind} {card.Text}".StartsWith(row + " ", StringComparison.Ordinal));
+        var place = series.Everything.ToList().FindIndex(card =>
+            card.Line.StartsWith(row + " ", StringComparison.Ordinal));
         return place < 0 ? throw asker.Error($"There is no practice card \"{words}\".") : series.Number + place;
     }
 
-    private static ItemEventInfoObject Row(int type, int count, int? option) => new() { type = type, num = count, option_id = option };
+    private static ItemEventInfoObject Row(int type, int count, int? option) =>
+        new() { type = type, num = count, option_id = option };
 }

@@ -29,11 +29,13 @@ public sealed class WorldSource
     /// <summary>Things of a kind as they were written; for those without a number.</summary>
     public IEnumerable<Thing> InOrder(string kind) => _things[kind].Select(thing => thing.Touch());
 
-    public Thing The(string kind) => InOrder(kind).FirstOrDefault() ?? throw new InvalidDataException($"The world says nothing about \"{kind}\".");
+    public Thing The(string kind) => InOrder(kind).FirstOrDefault()
+        ?? throw new InvalidDataException($"The world says nothing about \"{kind}\".");
 
     /// <summary>Finds a thing by the name that others use.</summary>
     public Thing Find(Thing asker, string kind, string name) => _things[kind].FirstOrDefault(thing => thing.Name == name)?.Touch()
         ?? throw asker.Error($"There is no {kind} \"{name}\".");
 
-    public ContentException? FirstLeftover() => _things.SelectMany(group => group).SelectMany(thing => thing.Leftovers()).FirstOrDefault();
+    public ContentException? FirstLeftover() => _things.SelectMany(group => group)
+        .SelectMany(thing => thing.Leftovers()).FirstOrDefault();
 }

@@ -26,7 +26,8 @@ public sealed class WorldTexts(TextSource source)
         CategoryOf(category).Entries.Find(entry => entry.Name == $"{category}{row}")?.Id ?? Add(category, row, text, asker);
 
     /// <summary>A text under a number that code knows.</summary>
-    public void AddKnown(string category, string name, int id, string text) => source.Add(category, new TextEntry(name, id, text));
+    public void AddKnown(string category, string name, int id, string text) =>
+        source.Add(category, new TextEntry(name, id, text));
 
     /// <summary>The number of a text that stands in content/texts.</summary>
     public int Existing(string category, string name, Thing? asker = null)

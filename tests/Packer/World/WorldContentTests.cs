@@ -35,9 +35,11 @@ public sealed partial class WorldContentTests : IDisposable
     {
         (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13), ("D_CastTitle", 2)];
         foreach (var (name, lines) in shapes)
-            Assert.All(World.Texts.Categories.First(category => category.Name == name).Entries, entry => Assert.Equal(lines, entry.Text.Split('\n').Length));
+            Assert.All(World.Texts.Categories.First(category => category.Name == name).Entries,
+                entry => Assert.Equal(lines, entry.Text.Split('\n').Length));
         // What has a place for something is always filled.
-        foreach (var text in World.Texts.Categories.SelectMany(category => category.Entries).Select(entry => entry.Text).Where(text => text.Contains('{')))
+        foreach (var text in World.Texts.Categories.SelectMany(category => category.Entries).Select(entry => entry.Text)
+            .Where(text => text.Contains('{')))
             Assert.NotEqual(text, string.Format(text, 1, 2, 3, 4, 5, 6, 7, 8, 9));
     }
 
@@ -45,10 +47,12 @@ public sealed partial class WorldContentTests : IDisposable
     public void Skills_do_something_at_every_level()
     {
         var levels = World.Sheets["ScriptableObject/Skill/SkillStar.asset"][1].Value.Items
-            .Select(row => (Rarity: row.Fields[0].Value.Number, Level: row.Fields[1].Value.Number, Factor: row.Fields[2].Value.Number)).ToArray();
+            .Select(row => (Rarity: row.Fields[0].Value.Number, Level: row.Fields[1].Value.Number,
+                Factor: row.Fields[2].Value.Number)).ToArray();
         foreach (var card in World.Master.m_card!.Where(card => card.skill_star_id is not null))
         {
-            var factors = levels.Where(row => row.Rarity == card.rarity).OrderBy(row => row.Level).Select(row => row.Factor).ToArray();
+            var factors = levels.Where(row => row.Rarity == card.rarity).OrderBy(row => row.Level)
+                .Select(row => row.Factor).ToArray();
             Assert.Equal(10, factors.Length);
             Assert.Equal(factors.Order(), factors);
             Assert.True(factors[0] > 1);
@@ -89,7 +93,8 @@ public sealed partial class WorldContentTests : IDisposable
                 lead   New Lead
                 adlib  New Ad-lib
             """);
-        Append("people.txt", File.ReadAllText(Path.Combine(_copy, "world/members/bram.txt")).Replace("member 5 bram", "member 6 newcomer"));
+        Append("people.txt", File.ReadAllText(Path.Combine(_copy, "world/members/bram.txt")).Replace("member 5 bram",
+            "member 6 newcomer"));
         Append("titles.txt", "title 30 new\n  name New\n  how  By being new.");
         var after = WorldContent.Read(_copy);
 
@@ -122,7 +127,8 @@ public sealed partial class WorldContentTests : IDisposable
 
     private void Copy()
     {
-        foreach (var file in Directory.GetFiles(Content, "*.txt", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(Content, file)))
+        foreach (var file in Directory.GetFiles(Content, "*.txt", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(Content, file)))
             if (file.StartsWith("world", StringComparison.Ordinal) || file.StartsWith("texts", StringComparison.Ordinal))
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(_copy, file))!);
@@ -133,15 +139,17 @@ public sealed partial class WorldContentTests : IDisposable
     private void Append(string file, string text) => File.AppendAllText(Path.Combine(_copy, "world", file), $"\n{text}\n");
 
     /// <summary>All fields that name texts, in all rows below.</summary>
-    private static IEnumerable<(string Place, int Id)> TextIds(object record) => record.GetType().GetFields().SelectMany(field => field.GetValue(record) switch
+    private static IEnumerable<(string Place, int Id)> TextIds(object record) => record.GetType().GetFields()
+        .SelectMany(field => field.GetValue(record) switch
     {
         null or string or IDictionary => [],
         IEnumerable rows => rows.Cast<object>().Where(row => row.GetType().IsClass).SelectMany(TextIds),
         var value when value.GetType().IsClass => TextIds(value),
-        var value => TextField().IsMatch(field.Name) ? [($"{record.GetType().Name}.{field.Name}", Convert.ToInt32(value))] : Enumerable.Empty<(string, int)>(),
+        var value => TextField().IsMatch(field.Name) ? [($"{record.GetType().Name}.{field.Name}", Convert.ToInt32(value))]
+            : Enumerable.Empty<(string, int)>(),
     });
 
-    [GeneratedRegex("(name|explanation|text|serif|summary|detail|body|flavor|unit|illust_title|synopsis_title|cast_detail_title)(_id)$|^cast_detail_(title|body)$")]
+    [GeneratedRegex("(name|explanation|text|serif|summary|detail|body|flavor|unit|illust_title|synopsis_title)_id$|^cast_detail_")]
     private static partial Regex TextField();
 
     private static string Here([CallerFilePath] string path = "") => path;

@@ -30,11 +30,13 @@ public sealed class MemberPictures(ArtFolder folder)
     public IEnumerable<PackedFile> Portraits(int member, MemberLook look)
     {
         var portrait = VectorPainter.Paint(_members.Head(look), PortraitScale).ToWebp();
-        return new[] { "SdIcon", "VoteIcon", "BlogIcon" }.Select(genre => new PackedFile($"Img/{genre}/{genre}_{member:000}.png", portrait));
+        return new[] { "SdIcon", "VoteIcon", "BlogIcon" }
+            .Select(genre => new PackedFile($"Img/{genre}/{genre}_{member:000}.png", portrait));
     }
 
     /// <summary>The small figure that stands for all extras of a team.</summary>
-    public PackedFile Extra(int team, MemberLook look) => new($"Img/SdChr/SdChr_Rireri_Class{team:00}.png", _small.Paint(look).ToWebp());
+    public PackedFile Extra(int team, MemberLook look) =>
+        new($"Img/SdChr/SdChr_Rireri_Class{team:00}.png", _small.Paint(look).ToWebp());
 
     private static PackedFile Picture(string genre, CardFace face, byte[] picture) =>
         new($"Img/{genre}/{genre}_{face.Member:000}_{face.Variation:000}.png", picture);

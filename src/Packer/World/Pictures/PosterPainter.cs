@@ -23,12 +23,14 @@ public sealed class PosterPainter(ArtFolder folder)
         var scene = Group(poster, 852, poster.Cast.Count > 2 ? 172 : 215, 300, 0.56f, scale);
         return VectorPainter.Paint(Width * PixelsPerUnit, Height * PixelsPerUnit, canvas =>
         {
-            using var picture = SKImage.FromPixelCopy(new SKImageInfo(scene.Width, scene.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), scene.Rgba);
+            using var picture = SKImage.FromPixelCopy(new SKImageInfo(scene.Width, scene.Height, SKColorType.Rgba8888,
+                SKAlphaType.Opaque), scene.Rgba);
             canvas.DrawImage(picture, 0, (Height * PixelsPerUnit - scene.Height) * 0.62f, SKSamplingOptions.Default);
             canvas.Scale(PixelsPerUnit);
             using var shade = new SKPaint
             {
-                Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width * 0.7f, 0), [new SKColor(0xc05b1f36), new SKColor(0x005b1f36)], SKShaderTileMode.Clamp),
+                Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width * 0.7f, 0),
+                    [new SKColor(0xc05b1f36), new SKColor(0x005b1f36)], SKShaderTileMode.Clamp),
             };
             canvas.DrawRect(0, 0, Width, Height, shade);
             Letter(canvas, Lines(poster.Title));
@@ -44,7 +46,8 @@ public sealed class PosterPainter(ArtFolder folder)
 
     private static void Letter(SKCanvas canvas, List<string> lines)
     {
-        using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 8, StrokeJoin = SKStrokeJoin.Round, Color = new(0xff5b1f36) };
+        using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 8,
+            StrokeJoin = SKStrokeJoin.Round, Color = new(0xff5b1f36) };
         using var face = new SKPaint { IsAntialias = true, Color = new(0xfffff7ea) };
         var y = (Height - LineHeight * lines.Count) / 2 + LetterSize * 0.82f;
         foreach (var line in lines)
