@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using K7.Engine.Graphics;
 using K7.Engine.Platform;
 using SkiaSharp;
@@ -33,13 +32,9 @@ internal sealed class GlyphSheets(GamePlatform platform) : IDisposable
     public GlyphPicture Find(Face face, uint glyph, float pixelSize, float outline, float phase)
     {
         var key = new Key(face, glyph, (ushort)MathF.Round(pixelSize * Steps), (ushort)MathF.Round(outline * Steps), (byte)(phase * Steps));
-        ref var picture = ref CollectionsMarshal.GetValueRefOrAddDefault(_pictures, key, out var known);
-        if (known)
-            return picture;
-        var drawn = Draw(key);
-        // Drawing may have begun the sheets anew and emptied the table.
-        _pictures[key] = drawn;
-        return drawn;
+        if (!_pictures.TryGetValue(key, out var picture))
+            _pictures[key] = picture = Draw(key);
+        return picture;
     }
 
     private GlyphPicture Draw(Key key)

@@ -50,7 +50,10 @@ public sealed class TextLayout
         Size = new Vector2(fixedWidth ? format.Width : LineWidth, step * lines.Count - format.LineSpacing * scale);
         Characters = text.Text.Length - text.Text.AsSpan().Count('\n');
 
+        // Line feeds have a place in the text but none on a line.
         _glyphs = new PlacedGlyph[glyphs.Count];
+        for (var i = 0; i < _glyphs.Length; i++)
+            _glyphs[i] = new PlacedGlyph(glyphs[i].Face, glyphs[i].Glyph, glyphs[i].Character, 0, 0, 0);
         _lines = new PlacedLine[lines.Count];
         for (var i = 0; i < lines.Count; i++)
         {
