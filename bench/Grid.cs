@@ -24,10 +24,11 @@ internal static unsafe class Grid
     private const int Icons = 300, Columns = 8, Distance = 140, Pictures = 20, PictureSize = 64, PictureStep = 3, Labels = 5;
     private const int SheetSize = 512, TypeSize = 14;
 
-    public static void Run()
+    public static int Run()
     {
         Console.WriteLine($"canvas ms: {OnCanvas():F2}");
         Console.WriteLine($"direct ms: {Direct():F2}");
+        return 0;
     }
 
     /// <summary>Only the visible parts, with the window library's own calls, its texture and its font.</summary>

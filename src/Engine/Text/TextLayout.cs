@@ -74,7 +74,8 @@ public sealed class TextLayout
                 var glyph = glyphs[g];
                 var advance = glyph.Advance * size + format.LetterSpacing * scale;
                 _glyphs[g] = new PlacedGlyph(
-                    glyph.Face, glyph.Glyph, glyph.Character, left + glyph.OffsetX * size, baseline + glyph.OffsetY * size, advance);
+                    glyph.Face, glyph.Glyph, glyph.Character,
+                    left + glyph.OffsetX * size, baseline + glyph.OffsetY * size, advance);
                 left += advance;
             }
         }
@@ -200,7 +201,8 @@ public sealed class TextLayout
                     continue;
                 var y = baseline + MathF.Round((glyph.Y - line.Baseline) * pixelScale);
                 AddQuad(picture, whole + picture.Left, y - picture.Top, glyph.Character - lineFeeds, line.Baseline);
-                AddToStretch(picture.Sheet, isEffect ? _format.EffectColor.WithAlpha(_format.EffectColor.A * (color?.A ?? 1)) : color);
+                var effectColor = _format.EffectColor.WithAlpha(_format.EffectColor.A * (color?.A ?? 1));
+                AddToStretch(picture.Sheet, isEffect ? effectColor : color);
             }
             if (line.End < _glyphs.Length && _text.Text[_glyphs[line.End].Character] == '\n')
                 lineFeeds++;

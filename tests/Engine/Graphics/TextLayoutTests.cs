@@ -18,7 +18,7 @@ public sealed class TextLayoutTests : IDisposable
         _platform.Dispose();
     }
 
-    /// <summary>A bar stands where a line ends: it is the character before which a tap on the line's start puts the caret.</summary>
+    /// <summary>A bar stands where a line ends. Where lines begin, the caret tells that a tap left of them puts down.</summary>
     [Theory]
     [InlineData("Shall we rehearse?", 90, "Shall we |rehearse?")]
     [InlineData("one\n\ntwo", 200, "one\n|\n|two")]
@@ -31,8 +31,12 @@ public sealed class TextLayoutTests : IDisposable
 
         var lines = new List<string>();
         var lineHeight = layout.Size.Y / layout.Lines;
-        var starts = Enumerable.Range(0, layout.Lines)
-            .Select(i => layout.IndexAt(new Vector2(-1000, layout.Size.Y / 2 - (i + 0.5f) * lineHeight))).Append(text.Length).ToArray();
+        int[] starts =
+        [
+            .. Enumerable.Range(0, layout.Lines)
+                .Select(i => layout.IndexAt(new Vector2(-1000, layout.Size.Y / 2 - (i + 0.5f) * lineHeight))),
+            text.Length,
+        ];
         for (var i = 0; i < layout.Lines; i++)
             lines.Add(text[starts[i]..starts[i + 1]]);
 

@@ -75,6 +75,7 @@ public sealed class WindowTests : IDisposable
         using var flag = Texture.FromPixels(_platform, 1, 2, [255, 0, 0, 255, 0, 0, 255, 255]);
         using var white = Draw.Plain(_platform, Color.White);
         using var half = Draw.Plain(_platform, new Color(1, 1, 1, 0.5f));
+        using var glass = Draw.Plain(_platform, Color.Parse("#80ff00"));
         using var target = RenderTarget.Create(_platform, 20, 20);
         using var shader = Shader.FromSource(_platform, "test", """
             uniform float strength;
@@ -95,17 +96,19 @@ public sealed class WindowTests : IDisposable
         Canvas.Rectangle(target.Texture, new Rect(0, 0, 20, 20));
         Canvas.Rectangle(half, new Rect(20, 0, 20, 20));
         Canvas.Rectangle(half, new Rect(40, 0, 20, 20), new Material { Blend = BlendMode.Additive });
-        Canvas.Rectangle(Draw.Plain(_platform, Color.Parse("#80ff00")), new Rect(60, 0, 20, 20), new Material { Blend = BlendMode.Multiply });
+        Canvas.Rectangle(glass, new Rect(60, 0, 20, 20), new Material { Blend = BlendMode.Multiply });
         Canvas.Rectangle(white, new Rect(80, 0, 20, 20), weak);
         weak.SetFloat("strength", 0.8f); // What was drawn before keeps its value.
         Canvas.Rectangle(white, new Rect(100, 0, 20, 20), weak);
         Canvas.End();
         var shown = _platform.Capture(out _, out _);
 
-        Assert.Equal("ff0000 0000ff c08080 ff8080 400000 006666 00cccc", string.Join(' ',
-            new[] { (10, 2), (10, 18), (30, 10), (50, 10), (70, 10), (90, 18), (110, 18) }.Select(p => Hex(At(shown, p.Item1, p.Item2)))));
+        (int X, int Y)[] places = [(10, 2), (10, 18), (30, 10), (50, 10), (70, 10), (90, 18), (110, 18)];
+        Assert.Equal(
+            "ff0000 0000ff c08080 ff8080 400000 006666 00cccc", string.Join(' ', places.Select(p => Hex(At(shown, p.X, p.Y)))));
 
-        var error = Assert.Throws<ShaderException>(() => Shader.FromSource(_platform, "broken", "void main() { result = nothing; }"));
+        const string broken = "void main() { result = nothing; }";
+        var error = Assert.Throws<ShaderException>(() => Shader.FromSource(_platform, "broken", broken));
         Assert.Contains("nothing", error.Message);
     }
 
