@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using K7.Engine.Animation;
+using K7.Engine.Graphics;
 using K7.Engine.Input;
 using K7.Engine.Platform;
 using K7.Engine.Rendering;
@@ -112,10 +113,13 @@ public sealed class Driver : IDisposable
         Frame();
     }
 
-    public void Save(string path)
+    public void Save(string path) => Capture().SavePng(path);
+
+    public PixelImage Capture()
     {
         Frame();
-        _platform.SavePng(path);
+        var pixels = _platform.Capture(out var width, out var height);
+        return new PixelImage(width, height, pixels);
     }
 
     /// <summary>The first shown object of that name, or whose label says exactly that.</summary>

@@ -7,12 +7,13 @@ namespace K7.Play;
 
 /// <summary>
 /// A few words that drive the game, one command a line or between semicolons: tap, type, key, drag, wait, screen, rest,
-/// play, save, texts, print.
+/// play, save, texts; and show NAME and sheet FILE WORD for the <see cref="Gallery"/>.
 /// </summary>
 public static class Script
 {
     public static void Run(Driver driver, string script)
     {
+        var gallery = new Gallery(driver);
         foreach (var line in script.Split('\n', ';'))
         {
             var (verb, rest) = Split(line.Trim());
@@ -52,6 +53,13 @@ public static class Script
                 case "texts":
                     foreach (var text in Driver.Texts())
                         Console.WriteLine(text);
+                    break;
+                case "show":
+                    gallery.Show(rest);
+                    break;
+                case "sheet":
+                    var (file, word) = Split(rest);
+                    gallery.SaveSheet(file, word);
                     break;
                 default:
                     throw new FormatException($"\"{verb}\" is no command of the script.");

@@ -73,6 +73,9 @@ public sealed class InputRouter : IDisposable
     /// <summary>Whether the back key went down in this frame.</summary>
     public bool BackPressed { get; private set; }
 
+    /// <summary>What a touch at this place would meet, or nothing.</summary>
+    public BoxCollider? TopmostAt(Vector2 position) => TouchSearch.Find(_stage, position, out _);
+
     public void Dispose()
     {
         _world.FrameBegins -= Step;

@@ -7,6 +7,12 @@ namespace K7.Game
     {
         private const string TagName = "StaticMenu";
 
+        public static bool CanBack => false;
+
+        public static void Back()
+        {
+        }
+
         public static void Download() => SysDownload.Download(
             [
                 "Prefab/UI/Footer/CommonFooter.prefab",
@@ -18,11 +24,10 @@ namespace K7.Game
             TagName);
     }
 
-    public sealed class StaticDialog : MonoSingleton<StaticDialog>
+    public sealed class TutorialMainManager : MonoSingleton<TutorialMainManager>
     {
-        public static void Download()
-        {
-        }
+        /// <summary>Whether the tutorial dims the screen.</summary>
+        public bool IsFilter => false;
     }
 
     public sealed class TitleMain

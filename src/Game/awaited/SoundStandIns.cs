@@ -35,6 +35,18 @@ public static class AppBasicCueSheet
     public static void ClickPlay()
     {
     }
+
+    public static void OkPlay()
+    {
+    }
+
+    public static void ClosePlay()
+    {
+    }
+
+    public static void TabPlay()
+    {
+    }
 }
 
 public static class AppBgmManager

@@ -49,19 +49,7 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
         _queue.Enqueue(new Order(apiType, finished, reqBody, expectedErrorCodes));
 
     /// <summary>Opens the page where a newer version of the game is to be had, if the server has named one.</summary>
-    public void Go2Store()
-    {
-        if (!Uri.TryCreate(DataStoreReader.configData?.url_store, UriKind.Absolute, out var page))
-            return;
-        try
-        {
-            Stage.CurrentOrNone?.Platform.OpenUrl(page);
-        }
-        catch (Exception failure) when (failure is ArgumentException or PlatformException)
-        {
-            App.LogError(failure.Message);
-        }
-    }
+    public void Go2Store() => PluginManager.OpenUrl(DataStoreReader.configData?.url_store);
 
     protected override void Tick()
     {

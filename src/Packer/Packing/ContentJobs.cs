@@ -1,3 +1,4 @@
+using System.Text;
 using K7.Engine.Assets;
 using K7.Engine.Templates;
 using K7.Packer.Data;
@@ -49,6 +50,7 @@ public static partial class ContentJobs
             {
                 ".prefab" => text => Pack(file, new TemplateCompiler(kits.Value, sprites.Value).Compile(content.FullPath(file), text)),
                 ".motion" => text => new PackedFile(file, new MotionCompiler(kits.Value.Style).Compile(content.FullPath(file), text).ToBytes()),
+                ".shader" => text => new PackedFile(file, Encoding.UTF8.GetBytes(text)),
                 ".asset" => text => Pack(file, new DataCompiler(kits.Value.Style).Compile(content.FullPath(file), text)),
                 _ => null,
             };

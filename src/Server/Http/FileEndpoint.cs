@@ -50,7 +50,7 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
     // Names of letters, digits, "_", "-" and ".", none of which begins with a dot, can't lead out of the folder.
     private FileInfo? Find(string path, IQueryCollection query)
     {
-        string[] parts = path.Split('/');
+        string[] parts = path.TrimEnd('/').Split('/');
         if (!parts.All(IsName)) return null;
         string name = Path.Combine([root, .. parts]);
         if (File.Exists(name)) return new FileInfo(name);

@@ -1,61 +1,66 @@
 using K7.Engine.Input;
-using K7.Engine.Platform;
 
 namespace K7.Game;
 
 /// <summary>
-/// Lets the back key, Escape here, do what the visible back or close control would do. It knows every collider of every
-/// instance on the screen's layers, by tag, to tell which controls the player could tap at this moment.
+/// Lets the back key, Escape here, do what the visible back or close control would do: it presses the dialog that the player
+/// could tap, else it does what the screen wants, else it takes the menus a step back. It knows the button bars of every
+/// instance on the screen's layers, by tag.
 /// </summary>
 public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
 {
     public const string KeywordPath = "ScriptableObject/AndroidBack/KeywordCloseDialog.asset";
 
+    private const string TagName = nameof(AppAndroidBackManager);
+
     private readonly Procedure m_proc = new();
-    private readonly Dictionary<string, List<SceneObject>> m_colDict = [];
+    private readonly Dictionary<string, List<SceneObject>> m_buttonDict = [];
     private KeywordCloseDialogScriptableObject? m_asset;
+    private UIDialog? m_dialog;
     private Action? onBack;
 
-    public IReadOnlyDictionary<string, List<SceneObject>> ColDict => m_colDict;
-
     public static KeywordCloseDialogScriptableObject? GetAsset => Instance?.m_asset;
+
+    /// <summary>Whether nothing loads, moves or asks the player, so that a dialog may open.</summary>
+    public static bool CanInDialog() =>
+        !AppUICollider.IsOn && !AppScreenCollider.IsOn && !AppConnecting.IsOn && !DialogNetworkError.IsActive
+        && !DialogResourceError.IsActive && !isDialogActive(App.UI.Front) && !isDialogActive(App.UI.Fore)
+        && !isDialogActive(App.UI.Overlay) && !isDialogActive(App.UI.WebView) && !isDialogActive(App.UI.Footer);
 
     /// <summary>Loads the words that close dialogs. They must be downloaded.</summary>
     public static void LoadAsset()
     {
         if (Instance is { } manager)
-            manager.m_asset = AppResourceManager.Load<KeywordCloseDialogScriptableObject>(KeywordPath, nameof(AppAndroidBackManager));
+            manager.m_asset = AppResourceManager.Load<KeywordCloseDialogScriptableObject>(KeywordPath, TagName);
     }
 
-    /// <summary>Learns the colliders of a new instance, hidden ones included.</summary>
+    /// <summary>Learns the button bars of a new instance, hidden ones included.</summary>
     public static void OnCreateInstance(SceneObject instance, string? tag)
     {
         if (Instance is not { } manager)
             return;
         tag ??= AppTag.Dynamic;
-        if (!manager.m_colDict.TryGetValue(tag, out var known))
-            manager.m_colDict[tag] = known = [];
-        foreach (var collider in instance.GetComponentsInChildren<BoxCollider>(includeInactive: true))
-            if (!known.Contains(collider.Object))
-                known.Add(collider.Object);
+        foreach (var bar in instance.GetComponentsInChildren<UIDialogButton>(includeInactive: true))
+        {
+            if (!manager.m_buttonDict.TryGetValue(tag, out var known))
+                manager.m_buttonDict[tag] = known = [];
+            if (!known.Contains(bar.Object))
+                known.Add(bar.Object);
+        }
     }
 
-    public static void ReleaseTags(string tag)
-    {
-        if (Instance is { } manager && manager.m_colDict.TryGetValue(tag, out var known))
-            known.Clear();
-    }
+    public static void ReleaseTags(string tag) => Instance?.m_buttonDict.Remove(tag);
 
     public static void Release(SceneObject target)
     {
         if (Instance is not { } manager)
             return;
-        foreach (var known in manager.m_colDict.Values)
+        foreach (var known in manager.m_buttonDict.Values)
             if (known.Remove(target))
                 return;
     }
 
-    public static void ReleaseAll() => Instance?.m_colDict.Clear();
+    public static void ReleaseAll() => Instance?.m_buttonDict.Clear();
 
     /// <summary>Sets what the back key does on the current screen.</summary>
     public static void SetDelegate(Action? action)
@@ -64,58 +69,92 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
             manager.onBack = action;
     }
 
+    /// <summary>Whether a tap on the middle of the collider would meet something else, or nothing because it is not seen.</summary>
+    public static bool IsOverlapInList(BoxCollider target)
+    {
+        if (Stage.Current.CameraOf(target.Object.Layer) is not { } camera)
+            return true;
+        var middle = camera.WorldToScreen(target.Object.ToWorld(target.Center));
+        var topmost = InputRouter.Current.TopmostAt(new Vector2(middle.X, middle.Y));
+        return topmost?.Object.IsBelow(target.Object) != true;
+    }
+
+    /// <summary>Asks whether the player wants to end the game.</summary>
+    public static void InAppKillDialog()
+    {
+        if (Instance is not { } manager)
+            return;
+        manager.m_dialog = manager.m_dialog.OrNone() ?? UIDialogManager.CreateSimple_CancelOK(
+            UIDialog.Icon.Caution, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_End_Title01),
+            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_End_Text01), _ => manager.m_dialog?.Out(),
+            _ => manager.m_dialog?.Out(_ => EndApp()), App.UI.Overlay, TagName);
+        manager.m_dialog.In();
+    }
+
+    public static void EndApp() => GameRun.Current.Quit();
+
     public void OnChangeScene() => onBack = null;
 
     public void OnJumpTop()
     {
-        AppTagManager.ReleaseTags(nameof(AppAndroidBackManager));
+        AppTagManager.ReleaseTags(TagName);
+        m_dialog = null;
+        m_asset = null;
         onBack = null;
     }
 
-    /// <summary>Whether another collider lies over this one, on a higher layer or nearer on the same.</summary>
-    public static bool IsOverlapInList(BoxCollider target)
-    {
-        if (Instance is not { } manager)
-            return false;
-        foreach (var known in manager.m_colDict.Values)
-            foreach (var other in known)
-                if (Alive(other) && other.GetComponent<BoxCollider>() is { } collider && Covers(collider, target))
-                    return true;
-        return false;
-    }
-
     /// <summary>One press of the back key.</summary>
-    public void OnPressEsc() => onBack?.Invoke();
+    public void OnPressEsc()
+    {
+        if (FindBar() is { } bar)
+        {
+            if (IsTitleStart(bar))
+                InAppKillDialog();
+            else
+                bar.ForcePress();
+        }
+        else if (onBack is not null)
+        {
+            onBack();
+        }
+        else if (StaticMenu.Instance is not null && StaticMenu.CanBack)
+        {
+            StaticMenu.Back();
+        }
+    }
 
     protected override void Begin() => m_proc.Func = () =>
     {
-        if (GameRun.Current.Platform.Input.KeyPressed(Key.Escape))
+        if (InputRouter.Current.BackPressed)
             OnPressEsc();
     };
 
     protected override void Tick() => m_proc.Update();
 
-    private static bool Covers(BoxCollider collider, BoxCollider target)
+    private static bool isDialogActive(App.UI ui)
     {
-        if (collider == target || !collider.IsRunning)
-            return false;
-        if (!FlatBox(collider).OverlapsFlat(FlatBox(target)))
-            return false;
-        App.UI layer = AppUIManager.GetUI(collider.Object), below = AppUIManager.GetUI(target.Object);
-        if (layer < below || layer == App.UI.MainScrollView)
-            return false;
-        if (layer != below)
-            return true;
-        return target.Center.Z > collider.Center.Z || target.Center.Z == collider.Center.Z && target.Size.Z <= collider.Size.Z;
+        foreach (var child in AppUIManager.GetPanel(ui)!.Object.Children)
+            if (child is { IsAlive: true, ActiveSelf: true } && child.GetComponent<ICoversScreen>() is { IsShown: true })
+                return true;
+        return false;
     }
 
-    /// <summary>The collider's box around its object's place, or around the middle of the widget that it belongs to.</summary>
-    private static Box FlatBox(BoxCollider collider)
+    /// <summary>The bar that the player could tap.</summary>
+    private UIDialogButton? FindBar()
     {
-        var scale = collider.Object.WorldScale;
-        var center = collider.Object.WorldPosition;
-        if (collider.GetComponent<Widget>() is { } widget)
-            center += new Vector3(widget.Middle, 0) * scale;
-        return Box.Around(center, collider.Size * scale);
+        foreach (var known in m_buttonDict.Values)
+            foreach (var bar in known)
+                if (bar is { IsAlive: true, ActiveInHierarchy: true } && bar.GetComponent<UIDialogButton>() is { } buttons && buttons.IsPress())
+                    return buttons;
+        return null;
+    }
+
+    /// <summary>Whether the bar holds the title's start button: going back from there means to end the game.</summary>
+    private static bool IsTitleStart(UIDialogButton bar)
+    {
+        if (AppScreen.GetScene(AppSceneManager.CurrentScreen) != AppSceneType.SceneType.Title)
+            return false;
+        var start = SysString.GetTitle(FixedStringAppStringTitle.ID.Ti_Start);
+        return bar.GetActiveList().Exists(button => button.Text == start);
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using K7.Engine.Platform;
 
 namespace K7.Game;
 
@@ -33,6 +34,21 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
     }
 
     public static string ClipboardPaste() => Stage.CurrentOrNone?.Platform.Clipboard ?? "";
+
+    /// <summary>Opens a web page or a mail in the player's own program. Anything else that was named as one is left alone.</summary>
+    public static void OpenUrl(string? address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var url))
+            return;
+        try
+        {
+            Stage.CurrentOrNone?.Platform.OpenUrl(url);
+        }
+        catch (Exception failure) when (failure is ArgumentException or PlatformException)
+        {
+            App.LogError(failure.Message);
+        }
+    }
 
     /// <summary>Free bytes where the cache lies; negative when the system doesn't say.</summary>
     public static long GetStorageEmpty()

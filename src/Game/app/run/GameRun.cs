@@ -14,6 +14,7 @@ public sealed class GameRun : IDisposable
     private readonly Stage _stage;
     private readonly InputRouter _input;
     private bool _isPaused;
+    private bool _isOver;
 
     public GameRun(GameSettings settings, GamePlatform platform)
     {
@@ -45,11 +46,14 @@ public sealed class GameRun : IDisposable
             throw new InvalidOperationException($"The game's content is missing in {Settings.ContentFolder}.");
     }
 
-    /// <summary>Runs until the player closes the window.</summary>
+    /// <summary>Closes the window after this frame.</summary>
+    public void Quit() => _isOver = true;
+
+    /// <summary>Runs until the player closes the window or the game ends itself.</summary>
     public void PlayInWindow()
     {
         var last = _world.Time.RealSinceStart;
-        while (!Platform.CloseRequested)
+        while (!Platform.CloseRequested && !_isOver)
         {
             var now = _world.Time.RealSinceStart;
             Frame(now - last);

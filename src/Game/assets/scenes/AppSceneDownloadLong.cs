@@ -12,7 +12,6 @@ public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
     [
         "Shader/SpriteDecal.shader",
         "Shader/SpriteAlphaTransition.shader",
-        "Shader/TransparentColoredAlpha.shader",
         AppAndroidBackManager.KeywordPath,
     ];
 

@@ -32,7 +32,7 @@ public sealed class DownloadShort : Component
     ];
 
     private Routine? m_enumerator;
-    private MessagePanel? m_dialogVerup;
+    private UIDialogSimple? m_dialogVerup;
 
     private static DataStore Store => SysRequest.Store;
 
@@ -161,11 +161,12 @@ public sealed class DownloadShort : Component
     /// <summary>Says that this version is too old. The way on leads out of the game.</summary>
     private void inVersionUp()
     {
-        m_dialogVerup ??= MessagePanel.Create(App.UI.Overlay, AppTag.Dynamic);
-        m_dialogVerup.In(
-            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_VerupTitle01),
-            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_VerupText01),
-            center: new(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Store), ApiCommManager.Instance!.Go2Store));
+        m_dialogVerup ??= UIDialogManager.CreateSimple(
+            UIDialog.Window.Middle, UIDialog.Icon.Caution, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_VerupTitle01),
+            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_VerupText01), UIDialog.Button.L_Po, null, null,
+            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Store), _ => ApiCommManager.Instance!.Go2Store(), null, null,
+            App.UI.Overlay, AppTag.Dynamic);
+        m_dialogVerup.In();
     }
 
     /// <summary>

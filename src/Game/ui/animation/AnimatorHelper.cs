@@ -14,6 +14,8 @@ public sealed class AnimatorHelper : Component
     private GameObjectDelegate? m_updateDelegate;
     private string m_animeName = "";
 
+    public AnimatorHelper() => IsResting = true;
+
     public Animator? Animator { get; set; }
 
     /// <summary>Whether a state is being watched on an object that is shown.</summary>
@@ -63,6 +65,7 @@ public sealed class AnimatorHelper : Component
         m_finishDelegate = finish ?? m_finishDelegate;
         m_updateDelegate = update ?? m_updateDelegate;
         m_proc.Func = procPlay;
+        IsResting = false;
     }
 
     public void Stop()
@@ -72,6 +75,7 @@ public sealed class AnimatorHelper : Component
         m_proc.Func = null;
         m_finishDelegate = null;
         m_updateDelegate = null;
+        IsResting = true;
     }
 
     /// <summary>A target for motions' events that need no answer.</summary>

@@ -1,0 +1,253 @@
+using K7.Engine.Graphics;
+using K7.Engine.Input;
+using Kinds = K7.Game.PageBlock.Kinds;
+
+namespace K7.Game;
+
+/// <summary>
+/// Shows one web page in a window of the screen: the pieces of <see cref="PageReader"/> below each other, to be scrolled by
+/// drag and wheel. Each piece is a copy of a sample that the template has under the name of its kind. Pages are fetched and
+/// read beside the frames; of several the last one asked for counts.
+/// </summary>
+public sealed class PageView : Component, IBindable
+{
+    private const float ScrollPerNotch = 64;
+    private const float GlideStrength = 9;
+    private const float RoomForThumb = 20;
+    private static readonly Vector2 Margin = new(32, 24);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
+    [Authored] private SceneObject[] m_samples = [];
+    [Authored] private SceneObject m_column = null!;
+    [Authored] private SceneObject m_busy = null!;
+    [Authored] private Sprite m_thumb = null!;
+    [Authored] private string m_linkColor = "[4F6FC9]";
+    [Authored] private string m_strongColor = "[8F2F45]";
+
+    private readonly List<(PageBlock Block, SceneObject Place)> _pieces = [];
+    private readonly List<Texture> _pictures = [];
+    private CancellationTokenSource? _loading;
+    private Vector2 _momentum;
+    private float _height;
+    private float _offset;
+
+    /// <summary>Told where a link leads that the player touched.</summary>
+    public Action<Uri>? Followed;
+
+    private Widget Window => GetComponent<Widget>()!;
+
+    public void Reset()
+    {
+        m_samples = Array.ConvertAll(Enum.GetNames<Kinds>(), kind => Object.Find($"Samples/{kind}")!);
+        m_column = Object.Find("Column")!;
+        m_busy = Object.Find("Busy")!;
+        m_thumb = Object.Find("ScrollThumb")!.GetComponent<Sprite>()!;
+    }
+
+    /// <summary>Fetches a page with these headers and shows it as soon as it is there.</summary>
+    public void Load(Uri address, IEnumerable<KeyValuePair<string, string>> headers)
+    {
+        Clear();
+        m_busy.SetActive(true);
+        var loading = _loading = new CancellationTokenSource(Patience);
+        var request = new HttpRequestMessage(HttpMethod.Get, address);
+        foreach (var (name, value) in headers)
+            request.Headers.TryAddWithoutValidation(name, value);
+        Fetch(request, loading, async answer =>
+        {
+            var blocks = PageReader.Read(await answer.ReadAsStringAsync(loading.Token), address, m_linkColor, m_strongColor);
+            return () => Show(blocks);
+        }, () => Show([new PageBlock(Kinds.Text, "This page can't be reached right now. Please try again later.")]));
+    }
+
+    public void Show(IReadOnlyList<PageBlock> blocks)
+    {
+        m_busy.SetActive(false);
+        foreach (var block in blocks)
+        {
+            var place = m_samples[(int)block.Kind].Copy(m_column, active: true);
+            if (LabelOf(place) is { } label)
+                label.Text = block.Text;
+            _pieces.Add((block, place));
+            if (block.Picture is { } picture && Http.IsSafe(picture))
+                LoadPicture(picture, place.GetComponent<Picture>()!);
+        }
+        LayOut();
+    }
+
+    /// <summary>Takes the page away and forgets one that is on its way.</summary>
+    public void Clear()
+    {
+        Forget();
+        m_busy.SetActive(false);
+        foreach (var (_, place) in _pieces)
+            place.Destroy();
+        _pieces.Clear();
+        (_offset, _momentum) = (0, default);
+        LayOut();
+    }
+
+    /// <summary>Lies down over an area of the screen.</summary>
+    public void Cover(Widget area)
+    {
+        Object.WorldPosition = area.Object.ToWorld(new Vector3(area.Middle, 0));
+        Window.Size = GetComponent<Panel>()!.ClipSize = area.Size - Margin;
+        LayOut();
+    }
+
+    protected override void Wake()
+    {
+        var touches = Object.GetOrAddComponent<TouchListener>();
+        touches.Clicked = _ => Follow();
+        touches.Pressed = (_, pressed) => _momentum = pressed ? default : _momentum;
+        touches.Dragged = (_, way) =>
+        {
+            _momentum = way;
+            Scroll(way.Y);
+        };
+        touches.Scrolled = (_, notches) => Scroll(-notches * ScrollPerNotch);
+    }
+
+    protected override void Tick()
+    {
+        if (_momentum != default && !InputRouter.Current.State.PointerDown)
+            Scroll(Damping.Glide(ref _momentum, GlideStrength, AppTime.deltaTime).Y);
+    }
+
+    protected override void Destroyed() => Forget();
+
+    private void Forget()
+    {
+        _loading?.Cancel();
+        _loading = null;
+        foreach (var picture in _pictures)
+            picture.Dispose();
+        _pictures.Clear();
+    }
+
+    private void Scroll(float by)
+    {
+        var most = Math.Max(0, _height - Window.Height);
+        _offset = Math.Clamp(_offset + by, 0, most);
+        if (Math.Abs(_momentum.Y) < 0.05f || _offset <= 0 || _offset >= most)
+            _momentum = InputRouter.Current.State.PointerDown ? _momentum : default;
+        m_column.LocalPosition = new Vector3(-Window.Width / 2, Window.Height / 2 + _offset, 0);
+        m_thumb.Enabled = most > 0;
+        if (most <= 0)
+            return;
+        m_thumb.Height = Window.Height * Window.Height / _height;
+        var free = Window.Height - m_thumb.Height;
+        m_thumb.Object.LocalPosition = new Vector3((Window.Width - m_thumb.Width) / 2, free / 2 - free * _offset / most, 0);
+    }
+
+    private void LayOut()
+    {
+        var width = Window.Width - RoomForThumb;
+        var last = Kinds.Rule;
+        _height = 0;
+        foreach (var (block, place) in _pieces)
+        {
+            _height += _height == 0 ? 0 : SpaceBetween(last, block.Kind);
+            last = block.Kind;
+            place.LocalPosition = new Vector3(0, -_height, 0);
+            _height += Fit(place, width);
+        }
+        Scroll(0);
+    }
+
+    /// <summary>Makes a piece as wide as the page, and returns its height.</summary>
+    private static float Fit(SceneObject place, float width)
+    {
+        if (LabelOf(place) is { } label)
+        {
+            label.Width = width - label.Object.LocalPosition.X;
+            return label.LocalExtent.Size.Y;
+        }
+        var widget = place.GetComponent<Widget>()!;
+        if (widget is not Picture { Texture: { } texture })
+            widget.Width = width;
+        else if (texture.Width > 0)
+            widget.Size = new Vector2(texture.Width, texture.Height) * Math.Min(1, width / texture.Width);
+        return widget.Height;
+    }
+
+    private static Label? LabelOf(SceneObject place) => place.GetComponentInChildren<Label>(includeInactive: true);
+
+    private static float SpaceBetween(Kinds above, Kinds below) => (above, below) switch
+    {
+        (Kinds.Item, Kinds.Item) => 6,
+        (_, Kinds.Heading) => 24,
+        (_, Kinds.Subheading) => 18,
+        (Kinds.Heading or Kinds.Subheading, _) => 8,
+        _ => 12,
+    };
+
+    /// <summary>Looks which link lies under the pointer.</summary>
+    private void Follow()
+    {
+        var router = InputRouter.Current;
+        if (router.EventCamera is not { } camera)
+            return;
+        var touched = camera.ScreenToWorld(new Vector3(router.Position, 0));
+        foreach (var (block, place) in _pieces)
+        {
+            if (block.Links.Length == 0 || LabelOf(place) is not { Layout: { } layout } label)
+                continue;
+            var at = label.Object.ToLocal(touched).AsVector2() - label.TextMiddle;
+            var index = layout.IndexAt(at);
+            var reach = layout.Size.Y / layout.Lines;
+            foreach (var link in block.Links)
+                if (index >= link.From && index < link.To && Vector2.Distance(at, layout.CaretAt(index)) < reach)
+                {
+                    Followed?.Invoke(link.Target);
+                    return;
+                }
+        }
+    }
+
+    private void LoadPicture(Uri address, Picture target)
+    {
+        _loading ??= new CancellationTokenSource();
+        var loading = _loading;
+        Fetch(new HttpRequestMessage(HttpMethod.Get, address), loading, async answer =>
+        {
+            var image = PixelImage.Decode(await answer.ReadAsByteArrayAsync(loading.Token));
+            return () =>
+            {
+                if (image is null)
+                    return;
+                _pictures.Add(target.Texture = Texture.FromImage(Stage.Current.Platform, image));
+                LayOut();
+            };
+        }, () => { });
+    }
+
+    /// <summary>
+    /// Sends a request and reads the answer on another thread; what comes of it happens on this one, unless the page has
+    /// changed meanwhile.
+    /// </summary>
+    private void Fetch(
+        HttpRequestMessage request, CancellationTokenSource loading, Func<HttpContent, Task<Action>> read, Action failed)
+    {
+        var world = World.Current;
+        Task.Run(async () =>
+        {
+            var then = failed;
+            try
+            {
+                using var answer = await Http.Client.SendAsync(request, loading.Token);
+                if (answer.IsSuccessStatusCode)
+                    then = await read(answer.Content);
+            }
+            catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException)
+            {
+                App.LogWarning($"{request.RequestUri}: {e.Message}");
+            }
+            world.Post(() =>
+            {
+                if (_loading == loading && IsAlive)
+                    then();
+            });
+        });
+    }
+}

@@ -1,0 +1,23 @@
+using K7.Engine.Input;
+
+namespace K7.Game;
+
+/// <summary>Lets the object above sink a little while the player presses this one, and spring back.</summary>
+public sealed class PressSink : Component
+{
+    private const float Depth = 0.04f;
+    private const float DownSeconds = 0.05f;
+    private const float UpSeconds = 0.2f;
+
+    protected override void Wake() => Object.GetOrAddComponent<TouchListener>().Pressed += OnPressed;
+
+    private void OnPressed(SceneObject touched, bool pressed)
+    {
+        if (Object.Parent is not { } whole)
+            return;
+        if (pressed)
+            Tween.Scale(whole, new Vector3(1 - Depth), DownSeconds).With(Ease.Out);
+        else
+            Tween.Scale(whole, Vector3.One, UpSeconds).With(Ease.Back);
+    }
+}

@@ -1,0 +1,113 @@
+namespace K7.Game;
+
+/// <summary>
+/// A dialog: a window with a title, content and a bar of buttons, put together by <see cref="UIDialogManager"/>. It is made
+/// once, kept by its screen, and shown and hidden as often as wanted. Touches wait while it comes or goes.
+/// </summary>
+public partial class UIDialog : Component, ICoversScreen
+{
+    public UIDialogWindow window = null!;
+    public UIDialogTitle? title;
+
+    /// <summary>The content, if there is any.</summary>
+    public SceneObject? ui;
+
+    public UIDialogButton button = null!;
+
+    /// <summary>Run after every completed <see cref="In"/>, once its own callback has run.</summary>
+    public Action? FinishIn;
+
+    /// <summary>Run after every completed <see cref="Out"/>, once its own callback has run.</summary>
+    public Action? FinishOut;
+
+    /// <summary>From the start of <see cref="In"/> to the end of <see cref="Out"/>.</summary>
+    public bool IsActive { get; private set; }
+
+    bool ICoversScreen.IsShown => IsActive;
+
+    /// <summary>Whether the dialog is coming or going and holds a level of the touch blocker.</summary>
+    public bool IsCollider { get; private set; }
+
+    /// <summary>The tag that the dialog belongs to; what it makes later belongs there, too.</summary>
+    public string TagName => AppTag.GetParentTagName(Object);
+
+    /// <param name="finishDel">Runs once the dialog stands, unless another move came between.</param>
+    /// <param name="updateDel">Runs every frame until then.</param>
+    public virtual void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
+    {
+        IsActive = true;
+        Block();
+        Object.SetActive(true);
+        window.EnableBackCollider(true);
+        window.EnableFilter(false);
+        Move("In", updateDel, target =>
+        {
+            finishDel?.Invoke(target);
+            FinishIn?.Invoke();
+        });
+    }
+
+    /// <param name="finishDel">Runs once the dialog is away, unless another move came between.</param>
+    /// <param name="updateDel">Runs every frame until then.</param>
+    public virtual void Out(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
+    {
+        Block();
+        Move("Out", updateDel, target =>
+        {
+            IsActive = false;
+            window.EnableBackCollider(false);
+            Object.SetActive(false);
+            window.EnableFilter(true);
+            finishDel?.Invoke(target);
+            FinishOut?.Invoke();
+        });
+    }
+
+    /// <summary>Shows the dialog at once.</summary>
+    public virtual void On(GameObjectDelegate? finishDel = null)
+    {
+        Object.SetActive(true);
+        Move("On", null, target => finishDel?.Invoke(target));
+    }
+
+    /// <summary>Hides the dialog at once.</summary>
+    public virtual void Off(GameObjectDelegate? finishDel = null) => Move("Off", null, target =>
+    {
+        finishDel?.Invoke(target);
+        Object.SetActive(false);
+    });
+
+    public void SetTitleText(string? text) => title?.SetText(text);
+
+    public void SetTitleIcon(Icon icon) => title?.SetIcon(icon);
+
+    /// <summary>A dialog that is hidden or destroyed on its way must not leave the screen blocked.</summary>
+    protected override void Hidden() => Unblock();
+
+    /// <summary>Takes the place of a move under way, whose callbacks are dropped.</summary>
+    private void Move(string state, GameObjectDelegate? updateDel, GameObjectDelegate finished)
+    {
+        window.Anime.Stop();
+        window.Anime.Play(state, target =>
+        {
+            Unblock();
+            finished(target);
+        }, updateDel);
+    }
+
+    private void Block()
+    {
+        if (IsCollider)
+            return;
+        IsCollider = true;
+        AppUICollider.On();
+    }
+
+    private void Unblock()
+    {
+        if (!IsCollider)
+            return;
+        IsCollider = false;
+        AppUICollider.Off();
+    }
+}

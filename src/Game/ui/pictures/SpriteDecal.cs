@@ -1,0 +1,128 @@
+using K7.Engine.Assets;
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+/// <summary>
+/// Shows a picture with a small one from a sheet over it: a figure with the face that fits the moment. The sheet tells where
+/// the small one belongs: its right and lower borders are its distances from those edges of the large one. Without a large
+/// picture the small one stands alone.
+/// </summary>
+public sealed class SpriteDecal : Component
+{
+    public const string ShaderPath = "Shader/SpriteDecal.shader";
+
+    [Authored] private Texture? m_texture;
+    [Authored] private Atlas? m_atlas;
+    [Authored] private string m_spriteName = "";
+    [Authored] private SceneObject? m_spriteLink;
+    private Picture? m_spriteRenderer;
+    private Material? m_material;
+    private SpriteData? m_sprite;
+
+    public Atlas? Atlas
+    {
+        get => m_atlas;
+        set
+        {
+            if (m_atlas == value)
+                return;
+            m_atlas = value;
+            Choose();
+        }
+    }
+
+    /// <summary>A name that the sheet lacks is kept for the next sheet; until then there is no small picture.</summary>
+    public string SpriteName
+    {
+        get => m_spriteName;
+        set
+        {
+            m_spriteName = value;
+            Choose();
+        }
+    }
+
+    public SpriteData? SpriteData
+    {
+        get => m_sprite;
+        set
+        {
+            m_sprite = value;
+            m_spriteName = value?.Name ?? m_spriteName;
+            Build();
+        }
+    }
+
+    public Texture? Texture
+    {
+        get => m_texture;
+        set
+        {
+            m_texture = value;
+            Build();
+        }
+    }
+
+    /// <summary>An object that is kept on the small picture.</summary>
+    public SceneObject? SpriteLink
+    {
+        get => m_spriteLink;
+        set
+        {
+            m_spriteLink = value;
+            Build();
+        }
+    }
+
+    protected override void Wake()
+    {
+        m_spriteRenderer = Object.GetOrAddComponent<Picture>();
+        m_material = new Material(AppResourceManager.Load<Shader>(ShaderPath, AppTag.GetParentTagName(Object)));
+        Choose();
+    }
+
+    private void Choose()
+    {
+        m_sprite = null;
+        if (m_atlas is not null && m_atlas.TryGet(m_spriteName != "" ? m_spriteName : m_atlas.Names.FirstOrDefault(""), out var sprite))
+            m_sprite = sprite;
+        Build();
+    }
+
+    private void Build()
+    {
+        if (m_spriteRenderer is null || m_material is null)
+            return;
+        m_spriteRenderer.Texture = m_texture ?? (m_sprite is null ? null : m_atlas!.Texture);
+        m_spriteRenderer.Material = m_texture is null ? null : m_material;
+        m_material.SetVector("_DecalPos", default);
+        if (m_texture is not null)
+            Show(new Vector2(m_texture.Width, m_texture.Height), Vector2.Zero, Vector2.One);
+        if (m_sprite is not { } sprite || m_atlas is not { Texture: var sheet })
+            return;
+
+        var sheetSize = new Vector2(sheet.Width, sheet.Height);
+        var size = new Vector2(sprite.Width, sprite.Height);
+        var from = new Vector2(sprite.X, sheet.Height - sprite.Y - sprite.Height) / sheetSize;
+        var share = size / sheetSize;
+        if (m_texture is null)
+        {
+            Show(size, from, from + share);
+            return;
+        }
+        var middle = new Vector2(
+            (m_texture.Width - sprite.Width) / 2f - sprite.Right, sprite.Bottom - (m_texture.Height - sprite.Height) / 2f);
+        m_material.SecondTexture = sheet;
+        m_material.SetVector("_DecalCell", new Vector4(from, share.X, share.Y));
+        m_material.SetVector("_DecalPos", new Vector4(middle, size.X / 2, size.Y / 2));
+        if (Alive(m_spriteLink))
+            m_spriteLink.LocalPosition = new Vector3(middle, 0) * Object.LocalScale + Object.LocalPosition;
+    }
+
+    private void Show(Vector2 size, Vector2 from, Vector2 to)
+    {
+        m_spriteRenderer!.Size = size;
+        m_spriteRenderer.SetPart(from, to);
+    }
+}

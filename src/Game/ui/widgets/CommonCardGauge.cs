@@ -1,0 +1,59 @@
+using System.Globalization;
+using TovarLib;
+
+namespace K7.Game;
+
+/// <summary>One step of a card's row of steps: an empty slot and what fills it, lightly or deeply.</summary>
+public sealed class CommonCardGauge : MonoAutoHierarchy
+{
+    [Authored] private Sprite? m_gauge;
+    [Authored] private Sprite? m_base;
+    [Authored] private WidgetColorContainer? m_widget;
+    [Authored] private int m_value;
+
+    public enum ColorStrength
+    {
+        Light,
+        Deep,
+    }
+
+    /// <summary>Which step this is, from 1. The digits in the name of its object say so.</summary>
+    public int Value => m_value;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_gauge, "Gauge", true);
+        setHierarchy(ref m_base, "Base", true);
+        setHierarchy(ref m_widget);
+        _ = int.TryParse(string.Concat(Object.Name.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture, out m_value);
+    }
+
+    public void SetGauge(float fillAmount)
+    {
+        SetGauge(fillAmount > 0, fillAmount == 1 ? ColorStrength.Deep : ColorStrength.Light);
+        if (fillAmount > 0 && m_gauge is not null)
+            m_gauge.FillAmount = fillAmount;
+    }
+
+    /// <summary>A step that is filled has its slot, too.</summary>
+    public void SetGauge(bool enable)
+    {
+        if (m_gauge is not null)
+            m_gauge.Enabled = enable;
+        if (enable)
+            SetBase(true);
+    }
+
+    public void SetGauge(bool enable, ColorStrength strength)
+    {
+        SetGauge(enable);
+        if (enable && m_widget is not null)
+            m_widget.ApplyColorIndex = (int)strength;
+    }
+
+    public void SetBase(bool enable)
+    {
+        if (m_base is not null)
+            m_base.Enabled = enable;
+    }
+}

@@ -1,0 +1,118 @@
+using System.Reflection;
+using K7.Engine.Graphics;
+using K7.Engine.Scene;
+using K7.Engine.Ui;
+using K7.Game;
+
+namespace K7.Play;
+
+/// <summary>
+/// Shows templates and dialogs one by one, with sample content, and lays pictures of all of them side by side. A scene is a
+/// public static operation of any class in the folder Scenes; it opens something under <see cref="Tag"/>.
+/// </summary>
+public sealed class Gallery(Driver driver)
+{
+    /// <summary>What a scene makes belongs to this tag, and goes when the next one comes.</summary>
+    public const string Tag = "Gallery";
+
+    private const int Columns = 3;
+
+    /// <summary>Stands in for the screen behind a dialog.</summary>
+    private static readonly Color Ground = Color.Parse("#b98aa0");
+
+    private static readonly SortedDictionary<string, Action> Scenes = new(
+        typeof(Gallery).Assembly.GetTypes()
+            .Where(type => type.Namespace == "K7.Play.Scenes" && type is { IsAbstract: true, IsSealed: true })
+            .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
+            .ToDictionary(method => method.Name, method => method.CreateDelegate<Action>()),
+        StringComparer.Ordinal);
+
+    public static IEnumerable<string> Names => Scenes.Keys;
+
+    /// <summary>Opens a scene, or a template by its path below Prefab. Content of dialogs gets a window of its size.</summary>
+    public void Show(string name)
+    {
+        Clear();
+        if (Scenes.TryGetValue(name, out var open))
+            open();
+        else
+            ShowTemplate("Prefab/" + name);
+        // Long enough to come in, and not so long that what goes by itself has gone.
+        driver.Play(0.7);
+    }
+
+    /// <summary>Takes away what the last scene made, and the screen behind it.</summary>
+    public void Clear()
+    {
+        driver.WaitUntil(() => AppSceneManager.CurrentScreen == AppScreen.ScreenType.Title_Top, "the title", 60);
+        driver.Rest();
+        // Screens load their own texts; here dialogs of all screens come together.
+        var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
+        driver.WaitUntil(() => !texts.MoveNext(), "all texts");
+        AppTagManager.ReleaseTags(Tag);
+        AppTagManager.ReleaseTags("NotOpen");
+        AppUIManager.GetCamera(App.UI.Back)!.Background = Ground;
+        driver.Play(0.1);
+    }
+
+    /// <summary>Saves one picture with all scenes whose names contain the word.</summary>
+    public void SaveSheet(string path, string word)
+    {
+        var pictures = new List<PixelImage>();
+        foreach (var name in Names.Where(name => name.Contains(word, StringComparison.OrdinalIgnoreCase)))
+        {
+            Show(name);
+            var caption = AppUIManager.CreateInstance(App.UI.WebView, Tag).AddComponent<Label>();
+            (caption.Text, caption.Overflow, caption.TypeSize) = (name, Engine.Text.TextOverflow.ResizeFreely, 22);
+            caption.Object.LocalPosition = new(0, 306, 0);
+            driver.Play(0.1);
+            pictures.Add(Half(driver.Capture()));
+        }
+        Combine(pictures).SavePng(path);
+    }
+
+    private static void ShowTemplate(string path)
+    {
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        if (name.StartsWith("DialogCont", StringComparison.Ordinal))
+            UIDialogManager.Create(
+                SizeOf(name["DialogCont".Length..]), UIDialog.Icon.Info, name, path, UIDialog.Button.S_Mi, "Close", null, App.UI.Front, Tag).In();
+        else
+            AppUIManager.CreateInstance(path, App.UI.Front, Tag);
+    }
+
+    private static UIDialog.Window SizeOf(string content) => content[0] switch
+    {
+        'S' => UIDialog.Window.Small,
+        'M' => UIDialog.Window.Middle,
+        'W' => UIDialog.Window.Wide,
+        _ => content.StartsWith("LL", StringComparison.Ordinal) ? UIDialog.Window.LargeLong : UIDialog.Window.Large,
+    };
+
+    private static PixelImage Half(PixelImage image)
+    {
+        var (width, height) = (image.Width / 2, image.Height / 2);
+        var half = new byte[width * height * 4];
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width * 4; x++)
+            {
+                var at = (y * 2 * image.Width + x / 4 * 2) * 4 + x % 4;
+                var below = at + image.Width * 4;
+                half[y * width * 4 + x] = (byte)((image.Rgba[at] + image.Rgba[at + 4] + image.Rgba[below] + image.Rgba[below + 4]) / 4);
+            }
+        return new PixelImage(width, height, half);
+    }
+
+    private static PixelImage Combine(List<PixelImage> pictures)
+    {
+        var (width, height) = (pictures[0].Width, pictures[0].Height);
+        var columns = Math.Min(Columns, pictures.Count);
+        var rows = (pictures.Count + columns - 1) / columns;
+        var all = new byte[width * columns * height * rows * 4];
+        for (var i = 0; i < pictures.Count; i++)
+            for (var y = 0; y < height; y++)
+                pictures[i].Rgba.AsSpan(y * width * 4, width * 4)
+                    .CopyTo(all.AsSpan(((i / columns * height + y) * columns + i % columns) * width * 4));
+        return new PixelImage(width * columns, height * rows, all);
+    }
+}
