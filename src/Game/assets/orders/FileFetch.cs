@@ -166,7 +166,8 @@ internal sealed class FileFetch
     {
         try
         {
-            File.Delete(Part);
+            if (File.Exists(Part))
+                File.Delete(Part);
         }
         catch (Exception e) when (AppPath.IsStorageFailure(e))
         {
