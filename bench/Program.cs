@@ -3,8 +3,10 @@ using K7.Bench;
 // dotnet run -c Release --project bench -- NAME
 var benchmarks = new Dictionary<string, Action>
 {
+    ["lookups"] = Lookups.Run,
     ["codec"] = Codec.Run,
     ["download"] = Download.Run,
+    ["load"] = Load.Run,
     ["server"] = Server.Run,
 };
 

@@ -23,7 +23,7 @@ try
                 text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
                 template-paths TEMPLATES OUTPUT
                                           makes the code that names the templates: template-paths content/Prefab src/Game/assets/paths
-                art OUTPUT.png NAME       draws a family of pictures side by side: ui, ui/SHEET, members, outfits, moods, cards, scenes
+                art OUTPUT.png NAME       draws a family of pictures side by side; content/art/README.md lists them
                 """);
             return 2;
     }

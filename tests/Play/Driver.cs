@@ -133,15 +133,18 @@ public sealed class Driver : IDisposable
 
     private void Frame()
     {
-        // Replies come at the pace of the real world; the game's clock must not run away from them.
-        if (AppConnecting.IsOn)
+        // Replies and files come at the pace of the real world; the game's clock must not run away from them.
+        var waits = AppConnecting.IsOn || AppResourceManager.IsDownload && !DialogResourceError.IsActive;
+        if (waits)
             Thread.Sleep(1);
-        _game.Frame(AppConnecting.IsOn ? 0.002 : FrameSeconds);
+        _game.Frame(waits ? 0.002 : FrameSeconds);
     }
 
     private static bool IsAtRest()
     {
-        if (AppUICollider.IsOn || AppScreenCollider.IsOn || !AppFade.IsDone)
+        // The error dialogs stand above all that blocks touches.
+        var isAsked = DialogNetworkError.IsActive || DialogResourceError.IsActive;
+        if (!isAsked && (AppUICollider.IsOn || AppScreenCollider.IsOn) || !AppFade.IsDone)
             return false;
         foreach (var animator in World.Current.Root.GetComponentsInChildren<Animator>())
             if (!animator.Loops && animator.Weight > 0 && animator.NormalizedTime < 1)

@@ -1,7 +1,7 @@
 namespace K7.Api.Master;
 
 /// <summary>A reward for event points.</summary>
-public sealed class MEventPointRewardObject
+public class MEventPointRewardObject
 {
     public int event_id;
     public int spot_id; // Sys.OutingSpot, in outing events

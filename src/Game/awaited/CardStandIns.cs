@@ -2,11 +2,6 @@ namespace K7.Game;
 
 // These stand where the cards will be: whoever brings a type of this name deletes its stand-in here.
 
-public sealed class UICardIcon
-{
-    public enum SeasonBadge { None, BestSeason, PutiSeason, BestSeasonLesson, PutiSeasonLesson, BestSeasonRevival, PutiSeasonRevival }
-}
-
 /// <summary>The one dialog that shows a card in detail, whoever owns the card.</summary>
 public sealed class UIDialogCardDetail : UIDialog
 {
@@ -42,9 +37,4 @@ public abstract partial class UIDialogManager
         create<UIDialogCardDetail>(
             UIDialog.Window.Wide, UIDialog.Icon.None, "", null, UIDialog.Button.S_Mi, ui, tagName,
             center: Closing(UIDialog.ButtonLabel.Close, finishDel));
-}
-
-public sealed class CardBloomManager : MonoSingleton<CardBloomManager>
-{
-    public static int GetBloomNum(int bloom_group_id) => 0;
 }

@@ -55,7 +55,6 @@ public static class AppBgmManager
     {
     }
 
-    public static void MusicDownload()
-    {
-    }
+    public static void MusicDownload() => SysDownload.Download(
+        ["Sound/Sound003/Sound003_001_001.acb", "Sound/Sound003/Sound003_001_001.awb"], "JukeBoxManager");
 }

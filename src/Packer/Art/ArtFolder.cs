@@ -11,6 +11,16 @@ public sealed class ArtFolder(string root)
 
     public string Root => root;
 
+    /// <summary>The folder of this repository, from wherever inside it the program runs.</summary>
+    public static ArtFolder Find()
+    {
+        foreach (var start in new[] { Environment.CurrentDirectory, AppContext.BaseDirectory })
+            for (var folder = new DirectoryInfo(start); folder is not null; folder = folder.Parent)
+                if (Directory.Exists(Path.Combine(folder.FullName, "content", "art")))
+                    return new ArtFolder(Path.Combine(folder.FullName, "content", "art"));
+        throw new DirectoryNotFoundException("Run this inside the repository: content/art isn't above this folder.");
+    }
+
     /// <summary>The colours that all pictures share (palette.txt).</summary>
     public Palette Palette { get; } = Palette.FromText(File.ReadAllText(Path.Combine(root, "palette.txt")));
 

@@ -15,8 +15,8 @@ public sealed class CardArt(ArtFolder folder)
     readonly MemberArt _members = new(folder);
     readonly SceneArt _scenes = new(folder);
     readonly Dictionary<string, string[]> _tones = Rows.Read(folder.Text("cards/tones.txt"), row => row);
-    readonly ConcurrentDictionary<(string, string, string), Lazy<Drawing>> _grounds = [];
-    readonly ConcurrentDictionary<(CardPicture, int, string, string, bool), Lazy<Drawing>> _layers = [];
+    readonly ConcurrentDictionary<(string, string, string), Lazy<SKImage>> _grounds = [];
+    readonly ConcurrentDictionary<(CardPicture, int, string, string, float, string), Lazy<SKImage>> _layers = [];
 
     static Layout Of(CardPicture kind) => kind switch
     {
@@ -27,81 +27,70 @@ public sealed class CardArt(ArtFolder folder)
         _ => new(150, 330, 73, 96, 0.44f, 0.3f),
     };
 
+    /// <summary>How many pixels a unit of a picture gets: the large one fills the screen and is fine enough with fewer.</summary>
+    static float Fineness(CardPicture kind) => kind == CardPicture.Large ? 1.5f : SheetBuilder.PixelsPerUnit;
+
     /// <summary>One picture of a card.</summary>
-    public Pixels Paint(CardLook card, CardPicture kind, float scale = SheetBuilder.PixelsPerUnit)
+    public Pixels Paint(CardLook card, CardPicture kind, float scale)
     {
         using var figure = new Drawing(_members.Figure(card.Member));
         return Paint(card, kind, figure, scale);
     }
 
     /// <summary>Every picture of a card; the figure is put together only once.</summary>
-    public Dictionary<CardPicture, Pixels> PaintAll(CardLook card, float scale = SheetBuilder.PixelsPerUnit)
+    public Dictionary<CardPicture, Pixels> PaintAll(CardLook card)
     {
         using var figure = new Drawing(_members.Figure(card.Member));
-        return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, figure, scale));
+        return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, figure, Fineness(kind)));
     }
 
     Pixels Paint(CardLook card, CardPicture kind, Drawing figure, float scale)
     {
         var layout = Of(kind);
-        var tones = _tones[$"{card.Rarity}"];
+        var head = _members.HeadAt(card.Member);
+        var light = SKColor.Parse(_tones[$"{card.Rarity}"][7]);
         return VectorPainter.Paint((int)(layout.Width * scale), (int)(layout.Height * scale), canvas =>
         {
             canvas.Scale(scale);
             using var edge = new SKRoundRect(new SKRect(0, 0, layout.Width, layout.Height), Corner(kind));
             canvas.ClipRoundRect(edge, SKClipOperation.Intersect, true);
             if (kind != CardPicture.Icon)
+            {
                 Ground(canvas, card, layout);
-            canvas.DrawPicture(Layer(kind, card, front: false).Picture);
-            Figure(canvas, figure, _members.HeadAt(card.Member), layout, tones);
-            canvas.DrawPicture(Layer(kind, card, front: true).Picture);
+                Layer(canvas, card, kind, scale, "light", SKBlendMode.Screen);
+            }
+            Layer(canvas, card, kind, scale, "behind");
+            var place = SKMatrix.CreateScaleTranslation(layout.Scale, layout.Scale, layout.HeadX, layout.HeadY)
+                .PreConcat(SKMatrix.CreateTranslation(-head.X, -head.Y));
+            Halo.Draw(canvas, figure.Picture, place, new SKSize(layout.Width, layout.Height), 7 * layout.Scale, light);
+            Layer(canvas, card, kind, scale, "front");
         });
     }
 
     static float Corner(CardPicture kind) => kind switch { CardPicture.Icon => 16, CardPicture.Large => 26, _ => 16 };
 
+    /// <summary>The scene, a little soft as if the eye rested on the member. It is painted once for all cards that show it.</summary>
     void Ground(SKCanvas canvas, CardLook card, Layout layout)
     {
-        var ground = _grounds.GetOrAdd((card.Place, card.Time, card.Season), key => new Lazy<Drawing>(() =>
-        {
-            var sketch = new Sketch(folder);
-            _scenes.Draw(sketch, key.Item1, key.Item2, key.Item3);
-            return new Drawing(sketch.ToSvg(SceneArt.Width, SceneArt.Height));
-        })).Value;
+        var ground = _grounds.GetOrAdd((card.Place, card.Time, card.Season), key => new Lazy<SKImage>(() =>
+            _scenes.Paint(key.Item1, key.Item2, key.Item3).ToImage())).Value;
         var size = MathF.Max(layout.Width / SceneArt.Width, layout.Height / SceneArt.Height) * 1.02f;
-        canvas.Save();
-        canvas.Translate(layout.Width / 2 - SceneArt.Width * size / 2, layout.Height - SceneArt.Height * size);
-        canvas.Scale(size);
-        canvas.DrawPicture(ground.Picture);
-        canvas.Restore();
+        canvas.DrawImage(ground, SKRect.Create(layout.Width / 2 - SceneArt.Width * size / 2, layout.Height - SceneArt.Height * size,
+            SceneArt.Width * size, SceneArt.Height * size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
-    /// <summary>The member, with a soft light around that lifts it off the scene.</summary>
-    static void Figure(SKCanvas canvas, Drawing figure, SKPoint head, Layout layout, string[] tones)
+    /// <summary>Rays, frame, marks and particles are the same for all cards of a rarity, attribute and season.</summary>
+    void Layer(SKCanvas canvas, CardLook card, CardPicture kind, float scale, string layer, SKBlendMode blend = SKBlendMode.SrcOver)
     {
-        using var halo = SKImageFilter.CreateDropShadow(0, 0, 7 * layout.Scale, 7 * layout.Scale, SKColor.Parse(tones[7]));
-        using var paint = new SKPaint { ImageFilter = halo };
-        canvas.SaveLayer(paint);
-        canvas.Translate(layout.HeadX, layout.HeadY);
-        canvas.Scale(layout.Scale);
-        canvas.Translate(-head.X, -head.Y);
-        canvas.DrawPicture(figure.Picture);
-        canvas.Restore();
-    }
-
-    /// <summary>What is the same for all cards of a rarity, attribute and season, behind the member and in front.</summary>
-    Drawing Layer(CardPicture kind, CardLook card, bool front) =>
-        _layers.GetOrAdd((kind, card.Rarity, card.Attribute, card.Season, front), _ => new Lazy<Drawing>(() =>
+        var layout = Of(kind);
+        var image = _layers.GetOrAdd((kind, card.Rarity, card.Attribute, card.Season, scale, layer), _ => new Lazy<SKImage>(() =>
         {
-            var layout = Of(kind);
             var sketch = new Sketch(folder);
             var frame = new FramePainter(folder, sketch, _tones[$"{card.Rarity}"], card, layout.Width, layout.Height, layout.Ornament, Corner(kind));
-            if (front)
-                frame.Front(kind);
-            else if (kind == CardPicture.Icon)
-                frame.Rays();
-            else
-                frame.Behind();
-            return new Drawing(sketch.ToSvg(layout.Width, layout.Height));
+            frame.Draw(layer, kind);
+            return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), scale).ToImage();
         })).Value;
+        using var paint = new SKPaint { BlendMode = blend };
+        canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default, paint);
+    }
 }

@@ -7,7 +7,7 @@ public static class ContactSheet
 {
     public static int Save(string output, string[] names)
     {
-        var folder = new ArtFolder(FindArt());
+        var folder = ArtFolder.Find();
         var pictures = names switch
         {
             [var name] when name.StartsWith("ui/", StringComparison.Ordinal) => Ui(folder, name[3..]),
@@ -22,6 +22,7 @@ public static class ContactSheet
             ["splash"] => [("", new PosterArt(folder).Splash(1.3f))],
             ["cards"] => Cards(folder),
             ["icons"] => Icons(folder),
+            ["moods"] => Moods(folder),
             ["poses"] => Poses(folder),
             _ => null,
         };
@@ -41,11 +42,11 @@ public static class ContactSheet
         var art = new MemberArt(folder);
         string[] colours = ["#7fae7a", "#3d4f7c", "#cfc6bd", "#a8433c", "#e0b35a", "#2f6f6a", "#6b4a3a", "#8f86b8", "#d9738f", "#39313f"];
         string[] eyes = ["round", "sharp", "gentle", "calm", "bright"], faces = ["slim", "soft", "strong"];
-        return [.. art.HairStyles.Select((h, i) => (h, VectorPainter.Paint(art.Head(new MemberLook
+        return [.. art.HairStyles.Select((h, i) => (h, art.PaintHead(new MemberLook
         {
             Hair = h, HairColour = colours[i % 10], Eyes = eyes[i % 5], Face = faces[i % 3], EyeColour = colours[(i * 3 + 1) % 10],
             Mood = art.Moods.ElementAt(i % 8),
-        }, right: (i % 3 - 1) * 14), 1.15f)))];
+        }, 1.15f, right: (i % 3 - 1) * 14)))];
     }
 
     /// <summary>One figure, large: "look pose=stage hair=long cloth=#112233,#445566".</summary>
@@ -68,20 +69,20 @@ public static class ContactSheet
                 "build" => look with { Build = word[1] },
                 _ => throw new ArgumentException($"A look has no {word[0]}."),
             };
-        return [("look", VectorPainter.Paint(new MemberArt(folder).Figure(look), 1.3f))];
+        return [("look", new MemberArt(folder).PaintFigure(look, 1.3f))];
     }
 
     static List<(string, Pixels)> Accessories(ArtFolder folder)
     {
         var art = new MemberArt(folder);
         var cast = Cast.Read(folder).Values.ToArray();
-        return [.. art.Accessories.Select((a, i) => (a, VectorPainter.Paint(art.Head(cast[i % cast.Length] with { Accessory = a }, right: (i % 3 - 1) * 12), 0.95f)))];
+        return [.. art.Accessories.Select((a, i) => (a, art.PaintHead(cast[i % cast.Length] with { Accessory = a }, 0.95f, right: (i % 3 - 1) * 12)))];
     }
 
     static List<(string, Pixels)> Members(ArtFolder folder)
     {
         var art = new MemberArt(folder);
-        return [.. Cast.Read(folder).AsParallel().AsOrdered().Select(m => (m.Key, VectorPainter.Paint(art.Figure(m.Value), 0.6f)))];
+        return [.. Cast.Read(folder).AsParallel().AsOrdered().Select(m => (m.Key, art.PaintFigure(m.Value, 0.6f)))];
     }
 
     /// <summary>A sheet of the small figure, and members put together from theirs while they walk and greet.</summary>
@@ -116,7 +117,7 @@ public static class ContactSheet
     /// <summary>Puts a small figure together, its parts turned by the given degrees.</summary>
     static Pixels Pose(SmallArt art, Pixels sheet, string face, Dictionary<string, float> turns, float rise) => VectorPainter.Paint(460, 600, canvas =>
     {
-        using var image = Image(sheet);
+        using var image = sheet.ToImage();
         foreach (var part in art.Parts)
         {
             canvas.Save();
@@ -136,23 +137,37 @@ public static class ContactSheet
         }
     });
 
-    static unsafe SKImage Image(Pixels p)
-    {
-        fixed (byte* source = p.Rgba)
-            return SKImage.FromPixelCopy(VectorPainter.Info(p.Width, p.Height), (nint)source, p.Width * 4);
-    }
-
     static List<(string, Pixels)> Outfits(ArtFolder folder)
     {
         var art = new MemberArt(folder);
         string[][] cloth = [
             ["#8f2f45", "#fff7ea", "#e9b44c", "#4a2736"], ["#3f6f9f", "#f3e3c4", "#e9b44c", "#3a3f5a"], ["#5f9a78", "#fff7ea", "#d97a4a", "#6a5570"],
             ["#e58aa4", "#fff7ea", "#7a4a9a", "#5a4a60"], ["#4d5a94", "#f4f0ff", "#e9b44c", "#2f3558"]];
-        return [.. art.Outfits.Select((o, i) => (o, VectorPainter.Paint(art.Figure(new MemberLook
+        return [.. art.Outfits.Select((o, i) => (o, art.PaintFigure(new MemberLook
         {
             Outfit = o, Cloth = cloth[i % 5], Hair = art.HairStyles.ElementAt(i * 5 % 13), Pose = art.Poses.ElementAt(i % 3),
             HairColour = cloth[(i + 2) % 5][0], EyeColour = cloth[(i + 1) % 5][0], Build = art.Builds.ElementAt(i * 5 % 6),
-        }), 0.62f)))];
+        }, 0.62f)))];
+    }
+
+    /// <summary>Every mood of two members, a member that blinks and talks, and a figure with its story faces laid on.</summary>
+    static List<(string, Pixels)> Moods(ArtFolder folder)
+    {
+        var (art, cast) = (new MemberArt(folder), Cast.Read(folder));
+        var figure = art.PaintFigure(cast["winter2"], 0.8f);
+        var place = art.FacePlace(cast["winter2"], 0.8f);
+        return [
+            .. new[] { "spring2", "autumn4" }.SelectMany(m => art.Moods.Select(mood => (mood, art.PaintBust(cast[m] with { Mood = mood }, 0.4f)))),
+            ("rest", art.PaintBust(cast["summer3"], 0.4f)),
+            ("closed", art.PaintBust(cast["summer3"], 0.4f, FaceState.EyesClosed)),
+            ("talking", art.PaintBust(cast["summer3"], 0.4f, FaceState.MouthOpen)),
+            .. art.PaintFaces(cast["winter2"], "face", 0.8f).Where((_, i) => i % 5 == 0).Select(face =>
+            {
+                var copy = figure with { Rgba = [.. figure.Rgba] };
+                copy.Put(face.Pixels, place.Left, place.Top);
+                return (face.Name, copy);
+            }),
+        ];
     }
 
     static List<(string, Pixels)> Scenes(ArtFolder folder)
@@ -161,12 +176,14 @@ public static class ContactSheet
         return [.. art.Places.Select((p, i) => (p, art.Paint(p, art.Times.ElementAt((i + 1) % 4), art.Seasons.ElementAt(i % 4), 0.64f)))];
     }
 
-    static CardLook[] Deck(ArtFolder folder) => [.. Cast.Read(folder).Values.Select((member, i) => new CardLook(member, 4 - i % 4, new[] { "comedy", "action", "serious" }[i % 3])
+    /// <summary>Every member in another play.</summary>
+    static CardLook[] Deck(ArtFolder folder)
     {
-        Place = new[] { "stage", "seaside", "theatre", "cafe", "festival", "park", "rooftop", "rehearsal" }[i % 8],
-        Time = new[] { "evening", "day", "night", "morning" }[i / 2 % 4],
-        Season = new[] { "spring", "summer", "autumn", "winter" }[i / 3 % 4],
-    })];
+        var plays = new Plays(folder);
+        string[] attributes = ["comedy", "action", "serious"], names = [.. plays.Names];
+        return [.. Cast.Read(folder).Values.Select((member, i) =>
+            plays.Card(member, names[(i * 7 + 8) % names.Length], (i * 7 + 8) % names.Length < 4 ? 1 : (i * 7 + 8) % names.Length < 7 ? 2 : 3 + i % 2, attributes[i % 3]))];
+    }
 
     static List<(string, Pixels)> Cards(ArtFolder folder)
     {
@@ -185,8 +202,7 @@ public static class ContactSheet
         return [
             .. Deck(folder).AsParallel().AsOrdered().Select(c => ("", art.Paint(c, CardPicture.Icon, 1))),
             .. Deck(folder).AsParallel().AsOrdered().Select(c => ("", art.Paint(c, CardPicture.Icon, 1.9f))),
-            ("", art.Paint(Deck(folder)[4], CardPicture.Large, 1.5f)),
-            ("", art.Paint(Deck(folder)[9], CardPicture.Large, 1.5f)),
+            .. new[] { 0, 9, 16, 21 }.AsParallel().AsOrdered().Select(i => ("", art.Paint(Deck(folder)[i], CardPicture.Large, 1.6f))),
         ];
     }
 
@@ -194,10 +210,10 @@ public static class ContactSheet
     {
         var art = new MemberArt(folder);
         string[] hair = ["soft", "ponytail", "wave", "part", "spiky", "long", "bob"], builds = [.. art.Builds];
-        return [.. art.Poses.Select((p, i) => (p, VectorPainter.Paint(art.Figure(new MemberLook
+        return [.. art.Poses.Select((p, i) => (p, art.PaintFigure(new MemberLook
         {
             Pose = p, Hair = hair[i % 7], Build = builds[i % builds.Length], Mood = art.Moods.ElementAt((i + 1) % 8),
-        }), 0.75f)))];
+        }, 0.75f)))];
     }
 
     /// <summary>Rows of pictures with their names below, on a plain ground that shows light and dark edges alike.</summary>
@@ -222,19 +238,10 @@ public static class ContactSheet
             for (var i = 0; i < pictures.Count; i++)
             {
                 var (name, p) = pictures[i];
-                using var image = Image(p);
+                using var image = p.ToImage();
                 canvas.DrawImage(image, places[i].X, places[i].Y, SKSamplingOptions.Default);
                 canvas.DrawText(name, places[i].X, places[i].Y + p.Height + 15, SKTextAlign.Left, small, ink);
             }
         });
-    }
-
-    /// <summary>content/art of this repository, from wherever inside it the packer is run.</summary>
-    static string FindArt()
-    {
-        for (var folder = new DirectoryInfo(Environment.CurrentDirectory); folder is not null; folder = folder.Parent)
-            if (Directory.Exists(Path.Combine(folder.FullName, "content", "art")))
-                return Path.Combine(folder.FullName, "content", "art");
-        throw new DirectoryNotFoundException("Run the packer inside the repository: content/art isn't above this folder.");
     }
 }

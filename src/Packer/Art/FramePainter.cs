@@ -7,44 +7,61 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
 
     Sketch.Manner Manner => new(new Palette(folder.Palette) { ["tone"] = folder.Palette.Resolve(card.Attribute) });
 
-    public void Rays()
+    /// <summary>
+    /// A card has three layers beside its member: "light", which brightens the scene, "behind" the member and "front".
+    /// </summary>
+    public void Draw(string layer, CardPicture kind)
+    {
+        switch (layer)
+        {
+            case "light": Light(); break;
+            case "behind" when kind == CardPicture.Icon: Rays(); break;
+            case "behind": Behind(); break;
+            default: Front(kind); break;
+        }
+    }
+
+    /// <summary>The ground of an icon, which is too small for a scene.</summary>
+    void Rays()
     {
         sketch.Write("<defs><radialGradient id=\"rays\">" + Stop(0, tones[4]) + Stop(1, tones[5]) + "</radialGradient></defs>")
             .Write($"<rect width=\"{T(width)}\" height=\"{T(height)}\" fill=\"url(#rays)\"/>");
-        Burst(10 + card.Rarity * 2, card.Rarity > 2 ? ".42" : ".26");
+        Burst(10 + card.Rarity * 2, card.Rarity > 2 ? ".42" : ".26", tones[6], 0.55f);
         if (card.Rarity == 4)
             Sparks(9, 0.16f);
     }
 
-    void Burst(int count, string opacity)
+    void Burst(int count, string opacity, string colour, float middle)
     {
-        var (x, y, far) = (width / 2, height * (card.Rarity == 4 && height > width ? 0.4f : 0.55f), width + height);
+        var (x, y, far) = (width / 2, height * middle, width + height);
         for (var i = 0; i < count; i++)
         {
             var (a, b) = (MathF.Tau * i / count, MathF.Tau * (i + 0.42f) / count);
             sketch.Write($"<path d=\"M{T(x)} {T(y)} L{T(x + far * MathF.Cos(a))} {T(y + far * MathF.Sin(a))} " +
-                $"L{T(x + far * MathF.Cos(b))} {T(y + far * MathF.Sin(b))} Z\" fill=\"{tones[6]}\" fill-opacity=\"{opacity}\" style=\"mix-blend-mode:screen\"/>");
+                $"L{T(x + far * MathF.Cos(b))} {T(y + far * MathF.Sin(b))} Z\" fill=\"{colour}\" fill-opacity=\"{opacity}\"/>");
         }
     }
 
-    /// <summary>Light and particles between the scene and the member; the rarer the card, the more.</summary>
-    public void Behind()
+    void Light()
     {
         if (card.Rarity > 2)
-            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], 0.9f) + Stop(0.55f, tones[6], 0.34f) + Stop(1, tones[6], 0) + "</radialGradient></defs>")
-                .Write($"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\" style=\"mix-blend-mode:screen\"/>");
-        if (card.Rarity == 4)
-        {
-            Burst(18, ".2");
-            Foil();
-        }
+            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], card.Rarity == 4 ? 0.85f : 0.5f) + Stop(0.5f, tones[2], card.Rarity == 4 ? 0.36f : 0.14f) + Stop(1, tones[2], 0) + "</radialGradient></defs>")
+                .Write($"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\"/>");
+        if (card.Rarity < 4)
+            return;
+        Burst(18, ".3", tones[2], 0.4f);
+        Foil();
+    }
+
+    void Behind()
+    {
         if (card.Rarity > 1)
             Particles(6 * card.Rarity, 0);
         if (card.Rarity > 2)
             Sparks(card.Rarity * 4, ornament * 0.62f);
     }
 
-    public void Front(CardPicture kind)
+    void Front(CardPicture kind)
     {
         if (kind != CardPicture.Icon)
         {
@@ -86,7 +103,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         Line(0, 2.4f, tones[3], 0.8f);
         foreach (var (x, y, sx, sy) in new[] { (0f, 0f, 1, 1), (width, 0f, -1, 1), (0f, height, 1, -1), (width, height, -1, -1) })
             sketch.Write($"<g transform=\"translate({T(x)} {T(y)}) scale({T(sx * ornament)} {T(sy * ornament)})\">")
-                .Part($"cards/frames#corner{card.Rarity}", Manner).Write("</g>");
+                .Add($"cards/frames#corner{card.Rarity}", Manner).Write("</g>");
     }
 
     void Line(float inset, float stroke, string colour, float opacity) =>
@@ -97,12 +114,12 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     {
         var scale = height / 336 * 0.5f;
         sketch.Write($"<g transform=\"translate({T(width * 0.135f)} {T(height * 0.098f)}) scale({T(scale)})\">")
-            .Part("cards/frames#crest", Manner).Write("<g transform=\"scale(1.5)\">");
+            .Add("cards/frames#crest", Manner).Write("<g transform=\"scale(1.5)\">");
         var sign = new Palette(Manner.Palette) { ["face"] = "#ffffff" };
         sign["mark"] = sign.Resolve("tone-dark");
-        sketch.Part($"ui/glyphs#{card.Attribute}", new Sketch.Manner(sign)).Write("</g></g>")
+        sketch.Add($"ui/glyphs#{card.Attribute}", new Sketch.Manner(sign)).Write("</g></g>")
             .Write($"<g transform=\"translate({T(width * 0.5f)} {T(height * 0.952f)}) scale({T(scale * 2)})\">")
-            .Part($"cards/letters#{Names[card.Rarity]}", Manner).Write("</g>");
+            .Add($"cards/letters#{Names[card.Rarity]}", Manner).Write("</g>");
     }
 
     /// <summary>Petals, leaves or flakes in the air, larger the nearer they are.</summary>
@@ -117,7 +134,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
             var size = ornament * (0.5f + Chance(i, 3) * 0.9f + (first > 0 ? 0.3f : 0));
             sketch.Write($"<g transform=\"translate({T(width * Chance(i, 1))} {T(height * Chance(i, 2))}) " +
                 $"rotate({T(360 * Chance(i, 4))}) scale({T(size)}) translate(-14 -14)\" opacity=\"{T(0.55f + 0.45f * Chance(i, 5))}\">")
-                .Part($"ui/effects/{kind}", Manner).Write("</g>");
+                .Add($"ui/effects/{kind}", Manner).Write("</g>");
         }
     }
 
@@ -127,7 +144,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         {
             var size = scale * (0.5f + Chance(i, 8));
             sketch.Write($"<g transform=\"translate({T(width * Chance(i, 6))} {T(height * Chance(i, 7))}) scale({T(size)}) translate(-24 -24)\">")
-                .Part("ui/effects/Spark", Manner).Write("</g>");
+                .Add("ui/effects/Spark", Manner).Write("</g>");
         }
     }
 

@@ -3,17 +3,24 @@ using SkiaSharp;
 namespace K7.Packer.Art;
 
 /// <summary>Puts a head together, layer by layer, around the point (0, 0) between the cheeks.</summary>
-sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn)
+sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn, float hairLength = 1)
 {
     const float EyeX = 38, EyeY = 22;
 
-    Sketch.Manner Layer(float depth, float line = 4.4f) => new(colours, turn.Layer(depth), line);
+    Sketch.Manner Layer(float depth) => new(colours, turn.Layer(depth), 4.4f);
+
+    /// <summary>Hair below the cheeks may be shorter than drawn, for a figure with a short body.</summary>
+    Sketch.Manner Hair(float depth)
+    {
+        var layer = turn.Layer(depth);
+        return new(colours, p => layer(p.Y > 60 ? new SKPoint(p.X, 60 + (p.Y - 60) * hairLength) : p), 4.4f);
+    }
 
     /// <summary>What lies behind the neck and shoulders.</summary>
     public void Back()
     {
         Accessory("-back", -0.3f, 10);
-        sketch.Add($"members/hair/{look.Hair}#back", Layer(-0.5f));
+        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f)));
     }
 
     public void Front(Mood mood, FaceState state)
@@ -35,7 +42,7 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         sketch.Within(face, Layer(0.55f), () =>
         {
             sketch.Write("<g transform=\"translate(3 13)\">");
-            sketch.Silhouette(Fringe, Layer(1.08f), "skin-dark/0.8");
+            sketch.Silhouette(Fringe, Hair(1.08f), "skin-dark/0.8");
             sketch.Write("</g>");
         });
         sketch.Add("members/faces#nose", new Sketch.Manner(colours, Placed(0, 50, 1.12f)));
@@ -56,8 +63,22 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     /// <summary>The hair over the face, lit from above.</summary>
     public void Cover()
     {
-        sketch.Add(Fringe, Layer(1.08f));
-        sketch.Within(Fringe, Layer(1.08f), () => sketch.Add("members/hair/base#light", new Sketch.Manner(colours)));
+        UnderHat(() =>
+        {
+            sketch.Add(Fringe, Hair(1.08f));
+            sketch.Within(Fringe, Hair(1.08f), () => sketch.Add("members/hair/base#light", new Sketch.Manner(colours)));
+        });
+    }
+
+    /// <summary>Draws hair, without the part that a hat presses down.</summary>
+    void UnderHat(Action draw)
+    {
+        var hat = $"members/accessories#{look.Accessory}";
+        var hidden = look.Accessory.Length > 0 && folder.Has(hat) ? folder.Part(hat).Attribute("hides")?.Value : null;
+        if (hidden is null)
+            draw();
+        else
+            sketch.Below(Rows.Number(hidden), draw);
     }
 
     string Fringe => $"members/hair/{look.Hair}#front";
@@ -78,9 +99,13 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
 
     void Accessory(string layer, float depth, float lower)
     {
-        var name = $"members/accessories#{look.Accessory}{layer}";
-        if (look.Accessory.Length > 0 && folder.Has(name))
-            sketch.Add(name, new Sketch.Manner(colours, Placed(0, lower, depth), 4.4f));
+        if (look.Accessory.Length == 0)
+            return;
+        var name = $"members/accessories#{look.Accessory}";
+        if (folder.Has(name + layer))
+            sketch.Add(name + layer, new Sketch.Manner(colours, Placed(0, lower, depth), 4.4f));
+        else if (!folder.Has(name) && !folder.Has(name + "-face"))
+            throw new InvalidDataException($"There is no accessory {look.Accessory}.");
     }
 
     Bend Placed(float x, float y, float depth, float side = 1, Func<SKPoint, SKPoint>? first = null)
@@ -99,7 +124,7 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
 
     void Blush(float side, float strength) =>
         sketch.Write($"<g opacity=\"{Pen.Text(MathF.Min(1, strength))}\">")
-            .Part("members/faces#blush", new Sketch.Manner(colours, Placed(52 * side, 56, 1, side)))
+            .Add("members/faces#blush", new Sketch.Manner(colours, Placed(52 * side, 56, 1, side)))
             .Write("</g>");
 
     void Eye(float side, Mood mood, FaceState state)
@@ -111,7 +136,7 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
             return;
         }
         // The lids close towards the lower one; the iris behind them keeps its shape.
-        var open = float.Parse(eyes, System.Globalization.CultureInfo.InvariantCulture);
+        var open = Rows.Number(eyes);
         SKPoint Lid(SKPoint p) => new(p.X, 20 + (p.Y - 20) * open);
         var lids = new Sketch.Manner(colours, Placed(EyeX * side, EyeY, 1, side, Lid));
         sketch.Silhouette($"members/eyes#{look.Eyes}-white", lids, "white");

@@ -2,28 +2,21 @@ using SkiaSharp;
 
 namespace K7.Packer.Art;
 
-/// <summary>What the eyes and the mouth do at the moment, beside the mood: for blinking and talking.</summary>
-[Flags]
-public enum FaceState
-{
-    Rest = 0,
-    EyesClosed = 1,
-    MouthOpen = 2,
-}
-
 /// <summary>
 /// Draws members from the layered parts in content/art/members. A figure costs some 20 ms to put together.
 /// </summary>
 public sealed class MemberArt(ArtFolder folder)
 {
-    readonly Dictionary<string, Mood> _moods = Mood.Read(folder.Text("members/moods.txt"));
+    const float HeadX = 450, HeadY = 230;
 
+    readonly Dictionary<string, Mood> _moods = Mood.Read(folder.Text("members/moods.txt"));
     readonly Dictionary<string, Pose> _poses = Pose.Read(folder.Text("members/poses.txt"));
     readonly Dictionary<string, Build> _builds = Build.Read(folder.Text("members/builds.txt"));
 
     public IEnumerable<string> Poses => _poses.Keys;
 
-    public IEnumerable<string> Builds => _builds.Keys;
+    /// <summary>The bodies that a member may have; "small" is the small figure's.</summary>
+    public IEnumerable<string> Builds => _builds.Keys.Where(b => b != "small");
 
     public IEnumerable<string> Accessories => folder.Part("members/accessories").Elements()
         .Select(e => e.Attribute("id")!.Value.Replace("-face", "").Replace("-back", "")).Distinct();
@@ -36,20 +29,58 @@ public sealed class MemberArt(ArtFolder folder)
     public IEnumerable<string> HairStyles => Directory.GetFiles(Path.Combine(folder.Root, "members", "hair"), "*.svg")
         .Select(f => Path.GetFileNameWithoutExtension(f)!).Where(n => n != "base").Order(StringComparer.Ordinal);
 
-    /// <summary>The head alone, 350 units square, as SVG.</summary>
-    public string Head(MemberLook look, FaceState state = FaceState.Rest, float right = 0, float up = 0)
+    /// <summary>The whole figure on nothing, 900 by 1180 units. How far down the feet reach depends on the build.</summary>
+    public Pixels PaintFigure(MemberLook look, float scale = 1, FaceState state = FaceState.Rest) =>
+        VectorPainter.Paint(Figure(look, state), scale);
+
+    /// <summary>The figure down to the waist, 560 by 600 units.</summary>
+    public Pixels PaintBust(MemberLook look, float scale = 1, FaceState state = FaceState.Rest)
+    {
+        var sketch = new Sketch(folder);
+        Draw(sketch, look, state);
+        return VectorPainter.Paint(sketch.ToSvg(560, 600, "-280 -220 560 600"), scale);
+    }
+
+    /// <summary>The head alone, 350 units square, turned by the given degrees.</summary>
+    public Pixels PaintHead(MemberLook look, float scale = 1, FaceState state = FaceState.Rest, float right = 0, float up = 0)
     {
         var sketch = new Sketch(folder);
         var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(right, up));
         head.Back();
         head.Front(_moods[look.Mood], state);
-        return sketch.ToSvg(350, 350, "-175 -205 350 350");
+        return VectorPainter.Paint(sketch.ToSvg(350, 350, "-175 -205 350 350"), scale);
     }
 
-    const float HeadX = 450, HeadY = 230;
+    /// <summary>
+    /// The faces of a figure for a story, in which one body shows many moods: the part of the figure's picture around the
+    /// face, once for each mood at rest ("_01", "_03" and so on, in the order of moods.txt) and talking ("_02", "_04"), then
+    /// once with closed eyes. They are laid over the figure at <see cref="FacePlace"/>.
+    /// </summary>
+    public Sprite[] PaintFaces(MemberLook look, string name, float scale = 1)
+    {
+        var place = FacePlace(look, scale);
+        return [.. _moods.Keys.SelectMany(mood => new[] { (mood, FaceState.Rest), (mood, FaceState.MouthOpen) })
+            .Append((look.Mood, FaceState.EyesClosed)).AsParallel().AsOrdered().Select((face, i) =>
+            {
+                using var figure = new Drawing(Figure(look with { Mood = face.Item1 }, face.Item2));
+                return new Sprite($"{name}_{i + 1:00}", VectorPainter.Paint(place.Width, place.Height, canvas =>
+                {
+                    canvas.Translate(-place.Left, -place.Top);
+                    canvas.Scale(scale);
+                    canvas.DrawPicture(figure.Picture);
+                }));
+            })];
+    }
+
+    /// <summary>Where a face lies on the figure's picture of the same scale, in pixels.</summary>
+    public SKRectI FacePlace(MemberLook look, float scale = 1)
+    {
+        var head = HeadAt(look);
+        return SKRectI.Create((int)((head.X - 104) * scale), (int)((head.Y - 62) * scale), (int)(208 * scale), (int)(188 * scale));
+    }
 
     /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>
-    public SKPoint HeadAt(MemberLook look)
+    internal SKPoint HeadAt(MemberLook look)
     {
         var pose = _poses[look.Pose];
         var head = SKMatrix.CreateRotationDegrees(pose.Tilt, 0, 96).MapPoint(0, 0);
@@ -57,8 +88,7 @@ public sealed class MemberArt(ArtFolder folder)
         return new SKPoint(HeadX + head.X, HeadY + head.Y);
     }
 
-    /// <summary>The whole figure, 900 wide and 1180 high. How far down the feet reach depends on the build.</summary>
-    public string Figure(MemberLook look, FaceState state = FaceState.Rest)
+    internal string Figure(MemberLook look, FaceState state = FaceState.Rest)
     {
         var sketch = new Sketch(folder);
         Draw(sketch, look, state);
@@ -99,12 +129,13 @@ public sealed class MemberArt(ArtFolder folder)
             ["eye"] = look.EyeColour,
             ["pupil"] = Palette.Mix(look.EyeColour, "#2a1026", 0.78),
             ["skin"] = look.Skin,
-            ["skin-dark"] = Palette.Mix(look.Skin, "#e8806a", 0.42),
-            ["skin-line"] = Palette.Mix(look.Skin, "#a8483a", 0.62),
+            ["skin-dark"] = Palette.Mix(look.Skin, Palette.Multiply(look.Skin, 0.92, 0.60, 0.55), 0.55),
+            ["skin-line"] = Palette.Multiply(look.Skin, 0.72, 0.42, 0.38),
             ["lash"] = Palette.Mix(Palette.Mix(look.HairColour, "#3a1626", 0.72), "#4b2a34", 0.3),
         };
         for (var i = 0; i < look.Cloth.Length; i++)
             palette[$"cloth-{(char)('a' + i)}"] = look.Cloth[i];
+        palette["shoe"] = palette.Resolve(new OutfitCut(folder.Part($"members/outfits/{look.Outfit}#cut"), 1).ShoeColour);
         return palette;
     }
 }

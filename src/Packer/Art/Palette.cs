@@ -82,6 +82,12 @@ public sealed class Palette
         return Join(ar + (br - ar) * t, ag + (bg - ag) * t, ab + (bb - ab) * t);
     }
 
+    public static string Multiply(string colour, double red, double green, double blue)
+    {
+        var (r, g, b) = Split(colour);
+        return Join(r * red, g * green, b * blue);
+    }
+
     static (double, double, double) Split(string colour)
     {
         var value = int.Parse(colour.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);

@@ -25,7 +25,7 @@ static class Pen
         {
             if (measure.Length <= 0)
                 continue;
-            var count = steps > 0 ? steps : Math.Clamp((int)(measure.Length / 4), 8, 48);
+            var count = steps > 0 ? steps : Math.Clamp((int)(measure.Length / 9), 6, 28);
             var a = leftEdge[..(count + 1)];
             var b = rightEdge[..(count + 1)];
             for (var i = 0; i <= count; i++)
@@ -40,7 +40,7 @@ static class Pen
             Smooth(data, a);
             if (roundEnds)
                 Cap(data, right(1) + left(1), b[0]);
-            else
+            else if (SKPoint.Distance(a[^1], b[0]) > 0.1f)
                 data.Append('L').Append(At(b[0]));
             Smooth(data, b);
             if (roundEnds)
@@ -82,6 +82,29 @@ static class Pen
         return result.Detach();
     }
 
+    /// <summary>A path as SVG writes it, to a tenth of a unit.</summary>
+    public static string Data(SKPath path)
+    {
+        var data = new StringBuilder();
+        using var walk = path.CreateRawIterator();
+        Span<SKPoint> p = stackalloc SKPoint[4];
+        for (var verb = walk.Next(p); verb != SKPathVerb.Done; verb = walk.Next(p))
+            switch (verb)
+            {
+                case SKPathVerb.Move: data.Append('M').Append(At(p[0])); break;
+                case SKPathVerb.Line: data.Append('L').Append(At(p[1])); break;
+                case SKPathVerb.Quad: data.Append('Q').Append(At(p[1])).Append(' ').Append(At(p[2])); break;
+                case SKPathVerb.Cubic: data.Append('C').Append(At(p[1])).Append(' ').Append(At(p[2])).Append(' ').Append(At(p[3])); break;
+                case SKPathVerb.Close: data.Append('Z'); break;
+                case SKPathVerb.Conic:
+                    var quads = SKPath.ConvertConicToQuads(p[0], p[1], p[2], walk.ConicWeight(), 1);
+                    for (var i = 1; i + 1 < quads.Length; i += 2)
+                        data.Append('Q').Append(At(quads[i])).Append(' ').Append(At(quads[i + 1]));
+                    break;
+            }
+        return data.ToString();
+    }
+
     /// <summary>A path of one curve that starts at a, leans towards b and ends at c.</summary>
     public static SKPath Curve(SKPoint a, SKPoint b, SKPoint c)
     {
@@ -96,7 +119,7 @@ static class Pen
     /// <summary>A number as SVG writes it, on every machine.</summary>
     public static string Text(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
 
-    static string At(SKPoint p) => Text(p.X) + " " + Text(p.Y);
+    static string At(SKPoint p) => string.Create(CultureInfo.InvariantCulture, $"{p.X:0.#} {p.Y:0.#}");
 
     static void Smooth(StringBuilder data, ReadOnlySpan<SKPoint> points)
     {

@@ -7,11 +7,17 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
 {
     public static Pixels Empty(int width, int height) => new(width, height, new byte[width * height * 4]);
 
-    /// <summary>Keeps every pixel. Costs some 10 ms for a megapixel.</summary>
-    public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, 100);
+    /// <summary>Keeps every pixel. Costs some 30 ms for a megapixel.</summary>
+    public byte[] ToPng() => Encode(image => image.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, 4)));
 
-    /// <summary>For large pictures without fine lettering: a tenth of the size of a PNG file.</summary>
-    public byte[] ToWebp(int quality = 90) => Encode(SKEncodedImageFormat.Webp, quality);
+    /// <summary>For large pictures without fine lettering: a tenth of the size of a PNG file, in three times its time.</summary>
+    public byte[] ToWebp(int quality = 85) => Encode(image => image.Encode(SKEncodedImageFormat.Webp, quality));
+
+    internal unsafe SKImage ToImage()
+    {
+        fixed (byte* pixels = Rgba)
+            return SKImage.FromPixelCopy(VectorPainter.Info(Width, Height), (nint)pixels, Width * 4);
+    }
 
     /// <summary>Copies another picture into this one, as it is, without blending.</summary>
     public void Put(Pixels picture, int x, int y)
@@ -36,12 +42,12 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
         return part;
     }
 
-    unsafe byte[] Encode(SKEncodedImageFormat format, int quality)
+    unsafe byte[] Encode(Func<SKPixmap, SKData?> encode)
     {
         fixed (byte* pixels = Rgba)
         {
             using var image = new SKPixmap(VectorPainter.Info(Width, Height), (nint)pixels, Width * 4);
-            using var data = image.Encode(format, quality) ?? throw new InvalidOperationException($"No encoder for {format}.");
+            using var data = encode(image) ?? throw new InvalidOperationException("No encoder for this kind of file.");
             return data.ToArray();
         }
     }

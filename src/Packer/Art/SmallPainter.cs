@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace K7.Packer.Art;
 
 /// <summary>
@@ -5,9 +7,9 @@ namespace K7.Packer.Art;
 /// </summary>
 sealed class SmallPainter(ArtFolder folder, MemberLook look, Palette colours, Build build, Dictionary<string, Mood> moods)
 {
-    const float UpperArm = 46, LowerArm = 38, Thigh = 42, Shin = 34;
+    const float UpperArm = 46, LowerArm = 38, Thigh = 42, Shin = 34, Turn = 13;
 
-    static readonly Pose Straight = new(default, default, 0, 0, 0, 0, 13, 0, 0);
+    readonly OutfitCut _cut = new(folder.Part($"members/outfits/{look.Outfit}#cut"), build.Limbs);
 
     public Sketch Face(string mood, FaceState state)
     {
@@ -19,41 +21,92 @@ sealed class SmallPainter(ArtFolder folder, MemberLook look, Palette colours, Bu
     public Sketch Part(string name)
     {
         var sketch = new Sketch(folder);
-        var body = new BodyPainter(folder, sketch, look, colours, build, Straight);
+        var head = Head(sketch);
         switch (name)
         {
-            case "hair-back": Head(sketch).Back(); break;
-            case "head": Head(sketch).Skull(); break;
+            case "hair-back":
+                head.Back();
+                break;
+            case "head":
+                head.Skull();
+                break;
             case "hair-front":
-                Head(sketch).Cover();
-                Head(sketch).Hat();
+                head.Cover();
+                head.Hat();
                 break;
             case "cape":
-                sketch.Write("<g transform=\"translate(0 -40)\">");
-                body.Behind();
-                sketch.Write("</g>");
+                Cloth(sketch, "behind");
                 break;
             case "torso":
-                sketch.Write("<g transform=\"translate(0 -40)\">");
-                body.Clothes();
-                sketch.Write("</g>");
+                sketch.Write("<g transform=\"translate(0 -40)\">").Add("members/body#neck", Manner).Write("</g>");
+                Cloth(sketch, "torso");
+                Cloth(sketch, "over");
                 break;
-            default: Limb(body, name); break;
+            case "arm-left-upper" or "arm-right-upper":
+                UpperArmTo(sketch);
+                break;
+            case "arm-left-lower" or "arm-right-lower":
+                LowerArmTo(sketch, thumb: name == "arm-left-lower" ? 1 : -1);
+                break;
+            case "leg-left-upper" or "leg-right-upper":
+                Leg(sketch, Thigh, upper: true);
+                break;
+            case "leg-left-lower" or "leg-right-lower":
+                sketch.Write($"<g transform=\"translate(0 {Pen.Text(Shin + 4)}) scale(0.8 0.78)\">")
+                    .Add($"members/shoes#{(_cut.Shoe == "boot" ? "short-boot" : _cut.Shoe)}", new Sketch.Manner(colours, Line: 5)).Write("</g>");
+                Leg(sketch, Shin, upper: false);
+                break;
+            default:
+                throw new InvalidDataException($"The small figure has no part {name}.");
         }
         return sketch;
     }
 
-    HeadPainter Head(Sketch sketch) => new(folder, sketch, look, colours, new HeadTurn(12, 0));
+    Sketch.Manner Manner => new(colours, build.Fit(Turn), 4.4f);
 
-    static void Limb(BodyPainter body, string name)
+    HeadPainter Head(Sketch sketch) => new(folder, sketch, look, colours, new HeadTurn(Turn, 0), hairLength: 0.7f);
+
+    void Cloth(Sketch sketch, string group)
     {
-        var side = name.Contains("left", StringComparison.Ordinal) ? -1 : 1;
-        switch (name.Split('-') is [var limb, _, var half] ? (limb, half) : default)
-        {
-            case ("arm", "upper"): body.ShortArm(side, UpperArm, upper: true); break;
-            case ("arm", _): body.ShortArm(side, LowerArm, upper: false); break;
-            case ("leg", "upper"): body.ShortLeg(Thigh, upper: true); break;
-            default: body.ShortLeg(Shin, upper: false); break;
-        }
+        var name = $"members/outfits/{look.Outfit}#{group}";
+        if (folder.Has(name))
+            sketch.Write("<g transform=\"translate(0 -40)\">").Add(name, Manner).Write("</g>");
+    }
+
+    void UpperArmTo(Sketch sketch)
+    {
+        var tubes = new TubePainter(sketch, colours);
+        var covered = _cut.SleeveTo > 0.15f;
+        var (width, fill) = covered ? (_cut.SleeveWidth, _cut.Sleeve) : (_cut.BareArm, "skin");
+        var elbow = new SKPoint(0, UpperArm);
+        using var line = TubePainter.Straight(default, elbow);
+        tubes.Joint(elbow, width(0.5f));
+        tubes.Draw(line, 0, 1, t => width(t / 2), fill, grows: true, open: true);
+        tubes.Disc(elbow, width(0.5f), fill);
+    }
+
+    void LowerArmTo(Sketch sketch, int thumb)
+    {
+        var tubes = new TubePainter(sketch, colours);
+        var covered = _cut.SleeveTo > 0.65f;
+        var (width, fill) = covered ? (_cut.SleeveWidth, _cut.Sleeve) : (_cut.BareArm, "skin");
+        sketch.Write($"<g transform=\"translate(0 {Pen.Text(LowerArm)}) scale({Pen.Text(0.78f * thumb)} 0.7)\">")
+            .Add("members/hands#relaxed", new Sketch.Manner(colours, Line: 5)).Write("</g>");
+        using var line = TubePainter.Straight(default, new SKPoint(0, LowerArm));
+        tubes.Draw(line, 0, 1, t => width(0.5f + t / 2), fill, grows: true);
+        if (_cut.Cuff is { } cuff && covered)
+            tubes.Draw(line, 0.7f, 1, t => width(0.5f + t / 2) + 2, cuff, grows: false);
+    }
+
+    void Leg(Sketch sketch, float length, bool upper)
+    {
+        var tubes = new TubePainter(sketch, colours);
+        var bare = _cut.LegTo < (upper ? 0.3f : 0.7f);
+        var (width, fill) = bare ? (_cut.BareLeg, _cut.Stocking) : (_cut.LegWidth, _cut.Leg);
+        var end = new SKPoint(0, length);
+        using var line = TubePainter.Straight(default, end);
+        tubes.Draw(line, 0, 1, t => width((upper ? 0 : 0.4f) + t * 0.4f), fill, grows: true, open: upper);
+        if (upper)
+            tubes.Disc(end, width(0.4f), fill);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class UiArt(ArtFolder folder)
             if (row.File != row.Name)
                 file = XElement.Parse(Fill(file.ToString(), row.Words));
             var sketch = new Sketch(folder);
-            sketch.Children(file, new Sketch.Manner(folder.Palette));
+            sketch.Add(file, new Sketch.Manner(folder.Palette));
             var pixels = VectorPainter.Paint(sketch.ToSvg(Side(file, "width"), Side(file, "height"), file.Attribute("viewBox")?.Value), SheetBuilder.PixelsPerUnit);
             return new Sprite(row.Name, pixels, row.Borders[0], row.Borders[1], row.Borders[2], row.Borders[3]);
         }

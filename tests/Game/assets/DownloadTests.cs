@@ -1,95 +1,89 @@
+using System.Net;
+using System.Net.Sockets;
 using K7.Engine.Assets;
-using K7.Engine.Diagnostics;
-using K7.Packer.Packing;
+using K7.Play;
 
 namespace K7.Game.Tests.assets;
 
-using ErrorType = AppResource.ErrorType;
-
-/// <summary>What can go wrong between the asset server and the player's disk, and that it ends well all the same.</summary>
-public sealed class DownloadTests : AssetGame
+/// <summary>
+/// What can go wrong between the asset server and the player's disk. The player is asked, the answer works, and no wrong file is ever
+/// left in its place.
+/// </summary>
+public sealed class DownloadTests : StartedGame
 {
-    private const string Song = "sound/song.awb";
+    private const string Song = "sound/sound007/sound007_001_001.awb";
 
-    private static readonly byte[] Bytes = MakeBytes(1_000_000, 1);
-
-    public DownloadTests()
-    {
-        Serve(new PackedFile("Sound/Song.awb", Bytes));
-        FetchManifest();
-    }
+    private const string Failed = "The download failed. Please check your connection and try again.";
+    private const string Damaged = "A downloaded file was damaged. Please go back to the title screen, and we'll fetch it again.";
+    private const string Full = "There isn't enough free space on your disk. Please make some room and try again.";
 
     [Theory]
-    [InlineData("the connection is cut", ErrorType.Web, Song + ".part")]
-    [InlineData("the connection is cut, and the server always sends everything", ErrorType.Web, Song + ".part")]
-    [InlineData("the file arrives damaged", ErrorType.Hash)]
-    [InlineData("a page comes in place of the file", ErrorType.Hash)]
-    [InlineData("the server has no such file", ErrorType.Web)]
-    [InlineData("the disk is full", ErrorType.Storage)]
-    public void No_fault_leaves_a_wrong_file(string fault, ErrorType error, params string[] left)
+    [InlineData("the connection is cut", Failed, "Retry")]
+    [InlineData("the connection is cut", Failed, "Top")]
+    [InlineData("the connection is cut, and the server sends all again", Failed, "Retry")]
+    [InlineData("the server has no such file", Failed, "Top")]
+    [InlineData("the disk is full", Full, "Retry")]
+    [InlineData("the file arrives damaged", Damaged, "Top")]
+    [InlineData("a page comes in place of the file", Damaged, "Top")]
+    public void Every_fault_ends_well(string fault, string message, string answer)
     {
-        Begin(fault);
-        string? heard = null;
-
-        var request = Ask("Sound/Song.awb", path => heard = path);
-        var shown = Shown();
-        Assert.Equal((error, null), (shown, heard));
-        Assert.Equal(left, FilesHere());
-        Assert.Equal(error == ErrorType.Hash, request.IsDone);
-
-        End();
-        if (error == ErrorType.Hash)
-        {
-            // Only the way back to the title is left, where the server's list is fetched anew.
-            Assert.False(Assets.IsManifestChecksum());
-            Assets.AbortAll();
-            request = Ask(Song, path => heard = path);
-        }
-        else
-        {
-            Assets.RetryOrder();
-        }
-        StepUntil(() => !AppResourceManager.IsDownload);
-        Assert.Equal((true, false, Song), (request.IsDone, request.IsError, heard));
-        Assert.Equal([Song], FilesHere());
-        Assert.Equal(Bytes, File.ReadAllBytes(AppAssetManager.PathResource + Song));
-    }
-
-    private string? _shown;
-
-    private ErrorType Shown()
-    {
-        var writer = Log.Writer;
-        Log.Writer = line => { writer(line); foreach (var e in Enum.GetNames<ErrorType>()) if (line.StartsWith($"warning: {e}: ")) _shown = e; };
-        try { StepUntil(() => _shown is not null); } finally { Log.Writer = writer; }
-        return Enum.Parse<ErrorType>(_shown!);
-    }
-
-    private void Begin(string fault)
-    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var bytes = File.ReadAllBytes(ServerFile(Song));
         Switches.CutBodies = fault.Contains("cut");
-        Switches.IgnoreRanges = fault.Contains("always");
+        Switches.IgnoreRanges = fault.Contains("all again");
         Switches.DamagedAsset = fault.Contains("damaged") ? ServerNames.Rename(Song) : null;
-        if (fault.Contains("page"))
-            File.WriteAllText(ServerFile(Song), "<html>Sorry!</html>");
         if (fault.Contains("no such"))
             File.Delete(ServerFile(Song));
+        if (fault.Contains("page"))
+            File.WriteAllText(ServerFile(Song), "<html>Sorry!</html>");
         if (fault.Contains("disk"))
-            PluginManager.FreeSpace = _ => Bytes.Length;
-    }
+            PluginManager.FreeSpace = _ => bytes.Length;
 
-    private void End()
-    {
+        var isHere = false;
+        AppResourceManager.Download(Song, "Test", _ => isHere = true);
+        Driver.WaitFor(answer);
+        Assert.Contains(message, Driver.Texts());
+        Assert.False(isHere || FilesHere().ContainsKey(Song));
+
         Switches.CutBodies = false;
         Switches.DamagedAsset = null;
-        PluginManager.FreeSpace = _ => Bytes.Length + 1;
-        File.WriteAllBytes(ServerFile(Song), Bytes);
+        PluginManager.FreeSpace = _ => bytes.Length + 1;
+        File.WriteAllBytes(ServerFile(Song), bytes);
+        Driver.Tap(answer);
+        if (answer == "Top")
+        {
+            Driver.WaitForScreen(AppScreen.ScreenType.DownloadLong);
+            Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+            Assert.False(isHere);
+            AppResourceManager.Download(Song, "Test", _ => isHere = true);
+        }
+        Driver.WaitUntil(() => isHere, "the file");
+        Assert.Equal(bytes, File.ReadAllBytes(AppAssetManager.PathResource + Song));
+        Assert.DoesNotContain(FilesHere().Keys, file => file.EndsWith(".part"));
     }
 
-    private static byte[] MakeBytes(int length, int seed)
+    [Fact]
+    public void Silence_ends_by_itself()
     {
-        var bytes = new byte[length];
-        new Random(seed).NextBytes(bytes);
-        return bytes;
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        var url = $"http://{silent.LocalEndpoint}/";
+        var picture = AppResourceManager.DownloadUrlNoUI(url, new AppFileInfoCache("a").FullName, "Test")!;
+        AppResourceManager.DownloadUrl(url, new AppFileInfoCache("b").FullName, "Test");
+
+        Play(4.5);
+        Assert.False(picture.IsDone);
+        Play(1);
+        Assert.Equal(AppResource.ErrorType.TimeOut, picture.errorType);
+        Assert.DoesNotContain(Failed, Driver.Texts());
+        Play(6);
+        Assert.Contains(Failed, Driver.Texts());
+
+        void Play(double seconds)
+        {
+            for (var second = 0.0; second < seconds; second += 0.1)
+                Driver.Game.Frame(0.1);
+        }
     }
 }

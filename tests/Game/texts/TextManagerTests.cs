@@ -93,7 +93,7 @@ public sealed class TextManagerTests : SavedGame
     }
 
     [Fact]
-    public async Task A_tag_fills_its_label_and_goes()
+    public async Task A_tag_fills_its_label_once()
     {
         Pack("Yes");
         var texts = Start();
@@ -106,7 +106,10 @@ public sealed class TextManagerTests : SavedGame
         await Load(texts, Category.Cmn, 917);
         World.Current.Frame(0.1);
         Assert.Equal("Yes", label.Text);
-        Assert.Null(label.GetComponent<FixedStringTagForUILabel>());
+        label.Text = "the screen's";
+        World.Current.Frame(0.1);
+        Assert.Equal("the screen's", label.Text);
+        Assert.Equal("Yes", Sys.GetFixedString(label));
     }
 
     private FixedStringManager Start()

@@ -134,8 +134,6 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         if (!IsStaticString)
             return;
         m_proc.Func = null;
-        AppUIManager.Freemium.OrNone()?.Destroy();
-        AppUIManager.Freemium = null;
         AppUIManager.CreateInstance("Prefab/UI/Dialog/Fade", App.UI.System, AppTag.Static);
         AppScreenCollider.Instance?.Create(AppTag.Static);
         AppUICollider.Instance?.Create(AppTag.Static);
@@ -168,6 +166,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_isFade = !(HasHeader(screen) && HasHeader(m_currentScene.screen));
         if (screen == AppScreen.ScreenType.DownloadShort_Wait || m_currentScene.screen == AppScreen.ScreenType.DownloadShort_Wait)
             m_isFade = false;
+        if (Alive(AppUIManager.Freemium))
+            m_isFade = false; // the first screen goes on with the splash
         if (m_isFade)
             AppFade.FadeIn(null);
         else
@@ -209,6 +209,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     private void Release()
     {
+        AppUIManager.Freemium.OrNone()?.Destroy();
+        AppUIManager.Freemium = null;
         AppResourceManager.AssetManager?.AbortAll();
         AppTagManager.ReleaseTags(AppTag.Dynamic);
         m_currentScene.scene?.UnloadResource();

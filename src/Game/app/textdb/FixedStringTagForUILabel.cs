@@ -3,8 +3,8 @@ using K7.Game;
 namespace TovarLib;
 
 /// <summary>
-/// Fills the label beside it with one text as soon as that text's category is loaded, and is gone then. A template names
-/// the text once: <c>text=Cmn.Btn_Close</c>.
+/// Fills the label beside it with one text as soon as that text's category is loaded, and switches itself off then: a screen
+/// may still ask for the text, to fill in numbers. A template names the text once: <c>text=Cmn.Btn_Close</c>.
 /// </summary>
 public sealed class FixedStringTagForUILabel : Component
 {
@@ -37,6 +37,6 @@ public sealed class FixedStringTagForUILabel : Component
             return;
         if (GetComponent<Label>() is { } label && Text is { } text)
             label.Text = text;
-        Remove();
+        Enabled = false;
     }
 }

@@ -50,14 +50,14 @@ public sealed partial class AppAssetManager
     {
         if (!File.Exists(path))
         {
-            AppResource.OpenErrorDialog(AppResource.ErrorType.FileNotFound, path);
+            AppResource.OpenErrorDialog(AppResource.ErrorType.FileNotFound);
             return;
         }
         var (manifest, checksum) = Read(path);
         if (manifest is null)
         {
             Delete(path);
-            AppResource.OpenErrorDialog(AppResource.ErrorType.NoAssetBundle, path);
+            AppResource.OpenErrorDialog(AppResource.ErrorType.NoAssetBundle);
             return;
         }
         try
@@ -67,7 +67,7 @@ public sealed partial class AppAssetManager
         catch (Exception e) when (AppPath.IsStorageFailure(e))
         {
             Log.Warning(e.Message);
-            AppResource.OpenErrorDialog(AppResource.ErrorType.FileNotFound, path);
+            AppResource.OpenErrorDialog(AppResource.ErrorType.FileNotFound);
             return;
         }
         TakeOver(manifest);

@@ -64,8 +64,14 @@ public sealed class AppAssetOrder(string path, string url, string file, AppAsset
 
     public void Update()
     {
-        if (IsDone || IsFreeze || !IsSend || Error != ErrorType.None || _fetch is not { } fetch)
+        if (IsDone || IsFreeze || !IsSend || _fetch is not { } fetch)
             return;
+        if (Error != ErrorType.None)
+        {
+            // It waits for the player's answer, so there must be a question: the dialog may have been busy before.
+            AppResource.OpenErrorDialog(Error);
+            return;
+        }
         if (!fetch.IsOver)
         {
             Measure(fetch);
@@ -151,7 +157,7 @@ public sealed class AppAssetOrder(string path, string url, string file, AppAsset
         if (IsNoUI || error == ErrorType.Hash)
             Finish(error);
         if (!IsNoUI)
-            AppResource.OpenErrorDialog(error, path);
+            AppResource.OpenErrorDialog(error);
     }
 
     private void Finish(ErrorType error)

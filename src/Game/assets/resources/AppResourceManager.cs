@@ -83,6 +83,8 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
             $" / {Sys.GetLastScene} / {tags} /NetworkError:{DialogNetworkError.IsActive} /ResourceError:{DialogResourceError.IsActive}");
     }
 
+    protected override void onDestroy() => m_assetManager.AbortAll();
+
     protected override void Tick()
     {
         for (var i = 0; i < LocalRequestUpdateCount && m_localRequestRequests.Count > 0; i++)

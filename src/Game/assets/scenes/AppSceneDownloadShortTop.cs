@@ -11,6 +11,9 @@ public sealed class AppSceneDownloadShortTop : AppScene<AppSceneDownloadShortTop
     /// <summary>"1" in the save store once the player has asked for everything to be fetched at once.</summary>
     public const string SAVE_KEY_IKKATU_FLAG = "bulk_flag";
 
+    /// <summary>The picture behind the start-up chain.</summary>
+    public const string CurtainPath = "Prefab/UI/Download/Curtain.prefab";
+
     private DownloadShort? m_main;
 
     public static AppResourceManager.Request? Download(string path) => AppResourceManager.Download(path, TagName);
@@ -24,6 +27,7 @@ public sealed class AppSceneDownloadShortTop : AppScene<AppSceneDownloadShortTop
 
     public override IEnumerator Init()
     {
+        AppUIManager.CreateInstance(CurtainPath, App.UI.Main, TagName);
         AdUtility.Start();
         AppCueSheetManager.RemoveCueSheet(true);
         AppBgmManager.BgmReset();

@@ -16,6 +16,7 @@ public sealed class AppSceneDownloadShortWait : AppScene<AppSceneDownloadShortWa
 
     public override IEnumerator Init()
     {
+        AppUIManager.CreateInstance(AppSceneDownloadShortTop.CurtainPath, App.UI.Main, TagName);
         yield return null;
     }
 

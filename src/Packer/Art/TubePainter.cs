@@ -1,0 +1,100 @@
+using SkiaSharp;
+
+namespace K7.Packer.Art;
+
+/// <summary>
+/// Draws sleeves, arms and legs as tubes around a curve: their edge, their surface, the shadow on the side away from the
+/// light, and folds at a bent joint.
+/// </summary>
+sealed class TubePainter(Sketch sketch, Palette colours)
+{
+    const float Line = 4.4f;
+
+    /// <summary>A curve through three joints, rounded at the middle one.</summary>
+    public static SKPath Joint(SKPoint a, SKPoint b, SKPoint c, float round)
+    {
+        var path = new SKPathBuilder();
+        path.MoveTo(a);
+        path.LineTo(Pen.Between(b, a, round / SKPoint.Distance(a, b)));
+        path.QuadTo(b, Pen.Between(b, c, round / SKPoint.Distance(b, c)));
+        path.LineTo(c);
+        return path.Detach();
+    }
+
+    public static SKPath Straight(SKPoint a, SKPoint b) => Pen.Curve(a, Pen.Between(a, b, 0.5f), b);
+
+    /// <summary>
+    /// One piece of a tube along its way (0 to 1). One that grows out of the body begins without an edge; an open one has no
+    /// rim at its end, because something follows.
+    /// </summary>
+    public void Draw(SKPath spine, float from, float to, Func<float, float> width, string fill, bool grows, float bent = 0, bool open = false)
+    {
+        using var piece = Piece(spine, from, to);
+        float Half(float t) => width(from + (to - from) * t);
+        float Edge(float t) => Half(t) + Line * (grows ? Math.Clamp((t - 0.06f) / 0.16f, 0, 1) : 1);
+        float Lit(float t) => Half(t) * (grows ? 1.3f * Math.Clamp((t - 0.04f) / 0.2f, 0, 1) - 1 : 0.3f);
+
+        Fill(Pen.Band(piece, Edge, Edge), "ink");
+        if (grows)
+            Disc(piece.Points[0], Half(0), fill);
+        else if (from > 0)
+            Rim(piece, 0, Half(0));
+        if (!open)
+            Rim(piece, 1, Half(1));
+        Fill(Pen.Band(piece, Half, Half), fill);
+        var downwards = piece.Points[^1].Y >= piece.Points[0].Y;
+        Fill(downwards ? Pen.Band(piece, Half, Lit) : Pen.Band(piece, Lit, Half), fill + "-dark", fill == "skin" ? 0.6f : 1);
+        if (MathF.Abs(bent) > 0.3f)
+            Folds(piece, Half, fill + "-line", bent);
+    }
+
+    /// <summary>The round end of a tube, or the ink around it.</summary>
+    public void Disc(SKPoint middle, float radius, string fill) =>
+        sketch.Write($"<circle cx=\"{Pen.Text(middle.X)}\" cy=\"{Pen.Text(middle.Y)}\" r=\"{Pen.Text(radius)}\" fill=\"{colours.Resolve(fill)}\"/>");
+
+    public void Joint(SKPoint middle, float radius) => Disc(middle, radius + Line, "ink");
+
+    /// <summary>A stripe along the outside, as on a track suit.</summary>
+    public void Stripe(SKPath spine, float to, Func<float, float> width, string fill, int side)
+    {
+        using var piece = Piece(spine, 0.06f, to - 0.01f);
+        float Near(float t) => width(t) * 0.72f;
+        float Far(float t) => -width(t) * 0.42f;
+        Fill(side > 0 ? Pen.Band(piece, Near, Far) : Pen.Band(piece, Far, Near), fill);
+    }
+
+    static SKPath Piece(SKPath spine, float from, float to)
+    {
+        using var measure = new SKPathMeasure(spine);
+        return measure.GetSegment(measure.Length * MathF.Max(0, from), measure.Length * MathF.Min(1, to), true)!;
+    }
+
+    void Fill(string data, string fill, float opacity = 1) =>
+        sketch.Write($"<path d=\"{data}\" fill=\"{colours.Resolve(fill)}\" opacity=\"{Pen.Text(opacity)}\"/>");
+
+    void Rim(SKPath piece, float at, float half)
+    {
+        using var measure = new SKPathMeasure(piece);
+        measure.GetPositionAndTangent(measure.Length * at, out var p, out var along);
+        half += 1.5f;
+        sketch.Write($"<path d=\"M{Pen.Text(p.X + along.Y * half)} {Pen.Text(p.Y - along.X * half)} " +
+            $"L{Pen.Text(p.X - along.Y * half)} {Pen.Text(p.Y + along.X * half)}\" " +
+            $"fill=\"none\" stroke=\"{colours.Resolve("ink")}\" stroke-width=\"{Pen.Text(Line * 2)}\" stroke-linecap=\"round\"/>");
+    }
+
+    /// <summary>Folds run out from the inside of the elbow.</summary>
+    void Folds(SKPath piece, Func<float, float> half, string colour, float bent)
+    {
+        using var measure = new SKPathMeasure(piece);
+        measure.GetPositionAndTangent(measure.Length * 0.53f, out var elbow, out var along);
+        var inwards = MathF.Sign(bent) * half(0.53f);
+        SKPoint At(float across, float on) =>
+            new(elbow.X + along.Y * inwards * across + along.X * on, elbow.Y - along.X * inwards * across + along.Y * on);
+        foreach (var (reach, on) in new[] { (0f, -20f), (-0.35f, 6f) })
+        {
+            using var line = Pen.Curve(At(0.85f, on * 0.25f), At(0.2f, on * 0.4f), At(reach, on));
+            Fill(Pen.Band(line, Thin, Thin), colour);
+        }
+        static float Thin(float t) => 1.9f * (1 - t) + 0.2f;
+    }
+}

@@ -1,0 +1,136 @@
+using K7.Api;
+using K7.Engine.Assets;
+using K7.Engine.Scene;
+
+namespace K7.Game.Tests.assets;
+
+/// <summary>From the splash to the title, over everything that is fetched on the way.</summary>
+public sealed class StartTests : StartedGame
+{
+    private const string Sounds = "sound/sound001/sound001_001_001.awb";
+
+    [Fact]
+    public void Each_start_fetches_only_what_is_new()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var files = FilesHere();
+        Assert.Contains(Sounds, files.Keys);
+        Register();
+
+        Restart();
+        var hasDownloaded = false;
+        World.Current.FrameBegins += () => hasDownloaded |= AppResourceManager.IsDownload;
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Assert.False(hasDownloaded);
+
+        Change(Sounds);
+        Restart();
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Assert.Equal([Sounds], FilesHere().Except(files).Select(file => file.Key));
+    }
+
+    [Theory]
+    [InlineData("is no list")]
+    [InlineData("names a file outside the game's folders")]
+    public void Nobody_comes_in_without_a_list_of_files(string fault)
+    {
+        var list = File.ReadAllBytes(OnServer(ServerNames.Manifest));
+        var stranger = new AppManifestData { dirs = [".."], binarys = [new() { name = "escaped", size = 1 }] };
+        File.WriteAllBytes(OnServer(ServerNames.Manifest),
+            fault == "is no list" ? new byte[99] : Container.Wrap(AssetKind.Manifest, stranger.ToBytes()));
+
+        Driver.Tap("Retry");
+        Driver.Play(1);
+        Driver.WaitFor("Retry");
+        Assert.Equal(AppScreen.ScreenType.DownloadShort_Top, AppSceneManager.CurrentScreen);
+
+        File.WriteAllBytes(OnServer(ServerNames.Manifest), list);
+        Driver.Tap("Retry");
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Assert.False(AppResourceManager.IsLocalOnly);
+    }
+
+    [Fact]
+    public void An_old_version_is_sent_to_the_store()
+    {
+        (Switches.Operation, Switches.Status) = ("api/info/basic", enStatusCode.RequiredNewestVersion);
+        Driver.Tap("Top");
+        Driver.WaitFor("Update");
+        Switches.Status = null;
+        Driver.Play(2);
+        Assert.Equal(AppScreen.ScreenType.DownloadShort_Top, AppSceneManager.CurrentScreen);
+        Assert.False(AppResourceManager.IsDownload);
+    }
+
+    [Fact]
+    public void What_the_server_refuses_can_be_tried_again()
+    {
+        (Switches.Operation, Switches.Status) = ("api/info/config", enStatusCode.InternalServerError);
+        Driver.Tap("Top");
+        Driver.Play(1);
+        Driver.WaitFor("Top");
+        Switches.Status = null;
+        Driver.Tap("Top");
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+    }
+
+    [Fact]
+    public void A_report_of_the_last_run_is_sent_once()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Register();
+        AppErrorReportManager.Write("It broke.", true);
+        Restart();
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Assert.False(AppErrorReportManager.IsSend || AppPath.ExistsPrivate(AppErrorReportManager.PathFile));
+    }
+
+    [Fact]
+    public void Everything_can_be_fetched_at_once_and_some_of_it_anew()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var all = AppSceneManager.CurrentGameObject!.AddComponent<DownloadAllManager>();
+        all.InAllCheckDialog("Title");
+        Driver.WaitFor("Confirm Batch Download");
+        Driver.Tap("OK");
+        Driver.WaitForScreen(AppScreen.ScreenType.DownloadShort_Top);
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var files = FilesHere();
+        Assert.Empty(AppResourceManager.AssetManager!.Assets.Keys.Except(files.Keys));
+
+        // Folders that the server names go, and what the title needs of them comes again.
+        AppResourceManager.IsCacheClear = true;
+        AppSceneManager.JumpTop();
+        Driver.WaitForScreen(AppScreen.ScreenType.DownloadShort_Top);
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var left = FilesHere();
+        Assert.True(left[Sounds] > files[Sounds]);
+        Assert.Equal(files.Where(file => !file.Key.StartsWith("sound/")), left.Where(file => !file.Key.StartsWith("sound/")));
+
+        // There is no movie yet. Its screen gives way to the next.
+        AppSceneManager.Next(AppScreen.ScreenType.Title_Movie_Game, new KeyValuePair<string, object?>("nextScreen", AppScreen.ScreenType.Title_Support));
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Support);
+    }
+
+    private void Register()
+    {
+        enStatusCode? registered = null;
+        SysRequestPlayer.Register("Ann", "Izumi", status => registered = status);
+        Driver.WaitUntil(() => registered is not null, "the registration");
+        Assert.Equal(enStatusCode.OK, registered);
+    }
+
+    /// <summary>Puts another file in the place of one of the server's, and lists it.</summary>
+    private void Change(string path)
+    {
+        Container.TryOpen(File.ReadAllBytes(OnServer(ServerNames.Manifest)), out _, out var payload);
+        var manifest = AppManifestData.FromBytes(payload);
+        var entry = manifest.binarys.Single(file => $"{manifest.dirs[file.dirId]}/{file.name}" == path);
+        var bytes = File.ReadAllBytes(ServerFile(path));
+        bytes[^1] ^= 1;
+        File.WriteAllBytes(ServerFile(path), bytes);
+        entry.checksum = Fnv64.Of(bytes);
+        manifest.version++;
+        File.WriteAllBytes(OnServer(ServerNames.Manifest), Container.Wrap(AssetKind.Manifest, manifest.ToBytes()));
+    }
+}

@@ -1,0 +1,26 @@
+using K7.Packer.Art;
+
+namespace K7.Packer.Tests.Art;
+
+public class CardArtTests
+{
+    static readonly ArtFolder Folder = ArtFolder.Find();
+
+    [Fact]
+    public void A_card_comes_in_every_size_whatever_its_rarity_attribute_and_place()
+    {
+        var art = new CardArt(Folder);
+        var scenes = new SceneArt(Folder);
+        string[] attributes = ["comedy", "action", "serious"];
+        var cards = scenes.Places.Select((place, i) => new CardLook(new MemberLook(), i % 4 + 1, attributes[i % 3])
+        {
+            Place = place, Season = scenes.Seasons.ElementAt(i / 2 % 4), Time = scenes.Times.ElementAt(i % 4),
+        });
+
+        var sizes = cards.AsParallel().SelectMany(c => art.PaintAll(c).Select(p => (p.Key, p.Value.Width, p.Value.Height))).Distinct().Order().ToArray();
+
+        Assert.Equal([
+            (CardPicture.Icon, 240, 240), (CardPicture.Small, 480, 672), (CardPicture.Large, 660, 924), (CardPicture.Wide, 600, 300), (CardPicture.Tall, 300, 660),
+        ], sizes);
+    }
+}

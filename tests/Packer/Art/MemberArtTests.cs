@@ -1,0 +1,40 @@
+using K7.Packer.Art;
+
+namespace K7.Packer.Tests.Art;
+
+public class MemberArtTests
+{
+    static readonly ArtFolder Folder = ArtFolder.Find();
+    static readonly MemberArt Members = new(Folder);
+
+    /// <summary>Each part once: a new hair style, outfit or row of a table that can't be drawn shows here by name.</summary>
+    [Fact]
+    public void Every_part_fits_a_member()
+    {
+        var (plain, plays) = (new MemberLook(), new Plays(Folder));
+        MemberLook[] looks = [
+            .. Members.HairStyles.Select(h => plain with { Hair = h }),
+            .. Members.Outfits.Select(o => plain with { Outfit = o, Pose = "think" }),
+            .. Members.Accessories.Select(a => plain with { Accessory = a }),
+            .. Members.Moods.Select(m => plain with { Mood = m }),
+            .. Members.Poses.Select(p => plain with { Pose = p }),
+            .. Members.Builds.Select(b => plain with { Build = b }),
+            .. plays.Names.Select(p => plays.Card(plain, p, 1, "comedy").Member),
+            .. Cast.Read(Folder).Values,
+        ];
+
+        var pictures = looks.AsParallel().AsOrdered().Select(l => Convert.ToBase64String(Members.PaintFigure(l, 0.25f).ToPng())).ToArray();
+
+        var same = looks.Zip(pictures).GroupBy(p => p.Second).Where(g => g.Select(p => p.First with { Cloth = plain.Cloth }).Distinct().Count() > 1);
+        Assert.Equal([], same.Select(g => string.Join(" looks like ", g.Select(p => p.First))));
+    }
+
+    [Fact]
+    public void A_member_blinks_and_talks_and_is_drawn_the_same_every_time()
+    {
+        string Head(FaceState state) => Convert.ToBase64String(Members.PaintHead(new MemberLook { Mood = "neutral" }, state: state).ToPng());
+
+        Assert.Equal(Head(FaceState.Rest), Head(FaceState.Rest));
+        Assert.Equal(4, new[] { FaceState.Rest, FaceState.EyesClosed, FaceState.MouthOpen, FaceState.EyesClosed | FaceState.MouthOpen }.Select(Head).Distinct().Count());
+    }
+}
