@@ -1,4 +1,5 @@
 using System.Reflection;
+using K7.Api;
 using K7.Engine.Graphics;
 using K7.Engine.Scene;
 using K7.Engine.Ui;
@@ -20,12 +21,16 @@ public sealed class Gallery(Driver driver)
     /// <summary>Stands in for the screen behind a dialog.</summary>
     private static readonly Color Ground = Color.Parse("#b98aa0");
 
+    private static readonly string[] Folders = ["prefab/", "scriptableobject/", "img/item01/", "img/card01/"];
+
     private static readonly SortedDictionary<string, Action> Scenes = new(
         typeof(Gallery).Assembly.GetTypes()
             .Where(type => type.Namespace == "K7.Play.Scenes" && type is { IsAbstract: true, IsSealed: true })
             .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
             .ToDictionary(method => method.Name, method => method.CreateDelegate<Action>()),
         StringComparer.Ordinal);
+
+    private bool _hasEverything;
 
     public static IEnumerable<string> Names => Scenes.Keys;
 
@@ -46,9 +51,8 @@ public sealed class Gallery(Driver driver)
     {
         driver.WaitUntil(() => AppSceneManager.CurrentScreen == AppScreen.ScreenType.Title_Top, "the title", 60);
         driver.Rest();
-        // Screens load their own texts; here dialogs of all screens come together.
-        var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
-        driver.WaitUntil(() => !texts.MoveNext(), "all texts");
+        if (!_hasEverything)
+            FetchEverything();
         AppTagManager.ReleaseTags(Tag);
         AppTagManager.ReleaseTags("NotOpen");
         AppUIManager.GetCamera(App.UI.Back)!.Background = Ground;
@@ -69,6 +73,28 @@ public sealed class Gallery(Driver driver)
             pictures.Add(Half(driver.Capture()));
         }
         Combine(pictures).SavePng(path);
+    }
+
+    /// <summary>Screens fetch and load what they need; here dialogs of all screens come together, for a player of their own.</summary>
+    private void FetchEverything()
+    {
+        _hasEverything = true;
+        Ask(answered => SysRequestPlayer.Register("Rin", "Ellis", answered));
+        Ask(SysRequestInfo.Basic);
+        Ask(SysRequestInfo.Event);
+        Ask(SysRequestInfo.Low);
+        var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
+        driver.WaitUntil(() => !texts.MoveNext(), "all texts");
+        SysDownload.Download(
+            AppResourceManager.AssetManager!.Assets.Keys.Where(path => Array.Exists(Folders, path.StartsWith)), nameof(Gallery));
+        driver.WaitUntil(() => !AppResourceManager.IsDownload, "all templates", 60);
+    }
+
+    private void Ask(Action<Action<enStatusCode>> request)
+    {
+        var isAnswered = false;
+        request(_ => isAnswered = true);
+        driver.WaitUntil(() => isAnswered, "the server");
     }
 
     private static void ShowTemplate(string path)

@@ -7,12 +7,12 @@ namespace K7.Game;
 
 public sealed class UIScrollViewCamera : Component
 {
-    [Authored] private Grid m_grid = null!;
-    [Authored] private Widget? m_window;
+    [Authored] private Grid? m_grid;
+    [Authored] private Table? m_table;
     private Func<SceneObject>? _make;
     private Action<int, SceneObject>? _inside;
 
-    public SceneObject LinkItem => m_grid.Object;
+    public SceneObject LinkItem => (m_grid ?? (ChildLayout?)m_table)!.Object;
 
     public void OnStart(string path, int itemNum, string tagName, Action<int, SceneObject> inside, Action<int, SceneObject>? outside)
     {
@@ -37,10 +37,11 @@ public sealed class UIScrollViewCamera : Component
     public void Refresh(bool resetPos)
     {
         LinkItem.SetLayerChildren(AppUIManager.GetLayer(App.UI.MainScrollView), true);
-        if (m_window is { } window)
-            LinkItem.LocalPosition = new Vector3(
-                -window.Width / 2 + m_grid.CellWidth / 2, window.Height / 2 - m_grid.CellHeight / 2, 0);
-        m_grid.LayOutNextFrame();
+        var window = LinkItem.GetComponentInSelfOrParent<Widget>()!;
+        LinkItem.LocalPosition = m_grid is null
+            ? new Vector3(-window.Width / 2, window.Height / 2, 0)
+            : new Vector3(-window.Width / 2 + m_grid.CellWidth / 2, window.Height / 2 - m_grid.CellHeight / 2, 0);
+        LinkItem.GetComponent<ChildLayout>()!.LayOutNextFrame();
         if (GetComponent<Camera>() is { } camera)
             camera.Depth = (AppUIManager.GetCamera(Object)?.Depth ?? 0) + 1;
     }
