@@ -8,6 +8,7 @@ var benchmarks = new Dictionary<string, Action>
     ["download"] = Download.Run,
     ["load"] = Load.Run,
     ["server"] = Server.Run,
+    ["grid"] = () => Grid.Run(),
 };
 
 if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))

@@ -8,19 +8,21 @@ namespace K7.Engine.Platform;
 /// </summary>
 internal static partial class X11Display
 {
+    // Stays open: a virtual display starts over when its last program leaves, just as the window wants to come.
+    private static nint s_display;
+
     public static void Check()
     {
         try
         {
-            var display = XOpenDisplay(null);
-            if (display == 0)
+            if (s_display == 0)
+                s_display = XOpenDisplay(null);
+            if (s_display == 0)
                 throw new PlatformException(
                     Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } name
                         ? $"The display {name} can't be opened. Is a desktop running, and may this user use it?"
                         : "There is no display to open the window on. Start the game from a desktop, or with xvfb-run.");
-            var hasGl = XQueryExtension(display, "GLX", out _, out _, out _);
-            _ = XCloseDisplay(display);
-            if (hasGl == 0)
+            if (XQueryExtension(s_display, "GLX", out _, out _, out _) == 0)
                 throw new PlatformException("The display has no OpenGL. Install a graphics driver, on Debian the package libgl1-mesa-dri.");
         }
         catch (DllNotFoundException e)
@@ -34,7 +36,4 @@ internal static partial class X11Display
 
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
 }
