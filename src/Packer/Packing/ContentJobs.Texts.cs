@@ -1,4 +1,5 @@
 using K7.Packer.Texts;
+using K7.Packer.World;
 
 namespace K7.Packer.Packing;
 
@@ -7,11 +8,11 @@ public static partial class ContentJobs
 {
     static partial void AddTextDatabase(List<Job> jobs, ContentFolder content)
     {
-        var files = content.Under("texts").ToArray();
+        var files = content.Under("texts").Concat(content.Under("world")).ToArray();
         if (files.Length > 0)
-            jobs.Add(new Job("texts", content.Digest(files, CodeDigest.OfPackages, CodeDigest.Of("Packer/Texts", "Engine/Assets")), () =>
+            jobs.Add(new Job("texts", content.Digest(files, CodeDigest.OfPackages, CodeDigest.Of("Packer/Texts", "Packer/World", "Engine/Assets")), () =>
             {
-                var database = TextDatabase.Make(TextSource.Read(content.FullPath("texts")));
+                var database = TextDatabase.Make(WorldContent.Read(content.Root).Texts);
                 return [new PackedFile(TextDatabase.FileName, database), new PackedFile("String/" + TextDatabase.FileName, database)];
             }));
     }
