@@ -18,9 +18,6 @@ public sealed class Gallery(Driver driver)
 
     private const int Columns = 3;
 
-    /// <summary>Stands in for the screen behind a dialog.</summary>
-    private static readonly Color Ground = Color.Parse("#b98aa0");
-
     private static readonly string[] Folders = ["prefab/", "scriptableobject/", "img/item01/", "img/card01/"];
 
     private static readonly SortedDictionary<string, Action> Scenes = new(
@@ -46,7 +43,7 @@ public sealed class Gallery(Driver driver)
         driver.Play(0.7);
     }
 
-    /// <summary>Takes away what the last scene made, and the screen behind it.</summary>
+    /// <summary>Takes away what the last scene made. Behind it stands the title.</summary>
     public void Clear()
     {
         driver.WaitUntil(() => AppSceneManager.CurrentScreen == AppScreen.ScreenType.Title_Top, "the title", 60);
@@ -54,8 +51,6 @@ public sealed class Gallery(Driver driver)
         if (!_hasEverything)
             FetchEverything();
         AppTagManager.ReleaseTags(Tag);
-        AppTagManager.ReleaseTags("NotOpen");
-        AppUIManager.GetCamera(App.UI.Back)!.Background = Ground;
         driver.Play(0.1);
     }
 
