@@ -6,6 +6,10 @@ namespace K7.Play.Scenes;
 /// <summary>Dialogs in which the player chooses from many.</summary>
 public static class Choices
 {
+    // The texts of the world's link skills begin after these.
+    private const int Name = 230_000_000;
+    private const int About = 470_000_000;
+
     private static readonly State.Item Teams = new(
         "Team", 1,
         [
@@ -25,8 +29,8 @@ public static class Choices
 
     public static void LinkSkills() => UIDialogManager.CreateLinkSkill(null, App.UI.Front, Gallery.Tag).In(
     [
-        new() { skillLinkName_id = 1, skillLinkExplanation_id = 1, skillLinkSection = 1 },
-        new() { skillLinkName_id = 2, skillLinkExplanation_id = 2, ed_date = "2026-12-30 12:00:00" },
+        new() { skillLinkName_id = Name + 1, skillLinkExplanation_id = About + 1, skillLinkSection = 1 },
+        new() { skillLinkName_id = Name + 2, skillLinkExplanation_id = About + 2, ed_date = "2026-12-30 12:00:00" },
     ]);
 
     public static void LinkSkillsEmpty() => UIDialogManager.CreateLinkSkill(null, App.UI.Front, Gallery.Tag).In([]);

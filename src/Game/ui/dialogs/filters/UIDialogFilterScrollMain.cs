@@ -75,5 +75,7 @@ public sealed class UIDialogFilterScrollMain : MonoAutoHierarchy
             if (button.IsSelectAll)
                 buttons.SetSelectAllFlag(i);
         }
+        // The table below measures the group right away.
+        buttons.LayOut();
     }
 }
