@@ -1,4 +1,5 @@
 using K7.Engine.Assets;
+using K7.Engine.Audio;
 using K7.Engine.Input;
 using K7.Engine.Platform;
 
@@ -34,6 +35,9 @@ public sealed class GameRun : IDisposable
 
     public GamePlatform Platform { get; }
 
+    /// <summary>All that sounds. It runs the same whether anybody hears it or not.</summary>
+    public Mixer Mixer { get; } = new();
+
     /// <summary>What ships with the program.</summary>
     public BuiltInAssets BuiltIn { get; }
 
@@ -45,9 +49,10 @@ public sealed class GameRun : IDisposable
             throw new InvalidOperationException($"The game's content is missing in {Settings.ContentFolder}.");
     }
 
-    /// <summary>Runs until the player closes the window.</summary>
+    /// <summary>Runs, to be seen and heard, until the player closes the window.</summary>
     public void PlayInWindow()
     {
+        using var speaker = Speaker.Open(Mixer);
         var last = _world.Time.RealSinceStart;
         while (!Platform.CloseRequested)
         {
@@ -61,6 +66,7 @@ public sealed class GameRun : IDisposable
     {
         Platform.PumpEvents();
         Pause(Platform.IsMinimized);
+        Mixer.Update(seconds);
         _world.Frame(seconds, Draw);
         Platform.Present();
     }
@@ -70,6 +76,7 @@ public sealed class GameRun : IDisposable
         _world.Dispose();
         _input.Dispose();
         _stage.Dispose();
+        Mixer.Dispose();
         BuiltIn.Dispose();
     }
 
@@ -83,7 +90,7 @@ public sealed class GameRun : IDisposable
     {
         if (_isPaused == paused)
             return;
-        _isPaused = paused;
+        _isPaused = Mixer.Paused = paused;
         _world.Pause(paused);
     }
 }
