@@ -4,20 +4,27 @@ namespace K7.Game;
 public sealed class AppParticleDrag : Component
 {
     [Authored] private Particles m_particle = null!;
-    private Vector3 m_pos;
+    private Vector2? m_pos;
 
     public void On(Vector3 position)
     {
-        if (position.X == m_pos.X && position.Y == m_pos.Y)
+        var point = position.AsVector2();
+        if (m_pos is not { } last || point == last)
         {
-            Off();
-            return;
+            m_particle.Stop();
         }
-        m_pos = position;
-        Object.WorldPosition = position with { Z = 0 };
-        if (!m_particle.IsPlaying)
-            m_particle.Play();
+        else
+        {
+            Object.WorldPosition = new Vector3(point, 0);
+            if (!m_particle.IsPlaying)
+                m_particle.Play();
+        }
+        m_pos = point;
     }
 
-    public void Off() => m_particle.Stop();
+    public void Off()
+    {
+        m_pos = null;
+        m_particle.Stop();
+    }
 }
