@@ -16,8 +16,24 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
 
     Sketch.Manner Flat => new(colours, Line: 4.4f);
 
-    /// <summary>What hangs behind the body: a cape, the tails of a coat.</summary>
-    public void Behind() => Cloth("behind");
+    /// <summary>What is so large that it lies behind everything, such as an open umbrella.</summary>
+    public void Backdrop() => Things("-back");
+
+    /// <summary>What shines, to be laid over the finished figure.</summary>
+    public void Lights() => Things("-light");
+
+    void Things(string layer)
+    {
+        Things(layer, -1, pose.Left);
+        Things(layer, 1, pose.Right);
+    }
+
+    /// <summary>What hangs behind the body: a cape, the tails of a coat, arms behind the back.</summary>
+    public void Behind()
+    {
+        Cloth("behind");
+        Arms("behind");
+    }
 
     public void Legs()
     {
@@ -92,6 +108,7 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
             _tubes.Draw(line, On(to - _cut.CuffWidth), On(to), t => sleeve(t) + 2.5f, cuff, grows: false);
         if (_cut.Stripe is { } stripe)
             _tubes.Stripe(line, On(to), sleeve, stripe, side);
+        Things("-over", side, arm);
     }
 
     void Upper(SKPoint shoulder, SKPoint elbow, Func<float, float> width, string fill)
@@ -103,27 +120,50 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
 
     void Hand(int side, ArmPose arm, SKPoint wrist)
     {
-        var thumb = side * (arm.Lower > 90 ? 1 : -1);
-        Place($"members/hands#{arm.Hand}", wrist, (-arm.Lower - arm.HandTurn) * side, thumb * 0.98f, 0.98f);
+        if (arm.Hand == "-")
+            return;
+        Things("", side, arm);
+        Place($"members/hands#{arm.Hand}", wrist, (-arm.Lower - arm.HandTurn) * side, Thumb(side, arm) * 0.98f, 0.98f);
     }
 
-    void Leg(int side, float angle)
+    /// <summary>On which side of the hand the thumb is.</summary>
+    static int Thumb(int side, ArmPose arm) => side * (arm.Lower > 90 ? 1 : -1);
+
+    /// <summary>
+    /// What the hand holds, around the middle of the palm: upright, as a lantern hangs, or turned with the hand, as a sword.
+    /// </summary>
+    void Things(string layer, int side, ArmPose arm)
+    {
+        if (arm.Holds.Length == 0)
+            return;
+        var thing = $"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}";
+        if (!folder.Has(thing + layer))
+            return;
+        var turn = (-arm.Lower - arm.HandTurn) * side;
+        var palm = Along(Joints(side, arm).Wrist, -turn, 33);
+        var follows = folder.Part(thing).Attribute("follows") is not null;
+        Place(thing + layer, palm, follows ? turn : 0, follows ? Thumb(side, arm) : side, 1);
+    }
+
+    void Leg(int side, LegPose leg)
     {
         var hip = _fit(new SKPoint(37 * side, Build.HipY - 16));
-        var knee = Along(hip, angle * side, Thigh * build.Legs);
-        var ankle = Along(knee, (angle - 4) * side, Shin * build.Legs);
+        var knee = Along(hip, leg.Upper * side, Thigh * build.Legs);
+        var ankle = Along(knee, leg.Lower * side, Shin * build.Legs);
         using var line = TubePainter.Joint(hip, knee, ankle, 60);
+        // A foot stays flat on the ground until its leg is in the air.
+        var turn = MathF.Abs(leg.Lower) > 20 ? -leg.Lower * side : 0;
         if (_cut.LegTo < 0.95f)
             _tubes.Draw(line, 0, 1, _cut.BareLeg, _cut.Stocking, grows: false);
         var boot = _cut.Shoe == "boot";
         if (!boot)
-            Place($"members/shoes#{_cut.Shoe}", ankle, 0, side * 0.92f, 1);
+            Place($"members/shoes#{_cut.Shoe}", ankle, turn, side * 0.92f, 1);
         if (_cut.LegTo > 0)
             _tubes.Draw(line, 0, _cut.LegTo, _cut.LegWidth, _cut.Leg, grows: false);
         if (_cut.LegStripe is { } stripe)
             _tubes.Stripe(line, _cut.LegTo, _cut.LegWidth, stripe, side);
         if (boot)
-            Place("members/shoes#boot", ankle, 0, side * 0.92f, 1);
+            Place("members/shoes#boot", ankle, turn, side * 0.92f, 1);
     }
 
     void Place(string part, SKPoint at, float turn, float scaleX, float scaleY) => sketch

@@ -15,6 +15,7 @@ public sealed class CardArt(ArtFolder folder)
     readonly MemberArt _members = new(folder);
     readonly SceneArt _scenes = new(folder);
     readonly Dictionary<string, string[]> _tones = Rows.Read(folder.Text("cards/tones.txt"), row => row);
+    readonly Dictionary<string, CardView> _views = CardView.Read(folder.Text("cards/views.txt"));
     readonly ConcurrentDictionary<(string, string, string), Lazy<SKImage>> _grounds = [];
     readonly ConcurrentDictionary<(CardPicture, int, string, string, float, string), Lazy<SKImage>> _layers = [];
 
@@ -33,64 +34,132 @@ public sealed class CardArt(ArtFolder folder)
     /// <summary>One picture of a card.</summary>
     public Pixels Paint(CardLook card, CardPicture kind, float scale)
     {
-        using var figure = new Drawing(_members.Figure(card.Member));
+        using var figure = new Drawing(_members.Figure(card.Member, depth: MemberArt.Depth.Figure));
         return Paint(card, kind, figure, scale);
     }
 
     /// <summary>Every picture of a card; the figure is put together only once.</summary>
     public Dictionary<CardPicture, Pixels> PaintAll(CardLook card)
     {
-        using var figure = new Drawing(_members.Figure(card.Member));
+        using var figure = new Drawing(_members.Figure(card.Member, depth: MemberArt.Depth.Figure));
         return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, figure, Fineness(kind)));
     }
 
     Pixels Paint(CardLook card, CardPicture kind, Drawing figure, float scale)
     {
         var layout = Of(kind);
-        var head = _members.HeadAt(card.Member);
-        var light = SKColor.Parse(_tones[$"{card.Rarity}"][7]);
+        var view = CardView.Sum(_views, card.Seen);
+        var size = new SKSize(layout.Width, layout.Height);
         return VectorPainter.Paint((int)(layout.Width * scale), (int)(layout.Height * scale), canvas =>
         {
             canvas.Scale(scale);
-            using var edge = new SKRoundRect(new SKRect(0, 0, layout.Width, layout.Height), Corner(kind));
+            using var edge = new SKRoundRect(SKRect.Create(size), Corner(kind));
             canvas.ClipRoundRect(edge, SKClipOperation.Intersect, true);
-            if (kind != CardPicture.Icon)
+            if (kind == CardPicture.Icon)
+                Layer(canvas, card, kind, scale, "ground");
+            else
             {
-                Ground(canvas, card, layout);
+                Scene(canvas, card, layout, view, "");
                 Layer(canvas, card, kind, scale, "light", SKBlendMode.Screen);
+                Layer(canvas, card, kind, scale, "behind");
             }
-            Layer(canvas, card, kind, scale, "behind");
-            var place = SKMatrix.CreateScaleTranslation(layout.Scale, layout.Scale, layout.HeadX, layout.HeadY)
-                .PreConcat(SKMatrix.CreateTranslation(-head.X, -head.Y));
-            Halo.Draw(canvas, figure.Picture, place, new SKSize(layout.Width, layout.Height), 7 * layout.Scale, light);
+            Extra(MemberArt.Depth.Behind);
+            // The most precious ones step out of their frame; only their feet stay in it.
+            var stepsOut = card.Rarity == 4 && kind != CardPicture.Icon;
+            if (stepsOut)
+                Layer(canvas, card, kind, scale, "frame");
+            Figure(canvas, card, kind, layout, view, figure, size);
+            Extra(MemberArt.Depth.Light);
+            if (kind != CardPicture.Icon)
+                Scene(canvas, card, layout, view, "#front");
             Layer(canvas, card, kind, scale, "front");
+            Layer(canvas, card, kind, scale, "frame", from: stepsOut ? 0.7f : 0);
+            Layer(canvas, card, kind, scale, "marks");
+
+            void Extra(MemberArt.Depth depth)
+            {
+                if (!_members.Has(card.Member, depth))
+                    return;
+                using var drawing = new Drawing(_members.Figure(card.Member, depth: depth));
+                Figure(canvas, card, kind, layout, view, drawing, size, isLight: depth == MemberArt.Depth.Light);
+            }
         });
+    }
+
+    void Figure(SKCanvas canvas, CardLook card, CardPicture kind, Layout layout, CardView view, Drawing figure, SKSize size, bool isLight = false)
+    {
+        var head = _members.HeadAt(card.Member);
+        // Icons are small, so they show a face and nothing else; the others leave room for hats and raised arms.
+        if (kind == CardPicture.Icon)
+            view = new CardView(1, 0, 0, 0, view.Mirrored);
+        var scale = layout.Scale * view.Size;
+        var down = layout.HeadY + view.Down * layout.Height;
+        // A high hat pushes the head down a little, and then makes the member smaller.
+        var hat = MathF.Min(-_members.TopOf(card.Member), kind == CardPicture.Icon ? 178 : 300) + 6;
+        down += Math.Clamp(hat * scale - down, 0, layout.Height * 0.07f);
+        scale = MathF.Min(scale, down / hat);
+        var place = SKMatrix.CreateTranslation(layout.HeadX + view.Right * layout.Width, down)
+            .PreConcat(SKMatrix.CreateRotationDegrees(view.Turn))
+            .PreConcat(SKMatrix.CreateScale(view.Mirrored ? -scale : scale, scale))
+            .PreConcat(SKMatrix.CreateTranslation(-head.X, -head.Y));
+        if (isLight)
+        {
+            // Lines stay dark in the brightest light.
+            using var shine = new SKPaint { BlendMode = SKBlendMode.ColorDodge };
+            canvas.SaveLayer(shine);
+            canvas.Concat(place);
+            canvas.DrawPicture(figure.Picture);
+            canvas.Restore();
+            return;
+        }
+        var light = kind == CardPicture.Icon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time);
+        (light with { Around = SKColor.Parse(_tones[$"{card.Rarity}"][7]).WithAlpha(0x88) }).Draw(canvas, figure.Picture, place, size, scale);
     }
 
     static float Corner(CardPicture kind) => kind switch { CardPicture.Icon => 16, CardPicture.Large => 26, _ => 16 };
 
-    /// <summary>The scene, a little soft as if the eye rested on the member. It is painted once for all cards that show it.</summary>
-    void Ground(SKCanvas canvas, CardLook card, Layout layout)
+    /// <summary>
+    /// What lies behind the member, or in front of it ("#front"), as far as the place has such things. It is painted once for
+    /// all cards that show it.
+    /// </summary>
+    void Scene(SKCanvas canvas, CardLook card, Layout layout, CardView view, string layer)
     {
-        var ground = _grounds.GetOrAdd((card.Place, card.Time, card.Season), key => new Lazy<SKImage>(() =>
+        if (layer.Length > 0 && !folder.Has($"scenes/{card.Place}{layer}"))
+            return;
+        var picture = _grounds.GetOrAdd((card.Place + layer, card.Time, card.Season), key => new Lazy<SKImage>(() =>
             _scenes.Paint(key.Item1, key.Item2, key.Item3).ToImage())).Value;
-        var size = MathF.Max(layout.Width / SceneArt.Width, layout.Height / SceneArt.Height) * 1.02f;
-        canvas.DrawImage(ground, SKRect.Create(layout.Width / 2 - SceneArt.Width * size / 2, layout.Height - SceneArt.Height * size,
+        // The place moves with the member, only less.
+        var size = MathF.Max(layout.Width / SceneArt.Width, layout.Height / SceneArt.Height) * (1.02f + MathF.Max(0, view.Size - 1) * 0.5f + MathF.Abs(view.Turn) * 0.02f);
+        canvas.Save();
+        canvas.RotateDegrees(view.Turn * 0.7f, layout.Width / 2, layout.Height / 2);
+        canvas.DrawImage(picture, SKRect.Create(layout.Width / 2 - SceneArt.Width * size / 2, layout.Height + (size - layout.Height / SceneArt.Height) * 60 - SceneArt.Height * size,
             SceneArt.Width * size, SceneArt.Height * size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.Restore();
     }
 
     /// <summary>Rays, frame, marks and particles are the same for all cards of a rarity, attribute and season.</summary>
-    void Layer(SKCanvas canvas, CardLook card, CardPicture kind, float scale, string layer, SKBlendMode blend = SKBlendMode.SrcOver)
+    /// <param name="from">How far down the layer becomes visible, as a part of the height.</param>
+    void Layer(SKCanvas canvas, CardLook card, CardPicture kind, float scale, string layer, SKBlendMode blend = SKBlendMode.SrcOver, float from = 0)
     {
         var layout = Of(kind);
-        var image = _layers.GetOrAdd((kind, card.Rarity, card.Attribute, card.Season, scale, layer), _ => new Lazy<SKImage>(() =>
+        var image = _layers.GetOrAdd((kind, card.Rarity, card.Attribute, AirOf(card), scale, layer), _ => new Lazy<SKImage>(() =>
         {
             var sketch = new Sketch(folder);
-            var frame = new FramePainter(folder, sketch, _tones[$"{card.Rarity}"], card, layout.Width, layout.Height, layout.Ornament, Corner(kind));
+            var frame = new FramePainter(folder, sketch, _tones[$"{card.Rarity}"], card, AirOf(card), layout.Width, layout.Height, layout.Ornament, Corner(kind));
             frame.Draw(layer, kind);
             return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), scale).ToImage();
         })).Value;
         using var paint = new SKPaint { BlendMode = blend };
-        canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default, paint);
+        canvas.SaveLayer(paint);
+        canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default);
+        if (from > 0)
+        {
+            using var shader = SKShader.CreateLinearGradient(new(0, layout.Height * from), new(0, layout.Height * (from + 0.1f)), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+            using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+            canvas.DrawPaint(fade);
+        }
+        canvas.Restore();
     }
+
+    static string AirOf(CardLook card) => card.Air.Length > 0 ? card.Air : card.Season;
 }

@@ -12,24 +12,14 @@ public sealed class PosterArt(ArtFolder folder)
     readonly SceneArt _scenes = new(folder);
 
     /// <summary>Members in front of a place, from back to front, each with a shadow of the light behind it.</summary>
-    public Pixels Group(string place, string time, string season, IReadOnlyList<GroupMember> members, float scale = 1) =>
-        Paint(scale, canvas => Group(canvas, place, time, season, members));
+    public Pixels Group(GroupPicture picture, float scale = 1) => Paint(scale, canvas => Group(canvas, picture));
 
-    /// <summary>The title: the troupe on its stage, and the game's name. Who stands where is in content/art/title.txt.</summary>
-    public Pixels Title(float scale = 1)
+    /// <summary>The title: the troupe on its stage, and the game's name.</summary>
+    public Pixels Title(GroupPicture troupe, float scale = 1)
     {
-        var cast = Cast.Read(folder);
-        var group = Rows.Read(folder.Text("title.txt"), row => new GroupMember(cast[row[0]] with
-        {
-            Outfit = row[1],
-            Cloth = row[2].Split(','),
-            Accessory = row[3] == "-" ? "" : row[3],
-            Mood = row[4],
-            Pose = row[5],
-        }, Rows.Number(row[6]), Rows.Number(row[7]), Rows.Number(row[8]), row[9] == "yes")).Values.ToArray();
         return Paint(scale, canvas =>
         {
-            Group(canvas, "stage", "evening", "spring", group);
+            Group(canvas, troupe);
             Draw(canvas, sketch => sketch
                 .Write("<defs><linearGradient id=\"f\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
                 .Write("<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\".8\"/></linearGradient></defs>")
@@ -64,16 +54,17 @@ public sealed class PosterArt(ArtFolder folder)
         canvas.DrawPicture(drawing.Picture);
     }
 
-    void Group(SKCanvas canvas, string place, string time, string season, IReadOnlyList<GroupMember> members)
+    void Group(SKCanvas canvas, GroupPicture picture)
     {
-        Draw(canvas, sketch => _scenes.Draw(sketch, place, time, season));
-        foreach (var placed in members)
+        var light = _scenes.LightOf(picture.Place, picture.Time);
+        _scenes.Draw(canvas, picture.Place, picture.Time, picture.Season);
+        foreach (var placed in picture.Members)
         {
             using var figure = new Drawing(_members.Figure(placed.Member));
             var head = _members.HeadAt(placed.Member);
             var at = SKMatrix.CreateScaleTranslation(placed.Mirrored ? -placed.Scale : placed.Scale, placed.Scale, placed.X, placed.Y)
                 .PreConcat(SKMatrix.CreateTranslation(-head.X, -head.Y));
-            Halo.Draw(canvas, figure.Picture, at, new SKSize(SceneArt.Width, SceneArt.Height), 5 * placed.Scale, new SKColor(0xb0fff3dc));
+            light.Draw(canvas, figure.Picture, at, new SKSize(SceneArt.Width, SceneArt.Height), placed.Scale);
         }
     }
 }

@@ -1,4 +1,5 @@
 using K7.Packer.Art;
+using K7.Packer.World.Pictures;
 
 namespace K7.Packer.Packing;
 
@@ -8,7 +9,7 @@ public static partial class ContentJobs
     /// <summary>The sheet whose sprites rewards and lists show one by one.</summary>
     private const string Items = "items";
 
-    static partial void AddArt(List<Job> jobs, ContentFolder content)
+    static partial void AddArt(List<Job> jobs, ContentFolder content, Looks? looks)
     {
         if (!content.Files.Contains(Palette))
             return;
@@ -28,7 +29,8 @@ public static partial class ContentJobs
         var posters = content.Digest(content.Under("art").Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal)), code);
         jobs.Add(new Job("splash", posters,
             () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToWebp())]));
-        jobs.Add(new Job("title", posters,
-            () => [new PackedFile("art/title.png", new PosterArt(folder.Value).Title(SheetBuilder.PixelsPerUnit).ToWebp())]));
+        if (looks is not null)
+            jobs.Add(new Job("title", content.Digest([], posters, looks.Recipe),
+                () => [new PackedFile("art/title.png", new PosterArt(folder.Value).Title(looks.Title, SheetBuilder.PixelsPerUnit).ToWebp())]));
     }
 }

@@ -1,6 +1,5 @@
 using K7.Api.Codec;
 using K7.Packer.Art;
-using K7.Packer.Text;
 using K7.Packer.World;
 using K7.Packer.World.Pictures;
 using K7.Server.World;
@@ -14,27 +13,14 @@ public static partial class ContentJobs
 {
     private const int FirstTeamOfExtras = 6;
 
-    static partial void AddWorld(List<Job> jobs, ContentFolder content)
+    static partial void AddWorld(List<Job> jobs, ContentFolder content, WorldContent world)
     {
-        if (!content.Under("world").Any())
-            return;
         // The records are the server's and the API's, so new ones make new files.
         var digest = content.Digest(content.Under("world").Concat(content.Under("texts")),
             CodeDigest.Of("Packer/World", "Packer/Texts", "Packer/Text"),
             $"{typeof(WorldRules).Module.ModuleVersionId} {typeof(MsgPackSerializer).Module.ModuleVersionId}");
-        jobs.Add(new Job("world", digest, () =>
-        {
-            var world = WorldContent.Read(content.Root);
-            return WorldFiles.Make(world).Concat(world.Sheets.Select(sheet => Pack(sheet.Key, sheet.Value)));
-        }));
-        try
-        {
-            AddPictures(jobs, content, WorldContent.Read(content.Root));
-        }
-        catch (ContentException)
-        {
-            // The job above tells what is wrong.
-        }
+        jobs.Add(new Job("world", digest, () => WorldFiles.Make(world).Concat(world.Sheets.Select(sheet => Pack(sheet.Key, sheet.Value)))));
+        AddPictures(jobs, content, world);
     }
 
     /// <summary>Each picture is a job of its own, so a new line in the story draws nothing, and a new hat one card.</summary>

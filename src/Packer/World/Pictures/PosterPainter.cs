@@ -40,8 +40,8 @@ public sealed class PosterPainter(ArtFolder folder)
     private Pixels Group(Poster poster, float middle, float gap, float head, float size, float scale)
     {
         var first = middle - gap * (poster.Cast.Count - 1) / 2;
-        return _art.Group(poster.Place, poster.Time, poster.Season,
-            [.. poster.Cast.Select((member, i) => new GroupMember(member, first + gap * i, head, size))], scale);
+        return _art.Group(new GroupPicture(poster.Place, poster.Time, poster.Season,
+            [.. poster.Cast.Select((member, i) => new GroupMember(member, first + gap * i, head, size))]), scale);
     }
 
     private static void Letter(SKCanvas canvas, List<string> lines)
