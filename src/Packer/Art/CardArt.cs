@@ -34,28 +34,33 @@ public sealed class CardArt(ArtFolder folder)
     /// <summary>One picture of a card.</summary>
     public Pixels Paint(CardLook card, CardPicture kind, float scale)
     {
-        using var figure = new Drawing(_members.Figure(card.Member, depth: MemberArt.Depth.Figure));
-        return Paint(card, kind, figure, scale);
+        using var actor = new Actor(_members, card.Member);
+        return Paint(card, kind, actor, scale);
     }
 
     /// <summary>Every picture of a card; the figure is put together only once.</summary>
     public Dictionary<CardPicture, Pixels> PaintAll(CardLook card)
     {
-        using var figure = new Drawing(_members.Figure(card.Member, depth: MemberArt.Depth.Figure));
-        return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, figure, Fineness(kind)));
+        using var actor = new Actor(_members, card.Member);
+        return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, actor, Fineness(kind)));
     }
 
-    Pixels Paint(CardLook card, CardPicture kind, Drawing figure, float scale)
+    Pixels Paint(CardLook card, CardPicture kind, Actor actor, float scale)
     {
-        var layout = Of(kind);
-        var view = CardView.Sum(_views, card.Seen);
-        var size = new SKSize(layout.Width, layout.Height);
+        var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
+        // Icons are small, so they show a face and nothing else.
+        var view = CardView.Sum(_views, isIcon ? card.Seen.Where(word => word == "mirrored") : card.Seen);
+        var (size, place) = (new SKSize(layout.Width, layout.Height), PlaceOf(card.Member, layout, view, isIcon ? 178 : 300));
+        var light = (isIcon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time)) with
+        {
+            Around = SKColor.Parse(_tones[$"{card.Rarity}"][7]).WithAlpha(0x88),
+        };
         return VectorPainter.Paint((int)(layout.Width * scale), (int)(layout.Height * scale), canvas =>
         {
             canvas.Scale(scale);
             using var edge = new SKRoundRect(SKRect.Create(size), Corner(kind));
             canvas.ClipRoundRect(edge, SKClipOperation.Intersect, true);
-            if (kind == CardPicture.Icon)
+            if (isIcon)
                 Layer(canvas, card, kind, scale, "ground");
             else
             {
@@ -63,58 +68,23 @@ public sealed class CardArt(ArtFolder folder)
                 Layer(canvas, card, kind, scale, "light", SKBlendMode.Screen);
                 Layer(canvas, card, kind, scale, "behind");
             }
-            Extra(MemberArt.Depth.Behind);
+            actor.DrawBehind(canvas, size, place, light);
             // The most precious ones step out of their frame; only their feet stay in it.
-            var stepsOut = card.Rarity == 4 && kind != CardPicture.Icon;
+            var stepsOut = card.Rarity == 4 && !isIcon;
             if (stepsOut)
                 Layer(canvas, card, kind, scale, "frame");
-            Figure(canvas, card, kind, layout, view, figure, size);
-            Extra(MemberArt.Depth.Light);
-            if (kind != CardPicture.Icon)
+            actor.Draw(canvas, size, place, light);
+            if (!isIcon)
                 Scene(canvas, card, layout, view, "#front");
             Layer(canvas, card, kind, scale, "front");
             Layer(canvas, card, kind, scale, "frame", from: stepsOut ? 0.7f : 0);
             Layer(canvas, card, kind, scale, "marks");
-
-            void Extra(MemberArt.Depth depth)
-            {
-                if (!_members.Has(card.Member, depth))
-                    return;
-                using var drawing = new Drawing(_members.Figure(card.Member, depth: depth));
-                Figure(canvas, card, kind, layout, view, drawing, size, isLight: depth == MemberArt.Depth.Light);
-            }
         });
     }
 
-    void Figure(SKCanvas canvas, CardLook card, CardPicture kind, Layout layout, CardView view, Drawing figure, SKSize size, bool isLight = false)
-    {
-        var head = _members.HeadAt(card.Member);
-        // Icons are small, so they show a face and nothing else; the others leave room for hats and raised arms.
-        if (kind == CardPicture.Icon)
-            view = new CardView(1, 0, 0, 0, view.Mirrored);
-        var scale = layout.Scale * view.Size;
-        var down = layout.HeadY + view.Down * layout.Height;
-        // A high hat pushes the head down a little, and then makes the member smaller.
-        var hat = MathF.Min(-_members.TopOf(card.Member), kind == CardPicture.Icon ? 178 : 300) + 6;
-        down += Math.Clamp(hat * scale - down, 0, layout.Height * 0.07f);
-        scale = MathF.Min(scale, down / hat);
-        var place = SKMatrix.CreateTranslation(layout.HeadX + view.Right * layout.Width, down)
-            .PreConcat(SKMatrix.CreateRotationDegrees(view.Turn))
-            .PreConcat(SKMatrix.CreateScale(view.Mirrored ? -scale : scale, scale))
-            .PreConcat(SKMatrix.CreateTranslation(-head.X, -head.Y));
-        if (isLight)
-        {
-            // Lines stay dark in the brightest light.
-            using var shine = new SKPaint { BlendMode = SKBlendMode.ColorDodge };
-            canvas.SaveLayer(shine);
-            canvas.Concat(place);
-            canvas.DrawPicture(figure.Picture);
-            canvas.Restore();
-            return;
-        }
-        var light = kind == CardPicture.Icon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time);
-        (light with { Around = SKColor.Parse(_tones[$"{card.Rarity}"][7]).WithAlpha(0x88) }).Draw(canvas, figure.Picture, place, size, scale);
-    }
+    StandingPlace PlaceOf(MemberLook member, Layout layout, CardView view, float highest) => _members.Below(new StandingPlace(
+        layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size, view.Turn, view.Mirrored),
+        member, layout.Height, highest);
 
     static float Corner(CardPicture kind) => kind switch { CardPicture.Icon => 16, CardPicture.Large => 26, _ => 16 };
 

@@ -7,7 +7,7 @@ readonly record struct CardView(float Size, float Right, float Down, float Turn,
     public static Dictionary<string, CardView> Read(string text) => Rows.Read(text, row =>
         new CardView(Rows.Number(row[1]), Rows.Number(row[2]), Rows.Number(row[3]), Rows.Number(row[4]), false));
 
-    public static CardView Sum(Dictionary<string, CardView> rows, string[] words)
+    public static CardView Sum(Dictionary<string, CardView> rows, IEnumerable<string> words)
     {
         var sum = new CardView(1, 0, 0, 0, false);
         foreach (var word in words)

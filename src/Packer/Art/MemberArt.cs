@@ -98,6 +98,14 @@ public sealed class MemberArt(ArtFolder folder)
     internal float TopOf(MemberLook look) => look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has)
         .Select(name => folder.Part(name).Attribute("top")).OfType<XAttribute>().Select(top => Rows.Number(top.Value)).Append(-150).Min();
 
+    /// <summary>A high hat pushes the head down a little, and then makes the member smaller, so that it fits into a picture.</summary>
+    internal StandingPlace Below(StandingPlace place, MemberLook look, float pictureHeight, float highest = 300)
+    {
+        var hat = MathF.Min(-TopOf(look), highest) + 6;
+        var y = place.Y + Math.Clamp(hat * place.Scale - place.Y, 0, pictureHeight * 0.07f);
+        return place with { Y = y, Scale = MathF.Min(place.Scale, y / hat) };
+    }
+
     internal string Figure(MemberLook look, FaceState state = FaceState.Rest, Depth depth = Depth.All)
     {
         var sketch = new Sketch(folder);

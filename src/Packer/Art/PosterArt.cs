@@ -11,25 +11,27 @@ public sealed class PosterArt(ArtFolder folder)
     readonly MemberArt _members = new(folder);
     readonly SceneArt _scenes = new(folder);
 
-    /// <summary>Members in front of a place, from back to front, each with a shadow of the light behind it.</summary>
-    public Pixels Group(GroupPicture picture, float scale = 1) => Paint(scale, canvas => Group(canvas, picture));
+    /// <summary>
+    /// Members in front of a place, from back to front. In a picture that isn't as broad as the screen one sees the middle of the
+    /// place; the members' places are those in the picture.
+    /// </summary>
+    /// <param name="size">Of the picture, in units.</param>
+    /// <param name="above">What lies over it all, in the same units.</param>
+    public Pixels Group(GroupPicture picture, SKSize size, float scale, Action<SKCanvas>? above = null) => Paint(size, scale, canvas =>
+    {
+        Group(canvas, picture, size);
+        above?.Invoke(canvas);
+    });
 
     /// <summary>The title: the troupe on its stage, and the game's name.</summary>
-    public Pixels Title(GroupPicture troupe, float scale = 1)
-    {
-        return Paint(scale, canvas =>
-        {
-            Group(canvas, troupe);
-            Draw(canvas, sketch => sketch
-                .Write("<defs><linearGradient id=\"f\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
-                .Write("<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\".8\"/></linearGradient></defs>")
-                .Write("<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 140) scale(.78)\">")
-                .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>"));
-        });
-    }
+    public Pixels Title(GroupPicture troupe, float scale = 1) => Group(troupe, Screen, scale, canvas => Draw(canvas, sketch => sketch
+        .Write("<defs><linearGradient id=\"f\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
+        .Write("<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\".8\"/></linearGradient></defs>")
+        .Write("<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 140) scale(.78)\">")
+        .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>")));
 
     /// <summary>The splash while the game starts: the curtain is still closed.</summary>
-    public Pixels Splash(float scale = 1) => Paint(scale, canvas => Draw(canvas, sketch => sketch
+    public Pixels Splash(float scale = 1) => Paint(Screen, scale, canvas => Draw(canvas, sketch => sketch
         .Add("scenes/curtain", Manner).Write("<g transform=\"translate(568 326) scale(1.15)\">")
         .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>")));
 
@@ -39,8 +41,10 @@ public sealed class PosterArt(ArtFolder folder)
 
     Sketch.Manner Manner => new(folder.Palette);
 
-    static Pixels Paint(float scale, Action<SKCanvas> paint) =>
-        VectorPainter.Paint((int)(SceneArt.Width * scale), (int)(SceneArt.Height * scale), canvas =>
+    static SKSize Screen => new(SceneArt.Width, SceneArt.Height);
+
+    static Pixels Paint(SKSize size, float scale, Action<SKCanvas> paint) =>
+        VectorPainter.Paint((int)(size.Width * scale), (int)(size.Height * scale), canvas =>
         {
             canvas.Scale(scale);
             paint(canvas);
@@ -54,17 +58,28 @@ public sealed class PosterArt(ArtFolder folder)
         canvas.DrawPicture(drawing.Picture);
     }
 
-    void Group(SKCanvas canvas, GroupPicture picture)
+    void Group(SKCanvas canvas, GroupPicture picture, SKSize size)
     {
+        Scene(canvas, picture, size, "");
         var light = _scenes.LightOf(picture.Place, picture.Time);
-        _scenes.Draw(canvas, picture.Place, picture.Time, picture.Season);
-        foreach (var placed in picture.Members)
+        foreach (var (member, wanted) in picture.Members)
         {
-            using var figure = new Drawing(_members.Figure(placed.Member));
-            var head = _members.HeadAt(placed.Member);
-            var at = SKMatrix.CreateScaleTranslation(placed.Mirrored ? -placed.Scale : placed.Scale, placed.Scale, placed.X, placed.Y)
-                .PreConcat(SKMatrix.CreateTranslation(-head.X, -head.Y));
-            light.Draw(canvas, figure.Picture, at, new SKSize(SceneArt.Width, SceneArt.Height), placed.Scale);
+            using var actor = new Actor(_members, member);
+            var place = _members.Below(wanted, member, size.Height);
+            actor.DrawBehind(canvas, size, place, light);
+            actor.Draw(canvas, size, place, light);
         }
+        if (folder.Has($"scenes/{picture.Place}#front"))
+            Scene(canvas, picture, size, "#front");
+    }
+
+    void Scene(SKCanvas canvas, GroupPicture picture, SKSize size, string layer)
+    {
+        var scale = MathF.Max(size.Width / SceneArt.Width, size.Height / SceneArt.Height);
+        canvas.Save();
+        canvas.Translate((size.Width - SceneArt.Width * scale) / 2, size.Height - SceneArt.Height * scale);
+        canvas.Scale(scale);
+        _scenes.Draw(canvas, picture.Place + layer, picture.Time, picture.Season);
+        canvas.Restore();
     }
 }

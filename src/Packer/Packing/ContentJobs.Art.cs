@@ -29,8 +29,15 @@ public static partial class ContentJobs
         var posters = content.Digest(content.Under("art").Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal)), code);
         jobs.Add(new Job("splash", posters,
             () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToWebp())]));
-        if (looks is not null)
-            jobs.Add(new Job("title", content.Digest([], posters, looks.Recipe),
-                () => [new PackedFile("art/title.png", new PosterArt(folder.Value).Title(looks.Title, SheetBuilder.PixelsPerUnit).ToWebp())]));
+        foreach (var (number, troupe) in looks?.Titles ?? new Dictionary<int, GroupPicture>())
+            jobs.Add(new Job($"title {number}", content.Digest([], posters, Looks.Describe(troupe)), () =>
+            {
+                var art = new PosterArt(folder.Value);
+                return
+                [
+                    new PackedFile($"art/title{(number == 1 ? "" : number)}.png", art.Title(troupe, SheetBuilder.PixelsPerUnit).ToWebp()),
+                    new PackedFile($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Title(troupe, 0.5f).ToWebp()),
+                ];
+            }));
     }
 }

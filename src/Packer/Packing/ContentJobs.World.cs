@@ -39,17 +39,9 @@ public static partial class ContentJobs
         foreach (var extra in world.Master.m_chara!.Where(chara => chara.team_type >= FirstTeamOfExtras))
             Add($"extra {extra.chara_id}", Looks.Describe(world.Looks.Of(extra.chara_id)),
                 () => [members.Value.Extra(extra.team_type % FirstTeamOfExtras + 1, world.Looks.Of(extra.chara_id))]);
-        foreach (var banner in world.Looks.Banners)
-            Add($"banner {banner.Path}", banner.Recipe,
-                () => [new PackedFile($"{PackedFile.ForTheServer}images/{banner.Path}", posters.Value.Banner(banner).ToPng())]);
-        foreach (var picture in world.Looks.Album)
-            Add($"picture {picture.Path}", picture.Recipe, () =>
-            [
-                new PackedFile($"Img/StoryIllust01/StoryIllust01_{picture.Path}.png",
-                    posters.Value.Scene(picture, 1.5f).ToWebp()),
-                new PackedFile($"Img/StoryIllust02/StoryIllust02_{picture.Path}.png",
-                    posters.Value.Scene(picture, 0.4f).ToWebp()),
-            ]);
+        foreach (var poster in world.Looks.Posters)
+            Add($"poster {poster.Path}", poster.Recipe, () =>
+                [new PackedFile((poster.Path.StartsWith("Img/", StringComparison.Ordinal) ? "" : $"{PackedFile.ForTheServer}images/") + poster.Path + ".png", posters.Value.Paint(poster))]);
 
         void Add(string name, string recipe, Func<IEnumerable<PackedFile>> make) =>
             jobs.Add(new Job(name, content.Digest([], art, recipe), make));

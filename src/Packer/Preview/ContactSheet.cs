@@ -44,7 +44,9 @@ public sealed class ContactSheet
             (a, _art.PaintHead(_members.Values.ElementAt(i % _members.Count) with { Accessories = [a] }, 0.95f, right: (i % 3 - 1) * 12))),
         ["small"] => Small(),
         ["members"] => _members.AsParallel().AsOrdered().Select(m => (m.Key, _art.PaintFigure(m.Value, 0.6f))),
-        ["title"] => [("", new PosterArt(_folder).Title(_world.Looks.Title, 1.3f))],
+        ["title"] => _world.Looks.Titles.Select(title => ($"{title.Key}", new PosterArt(_folder).Title(title.Value, 1.3f))),
+        ["posters", .. var forms] => _world.Looks.Posters.Where(poster => forms.Length == 0 || forms.Contains($"{poster.Form}"))
+            .AsParallel().AsOrdered().Select(poster => (poster.Path.Split('/')[^1], Pixels.From(new PosterPainter(_folder).Paint(poster)))),
         ["splash"] => [("", new PosterArt(_folder).Splash(1.3f))],
         ["cards"] => Cards(_ => true, CardPicture.Small, 0.58f),
         ["cards", .. var names] => Cards(face => names.Contains(NameOf(face)) || names.Contains(CardOf(face)), CardPicture.Large, 0.8f),

@@ -5,8 +5,6 @@ namespace K7.Packer.World.Pictures;
 /// <summary>How the members look, by themselves and on their cards, for those who draw pictures.</summary>
 public sealed class Looks
 {
-    private const int MostOnAPoster = 3;
-
     private static readonly string[][] PracticePlaces =
         [["rehearsal", "day", "spring"], ["stage", "evening", "spring"], ["dressing-room", "night", "spring"], ["house", "night", "spring"]];
 
@@ -23,35 +21,24 @@ public sealed class Looks
         Names = world.Source.All("member").ToDictionary(member => member.Name, member => member.Number);
         Cards = [.. world.Source.All("member").SelectMany(OfMember), .. world.Source.All("card").Select(OfGuest),
             .. world.Source.All("practice").SelectMany(Practice)];
-        Banners =
-        [
-            .. world.Source.All("banner").Concat(world.Source.All("small"))
-                .Select(banner => Poster(banner, $"home/{banner.Number:000}.png", "cast", banner.Get("title").Text)),
-            .. world.Source.All("tryout").Select(tryout =>
-                Poster(tryout, $"tryout/{tryout.Number:000}.png", "shows", tryout.Get("name").Text)),
-        ];
-        Title = TitlePicture(world.Source.The("title-picture"));
-        Album = [.. world.Source.All("picture").Select(picture => Poster(picture, $"{picture.Number:000}", "cast", ""))];
+        Titles = world.Source.All("screen").ToDictionary(screen => screen.Number, TitlePicture);
+        Posters = [.. new Posters(world, this).All()];
     }
 
     /// <summary>The members' numbers by the names that the world's writers use.</summary>
     public IReadOnlyDictionary<string, int> Names { get; }
 
     /// <summary>Changes whenever anybody looks different.</summary>
-    public string Recipe => string.Join('\n', _members.Values.Select(Describe).Concat(Cards.Select(card => card.Recipe))
-        .Append($"{Title.Place} {string.Join(' ', Title.Members)}"));
+    public string Recipe => string.Join('\n', _members.Values.Select(Describe).Concat(Cards.Select(card => card.Recipe)));
 
-    /// <summary>The troupe on the title picture.</summary>
-    public GroupPicture Title { get; }
+    /// <summary>The troupe on the title screens, by their numbers.</summary>
+    public IReadOnlyDictionary<int, GroupPicture> Titles { get; }
 
     /// <summary>Every picture that cards show. Their files are named for the member and the variation.</summary>
     public IReadOnlyList<CardFace> Cards { get; }
 
-    /// <summary>Banners, which lie with the server's pictures.</summary>
-    public IReadOnlyList<Poster> Banners { get; }
-
-    /// <summary>The pictures of the album, by the ends of their files' names.</summary>
-    public IReadOnlyList<Poster> Album { get; }
+    /// <summary>Places with people in them. Those whose path doesn't begin with "Img/" lie with the server's pictures.</summary>
+    public IReadOnlyList<Poster> Posters { get; }
 
     /// <summary>A member in everyday clothes.</summary>
     public MemberLook Of(int member) => _members[member];
@@ -60,6 +47,9 @@ public sealed class Looks
     public MemberLook? Find(string name) => name.Split(' ') is [var who, var card]
         ? Cards.FirstOrDefault(face => Names.GetValueOrDefault(who) == face.Member && face.Variation % 2 == 0 && $"{face.Variation / 2}" == card)?.Look.Member
         : _members.GetValueOrDefault(Names.GetValueOrDefault(name));
+
+    public static string Describe(GroupPicture picture) => $"{picture.Place} {picture.Time} {picture.Season} " +
+        string.Join(' ', picture.Members.Select(member => $"{member.Place} {Describe(member.Member)}"));
 
     public static string Describe(MemberLook look) => $"{look} {string.Join(' ', look.Cloth)} {string.Join(' ', look.Accessories)}";
 
@@ -75,31 +65,35 @@ public sealed class Looks
         }, member.Number, ["in", .. look.Get("wears").Words, .. look.Find("with") is { } with ? ["with", .. with.Words] : Array.Empty<string>()], look);
     }
 
-    /// <summary>Whoever is named with a card wears what the card shows, in full bloom when there's one to see.</summary>
-    private Poster Poster(Thing thing, string path, string cast, string title)
+    /// <summary>
+    /// Whoever is named with a card wears what the card shows in full bloom. A pose and a mood may follow: "juniper 2 greet smile".
+    /// </summary>
+    internal MemberLook Named(Thing asker, string words) => words.Split(' ') switch
     {
-        if (thing.Get("scene").Words is not [var place, var time, var season])
-            throw thing.Error("A scene is a place, a time of day and a season.");
-        var names = thing.Find(cast)?.List ?? [];
-        return new(path, place, time, season, [.. names.Take(MostOnAPoster).Select(name => Named(thing, name))], title);
+        [var who] => _members[_world.MemberId(asker, who)],
+        [var who, var card] => Face(asker, $"{who} {card}").Look.Member,
+        [.. var name, var pose, var mood] => Named(asker, string.Join(' ', name)) with { Pose = pose, Mood = mood },
+        _ => throw asker.Error("Somebody on a picture needs a name."),
+    };
+
+    /// <summary>What a card shows in full bloom.</summary>
+    internal CardFace Face(Thing asker, string card)
+    {
+        var key = _world.KeyOf(asker, card);
+        return Cards.First(face => face.Member == key.Member && face.Variation == key.After);
     }
 
-    private MemberLook Named(Thing asker, string name)
+    private GroupPicture TitlePicture(Thing screen)
     {
-        if (!name.Contains(' '))
-            return _members[_world.MemberId(asker, name)];
-        var key = _world.KeyOf(asker, name);
-        return Cards.First(card => card.Member == key.Member && card.Variation == key.After).Look.Member;
+        var scene = screen.Get("scene");
+        return new(scene.Word(0), scene.Word(1), scene.Word(2), [.. screen.All("stands").Select(line =>
+        {
+            if (line.Words is not [var who, var card, var pose, var mood, var x, var y, var size, .. var rest])
+                throw line.Error("Who stands on a title screen needs a card, a pose, a mood, a place and a size.");
+            return new GroupMember(Named(line, $"{who} {card} {pose} {mood}"),
+                new StandingPlace(Rows.Number(x), Rows.Number(y), Rows.Number(size), Mirrored: rest is ["mirrored"]));
+        })]);
     }
-
-    /// <summary>Each line tells who, in the costume of which card, pose and mood, then the middle of the head and the size.</summary>
-    private GroupPicture TitlePicture(Thing picture) => new("stage", "evening", "spring", [.. picture.Everything.Select(line =>
-    {
-        if (line.Line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is not [var who, var card, var pose, var mood, var x, var y, var size, .. var rest])
-            throw line.Error("Somebody on the title picture needs a card, a pose, a mood, a place and a size.");
-        return new GroupMember(Named(line, $"{who} {card}") with { Pose = pose, Mood = mood, Holds = "" },
-            Rows.Number(x), Rows.Number(y), Rows.Number(size), rest is ["mirrored"]);
-    })]);
 
     private IEnumerable<CardFace> OfMember(Thing member)
     {
