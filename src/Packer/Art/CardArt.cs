@@ -45,6 +45,20 @@ public sealed class CardArt(ArtFolder folder)
         return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, actor, Fineness(kind)));
     }
 
+    /// <summary>The place of a card that isn't there yet.</summary>
+    public Pixels PaintEmpty(CardPicture kind)
+    {
+        var layout = Of(kind);
+        var (inset, mark) = (5 + layout.Ornament * 8, MathF.Min(layout.Width, layout.Height) / 64);
+        var manner = new Sketch.Manner(new Palette(folder.Palette) { ["face"] = "#e3cba8", ["mark"] = "#fbf1de" });
+        var sketch = new Sketch(folder)
+            .Write($"<rect width=\"{Pen.Text(layout.Width)}\" height=\"{Pen.Text(layout.Height)}\" rx=\"{Pen.Text(Corner(kind))}\" fill=\"#fbf1de\"/>")
+            .Write($"<rect x=\"{Pen.Text(inset)}\" y=\"{Pen.Text(inset)}\" width=\"{Pen.Text(layout.Width - inset * 2)}\" height=\"{Pen.Text(layout.Height - inset * 2)}\" ")
+            .Write($"rx=\"{Pen.Text(Corner(kind) * 0.7f)}\" fill=\"none\" stroke=\"#cdb08a\" stroke-width=\"3\" stroke-dasharray=\"11 7\" stroke-linecap=\"round\"/>")
+            .Write($"<g transform=\"translate({Pen.Text(layout.Width / 2)} {Pen.Text(layout.Height / 2)}) scale({Pen.Text(mark)})\">").Add("ui/glyphs#mask", manner).Write("</g>");
+        return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), Fineness(kind));
+    }
+
     Pixels Paint(CardLook card, CardPicture kind, Actor actor, float scale)
     {
         var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
@@ -103,7 +117,7 @@ public sealed class CardArt(ArtFolder folder)
         canvas.Save();
         canvas.RotateDegrees(view.Turn * 0.7f, layout.Width / 2, layout.Height / 2);
         canvas.DrawImage(picture, SKRect.Create(layout.Width / 2 - SceneArt.Width * size / 2, layout.Height + (size - layout.Height / SceneArt.Height) * 60 - SceneArt.Height * size,
-            SceneArt.Width * size, SceneArt.Height * size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            SceneArt.Width * size, SceneArt.Height * size), new SKSamplingOptions(SKFilterMode.Linear));
         canvas.Restore();
     }
 
@@ -120,14 +134,16 @@ public sealed class CardArt(ArtFolder folder)
             return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), scale).ToImage();
         })).Value;
         using var paint = new SKPaint { BlendMode = blend };
+        if (from == 0)
+        {
+            canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default, paint);
+            return;
+        }
         canvas.SaveLayer(paint);
         canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default);
-        if (from > 0)
-        {
-            using var shader = SKShader.CreateLinearGradient(new(0, layout.Height * from), new(0, layout.Height * (from + 0.1f)), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
-            using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
-            canvas.DrawPaint(fade);
-        }
+        using var shader = SKShader.CreateLinearGradient(new(0, layout.Height * from), new(0, layout.Height * (from + 0.1f)), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+        using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawPaint(fade);
         canvas.Restore();
     }
 

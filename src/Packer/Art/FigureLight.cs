@@ -9,8 +9,8 @@ namespace K7.Packer.Art;
 /// </summary>
 sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromRight, SKColor Around)
 {
-    /// <summary>The soft light is blurred on a smaller picture.</summary>
-    const float Coarse = 0.25f;
+    /// <summary>Light has no sharp edges, so it is made on a smaller picture.</summary>
+    const float Coarse = 0.4f;
 
     /// <summary>The rows are in content/art/scenes/lights.txt.</summary>
     public static Dictionary<string, FigureLight> Read(string text) => Rows.Read(text, row =>
@@ -31,43 +31,53 @@ sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromR
         surface.Canvas.Scale(detail);
         surface.Canvas.Concat(place);
         surface.Canvas.DrawPicture(figure);
-        using var image = surface.Snapshot();
+        surface.Canvas.ResetMatrix();
+        using var shape = Smaller(surface);
+        using (var shader = SKShader.CreateLinearGradient(new(0, info.Height * 0.25f), new(0, info.Height), [Above, Below], SKShaderTileMode.Clamp))
+        using (var shade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate })
+            surface.Canvas.DrawPaint(shade);
+        using (var rim = Rim(shape, 7 * scale * detail * Coarse))
+        using (var atop = new SKPaint { BlendMode = SKBlendMode.SrcATop })
+            surface.Canvas.DrawImage(rim, Bounds(info), Soft, atop);
         canvas.Save();
         canvas.Scale(1 / detail);
-        Surround(canvas, image, 6 * scale * detail);
-        canvas.SaveLayer();
-        canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
-        using (var shader = SKShader.CreateLinearGradient(new(0, info.Height * 0.25f), new(0, info.Height), [Above, Below], SKShaderTileMode.Clamp))
-        using (var shade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Multiply })
-            canvas.DrawPaint(shade);
-        Rim(canvas, image, 7 * scale * detail);
-        using (var cut = new SKPaint { BlendMode = SKBlendMode.DstIn })
-            canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default, cut);
-        canvas.Restore();
+        using (var halo = Halo(shape, 6 * scale * detail * Coarse))
+            canvas.DrawImage(halo, Bounds(info), Soft);
+        canvas.DrawSurface(surface, 0, 0);
         canvas.Restore();
     }
 
-    void Surround(SKCanvas canvas, SKImage image, float reach)
+    static SKSamplingOptions Soft => new(SKFilterMode.Linear);
+
+    static SKRect Bounds(SKImageInfo info) => SKRect.Create(info.Size);
+
+    static SKImage Smaller(SKSurface figure)
     {
-        var info = VectorPainter.Info((int)MathF.Ceiling(image.Width * Coarse), (int)MathF.Ceiling(image.Height * Coarse));
-        using var surface = SKSurface.Create(info);
-        using (var blur = SKImageFilter.CreateBlur(reach * Coarse, reach * Coarse))
-        using (var tint = SKColorFilter.CreateBlendMode(Around, SKBlendMode.SrcIn))
-        using (var paint = new SKPaint { ImageFilter = blur, ColorFilter = tint })
-            surface.Canvas.DrawImage(image, new SKRect(0, 0, info.Width, info.Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
-        using var light = surface.Snapshot();
-        canvas.DrawImage(light, new SKRect(0, 0, image.Width, image.Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        using var image = figure.Snapshot();
+        return Painted((int)MathF.Ceiling(image.Width * Coarse), (int)MathF.Ceiling(image.Height * Coarse), canvas =>
+            canvas.DrawImage(image, SKRect.Create(image.Width * Coarse, image.Height * Coarse), Soft));
     }
+
+    static SKImage Painted(int width, int height, Action<SKCanvas> paint)
+    {
+        using var surface = SKSurface.Create(VectorPainter.Info(width, height));
+        paint(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    SKImage Halo(SKImage shape, float reach) => Painted(shape.Width, shape.Height, canvas =>
+    {
+        using var blur = SKImageFilter.CreateBlur(reach, reach);
+        using var tint = SKColorFilter.CreateBlendMode(Around, SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ImageFilter = blur, ColorFilter = tint };
+        canvas.DrawImage(shape, 0, 0, SKSamplingOptions.Default, paint);
+    });
 
     /// <summary>Light falls on what isn't hidden behind the figure itself, seen from where the light is.</summary>
-    void Rim(SKCanvas canvas, SKImage image, float width)
+    SKImage Rim(SKImage shape, float width) => Painted(shape.Width, shape.Height, canvas =>
     {
-        using var add = new SKPaint { BlendMode = SKBlendMode.Screen };
-        using var blur = SKImageFilter.CreateBlur(width * 0.22f, width * 0.22f);
-        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = blur };
-        canvas.SaveLayer(add);
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
         canvas.DrawColor(Edge);
-        canvas.DrawImage(image, FromRight ? -width : width, width * 0.55f, SKSamplingOptions.Default, cut);
-        canvas.Restore();
-    }
+        canvas.DrawImage(shape, FromRight ? -width : width, width * 0.55f, Soft, cut);
+    });
 }

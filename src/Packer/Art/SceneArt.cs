@@ -33,19 +33,26 @@ public sealed class SceneArt(ArtFolder folder)
             Draw(canvas, place, time, season);
         });
 
+    public Pixels Paint(Background background, float scale) => VectorPainter.Paint((int)(Width * scale), (int)(Height * scale), canvas =>
+    {
+        canvas.Scale(scale);
+        Draw(canvas, background.Place, background.Time, background.Season, background.Curtain);
+    });
+
     /// <summary>Draws a place over (0, 0) to (1136, 640).</summary>
-    internal void Draw(SKCanvas canvas, string place, string time, string season)
+    internal void Draw(SKCanvas canvas, string place, string time, string season, string curtain = "")
     {
         // Where lamps are lit, the hour colours only what one sees through the windows.
         var isLit = folder.Part($"scenes/{place.Split('#')[0]}").Attribute("light") is not null;
-        using var drawing = new Drawing(new Sketch(folder).Add($"scenes/{place}", new Sketch.Manner(Colours(time, season, isLit))).ToSvg(Width, Height));
+        using var drawing = new Drawing(new Sketch(folder).Add($"scenes/{place}", new Sketch.Manner(Colours(time, season, isLit, curtain)))
+            .ToSvg(Width, Height));
         canvas.DrawPicture(drawing.Picture);
     }
 
-    Palette Colours(string time, string season, bool isLit)
+    Palette Colours(string time, string season, bool isLit, string curtain)
     {
         var (light, plants) = (_times.Called(time, "time of day"), _seasons.Called(season, "season"));
-        return new Palette(folder.Palette)
+        var palette = new Palette(folder.Palette)
         {
             ["sky-a"] = light[1],
             ["sky-b"] = light[2],
@@ -64,5 +71,9 @@ public sealed class SceneArt(ArtFolder folder)
             Dim = isLit ? null : light[8],
             Lit = ["sky-", "cloud", "far", "window", "glow", "sea-", "shine"],
         };
+        if (curtain.Length > 0)
+            foreach (var (role, shade) in new[] { ("curtain", ""), ("curtain-up", "-light"), ("wine", "-dark"), ("wine-low", "-deep"), ("velvet", "-deep") })
+                palette[role] = folder.Palette.Resolve(curtain + shade);
+        return palette;
     }
 }

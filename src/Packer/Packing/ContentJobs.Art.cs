@@ -9,6 +9,8 @@ public static partial class ContentJobs
     /// <summary>The sheet whose sprites rewards and lists show one by one.</summary>
     private const string Items = "items";
 
+    private const string Backgrounds = "art/scenes/backgrounds.txt";
+
     static partial void AddArt(List<Job> jobs, ContentFolder content, Looks? looks)
     {
         if (!content.Files.Contains(Palette))
@@ -26,7 +28,12 @@ public static partial class ContentJobs
             jobs.Add(new Job("pictures of items", sheetDigest, () => Array.ConvertAll(
                 new UiArt(folder.Value).Draw(Items), sprite => new PackedFile($"Img/Item01/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
 
-        var posters = content.Digest(content.Under("art").Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal)), code);
+        var posters = content.Digest(Drawings(content), code);
+        var scenes = new Lazy<SceneArt>(() => new SceneArt(folder.Value));
+        if (content.Files.Contains(Backgrounds))
+            foreach (var background in Background.Read(content.Text(Backgrounds)))
+                jobs.Add(new Job($"background {background.Path}", content.Digest([], posters, $"{background}"),
+                    () => [new PackedFile($"Img/{background.Path}.png", scenes.Value.Paint(background, 1.5f).ToWebp())]));
         jobs.Add(new Job("splash", posters,
             () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToWebp())]));
         foreach (var (number, troupe) in looks?.Titles ?? new Dictionary<int, GroupPicture>())
@@ -40,4 +47,8 @@ public static partial class ContentJobs
                 ];
             }));
     }
+
+    /// <summary>What pictures of people and places are made of. Of the screens' sprites they borrow signs and petals.</summary>
+    private static IEnumerable<string> Drawings(ContentFolder content) => content.Under("art")
+        .Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal) || file.StartsWith("art/ui/effects/", StringComparison.Ordinal) || file == "art/ui/glyphs.svg");
 }

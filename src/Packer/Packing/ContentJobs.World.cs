@@ -13,6 +13,9 @@ public static partial class ContentJobs
 {
     private const int FirstTeamOfExtras = 6;
 
+    /// <summary>Wick, who shows new members in.</summary>
+    private const int Usher = 41;
+
     static partial void AddWorld(List<Job> jobs, ContentFolder content, WorldContent world)
     {
         // The records are the server's and the API's, so new ones make new files.
@@ -29,8 +32,7 @@ public static partial class ContentJobs
         var folder = new Lazy<ArtFolder>(() => new ArtFolder(content.FullPath("art")));
         var posters = new Lazy<PosterPainter>(() => new PosterPainter(folder.Value));
         var members = new Lazy<MemberPictures>(() => new MemberPictures(folder.Value));
-        var art = content.Digest(content.Under("art").Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal)),
-            CodeDigest.OfPackages, CodeDigest.Of("Packer/Art", "Packer/World/Pictures"));
+        var art = content.Digest(Drawings(content), CodeDigest.OfPackages, CodeDigest.Of("Packer/Art", "Packer/World/Pictures"));
 
         foreach (var face in world.Looks.Cards)
             Add($"card {face.Member}-{face.Variation}", face.Recipe, () => members.Value.Card(face));
@@ -39,6 +41,10 @@ public static partial class ContentJobs
         foreach (var extra in world.Master.m_chara!.Where(chara => chara.team_type >= FirstTeamOfExtras))
             Add($"extra {extra.chara_id}", Looks.Describe(world.Looks.Of(extra.chara_id)),
                 () => [members.Value.Extra(extra.team_type % FirstTeamOfExtras + 1, world.Looks.Of(extra.chara_id))]);
+        Add("plates", string.Join(' ', world.Looks.Plates), () => world.Looks.Plates.Select(plate =>
+            new PackedFile($"Img/Title01/Title01_{plate.Number:000}.png", TitlePlatePainter.Paint(folder.Value, plate).ToPng())));
+        Add("empty cards", "", members.Value.Empty);
+        Add("usher", Looks.Describe(world.Looks.Of(Usher)), () => members.Value.Usher(world.Looks.Of(Usher)));
         foreach (var poster in world.Looks.Posters)
             Add($"poster {poster.Path}", poster.Recipe, () =>
                 [new PackedFile((poster.Path.StartsWith("Img/", StringComparison.Ordinal) ? "" : $"{PackedFile.ForTheServer}images/") + poster.Path + ".png", posters.Value.Paint(poster))]);

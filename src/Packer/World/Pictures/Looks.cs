@@ -22,6 +22,7 @@ public sealed class Looks
         Cards = [.. world.Source.All("member").SelectMany(OfMember), .. world.Source.All("card").Select(OfGuest),
             .. world.Source.All("practice").SelectMany(Practice)];
         Titles = world.Source.All("screen").ToDictionary(screen => screen.Number, TitlePicture);
+        Plates = [TitlePlate.Unearned, .. world.Source.All("title").Select(TitlePlate.Of)];
         Posters = [.. new Posters(world, this).All()];
     }
 
@@ -36,6 +37,9 @@ public sealed class Looks
 
     /// <summary>Every picture that cards show. Their files are named for the member and the variation.</summary>
     public IReadOnlyList<CardFace> Cards { get; }
+
+    /// <summary>The titles that can be earned.</summary>
+    public IReadOnlyList<TitlePlate> Plates { get; }
 
     /// <summary>Places with people in them. Those whose path doesn't begin with "Img/" lie with the server's pictures.</summary>
     public IReadOnlyList<Poster> Posters { get; }
