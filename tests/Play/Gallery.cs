@@ -50,7 +50,7 @@ public sealed class Gallery(Driver driver)
         var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
         driver.WaitUntil(() => !texts.MoveNext(), "all texts");
         AppTagManager.ReleaseTags(Tag);
-        AppTagManager.ReleaseTags("NotOpen");
+        AppTagManager.ReleaseTags("Title");
         AppUIManager.GetCamera(App.UI.Back)!.Background = Ground;
         driver.Play(0.1);
     }

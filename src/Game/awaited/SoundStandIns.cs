@@ -21,6 +21,7 @@ public sealed class AppCueSheet
     {
     }
 
+    public void playSe(string cueName, Action? onFinish = null) { }
     public void stop(string cueName, bool force)
     {
     }
@@ -51,6 +52,7 @@ public static class AppBasicCueSheet
 
 public static class AppBgmManager
 {
+    public static void PlayStop() { }
     public static void BgmReset()
     {
     }
