@@ -60,3 +60,8 @@ public static class AppBgmManager
     public static void MusicDownload() => SysDownload.Download(
         ["Sound/Sound003/Sound003_001_001.acb", "Sound/Sound003/Sound003_001_001.awb"], "JukeBoxManager");
 }
+
+public static class AppClickSoundEventClick
+{
+    public static K7.Engine.Input.TouchListener Get(SceneObject go) => go.GetOrAddComponent<K7.Engine.Input.TouchListener>();
+}

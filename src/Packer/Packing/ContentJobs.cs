@@ -21,6 +21,7 @@ public static partial class ContentJobs
         AddSound(jobs, content, packer.WorkFolder);
         AddArt(jobs, content);
         AddTextDatabase(jobs, content);
+        AddPages(jobs, content);
         AddWritten(jobs, content, packer);
         jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages, CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
@@ -33,6 +34,8 @@ public static partial class ContentJobs
     static partial void AddArt(List<Job> jobs, ContentFolder content);
 
     static partial void AddTextDatabase(List<Job> jobs, ContentFolder content);
+
+    static partial void AddPages(List<Job> jobs, ContentFolder content);
 
     /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
     private static void AddWritten(List<Job> jobs, ContentFolder content, ContentPacker packer)

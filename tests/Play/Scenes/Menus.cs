@@ -1,4 +1,3 @@
-using K7.Api.Master;
 using K7.Api.Shared;
 using K7.Api.User;
 using K7.Engine.Scene;
@@ -41,30 +40,16 @@ public static class Menus
 
     public static void BackgroundAnniversary() => Create("3D/Event/Event_Anniv_Bg", App.UI.Back).GetComponent<BgEvent>()!.OnAnniv2nd();
 
-    private static UserObject SampleUser
-    {
-        get
-        {
-            var user = SysRequest.Store.userData;
-            user.player_id = 1;
-            user.main_tutorial_clear_flag = 1;
-            user.u_status ??= new UStatusObject
-            {
-                player_rank = 24, player_exp = 5000, lp = 52, lp_next_recovery_time = 100, sp = 4, sp_next_recovery_time = 900,
-                diamond_free = 1280, coin = 348200, tension = 64,
-            };
-            SysRequest.Store.masterData.m_player_rank ??=
-            [
-                new MPlayerRankObject { player_rank = 24, exp = 4000, lp_max = 60 }, new MPlayerRankObject { player_rank = 25, exp = 6100, lp_max = 61 },
-            ];
-            user.u_item ??= [new UItemObject { item_id = Sys.ItemID.PlatinumTicket, num = 12 }];
-            return user;
-        }
-    }
-
     private static void Show(HeaderType type, int season, string? title = null, string info = "", int turnsOfHigh = 0)
     {
-        SampleUser.u_status!.remaining_actorshigh = turnsOfHigh;
+        var user = SysUser.Instance;
+        user.main_tutorial_clear_flag = 1;
+        user.u_status = new UStatusObject
+        {
+            player_rank = 24, player_exp = SysMaster.GetPlayerRankObject(24)!.exp + 500, lp = 52, lp_next_recovery_time = 100, sp = 4,
+            sp_next_recovery_time = 900, diamond_free = 1280, coin = 348200, tension = 64, remaining_actorshigh = turnsOfHigh,
+        };
+        user.u_item = [new UItemObject { item_id = Sys.ItemID.PlatinumTicket, num = 12 }];
         AppUser.Instance!.updateLp();
         AppUser.Instance.updateSp();
         ShowBackground(season);
@@ -108,5 +93,9 @@ public static class Menus
         Create("3D/Mypage/Mypage_Bg", App.UI.D3D);
     }
 
-    private static SceneObject Create(string path, App.UI ui) => AppUIManager.CreateInstance($"Prefab/{path}", ui, Gallery.Tag);
+    private static SceneObject Create(string path, App.UI ui)
+    {
+        Gallery.ShowTitle(false);
+        return AppUIManager.CreateInstance($"Prefab/{path}", ui, Gallery.Tag);
+    }
 }
