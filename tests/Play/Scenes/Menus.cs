@@ -1,6 +1,9 @@
+using K7.Api.Master;
 using K7.Api.Shared;
 using K7.Api.User;
+using K7.Engine.Graphics;
 using K7.Engine.Scene;
+using K7.Engine.Ui;
 using K7.Game;
 using static K7.Game.AppScreen;
 
@@ -39,6 +42,28 @@ public static class Menus
     public static void BackgroundVote() => Create("3D/Event/Event_Vote_Bg", App.UI.Back);
 
     public static void BackgroundAnniversary() => Create("3D/Event/Event_Anniv_Bg", App.UI.Back).GetComponent<BgEvent>()!.OnAnniv2nd();
+
+    public static void MenuCampaigns()
+    {
+        SysMaster.Instance.m_campaign =
+        [
+            new MCampaignObject { campaign_target = (int)Sys.CampaignTarget.Arbeit, campaign_name_id = (int)FixedStringAppStringCmn.ID.CampPt },
+            new MCampaignObject { campaign_target = (int)Sys.CampaignTarget.Menu, campaign_name_id = (int)FixedStringAppStringCmn.ID.SP_Campaign02 },
+        ];
+        Show(HeaderType.Jewel, season: 2, "Menu");
+        SysMaster.Instance.m_campaign = null;
+    }
+
+    public static void BackgroundCircle()
+    {
+        ShowBackground(3);
+        var wipe = AppUIManager.CreateInstance(App.UI.Overlay, Gallery.Tag);
+        var cover = wipe.AddComponent<Picture>();
+        (cover.Size, cover.Color) = (new(1136, 640), Color.Parse("#3d1426"));
+        var circle = wipe.AddComponent<PostEffect_CircleExit>();
+        circle.CircleCenter = new SceneObject("Center", wipe) { LocalPosition = new(-200, 60, 0) };
+        circle.PlayBack();
+    }
 
     private static void Show(HeaderType type, int season, string? title = null, string info = "", int turnsOfHigh = 0)
     {

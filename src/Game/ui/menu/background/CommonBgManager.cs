@@ -47,6 +47,7 @@ public sealed class CommonBgManager : Component
             [
                 PathBg, PathBgEffect01, PathBgEffect02, PathBgEffect03, PathBgEffect04,
                 PathEventBg, PathEventVoteBg, kPathEventAnnivBg, PathEventPetitBg, PathSimpleBg,
+                PostEffect_Circle.ShaderPath,
             ],
             tagName);
         BgSimple.Download(tagName);

@@ -12,10 +12,11 @@ public abstract class PostEffect_Circle : Component
 
     private const float SCREEN_CENTER_POS = 0.5f;
 
-    [Authored] private int Frame = 30;
-    [Authored] private SceneObject? CircleCenter;
-    [Authored] private Camera? TargetCamera;
+    [Authored] public int Frame = 30;
+    [Authored] public SceneObject? CircleCenter;
+    [Authored] public Camera? TargetCamera;
     private Material? m_material;
+    private Texture? m_plain;
     private float m_deltaPerFrame;
     private float m_radius;
     private int m_frameCnt;
@@ -53,10 +54,15 @@ public abstract class PostEffect_Circle : Component
     {
         m_material = new Material(AppResourceManager.Load<Shader>(ShaderPath, AppTag.GetParentTagName(Object)));
         if (GetComponent<Picture>() is { } cover)
+        {
             cover.Material = m_material;
+            cover.Texture ??= m_plain = Texture.FromPixels(Stage.Current.Platform, 1, 1, [255, 255, 255, 255]);
+        }
         Init();
         Enabled = false;
     }
+
+    protected override void Destroyed() => m_plain?.Dispose();
 
     protected override void Tick()
     {
