@@ -14,6 +14,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     private readonly bool[] _keysDown = new bool[KeyMap.Length];
     private bool _pointerDown, _closeRequested;
     private int _pixelWidth, _pixelHeight;
+    private Vector2 _mouse;
 
     public WindowPlatform(WindowOptions options) : base(Open(options))
     {
@@ -94,7 +95,10 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         Raylib.PollInputEvents();
         _closeRequested |= Raylib.WindowShouldClose();
 
-        Input.MovePointer(Raylib.GetMousePosition() * (_pixelWidth / (float)Math.Max(1, Raylib.GetScreenWidth())));
+        // A mouse that rests says nothing, so that scripts can move the pointer in a window, too.
+        var mouse = Raylib.GetMousePosition() * (_pixelWidth / (float)Math.Max(1, Raylib.GetScreenWidth()));
+        if (mouse != _mouse)
+            Input.MovePointer(_mouse = mouse);
         if (Raylib.IsMouseButtonDown(MouseButton.Left) != _pointerDown)
         {
             _pointerDown = !_pointerDown;

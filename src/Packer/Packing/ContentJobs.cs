@@ -28,11 +28,11 @@ public static partial class ContentJobs
 
     static partial void AddSound(List<Job> jobs, ContentFolder content, string workFolder);
 
-    static partial void AddMovies(List<Job> jobs, ContentFolder content, Lazy<Kits> kits);
-
     static partial void AddArt(List<Job> jobs, ContentFolder content);
 
     static partial void AddTextDatabase(List<Job> jobs, ContentFolder content);
+
+    static partial void AddMovies(List<Job> jobs, ContentFolder content, Lazy<Kits> kits);
 
     /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
     private static void AddWritten(List<Job> jobs, ContentFolder content, ContentPacker packer)
