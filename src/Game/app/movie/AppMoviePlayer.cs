@@ -45,6 +45,7 @@ public sealed class AppMoviePlayer : Component
     /// <param name="result_">Called once when the film is over, also when it could not be shown.</param>
     public void Play(Action? result_)
     {
+        m_sound.Stop();
         (m_isPaused, m_time) = (false, 0);
         m_reading = ReadFile(m_moviePath);
         Status = MovieStatus.Dechead;
