@@ -1,3 +1,4 @@
+using System.Collections;
 using K7.Api.Master;
 using K7.Api.Shared;
 using K7.Api.User;
@@ -52,6 +53,21 @@ public static class Menus
         ];
         Show(HeaderType.Jewel, season: 2, "Menu");
         SysMaster.Instance.m_campaign = null;
+    }
+
+    public static void BackgroundPreparation()
+    {
+        Gallery.ShowTitle(false);
+        AppUIManager.CreateInstance(App.UI.Back, Gallery.Tag).AddComponent<PrepBg>().Run(Prepare());
+
+        static IEnumerator Prepare()
+        {
+            var background = new AppPreGBg();
+            var steps = background.DownloadPreBg(SysMaster.Instance.m_program![0].program_id, Gallery.Tag);
+            while (steps.MoveNext() || AppResourceManager.IsDownload)
+                yield return null;
+            background.CreateInstancePrepBg(AppPreGBg.BgType.Lesson, Gallery.Tag);
+        }
     }
 
     public static void BackgroundCircle()

@@ -1,3 +1,4 @@
+using K7.Api;
 using K7.Engine.Platform;
 using K7.Engine.Scene;
 using K7.Game.Tests.assets;
@@ -48,6 +49,22 @@ public sealed class MenuRunTests : StartedGame
         AppSceneManager.JumpTop();
         Driver.WaitForScreen(ScreenType.Title_Top);
         Assert.Single(World.Current.Root.GetComponentsInChildren<CommonBgManager>(includeInactive: true));
+    }
+
+    [Fact]
+    public void New_cards_light_the_members_button_but_not_those_from_the_storage()
+    {
+        Driver.WaitForScreen(ScreenType.Title_Top);
+        SysUser.Instance.player_id = 1;
+        Assert.Equal((0, 1), (BadgeAfter(enApiType.CardstorageMove), BadgeAfter(enApiType.ScoutPlay)));
+
+        static int BadgeAfter(enApiType request)
+        {
+            Menu.BeforeRequest(request);
+            SysUser.Instance.u_card = [.. SysUser.Instance.u_card ?? [], new()];
+            Menu.AfterRequest(request);
+            return AppSaveDataManager.GetInt("Footer_Member");
+        }
     }
 
     private static (bool Footer, bool TitleBar, bool HomeHeader) Shown() =>
