@@ -14,7 +14,7 @@ namespace K7.Game.Tests.ui;
 
 /// <summary>Dialogs with the game's own content: how they come and go, and whom the player and the back key reach.</summary>
 [Collection("World")]
-public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>
+public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDisposable
 {
     private const double Moment = 0.05;
 
@@ -199,6 +199,9 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>
         static void Open(AppWebViewManager.webViewType page, string? address) =>
             UIDialogManager.CreateWebView(null, page, Gallery.Tag, address).In();
     }
+
+    /// <summary>A fault in one test shall not block the next.</summary>
+    public void Dispose() => AppUICollider.ForceOff();
 
     /// <summary>A dialog that only tells what was pressed.</summary>
     private UIDialog Ask(params string[] labels)
