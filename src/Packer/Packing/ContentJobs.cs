@@ -36,6 +36,7 @@ public static partial class ContentJobs
     static partial void AddTextDatabase(List<Job> jobs, ContentFolder content);
 
     static partial void AddPages(List<Job> jobs, ContentFolder content);
+    static partial void AddMovies(List<Job> jobs, ContentFolder content, Lazy<Kits> kits);
 
     /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
     private static void AddWritten(List<Job> jobs, ContentFolder content, ContentPacker packer)
@@ -43,6 +44,7 @@ public static partial class ContentJobs
         var kitFiles = content.Under("kits").Where(file => file.EndsWith(".kit", StringComparison.Ordinal)).ToArray();
         var styleFiles = content.Files.Where(file => file is Palette or Style).ToArray();
         var kits = new Lazy<Kits>(() => ReadKits(content, kitFiles));
+        AddMovies(jobs, content, kits);
         var sprites = new Lazy<SpriteIndex>(() => ReadSheets(packer));
         var styleDigest = content.Digest(styleFiles, CodeDigest.Of("Packer/Text"));
         // The engine's components and the sheets are part of what a template is checked against.

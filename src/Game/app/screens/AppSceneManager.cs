@@ -16,8 +16,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     /// <summary>What lives beside this manager for the whole run, in the order in which it wakes.</summary>
     private static readonly Type[] Singletons =
     [
-        typeof(AppUser), typeof(LobiManager), typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppConnecting), typeof(AppLoading),
-        typeof(AppDownloadProgress), typeof(DialogNetworkError), typeof(DialogResourceError),
+        typeof(AppUser), typeof(LobiManager), typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppParticleTapManager),
+        typeof(AppParticleDragManager), typeof(AppConnecting), typeof(AppLoading), typeof(AppDownloadProgress),
+        typeof(DialogNetworkError), typeof(DialogResourceError),
     ];
 
     private readonly SceneData m_currentScene = new();
@@ -217,10 +218,15 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_currentScene.gameObject.OrNone()?.Destroy();
         m_currentScene.gameObject = null;
         m_currentScene.scene = null;
+        // What stays on the screen looks at the one that is left and the one that comes.
+        StaticMenu.Instance?.ChangeScene();
+        StaticDialog.UnloadDelegate();
         AppAndroidBackManager.Instance?.OnChangeScene();
         if (m_releaseStatic)
         {
             m_releaseStatic = false;
+            StaticMenu.UnloadResource();
+            StaticDialog.UnloadResource();
             AppAndroidBackManager.Instance?.OnJumpTop();
         }
         // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
