@@ -33,9 +33,27 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
         Player.Play(1);
         Assert.Empty(Log.MissingThings);
         Assert.Empty(World.Current.Root.GetComponentsInChildren<Label>()
-            .Where(label => label.Text != "" && label.Object.WorldAlpha > 0 && label.Layout!.TypeSize < Math.Max(10, label.TypeSize * 0.7f))
+            .Where(label => label.Text != "" && label.Object.WorldAlpha > 0 && label.Layout!.TypeSize < Math.Min(14, label.TypeSize * 0.9f))
             .Select(label => $"{label.Text} ({label.Layout!.TypeSize} instead of {label.TypeSize})"));
         Assert.False(AppUICollider.IsOn);
+    }
+
+    [Fact]
+    public void Every_window_has_room_for_every_bar()
+    {
+        game.Gallery.Clear();
+        Log.Forget();
+        foreach (var size in Enum.GetValues<UIDialog.Window>())
+            foreach (var bar in Enum.GetValues<UIDialog.Button>())
+            {
+                var dialog = UIDialogManager.Create(
+                    size, UIDialog.Icon.None, "", null, bar, "Yes", null, App.UI.Front, Gallery.Tag);
+                Player.Play(Moment);
+                var frame = dialog.window.Object.FindDeep("Frame")!;
+                Assert.True(
+                    WidgetBounds.Of(dialog.button.Object, frame).Size.X < WidgetBounds.Of(frame, frame).Size.X - 16, $"{bar} in {size}");
+            }
+        Assert.Empty(Log.MissingThings);
     }
 
     [Theory]
