@@ -26,33 +26,30 @@ public sealed class SceneArt(ArtFolder folder)
         _lights[place.Length > 0 && folder.Part($"scenes/{place}").Attribute("light") is { } light ? light.Value : time];
 
     /// <param name="place">One of <see cref="Places"/>, or "NAME#front" for what stands there nearer than people.</param>
-    public Pixels Paint(string place, string time = "day", string season = "spring", float scale = 1) =>
-        VectorPainter.Paint((int)(Width * scale), (int)(Height * scale), canvas =>
-        {
-            canvas.Scale(scale);
-            Draw(canvas, place, time, season);
-        });
-
-    public Pixels Paint(Background background, float scale) => VectorPainter.Paint((int)(Width * scale), (int)(Height * scale), canvas =>
+    /// <param name="colours">Other colours for some roles.</param>
+    public Pixels Paint(string place, string time = "day", string season = "spring", float scale = 1,
+        IReadOnlyDictionary<string, string>? colours = null) => VectorPainter.Paint((int)(Width * scale), (int)(Height * scale), canvas =>
     {
         canvas.Scale(scale);
-        Draw(canvas, background.Place, background.Time, background.Season, background.Curtain);
+        Draw(canvas, place, time, season, colours);
     });
 
     /// <summary>Draws a place over (0, 0) to (1136, 640).</summary>
-    internal void Draw(SKCanvas canvas, string place, string time, string season, string curtain = "")
+    internal void Draw(SKCanvas canvas, string place, string time, string season, IReadOnlyDictionary<string, string>? colours = null)
     {
         // Where lamps are lit, the hour colours only what one sees through the windows.
         var isLit = folder.Part($"scenes/{place.Split('#')[0]}").Attribute("light") is not null;
-        using var drawing = new Drawing(new Sketch(folder).Add($"scenes/{place}", new Sketch.Manner(Colours(time, season, isLit, curtain)))
-            .ToSvg(Width, Height));
+        var palette = Colours(time, season, isLit);
+        foreach (var (role, colour) in colours ?? new Dictionary<string, string>())
+            palette[role] = folder.Palette.Resolve(colour);
+        using var drawing = new Drawing(new Sketch(folder).Add($"scenes/{place}", new Sketch.Manner(palette)).ToSvg(Width, Height));
         canvas.DrawPicture(drawing.Picture);
     }
 
-    Palette Colours(string time, string season, bool isLit, string curtain)
+    Palette Colours(string time, string season, bool isLit)
     {
         var (light, plants) = (_times.Called(time, "time of day"), _seasons.Called(season, "season"));
-        var palette = new Palette(folder.Palette)
+        return new Palette(folder.Palette)
         {
             ["sky-a"] = light[1],
             ["sky-b"] = light[2],
@@ -71,9 +68,5 @@ public sealed class SceneArt(ArtFolder folder)
             Dim = isLit ? null : light[8],
             Lit = ["sky-", "cloud", "far", "window", "glow", "sea-", "shine"],
         };
-        if (curtain.Length > 0)
-            foreach (var (role, shade) in new[] { ("curtain", ""), ("curtain-up", "-light"), ("wine", "-dark"), ("wine-low", "-deep"), ("velvet", "-deep") })
-                palette[role] = folder.Palette.Resolve(curtain + shade);
-        return palette;
     }
 }

@@ -6,10 +6,10 @@ namespace K7.Packer.Packing;
 /// <summary>What is drawn: the sheets of the user interface and the large pictures.</summary>
 public static partial class ContentJobs
 {
+    private const string Backdrops = "art/backdrops.txt";
+
     /// <summary>The sheet whose sprites rewards and lists show one by one.</summary>
     private const string Items = "items";
-
-    private const string Backgrounds = "art/scenes/backgrounds.txt";
 
     static partial void AddArt(List<Job> jobs, ContentFolder content, Looks? looks)
     {
@@ -29,11 +29,6 @@ public static partial class ContentJobs
                 new UiArt(folder.Value).Draw(Items), sprite => new PackedFile($"Img/Item01/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
 
         var posters = content.Digest(Drawings(content), code);
-        var scenes = new Lazy<SceneArt>(() => new SceneArt(folder.Value));
-        if (content.Files.Contains(Backgrounds))
-            foreach (var background in Background.Read(content.Text(Backgrounds)))
-                jobs.Add(new Job($"background {background.Path}", content.Digest([], posters, $"{background}"),
-                    () => [new PackedFile($"Img/{background.Path}.png", scenes.Value.Paint(background, 1.5f).ToWebp())]));
         jobs.Add(new Job("splash", posters,
             () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToWebp())]));
         foreach (var (number, troupe) in looks?.Titles ?? new Dictionary<int, GroupPicture>())
@@ -46,9 +41,16 @@ public static partial class ContentJobs
                     new PackedFile($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Title(troupe, 0.5f).ToWebp()),
                 ];
             }));
+
+        if (!content.Files.Contains(Backdrops))
+            return;
+        var scenes = content.Digest(content.Under("art/scenes").Concat(content.Under("art/ui")).Append(Palette), code);
+        foreach (var backdrop in Backdrop.Read(content.Text(Backdrops)))
+            jobs.Add(new Job($"backdrop {backdrop.Path}", content.Digest([], scenes, backdrop.Recipe),
+                () => [new PackedFile(backdrop.Path, backdrop.Paint(folder.Value).ToWebp())]));
     }
 
-    /// <summary>What pictures of people and places are made of. Of the screens' sprites they borrow signs and petals.</summary>
-    private static IEnumerable<string> Drawings(ContentFolder content) => content.Under("art")
-        .Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal) || file.StartsWith("art/ui/effects/", StringComparison.Ordinal) || file == "art/ui/glyphs.svg");
+    /// <summary>What pictures of people and places are made of. Of the screens' sprites they borrow signs, petals and curtains.</summary>
+    private static IEnumerable<string> Drawings(ContentFolder content) => content.Under("art").Where(file =>
+        !file.StartsWith("art/ui/", StringComparison.Ordinal) || file.Split('/')[2] is "effects" or "stage" or "glyphs.svg");
 }
