@@ -76,8 +76,10 @@ public sealed class PosterArt(ArtFolder folder)
     void Scene(SKCanvas canvas, GroupPicture picture, SKSize size, string layer)
     {
         var scale = MathF.Max(size.Width / SceneArt.Width, size.Height / SceneArt.Height);
+        // Of a very flat picture's place one sees what is at the height of the eyes.
+        var hidden = SceneArt.Height * scale - size.Height;
         canvas.Save();
-        canvas.Translate((size.Width - SceneArt.Width * scale) / 2, size.Height - SceneArt.Height * scale);
+        canvas.Translate((size.Width - SceneArt.Width * scale) / 2, -hidden * (hidden > size.Height ? 0.45f : 1));
         canvas.Scale(scale);
         _scenes.Draw(canvas, picture.Place + layer, picture.Time, picture.Season);
         canvas.Restore();

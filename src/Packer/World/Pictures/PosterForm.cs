@@ -6,6 +6,9 @@ public enum PosterForm
     /// <summary>A broad strip with the title at the left: 512 by 228 units.</summary>
     Banner,
 
+    /// <summary>The head of a web page, 800 by 176.</summary>
+    Strip,
+
     /// <summary>The whole screen, 1136 by 640.</summary>
     Whole,
 

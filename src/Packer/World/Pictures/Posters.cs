@@ -9,12 +9,13 @@ internal sealed class Posters(WorldDraft world, Looks looks)
 
     public IEnumerable<Poster> All() =>
     [
-        // Banners lie with the server's pictures, everything else with the game's.
+        // Banners and the heads of web pages lie with the server's pictures, everything else with the game's.
         .. world.Source.All("banner").Concat(world.Source.All("small"))
             .Select(banner => Make(banner, $"home/{banner.Number:000}", PosterForm.Banner, banner.Get("title").Text)),
         .. world.Source.All("tryout").Select(tryout =>
             Make(tryout, $"tryout/{tryout.Number:000}", PosterForm.Banner, tryout.Get("name").Text,
                 cast: tryout.Find("shows") is null ? "cast" : "shows")),
+        .. world.Source.All("page").Select(page => Make(page, $"pages/{page.Name}", PosterForm.Strip)),
         .. world.Source.All("picture").SelectMany(picture => new[]
         {
             Make(picture, $"Img/StoryIllust01/StoryIllust01_{picture.Number:000}", PosterForm.Whole),
