@@ -24,7 +24,7 @@ public sealed class CardArt(ArtFolder folder)
         CardPicture.Icon => new(120, 120, 60, 64, 0.42f, 0.2f),
         CardPicture.Small => new(240, 336, 116, 112, 0.5f, 0.42f),
         CardPicture.Large => new(440, 616, 213, 205, 0.917f, 0.77f),
-        CardPicture.Wide => new(300, 150, 86, 82, 0.46f, 0.26f),
+        CardPicture.Wide => new(300, 150, 84, 78, 0.45f, 0.26f),
         _ => new(150, 330, 73, 96, 0.44f, 0.3f),
     };
 
@@ -64,6 +64,9 @@ public sealed class CardArt(ArtFolder folder)
         var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
         // Icons are small, so they show a face and nothing else.
         var view = CardView.Sum(_views, isIcon ? card.Seen.Where(word => word == "mirrored") : card.Seen);
+        // A broad picture has just enough room for a head.
+        if (kind == CardPicture.Wide)
+            view = view with { Size = Math.Clamp(view.Size, 0.86f, 1), Down = 0 };
         var (size, place) = (new SKSize(layout.Width, layout.Height), PlaceOf(card.Member, layout, view, isIcon ? 178 : 300));
         var light = (isIcon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time)) with
         {
@@ -147,5 +150,6 @@ public sealed class CardArt(ArtFolder folder)
         canvas.Restore();
     }
 
-    static string AirOf(CardLook card) => card.Air.Length > 0 ? card.Air : card.Season;
+    /// <summary>Leaves and snow fall outdoors; under lamps there is dust in the light.</summary>
+    string AirOf(CardLook card) => card.Air.Length > 0 ? card.Air : folder.Part($"scenes/{card.Place}").Attribute("light") is null ? card.Season : "glow";
 }

@@ -53,7 +53,9 @@ public sealed class ContactSheet
         ["cards"] => Cards(_ => true, CardPicture.Small, 0.58f),
         ["cards", .. var names] => Cards(face => names.Contains(NameOf(face)) || names.Contains(CardOf(face)), CardPicture.Large, 0.8f),
         ["icons"] => Cards(_ => true, CardPicture.Icon, 1.1f),
-        ["sizes", var name] => Enum.GetValues<CardPicture>().SelectMany(kind => Cards(face => NameOf(face) == name, kind, 1)),
+        ["wide"] => Cards(_ => true, CardPicture.Wide, 1.2f),
+        ["sizes", .. var names] => Enum.GetValues<CardPicture>().Where(kind => kind != CardPicture.Large)
+            .SelectMany(kind => Cards(face => names.Contains(NameOf(face)), kind, 1)),
         ["moods"] => Moods(),
         ["poses", .. var poses] => Poses(poses),
         ["things"] => _art.Things.Select((thing, i) => (thing, _art.PaintBust(_members.Values.ElementAt(i % _members.Count) with
