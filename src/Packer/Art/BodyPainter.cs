@@ -48,11 +48,12 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         Shoulder(1, pose.Right);
         Cloth("torso");
         Arms("front");
+        Arms("over", Half.Upper);
         Cloth("over");
     }
 
-    /// <summary>Arms that reach in front of the face are drawn last.</summary>
-    public void ArmsOver() => Arms("over");
+    /// <summary>What reaches in front of the face is drawn last. The upper arms lie below the collar, as all do.</summary>
+    public void ArmsOver() => Arms("over", Half.Lower);
 
     void Cloth(string group)
     {
@@ -61,18 +62,21 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
             sketch.Add(name, Flat with { Bend = _fit });
     }
 
-    void Arms(string place)
+    [Flags]
+    enum Half { Upper = 1, Lower = 2, Both = Upper | Lower }
+
+    void Arms(string place, Half half = Half.Both)
     {
         if (pose.Left.Place == place)
-            Arm(-1, pose.Left);
+            Arm(-1, pose.Left, half);
         if (pose.Right.Place == place)
-            Arm(1, pose.Right);
+            Arm(1, pose.Right, half);
     }
 
     /// <summary>The dark edge around a shoulder, below the clothes, where the sleeve itself has none yet.</summary>
     void Shoulder(int side, ArmPose arm)
     {
-        if (arm.Place != "front")
+        if (arm.Place == "behind")
             return;
         var (shoulder, elbow, _) = Joints(side, arm);
         var end = Pen.Between(shoulder, elbow, 0.42f * MathF.Min(1, _cut.SleeveTo * 1.4f));
@@ -81,34 +85,44 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         sketch.Write($"<path fill=\"{colours.Resolve("ink")}\" d=\"{Pen.Band(line, t => half(t * 0.3f) + 4.4f, t => half(t * 0.3f) + 4.4f, roundEnds: true)}\"/>");
     }
 
-    void Arm(int side, ArmPose arm)
+    void Arm(int side, ArmPose arm, Half half)
     {
         var (shoulder, elbow, wrist) = Joints(side, arm);
+        var (hasUpper, hasLower) = (half.HasFlag(Half.Upper), half.HasFlag(Half.Lower));
         // A tube can't run through a closed elbow: there the lower arm is a tube of its own, in front of the upper one.
         var closed = MathF.Abs(arm.Lower - arm.Upper) > 160;
         using var line = closed ? TubePainter.Straight(elbow, wrist) : TubePainter.Joint(shoulder, elbow, wrist, 42);
+        var from = closed || hasUpper ? 0 : 0.5f;
         float On(float t) => closed ? MathF.Max(0, t * 2 - 1) : t;
         Func<float, float> Fit(Func<float, float> width) => closed ? t => width(0.5f + t / 2) : width;
         var bent = closed ? 0 : MathF.Sin((arm.Lower - arm.Upper) * MathF.PI / 180) * side;
         var (to, sleeve) = (_cut.SleeveTo, Fit(_cut.SleeveWidth));
         var bare = to < 0.5f;
 
-        if (closed)
+        if (closed && hasUpper)
+        {
             Upper(shoulder, elbow, bare ? _cut.BareArm : _cut.SleeveWidth, bare ? "skin" : _cut.Sleeve);
+            if (bare && !hasLower)
+                Upper(shoulder, Pen.Between(shoulder, elbow, to * 2), t => _cut.SleeveWidth(t * to), _cut.Sleeve);
+        }
+        if (closed && !hasLower)
+            return;
         if (to < 0.9f)
-            _tubes.Draw(line, 0, 1, Fit(_cut.BareArm), "skin", grows: true, bent);
-        Hand(side, arm, wrist);
-        if (_cut.Under is { } under)
+            _tubes.Draw(line, from, 1, Fit(_cut.BareArm), "skin", grows: true, bent);
+        if (hasLower)
+            Hand(side, arm, wrist);
+        if (_cut.Under is { } under && hasLower)
             _tubes.Draw(line, On(to - 0.1f), On(to + 0.035f), t => sleeve(t) - 3, under, grows: false);
-        if (closed && bare)
+        if (closed && bare && hasUpper)
             Upper(shoulder, Pen.Between(shoulder, elbow, to * 2), t => _cut.SleeveWidth(t * to), _cut.Sleeve);
-        else
-            _tubes.Draw(line, 0, On(to), sleeve, _cut.Sleeve, grows: true, bare ? 0 : bent);
-        if (_cut.Cuff is { } cuff)
+        else if (On(to) > from)
+            _tubes.Draw(line, from, On(to), sleeve, _cut.Sleeve, grows: true, bare ? 0 : bent);
+        if (_cut.Cuff is { } cuff && On(to) > from)
             _tubes.Draw(line, On(to - _cut.CuffWidth), On(to), t => sleeve(t) + 2.5f, cuff, grows: false);
-        if (_cut.Stripe is { } stripe)
+        if (_cut.Stripe is { } stripe && hasUpper)
             _tubes.Stripe(line, On(to), sleeve, stripe, side);
-        Things("-over", side, arm);
+        if (hasLower)
+            Things("-over", side, arm);
     }
 
     void Upper(SKPoint shoulder, SKPoint elbow, Func<float, float> width, string fill)

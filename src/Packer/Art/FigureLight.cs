@@ -10,7 +10,7 @@ namespace K7.Packer.Art;
 sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromRight, SKColor Around)
 {
     /// <summary>Light has no sharp edges, so it is made on a smaller picture.</summary>
-    const float Coarse = 0.4f;
+    const float Coarse = 0.5f;
 
     /// <summary>The rows are in content/art/scenes/lights.txt.</summary>
     public static Dictionary<string, FigureLight> Read(string text) => Rows.Read(text, row =>
@@ -36,9 +36,9 @@ sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromR
         using (var shader = SKShader.CreateLinearGradient(new(0, info.Height * 0.25f), new(0, info.Height), [Above, Below], SKShaderTileMode.Clamp))
         using (var shade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate })
             surface.Canvas.DrawPaint(shade);
-        using (var rim = Rim(shape, 7 * scale * detail * Coarse))
-        using (var atop = new SKPaint { BlendMode = SKBlendMode.SrcATop })
-            surface.Canvas.DrawImage(rim, Bounds(info), Soft, atop);
+        using (var rim = Rim(shape, 12 * scale * detail * Coarse))
+        using (var shine = new SKPaint { BlendMode = SKBlendMode.Overlay })
+            surface.Canvas.DrawImage(rim, Bounds(info), Soft, shine);
         canvas.Save();
         canvas.Scale(1 / detail);
         using (var halo = Halo(shape, 6 * scale * detail * Coarse))
@@ -73,11 +73,16 @@ sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromR
         canvas.DrawImage(shape, 0, 0, SKSamplingOptions.Default, paint);
     });
 
-    /// <summary>Light falls on what isn't hidden behind the figure itself, seen from where the light is.</summary>
+    /// <summary>
+    /// Light falls on what isn't hidden behind the figure itself, seen from where the light is. Lines stay dark in it.
+    /// </summary>
     SKImage Rim(SKImage shape, float width) => Painted(shape.Width, shape.Height, canvas =>
     {
-        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        using var blur = SKImageFilter.CreateBlur(width * 0.3f, width * 0.3f);
+        using var keep = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = blur };
         canvas.DrawColor(Edge);
+        canvas.DrawImage(shape, 0, 0, SKSamplingOptions.Default, keep);
         canvas.DrawImage(shape, FromRight ? -width : width, width * 0.55f, Soft, cut);
     });
 }

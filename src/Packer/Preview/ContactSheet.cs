@@ -52,6 +52,8 @@ public sealed class ContactSheet
         ["splash"] => [("", new PosterArt(_folder).Splash(1.3f))],
         ["cards"] => Cards(_ => true, CardPicture.Small, 0.58f),
         ["cards", .. var names] => Cards(face => names.Contains(NameOf(face)) || names.Contains(CardOf(face)), CardPicture.Large, 0.8f),
+        ["figures", .. var names] => _world.Looks.Cards.Where(face => names.Contains(NameOf(face))).AsParallel().AsOrdered()
+            .Select(face => ($"{NameOf(face)} {face.Variation}", _art.PaintFigure(face.Look.Member, 0.6f))),
         ["icons"] => Cards(_ => true, CardPicture.Icon, 1.1f),
         ["wide"] => Cards(_ => true, CardPicture.Wide, 1.2f),
         ["sizes", .. var names] => Enum.GetValues<CardPicture>().Where(kind => kind != CardPicture.Large)
