@@ -24,6 +24,7 @@ public static partial class ContentJobs
         AddWritten(jobs, content, packer);
         jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages, CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
+        AddWorld(jobs, content);
         return jobs;
     }
 
@@ -60,6 +61,8 @@ public static partial class ContentJobs
             jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))]));
         }
     }
+
+    static partial void AddWorld(List<Job> jobs, ContentFolder content);
 
     private static SpriteIndex ReadSheets(ContentPacker packer)
     {
