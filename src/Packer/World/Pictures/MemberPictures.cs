@@ -20,7 +20,7 @@ public sealed class MemberPictures(ArtFolder folder)
     {
         foreach (var (kind, picture) in _cards.PaintAll(face.Look))
             yield return Picture(GenreOf(kind), face, picture.ToWebp());
-        var figure = VectorPainter.Paint(_members.Figure(face.Look.Member)).ToWebp();
+        var figure = _members.PaintFigure(face.Look.Member).ToWebp();
         yield return Picture("Chr20", face, figure);
         yield return Picture("Chr10", face, figure);
         yield return Picture("SdChr", face, _small.Paint(face.Look.Member).ToWebp());
@@ -29,7 +29,7 @@ public sealed class MemberPictures(ArtFolder folder)
     /// <summary>The member's face for lists, votes and the blog.</summary>
     public IEnumerable<PackedFile> Portraits(int member, MemberLook look)
     {
-        var portrait = VectorPainter.Paint(_members.Head(look), PortraitScale).ToWebp();
+        var portrait = _members.PaintHead(look, PortraitScale).ToWebp();
         return new[] { "SdIcon", "VoteIcon", "BlogIcon" }
             .Select(genre => new PackedFile($"Img/{genre}/{genre}_{member:000}.png", portrait));
     }

@@ -41,7 +41,7 @@ public sealed class PosterPainter(ArtFolder folder)
     {
         var first = middle - gap * (poster.Cast.Count - 1) / 2;
         return _art.Group(poster.Place, poster.Time, poster.Season,
-            [.. poster.Cast.Select((member, i) => new Placed(member, first + gap * i, head, size))], scale);
+            [.. poster.Cast.Select((member, i) => new GroupMember(member, first + gap * i, head, size))], scale);
     }
 
     private static void Letter(SKCanvas canvas, List<string> lines)
