@@ -18,8 +18,10 @@ public static partial class ContentJobs
             jobs.Add(new Job($"sheet {sheet}", sheetDigest,
                 () => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(folder.Value).Draw(sheet)).ToBytes())]) { IsFirst = true });
 
-        if (content.Files.Contains("art/logo.svg"))
-            jobs.Add(new Job("splash", content.Digest(content.Under("art/scenes").Concat(["art/logo.svg", Palette]), code),
-                () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToPng())]));
+        var posters = content.Digest(content.Under("art").Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal)), code);
+        jobs.Add(new Job("splash", posters,
+            () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToWebp())]));
+        jobs.Add(new Job("title", posters,
+            () => [new PackedFile("art/title.png", new PosterArt(folder.Value).Title(SheetBuilder.PixelsPerUnit).ToWebp())]));
     }
 }
