@@ -53,6 +53,8 @@ public sealed class Gallery(Driver driver)
         AppTagManager.ReleaseTags(Tag);
         AppTagManager.ReleaseTags("NotOpen");
         AppUIManager.GetCamera(App.UI.Back)!.Background = Ground;
+        foreach (var layer in (ReadOnlySpan<App.UI>)[App.UI.Back, App.UI.Main, App.UI.Footer])
+            AppUIManager.GetPanel(layer)!.Object.SetActive(false);
         driver.Play(0.1);
     }
 
