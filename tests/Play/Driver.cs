@@ -172,7 +172,7 @@ public sealed class Driver : IDisposable
 
     private static Vector2 WindowPointOf(SceneObject target)
     {
-        var camera = Stage.Current.CameraOf(target.Layer) ?? throw new InvalidOperationException($"No camera shows {target}.");
+        var camera = Stage.Current.CameraOf(target) ?? throw new InvalidOperationException($"No camera shows {target}.");
         var middle = target.ToWorld(target.GetComponent<BoxCollider>()?.Center ?? default);
         var point = camera.WorldToScreen(middle);
         return Stage.Current.Screen.ToWindow(new Vector2(point.X, point.Y));

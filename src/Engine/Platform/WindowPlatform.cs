@@ -12,6 +12,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
 
     private readonly FramePacer _pacer;
     private readonly bool[] _keysDown = new bool[KeyMap.Length];
+    private Vector2 _mouse;
     private bool _pointerDown, _closeRequested;
     private int _pixelWidth, _pixelHeight;
 
@@ -110,7 +111,12 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         Raylib.PollInputEvents();
         _closeRequested |= Raylib.WindowShouldClose();
 
-        Input.MovePointer(Raylib.GetMousePosition() * (_pixelWidth / (float)Math.Max(1, Raylib.GetScreenWidth())));
+        // A mouse that lies still says nothing: then whoever plays by script has the pointer.
+        if (Raylib.GetMousePosition() is var mouse && mouse != _mouse)
+        {
+            _mouse = mouse;
+            Input.MovePointer(mouse * (_pixelWidth / (float)Math.Max(1, Raylib.GetScreenWidth())));
+        }
         if (Raylib.IsMouseButtonDown(MouseButton.Left) != _pointerDown)
         {
             _pointerDown = !_pointerDown;

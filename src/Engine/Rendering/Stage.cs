@@ -54,6 +54,16 @@ public sealed class Stage : IDisposable
         return null;
     }
 
+    /// <summary>The camera that shows the object: the one of its layer, or the list's own for what hangs on a list.</summary>
+    public Camera? CameraOf(SceneObject target)
+    {
+        var cameras = Cameras;
+        for (var i = cameras.Count - 1; i >= 0; i--)
+            if ((cameras[i].LayerMask & 1u << target.Layer) != 0 && (cameras[i].Only is not { } only || target.IsBelow(only)))
+                return cameras[i];
+        return null;
+    }
+
     public void Draw(SceneObject root)
     {
         Screen.Fit(Platform.PixelWidth, Platform.PixelHeight);
@@ -98,12 +108,14 @@ public sealed class Stage : IDisposable
     {
         if (!root.IsAlive || !root.ActiveInHierarchy || (root.LayersBelow & camera.LayerMask) == 0 && camera.Background is null)
             return;
+        var viewport = PixelsOf(camera);
         var toClip = camera.ViewProjection;
+        if (camera.Only is not null && !camera.IsPerspective)
+            PutOnPixels(root, viewport, ref toClip);
         _count = 0;
         _sorted = true;
         _clips.Clear();
         _clips.Add(null);
-        var viewport = PixelsOf(camera);
         Collect(root, new Visit(camera.LayerMask, toClip, camera.IsPerspective, viewport), 0, DrawOrder.OfPanel(0, 0));
         if (_count == 0 && camera.Background is null)
             return;
@@ -132,6 +144,18 @@ public sealed class Stage : IDisposable
         if (clipping is not null)
             canvas.PopScissor();
         canvas.End();
+    }
+
+    /// <summary>
+    /// A camera that glides over something moves it by whole pixels: letters keep to those, and would tremble on pictures
+    /// that don't.
+    /// </summary>
+    private static void PutOnPixels(SceneObject root, Rect viewport, ref Matrix4x4 toClip)
+    {
+        var half = new Vector2(viewport.Width, viewport.Height) / 2;
+        var at = half + Vector3.Transform(root.WorldMatrix.Translation, toClip).AsVector2() * half;
+        toClip.M41 += (MathF.Round(at.X) - at.X) / half.X;
+        toClip.M42 += (MathF.Round(at.Y) - at.Y) / half.Y;
     }
 
     /// <summary>Gathers what the camera sees of a branch, with keys that sort by panel, then depth, then order in the tree.</summary>

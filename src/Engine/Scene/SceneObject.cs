@@ -195,6 +195,18 @@ public sealed class SceneObject
         return Matrix4x4.Invert(world, out inverse);
     }
 
+    /// <summary>
+    /// From this object's space into that of an object above it. The way through the world would need an inverse, which
+    /// nothing has below an object that was hidden by its scale.
+    /// </summary>
+    public Matrix4x4 MatrixWithin(SceneObject ancestor)
+    {
+        var matrix = Matrix4x4.Identity;
+        for (var at = this; at != ancestor && at is not null; at = at.Parent)
+            matrix *= at.LocalMatrix;
+        return matrix;
+    }
+
     private Matrix4x4 LocalMatrix
     {
         get

@@ -6,6 +6,9 @@ public abstract class CommonCamScrollViewItem : MonoAutoHierarchy
     /// <summary>What the list's owner gave to all its items.</summary>
     protected object? m_object;
 
+    /// <summary>What the item shows now.</summary>
+    internal int Id { get; set; }
+
     public void SetObject(object? obj) => m_object = obj;
 
     /// <summary>The item came into the window and shows what has this id from now on.</summary>

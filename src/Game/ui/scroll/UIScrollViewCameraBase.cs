@@ -1,92 +1,252 @@
+using K7.Engine.Input;
+
 namespace K7.Game;
 
 /// <summary>
 /// Base of every scrolling list. What it shows stands still; a camera of its own looks at it through a window of the
 /// screen, and dragging moves that camera. The items are either those that the screen hung on the list, or a few that are
-/// used again and again for as many as there are.
+/// used again and again for as many as there are: however long such a list is, it costs what its window shows.
+/// All places and boxes here are counted from <see cref="LinkItem"/>.
 /// </summary>
-public abstract class UIScrollViewCameraBase : Component
+public abstract partial class UIScrollViewCameraBase : Component
 {
     /// <summary>The layer of all that hangs on a list.</summary>
     public const string LayerName = "MainScrollView";
 
-    /// <summary>Told for each item that is seen (or not), whenever the list has moved. Lists with their own items only.</summary>
-    public Action<SceneObject>? OnInside;
+    /// <summary>How far a list with arrows goes with the finger.</summary>
+    public const float ArrowScrollViewScale = 1.5f;
 
-    /// <inheritdoc cref="OnInside"/>
-    public Action<SceneObject>? OnOutside;
+    public const float ScrollViewScale = 1;
+
+    /// <summary>How strongly pages are drawn into place.</summary>
+    public const float SpringPower = 15;
 
     /// <summary>Told once, when the size of the window is known.</summary>
     public Action? OnSetCameraBounds;
 
-    /// <summary>Fills an item that comes into the window. Its index counts from 0.</summary>
-    public Action<int, SceneObject>? InsideCallBackRecycle;
+    [Authored] protected Table? m_table;
+    [Authored] protected Grid? m_grid;
+    [Authored] protected UIAnchor m_topLeft = null!;
+    [Authored] protected UIAnchor m_bottomRight = null!;
+    [Authored] private bool m_isCentering;
+    [Authored] private Arrow? m_arrowMin;
+    [Authored] private Arrow? m_arrowMax;
 
-    /// <summary>Takes leave of an item that goes out of the window.</summary>
-    public Action<int, SceneObject>? OutsideCallBackRecycle;
+    /// <summary>What there is to see.</summary>
+    protected Box m_allBounds = Box.Empty;
+
+    /// <summary>The page that was shown last. A page is one item, counted from 1.</summary>
+    protected int m_pageNum_normal = 1;
+
+    private readonly Action m_onSpring;
+    private UIDraggableCamera? m_draggableCamera;
+    private bool m_isCameraBoundsSet;
+
+    protected UIScrollViewCameraBase() => m_onSpring = onSpring;
+
+    /// <summary>An arrow that turns a page.</summary>
+    [Authored]
+    public sealed class Arrow
+    {
+        public SceneObject? sprite;
+        public BoxCollider? collision;
+
+        public void Enable(bool enable)
+        {
+            collision!.Enabled = enable;
+            sprite!.SetActive(enable);
+        }
+    }
 
     /// <summary>The object on which the items hang.</summary>
-    public SceneObject LinkItem => throw new NotImplementedException();
+    public SceneObject LinkItem => DraggableCamera.rootForBounds!;
+
+    /// <summary>The size of the window through which the list is seen.</summary>
+    public Vector2 WindowSize { get; private set; }
+
+    public float Camera_L => DraggableCamera.Position.X - WindowSize.X / 2;
+
+    public float Camera_R => DraggableCamera.Position.X + WindowSize.X / 2;
+
+    public float Camera_B => DraggableCamera.Position.Y - WindowSize.Y / 2;
+
+    public float Camera_T => DraggableCamera.Position.Y + WindowSize.Y / 2;
 
     /// <summary>Whether the list begins at its far end: at the right or at the bottom.</summary>
     public bool IsReverse { get; set; }
 
-    /// <summary>Whether the next refresh goes back to the start (or to the page asked for), or stays where the list is.</summary>
+    /// <summary>Whether a refresh goes back to the start, or to the page asked for, or stays where the list is.</summary>
     public bool ResetPos { get; set; } = true;
 
-    public bool IsSideScroll => throw new NotImplementedException();
+    public bool IsSideScroll => DraggableCamera.scale.X > 0;
 
-    public bool IsArrow => throw new NotImplementedException();
+    public bool IsArrow => m_arrowMin is { sprite: not null, collision: not null } && m_arrowMax is { sprite: not null, collision: not null };
 
-    /// <summary>Whether the list uses a few items again and again.</summary>
-    public bool IsRecycle => throw new NotImplementedException();
+    // Found when it is first asked for: screens fill lists that have not been shown yet.
+    protected UIDraggableCamera DraggableCamera => m_draggableCamera ??= GetComponent<UIDraggableCamera>()!;
 
-    /// <summary>Starts a list of <paramref name="itemNum"/> items that are all made like one template.</summary>
-    public void OnStart(
-        string path, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack, Action<int, SceneObject>? outsideCallBack) =>
-        throw new NotImplementedException();
+    private bool IsWindowEmpty => !m_allBounds.OverlapsFlat(new Box(new Vector3(Camera_L, Camera_B, 0), new Vector3(Camera_R, Camera_T, 0)));
 
-    /// <summary>The same with an object of the scene as the template, which becomes the first item.</summary>
-    public void OnStart(
-        SceneObject template, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack, Action<int, SceneObject>? outsideCallBack) =>
-        throw new NotImplementedException();
+    public void Refresh(bool resetPos)
+    {
+        ResetPos = resetPos;
+        if (resetPos)
+            m_pageNum_normal = 1;
+        refresh(0);
+    }
 
-    /// <summary>Makes the items over several frames, behind the loading indicator, and tells when the list is there.</summary>
-    public void OnStartAsync(
-        string path, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack, Action<int, SceneObject>? outsideCallBack,
-        Action? onStarted) =>
-        throw new NotImplementedException();
-
-    /// <inheritdoc cref="OnStartAsync(string, int, string?, Action{int, SceneObject}?, Action{int, SceneObject}?, Action?)"/>
-    public void OnStartAsync(
-        SceneObject template, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack, Action<int, SceneObject>? outsideCallBack,
-        Action? onStarted, Vector2? itemScale = null) =>
-        throw new NotImplementedException();
-
-    /// <summary>Takes back all items and shows as many as there are now, from the start or from where the list is.</summary>
-    public void OnFilter(int createNum, bool refreshPos) => throw new NotImplementedException();
-
-    /// <summary>Which item stands at the top after the next refresh that goes back to the start.</summary>
-    public void OnSetPos(int pageNum) => throw new NotImplementedException();
-
-    /// <summary>Fills the items in the window anew.</summary>
-    public void OnRefresh() => throw new NotImplementedException();
-
-    /// <summary>Takes back all items.</summary>
-    public void OnEnd() => throw new NotImplementedException();
-
-    public void Refresh(bool resetPos) => throw new NotImplementedException();
-
-    /// <summary>Shows a page. A page is one item; pages count from 1, and 0 keeps the page.</summary>
-    public void Refresh(int pageNum) => throw new NotImplementedException();
+    /// <summary>Shows a page; 0 stands for the one that was shown last.</summary>
+    public void Refresh(int pageNum) => refresh(pageNum);
 
     /// <summary>Places the items that hang on the list, at once.</summary>
-    public void Reposition() => throw new NotImplementedException();
+    public void Reposition()
+    {
+        if (IsRecycle)
+            return;
+        m_grid.OrNone()?.LayOut();
+        m_table.OrNone()?.LayOut();
+    }
 
     /// <summary>The same in the next frame.</summary>
-    public void RepositionNow() => throw new NotImplementedException();
+    public void RepositionNow()
+    {
+        if (IsRecycle)
+            return;
+        m_grid.OrNone()?.LayOutNextFrame();
+        m_table.OrNone()?.LayOutNextFrame();
+    }
 
-    public void EnabledDraggableCamera() => throw new NotImplementedException();
+    public void EnabledDraggableCamera() => DraggableCamera.IsMove = true;
 
-    public void DisabledDraggableCamera() => throw new NotImplementedException();
+    public void DisabledDraggableCamera() => DraggableCamera.IsMove = false;
+
+    /// <summary>Measures what there is to see.</summary>
+    public Box GetAllBounds() => m_allBounds = IsRecycle ? BoundsOfCells() : BoundsOfItems();
+
+    protected override void Wake()
+    {
+        DraggableCamera.SetupForBellam(this);
+        DraggableCamera.OnCameraDrag += m_onSpring;
+        DraggableCamera.OnSpring += m_onSpring;
+        if (GetComponent<Camera>() is { } camera)
+            camera.Only = LinkItem;
+        if (!m_topLeft.Started)
+            m_topLeft.OnStarted += SetWindow;
+        if (!m_bottomRight.Started)
+            m_bottomRight.OnStarted += SetWindow;
+        SetWindow();
+    }
+
+    protected override void Begin()
+    {
+        LinkItem.SetLayerChildren(Layers.Find(LayerName), true);
+        if (IsArrow)
+        {
+            m_arrowMin!.collision!.Object.GetOrAddComponent<TouchListener>().Clicked += _ => OnArrow(-1);
+            m_arrowMax!.collision!.Object.GetOrAddComponent<TouchListener>().Clicked += _ => OnArrow(1);
+        }
+        if (m_isCentering)
+        {
+            DraggableCamera.OnEndPress += centeringPosition;
+            DraggableCamera.OnWheel = TurnPage;
+        }
+        DraggableCamera.OnCameraStop += () =>
+        {
+            touchCamera();
+            checkInCamera();
+        };
+    }
+
+    /// <summary>Measures the list anew and puts the camera where it belongs. Before the window is known it does nothing: then it comes by itself.</summary>
+    protected virtual void refresh(int pageNum)
+    {
+        if (pageNum != 0)
+            m_pageNum_normal = pageNum;
+        if (!m_isCameraBoundsSet || IsRecycle && !m_isStarted)
+            return;
+        DraggableCamera.StopCamera();
+        if (!IsRecycle)
+            setItemList();
+        DraggableCamera.SetBounds();
+        if (ResetPos || pageNum != 0 && !IsRecycle)
+            setCameraPosition();
+        else
+            touchCamera();
+        if (IsArrow)
+        {
+            setArrow(m_pageNum_normal);
+            m_currentNearItem = nearCameraItem(true);
+        }
+        checkInCamera();
+    }
+
+    /// <summary>The camera moved, by the player or by itself.</summary>
+    protected virtual void onSpring()
+    {
+        checkInCamera();
+        if (IsArrow)
+            checkPageChange();
+    }
+
+    /// <summary>Tells the items that came into the window or left it.</summary>
+    protected void checkInCamera()
+    {
+        if (!m_isCameraBoundsSet)
+            return;
+        if (IsRecycle)
+            checkInCameraRecycle();
+        else
+            checkInCameraItems();
+    }
+
+    /// <summary>Puts the camera where the list begins, or at the item asked for.</summary>
+    private void setCameraPosition()
+    {
+        var half = WindowSize / 2;
+        var place = DraggableCamera.Position;
+        if (m_isCentering)
+        {
+            if (m_pageNum_normal >= 1 && m_pageNum_normal <= m_itemList.Count)
+                place = AtItem(m_itemList[m_pageNum_normal - 1], place);
+        }
+        else if (IsSideScroll)
+            place.X = IsReverse ? m_allBounds.Max.X - half.X : m_allBounds.Min.X + half.X;
+        else if (IsReverse)
+            place.Y = m_allBounds.Min.Y + half.Y;
+        else
+            place.Y = Math.Min(m_allBounds.Max.Y, Math.Max(TopOfPage(), m_allBounds.Min.Y + WindowSize.Y)) - half.Y;
+        DraggableCamera.Position = place;
+    }
+
+    /// <summary>Brings the camera back to what there is to see.</summary>
+    private void touchCamera()
+    {
+        if (m_isCentering)
+            centeringPosition();
+        else
+            // A list that became much shorter leaves nothing in the window that could be drawn back.
+            DraggableCamera.ConstrainToBounds(immediate: IsWindowEmpty);
+    }
+
+    /// <summary>Runs when the corners of the window have found their places.</summary>
+    private void SetWindow()
+    {
+        if (m_isCameraBoundsSet || !m_topLeft.Started || !m_bottomRight.Started)
+            return;
+        m_topLeft.OnUpdate();
+        m_bottomRight.OnUpdate();
+        var viewport = Object.GetOrAddComponent<UIViewport>();
+        viewport.sourceCamera = Stage.Current.CameraOf(m_topLeft.Object);
+        (viewport.topLeft, viewport.bottomRight) = (m_topLeft.Object, m_bottomRight.Object);
+        viewport.Init();
+        var window = m_topLeft.Object.Parent!.GetComponent<Widget>()?.Size ?? default;
+        var (from, to) = (m_topLeft.pixelOffset, m_bottomRight.pixelOffset);
+        WindowSize = window + new Vector2(to.X - from.X, from.Y - to.Y);
+        m_isCameraBoundsSet = true;
+        OnSetCameraBounds?.Invoke();
+        if (IsRecycle)
+            MakeItems();
+        else
+            refresh(0);
+    }
 }

@@ -1,0 +1,71 @@
+namespace K7.Game;
+
+// Pages: one item each, turned with the arrows or the wheel, or drawn to the middle when the player lets go.
+public abstract partial class UIScrollViewCameraBase
+{
+    /// <summary>Draws the item nearest to the middle of the window there.</summary>
+    private void centeringPosition()
+    {
+        if (nearCameraItem(false) is { } near)
+            SpringTo(near);
+    }
+
+    private void OnArrow(int step)
+    {
+        AppBasicCueSheet.ClickPlay();
+        GoToPage(m_pageNum_normal + step);
+    }
+
+    /// <summary>A notch of the wheel turns one page.</summary>
+    private void TurnPage(float notches)
+    {
+        if (nearCameraItem(false) is { } near)
+            GoToPage(near.Index + (notches > 0 == IsReverse ? 1 : -1));
+    }
+
+    private void GoToPage(int page)
+    {
+        if (page >= 1 && page <= m_itemList.Count)
+            SpringTo(m_itemList[page - 1]);
+    }
+
+    private void SpringTo(UIScrollViewItem item) =>
+        DraggableCamera.BeginSpring(AtItem(item, default), SpringPower, m_onSpring, null);
+
+    private void checkPageChange()
+    {
+        if (nearCameraItem(false) is not { } near || near == m_currentNearItem)
+            return;
+        var isFirstLook = m_currentNearItem is null;
+        m_currentNearItem = near;
+        if (isFirstLook)
+            return;
+        onPageChange(near);
+        setArrow(m_pageNum_normal);
+    }
+
+    private void setArrow(int page)
+    {
+        m_arrowMin!.Enable(m_itemList.Count > 1 && page != 1);
+        m_arrowMax!.Enable(m_itemList.Count > 1 && page != m_itemList.Count);
+    }
+
+    /// <summary>The first or the last item, when the camera stands beyond it.</summary>
+    private UIScrollViewItem? isOutOfItems()
+    {
+        var (first, last) = (m_itemList[0], m_itemList[^1]);
+        // Sideways the items follow each other to the right and else downwards, unless the list begins at its far end.
+        var direction = IsSideScroll == IsReverse ? -1 : 1;
+        var camera = Along(DraggableCamera.Position) * direction;
+        return camera > PlaceOf(last) * direction ? last : camera < PlaceOf(first) * direction ? first : null;
+    }
+
+    /// <summary>The place with the item in the middle; what lies across the list stays.</summary>
+    private Vector2 AtItem(UIScrollViewItem item, Vector2 place) =>
+        IsSideScroll ? place with { X = PlaceOf(item) } : place with { Y = PlaceOf(item) };
+
+    private float PlaceOf(UIScrollViewItem item) => Along(item.Object.LocalPosition.AsVector2());
+
+    /// <summary>Where a place lies on the way that the list scrolls.</summary>
+    private float Along(Vector2 place) => IsSideScroll ? place.X : place.Y;
+}
