@@ -48,4 +48,33 @@ public static class Cards
             marks[i](icon);
         }
     }
+    public static void CardPicker(Driver driver) => Pick(driver, UIDialogManager.CreateSelectActor, Sys.UnitType.Lesson);
+
+    public static void CardCompare(Driver driver)
+    {
+        Pick(driver, UIDialogManager.CreateCompareActor, Sys.UnitType.Performance);
+        driver.Play(0.6);
+        driver.Tap("CardIcon");
+    }
+
+    public static void CardSort(Driver driver)
+    {
+        Collection.Give(driver, 400);
+        UIDialogManager.CreateCardSort(null, null, App.UI.Front, Gallery.Tag)
+            .In(SortFilterCommon.SortType.Rarity, [SortFilterCommon.SortType.CardIntimacy], new());
+    }
+
+    public static void CardFilter(Driver driver)
+    {
+        CardSort(driver);
+        driver.Tap("Tab_Filter");
+    }
+
+    private static void Pick<T>(Driver driver, Func<Action<long>?, Action?, App.UI, string, T> create, Sys.UnitType deck)
+        where T : UIDialogMemberChange
+    {
+        Collection.Give(driver, 400);
+        create(null, null, App.UI.Front, Gallery.Tag).In(2, deck, 1);
+        driver.Rest();
+    }
 }

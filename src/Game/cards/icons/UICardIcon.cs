@@ -140,7 +140,7 @@ public sealed partial class UICardIcon : MonoAutoHierarchy
     /// <summary>Follows <see cref="SetSeasonBadge"/>, which chooses the badge; its glow is switched off.</summary>
     public void EnableSeasonBadge(bool enable)
     {
-        Show(m_badgeSeasonEffect?.Object, false);
+        ShowSeasonEffect(false);
         Show(m_badgeSeason?.Object, enable);
     }
 
@@ -230,7 +230,7 @@ public sealed partial class UICardIcon : MonoAutoHierarchy
         m_badgeSeasonSyunRevival?.SetSpriteStr(revival);
         m_currentAnimeName = state == Off ? null : state;
         PlaySeason(state);
-        Show(m_badgeSeasonEffect?.Object, isEffect);
+        ShowSeasonEffect(isEffect);
     }
 
     /// <summary>The marks of a card that has bloomed, and of one that was evolved after its last bloom.</summary>
@@ -386,6 +386,15 @@ public sealed partial class UICardIcon : MonoAutoHierarchy
     {
         if (m_grid?.Get<Sprite>(index) is { } icon)
             icon.SpriteName = spriteName;
+    }
+
+    /// <summary>What nobody sees doesn't move.</summary>
+    private void ShowSeasonEffect(bool enable)
+    {
+        if (m_badgeSeasonEffect is null)
+            return;
+        m_badgeSeasonEffect.Enabled = enable;
+        Show(m_badgeSeasonEffect.Object, enable);
     }
 
     private void PlaySeason(string state)

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Dialogs that open on more than one screen.</summary>
 public static class FixedStringAppStringDialog
 {
-    public const int STRING_COUNT = 154;
+    public const int STRING_COUNT = 159;
 
     public enum ID
     {
@@ -77,6 +77,7 @@ public static class FixedStringAppStringDialog
         Di_Buy_Text_19 = 2662,
         Di_Belt_Reword_Text001 = 2665,
         Di_Dialog_Staffroll_Text01 = 2692,
+        Di_Dialog_Cont_Blank01 = 2702,
         Di_BlankText_Item = 2721,
         Di_Belt_UseBy_Text001 = 3447,
         Di_Dialog_RecipeText01 = 3469,
@@ -162,5 +163,9 @@ public static class FixedStringAppStringDialog
         Di_NoChoice = 20223,
         Di_StartLv = 20224,
         Di_Dialog_Sort_Title002 = 20225,
+        Di_Dialog_Sort_Boost = 20701,
+        Di_Dialog_Sort_NonBoost = 20702,
+        Di_Dialog_Sort_BondMax = 20703,
+        Di_Dialog_Sort_BondYet = 20704,
     }
 }
