@@ -9,6 +9,20 @@ namespace K7.Game
         public bool IsFilter => false;
     }
 
+    public static class FoxManager
+    {
+        public static void FoxTrackEvent(int ltvId_, int prodcutId_)
+        {
+        }
+    }
+
+    public static class AppsFlyerManager
+    {
+        public static void TrackEvent(int evenType_, int prodcutId_)
+        {
+        }
+    }
+
     public sealed class TitleMain
     {
         public void GoMypage() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_Top);

@@ -5,6 +5,9 @@ namespace K7.Packer.Packing;
 /// <summary>What is drawn: the sheets of the user interface and the large pictures.</summary>
 public static partial class ContentJobs
 {
+    /// <summary>The sheet whose sprites rewards and lists show one by one.</summary>
+    private const string Items = "items";
+
     static partial void AddArt(List<Job> jobs, ContentFolder content)
     {
         if (!content.Files.Contains(Palette))
@@ -17,6 +20,10 @@ public static partial class ContentJobs
         foreach (var sheet in sheets.Where(file => file.Count(c => c == '/') == 3).Select(file => file.Split('/')[2]).Distinct())
             jobs.Add(new Job($"sheet {sheet}", sheetDigest,
                 () => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(folder.Value).Draw(sheet)).ToBytes())]) { IsFirst = true });
+
+        if (sheets.Any(file => file.StartsWith($"art/ui/{Items}/", StringComparison.Ordinal)))
+            jobs.Add(new Job("pictures of items", sheetDigest, () => Array.ConvertAll(
+                new UiArt(folder.Value).Draw(Items), sprite => new PackedFile($"Img/Item01/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
 
         var posters = content.Digest(content.Under("art").Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal)), code);
         jobs.Add(new Job("splash", posters,

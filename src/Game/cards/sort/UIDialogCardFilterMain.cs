@@ -117,7 +117,7 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
             group.SetEnum(i, buttons[i].Value);
             group.SetButtonLabel(i, buttons[i].Label);
         }
-        first.Parent!.GetComponent<Grid>()?.LayOut();
+        group.LayOut();
         return group;
     }
 

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Dialogs that open on more than one screen.</summary>
 public static class FixedStringAppStringDialog
 {
-    public const int STRING_COUNT = 159;
+    public const int STRING_COUNT = 162;
 
     public enum ID
     {
@@ -163,9 +163,12 @@ public static class FixedStringAppStringDialog
         Di_NoChoice = 20223,
         Di_StartLv = 20224,
         Di_Dialog_Sort_Title002 = 20225,
-        Di_Dialog_Sort_Boost = 20701,
-        Di_Dialog_Sort_NonBoost = 20702,
-        Di_Dialog_Sort_BondMax = 20703,
-        Di_Dialog_Sort_BondYet = 20704,
+        Di_InfoSet_Until = 20701,
+        Di_InfoSet_Act = 20702,
+        Di_InfoSet_Own = 20703,
+        Di_Dialog_Sort_Boost = 20801,
+        Di_Dialog_Sort_NonBoost = 20802,
+        Di_Dialog_Sort_BondMax = 20803,
+        Di_Dialog_Sort_BondYet = 20804,
     }
 }
