@@ -70,6 +70,29 @@ public static class Cards
         driver.Tap("Tab_Filter");
     }
 
+    public static void CardDetailStatus(Driver driver) => Detail(driver, 22);
+
+    public static void CardDetailProfile(Driver driver)
+    {
+        Detail(driver, 22);
+        driver.Tap("Tab_Profile");
+    }
+
+    public static void CardDetailZoom(Driver driver)
+    {
+        Detail(driver, 3);
+        driver.Tap("Card");
+        driver.Rest();
+    }
+
+    private static void Detail(Driver driver, int no)
+    {
+        Collection.Give(driver, 60);
+        var dialog = UIDialogManager.CreateCardDetail(null, App.UI.Front, Gallery.Tag);
+        dialog.InUserCard(no, null, null, 1.2, [UICardIcon.SeasonBadge.BestSeason]);
+        driver.Rest();
+    }
+
     private static void Pick<T>(Driver driver, Func<Action<long>?, Action?, App.UI, string, T> create, Sys.UnitType deck)
         where T : UIDialogMemberChange
     {

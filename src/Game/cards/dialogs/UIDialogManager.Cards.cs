@@ -11,6 +11,16 @@ public abstract partial class UIDialogManager
     private const string IconList = UI_DIALOG_PREFAB_PATH + "DialogContW_Scroll_Icon";
     private const string IconListAndInfo = UI_DIALOG_PREFAB_PATH + "DialogContW_Scroll_Icon_Info";
 
+    /// <summary>The one that <see cref="StaticDialog"/> holds for all screens.</summary>
+    public static UIDialogCardDetail CreateCardDetail(Action? finishDel, App.UI ui, string? tagName)
+    {
+        var dialog = create<UIDialogCardDetail>(
+            Window.Wide, Icon.Info, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_CardInfo_Title01),
+            UI_DIALOG_PREFAB_PATH + "DialogContW_CardInfo", Button.S_Mi, ui, tagName, center: Closing(Label.Close, finishDel));
+        dialog.Additional();
+        return dialog;
+    }
+
     /// <param name="finishDel">Runs whenever the dialog has gone.</param>
     /// <param name="sortFilterDel">Told the choice after OK.</param>
     public static UIDialogCardSort CreateCardSort(
