@@ -56,9 +56,11 @@ public static class Collection
     {
         var isEvolved = kind.bloom == Sys.BloomCountMax && no % 3 == 0;
         var most = SysMaster.GetCardMaxLevel(kind.card_id, isEvolved ? 1 : 0);
+        var level = no % 4 == 0 ? most : 1 + no * 13 % most;
         return new()
         {
-            card_no = no, card_id = kind.card_id, card_level = no % 4 == 0 ? most : 1 + no * 13 % most, star_level = 1 + no % 10,
+            card_no = no, card_id = kind.card_id, card_level = level,
+            card_exp = (SysMaster.GetLevelTotalExp(level, kind.card_id) + SysMaster.GetLevelTotalExp(level + 1, kind.card_id)) / 2, star_level = 1 + no % 10,
             specialtraining = no % 4, favorite_flag = no % 5 == 0 ? 1 : 0, ultimate = isEvolved ? 1 : 0,
         };
     }

@@ -70,11 +70,11 @@ public static class Cards
         driver.Tap("Tab_Filter");
     }
 
-    public static void CardDetailStatus(Driver driver) => Detail(driver, 22);
+    public static void CardDetailStatus(Driver driver) => Detail(driver, 11);
 
     public static void CardDetailProfile(Driver driver)
     {
-        Detail(driver, 22);
+        Detail(driver, 11);
         driver.Tap("Tab_Profile");
     }
 

@@ -60,7 +60,7 @@ public sealed class UIDialogCardDetailMain : MonoAutoHierarchy
         m_cardStatus?.Init(values, m_tagName);
         m_cardProfile?.Init(values.Card);
         m_zoom?.Init(values.Card, values.Ultimate);
-        m_sdChr?.Init(values.Card.card_id, m_tagName);
+        m_sdChr?.Init(values.Card);
     }
 
     private void Show(int page)
