@@ -17,6 +17,7 @@ public static class Collection
     {
         Give(count);
         SysDownload.UserCards(Gallery.Tag);
+        SysDownload.Download(SysUser.Instance.u_card!.Select(card => SysPath.GetCard05(card.card_id)).Append(SysPath.GetCard05(0)), Gallery.Tag);
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the pictures of the cards", 60);
     }
 

@@ -70,6 +70,19 @@ public static class Cards
         driver.Tap("Tab_Filter");
     }
 
+    /// <summary>The cards of a deck, and an empty place.</summary>
+    public static void CardSlots(Driver driver)
+    {
+        Collection.Give(driver, 60);
+        long?[] numbers = [11, 9, 12, 4, 21, null];
+        for (var i = 0; i < numbers.Length; i++)
+        {
+            var place = AppUIManager.CreateInstance("Prefab/UI/CardIcon/UnitCard", App.UI.Front, Gallery.Tag).GetComponent<UICard>()!;
+            place.Object.LocalPosition = new Vector3(-425 + i * 170, 0, 0);
+            place.Init(numbers[i], Gallery.Tag, i % 2 == 0 ? Sys.UnitType.Lesson : Sys.UnitType.Performance, true);
+        }
+    }
+
     public static void CardDetailStatus(Driver driver) => Detail(driver, 11);
 
     public static void CardDetailProfile(Driver driver)
