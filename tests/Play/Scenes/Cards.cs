@@ -64,6 +64,9 @@ public static class Cards
             .In(SortFilterCommon.SortType.Rarity, [SortFilterCommon.SortType.CardIntimacy], new());
     }
 
+    public static void CardSortTenKeys() => UIDialogManager.CreateSort(null, null, App.UI.Front, Gallery.Tag)
+        .In(SortFilterCommon.SortType.Rarity, SortFilterCommon.FilterType.None);
+
     public static void CardFilter(Driver driver)
     {
         CardSort(driver);

@@ -40,6 +40,24 @@ public abstract partial class UIDialogManager
         return dialog;
     }
 
+    /// <inheritdoc cref="CreateCardSort"/>
+    public static UIDialogSort CreateSort(
+        Action? finishDel, Action<SortFilterCommon.SortType, SortFilterCommon.FilterType>? sortFilterDel, App.UI ui, string? tagName)
+    {
+        UIDialogSort dialog = null!;
+        dialog = create<UIDialogSort>(
+            Window.Wide, Icon.None, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_Title001),
+            UI_DIALOG_PREFAB_PATH + "DialogContW_SortBtn10_FilterBtn10", Button.S_Ne_Po, ui, tagName,
+            left: Closing(Label.Cancel, finishDel),
+            right: Closing(Label.Ok, () =>
+            {
+                sortFilterDel?.Invoke(dialog.currentSortType, dialog.currentFilterType);
+                finishDel?.Invoke();
+            }));
+        dialog.Additional();
+        return dialog;
+    }
+
     // Pickers. The first callback is told the card, by its number or by what card it is; the second runs whenever the dialog
     // has gone.
 
