@@ -36,5 +36,21 @@ namespace Pelora.Common
         public static void Start()
         {
         }
+
+        public static void Rank10()
+        {
+        }
+
+        public static void Rank50()
+        {
+        }
+
+        public static void Rank100()
+        {
+        }
+
+        public static void Rank200()
+        {
+        }
     }
 }

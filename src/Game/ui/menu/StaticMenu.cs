@@ -45,11 +45,11 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
     /// <summary>Takes the menu down. The start-up chain makes a new one.</summary>
     public static void UnloadResource()
     {
-        AppTagManager.ReleaseTags(TagName);
         if (Instance is not { } menu)
             return;
         menu.m_bg.OrNone()?.Object.Destroy(); // it hangs on the back layer
         menu.Object.Destroy();
+        AppTagManager.ReleaseTags(TagName);
     }
 
     // While a screen sets itself up ----------------------------------------------------------------------------------
