@@ -13,11 +13,11 @@ namespace K7.Play;
 public static class Collection
 {
     /// <summary>The same with all pictures of the cards, as a screen has them when it opens.</summary>
-    public static void Give(Driver driver, int count)
+    public static void Give(Driver driver, int count, string tag = "Gallery")
     {
         Give(count);
-        SysDownload.UserCards(Gallery.Tag);
-        SysDownload.Download(SysUser.Instance.u_card!.Select(card => SysPath.GetCard05(card.card_id)).Append(SysPath.GetCard05(0)), Gallery.Tag);
+        SysDownload.UserCards(tag);
+        SysDownload.Download(SysUser.Instance.u_card!.Select(card => SysPath.GetCard05(card.card_id)).Append(SysPath.GetCard05(0)), tag);
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the pictures of the cards", 60);
     }
 

@@ -1,0 +1,30 @@
+using K7.Engine.Ui;
+
+namespace K7.Game.Tests.cards;
+
+/// <summary>Its own game, for what the server refuses leaves a message that only leads back to the title.</summary>
+[Collection("World")]
+public sealed class CardLockTests(PlayedCards game) : IClassFixture<PlayedCards>
+{
+    [Fact]
+    public void A_lock_shows_what_the_server_has_confirmed()
+    {
+        SysDownload.UserCards(PlayedCards.Tag);
+        game.Driver.WaitUntil(() => !AppResourceManager.IsDownload, "pictures");
+        var dialog = UIDialogManager.CreateCardDetail(null, App.UI.Front, PlayedCards.Tag);
+        var own = SysUser.Instance.u_card![0];
+        Assert.Equal(("LockBtn_1", false), Lock(own));
+        dialog.Out();
+        game.Driver.Rest();
+        Assert.Equal(1, SysUser.GetCardObject(own.card_no)!.favorite_flag);
+        Assert.Equal(("LockBtn_0", true), Lock(new() { card_no = 999999, card_id = own.card_id, card_level = 1, star_level = 1 }));
+
+        (string Sprite, bool IsRefused) Lock(Api.User.UCardObject card)
+        {
+            dialog.InUserCard(card, null, null, null, null);
+            game.Driver.Tap("Btn_Lock");
+            game.Driver.WaitUntil(() => !AppConnecting.IsOn, "the answer");
+            return (PlayedCards.Part<Sprite>(dialog, "Btn_Lock").SpriteName, DialogNetworkError.IsActive);
+        }
+    }
+}
