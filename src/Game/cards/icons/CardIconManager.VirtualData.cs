@@ -14,7 +14,6 @@ public sealed partial class CardIconManager
                 u_card.card_id, u_card.card_level, u_card.specialtraining, isBoostParam ? boosts.CoefficientOf(u_card.card_id) : null);
             seasonTypes = boosts.BadgesOf(u_card.card_id);
             maxLevel = SysMaster.GetCardMaxLevel(u_card.card_id, u_card.ultimate);
-            path = SysPath.GetCardIcon(u_card.card_id);
         }
 
         public UCardObject u_card { get; }
@@ -45,7 +44,7 @@ public sealed partial class CardIconManager
         public int maxLevel { get; }
 
         /// <summary>Of the icon's picture.</summary>
-        public string path { get; }
+        public string path => SysPath.GetCardIcon(u_card.card_id);
 
         public TempData tempData { get; } = new();
 

@@ -66,8 +66,7 @@ public sealed partial class CardIconManager : MonoSingleton<CardIconManager>
             m_vData.Clear();
         var boosts = new CardBoosts(eventBoostCardObjectList);
         foreach (var card in u_card)
-            if (SysMaster.GetCardObject(card.card_id) is { } m_card && SysMaster.GetCharaObject(m_card) is { } m_chara)
-                m_vData[card.card_no] = new VirtualData(card, m_card, m_chara, boosts, isBoostParam);
+            Reckon(card, boosts, isBoostParam);
 
         SetGreyedOut(greyedOutList, true);
         SetLessonRibbon(lessonRibbonList, true);
@@ -178,6 +177,12 @@ public sealed partial class CardIconManager : MonoSingleton<CardIconManager>
     private IEnumerable<VirtualData> DataOf(List<UCardObject>? cards) => (cards ?? []).Select(GetVirtualData).OfType<VirtualData>();
 
     // Icons ----------------------------------------------------------------------------------------------------------
+
+    private void Reckon(UCardObject card, CardBoosts boosts, bool isBoostParam)
+    {
+        if (SysMaster.GetCardObject(card.card_id) is { } m_card && SysMaster.GetCharaObject(m_card) is { } m_chara)
+            m_vData[card.card_no] = new VirtualData(card, m_card, m_chara, boosts, isBoostParam);
+    }
 
     private void OnStarted()
     {
