@@ -1,6 +1,8 @@
 using K7.Engine.Animation;
 using K7.Engine.Input;
+using K7.Engine.Platform;
 using K7.Engine.Ui;
+using K7.Game.Tests.ui;
 using K7.Play;
 
 namespace K7.Game.Tests.cards;
@@ -9,9 +11,15 @@ using Badge = UICardIcon.SeasonBadge;
 
 /// <summary>Icons, lists and dialogs of cards as the player meets them.</summary>
 [Collection("World")]
-public sealed class CardDialogTests(PlayedCards game) : IClassFixture<PlayedCards>
+public sealed class CardDialogTests : IClassFixture<ShownGame>
 {
-    private readonly Driver _driver = game.Driver;
+    private readonly Driver _driver;
+
+    public CardDialogTests(ShownGame game)
+    {
+        _driver = game.Driver;
+        game.Gallery.Clear();
+    }
 
     [Theory]
     [InlineData("Loop_Season", "Badge_Season", "Badge_Season", Badge.BestSeason)]
@@ -21,7 +29,7 @@ public sealed class CardDialogTests(PlayedCards game) : IClassFixture<PlayedCard
     [InlineData("Off", "Badge_Season", "Badge_Season", Badge.None)]
     public void Badges_of_events(string state, string season, string revival, params Badge[] badges)
     {
-        var icon = AppUIManager.CreateInstance(SysPath.Card.Prefab.Icon, App.UI.Front, PlayedCards.Tag).GetComponent<UICardIcon>()!;
+        var icon = AppUIManager.CreateInstance(SysPath.Card.Prefab.Icon, App.UI.Front, Gallery.Tag).GetComponent<UICardIcon>()!;
         icon.SetSeasonBadge([.. badges], isEffect: false);
         Assert.Equal(
             (state, season, revival),
@@ -33,26 +41,26 @@ public sealed class CardDialogTests(PlayedCards game) : IClassFixture<PlayedCard
     [Fact]
     public void A_picker_offers_who_can_be_chosen_first_and_remembers_how_it_was_sorted()
     {
-        Collection.Give(_driver, 200, PlayedCards.Tag);
+        Collection.Give(_driver, 200);
         long chosen = 0;
-        var picker = UIDialogManager.CreateSelectActor(card => chosen = card, null, App.UI.Front, PlayedCards.Tag);
+        var picker = UIDialogManager.CreateSelectActor(card => chosen = card, null, App.UI.Front, Gallery.Tag);
         Open(picker, 2);
-        Assert.Equal("Bond/All", PlayedCards.Part<CommonButton>(picker, "Btn_Main").Text);
-        Assert.DoesNotContain(2, PlayedCards.Shown(picker));
+        Assert.Equal("Bond/All", Part<CommonButton>(picker, "Btn_Main").Text);
+        Assert.DoesNotContain(2, Shown(picker));
 
         _driver.Tap("Btn_Main");
         _driver.Tap("Lv.");
         _driver.Tap("OK");
         _driver.Rest();
-        var best = PlayedCards.Shown(picker).First();
+        var best = Shown(picker).First();
         Assert.Equal(SysUser.Instance.u_card!.Where(IsMember).Max(card => card.card_level), SysUser.GetCardObject(best)!.card_level);
 
         var tapped = TapCard();
         _driver.WaitUntil(() => chosen != 0, "the choice");
         Assert.Equal(tapped, chosen);
         Open(picker, 2);
-        Assert.Equal("Lv./All", PlayedCards.Part<CommonButton>(picker, "Btn_Main").Text);
-        Assert.Equal(best, PlayedCards.Shown(picker).First());
+        Assert.Equal("Lv./All", Part<CommonButton>(picker, "Btn_Main").Text);
+        Assert.Equal(best, Shown(picker).First());
         picker.Out();
         _driver.Rest();
     }
@@ -60,10 +68,10 @@ public sealed class CardDialogTests(PlayedCards game) : IClassFixture<PlayedCard
     [Fact]
     public void Marks_stay_with_their_cards_while_the_list_moves()
     {
-        Collection.Give(_driver, 300, PlayedCards.Tag);
-        var picker = UIDialogManager.CreateSelectActor(null, null, App.UI.Front, PlayedCards.Tag);
+        Collection.Give(_driver, 300);
+        var picker = UIDialogManager.CreateSelectActor(null, null, App.UI.Front, Gallery.Tag);
         Open(picker, -1);
-        var numbers = PlayedCards.Shown(picker).Take(3).ToArray();
+        var numbers = Shown(picker).Take(3).ToArray();
         CardIconManager.Instance!.SetBadgeCount(Array.ConvertAll(numbers, SysUser.GetCardObject));
         Assert.Equal(["1", "2", "3"], numbers.Select(BadgeOf));
 
@@ -71,7 +79,7 @@ public sealed class CardDialogTests(PlayedCards game) : IClassFixture<PlayedCard
         list.OnSetPos(120);
         list.Refresh(true);
         _driver.Rest();
-        Assert.Empty(PlayedCards.Shown(picker).Intersect(numbers));
+        Assert.Empty(Shown(picker).Intersect(numbers));
         list.OnSetPos(0);
         list.Refresh(true);
         _driver.Rest();
@@ -81,17 +89,32 @@ public sealed class CardDialogTests(PlayedCards game) : IClassFixture<PlayedCard
 
         string BadgeOf(long number)
         {
-            var badge = PlayedCards.IconOf(picker, number).Object.Find("Badge_Count")!;
+            var badge = IconsOf(picker).First(icon => icon.VirtualData!.u_card.card_no == number).Object.Find("Badge_Count")!;
             return badge.LocalScale.X == 0 ? "" : badge.GetComponentInChildren<Label>()!.Text;
         }
     }
 
     [Fact]
+    public void Holding_a_card_shows_it_and_chooses_nothing()
+    {
+        Collection.Give(_driver, 200);
+        long chosen = 0;
+        var picker = UIDialogManager.CreateSelectActor(card => chosen = card, null, App.UI.Front, Gallery.Tag);
+        Open(picker, -1);
+        _driver.Drag("CardIcon", by: default, frames: 40);
+        _driver.WaitFor("Btn_Lock");
+        _driver.Rest();
+        Assert.Equal((0, true), (chosen, picker.IsActive));
+        _driver.Press(Key.Escape);
+        _driver.Rest();
+    }
+
+    [Fact]
     public void A_comparison_needs_a_choice()
     {
-        Collection.Give(_driver, 200, PlayedCards.Tag);
+        Collection.Give(_driver, 200);
         long chosen = 0;
-        var picker = UIDialogManager.CreateCompareActor(card => chosen = card, null, App.UI.Front, PlayedCards.Tag);
+        var picker = UIDialogManager.CreateCompareActor(card => chosen = card, null, App.UI.Front, Gallery.Tag);
         picker.In(2, Sys.UnitType.Performance, 1);
         _driver.WaitUntil(() => picker.IsActive, "the picker");
         _driver.Rest();
@@ -110,9 +133,9 @@ public sealed class CardDialogTests(PlayedCards game) : IClassFixture<PlayedCard
     [Fact]
     public void A_filter_that_the_dialog_made_comes_back_as_it_was()
     {
-        Collection.Give(_driver, 20, PlayedCards.Tag);
+        Collection.Give(_driver, 20);
         SortFilterCommon.FilterData? made = null;
-        var dialog = UIDialogManager.CreateCardSort(null, (_, filter) => made = filter, App.UI.Front, PlayedCards.Tag);
+        var dialog = UIDialogManager.CreateCardSort(null, (_, filter) => made = filter, App.UI.Front, Gallery.Tag);
         var spring = SysMaster.GetSpringCharactorIdList_ExceptMaterial();
         var filter = new SortFilterCommon.FilterData
         {
@@ -139,11 +162,11 @@ public sealed class CardDialogTests(PlayedCards game) : IClassFixture<PlayedCard
     [Fact]
     public void While_a_card_fills_the_screen_there_is_no_closing()
     {
-        Collection.Give(_driver, 20, PlayedCards.Tag);
-        var dialog = UIDialogManager.CreateCardDetail(null, App.UI.Front, PlayedCards.Tag);
+        Collection.Give(_driver, 20);
+        var dialog = UIDialogManager.CreateCardDetail(null, App.UI.Front, Gallery.Tag);
         dialog.InUserCard(3, null, null, null, null);
         _driver.Rest();
-        var close = PlayedCards.Part<CommonDialogButton>(dialog, "Btn_Center");
+        var close = Part<CommonDialogButton>(dialog, "Btn_Center");
         _driver.Tap("Card");
         Assert.False(close.IsCollider);
         _driver.Tap("Card"); // only beside it one gets back
@@ -155,6 +178,16 @@ public sealed class CardDialogTests(PlayedCards game) : IClassFixture<PlayedCard
         dialog.Out();
         _driver.Rest();
     }
+
+    /// <summary>What stands on an object below the dialog.</summary>
+    private static T Part<T>(UIDialog dialog, string name) where T : class => dialog.Object.FindDeep(name)!.GetComponent<T>()!;
+
+    /// <summary>The icons that the list shows, from the top, as the numbers of their cards.</summary>
+    private static IEnumerable<long> Shown(UIDialog dialog) => IconsOf(dialog).Select(icon => icon.VirtualData!.u_card.card_no);
+
+    private static IEnumerable<UICardIcon> IconsOf(UIDialog dialog) =>
+        dialog.Object.GetComponentInChildren<UIScrollViewCamera>()!.LinkItem.Children.Where(item => item.LocalScale.X >= 0.5f)
+            .OrderBy(item => int.Parse(item.Name)).Select(item => item.GetComponentInChildren<UICardIcon>()!);
 
     private static bool IsMember(Api.User.UCardObject card) =>
         SysMaster.GetCharaObjectFromCardID(card.card_id)!.chara_type <= (int)Sys.CharaType.Mob;
