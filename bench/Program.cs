@@ -10,6 +10,7 @@ var benchmarks = new Dictionary<string, Action>
     ["server"] = Server.Run,
     ["grid"] = () => Grid.Run(),
     ["start"] = Start.Run,
+    ["cards"] = Cards.Run,
 };
 
 if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))
