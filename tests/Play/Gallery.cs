@@ -51,8 +51,12 @@ public sealed class Gallery(Driver driver)
         if (!_hasEverything)
             FetchEverything();
         AppTagManager.ReleaseTags(Tag);
+        ShowTitle(true);
         driver.Play(0.1);
     }
+
+    /// <summary>Scenes that bring their own background hide the title.</summary>
+    public static void ShowTitle(bool isShown) => AppUIManager.GetPanel(App.UI.Main)!.Object.SetActive(isShown);
 
     /// <summary>Saves one picture with all scenes whose names contain the word.</summary>
     public void SaveSheet(string path, string word)
