@@ -15,18 +15,18 @@ namespace K7.Bench;
 
 /// <summary>
 /// A long list of icons that scrolls past: 300 icons in 8 columns, 140 by 140 apart, each of 20 pictures of 64 by 64
-/// (3 pixels apart) and 5 labels, moved up by 7 pixels every frame. The same picture is drawn in several ways, each in a
-/// window of its own without a frame cap.
+/// (3 pixels apart) and 5 labels, moved up by 7 pixels every frame. It is drawn as a screen has it and with the
+/// window library directly, each in a window of its own without a frame cap.
 /// </summary>
 internal static unsafe class Grid
 {
-    private const int Width = 1136, Height = 640, Frames = 300;
-    private const int Icons = 300, Columns = 8, Distance = 140, Pictures = 20, PictureSize = 64, PictureStep = 3, Labels = 5;
-    private const int SheetSize = 512, TypeSize = 14;
+    internal const int Width = 1136, Height = 640, Frames = 300;
+    internal const int Icons = 300, Columns = 8, Distance = 140, Pictures = 20, PictureSize = 64, PictureStep = 3, Labels = 5;
+    internal const int SheetSize = 512, TypeSize = 14;
 
     public static int Run()
     {
-        Console.WriteLine($"canvas ms: {OnCanvas():F2}");
+        Console.WriteLine($"frame ms: {GridScene.Run():F2}");
         Console.WriteLine($"direct ms: {Direct():F2}");
         return 0;
     }
@@ -66,53 +66,8 @@ internal static unsafe class Grid
             new(p % 8 * PictureSize, p / 8 * PictureSize, PictureSize, PictureSize);
     }
 
-    /// <summary>The same quads and letters on the engine's canvas, without scene objects.</summary>
-    private static double OnCanvas()
-    {
-        using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "grid, canvas", TargetFrameRate = 0 });
-        using var sheet = Texture.FromImage(platform, PixelImage.Decode(DrawSheet())!);
-        using var font = Font.Load(platform, InterFont.Load());
-        var format = new TextFormat { Size = TypeSize };
-        var texts = new TextLayout[Icons * Labels];
-        for (var i = 0; i < texts.Length; i++)
-            texts[i] = font.Layout(LabelText(i / Labels, i % Labels), format);
-
-        var canvas = platform.Canvas;
-        var brown = Color.Parse("#5b3340");
-        return Measure(scroll =>
-        {
-            platform.PumpEvents();
-            canvas.Begin(null, new Rect(0, 0, Width, Height), Matrix4x4.CreateOrthographicOffCenter(0, Width, 0, Height, -1, 1));
-            canvas.Clear(Color.Parse("#fff7ea"));
-            for (var icon = 0; icon < Icons; icon++)
-            {
-                if (!IsVisible(icon, scroll, out var corner))
-                    continue;
-                var quads = canvas.Reserve(sheet, null, Pictures);
-                for (var p = 0; p < Pictures; p++)
-                {
-                    const float part = PictureSize / (float)SheetSize;
-                    float left = corner.X + p * PictureStep, top = Height - corner.Y - p * PictureStep;
-                    float u = p % 8 * part, v = p / 8 * part;
-                    quads[p * 4] = new Vertex(new Vector3(left, top, 0), new Vector2(u, v), Color32.White);
-                    quads[p * 4 + 1] = new Vertex(new Vector3(left + PictureSize, top, 0), new Vector2(u + part, v), Color32.White);
-                    quads[p * 4 + 2] = new Vertex(new Vector3(left + PictureSize, top - PictureSize, 0), new Vector2(u + part, v + part), Color32.White);
-                    quads[p * 4 + 3] = new Vertex(new Vector3(left, top - PictureSize, 0), new Vector2(u, v + part), Color32.White);
-                }
-                for (var l = 0; l < Labels; l++)
-                {
-                    var text = texts[icon * Labels + l];
-                    var place = corner + LabelPlace(l) + text.Size / 2;
-                    text.Draw(canvas, Matrix4x4.CreateTranslation(place.X, Height - place.Y, 0), brown, 1);
-                }
-            }
-            canvas.End();
-            platform.Present();
-        });
-    }
-
     /// <summary>Milliseconds a frame, after one round to warm up.</summary>
-    private static double Measure(Action<int> drawFrame)
+    internal static double Measure(Action<int> drawFrame)
     {
         var start = 0L;
         for (var round = 0; round < 2; round++)
@@ -124,15 +79,15 @@ internal static unsafe class Grid
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
     }
 
-    private static bool IsVisible(int icon, int scroll, out Vector2 corner)
+    internal static bool IsVisible(int icon, int scroll, out Vector2 corner)
     {
         corner = new Vector2(icon % Columns * Distance, icon / Columns * Distance - scroll);
         return corner.Y > -Distance && corner.Y < Height;
     }
 
-    private static Vector2 LabelPlace(int label) => new(8, 40 + label * 16);
+    internal static Vector2 LabelPlace(int label) => new(8, 40 + label * 16);
 
-    private static string LabelText(int icon, int label) => label switch
+    internal static string LabelText(int icon, int label) => label switch
     {
         0 => $"Lv.{icon % 80 + 1}",
         1 => $"{icon * 37 % 10000:#,0}",
@@ -142,7 +97,7 @@ internal static unsafe class Grid
     };
 
     /// <summary>20 pictures as a game has them: soft edges, and a transparent outside.</summary>
-    private static byte[] DrawSheet()
+    internal static byte[] DrawSheet()
     {
         using var surface = SKSurface.Create(new SKImageInfo(SheetSize, SheetSize, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var paint = new SKPaint { IsAntialias = true };

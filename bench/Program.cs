@@ -9,6 +9,7 @@ var benchmarks = new Dictionary<string, Action>
     ["load"] = Load.Run,
     ["server"] = Server.Run,
     ["grid"] = () => Grid.Run(),
+    ["start"] = Start.Run,
 };
 
 if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))

@@ -15,7 +15,7 @@ public sealed class BuiltInAssetsTests : IDisposable
 {
     private readonly string _root = Directory.CreateTempSubdirectory("k7-built-in").FullName;
     private readonly GamePlatform _platform = GamePlatform.Headless();
-    private readonly World _world = new();
+    private readonly Engine.Scene.World _world = new();
 
     public BuiltInAssetsTests() => ComponentTypes.Add(typeof(BuiltInAssetsTests).Assembly);
 

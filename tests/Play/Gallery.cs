@@ -1,4 +1,5 @@
 using System.Reflection;
+using K7.Api;
 using K7.Engine.Graphics;
 using K7.Engine.Scene;
 using K7.Engine.Ui;
@@ -17,8 +18,7 @@ public sealed class Gallery(Driver driver)
 
     private const int Columns = 3;
 
-    /// <summary>Stands in for the screen behind a dialog.</summary>
-    private static readonly Color Ground = Color.Parse("#b98aa0");
+    private static readonly string[] Folders = ["prefab/", "scriptableobject/", "img/item01/", "img/card01/"];
 
     private static readonly SortedDictionary<string, Action> Scenes = new(
         typeof(Gallery).Assembly.GetTypes()
@@ -26,6 +26,8 @@ public sealed class Gallery(Driver driver)
             .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
             .ToDictionary(method => method.Name, method => method.CreateDelegate<Action>()),
         StringComparer.Ordinal);
+
+    private bool _hasEverything;
 
     public static IEnumerable<string> Names => Scenes.Keys;
 
@@ -41,17 +43,14 @@ public sealed class Gallery(Driver driver)
         driver.Play(0.7);
     }
 
-    /// <summary>Takes away what the last scene made, and the screen behind it.</summary>
+    /// <summary>Takes away what the last scene made. Behind it stands the title.</summary>
     public void Clear()
     {
         driver.WaitUntil(() => AppSceneManager.CurrentScreen == AppScreen.ScreenType.Title_Top, "the title", 60);
         driver.Rest();
-        // Screens load their own texts; here dialogs of all screens come together.
-        var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
-        driver.WaitUntil(() => !texts.MoveNext(), "all texts");
+        if (!_hasEverything)
+            FetchEverything();
         AppTagManager.ReleaseTags(Tag);
-        AppTagManager.ReleaseTags("NotOpen");
-        AppUIManager.GetCamera(App.UI.Back)!.Background = Ground;
         driver.Play(0.1);
     }
 
@@ -69,6 +68,28 @@ public sealed class Gallery(Driver driver)
             pictures.Add(Half(driver.Capture()));
         }
         Combine(pictures).SavePng(path);
+    }
+
+    /// <summary>Screens fetch and load what they need; here dialogs of all screens come together, for a player of their own.</summary>
+    private void FetchEverything()
+    {
+        _hasEverything = true;
+        Ask(answered => SysRequestPlayer.Register("Rin", "Ellis", answered));
+        Ask(SysRequestInfo.Basic);
+        Ask(SysRequestInfo.Event);
+        Ask(SysRequestInfo.Low);
+        var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
+        driver.WaitUntil(() => !texts.MoveNext(), "all texts");
+        SysDownload.Download(
+            AppResourceManager.AssetManager!.Assets.Keys.Where(path => Array.Exists(Folders, path.StartsWith)), nameof(Gallery));
+        driver.WaitUntil(() => !AppResourceManager.IsDownload, "all templates", 60);
+    }
+
+    private void Ask(Action<Action<enStatusCode>> request)
+    {
+        var isAnswered = false;
+        request(_ => isAnswered = true);
+        driver.WaitUntil(() => isAnswered, "the server");
     }
 
     private static void ShowTemplate(string path)

@@ -303,7 +303,9 @@ public sealed class Canvas
                 var corner = TextureCorner(quad[0]);
                 var whole = new Vector2(MathF.Round(corner.X), MathF.Round(corner.Y));
                 exact = Near(corner, whole)
-                    && Near(TextureCorner(quad[1]), whole) && Near(TextureCorner(quad[2]), whole) && Near(TextureCorner(quad[3]), whole);
+                    && Near(TextureCorner(quad[1]), whole)
+                    && Near(TextureCorner(quad[2]), whole)
+                    && Near(TextureCorner(quad[3]), whole);
                 if (exact)
                     continue;
             }

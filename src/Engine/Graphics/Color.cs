@@ -13,7 +13,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     /// <summary>Reads "#rrggbb" or "#rrggbbaa", with or without the "#".</summary>
     public static Color Parse(ReadOnlySpan<char> text) =>
-        TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is not a colour like #8f2f45 or #8f2f45ff.");
+        TryParse(text, out var color)
+            ? color
+            : throw new FormatException($"\"{text}\" is not a colour like #8f2f45 or #8f2f45ff.");
 
     public static bool TryParse(ReadOnlySpan<char> text, out Color color)
     {

@@ -82,6 +82,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         }
         Rlgl.DisableVertexArray();
         Rlgl.DisableBackfaceCulling(); // Pictures may be turned and mirrored.
+        // The layer remembers the last window's blending, and would take the same one in this window for set already.
+        Rlgl.SetBlendMode(Raylib_cs.BlendMode.Alpha);
         _plainProgram = CreateProgram("plain", PlainFragment, []);
 
         static void SetAttribute(uint index, int components, int type, bool normalized, int offset)

@@ -9,7 +9,8 @@ namespace K7.Engine.Platform;
 /// </summary>
 internal sealed class FramePacer(Action betweenNaps)
 {
-    private static readonly long s_nap = Stopwatch.Frequency * 4 / 1000;
+    /// <summary>Milliseconds. The system may wake a napper this much late; the rest of the wait is measured finer.</summary>
+    private const int Nap = 4, Oversleep = 2;
 
     private long _due;
 
@@ -25,12 +26,15 @@ internal sealed class FramePacer(Action betweenNaps)
         _due += frame;
         if (_due < now - frame)
             _due = now; // Far behind: carry on from here, without hurrying to catch up.
-        while ((now = Stopwatch.GetTimestamp()) < _due)
+
+        while (MillisecondsLeft() is var left && left > Oversleep + 1)
         {
-            var left = _due - now;
-            Raylib.WaitTime(Math.Min(left, s_nap) / (double)Stopwatch.Frequency);
-            if (left > s_nap)
-                betweenNaps();
+            Thread.Sleep(Math.Min(Nap, (int)left - Oversleep));
+            betweenNaps();
         }
+        if (MillisecondsLeft() is > 0 and var rest)
+            Raylib.WaitTime(rest / 1000);
+
+        double MillisecondsLeft() => (_due - Stopwatch.GetTimestamp()) * 1000.0 / Stopwatch.Frequency;
     }
 }

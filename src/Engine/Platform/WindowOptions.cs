@@ -1,3 +1,5 @@
+using K7.Engine.Graphics;
+
 namespace K7.Engine.Platform;
 
 /// <summary>How the game's window opens. Sizes are in window units; a dense screen may give more pixels.</summary>
@@ -15,6 +17,9 @@ public sealed record WindowOptions
 
     /// <summary>Present waits for the screen's refresh, which avoids tearing.</summary>
     public bool VSync { get; init; }
+
+    /// <summary>What stands for the game in the title bar and the task bar; a square of 64 pixels or more.</summary>
+    public PixelImage? Icon { get; init; }
 
     /// <summary>The frame cap to start with: 0 for none.</summary>
     public int TargetFrameRate { get; init; } = 60;

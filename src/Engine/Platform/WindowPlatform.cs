@@ -52,7 +52,23 @@ internal sealed unsafe class WindowPlatform : GamePlatform
             Raylib.InitWindow(options.Width, options.Height, options.Title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(options.MinWidth, options.MinHeight);
+        if (options.Icon is { } icon)
+            SetIcon(icon);
         return new GlDevice();
+    }
+
+    private static void SetIcon(PixelImage icon)
+    {
+        // The system wants colours that aren't multiplied by their opacity.
+        var pixels = (byte[])icon.Rgba.Clone();
+        for (var i = 0; i < pixels.Length; i += 4)
+            for (var channel = 0; channel < 3 && pixels[i + 3] > 0; channel++)
+                pixels[i + channel] = (byte)Math.Min(255, pixels[i + channel] * 255 / pixels[i + 3]);
+        fixed (byte* data = pixels)
+            Raylib.SetWindowIcon(new Image
+            {
+                Data = data, Width = icon.Width, Height = icon.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+            });
     }
 
     /// <summary>

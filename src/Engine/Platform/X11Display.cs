@@ -23,7 +23,8 @@ internal static partial class X11Display
                         ? $"The display {name} can't be opened. Is a desktop running, and may this user use it?"
                         : "There is no display to open the window on. Start the game from a desktop, or with xvfb-run.");
             if (XQueryExtension(s_display, "GLX", out _, out _, out _) == 0)
-                throw new PlatformException("The display has no OpenGL. Install a graphics driver, on Debian the package libgl1-mesa-dri.");
+                throw new PlatformException(
+                    "The display has no OpenGL. Install a graphics driver, on Debian the package libgl1-mesa-dri.");
         }
         catch (DllNotFoundException e)
         {

@@ -31,7 +31,7 @@ public sealed class Font : IDisposable
 
     public static Font Load(GamePlatform platform, IReadOnlyList<(int Weight, byte[] File)> faces) => new(platform, faces);
 
-    /// <summary>Sets a text: shapes it, breaks it into lines and places every glyph. Keep the result while the text stays.</summary>
+    /// <summary>Sets a text: shapes it, breaks it into lines and places every glyph. Keep it while the text stays.</summary>
     public TextLayout Layout(string text, TextFormat format)
     {
         var face = _faces.MinBy(f => Math.Abs(f.Weight - format.Weight))!;
@@ -71,7 +71,8 @@ public sealed class Font : IDisposable
         if (rune.Value == '\u3000')
             return _drawn; // Exactly as wide as the type is high, which texts rely on to place small type above words.
         var category = Rune.GetUnicodeCategory(rune);
-        if (current is not null && category is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format)
+        if (current is not null
+            && category is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format)
             return current; // Belongs to the character before.
         if (_substitutes.TryGetValue((face, rune.Value), out var known))
             return known;

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using K7.Engine.Graphics;
 using K7.Engine.Platform;
 using SkiaSharp;
@@ -32,14 +31,11 @@ internal sealed class GlyphSheets(GamePlatform platform) : IDisposable
     /// <param name="phase">How far right of a whole pixel it stands, from 0 to below 1.</param>
     public GlyphPicture Find(Face face, uint glyph, float pixelSize, float outline, float phase)
     {
-        var key = new Key(face, glyph, (ushort)MathF.Round(pixelSize * Steps), (ushort)MathF.Round(outline * Steps), (byte)(phase * Steps));
-        ref var picture = ref CollectionsMarshal.GetValueRefOrAddDefault(_pictures, key, out var known);
-        if (known)
-            return picture;
-        var drawn = Draw(key);
-        // Drawing may have begun the sheets anew and emptied the table.
-        _pictures[key] = drawn;
-        return drawn;
+        var key = new Key(
+            face, glyph, (ushort)MathF.Round(pixelSize * Steps), (ushort)MathF.Round(outline * Steps), (byte)(phase * Steps));
+        if (!_pictures.TryGetValue(key, out var picture))
+            _pictures[key] = picture = Draw(key);
+        return picture;
     }
 
     private GlyphPicture Draw(Key key)
@@ -73,7 +69,8 @@ internal sealed class GlyphSheets(GamePlatform platform) : IDisposable
         Array.Clear(_pixels, 0, length);
         fixed (byte* pixels = _pixels)
         {
-            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels, width * 4);
+            var format = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            using var surface = SKSurface.Create(format, (nint)pixels, width * 4);
             using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
             if (outline > 0)
             {
@@ -96,7 +93,8 @@ internal sealed class GlyphSheets(GamePlatform platform) : IDisposable
         {
             if (_sheets.Count == MaxSheets)
                 BeginAnew();
-            _sheets.Add(new Texture(platform.Device, SheetSize, SheetSize, new byte[SheetSize * SheetSize * 4]) { MayShrink = false });
+            var empty = new byte[SheetSize * SheetSize * 4];
+            _sheets.Add(new Texture(platform.Device, SheetSize, SheetSize, empty) { MayShrink = false });
             (_x, _y, _rowHeight) = (0, 0, 0);
         }
         (x, y) = (_x, _y);

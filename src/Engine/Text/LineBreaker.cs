@@ -6,7 +6,8 @@ namespace K7.Engine.Text;
 /// </summary>
 internal static class LineBreaker
 {
-    private const string NeverFirst = "、。，．・：；？！)]}」』】》〉）｝…‥ー〜々ゝゞぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.:;?!%";
+    private const string NeverFirst =
+        "、。，．・：；？！)]}」』】》〉）｝…‥ー〜々ゝゞぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.:;?!%";
     private const string NeverLast = "([{「『【《〈（｛";
 
     /// <param name="size">The type's size.</param>
@@ -62,9 +63,11 @@ internal static class LineBreaker
         char left = text[before], right = text[after];
         if (char.IsWhiteSpace(right) || NeverFirst.Contains(right) || NeverLast.Contains(left))
             return false;
-        return char.IsWhiteSpace(left) || IsJapanese(left) || IsJapanese(right) || left is '-' or '–' or '—' && char.IsLetter(right);
+        return char.IsWhiteSpace(left) || IsJapanese(left) || IsJapanese(right)
+            || left is '-' or '–' or '—' && char.IsLetter(right);
     }
 
     /// <summary>Kana, Chinese characters, their marks and full-width forms.</summary>
-    private static bool IsJapanese(char c) => c is >= '\u2E80' and <= '\uD7FF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
+    private static bool IsJapanese(char c) =>
+        c is >= '\u2E80' and <= '\uD7FF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
 }

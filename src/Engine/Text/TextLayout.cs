@@ -50,7 +50,10 @@ public sealed class TextLayout
         Size = new Vector2(fixedWidth ? format.Width : LineWidth, step * lines.Count - format.LineSpacing * scale);
         Characters = text.Text.Length - text.Text.AsSpan().Count('\n');
 
+        // Line feeds have a place in the text but none on a line.
         _glyphs = new PlacedGlyph[glyphs.Count];
+        for (var i = 0; i < _glyphs.Length; i++)
+            _glyphs[i] = new PlacedGlyph(glyphs[i].Face, glyphs[i].Glyph, glyphs[i].Character, 0, 0, 0);
         _lines = new PlacedLine[lines.Count];
         for (var i = 0; i < lines.Count; i++)
         {
@@ -71,7 +74,8 @@ public sealed class TextLayout
                 var glyph = glyphs[g];
                 var advance = glyph.Advance * size + format.LetterSpacing * scale;
                 _glyphs[g] = new PlacedGlyph(
-                    glyph.Face, glyph.Glyph, glyph.Character, left + glyph.OffsetX * size, baseline + glyph.OffsetY * size, advance);
+                    glyph.Face, glyph.Glyph, glyph.Character,
+                    left + glyph.OffsetX * size, baseline + glyph.OffsetY * size, advance);
                 left += advance;
             }
         }
@@ -197,7 +201,8 @@ public sealed class TextLayout
                     continue;
                 var y = baseline + MathF.Round((glyph.Y - line.Baseline) * pixelScale);
                 AddQuad(picture, whole + picture.Left, y - picture.Top, glyph.Character - lineFeeds, line.Baseline);
-                AddToStretch(picture.Sheet, isEffect ? _format.EffectColor.WithAlpha(_format.EffectColor.A * (color?.A ?? 1)) : color);
+                var effectColor = _format.EffectColor.WithAlpha(_format.EffectColor.A * (color?.A ?? 1));
+                AddToStretch(picture.Sheet, isEffect ? effectColor : color);
             }
             if (line.End < _glyphs.Length && _text.Text[_glyphs[line.End].Character] == '\n')
                 lineFeeds++;

@@ -88,6 +88,10 @@ public sealed class Sprite : Widget
             case SpriteShape.Tiled:
                 picture.AddTiles(from, to, uvFrom, uvTo, NaturalSize);
                 break;
+            case SpriteShape.FilledRight when (_data.Left | _data.Right) != 0:
+                // A bar with round ends keeps them, however little it is filled.
+                picture.AddFrame(from, new Vector2(from.X + (to.X - from.X) * _fill, to.Y), uvFrom, uvTo, _data);
+                break;
             case SpriteShape.FilledRight:
                 picture.Add(from, new Vector2(from.X + (to.X - from.X) * _fill, to.Y), uvFrom, new Vector2(uvFrom.X + _data.Width * _fill, uvTo.Y));
                 break;

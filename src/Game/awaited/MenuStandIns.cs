@@ -7,9 +7,17 @@ namespace K7.Game
     {
         private const string TagName = "StaticMenu";
 
-        public static bool CanBack => false;
+        public bool CanBack => false;
 
-        public static void Back()
+        public void Back()
+        {
+        }
+
+        public void FooterBadgeCheckStory(bool forceBadge)
+        {
+        }
+
+        public void FooterBadgeCheckActing()
         {
         }
 
@@ -28,6 +36,20 @@ namespace K7.Game
     {
         /// <summary>Whether the tutorial dims the screen.</summary>
         public bool IsFilter => false;
+    }
+
+    public static class FoxManager
+    {
+        public static void FoxTrackEvent(int ltvId_, int prodcutId_)
+        {
+        }
+    }
+
+    public static class AppsFlyerManager
+    {
+        public static void TrackEvent(int evenType_, int prodcutId_)
+        {
+        }
     }
 
     public sealed class TitleMain

@@ -62,7 +62,7 @@ public sealed class MotionCompiler(Scope style)
         : throw line.Error("Telling is written: tell SECONDS NAME NUMBER.");
 
     /// <summary>"alpha 0 1" for the object itself, "Ctrl/Icon scale 1 1.2 1" for one below it.</summary>
-    private MotionTrack ReadTrack(SourceLine line, float length, Ease ease)
+    internal MotionTrack ReadTrack(SourceLine line, float length, Ease ease)
     {
         var words = line.Words.ConvertAll(word => word.Value);
         var (path, property) = ("", line.Kind);
@@ -112,7 +112,7 @@ public sealed class MotionCompiler(Scope style)
         }
     }
 
-    private static bool IsProperty(string word) => Properties.Contains(word) || word.Contains('.') && char.IsAsciiLetterUpper(word[0]);
+    internal static bool IsProperty(string word) => Properties.Contains(word) || word.Contains('.') && char.IsAsciiLetterUpper(word[0]);
 
     private float Number(string word, SourceLine line)
     {

@@ -5,6 +5,9 @@ namespace K7.Packer.Packing;
 /// <summary>What is drawn: the sheets of the user interface and the large pictures.</summary>
 public static partial class ContentJobs
 {
+    /// <summary>The sheet whose sprites rewards and lists show one by one.</summary>
+    private const string Items = "items";
+
     static partial void AddArt(List<Job> jobs, ContentFolder content)
     {
         if (!content.Files.Contains(Palette))
@@ -18,8 +21,14 @@ public static partial class ContentJobs
             jobs.Add(new Job($"sheet {sheet}", sheetDigest,
                 () => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(folder.Value).Draw(sheet)).ToBytes())]) { IsFirst = true });
 
-        if (content.Files.Contains("art/logo.svg"))
-            jobs.Add(new Job("splash", content.Digest(content.Under("art/scenes").Concat(["art/logo.svg", Palette]), code),
-                () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToPng())]));
+        if (sheets.Any(file => file.StartsWith($"art/ui/{Items}/", StringComparison.Ordinal)))
+            jobs.Add(new Job("pictures of items", sheetDigest, () => Array.ConvertAll(
+                new UiArt(folder.Value).Draw(Items), sprite => new PackedFile($"Img/Item01/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
+
+        var posters = content.Digest(content.Under("art").Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal)), code);
+        jobs.Add(new Job("splash", posters,
+            () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToWebp())]));
+        jobs.Add(new Job("title", posters,
+            () => [new PackedFile("art/title.png", new PosterArt(folder.Value).Title(SheetBuilder.PixelsPerUnit).ToWebp())]));
     }
 }

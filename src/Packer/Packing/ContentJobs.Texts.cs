@@ -1,18 +1,25 @@
 using K7.Packer.Texts;
+using K7.Packer.World;
 
 namespace K7.Packer.Packing;
 
-/// <summary>The text database: one for the first start, inside the program, and the same on the server, which may have a newer one.</summary>
+/// <summary>
+/// The text database, with the world's texts: one for the first start, inside the program, and the same on the server, which may
+/// have a newer one.
+/// </summary>
 public static partial class ContentJobs
 {
     static partial void AddTextDatabase(List<Job> jobs, ContentFolder content)
     {
-        var files = content.Under("texts").ToArray();
-        if (files.Length > 0)
-            jobs.Add(new Job("texts", content.Digest(files, CodeDigest.OfPackages, CodeDigest.Of("Packer/Texts", "Engine/Assets")), () =>
-            {
-                var database = TextDatabase.Make(TextSource.Read(content.FullPath("texts")));
-                return [new PackedFile(TextDatabase.FileName, database), new PackedFile("String/" + TextDatabase.FileName, database)];
-            }));
+        var (texts, world) = (content.Under("texts").ToArray(), content.Under("world").ToArray());
+        if (texts.Length == 0)
+            return;
+        var code = CodeDigest.Of("Packer/Texts", "Packer/World", "Packer/Text", "Engine/Assets");
+        jobs.Add(new Job("texts", content.Digest([.. texts, .. world], CodeDigest.OfPackages, code), () =>
+        {
+            var source = world.Length > 0 ? WorldContent.Read(content.Root).Texts : TextSource.Read(content.FullPath("texts"));
+            var database = TextDatabase.Make(source);
+            return [new PackedFile(TextDatabase.FileName, database), new PackedFile("String/" + TextDatabase.FileName, database)];
+        }));
     }
 }

@@ -21,9 +21,11 @@ public static partial class ContentJobs
         AddSound(jobs, content, packer.WorkFolder);
         AddArt(jobs, content);
         AddTextDatabase(jobs, content);
+        AddPages(jobs, content);
         AddWritten(jobs, content, packer);
         jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages, CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
+        AddWorld(jobs, content);
         return jobs;
     }
 
@@ -33,12 +35,16 @@ public static partial class ContentJobs
 
     static partial void AddTextDatabase(List<Job> jobs, ContentFolder content);
 
+    static partial void AddPages(List<Job> jobs, ContentFolder content);
+    static partial void AddMovies(List<Job> jobs, ContentFolder content, Lazy<Kits> kits);
+
     /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
     private static void AddWritten(List<Job> jobs, ContentFolder content, ContentPacker packer)
     {
         var kitFiles = content.Under("kits").Where(file => file.EndsWith(".kit", StringComparison.Ordinal)).ToArray();
         var styleFiles = content.Files.Where(file => file is Palette or Style).ToArray();
         var kits = new Lazy<Kits>(() => ReadKits(content, kitFiles));
+        AddMovies(jobs, content, kits);
         var sprites = new Lazy<SpriteIndex>(() => ReadSheets(packer));
         var styleDigest = content.Digest(styleFiles, CodeDigest.Of("Packer/Text"));
         // The engine's components and the sheets are part of what a template is checked against.
@@ -60,6 +66,8 @@ public static partial class ContentJobs
             jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))]));
         }
     }
+
+    static partial void AddWorld(List<Job> jobs, ContentFolder content);
 
     private static SpriteIndex ReadSheets(ContentPacker packer)
     {

@@ -2,13 +2,18 @@ using K7.Engine.Assets;
 
 namespace K7.Packer.Packing;
 
-/// <summary>A finished file under its asset path. A path with an asset's ending is wrapped as such; others are plain files.</summary>
+/// <summary>
+/// A finished file under its asset path. A path with an asset's ending is wrapped as such; others are plain files, and so is all
+/// that the game server uses itself.
+/// </summary>
 public sealed record PackedFile
 {
+    public const string ForTheServer = "server/";
+
     public PackedFile(string path, byte[] content)
     {
         Path = path;
-        Bytes = AssetEndings.KindOf(path) is { } kind ? Container.Wrap(kind, content) : content;
+        Bytes = AssetEndings.KindOf(path) is { } kind && !path.StartsWith(ForTheServer, StringComparison.Ordinal) ? Container.Wrap(kind, content) : content;
     }
 
     public string Path { get; }

@@ -26,6 +26,11 @@ public sealed class SourceLine
     /// <summary>The words after the first.</summary>
     public List<SourceWord> Words { get; } = [];
 
+    /// <summary>
+    /// All that follows the first word, as it stands there. Only lines that were read as prose have it, in place of words.
+    /// </summary>
+    public string Text { get; private set; } = "";
+
     public List<SourceLine> Children { get; } = [];
 
     private int Indent { get; }
@@ -36,7 +41,8 @@ public sealed class SourceLine
     public ContentException Error(string message) => new(File, Number, message);
 
     /// <summary>The lines of a file that are not indented, each with what is below it.</summary>
-    public static List<SourceLine> Read(string file, string text)
+    /// <param name="isProse">Whether sentences stand in it, in which quotes and brackets mean nothing.</param>
+    public static List<SourceLine> Read(string file, string text, bool isProse = false)
     {
         var top = new List<SourceLine>();
         var open = new Stack<SourceLine>();
@@ -50,7 +56,10 @@ public sealed class SourceLine
             if (content[0] == '\t')
                 throw new ContentException(file, number, "A tab. Lines are indented with blanks.");
             var line = new SourceLine(file, number, row.Length - content.Length);
-            line.Split(content);
+            if (isProse)
+                line.Take(content.TrimEnd());
+            else
+                line.Split(content);
             var below = line.Indent;
             while (open.TryPeek(out var last) && last.Indent >= line.Indent)
                 below = open.Pop().Indent;
@@ -68,6 +77,13 @@ public sealed class SourceLine
             open.Push(line);
         }
         return top;
+    }
+
+    private void Take(ReadOnlySpan<char> row)
+    {
+        var blank = row.IndexOf(' ');
+        Kind = (blank < 0 ? row : row[..blank]).ToString();
+        Text = blank < 0 ? "" : row[blank..].Trim().ToString();
     }
 
     private void Split(ReadOnlySpan<char> row)

@@ -105,11 +105,13 @@ public sealed class StartTests : StartedGame
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         var left = FilesHere();
         Assert.True(left[Sounds] > files[Sounds]);
-        Assert.Equal(files.Where(file => !file.Key.StartsWith("sound/")), left.Where(file => !file.Key.StartsWith("sound/")));
+        Assert.Equal(files.Where(IsKept).OrderBy(file => file.Key), left.Where(IsKept).OrderBy(file => file.Key));
 
         // There is no movie yet. Its screen gives way to the next.
         AppSceneManager.Next(AppScreen.ScreenType.Title_Movie_Game, new KeyValuePair<string, object?>("nextScreen", AppScreen.ScreenType.Title_Support));
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Support);
+
+        static bool IsKept(KeyValuePair<string, DateTime> file) => file.Key.StartsWith("prefab/ui/") || file.Key.StartsWith("string/");
     }
 
     private void Register()

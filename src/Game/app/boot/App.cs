@@ -98,9 +98,10 @@ public sealed class App : MonoSingleton<App>
 
     public static void AssertFatal(string text) => LogFatal(text);
 
-    /// <summary>Stops and hides everything but the fatal panel. Nothing restarts the game afterwards.</summary>
+    /// <summary>Stops, silences and hides everything but the fatal panel. Nothing restarts the game afterwards.</summary>
     public static void Fatal()
     {
+        AppCueSheetManager.RemoveCueSheet(true);
         AppUIManager.Instance?.Object.SetActive(false);
         AppSceneManager.Instance?.Object.SetActive(false);
         AppCameraManager.Instance?.SetBackOnlyActive();

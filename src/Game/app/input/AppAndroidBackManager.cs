@@ -117,9 +117,9 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
         {
             onBack();
         }
-        else if (StaticMenu.Instance is not null && StaticMenu.CanBack)
+        else if (StaticMenu.Instance is { CanBack: true } menu)
         {
-            StaticMenu.Back();
+            menu.Back();
         }
     }
 

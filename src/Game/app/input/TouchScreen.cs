@@ -19,24 +19,18 @@ public sealed class TouchScreen : MonoAutoHierarchy
         setHierarchy(ref m_anime);
     }
 
-    public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Play("In", finishDel, updateDel);
+    public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Anime?.PlayInstead("In", finishDel, updateDel);
 
-    public void Out(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Play("Out", finishDel, updateDel);
+    public void Out(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Anime?.PlayInstead("Out", finishDel, updateDel);
 
-    public void On(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Play("On", finishDel, updateDel);
+    public void On(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Anime?.PlayInstead("On", finishDel, updateDel);
 
-    public void Off(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Play("Off", finishDel, updateDel);
+    public void Off(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Anime?.PlayInstead("Off", finishDel, updateDel);
 
     /// <summary>Sets what a touch does.</summary>
     public void SetDelegate(Action? action)
     {
         if (m_collider is not null)
             m_collider.Object.GetOrAddComponent<TouchListener>().Clicked = _ => action?.Invoke();
-    }
-
-    private void Play(string state, GameObjectDelegate? finishDel, GameObjectDelegate? updateDel)
-    {
-        Anime?.Stop();
-        Anime?.Play(state, finishDel, updateDel);
     }
 }

@@ -1,4 +1,5 @@
 using K7.Engine.Assets;
+using K7.Engine.Audio;
 using K7.Engine.Input;
 using K7.Engine.Platform;
 
@@ -35,6 +36,9 @@ public sealed class GameRun : IDisposable
 
     public GamePlatform Platform { get; }
 
+    /// <summary>All that sounds. It runs the same whether anybody hears it or not.</summary>
+    public Mixer Mixer { get; } = new();
+
     /// <summary>What ships with the program.</summary>
     public BuiltInAssets BuiltIn { get; }
 
@@ -49,9 +53,10 @@ public sealed class GameRun : IDisposable
     /// <summary>Closes the window after this frame.</summary>
     public void Quit() => _isOver = true;
 
-    /// <summary>Runs until the player closes the window or the game ends itself.</summary>
+    /// <summary>Runs, to be seen and heard, until the player closes the window or the game ends itself.</summary>
     public void PlayInWindow()
     {
+        using var speaker = Speaker.Open(Mixer);
         var last = _world.Time.RealSinceStart;
         while (!Platform.CloseRequested && !_isOver)
         {
@@ -65,6 +70,7 @@ public sealed class GameRun : IDisposable
     {
         Platform.PumpEvents();
         Pause(Platform.IsMinimized);
+        Mixer.Update(seconds);
         _world.Frame(seconds, Draw);
         Platform.Present();
     }
@@ -74,6 +80,7 @@ public sealed class GameRun : IDisposable
         _world.Dispose();
         _input.Dispose();
         _stage.Dispose();
+        Mixer.Dispose();
         BuiltIn.Dispose();
     }
 
@@ -87,7 +94,7 @@ public sealed class GameRun : IDisposable
     {
         if (_isPaused == paused)
             return;
-        _isPaused = paused;
+        _isPaused = Mixer.Paused = paused;
         _world.Pause(paused);
     }
 }

@@ -16,8 +16,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     /// <summary>What lives beside this manager for the whole run, in the order in which it wakes.</summary>
     private static readonly Type[] Singletons =
     [
-        typeof(AppUser), typeof(LobiManager), typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppConnecting), typeof(AppLoading),
-        typeof(AppDownloadProgress), typeof(DialogNetworkError), typeof(DialogResourceError),
+        typeof(AppUser), typeof(LobiManager), typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppParticleTapManager),
+        typeof(AppParticleDragManager), typeof(AppConnecting), typeof(AppLoading), typeof(AppDownloadProgress),
+        typeof(DialogNetworkError), typeof(DialogResourceError),
     ];
 
     private readonly SceneData m_currentScene = new();

@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Engine.Input;
 
 namespace K7.Game;
 
@@ -28,11 +29,24 @@ public sealed class AppSceneNotOpen : Component, IAppScene
 
     public IEnumerator Init()
     {
-        AppUIManager.CreateInstance("Prefab/UI/Dialog/NotOpen", App.UI.Main, Tag);
+        var page = AppUIManager.CreateInstance("Prefab/UI/Dialog/NotOpen", App.UI.Main, Tag);
+        var button = page.GetComponentInChildren<CommonButton>()!;
+        button.SetDelegate(_ => GoBack());
+        AppAndroidBackManager.SetDelegate(GoBack);
         yield break;
     }
 
     public void UpdateStart()
     {
+    }
+
+    /// <summary>To the screen before this one, or to the title when there was none.</summary>
+    private static void GoBack()
+    {
+        var current = AppSceneManager.CurrentScreen;
+        var history = AppSceneManager.ScreenList!;
+        var before = history.FindLastIndex(screen => screen != current);
+        var screen = before < 0 ? AppScreen.ScreenType.Title_Top : history[before];
+        AppSceneManager.Back(AppScreen.GetArea(screen) < AppScreen.AreaType.Title ? AppScreen.ScreenType.Title_Top : screen, 0);
     }
 }

@@ -163,9 +163,10 @@ public sealed class AppWebViewManager : Component
 
     private void Offer(Uri address)
     {
-        const string words = "Open this page in your browser";
         m_webView.Clear();
-        m_webView.Show([new PageBlock(PageBlock.Kinds.Subheading, words) { Links = [new PageLink(0, words.Length, address)] }]);
+        m_webView.Show(
+            $"<h3>This page lies outside the theater</h3><p><a href=\"{HttpUtility.HtmlAttributeEncode(address.AbsoluteUri)}\">" +
+            $"Open {HttpUtility.HtmlEncode(address.Host)} in your browser</a></p>", address);
     }
 
     /// <summary>Whether the address belongs to the game server or to a site on which it keeps its pages.</summary>

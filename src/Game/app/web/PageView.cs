@@ -55,12 +55,17 @@ public sealed class PageView : Component, IBindable
             request.Headers.TryAddWithoutValidation(name, value);
         Fetch(request, loading, async answer =>
         {
-            var blocks = PageReader.Read(await answer.ReadAsStringAsync(loading.Token), address, m_linkColor, m_strongColor);
+            var blocks = Read(await answer.ReadAsStringAsync(loading.Token), address);
             return () => Show(blocks);
-        }, () => Show([new PageBlock(Kinds.Text, "This page can't be reached right now. Please try again later.")]));
+        }, () => Show("This page can't be reached right now. Please try again later.", address));
     }
 
-    public void Show(IReadOnlyList<PageBlock> blocks)
+    /// <summary>Shows a page that is there already.</summary>
+    public void Show(string html, Uri address) => Show(Read(html, address));
+
+    private List<PageBlock> Read(string html, Uri address) => PageReader.Read(html, address, m_linkColor, m_strongColor);
+
+    private void Show(List<PageBlock> blocks)
     {
         m_busy.SetActive(false);
         foreach (var block in blocks)

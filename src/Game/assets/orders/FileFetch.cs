@@ -14,7 +14,8 @@ using ErrorType = AppResource.ErrorType;
 /// </summary>
 internal sealed class FileFetch
 {
-    private const int StreamBufferSize = 262144;
+    // Hundreds may be on their way over a slow line, each with one.
+    private const int BufferSize = 1 << 16;
 
     private readonly string _url;
     private readonly string _file;
@@ -127,10 +128,11 @@ internal sealed class FileFetch
         // A full disk may have taken a piece more than was counted.
         part.SetLength(_size);
         part.Seek(0, SeekOrigin.End);
-        var buffer = ArrayPool<byte>.Shared.Rent(StreamBufferSize);
+        var buffer = ArrayPool<byte>.Shared.Rent(BufferSize);
         try
         {
-            while (true)
+            // Whoever sends more than the file has is not waited for.
+            while (_size <= _sizeMax)
             {
                 _isOnDisk = false;
                 var count = await content.ReadAsync(buffer, cancel);
@@ -164,7 +166,8 @@ internal sealed class FileFetch
     {
         try
         {
-            File.Delete(Part);
+            if (File.Exists(Part))
+                File.Delete(Part);
         }
         catch (Exception e) when (AppPath.IsStorageFailure(e))
         {

@@ -164,6 +164,16 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Challenge
+            {
+                public const string Path_DialogContM_ReceiveReward = "Prefab/UI/Challenge/DialogContM_ReceiveReward.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContM_ReceiveReward,
+                ]);
+            }
+
             public static class Dialog
             {
                 public const string Path_Belt = "Prefab/UI/Dialog/Belt.prefab";
@@ -370,6 +380,38 @@ public static partial class SysPath
                     Path_Next,
                     Path_Result_Petit,
                     Path_TouchScreen,
+                ]);
+            }
+
+            public static class Download
+            {
+                public const string Path_Curtain = "Prefab/UI/Download/Curtain.prefab";
+                public const string Path_Download = "Prefab/UI/Download/Download.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Curtain,
+                    Path_Download,
+                ]);
+            }
+
+            public static class Menu
+            {
+                public const string Path_DialogContL_Contact = "Prefab/UI/Menu/DialogContL_Contact.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_Contact,
+                ]);
+            }
+
+            public static class RankUp
+            {
+                public const string Path_RankUp = "Prefab/UI/RankUp/RankUp.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_RankUp,
                 ]);
             }
 

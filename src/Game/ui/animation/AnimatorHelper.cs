@@ -68,6 +68,13 @@ public sealed class AnimatorHelper : Component
         IsResting = false;
     }
 
+    /// <summary>Plays in place of what plays now; who waits for that waits in vain.</summary>
+    public void PlayInstead(string stateName, GameObjectDelegate? finish = null, GameObjectDelegate? update = null)
+    {
+        Stop();
+        Play(stateName, finish, update);
+    }
+
     public void Stop()
     {
         if (Alive(Animator))

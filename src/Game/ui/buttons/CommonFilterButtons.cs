@@ -8,6 +8,7 @@ public sealed class CommonFilterButtons : MonoAutoHierarchy
 {
     [Authored] private CommonLabelObject? m_label;
     [Authored] private CommonFilterButton[] m_button = [];
+    [Authored] private Grid? m_grid;
     private bool m_isMultiPress;
     private bool m_isDoublePress;
 
@@ -24,6 +25,7 @@ public sealed class CommonFilterButtons : MonoAutoHierarchy
     {
         setHierarchy(ref m_label);
         setHierarchyArray(ref m_button!);
+        setHierarchy(ref m_grid);
     }
 
     /// <summary>Several buttons may be on at once.</summary>
@@ -75,6 +77,9 @@ public sealed class CommonFilterButtons : MonoAutoHierarchy
         if (enabled)
             SelectedButton = button;
     }
+
+    /// <summary>Places the buttons that are shown.</summary>
+    public void LayOut() => m_grid?.LayOut();
 
     /// <summary>What is chosen, in the order of the buttons.</summary>
     public List<Enum> GetEnumList()

@@ -85,15 +85,12 @@ public partial class UIDialog : Component, ICoversScreen
     protected override void Hidden() => Unblock();
 
     /// <summary>Takes the place of a move under way, whose callbacks are dropped.</summary>
-    private void Move(string state, GameObjectDelegate? updateDel, GameObjectDelegate finished)
-    {
-        window.Anime.Stop();
-        window.Anime.Play(state, target =>
+    private void Move(string state, GameObjectDelegate? updateDel, GameObjectDelegate finished) =>
+        window.Anime.PlayInstead(state, target =>
         {
             Unblock();
             finished(target);
         }, updateDel);
-    }
 
     private void Block()
     {

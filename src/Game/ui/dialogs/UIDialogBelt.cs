@@ -46,11 +46,7 @@ public sealed class UIDialogBelt : Component
         Play("In", _ => Play("On", _ => Play("Out", Finish)));
     }
 
-    private void Play(string state, GameObjectDelegate finished)
-    {
-        m_anime.Stop();
-        m_anime.Play(state, finished, m_updateDel);
-    }
+    private void Play(string state, GameObjectDelegate finished) => m_anime.PlayInstead(state, finished, m_updateDel);
 
     private void Finish(SceneObject target)
     {

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Missions.</summary>
 public static class FixedStringAppStringChallenge
 {
-    public const int STRING_COUNT = 21;
+    public const int STRING_COUNT = 22;
 
     public enum ID
     {
@@ -29,5 +29,6 @@ public static class FixedStringAppStringChallenge
         Ch_Text01_4 = 10620,
         Ch_Dialog_Title03 = 10622,
         Ch_Dialog_Text05 = 10623,
+        Ch_EventPtInfo = 20704,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Dialogs that open on more than one screen.</summary>
 public static class FixedStringAppStringDialog
 {
-    public const int STRING_COUNT = 154;
+    public const int STRING_COUNT = 157;
 
     public enum ID
     {
@@ -162,5 +162,8 @@ public static class FixedStringAppStringDialog
         Di_NoChoice = 20223,
         Di_StartLv = 20224,
         Di_Dialog_Sort_Title002 = 20225,
+        Di_InfoSet_Until = 20701,
+        Di_InfoSet_Act = 20702,
+        Di_InfoSet_Own = 20703,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Help and support.</summary>
 public static class FixedStringAppStringSupport
 {
-    public const int STRING_COUNT = 12;
+    public const int STRING_COUNT = 13;
 
     public enum ID
     {
@@ -20,5 +20,6 @@ public static class FixedStringAppStringSupport
         Su_Mail_Text02 = 2104,
         Su_Text01 = 20349,
         Su_Text02 = 20350,
+        Su_Confirm = 20705,
     }
 }

@@ -67,8 +67,7 @@ public sealed class UIDialogUIInput : Component
         m_proc.Func = watchKeyboard;
         Enable(m_backCollider, true);
         Enable(m_frontCollider, false);
-        Anime.Stop();
-        Anime.Play("In", target =>
+        Anime.PlayInstead("In", target =>
         {
             Enable(m_frontCollider, true);
             finishDel?.Invoke(target);
@@ -81,8 +80,7 @@ public sealed class UIDialogUIInput : Component
         m_stateOut = true;
         m_uiInput.Deselect();
         Enable(m_frontCollider, false);
-        Anime.Stop();
-        Anime.Play("Out", target =>
+        Anime.PlayInstead("Out", target =>
         {
             m_stateOut = false;
             Enable(m_backCollider, false);

@@ -1,0 +1,81 @@
+using System.Globalization;
+using CardNameType = K7.Game.SysString.CardNameType;
+
+namespace K7.Game;
+
+/// <summary>What is given and what is received, side by side. A card has a line more for its character.</summary>
+public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
+{
+    [Authored] private SceneObject? m_rootItem;
+    [Authored] private SceneObject? m_rootCard;
+    [Authored] private NameAria m_before01 = new();
+    [Authored] private NameAria m_before02 = new();
+    [Authored] private NameAria m_after = new();
+    [Authored] private NameAria m_beforeCard = new();
+    [Authored] private NameAria m_afterCard = new();
+
+    public override void Reset()
+    {
+        m_rootItem = Object.FindDeep("Ctrl_Item");
+        m_rootCard = Object.FindDeep("Ctrl_Card");
+        m_before01 = NameAria.Find(m_rootItem, "Before_1");
+        m_before02 = NameAria.Find(m_rootItem, "Before_2");
+        m_after = NameAria.Find(m_rootItem, "After");
+        m_beforeCard = NameAria.Find(m_rootCard, "Before_1");
+        m_afterCard = NameAria.Find(m_rootCard, "After");
+    }
+
+    public void Setup(int count, ItemEventInfoObject? beforeItem01, ItemEventInfoObject? beforeItem02, ItemEventInfoObject? afterItem01)
+    {
+        var isCard = afterItem01 is { type: (int)Sys.ItemType.Card } && beforeItem02 is null;
+        m_rootCard?.SetActive(isCard);
+        m_rootItem?.SetActive(!isCard);
+        if (isCard)
+        {
+            m_beforeCard.Show(beforeItem01, CardNameType.CardName_CharaName_oneLine, count);
+            m_afterCard.Show(afterItem01, CardNameType.CardNameOnlyBracket, count);
+            m_afterCard.LabelName02?.Write(NameOf(afterItem01!, CardNameType.CharaNameOnly));
+            return;
+        }
+        m_before01.Show(beforeItem01, CardNameType.CardName_CharaName_oneLine, count);
+        m_before02.Show(beforeItem02, CardNameType.CardName_CharaName_oneLine, count);
+        m_after.Show(afterItem01, CardNameType.CardName_CharaName_oneLine, count);
+    }
+
+    private static string NameOf(ItemEventInfoObject item, CardNameType form) =>
+        SysString.GetRewardItem(item.type, item.option_id, form, SysString.TitleNameType.TwoLine);
+
+    /// <summary>The place of one thing: its name in a line or two, and how many.</summary>
+    [Authored]
+    public sealed class NameAria
+    {
+        private Label? m_labelName01;
+        private Label? m_labelName02;
+        private Label? m_labelNum;
+
+        public Label? LabelName01 => m_labelName01;
+
+        public Label? LabelName02 => m_labelName02;
+
+        public Label? LabelNum => m_labelNum;
+
+        internal static NameAria Find(SceneObject? root, string name)
+        {
+            var place = root?.FindDeep(name);
+            return new NameAria
+            {
+                m_labelName01 = Label("Label_Name01"), m_labelName02 = Label("Label_Name02"), m_labelNum = Label("Label_Num"),
+            };
+
+            Label? Label(string of) => place?.FindDeep(of)?.GetComponent<Label>();
+        }
+
+        internal void Show(ItemEventInfoObject? item, CardNameType form, int count)
+        {
+            m_labelName01?.Write(item is null ? "" : NameOf(item, form));
+            m_labelNum?.Write(item is null
+                ? ""
+                : ((long)count * item.num).ToString(CultureInfo.InvariantCulture) + SysString.GetRewardUnit(item.type, item.option_id));
+        }
+    }
+}

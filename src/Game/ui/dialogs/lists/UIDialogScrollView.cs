@@ -1,0 +1,25 @@
+namespace K7.Game;
+
+/// <summary>Content that is a list, with a text for when it is empty. Its owner fills the list.</summary>
+public class UIDialogScrollView : MonoAutoHierarchy
+{
+    [Authored] private UIScrollViewCamera? m_scrollViewCamera;
+    [Authored] private Label? m_blankText;
+
+    public UIScrollViewCamera? scrollViewCamera => m_scrollViewCamera;
+
+    /// <summary>The object on which the lines hang.</summary>
+    public SceneObject? linkItem => m_scrollViewCamera?.LinkItem;
+
+    public string TagName { get; set; } = AppTag.Dynamic;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_scrollViewCamera);
+        setHierarchy(ref m_blankText, "Label_Blank", true);
+    }
+
+    public void SetBlankText(string? text) => m_blankText?.Write(text);
+
+    public void EnableBlankText(bool enable) => m_blankText?.Object.SetActive(enable);
+}

@@ -1,0 +1,33 @@
+using K7.Engine.Input;
+
+namespace K7.Game;
+
+/// <summary>Dims the screen behind the celebration, and takes every touch.</summary>
+public sealed class UIDialogRankUp_Filter : MonoAutoHierarchy
+{
+    [Authored] private Animator m_animeMain = null!;
+    [Authored] private BoxCollider m_col = null!;
+
+    private AnimatorHelper Anime => AnimatorHelper.Get(m_animeMain)!;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_animeMain!);
+        setHierarchy(ref m_col!);
+    }
+
+    public void Init()
+    {
+        Off();
+        SetDelegate(null);
+    }
+
+    /// <summary>Sets what a touch does.</summary>
+    public void SetDelegate(Action? OnTouch) => m_col.Object.GetOrAddComponent<TouchListener>().Clicked = _ => OnTouch?.Invoke();
+
+    public void In(Action finishDel) => Anime.PlayInstead("In", _ => finishDel());
+
+    public void Out(Action finishDel) => Anime.PlayInstead("Out", _ => finishDel());
+
+    public void Off() => Anime.PlayInstead("Off");
+}

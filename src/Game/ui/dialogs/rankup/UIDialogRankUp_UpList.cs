@@ -1,0 +1,56 @@
+namespace K7.Game;
+
+/// <summary>Lists what has risen, each value before and after; or says that the highest rank is reached.</summary>
+public sealed class UIDialogRankUp_UpList : MonoAutoHierarchy
+{
+    [Authored] private Animator m_animeMain = null!;
+    [Authored] private SceneObject m_root_rankup = null!;
+    [Authored] private SceneObject m_root_ranklimit = null!;
+    [Authored] private SceneObject m_root_Lp = null!;
+    [Authored] private Label m_labelRank = null!;
+    [Authored] private Label m_labelLPMax = null!;
+
+    private AnimatorHelper Anime => AnimatorHelper.Get(m_animeMain)!;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_animeMain!);
+        m_root_rankup = Object.FindDeep("Ctrl_RankUp")!;
+        m_root_ranklimit = Object.FindDeep("Ctrl_RankLimit")!;
+        m_root_Lp = Object.FindDeep("Ctrl_Lp")!;
+        setHierarchy(ref m_labelRank!, "Label_Rank", true);
+        setHierarchy(ref m_labelLPMax!, "Label_LpMax", true);
+    }
+
+    public void InitRankUp(int rankBefore, int rankAfter, int LPMaxbefore, int LPMaxAfter)
+    {
+        Show(isLimit: false);
+        Fill(m_labelRank, rankBefore, rankAfter);
+        Fill(m_labelLPMax, LPMaxbefore, LPMaxAfter);
+    }
+
+    public void InitLimit()
+    {
+        Show(isLimit: true);
+        Fill(m_labelRank, AppUser.RankMax, AppUser.RankMax);
+    }
+
+    public void In(Action finishDel) => Anime.PlayInstead("In", _ => finishDel());
+
+    public void On() => Anime.PlayInstead("On");
+
+    public void Out(Action finishDel) => Anime.PlayInstead("Out", _ => finishDel());
+
+    public void Off() => Anime.PlayInstead("Off");
+
+    private void Show(bool isLimit)
+    {
+        Off();
+        m_root_rankup.SetActive(!isLimit);
+        m_root_Lp.SetActive(!isLimit);
+        m_root_ranklimit.SetActive(isLimit);
+    }
+
+    private static void Fill(Label label, int before, int after) =>
+        label.Text = Sys.GetFixedString(label, before, after > before ? $"{SysString.LabelColor_Positive}{after}" : after) ?? "";
+}

@@ -1,0 +1,71 @@
+using K7.Api.Codec;
+using K7.Packer.Art;
+using K7.Packer.Text;
+using K7.Packer.World;
+using K7.Packer.World.Pictures;
+using K7.Server.World;
+
+namespace K7.Packer.Packing;
+
+/// <summary>
+/// The world: tables and rules for the game server, data that clients load as assets, and the pictures that go with them.
+/// </summary>
+public static partial class ContentJobs
+{
+    private const int FirstTeamOfExtras = 6;
+
+    static partial void AddWorld(List<Job> jobs, ContentFolder content)
+    {
+        if (!content.Under("world").Any())
+            return;
+        // The records are the server's and the API's, so new ones make new files.
+        var digest = content.Digest(content.Under("world").Concat(content.Under("texts")),
+            CodeDigest.Of("Packer/World", "Packer/Texts", "Packer/Text"),
+            $"{typeof(WorldRules).Module.ModuleVersionId} {typeof(MsgPackSerializer).Module.ModuleVersionId}");
+        jobs.Add(new Job("world", digest, () =>
+        {
+            var world = WorldContent.Read(content.Root);
+            return WorldFiles.Make(world).Concat(world.Sheets.Select(sheet => Pack(sheet.Key, sheet.Value)));
+        }));
+        try
+        {
+            AddPictures(jobs, content, WorldContent.Read(content.Root));
+        }
+        catch (ContentException)
+        {
+            // The job above tells what is wrong.
+        }
+    }
+
+    /// <summary>Each picture is a job of its own, so a new line in the story draws nothing, and a new hat one card.</summary>
+    private static void AddPictures(List<Job> jobs, ContentFolder content, WorldContent world)
+    {
+        var folder = new Lazy<ArtFolder>(() => new ArtFolder(content.FullPath("art")));
+        var posters = new Lazy<PosterPainter>(() => new PosterPainter(folder.Value));
+        var members = new Lazy<MemberPictures>(() => new MemberPictures(folder.Value));
+        var art = content.Digest(content.Under("art").Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal)),
+            CodeDigest.OfPackages, CodeDigest.Of("Packer/Art", "Packer/World/Pictures"));
+
+        foreach (var face in world.Looks.Cards)
+            Add($"card {face.Member}-{face.Variation}", face.Recipe, () => members.Value.Card(face));
+        foreach (var id in world.Master.m_chara!.Select(chara => chara.chara_id))
+            Add($"portrait {id}", Looks.Describe(world.Looks.Of(id)), () => members.Value.Portraits(id, world.Looks.Of(id)));
+        foreach (var extra in world.Master.m_chara!.Where(chara => chara.team_type >= FirstTeamOfExtras))
+            Add($"extra {extra.chara_id}", Looks.Describe(world.Looks.Of(extra.chara_id)),
+                () => [members.Value.Extra(extra.team_type % FirstTeamOfExtras + 1, world.Looks.Of(extra.chara_id))]);
+        foreach (var banner in world.Looks.Banners)
+            Add($"banner {banner.Path}", banner.Recipe,
+                () => [new PackedFile($"{PackedFile.ForTheServer}images/{banner.Path}", posters.Value.Banner(banner).ToPng())]);
+        foreach (var picture in world.Looks.Album)
+            Add($"picture {picture.Path}", picture.Recipe, () =>
+            [
+                new PackedFile($"Img/StoryIllust01/StoryIllust01_{picture.Path}.png",
+                    posters.Value.Scene(picture, 1.5f).ToWebp()),
+                new PackedFile($"Img/StoryIllust02/StoryIllust02_{picture.Path}.png",
+                    posters.Value.Scene(picture, 0.4f).ToWebp()),
+            ]);
+
+        void Add(string name, string recipe, Func<IEnumerable<PackedFile>> make) =>
+            jobs.Add(new Job(name, content.Digest([], art, recipe), make));
+    }
+}

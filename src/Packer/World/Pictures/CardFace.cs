@@ -1,0 +1,11 @@
+using K7.Packer.Art;
+
+namespace K7.Packer.World.Pictures;
+
+/// <summary>What the pictures of one variation of a member show.</summary>
+public sealed record CardFace(int Member, int Variation, CardLook Look)
+{
+    /// <summary>All that the pictures depend on, to tell whether they are still right.</summary>
+    public string Recipe =>
+        $"{Look.Rarity} {Look.Attribute} {Look.Place} {Look.Time} {Look.Season} {Looks.Describe(Look.Member)}";
+}

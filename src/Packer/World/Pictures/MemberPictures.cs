@@ -1,0 +1,52 @@
+using K7.Packer.Art;
+using K7.Packer.Packing;
+
+namespace K7.Packer.World.Pictures;
+
+/// <summary>
+/// Draws all files that show a member: cards in five sizes, the standing figure, the small one in parts, and portraits. A card's
+/// files cost a second, most of it for packing them small; any number of threads may draw.
+/// </summary>
+public sealed class MemberPictures(ArtFolder folder)
+{
+    private const float PortraitScale = 0.45f;
+
+    private readonly CardArt _cards = new(folder);
+    private readonly MemberArt _members = new(folder);
+    private readonly SmallArt _small = new(folder);
+
+    /// <summary>What belongs to one variation of a member.</summary>
+    public IEnumerable<PackedFile> Card(CardFace face)
+    {
+        foreach (var (kind, picture) in _cards.PaintAll(face.Look))
+            yield return Picture(GenreOf(kind), face, picture.ToWebp());
+        var figure = _members.PaintFigure(face.Look.Member).ToWebp();
+        yield return Picture("Chr20", face, figure);
+        yield return Picture("Chr10", face, figure);
+        yield return Picture("SdChr", face, _small.Paint(face.Look.Member).ToWebp());
+    }
+
+    /// <summary>The member's face for lists, votes and the blog.</summary>
+    public IEnumerable<PackedFile> Portraits(int member, MemberLook look)
+    {
+        var portrait = _members.PaintHead(look, PortraitScale).ToWebp();
+        return new[] { "SdIcon", "VoteIcon", "BlogIcon" }
+            .Select(genre => new PackedFile($"Img/{genre}/{genre}_{member:000}.png", portrait));
+    }
+
+    /// <summary>The small figure that stands for all extras of a team.</summary>
+    public PackedFile Extra(int team, MemberLook look) =>
+        new($"Img/SdChr/SdChr_Rireri_Class{team:00}.png", _small.Paint(look).ToWebp());
+
+    private static PackedFile Picture(string genre, CardFace face, byte[] picture) =>
+        new($"Img/{genre}/{genre}_{face.Member:000}_{face.Variation:000}.png", picture);
+
+    private static string GenreOf(CardPicture kind) => kind switch
+    {
+        CardPicture.Icon => "Card01",
+        CardPicture.Small => "Card02",
+        CardPicture.Large => "Card03",
+        CardPicture.Wide => "Card04",
+        _ => "Card05",
+    };
+}

@@ -1,0 +1,151 @@
+using System.Globalization;
+
+namespace K7.Packer.World;
+
+/// <summary>Programs: plays with their lessons, acts and shows, and what happens after a lesson.</summary>
+internal static class ProgramTables
+{
+    private const int Turns = 10; // of a lesson that doesn't say
+
+    private static readonly string[] Weekdays = ["saturday", "friday", "thursday", "wednesday", "tuesday", "monday", "sunday"];
+
+    public static void Fill(WorldDraft world)
+    {
+        var (programs, lessons, missions) = (new List<MProgramObject>(), new List<MProgramLessonObject>(),
+            new List<MProgramLessonMissionObject>());
+        var (stories, acts, shows) = (new List<MStoryProgramLessonEpisodeObject>(), new List<MProgramPerformanceObject>(),
+            new List<MProgramTheaterObject>());
+        foreach (var program in world.Source.All("program"))
+        {
+            var (id, team) = (program.Number, program.Get("team"));
+            var day = program.Find("day")?.Text;
+            programs.Add(new MProgramObject
+            {
+                program_id = id, program_name_id = world.Texts.Add("D_Program", id, program.Get("name").Text, program),
+                team_type = team.Text == "all" ? 10 : WorldDraft.TeamOf(team, team.Text),
+                program_type = day is not null ? 2 : program.Find("kind") is null ? 1 : 3,
+                week_bit = day switch { null => 0, "weekend" => 65, _ => 1u << (WorldDraft.OneOf(program, day, Weekdays) - 1) },
+                program_open_rank = program.NumberOf("rank", 1), show_flag = 1, bookmark_open_flag = 1, section_id = 1,
+            });
+            foreach (var lesson in program.All("lesson"))
+            {
+                lessons.Add(Lesson(world, program, lesson));
+                missions.AddRange(Missions(world, program, lesson));
+                stories.AddRange(Stories(world, program, lesson));
+            }
+            acts.AddRange(program.All("act").Select(act => Act(world, program, act)));
+            shows.AddRange(program.All("show").Select(show => Show(world, program, show)));
+        }
+        world.Master.m_program = [.. programs];
+        world.Master.m_program_lesson = [.. lessons];
+        world.Master.m_program_lesson_mission = [.. missions];
+        world.Master.m_story_program_lesson_episode = [.. stories];
+        world.Master.m_program_performance = [.. acts];
+        world.Master.m_program_theater = [.. shows];
+    }
+
+    private static MProgramLessonObject Lesson(WorldDraft world, Thing program, Thing lesson) => new()
+    {
+        program_id = program.Number, lesson_id = lesson.Number, lesson_type = 1,
+        lesson_name_id = world.Texts.Add("D_Lesson", program.Number * 1000 + lesson.Number, lesson.Name, lesson),
+        pre_filename1 = world.MemberId(lesson, lesson.Get("with").Text), post_filename1 = 1,
+        need_lp = lesson.Get("lp").Number, max_lesson_count = lesson.NumberOf("turns", Turns), op_date = WorldDraft.Begin,
+    };
+
+    /// <summary>What happens afterwards. One story opens at each of the three marks of mastery.</summary>
+    private static IEnumerable<MStoryProgramLessonEpisodeObject> Stories(WorldDraft world, Thing program, Thing lesson)
+    {
+        var stories = lesson.All("after").ToArray();
+        if (stories.Length is not 0 and not 3)
+            throw lesson.Error("A lesson has three stories, or none.");
+        var row = (program.Number * 1000 + lesson.Number) * 10;
+        return stories.Select((story, i) => new MStoryProgramLessonEpisodeObject
+        {
+            program_id = program.Number, lesson_id = lesson.Number, lesson_episode_id = i + 1,
+            lesson_episode_name_id = world.Texts.Add("D_StoryMini", row + i + 1, story.Text, story),
+            chara_id = world.MemberId(lesson, lesson.Get("with").Text), op_date = WorldDraft.Begin,
+            bookmark_item_id = world.Source.Find(lesson, "item", "bookmark").Number, bookmark_consume_num = 1,
+        });
+    }
+
+    /// <summary>
+    /// Three of them: the first is the same everywhere, the second asks for members of certain teams, the third for a certain
+    /// member or for coming back.
+    /// </summary>
+    private static IEnumerable<MProgramLessonMissionObject> Missions(WorldDraft world, Thing program, Thing lesson)
+    {
+        (int Type, string Option)[] missions = lesson.All("mission").Select(mission => Mission(world, mission)).ToArray() switch
+        {
+            [] => [(1, "[]"), (2, "[1,1,0,0]"), (4, "[3]")],
+            [(2, _) teams, (3 or 4, _) last] => [(1, "[]"), teams, last],
+            _ => throw lesson.Error("The missions are one for \"teams\" and one to \"bring\" somebody or to \"clear\" it, or none."),
+        };
+        return missions.Select((mission, i) => new MProgramLessonMissionObject
+        {
+            program_id = program.Number, lesson_id = lesson.Number, mission_id = i + 1, mission_type = mission.Type,
+            mission_option = mission.Option,
+        });
+    }
+
+    private static (int Type, string Option) Mission(WorldDraft world, Thing mission)
+    {
+        var words = mission.Words;
+        switch (words)
+        {
+            case ["bring", var member]:
+                return (3, $"[{world.MemberId(mission, member)}]");
+            case ["clear", var times]:
+                return (4, $"[{times}]");
+            case ["teams", ..]:
+                var counts = new int[4];
+                for (var i = 1; i < words.Length; i += 2)
+                    counts[WorldDraft.OneOf(mission, words[i], "spring", "summer", "autumn", "winter") - 1] = mission.NumberAt(i + 1);
+                return (2, $"[{string.Join(',', counts)}]");
+            default:
+                throw mission.Error("A mission is \"bring MEMBER\", \"clear TIMES\" or \"teams TEAM COUNT ...\".");
+        }
+    }
+
+    private static MProgramPerformanceObject Act(WorldDraft world, Thing program, Thing act)
+    {
+        var kind = act.Find("kind") is { } word ? WorldDraft.OneOf(word, word.Text, "matinee", "soiree", "final", "encore") : 0;
+        return new()
+        {
+            program_id = program.Number, performance_id = act.Number,
+            performance_name_id = world.Texts.Add("D_Performance", program.Number * 1000 + act.Number, act.Name, act),
+            performance_type = kind switch { 0 => 1, 4 => 3, _ => 2 },
+            boss_type = kind switch { 0 => 0, 4 => 100, _ => 9 + kind },
+            team_type = WorldDraft.TeamOf(program, program.Get("team").Text), card_id = world.CardId(act, act.Get("face").Text),
+            satisfy_point = act.Get("points").Number, max_performance_level = act.Get("levels").Number,
+            level_coefficient = act.Get("growth").Numbers[0].ToString(CultureInfo.InvariantCulture),
+        };
+    }
+
+    private static MProgramTheaterObject Show(WorldDraft world, Thing program, Thing show)
+    {
+        var parts = show.All("part").Select(part => (Entry: part, Rank: part.Word(0), Role: part.Name)).ToArray();
+        var ticket = world.Goods(show.Get("ticket")).item_event_info![0];
+        return new()
+        {
+            program_id = program.Number, theater_id = show.Number,
+            synopsis_title_id = world.Texts.Add("D_Theater", show.Number, show.Name, show),
+            synopsis_body_id = world.Texts.Add("D_TheaterTitle", show.Number, show.Get("about").Text, show),
+            cast_types = [.. parts.Select(part => WorldDraft.OneOf(part.Entry, part.Rank, "lead", "second", "third"))],
+            // The first line of a part's title is its rank, the second the role.
+            cast_detail_ids = [.. parts.Select((part, i) => new CastDetailIdsObject
+            {
+                cast_detail_title =
+                    world.Texts.Add("D_CastTitle", show.Number * 10 + i, $"{RankName(part.Rank)}\n{part.Role}", part.Entry),
+                cast_detail_body = world.Texts.Add("D_CastText", show.Number * 10 + i, part.Entry.Get("about").Text, part.Entry),
+            })],
+            cast_formal_card_ids = [.. parts.Select((part, i) => new CastFormalCardIdsObject
+            {
+                card_id = world.CardId(part.Entry, part.Entry.Get("by").Text), position = i + 1,
+            })],
+            ticket_item_id = ticket.option_id!.Value, ticket_consume_num = ticket.num,
+        };
+    }
+
+    private static string RankName(string rank) =>
+        rank switch { "lead" => "Lead", "second" => "Second Lead", _ => "Supporting Role" };
+}

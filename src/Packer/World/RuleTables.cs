@@ -1,0 +1,235 @@
+using K7.Server.World;
+
+namespace K7.Packer.World;
+
+using MypageReply = Api.Mypage.Mypage.Response;
+using SetReply = Api.Shopset.List.Response;
+
+/// <summary>What the server decides by and no client sees: what things bring, who the neighbors are, what can be drawn.</summary>
+internal sealed class RuleTables(WorldDraft world, Growth growth)
+{
+    // Neighbors' numbers shouldn't look counted.
+    private const int FirstPublicId = 10_000_000, PublicIdStep = 377_717;
+
+    private const int CoinsInADrop = 500, CoachType = 4, HowMuchOftener = 5;
+
+    private WorldSource Source => world.Source;
+
+    public WorldRules Make()
+    {
+        var rules = new WorldRules
+        {
+            card = growth.Cards(),
+            new_player = Welcome(),
+            neighbours = [.. Source.All("neighbor").Select(Neighbor)],
+            banned_words = Source.The("words").FullText.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries),
+            rank_rewards = [new() { reward = world.Goods(Source.The("rank-up")) }],
+            rookie_all_reward = world.Goods(Source.The("all-rookie")),
+            titles = [.. Source.All("title").SelectMany(title => title.All("for").Select(reason => Title(title, reason)))],
+            // Of several rules that fit, the first one counts.
+            story_rewards =
+            [
+                .. Source.All("chapter").SelectMany(ChapterEnd), .. Source.InOrder("first-read").SelectMany(FirstRead),
+            ],
+            lessons = [.. Source.All("program").SelectMany(Workshop), Lesson(0, 0, Source.The("lesson").Get("drops"))],
+            scouts = [.. Source.All("tryout").Select(Tryout)],
+        };
+        FillCalendars(rules);
+        FillShop(rules);
+        return rules;
+    }
+
+    private NewPlayer Welcome()
+    {
+        var welcome = Source.The("welcome");
+        return new()
+        {
+            cards = [.. welcome.Get("cards").List.Select(card => world.CardId(welcome, card))],
+            gifts = world.GoodsOf(welcome, "gives"),
+            title_id = Source.Find(welcome, "title", welcome.Get("title").Text).Number,
+            card_max = welcome.Get("room").Number,
+        };
+    }
+
+    private void FillCalendars(WorldRules rules)
+    {
+        rules.loginbonus = [.. Source.InOrder("day").Select(day => One(day, day.Text)).Select((good, i) =>
+            new MypageReply.MLoginbonus.MLoginbonusObject
+            {
+                login_normal_count = i + 1, type = good.type, num = good.num, option_id = good.option_id,
+            })];
+        rules.loginbonus_rookie = [.. Source.InOrder("first").Select(day => One(day, day.Text.Split('|')[0])).Select((good, i) =>
+            new MypageReply.MLoginbonusRookie.MLoginbonusRookieObject
+            {
+                login_normal_count = i + 1, type = good.type, num = good.num, option_id = good.option_id,
+            })];
+        rules.loginbonus_just = [.. Source.All("jubilee").Select(day => (day.Number, Good: One(day, day.Name))).Select(day =>
+            new MypageReply.MLoginbonusJust.MLoginbonusJustObject
+            {
+                just_num = day.Number, type = day.Good.type, num = day.Good.num, option_id = day.Good.option_id,
+            })];
+        rules.loginbonus_limited = [];
+    }
+
+    private void FillShop(WorldRules rules)
+    {
+        rules.videos = [.. Source.All("video").Select(Video)];
+        rules.shop_sets = [.. Source.All("set").Select(Set)];
+        rules.product_bonuses = [.. Source.All("pack").Select(pack => new ProductBonus
+        {
+            product_id = pack.Number, reward = world.Goods(pack, $"{pack.Get("gems").Number} gems"),
+        })];
+        rules.diamond_use_texts = [];
+        foreach (var use in Source.InOrder("uses"))
+        {
+            var kind = WorldDraft.OneOf(use, use.Word(0), "lp", "sp", "room", "tryout", "exchange");
+            rules.diamond_use_texts.Add(kind, world.Texts.Add("Shop", kind, use.Name, use));
+        }
+    }
+
+    private static TitleRule Title(Thing title, Thing reason) => new()
+    {
+        title_id = title.Number, count = reason.NumberAt(1), deed = (int)(reason.Word(0) switch
+        {
+            "login" => Deed.Login,
+            "lesson" => Deed.Lesson,
+            "act" => Deed.Digest,
+            "job" => Deed.Work,
+            "flower" => Deed.Flower,
+            "story" => Deed.Story,
+            "tryout" => Deed.Scout,
+            "practice" => Deed.Training,
+            "bloom" => Deed.Bloom,
+            "show" => Deed.Theater,
+            "friend" => Deed.Friend,
+            "rank" => Deed.Rank,
+            var other => throw reason.Error($"Nobody counts \"{other}\"."),
+        }),
+    };
+
+    /// <summary>For the main story, or for all others.</summary>
+    private IEnumerable<StoryReward> FirstRead(Thing read) => Enum.GetValues<StoryKind>()
+        .Where(kind => (kind == StoryKind.Main) == (read.Word(0) == "main"))
+        .Select(kind => new StoryReward { story_kind = (int)kind, reward = world.Goods(read, read.Name) });
+
+    /// <summary>What the last episode of a chapter brings.</summary>
+    private IEnumerable<StoryReward> ChapterEnd(Thing chapter) => chapter.All("gives").Select(gives => new StoryReward
+    {
+        story_kind = (int)StoryKind.Main, story_id = chapter.Number, episode_id = chapter.All("episode").Last().Number,
+        reward = world.Goods(gives),
+    });
+
+    /// <summary>Written as "NAME | rank | favorites | a greeting".</summary>
+    private Neighbour Neighbor(Thing neighbor)
+    {
+        if (neighbor.Name.Split('|', StringSplitOptions.TrimEntries) is not [var name, var rank, var favorites, var greeting])
+            throw neighbor.Error("A neighbor has a name, a rank, favorites and a greeting, with | between.");
+        var cards = favorites.Split(' ').Select(member => Source.Find(neighbor, "member", member))
+            .SelectMany(member => member.All("card").Select(card => new CardKey(member.Number, card.Number).Id())).ToArray();
+        var titles = Source.All("title");
+        return new()
+        {
+            player_id = (uint)neighbor.Number,
+            public_id = (uint)(FirstPublicId + neighbor.Number * PublicIdStep),
+            player_name = name,
+            self_introduction = greeting,
+            player_rank = neighbor.Whole(rank),
+            title_id = titles[neighbor.Number % titles.Length].Number,
+            favorite_cards = [.. cards.Take(5)],
+            performance_cards = [.. Enumerable.Range(1, 3).Select(acting => BestFor(cards, acting))],
+            card_level = Math.Clamp(5 + neighbor.Whole(rank), 1, 40),
+        };
+    }
+
+    /// <summary>One of the favorites that can do it, or else the first R card of all that does.</summary>
+    private int BestFor(int[] favorites, int acting)
+    {
+        var able = world.Master.m_card!.Where(card => card.attr_type == acting && card.bloom == 0).ToArray();
+        return (Array.Find(able, card => favorites.Contains(card.card_id))
+            ?? able.First(card => card.rarity == 2 && card.skill_star_id is not null)).card_id;
+    }
+
+    /// <summary>Written as "NUMBER PLACE times a day, and what it brings".</summary>
+    private MypageReply.Offerwall_leave.Offerwall_leaveObject Video(Thing video)
+    {
+        var good = One(video, string.Join(' ', video.Words.Skip(3)));
+        return new()
+        {
+            place = video.Number, max_cnt = video.NumberAt(2), leave = video.NumberAt(2),
+            item_data = [new() { type = good.type, num = good.num, option_id = good.option_id }],
+        };
+    }
+
+    private SetReply.Products.ProductsObject Set(Thing set) => new()
+    {
+        box_id = set.Number, product_id = $"set.{set.Name}", box_name = set.Get("name").Text, body = set.Get("about").Text,
+        box_img = $"set{set.Number:00}", price = (float)set.Get("price").Numbers[0], limit_max = set.Get("most").Number,
+        op_date = WorldDraft.Begin, ed_date = WorldDraft.Never, certification = new(), conditions_restrictions = new(),
+        item_data = Array.ConvertAll(world.Goods(set.Get("holds")).item_event_info!, good => new SetReply.Products.ItemsObject
+        {
+            type = good.type, num = good.num, option_id = good.option_id,
+        }),
+    };
+
+    private IEnumerable<LessonRule> Workshop(Thing program) => program.All("lesson")
+        .SelectMany(lesson => lesson.All("drops").Select(drops => Lesson(program.Number, lesson.Number, drops)));
+
+    private LessonRule Lesson(int program, int lesson, Thing drops)
+    {
+        var usual = Source.The("lesson");
+        return new()
+        {
+            program_id = program, lesson_id = lesson,
+            player_exp = usual.Get("exp").Number, card_exp = usual.Get("card-exp").Number, learning = usual.Get("mastery").Number,
+            intimacy = usual.Get("bond").Number, tension = usual.Get("tension").Number,
+            // Workshops exist for what they leave behind.
+            drop_rate = usual.Get(program == 0 ? "chance" : "workshop-chance").Number,
+            drops = [.. drops.List.SelectMany(drop => Drops(drops, drop))],
+            clear = world.GoodsOf(usual, "clear"), first_clear = world.GoodsOf(usual, "first"),
+            mission = world.GoodsOf(usual, "mission"), all_missions = world.GoodsOf(usual, "missions"),
+            learning_reward = world.GoodsOf(usual, "mastered"),
+        };
+    }
+
+    /// <summary>An item and how often it comes, compared with the others; or "practice", for any card of the coach.</summary>
+    private IEnumerable<Drop> Drops(Thing drops, string text)
+    {
+        if (text == "practice")
+        {
+            var coach = Source.All("practice").First(series =>
+                MemberTables.TypeOf(Source.Find(series, "member", series.Name)) == CoachType);
+            return coach.Everything.Select((card, i) => new Drop
+            {
+                type = (int)ItemType.Card, option_id = coach.Number + i, weight = 5 - WorldDraft.RarityOf(card, card.Kind),
+            });
+        }
+        var words = text.Split(' ');
+        var good = world.Items(drops, words[0], words[0] == "coins" ? CoinsInADrop : 1);
+        var weight = words.Length > 1 ? drops.Whole(words[1]) : 1;
+        return [new() { type = good.type, num = good.num, option_id = good.option_id, weight = weight }];
+    }
+
+    private ScoutRule Tryout(Thing tryout)
+    {
+        var rates = tryout.Get("chance").Numbers.Select((chance, i) => (Rarity: i + 1, Chance: (int)chance));
+        return new()
+        {
+            scout_id = tryout.Number,
+            rates = rates.Where(rate => rate.Chance > 0).ToDictionary(rate => rate.Rarity, rate => rate.Chance),
+            cards = tryout.Find("team") is { } team ? CardsOf(team) : null,
+            featured = tryout.Find("often")?.List.Select(card => world.CardId(tryout, card)).ToArray(),
+            featured_rate = tryout.Find("often") is null ? 1 : HowMuchOftener,
+            last_rarity = tryout.Find("last") is { } last ? WorldDraft.RarityOf(last, last.Text) : 0,
+            choices = tryout.Find("choose") is { } choose ? CardsOf(WorldDraft.RarityOf(choose, choose.Text)) : null,
+        };
+    }
+
+    private int[] CardsOf(Thing team) => [.. Source.All("member").Where(member => member.Get("team").Text == team.Text)
+        .SelectMany(member => member.All("card").Select(card => new CardKey(member.Number, card.Number).Id()))];
+
+    private int[] CardsOf(int rarity) => [.. world.Master.m_card!
+        .Where(card => card.rarity == rarity && card.bloom == 0 && card.skill_star_id is not null).Select(card => card.card_id)];
+
+    private ItemEventInfoObject One(Thing day, string text) =>
+        world.Goods(day, text).item_event_info is [var good] ? good : throw day.Error("Here it can only be one thing.");
+}

@@ -1,0 +1,124 @@
+using System.Globalization;
+
+namespace K7.Packer.World;
+
+/// <summary>What can be owned, bought, exchanged and drawn: items, music, titles, gems, exchanges and tryouts.</summary>
+internal static class ShopTables
+{
+    private const int MostOfAnItem = 9999;
+
+    private static readonly string[] TryoutKinds =
+        ["premium", "friend", "start", "event", "compensation", "choice", "revival", "birthday", "medal", "decision"];
+
+    public static void Fill(WorldDraft world)
+    {
+        var master = world.Master;
+        var texts = world.Texts;
+        master.m_item = [.. world.Source.All("item").Select(item => Item(world, item))];
+        master.m_music = [.. world.Source.All("music").Select(music => Music(world, music))];
+        master.m_title = [.. world.Source.All("title").Select(title => new MTitleObject
+        {
+            title_id = title.Number, title_name_id = texts.Add("D_Title", title.Number, title.Get("name").Text, title),
+            title_type = title.Find("kind") is { } kind ? WorldDraft.OneOf(kind, kind.Text, "main", "event") : 1,
+            get_explanation_id = texts.Add("D_TitleText", title.Number, title.Get("how").Text, title),
+            reward = world.GoodsOf(title, "gives"),
+        })];
+        var packs = world.Source.All("pack");
+        master.m_product = [.. packs.Select(pack => new MProductObject
+        {
+            product_id = (uint)pack.Number, product_name_id = texts.Add("Cmn", 10_000 + pack.Number, pack.Get("name").Text, pack),
+            platform_product_id = $"gems.{pack.Name}", icon_file_name = $"gems{pack.Number:00}",
+            price = (float)pack.Get("price").Numbers[0], num = pack.Get("gems").Number,
+        })];
+        var bonus = world.Source.The("bonus");
+        master.m_product_bonus = [.. packs.Select(pack => new MProductBonusObject
+        {
+            product_id = (uint)pack.Number, product_bonus_id = 1,
+            product_bonus_name_id = texts.AddOnce("Cmn", 10_000, bonus.Text, bonus),
+            max_bonus_count = 1,
+        })];
+        master.m_exchange = [.. world.Source.All("exchange").Select(offer => Exchange(world, offer))];
+        master.m_scout = [.. world.Source.All("tryout").Select(tryout => Tryout(world, tryout))];
+    }
+
+    private static MItemObject Item(WorldDraft world, Thing item)
+    {
+        var gives = item.Find("gives")?.Words;
+        return new()
+        {
+            item_id = item.Number, item_name_id = world.Texts.Add("D_Item", item.Number, item.Get("name").Text, item),
+            detail_name_id = world.Texts.Add("D_ItemText", item.Number, item.Get("about").Text, item),
+            item_category = WorldDraft.ItemKindOf(item),
+            num_max_limit = item.NumberOf("most", MostOfAnItem), unit_id = world.Texts.Existing("Cmn", "UnitPiece"),
+            effect_type = gives is not null ? WorldDraft.OneOf(item, gives[1], "LP", "SP", "EXP")
+                : item.Get("kind").Text == "letter" ? 1 : 0,
+            effect_value = gives is null ? null : item.Whole(gives[0]), transition_link = world.ScreenOf(item),
+            limit_flag = item.Find("days") is null ? 0 : 1, limit_option_id = item.Find("days")?.Number,
+        };
+    }
+
+    private static MMusicObject Music(WorldDraft world, Thing music)
+    {
+        var (name, seconds) = (music.Get("name").Text, music.Get("seconds").Number);
+        // A stage that plays the piece picks who made it from the lines 9, 11 and 13.
+        var notes = $"""
+            {name}
+
+            {music.Get("about").Text}
+
+            Length
+            {seconds / 60}:{seconds % 60:00}
+
+            Words
+            {music.Get("words").Text}
+            Music
+            {music.Get("tune").Text}
+            Arrangement
+            {music.Get("setting").Text}
+            """;
+        return new()
+        {
+            music_id = music.Number, music_name_id = world.Texts.Add("D_Music", music.Number, name, music),
+            music_summary_id = world.Texts.Add("D_MusicSummary", music.Number, music.Get("short").Text, music),
+            music_detail_id = world.Texts.Add("D_MusicDetail", music.Number, notes.ReplaceLineEndings("\n"), music),
+            music_type = WorldDraft.OneOf(music, music.Get("kind").Text, "sung", "played"), music_seconds = seconds,
+        };
+    }
+
+    private static MExchangeObject Exchange(WorldDraft world, Thing offer)
+    {
+        var (takes, gives) = (world.Goods(offer.Get("takes")), world.Goods(offer.Get("gives")));
+        return new()
+        {
+            exchange_id = offer.Number, exchange_category = WorldDraft.OneOf(offer, offer.Get("tab").Text, "card", "item",
+                "voice"), exchange_type = 1,
+            exchange_explanation_id = DetailOf(world, offer, gives.item_event_info![0]), sort_no = (uint)offer.Number,
+            max_count = offer.Get("most").Number, ed_date = WorldDraft.Never, from = takes, to = gives,
+        };
+    }
+
+    private static uint DetailOf(WorldDraft world, Thing offer, ItemEventInfoObject good) =>
+        (uint)(Array.Find(world.Master.m_item!, item => good.type >= 100 && item.item_id == good.option_id)?.detail_name_id
+            ?? world.Texts.Add("D_ItemText", 10_000 + offer.Number, offer.Get("about").Text, offer));
+
+    private static MScoutObject Tryout(WorldDraft world, Thing tryout)
+    {
+        var tickets = tryout.Find("takes") is { } takes ? world.Goods(takes).item_event_info! : [];
+        return new()
+        {
+            scout_id = tryout.Number, scout_name_id = world.Texts.Add("D_Scout", tryout.Number, tryout.Get("name").Text, tryout),
+            scout_explanation_id = world.Texts.Add("D_ScoutText", tryout.Number, tryout.Get("about").Text, tryout),
+            sort_no = tryout.Number,
+            scout_type = WorldDraft.OneOf(tryout, tryout.Get("kind").Text, TryoutKinds),
+            banner_url = $"tryout/{tryout.Number:000}.png", banner_url_detail = $"tryout/{tryout.Number:000}.png",
+            card_resources = [.. tryout.Find("shows")?.List.Select(card => world.CardId(tryout, card, 2)) ?? []],
+            consume_once = tryout.Find("once")?.Number, consume_continuously = tryout.Find("ten")?.Number,
+            purchase_consume = tryout.Find("paid")?.Number,
+            ticket_item_id1 = Ticket(0)?.option_id, ticket_consume_num1 = Ticket(0)?.num,
+            ticket_item_id2 = Ticket(1)?.option_id, ticket_consume_num2 = Ticket(1)?.num,
+            ticket_item_id3 = Ticket(2)?.option_id, ticket_consume_num3 = Ticket(2)?.num,
+        };
+
+        ItemEventInfoObject? Ticket(int i) => tickets.ElementAtOrDefault(i);
+    }
+}

@@ -1,0 +1,2 @@
+global using K7.Api.Master;
+global using K7.Api.Shared;

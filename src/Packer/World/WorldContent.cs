@@ -1,0 +1,64 @@
+using K7.Engine.Templates;
+using K7.Packer.Texts;
+using K7.Packer.World.Pictures;
+using K7.Server.World;
+
+namespace K7.Packer.World;
+
+/// <summary>
+/// The world of the game, made of content/world: the tables that clients and server share, the server's rules, how everybody
+/// looks, and all texts, those of content/texts among them. Making it takes some 50 ms.
+/// </summary>
+public sealed class WorldContent
+{
+    private WorldContent(WorldDraft draft, Growth growth, List<SpokenLine> lines, TextSource texts)
+    {
+        Master = draft.Master;
+        Rules = new RuleTables(draft, growth).Make();
+        Sheets = new ClientSheets(draft, growth).Make();
+        Looks = new Looks(draft);
+        Lines = lines;
+        Texts = texts;
+    }
+
+    public MasterObject Master { get; }
+
+    /// <summary>What only the server knows.</summary>
+    public WorldRules Rules { get; }
+
+    public TextSource Texts { get; }
+
+    /// <summary>Records that clients load as assets, by their paths.</summary>
+    public IReadOnlyDictionary<string, TemplateField[]> Sheets { get; }
+
+    public Looks Looks { get; }
+
+    /// <summary>All that members say aloud, for those who make the sounds.</summary>
+    public IReadOnlyList<SpokenLine> Lines { get; }
+
+    /// <param name="folder">The content folder.</param>
+    public static WorldContent Read(string folder)
+    {
+        var texts = TextSource.Read(Path.Combine(folder, "texts"));
+        var world = new WorldDraft(WorldSource.Read(Path.Combine(folder, "world")), new WorldTexts(texts));
+        // A screen need not be linked yet; its number only has to be its own.
+        world.Source.All("place");
+        var growth = new Growth(world.Source);
+        world.Master.m_player_rank = growth.Ranks();
+        MemberTables.Fill(world);
+        var lines = VoiceTables.Fill(world);
+        new CardTables(world, growth).Fill();
+        ProgramTables.Fill(world);
+        StoryTables.Fill(world);
+        ShopTables.Fill(world);
+        MissionTables.Fill(world);
+        EventTables.Fill(world);
+        HomeTables.Fill(world);
+        // Look-ups need every table, be it empty.
+        foreach (var table in typeof(MasterObject).GetFields()
+            .Where(field => field.FieldType.IsArray && field.GetValue(world.Master) is null))
+            table.SetValue(world.Master, Array.CreateInstance(table.FieldType.GetElementType()!, 0));
+        var content = new WorldContent(world, growth, lines, texts);
+        return world.Source.FirstLeftover() is { } leftover ? throw leftover : content;
+    }
+}

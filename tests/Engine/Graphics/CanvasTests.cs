@@ -1,0 +1,92 @@
+using System.Numerics;
+using K7.Engine.Graphics;
+using K7.Engine.Platform;
+using K7.Engine.Text;
+using K7.Packer.Fonts;
+
+namespace K7.Engine.Tests.Graphics;
+
+/// <summary>What the canvas sends to the graphics card, counted without one.</summary>
+public sealed class CanvasTests : IDisposable
+{
+    private readonly GamePlatform _platform = GamePlatform.Headless();
+    private readonly Texture _frames, _letters;
+
+    public CanvasTests() => (_frames, _letters) = (Draw.Plain(_platform, Color.White), Draw.Plain(_platform, Color.Black));
+
+    private Canvas Canvas => _platform.Canvas;
+
+    public void Dispose() => _platform.Dispose();
+
+    [Fact]
+    public void A_list_of_buttons_takes_two_calls()
+    {
+        _platform.BeginWindow();
+        for (var i = 0; i < 50; i++)
+        {
+            Canvas.Rectangle(_frames, new Rect(i % 5 * 100, i / 5 * 50, 100, 50));
+            Canvas.Rectangle(_letters, new Rect(i % 5 * 100 + 10, i / 5 * 50 + 10, 80, 30));
+        }
+        Canvas.End();
+        _platform.Present();
+
+        Assert.Equal((2, 100), (Canvas.DrawCalls, Canvas.QuadsDrawn));
+    }
+
+    [Fact]
+    public void What_was_released_or_lies_outside_is_not_drawn()
+    {
+        _platform.BeginWindow();
+        Canvas.Rectangle(_frames, new Rect(0, 0, 10, 10));
+        Canvas.Rectangle(_letters, new Rect(2000, 0, 10, 10));
+        Canvas.Rectangle(_letters, new Rect(0, 0, 10, 10), new Material { SecondTexture = _frames });
+        _frames.Dispose();
+        _frames.Dispose();
+        Canvas.End();
+        _platform.Present();
+
+        Assert.Equal((0, 0), (Canvas.DrawCalls, Canvas.QuadsDrawn));
+    }
+
+    [Fact]
+    public void More_quads_than_one_buffer_holds_are_all_drawn()
+    {
+        _platform.BeginWindow();
+        for (var i = 0; i < 40_000; i++)
+            Canvas.Rectangle(_frames, new Rect(i % 1000, i / 1000, 1, 1));
+        Canvas.Mesh(_letters, null, new Vertex[3], new ushort[3 * 20_000]);
+        Canvas.Rectangle(_frames, new Rect(0, 0, 1, 1));
+        Canvas.End();
+        _platform.Present();
+
+        Assert.InRange(Canvas.QuadsDrawn, 40_001, 60_001);
+    }
+
+    [Fact]
+    public void A_steady_frame_allocates_nothing()
+    {
+        using var font = Font.Load(_platform, InterFont.Load());
+        var text = font.Layout("[8f2f45]Steady[-] as she goes", new TextFormat { Effect = TextEffect.OutlineShadow });
+        var material = new Material { Blend = BlendMode.Additive };
+        Frame();
+        Frame();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            Frame();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Frame()
+        {
+            _platform.PumpEvents();
+            _platform.BeginWindow();
+            Canvas.PushScissor(new Rect(0, 0, 500, 500));
+            Canvas.Rectangle(_frames, new Rect(0, 0, 100, 100));
+            Canvas.Rectangle(_letters, new Rect(0, 0, 100, 100), material);
+            Canvas.PopScissor();
+            text.Draw(Canvas, Matrix4x4.CreateTranslation(200, 200, 0), Color.White, 1);
+            Canvas.End();
+            _platform.Present();
+        }
+    }
+}

@@ -1,0 +1,145 @@
+using System.Numerics;
+using K7.Engine.Graphics;
+using K7.Engine.Platform;
+using K7.Engine.Text;
+using K7.Packer.Fonts;
+
+namespace K7.Engine.Tests.Graphics;
+
+/// <summary>What a real window shows, pixel by pixel. The process has one window at a time, so these run one by one.</summary>
+[Collection("Window")]
+public sealed class WindowTests : IDisposable
+{
+    private const int Width = 320, Height = 240;
+
+    private readonly GamePlatform _platform;
+
+    public WindowTests()
+    {
+        Assert.SkipWhen(
+            OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")),
+            "Needs a display, as xvfb-run gives one.");
+        _platform = GamePlatform.OpenWindow(new WindowOptions
+        {
+            Title = "tests", Width = Width, Height = Height, MinWidth = 1, MinHeight = 1, TargetFrameRate = 0,
+        });
+    }
+
+    private Canvas Canvas => _platform.Canvas;
+
+    public void Dispose() => _platform?.Dispose();
+
+    /// <summary>Many overlapping pictures, against a painter who fills one rectangle after the other.</summary>
+    [Fact]
+    public void Batches_look_like_what_was_drawn_in_order()
+    {
+        var random = new Random(7);
+        Color[] colors = [Color.Parse("#ff0000"), Color.Parse("#00ff00"), Color.Parse("#0000ff"), Color.Parse("#ffff00")];
+        var textures = colors.Select(c => Draw.Plain(_platform, c)).ToArray();
+        Material?[] materials = [null, new Material()];
+        var painted = new Color32[Width * Height];
+        Array.Fill(painted, Color.Black.Premultiplied);
+        var window = new Rect(0, 0, Width, Height);
+
+        _platform.PumpEvents();
+        _platform.BeginWindow();
+        Canvas.Clear(Color.Black);
+        for (var i = 0; i < 600; i++)
+        {
+            var clip = i % 7 == 0 ? RandomRect(120) : window;
+            var at = RandomRect(40);
+            var picture = random.Next(textures.Length);
+            Canvas.PushScissor(clip);
+            Canvas.Rectangle(textures[picture], at, materials[random.Next(2)]);
+            Canvas.PopScissor();
+            var seen = at.Intersect(clip).Intersect(window);
+            for (var y = (int)seen.Y; y < seen.Bottom; y++)
+                painted.AsSpan(y * Width + (int)seen.X, (int)seen.Width).Fill(colors[picture].Premultiplied);
+        }
+        Canvas.End();
+
+        var shown = _platform.Capture(out _, out _);
+        for (var i = 0; i < painted.Length; i++)
+            Assert.True(painted[i] == At(shown, i % Width, i / Width), $"Pixel {i % Width}, {i / Width} differs.");
+        _platform.Present();
+        Assert.True(Canvas.DrawCalls < 500);
+
+        Rect RandomRect(int size) =>
+            new(random.Next(-10, Width), random.Next(-10, Height), random.Next(1, size), random.Next(1, size));
+    }
+
+    [Fact]
+    public void Pictures_shaders_and_blending_give_the_right_colours()
+    {
+        // Red above blue, to see what is up.
+        using var flag = Texture.FromPixels(_platform, 1, 2, [255, 0, 0, 255, 0, 0, 255, 255]);
+        using var white = Draw.Plain(_platform, Color.White);
+        using var half = Draw.Plain(_platform, new Color(1, 1, 1, 0.5f));
+        using var glass = Draw.Plain(_platform, Color.Parse("#80ff00"));
+        using var target = RenderTarget.Create(_platform, 20, 20);
+        using var shader = Shader.FromSource(_platform, "test", """
+            uniform float strength;
+            uniform vec3 light;
+            void main() { result = vec4(light * strength * texture(secondTexture, uv).b, 1.0) * color; }
+            """);
+        var weak = new Material(shader) { SecondTexture = flag };
+        weak.SetVector("light", new Vector4(0, 1, 1, 0));
+        weak.SetFloat("strength", 0.4f);
+
+        _platform.PumpEvents();
+        Canvas.Begin(target, new Rect(0, 0, 20, 20), Draw.Pixels(20, 20));
+        Canvas.Rectangle(flag, new Rect(0, 0, 20, 20));
+        Canvas.End();
+
+        _platform.BeginWindow();
+        Canvas.Clear(Color.Parse("#800000"));
+        Canvas.Rectangle(target.Texture, new Rect(0, 0, 20, 20));
+        Canvas.Rectangle(half, new Rect(20, 0, 20, 20));
+        Canvas.Rectangle(half, new Rect(40, 0, 20, 20), new Material { Blend = BlendMode.Additive });
+        Canvas.Rectangle(glass, new Rect(60, 0, 20, 20), new Material { Blend = BlendMode.Multiply });
+        Canvas.Rectangle(white, new Rect(80, 0, 20, 20), weak);
+        weak.SetFloat("strength", 0.8f); // What was drawn before keeps its value.
+        Canvas.Rectangle(white, new Rect(100, 0, 20, 20), weak);
+        Canvas.End();
+        var shown = _platform.Capture(out _, out _);
+
+        (int X, int Y)[] places = [(10, 2), (10, 18), (30, 10), (50, 10), (70, 10), (90, 18), (110, 18)];
+        Assert.Equal(
+            "ff0000 0000ff c08080 ff8080 400000 006666 00cccc", string.Join(' ', places.Select(p => Hex(At(shown, p.X, p.Y)))));
+
+        const string broken = "void main() { result = nothing; }";
+        var error = Assert.Throws<ShaderException>(() => Shader.FromSource(_platform, "broken", broken));
+        Assert.Contains("nothing", error.Message);
+    }
+
+    [Fact]
+    public void Text_stands_sharp_on_the_pixels_wherever_it_is()
+    {
+        using var font = Font.Load(_platform, InterFont.Load());
+        var text = font.Layout("HELL", new TextFormat { Size = 22, Weight = 700 });
+
+        var pictures = new List<byte[]>();
+        foreach (var y in (ReadOnlySpan<float>)[0, 0.3f, 0.7f])
+        {
+            _platform.PumpEvents();
+            Canvas.Begin(null, new Rect(0, 0, Width, Height), Matrix4x4.CreateOrthographic(Width, Height, -1, 1));
+            Canvas.Clear(Color.White);
+            text.Draw(Canvas, Matrix4x4.CreateTranslation(0, MathF.Floor(y) + y, 0), Color.Black, 1);
+            Canvas.End();
+            pictures.Add(_platform.Capture(out _, out _));
+        }
+
+        // Moved by less than half a pixel, the letters stay; by more, they move by a whole one and look the same.
+        Assert.Equal(pictures[0], pictures[1]);
+        Assert.Equal(pictures[0][(Width * 4)..], pictures[2][..^(Width * 4)]);
+        Assert.Contains(Enumerable.Range(0, Width * Height), i => At(pictures[0], i % Width, i / Width).R == 0);
+    }
+
+    private static Color32 At(byte[] pixels, int x, int y)
+    {
+        var pixel = pixels.AsSpan((y * Width + x) * 4, 4);
+        return new Color32(pixel[0], pixel[1], pixel[2], pixel[3]);
+    }
+
+    private static string Hex(Color32 c) => $"{c.R:x2}{c.G:x2}{c.B:x2}";
+}

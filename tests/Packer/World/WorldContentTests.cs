@@ -1,0 +1,156 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using K7.Api.Master;
+using K7.Packer.Art;
+using K7.Packer.Text;
+using K7.Packer.World;
+using K7.Server.World;
+
+namespace K7.Packer.Tests;
+
+/// <summary>The world as it is written in content/world.</summary>
+public sealed partial class WorldContentTests : IDisposable
+{
+    private static readonly string Content = Path.GetFullPath(Path.Combine(Here(), "../../../../content"));
+    private static readonly WorldContent World = WorldContent.Read(Content);
+
+    private readonly string _copy = Directory.CreateTempSubdirectory("k7-world-").FullName;
+
+    public void Dispose() => Directory.Delete(_copy, recursive: true);
+
+    [Fact]
+    public void The_server_has_no_complaint() => Assert.Empty(WorldChecker.Check(new GameWorld(World.Master, World.Rules)));
+
+    [Fact]
+    public void Every_text_that_a_row_names_is_there()
+    {
+        var texts = World.Texts.Categories.SelectMany(category => category.Entries).Select(entry => entry.Id).ToHashSet();
+        Assert.DoesNotContain(TextIds(World.Master), row => row.Id != 0 && !texts.Contains(row.Id));
+    }
+
+    [Fact]
+    public void Texts_have_the_lines_that_the_game_takes_apart()
+    {
+        (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13), ("D_CastTitle", 2)];
+        foreach (var (name, lines) in shapes)
+            Assert.All(World.Texts.Categories.First(category => category.Name == name).Entries,
+                entry => Assert.Equal(lines, entry.Text.Split('\n').Length));
+        // What has a place for something is always filled.
+        foreach (var text in World.Texts.Categories.SelectMany(category => category.Entries).Select(entry => entry.Text)
+            .Where(text => text.Contains('{')))
+            Assert.NotEqual(text, string.Format(text, 1, 2, 3, 4, 5, 6, 7, 8, 9));
+    }
+
+    [Fact]
+    public void Skills_do_something_at_every_level()
+    {
+        var levels = World.Sheets["ScriptableObject/Skill/SkillStar.asset"][1].Value.Items
+            .Select(row => (Rarity: row.Fields[0].Value.Number, Level: row.Fields[1].Value.Number,
+                Factor: row.Fields[2].Value.Number)).ToArray();
+        foreach (var card in World.Master.m_card!.Where(card => card.skill_star_id is not null))
+        {
+            var factors = levels.Where(row => row.Rarity == card.rarity).OrderBy(row => row.Level)
+                .Select(row => row.Factor).ToArray();
+            Assert.Equal(10, factors.Length);
+            Assert.Equal(factors.Order(), factors);
+            Assert.True(factors[0] > 1);
+        }
+    }
+
+    [Fact]
+    public void Every_card_can_be_drawn()
+    {
+        var folder = new ArtFolder(Path.Combine(Content, "art"));
+        var (members, scenes) = (new MemberArt(folder), new SceneArt(folder));
+        var shown = World.Looks.Cards.Select(face => (face.Member, face.Variation)).ToHashSet();
+        Assert.All(World.Master.m_card!, card => Assert.Contains((card.chara_id, card.variation_no), shown));
+        Parallel.ForEach(World.Looks.Cards.Select(face => face.Look), look =>
+        {
+            Assert.NotEmpty(members.Figure(look.Member));
+            Assert.Contains(look.Member.Outfit, members.Outfits);
+            Assert.True(look.Member.Accessory == "" || members.Accessories.Contains(look.Member.Accessory));
+            Assert.Contains(look.Place, scenes.Places);
+            Assert.Contains(look.Time, scenes.Times);
+            Assert.Contains(look.Season, scenes.Seasons);
+        });
+    }
+
+    [Fact]
+    public void What_is_added_changes_no_number()
+    {
+        Copy();
+        Append("members/bram.txt", """
+              card 3 new
+                title  A New Card
+                rarity R
+                kind   action
+                scene  street day spring stand smile
+                bloom  street day spring stand smile
+                words  Another one.
+                joins  Hello again.
+                lead   New Lead
+                adlib  New Ad-lib
+            """);
+        Append("people.txt", File.ReadAllText(Path.Combine(_copy, "world/members/bram.txt")).Replace("member 5 bram",
+            "member 6 newcomer"));
+        Append("titles.txt", "title 30 new\n  name New\n  how  By being new.");
+        var after = WorldContent.Read(_copy);
+
+        Assert.True(after.Master.m_card!.Length > World.Master.m_card!.Length);
+        Assert.Superset(Cards(World), Cards(after));
+        Assert.Superset(Texts(World), Texts(after));
+
+        static HashSet<(int, int, int, int?)> Cards(WorldContent world) =>
+            [.. world.Master.m_card!.Select(card => (card.card_id, card.card_name_id, card.variation_no, card.skill_star_id))];
+
+        static HashSet<(int, string)> Texts(WorldContent world) =>
+            [.. world.Texts.Categories.SelectMany(category => category.Entries).Select(entry => (entry.Id, entry.Text))];
+    }
+
+    [Theory]
+    [InlineData("members/bram.txt", "birthday May 30", "brithday May 30", "birthday")]
+    [InlineData("members/bram.txt", "hobby ", "hobby x\n  hoby ", "hoby")]
+    [InlineData("titles.txt", "music on-your-toes", "music on-your-knees", "on-your-knees")]
+    [InlineData("programs/spring.txt", "face   juniper 1", "face   juniper 9", "juniper 9")]
+    [InlineData("titles.txt", "title 3 regular", "title 2 regular", "number 2")]
+    public void A_slip_is_told_with_its_place(string file, string right, string wrong, string complaint)
+    {
+        Copy();
+        var path = Path.Combine(_copy, "world", file);
+        File.WriteAllText(path, File.ReadAllText(path).Replace(right, wrong));
+        var error = Assert.Throws<ContentException>(() => WorldContent.Read(_copy));
+        Assert.Equal(path, error.File);
+        Assert.Contains(complaint, error.Fault);
+    }
+
+    private void Copy()
+    {
+        foreach (var file in Directory.GetFiles(Content, "*.txt", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(Content, file)))
+            if (file.StartsWith("world", StringComparison.Ordinal) || file.StartsWith("texts", StringComparison.Ordinal))
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(_copy, file))!);
+                File.Copy(Path.Combine(Content, file), Path.Combine(_copy, file));
+            }
+    }
+
+    private void Append(string file, string text) => File.AppendAllText(Path.Combine(_copy, "world", file), $"\n{text}\n");
+
+    /// <summary>All fields that name texts, in all rows below.</summary>
+    private static IEnumerable<(string Place, int Id)> TextIds(object record) => record.GetType().GetFields()
+        .SelectMany(field => field.GetValue(record) switch
+    {
+        null or string or IDictionary => [],
+        IEnumerable rows => rows.Cast<object>().Where(row => row.GetType().IsClass).SelectMany(TextIds),
+        var value when value.GetType().IsClass => TextIds(value),
+        var value => TextField().IsMatch(field.Name) ? [($"{record.GetType().Name}.{field.Name}", Convert.ToInt32(value))]
+            : Enumerable.Empty<(string, int)>(),
+    });
+
+    [GeneratedRegex("(name|explanation|text|serif|summary|detail|body|flavor|unit|illust_title|synopsis_title)_id$|^cast_detail_")]
+    private static partial Regex TextField();
+
+    private static string Here([CallerFilePath] string path = "") => path;
+}
