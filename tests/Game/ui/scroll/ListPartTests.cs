@@ -79,6 +79,8 @@ public sealed class ListPartTests : ListTest
         var ids = holder.GetComponent<CommonCamScrollView>()!;
         var line = Make("list-line size=580,60", ids.scrollViewCamera!.LinkItem);
         line.AddComponent<Row>();
+        // There are no files here: the list keeps the template that it had first.
+        ids.scrollViewCamera.OnStart(line, 0, null, null, null);
         ids.OnFilter(null, true);
         ids.OnStartWithObject("", [], told, null);
         Assert.True(ids.IsBlank);
@@ -90,9 +92,10 @@ public sealed class ListPartTests : ListTest
         Assert.Equal(["+7", "+8", "+9", "-7", "-8", "-9", "+5"], told);
     }
 
-    private static UIScrollViewCamera Start(UIScrollViewCamera list, int count)
+    private UIScrollViewCamera Start(UIScrollViewCamera list, int count)
     {
-        list.OnStart(new SceneObject("Line", list.LinkItem), count, null, null, null);
+        list.OnStart(Make("list-line size=580,60", list.LinkItem), count, null, null, null);
+        Frame();
         return list;
     }
 
