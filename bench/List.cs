@@ -10,18 +10,17 @@ using K7.Server.Tests;
 namespace K7.Bench;
 
 /// <summary>
-/// Flicks a list of 5,000 lines from end to end in the running game, and one of 50 lines to and fro for as long. The goal: a
-/// frame costs no more with the long one, and nothing is allocated once the items are made.
+/// Flicks a list of 5,000 lines from end to end in the running game, and by turns one of 50 lines to and fro, so that both
+/// meet the same load of the machine. The goal: a frame costs no more with the long one, and nothing is allocated.
 /// </summary>
 internal static class List
 {
     private const string Tag = "Bench";
     private const string Template = "Prefab/UI/Dialog/DialogContL_Scroll_V.prefab";
     private const string LineTemplate = "Prefab/UI/Dialog/DialogContL_LinkSkill_Item.prefab";
-    private const int LongCount = 5000, ShortCount = 50;
 
-    /// <summary>A flick of forty lines, after which the short list turns round, and the frames until the next one.</summary>
-    private const float Momentum = 900, Way = 4900;
+    /// <summary>A flick of forty lines, and the frames until the next one.</summary>
+    private const float Momentum = 900;
     private const int FramesPerFlick = 15;
 
     public static void Run()
@@ -44,53 +43,68 @@ internal static class List
             AppResourceManager.Download(Template, Tag);
             AppResourceManager.Download(LineTemplate, Tag);
             driver.WaitUntil(() => !AppResourceManager.IsDownload, "the templates");
-            // The first round is there to warm up, and to count the frames from end to end.
-            var frames = Flick(driver, LongCount, null, out _);
-            var times = new double[frames];
-            foreach (var count in new[] { ShortCount, LongCount, ShortCount, LongCount })
+
+            Measured few = new(driver, 50), many = new(driver, 5000);
+            for (var down = true; !many.IsAtEnd; down = !down)
             {
-                Flick(driver, count, times, out var allocated);
-                Array.Sort(times);
-                Console.WriteLine($"{count,5} lines: {times[frames / 2]:0.00} ms a frame, {allocated} bytes allocated in {frames} frames");
+                few.Flick(driver, down);
+                many.Flick(driver, true);
             }
+            few.Print();
+            many.Print();
         }
         server.DisposeAsync().AsTask().Wait();
         folder.Delete(recursive: true);
     }
 
-    /// <param name="times">Receives the milliseconds of as many frames; without it the list goes to its end once.</param>
-    private static int Flick(Driver driver, int count, double[]? times, out long allocated)
+    private sealed class Measured
     {
-        var list = AppUIManager.CreateInstance(Template, App.UI.Main, Tag).GetComponentInChildren<UIScrollViewCamera>()!;
-        var drag = list.GetComponent<UIDraggableCamera>()!;
-        list.OnStart(LineTemplate, count, Tag, Fill, null);
-        driver.Play(0.1);
-        drag.currentMomentum = new(0, -10);
-        driver.Play(1);
-        list.Refresh(true);
+        private readonly List<double> _times = new(10_000);
+        private readonly SceneObject _object;
+        private readonly UIScrollViewCamera _list;
+        private readonly int _count;
+        private long _allocated;
 
-        var (end, start) = (list.GetAllBounds().Min.Y + 1, list.Camera_T);
-        var down = true;
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        var frame = 0;
-        for (; times is null ? list.Camera_B > end : frame < times.Length; frame++)
+        public Measured(Driver driver, int count)
         {
-            var began = Stopwatch.GetTimestamp();
-            if (frame % FramesPerFlick == 0)
-            {
-                down = down ? times is null || list.Camera_B - Way > end : list.Camera_T + Way > start;
-                drag.currentMomentum = new(0, down ? -Momentum : Momentum);
-            }
-            driver.Game.Frame(1 / 60.0);
-            if (times is not null)
-                times[frame] = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+            _count = count;
+            _object = AppUIManager.CreateInstance(Template, App.UI.Main, Tag);
+            _list = _object.GetComponentInChildren<UIScrollViewCamera>()!;
+            _list.OnStart(LineTemplate, count, Tag, Fill, null);
+            driver.Play(0.1);
+            // There and back: every item has been seen once.
+            Push(-Momentum * 2);
+            driver.Play(1);
+            _list.Refresh(true);
+            _object.SetActive(false);
         }
-        allocated = GC.GetAllocatedBytesForCurrentThread() - before;
-        AppTagManager.ReleaseTags(Tag);
-        driver.Play(0.1);
-        return frame;
-    }
 
-    private static void Fill(int index, SceneObject line) =>
-        line.GetComponent<Sprite>()!.SpriteName = index % 2 == 0 ? "Plate02" : "Plate02_02";
+        public bool IsAtEnd => _list.Camera_B <= _list.GetAllBounds().Min.Y + 1;
+
+        public void Flick(Driver driver, bool down)
+        {
+            _object.SetActive(true);
+            driver.Game.Frame(1 / 60.0);
+            Push(down ? -Momentum : Momentum);
+            for (var frame = 0; frame < FramesPerFlick; frame++)
+            {
+                var (start, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+                driver.Game.Frame(1 / 60.0);
+                _allocated += GC.GetAllocatedBytesForCurrentThread() - before;
+                _times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            }
+            _object.SetActive(false);
+        }
+
+        public void Print()
+        {
+            _times.Sort();
+            Console.WriteLine($"{_count,5} lines: {_times[_times.Count / 2]:0.00} ms a frame, {_allocated} bytes allocated in {_times.Count} frames");
+        }
+
+        private void Push(float momentum) => _list.GetComponent<UIDraggableCamera>()!.currentMomentum = new(0, momentum);
+
+        private static void Fill(int index, SceneObject line) =>
+            line.GetComponent<Sprite>()!.SpriteName = index % 2 == 0 ? "Plate02" : "Plate02_02";
+    }
 }

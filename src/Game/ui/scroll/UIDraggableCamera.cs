@@ -43,6 +43,7 @@ public sealed class UIDraggableCamera : Component
     private readonly Action m_tellSpring;
     private UIScrollViewCameraBase? m_camera;
     private Camera? mCam;
+    private PositionSpring? m_spring;
     private Box mBounds = Box.Empty;
     private Flick mMomentum;
     private bool mDragStarted;
@@ -187,7 +188,12 @@ public sealed class UIDraggableCamera : Component
         return true;
     }
 
-    protected override void Wake() => mCam = GetComponent<Camera>();
+    protected override void Wake()
+    {
+        mCam = GetComponent<Camera>();
+        // Made now, so that nothing is once the camera moves.
+        m_spring = Object.GetOrAddComponent<PositionSpring>();
+    }
 
     protected override void Begin()
     {
@@ -254,7 +260,7 @@ public sealed class UIDraggableCamera : Component
         OnCameraDrag?.Invoke();
     }
 
-    private void StopSpring() => GetComponent<PositionSpring>()?.Stop();
+    private void StopSpring() => m_spring?.Stop();
 
     /// <summary>How far the window lies beyond what there is to see.</summary>
     private Vector2 CalculateConstrainOffset()
