@@ -123,11 +123,11 @@ internal sealed class Schedule(World world)
         }
     }
 
-    private static bool[] WantsOf(Type type)
+    private static bool[] WantsOf(Type type) => Overrides.TryGetValue(type, out var wants) ? wants : Overrides[type] = LookUp(type);
+
+    private static bool[] LookUp(Type type)
     {
-        if (!Overrides.TryGetValue(type, out var wants))
-            Overrides[type] = wants = Array.ConvertAll(Hooks, hook => Has(type, hook));
-        return wants;
+        return Array.ConvertAll(Hooks, hook => Has(type, hook));
 
         static bool Has(Type? type, string hook) =>
             type is not null && type != typeof(Component)

@@ -144,12 +144,13 @@ public sealed class LongListTests : ScreenTest
     {
         var list = MakeList("size=600,310 cell=600,64 columns=1");
         list.OnStart(Make("list-line size=580,60", list.LinkItem), 5000, null, (_, _) => { }, (_, _) => { });
-        list.OnSetPos(4000);
         Play(0.5);
         Assert.Equal(0, Steady.Allocations(() =>
         {
-            for (var i = 0; i < 20; i++)
+            for (var i = 0; i < 10; i++)
                 Flick(new(0, -100), new(0, 100), 3);
+            for (var i = 0; i < 20; i++)
+                Flick(new(0, 100), new(0, -100), 3);
             Play(1);
         }));
     }
