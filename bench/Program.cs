@@ -8,8 +8,10 @@ var benchmarks = new Dictionary<string, Action>
     ["download"] = Download.Run,
     ["load"] = Load.Run,
     ["server"] = Server.Run,
+    ["list"] = List.Run,
     ["grid"] = () => Grid.Run(),
     ["start"] = Start.Run,
+    ["cards"] = Cards.Run,
 };
 
 if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))

@@ -21,7 +21,7 @@ public sealed class CardArt(ArtFolder folder)
 
     static Layout Of(CardPicture kind) => kind switch
     {
-        CardPicture.Icon => new(120, 120, 60, 64, 0.42f, 0.2f),
+        CardPicture.Icon => new(120, 120, 60, 60, 0.4f, 0.2f),
         CardPicture.Small => new(240, 336, 116, 112, 0.5f, 0.42f),
         CardPicture.Large => new(440, 616, 213, 205, 0.917f, 0.77f),
         CardPicture.Wide => new(300, 150, 84, 78, 0.45f, 0.26f),
@@ -45,17 +45,12 @@ public sealed class CardArt(ArtFolder folder)
         return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, actor, Fineness(kind)));
     }
 
-    /// <summary>The place of a card that isn't there yet.</summary>
-    public Pixels PaintEmpty(CardPicture kind)
+    /// <summary>What stands in the place of a card that nobody has: its back.</summary>
+    public Pixels PaintBlank(CardPicture kind)
     {
         var layout = Of(kind);
-        var (inset, mark) = (5 + layout.Ornament * 8, MathF.Min(layout.Width, layout.Height) / 64);
-        var manner = new Sketch.Manner(new Palette(folder.Palette) { ["face"] = "#e3cba8", ["mark"] = "#fbf1de" });
-        var sketch = new Sketch(folder)
-            .Write($"<rect width=\"{Pen.Text(layout.Width)}\" height=\"{Pen.Text(layout.Height)}\" rx=\"{Pen.Text(Corner(kind))}\" fill=\"#fbf1de\"/>")
-            .Write($"<rect x=\"{Pen.Text(inset)}\" y=\"{Pen.Text(inset)}\" width=\"{Pen.Text(layout.Width - inset * 2)}\" height=\"{Pen.Text(layout.Height - inset * 2)}\" ")
-            .Write($"rx=\"{Pen.Text(Corner(kind) * 0.7f)}\" fill=\"none\" stroke=\"#cdb08a\" stroke-width=\"3\" stroke-dasharray=\"11 7\" stroke-linecap=\"round\"/>")
-            .Write($"<g transform=\"translate({Pen.Text(layout.Width / 2)} {Pen.Text(layout.Height / 2)}) scale({Pen.Text(mark)})\">").Add("ui/glyphs#mask", manner).Write("</g>");
+        var sketch = new Sketch(folder);
+        FramePainter.Blank(sketch, folder, layout.Width, layout.Height, Corner(kind));
         return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), Fineness(kind));
     }
 

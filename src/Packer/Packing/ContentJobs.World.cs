@@ -34,6 +34,7 @@ public static partial class ContentJobs
         var members = new Lazy<MemberPictures>(() => new MemberPictures(folder.Value));
         var art = content.Digest(Drawings(content), CodeDigest.OfPackages, CodeDigest.Of("Packer/Art", "Packer/World/Pictures"));
 
+        Add("blank cards", "", () => members.Value.Blanks());
         foreach (var face in world.Looks.Cards)
             Add($"card {face.Member}-{face.Variation}", face.Recipe, () => members.Value.Card(face));
         foreach (var id in world.Master.m_chara!.Select(chara => chara.chara_id))
@@ -43,7 +44,6 @@ public static partial class ContentJobs
                 () => [members.Value.Extra(extra.team_type % FirstTeamOfExtras + 1, world.Looks.Of(extra.chara_id))]);
         Add("plates", string.Join(' ', world.Looks.Plates), () => world.Looks.Plates.Select(plate =>
             new PackedFile($"Img/Title01/Title01_{plate.Number:000}.png", TitlePlatePainter.Paint(folder.Value, plate).ToPng())));
-        Add("empty cards", "", members.Value.Empty);
         Add("usher", Looks.Describe(world.Looks.Of(Usher)), () => members.Value.Usher(world.Looks.Of(Usher)));
         foreach (var poster in world.Looks.Posters)
             Add($"poster {poster.Path}", poster.Recipe, () =>

@@ -46,7 +46,7 @@ public sealed class ContactSheet
         ["members"] => _members.AsParallel().AsOrdered().Select(m => (m.Key, _art.PaintFigure(m.Value, 0.6f))),
         ["title"] => _world.Looks.Titles.Select(title => ($"{title.Key}", new PosterArt(_folder).Title(title.Value, 1.3f))),
         ["plates"] => _world.Looks.Plates.Select(plate => (plate.Name, TitlePlatePainter.Paint(_folder, plate))),
-        ["empty"] => Enum.GetValues<CardPicture>().Select(kind => ($"{kind}", new CardArt(_folder).PaintEmpty(kind))),
+        ["blank"] => Enum.GetValues<CardPicture>().Select(kind => ($"{kind}", new CardArt(_folder).PaintBlank(kind))),
         ["posters", .. var forms] => _world.Looks.Posters.Where(poster => forms.Length == 0 || forms.Contains($"{poster.Form}"))
             .AsParallel().AsOrdered().Select(poster => (poster.Path.Split('/')[^1], Pixels.From(new PosterPainter(_folder).Paint(poster)))),
         ["splash"] => [("", new PosterArt(_folder).Splash(1.3f))],

@@ -14,6 +14,8 @@ public sealed class GameRun : IDisposable
     private readonly World _world;
     private readonly Stage _stage;
     private readonly InputRouter _input;
+    private readonly Action _draw;
+    private readonly HashSet<string> _failures = [];
     private bool _isPaused;
     private bool _isOver;
 
@@ -27,6 +29,7 @@ public sealed class GameRun : IDisposable
         _world = new World();
         _stage = new Stage(platform, new Screen((int)AppView.DefaultScreenX, (int)AppView.DefaultScreenY));
         _input = new InputRouter(_stage);
+        _draw = Draw;
         BuiltIn = new BuiltInAssets(platform, Path.Combine(settings.ContentFolder, "builtin"));
     }
 
@@ -57,6 +60,7 @@ public sealed class GameRun : IDisposable
     public void PlayInWindow()
     {
         using var speaker = Speaker.Open(Mixer);
+        _world.Failed = GoOn;
         var last = _world.Time.RealSinceStart;
         while (!Platform.CloseRequested && !_isOver)
         {
@@ -71,7 +75,7 @@ public sealed class GameRun : IDisposable
         Platform.PumpEvents();
         Pause(Platform.IsMinimized);
         Mixer.Update(seconds);
-        _world.Frame(seconds, Draw);
+        _world.Frame(seconds, _draw);
         Platform.Present();
     }
 
@@ -82,6 +86,19 @@ public sealed class GameRun : IDisposable
         _stage.Dispose();
         Mixer.Dispose();
         BuiltIn.Dispose();
+    }
+
+    /// <summary>
+    /// A mistake in one place costs the player one step, and not the whole game. Each is told once, however many frames it
+    /// comes back in. The report leaves the device, so it only says where it was.
+    /// </summary>
+    private void GoOn(Exception failure)
+    {
+        var place = $"{failure.GetType().Name} {failure.TargetSite?.DeclaringType?.Name}.{failure.TargetSite?.Name}";
+        if (!_failures.Add(place))
+            return;
+        App.LogException(failure);
+        AppErrorReportManager.Write(place, false);
     }
 
     private void Draw()
