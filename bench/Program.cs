@@ -11,6 +11,7 @@ var benchmarks = new Dictionary<string, Action>
     ["list"] = List.Run,
     ["grid"] = () => Grid.Run(),
     ["start"] = Start.Run,
+    ["cards"] = Cards.Run,
 };
 
 if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))

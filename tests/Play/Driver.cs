@@ -147,7 +147,7 @@ public sealed class Driver : IDisposable
         if (!isAsked && (AppUICollider.IsOn || AppScreenCollider.IsOn) || !AppFade.IsDone)
             return false;
         foreach (var animator in World.Current.Root.GetComponentsInChildren<Animator>())
-            if (!animator.Loops && animator.Weight > 0 && animator.NormalizedTime < 1)
+            if (animator.IsRunning && !animator.Loops && animator.Weight > 0 && animator.NormalizedTime < 1)
                 return false;
         return true;
     }

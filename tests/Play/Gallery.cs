@@ -9,7 +9,8 @@ namespace K7.Play;
 
 /// <summary>
 /// Shows templates and dialogs one by one, with sample content, and lays pictures of all of them side by side. A scene is a
-/// public static operation of any class in the folder Scenes; it opens something under <see cref="Tag"/>.
+/// public static operation of any class in the folder Scenes; it opens something under <see cref="Tag"/>. One that has to wait
+/// for something first takes the driver.
 /// </summary>
 public sealed class Gallery(Driver driver)
 {
@@ -20,11 +21,11 @@ public sealed class Gallery(Driver driver)
 
     private static readonly string[] Folders = ["prefab/", "scriptableobject/", "img/item01/", "img/card01/"];
 
-    private static readonly SortedDictionary<string, Action> Scenes = new(
+    private static readonly SortedDictionary<string, Action<Driver>> Scenes = new(
         typeof(Gallery).Assembly.GetTypes()
             .Where(type => type.Namespace == "K7.Play.Scenes" && type is { IsAbstract: true, IsSealed: true })
             .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
-            .ToDictionary(method => method.Name, method => method.CreateDelegate<Action>()),
+            .ToDictionary(method => method.Name, OpenerOf),
         StringComparer.Ordinal);
 
     private bool _hasEverything;
@@ -36,7 +37,7 @@ public sealed class Gallery(Driver driver)
     {
         Clear();
         if (Scenes.TryGetValue(name, out var open))
-            open();
+            open(driver);
         else
             ShowTemplate("Prefab/" + name);
         // Long enough to come in, and not so long that what goes by itself has gone.
@@ -51,8 +52,12 @@ public sealed class Gallery(Driver driver)
         if (!_hasEverything)
             FetchEverything();
         AppTagManager.ReleaseTags(Tag);
+        ShowTitle(true);
         driver.Play(0.1);
     }
+
+    /// <summary>Scenes that bring their own background hide the title.</summary>
+    public static void ShowTitle(bool isShown) => AppUIManager.GetPanel(App.UI.Main)!.Object.SetActive(isShown);
 
     /// <summary>Saves one picture with all scenes whose names contain the word.</summary>
     public void SaveSheet(string path, string word)
@@ -68,6 +73,14 @@ public sealed class Gallery(Driver driver)
             pictures.Add(Half(driver.Capture()));
         }
         Combine(pictures).SavePng(path);
+    }
+
+    private static Action<Driver> OpenerOf(MethodInfo scene)
+    {
+        if (scene.GetParameters().Length > 0)
+            return scene.CreateDelegate<Action<Driver>>();
+        var open = scene.CreateDelegate<Action>();
+        return _ => open();
     }
 
     /// <summary>Screens fetch and load what they need; here dialogs of all screens come together, for a player of their own.</summary>

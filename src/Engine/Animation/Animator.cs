@@ -12,11 +12,13 @@ namespace K7.Engine.Animation;
 public sealed class Animator : Component
 {
     [Authored] private MotionSet? _motions;
+    [Authored] private float _blend;
     private BoundMotion?[] _bound = [];
     private BoundMotion? _current;
     private float _weight = 1;
     private double _time;
     private double _overrun;
+    private float _sinceStart;
     private int _drawnBefore;
     private int _plays;
 
@@ -52,6 +54,16 @@ public sealed class Animator : Component
     /// </summary>
     public double NormalizedTime => _time;
 
+    /// <summary>
+    /// The seconds that a new motion takes to take over from whatever pose there is: figures go from one act to another, and
+    /// nothing jumps. Numbers of components change at once.
+    /// </summary>
+    public float Blend
+    {
+        get => _blend;
+        set => _blend = value;
+    }
+
     /// <summary>How many times as fast as written.</summary>
     public float Speed { get; set; } = 1;
 
@@ -71,7 +83,9 @@ public sealed class Animator : Component
 
     private bool IsAtEnd => _time >= 1 && !Loops;
 
-    private bool IsOver => IsAtEnd && _current?.Next is null;
+    private bool IsBlended => _sinceStart >= _blend;
+
+    private bool IsOver => IsAtEnd && _current?.Next is null && IsBlended;
 
     /// <summary>
     /// Plays a motion from a normalised time, and puts its first pose on at once. One that the set lacks is said once and
@@ -116,12 +130,14 @@ public sealed class Animator : Component
         if (_drawnBefore == time.DrawnFrameCount)
             return;
         var seconds = time.Delta * (double)Speed;
+        _sinceStart += (float)seconds;
         if (IsAtEnd)
         {
             // The end has been there for a frame, for all to see.
             if (_current?.Next is not { } next)
             {
-                IsResting = true;
+                IsResting = IsBlended;
+                Pose();
                 return;
             }
             seconds += _overrun;
@@ -142,6 +158,9 @@ public sealed class Animator : Component
         _current = motion is null ? null : Bind(motion);
         _time = Loops ? from : Math.Clamp(from, 0, 1);
         _overrun = 0;
+        _sinceStart = 0;
+        if (_blend > 0)
+            _current?.Remember();
         _drawnBefore = World.Current.Time.DrawnFrameCount;
         _plays++;
         _weight = 1;
@@ -172,7 +191,8 @@ public sealed class Animator : Component
             IsResting = true;
     }
 
-    private void Pose() => _current?.Pose((float)(Loops ? _time - Math.Floor(_time) : _time) * Length);
+    private void Pose() => _current?.Pose(
+        (float)(Loops ? _time - Math.Floor(_time) : _time) * Length, IsBlended ? 1 : Ease.InOut.At(_sinceStart / _blend));
 
     private void TellEvents(BoundMotion current, double from)
     {

@@ -27,10 +27,18 @@ internal sealed class BoundMotion
             track.FindTarget(root);
     }
 
-    public void Pose(float seconds)
+    /// <summary>Takes the pose that there is as the one to come from.</summary>
+    public void Remember()
     {
         foreach (var track in _tracks)
-            track.Pose(seconds);
+            track.Remember();
+    }
+
+    /// <param name="share">How much of the pose is the motion's, and not the one that was remembered.</param>
+    public void Pose(float seconds, float share)
+    {
+        foreach (var track in _tracks)
+            track.Pose(seconds, share);
     }
 
     /// <summary>Tells the events from one moment up to another, that one left out; at the motion's end, all that are left.</summary>

@@ -12,6 +12,7 @@ internal sealed class BoundTrack(MotionTrack track)
     private SceneObject? _target;
     private Component? _component;
     private Action<Component, float>? _setNumber;
+    private float _before;
 
     private enum Property : byte { X, Y, Z, Angle, Scale, ScaleX, ScaleY, Alpha, Active, Red, Green, Blue, Number }
 
@@ -30,11 +31,15 @@ internal sealed class BoundTrack(MotionTrack track)
             Log.Missing("animated widget", _target.Path);
     }
 
-    public void Pose(float seconds)
+    public void Remember() => _before = _target is { IsAlive: true } target ? ValueOf(target) : 0;
+
+    public void Pose(float seconds, float share = 1)
     {
         if (_target is not { IsAlive: true } target || track.Keys.Length == 0)
             return;
         var value = track.ValueAt(seconds);
+        if (share < 1 && _property < Property.Active)
+            value = float.Lerp(_before, value, share);
         switch (_property)
         {
             case Property.X:
@@ -74,6 +79,18 @@ internal sealed class BoundTrack(MotionTrack track)
                 break;
         }
     }
+
+    private float ValueOf(SceneObject target) => _property switch
+    {
+        Property.X => target.LocalPosition.X,
+        Property.Y => target.LocalPosition.Y,
+        Property.Z => target.LocalPosition.Z,
+        Property.Angle => target.LocalAngle,
+        Property.Scale or Property.ScaleX => target.LocalScale.X,
+        Property.ScaleY => target.LocalScale.Y,
+        Property.Alpha => target.Alpha,
+        _ => 0,
+    };
 
     private void Tint(Widget widget, float value) => widget.Color = _property switch
     {

@@ -14,7 +14,9 @@ public sealed class MotionSet(string name, Motion[] motions)
     /// <summary>The first one plays by itself when the object comes alive.</summary>
     public IReadOnlyList<Motion> Motions => _all;
 
-    public Motion? Find(string name) => _motions.GetValueOrDefault(name);
+    /// <summary>The motion of that name; one called "*_In" serves for every name that ends so.</summary>
+    public Motion? Find(string name) =>
+        _motions.GetValueOrDefault(name) ?? Array.Find(_all, motion => motion.Name.StartsWith('*') && name.EndsWith(motion.Name[1..], StringComparison.Ordinal));
 
     /// <summary>The motion whose name has the hash that <see cref="Animator.HashOf"/> gives.</summary>
     public Motion? Find(int hash)

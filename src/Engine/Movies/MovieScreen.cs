@@ -14,6 +14,9 @@ public sealed class MovieScreen : IDisposable
     /// <summary>How many seconds before its scene a picture is fetched.</summary>
     private const float Ahead = 1.5f;
 
+    /// <summary>Stands for a finished load, so that the decoded picture needn't be kept beside its texture.</summary>
+    private static readonly Task<PixelImage?> Loaded = Task.FromResult<PixelImage?>(null);
+
     private readonly GamePlatform _platform;
     private readonly Movie _movie;
     private readonly RenderTarget _target;
@@ -113,9 +116,6 @@ public sealed class MovieScreen : IDisposable
         }
         return _pictures[index];
     }
-
-    /// <summary>Stands for a finished load, so that the decoded picture needn't be kept beside its texture.</summary>
-    private static readonly Task<PixelImage?> Loaded = Task.FromResult<PixelImage?>(null);
 
     private void Fetch(float time)
     {

@@ -20,7 +20,7 @@ public sealed class CardArt(ArtFolder folder)
 
     static Layout Of(CardPicture kind) => kind switch
     {
-        CardPicture.Icon => new(120, 120, 60, 64, 0.42f, 0.2f),
+        CardPicture.Icon => new(120, 120, 60, 60, 0.4f, 0.2f),
         CardPicture.Small => new(240, 336, 116, 112, 0.5f, 0.42f),
         CardPicture.Large => new(440, 616, 213, 205, 0.917f, 0.77f),
         CardPicture.Wide => new(300, 150, 86, 82, 0.46f, 0.26f),
@@ -42,6 +42,15 @@ public sealed class CardArt(ArtFolder folder)
     {
         using var figure = new Drawing(_members.Figure(card.Member));
         return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, figure, Fineness(kind)));
+    }
+
+    /// <summary>What stands in the place of a card that nobody has: its back.</summary>
+    public Pixels PaintBlank(CardPicture kind)
+    {
+        var layout = Of(kind);
+        var sketch = new Sketch(folder);
+        FramePainter.Blank(sketch, folder, layout.Width, layout.Height, Corner(kind));
+        return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), Fineness(kind));
     }
 
     Pixels Paint(CardLook card, CardPicture kind, Drawing figure, float scale)

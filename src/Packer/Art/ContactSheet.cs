@@ -192,6 +192,7 @@ public static class ContactSheet
             .. Deck(folder).AsParallel().AsOrdered().Select(c => ("Small", art.Paint(c, CardPicture.Small, 1.45f))),
             .. Deck(folder).Take(6).AsParallel().AsOrdered().Select(c => ("Tall", art.Paint(c, CardPicture.Tall, 1))),
             .. Deck(folder).Take(4).AsParallel().AsOrdered().Select(c => ("Wide", art.Paint(c, CardPicture.Wide, 1))),
+            .. Enum.GetValues<CardPicture>().Select(kind => ("Blank", art.PaintBlank(kind))),
         ];
     }
 

@@ -21,6 +21,21 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         }
     }
 
+    /// <summary>A card without anybody: paper, a stitched edge, and the sign of the troupe in the middle.</summary>
+    public static void Blank(Sketch sketch, ArtFolder folder, float width, float height, float corner)
+    {
+        var (edge, sign) = (MathF.Min(width, height) / 24, MathF.Min(width, height) / 46);
+        sketch.Write($"<rect width=\"{T(width)}\" height=\"{T(height)}\" rx=\"{T(corner)}\" fill=\"{folder.Palette.Resolve("sand")}\"/>")
+            .Write($"<rect x=\"{T(edge)}\" y=\"{T(edge)}\" width=\"{T(width - edge * 2)}\" height=\"{T(height - edge * 2)}\" rx=\"{T(corner - edge)}\" ")
+            .Write($"fill=\"{folder.Palette.Resolve("paper")}\" stroke=\"{folder.Palette.Resolve("tan")}\" stroke-width=\"{T(edge * 0.5f)}\" ")
+            .Write($"stroke-dasharray=\"{T(edge * 1.5f)} {T(edge * 1.2f)}\" stroke-linecap=\"round\"/>")
+            .Write($"<g transform=\"translate({T(width / 2)} {T(height / 2)}) scale({T(sign)})\">")
+            .Add("ui/glyphs#mask", new Sketch.Manner(new Palette(folder.Palette)
+            {
+                ["face"] = folder.Palette.Resolve("sand"), ["mark"] = folder.Palette.Resolve("paper"),
+            })).Write("</g>");
+    }
+
     /// <summary>The ground of an icon, which is too small for a scene.</summary>
     void Rays()
     {
@@ -63,21 +78,20 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
 
     void Front(CardPicture kind)
     {
-        if (kind != CardPicture.Icon)
-        {
-            if (card.Rarity > 2)
-                Particles(4 * card.Rarity, 40);
-            Shade();
-        }
+        if (kind != CardPicture.Icon && card.Rarity > 2)
+            Particles(4 * card.Rarity, 40);
+        Shade(kind == CardPicture.Icon ? 0.9f : 0.62f);
         Border();
-        if (kind is CardPicture.Small or CardPicture.Large)
+        if (kind == CardPicture.Icon)
+            Letters(width - card.Rarity switch { 4 => 31, 3 => 23, _ => 16 }, height * 0.92f, 0.68f);
+        else if (kind is CardPicture.Small or CardPicture.Large)
             Marks();
     }
 
     /// <summary>A dark foot, so that marks and belts can be read on any scene.</summary>
-    void Shade() => sketch
+    void Shade(float opacity) => sketch
         .Write("<defs><linearGradient id=\"foot\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
-        .Write("<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\".62\"/></linearGradient></defs>")
+        .Write($"<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\"{T(opacity)}\"/></linearGradient></defs>")
         .Write($"<rect y=\"{T(height * 0.78f)}\" width=\"{T(width)}\" height=\"{T(height * 0.22f)}\" fill=\"url(#foot)\"/>");
 
     /// <summary>Bands of coloured light across the most precious cards.</summary>
@@ -117,10 +131,14 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
             .Add("cards/frames#crest", Manner).Write("<g transform=\"scale(1.5)\">");
         var sign = new Palette(Manner.Palette) { ["face"] = "#ffffff" };
         sign["mark"] = sign.Resolve("tone-dark");
-        sketch.Add($"ui/glyphs#{card.Attribute}", new Sketch.Manner(sign)).Write("</g></g>")
-            .Write($"<g transform=\"translate({T(width * 0.5f)} {T(height * 0.952f)}) scale({T(scale * 2)})\">")
-            .Add($"cards/letters#{Names[card.Rarity]}", Manner).Write("</g>");
+        sketch.Add($"ui/glyphs#{card.Attribute}", new Sketch.Manner(sign)).Write("</g></g>");
+        Letters(width * 0.5f, height * 0.952f, scale * 2);
     }
+
+    /// <summary>The name of the rarity, its middle at x and its foot at y.</summary>
+    void Letters(float x, float y, float scale) => sketch
+        .Write($"<g transform=\"translate({T(x)} {T(y)}) scale({T(scale)})\">")
+        .Add($"cards/letters#{Names[card.Rarity]}", Manner).Write("</g>");
 
     /// <summary>Petals, leaves or flakes in the air, larger the nearer they are.</summary>
     void Particles(int count, int first)

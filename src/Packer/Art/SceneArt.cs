@@ -18,15 +18,17 @@ public sealed class SceneArt(ArtFolder folder)
 
     public IEnumerable<string> Seasons => _seasons.Keys;
 
-    public Pixels Paint(string place, string time = "day", string season = "spring", float scale = 1)
+    /// <param name="colours">Other colours for some roles.</param>
+    public Pixels Paint(
+        string place, string time = "day", string season = "spring", float scale = 1, IReadOnlyDictionary<string, string>? colours = null)
     {
         var sketch = new Sketch(folder);
-        Draw(sketch, place, time, season);
+        Draw(sketch, place, time, season, colours);
         return VectorPainter.Paint(sketch.ToSvg(Width, Height), scale);
     }
 
     /// <summary>Adds a place to a larger drawing, over (0, 0) to (1136, 640).</summary>
-    internal void Draw(Sketch sketch, string place, string time, string season)
+    internal void Draw(Sketch sketch, string place, string time, string season, IReadOnlyDictionary<string, string>? colours = null)
     {
         var (light, plants) = (_times[time], _seasons[season]);
         var palette = new Palette(folder.Palette)
@@ -46,6 +48,8 @@ public sealed class SceneArt(ArtFolder folder)
             ["grass"] = plants[3],
             ["petal"] = plants[4],
         };
+        foreach (var (role, colour) in colours ?? new Dictionary<string, string>())
+            palette[role] = folder.Palette.Resolve(colour);
         var manner = new Sketch.Manner(palette);
         sketch.Add($"scenes/{place}", manner);
         var veil = light[8].Split('/');

@@ -6,7 +6,8 @@ namespace K7.Packer.Motions;
 
 /// <summary>
 /// Reads the motions of a set from text. A motion is its name and its seconds; below it stands what moves, with the values
-/// on the way: "alpha 0 1", or with their times "angle 0 0.1:6 0.2:-6 0".
+/// on the way: "alpha 0 1", or with their times "angle 0 0.1:6 0.2:-6 0". What stands below "rest" is where things are in
+/// motions that don't move them.
 /// </summary>
 public sealed class MotionCompiler(Scope style)
 {
@@ -15,12 +16,19 @@ public sealed class MotionCompiler(Scope style)
 
     public MotionSet Compile(string file, string text)
     {
-        var motions = new List<Motion>();
+        var (motions, rest) = (new List<Motion>(), Array.Empty<MotionTrack>());
         foreach (var line in SourceLine.Read(file, text))
         {
+            if (line.Kind == "rest")
+            {
+                rest = Read(line).Tracks;
+                continue;
+            }
             if (motions.Exists(motion => motion.Name == line.Kind))
                 throw line.Error($"The motion \"{line.Kind}\" is there already.");
-            motions.Add(Read(line));
+            var motion = Read(line);
+            var still = Array.FindAll(rest, track => !Array.Exists(motion.Tracks, own => (own.Path, own.Property) == (track.Path, track.Property)));
+            motions.Add(motion with { Tracks = [.. motion.Tracks, .. still] });
         }
         if (motions.Count == 0)
             throw new ContentException(file, 1, "The file has no motions.");

@@ -5,6 +5,8 @@ namespace K7.Packer.Packing;
 /// <summary>What is drawn: the sheets of the user interface and the large pictures.</summary>
 public static partial class ContentJobs
 {
+    private const string Backdrops = "art/backdrops.txt";
+
     /// <summary>The sheet whose sprites rewards and lists show one by one.</summary>
     private const string Items = "items";
 
@@ -30,5 +32,12 @@ public static partial class ContentJobs
             () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToWebp())]));
         jobs.Add(new Job("title", posters,
             () => [new PackedFile("art/title.png", new PosterArt(folder.Value).Title(SheetBuilder.PixelsPerUnit).ToWebp())]));
+
+        if (!content.Files.Contains(Backdrops))
+            return;
+        var scenes = content.Digest(content.Under("art/scenes").Concat(content.Under("art/ui")).Append(Palette), code);
+        foreach (var backdrop in Backdrop.Read(content.Text(Backdrops)))
+            jobs.Add(new Job($"backdrop {backdrop.Path}", content.Digest([], scenes, backdrop.Recipe),
+                () => [new PackedFile(backdrop.Path, backdrop.Paint(folder.Value).ToWebp())]));
     }
 }

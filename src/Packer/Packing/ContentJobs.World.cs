@@ -46,6 +46,7 @@ public static partial class ContentJobs
         var art = content.Digest(content.Under("art").Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal)),
             CodeDigest.OfPackages, CodeDigest.Of("Packer/Art", "Packer/World/Pictures"));
 
+        Add("blank cards", "", () => members.Value.Blanks());
         foreach (var face in world.Looks.Cards)
             Add($"card {face.Member}-{face.Variation}", face.Recipe, () => members.Value.Card(face));
         foreach (var id in world.Master.m_chara!.Select(chara => chara.chara_id))

@@ -1,6 +1,7 @@
 using System.Text;
 using K7.Engine.Assets;
 using K7.Engine.Templates;
+using K7.Packer.Art;
 using K7.Packer.Data;
 using K7.Packer.Fonts;
 using K7.Packer.Motions;
@@ -13,6 +14,7 @@ public static partial class ContentJobs
 {
     private const string Palette = "art/palette.txt";
     private const string Style = "style.txt";
+    private const string SmallFigure = "art/members/small.txt";
 
     public static IReadOnlyCollection<Job> List(ContentFolder content, ContentPacker packer)
     {
@@ -48,7 +50,7 @@ public static partial class ContentJobs
         var sprites = new Lazy<SpriteIndex>(() => ReadSheets(packer));
         var styleDigest = content.Digest(styleFiles, CodeDigest.Of("Packer/Text"));
         // The engine's components and the sheets are part of what a template is checked against.
-        var templateDigest = content.Digest(kitFiles.Concat(content.Under("art/ui")), styleDigest, CodeDigest.Of("Packer/Templates", "Engine"));
+        var templateDigest = content.Digest(kitFiles.Concat(content.Under("art/ui")).Append(SmallFigure).Where(content.Files.Contains), styleDigest, CodeDigest.Of("Packer/Templates", "Engine"));
         var recordDigest = styleDigest + CodeDigest.Of("Packer/Motions", "Packer/Data", "Engine/Animation", "Engine/Templates");
         foreach (var file in content.Files)
         {
@@ -86,6 +88,8 @@ public static partial class ContentJobs
             kits.AddStyle(content.FullPath(Style), content.Text(Style));
         foreach (var file in kitFiles)
             kits.AddKit(content.FullPath(file), content.Text(file));
+        if (content.Files.Contains(SmallFigure))
+            kits.AddKit(content.FullPath(SmallFigure), SmallKit.Write(content.Text(SmallFigure)));
         return kits;
     }
 

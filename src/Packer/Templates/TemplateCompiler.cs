@@ -179,7 +179,7 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
         }
     }
 
-    private static void AddComponent(TemplateNode node, SourceLine line, Scope scope)
+    private void AddComponent(TemplateNode node, SourceLine line, Scope scope)
     {
         var type = line.Words is [{ Key: "" } word, ..] ? ValueReader.Read(word.Value, scope, line).ToString() : "";
         if (type == "" || !char.IsAsciiLetterUpper(type[0]))
@@ -197,6 +197,8 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
             else
                 Set(component, setting);
         }
+        if (sprites is not null)
+            CompleteSprites(component, line);
     }
 
     /// <summary>"$icon" holds when there is one, "$kind=Po" when it is that one.</summary>

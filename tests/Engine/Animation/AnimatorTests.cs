@@ -105,6 +105,30 @@ public sealed class AnimatorTests : WorldTest
     }
 
     [Fact]
+    public void A_blended_motion_comes_from_the_pose_that_there_is()
+    {
+        var animator = Animate(Fade("In", 0.25f), new Motion("Off", 0, false, "", [Pose("", "alpha", 0)], []));
+        Frames(1 + 16);
+        animator.Blend = 0.25f;
+        animator.Play("Off");
+        Assert.Equal(1, _card.Alpha);
+        Frames(1 + 8);
+        Assert.Equal(0.5f, _card.Alpha);
+        Frames(8);
+        Assert.Equal(0, _card.Alpha);
+    }
+
+    [Fact]
+    public void One_motion_may_serve_for_all_names_that_end_alike()
+    {
+        var animator = Animate(Fade("*_In", 0.25f), Fade("Wink_In", 0.5f));
+        animator.Play("Smile_In");
+        Assert.Equal(("Smile_In", 0.25f), (animator.CurrentName, animator.Length));
+        animator.Play("Wink_In");
+        Assert.Equal(0.5f, animator.Length);
+    }
+
+    [Fact]
     public void Events_reach_the_operations_of_their_name_once_a_round()
     {
         Log.Forget();

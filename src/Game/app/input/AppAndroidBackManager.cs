@@ -117,7 +117,7 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
         {
             onBack();
         }
-        else if (StaticMenu.Instance is { CanBack: true } menu)
+        else if (StaticMenu.Instance is { } menu && menu.CanBack())
         {
             menu.Back();
         }

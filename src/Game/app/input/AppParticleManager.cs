@@ -40,21 +40,3 @@ public abstract class AppParticleManager<T, TEffect> : MonoSingleton<T>, IReside
             On(effect, AppUIManager.GetCamera(App.UI.System)!.ScreenToWorld(new Vector3(InputRouter.Current.Position, 0)));
     }
 }
-
-public sealed class AppParticleTapManager : AppParticleManager<AppParticleTapManager, AppParticleTap>
-{
-    protected override string TemplatePath => "Prefab/Effect/Cmn/Eff_Tap";
-
-    protected override void On(AppParticleTap effect, Vector3 position) => effect.On(position);
-
-    protected override void Off(AppParticleTap effect) => effect.Off();
-}
-
-public sealed class AppParticleDragManager : AppParticleManager<AppParticleDragManager, AppParticleDrag>
-{
-    protected override string TemplatePath => "Prefab/Effect/Cmn/Eff_Flick";
-
-    protected override void On(AppParticleDrag effect, Vector3 position) => effect.On(position);
-
-    protected override void Off(AppParticleDrag effect) => effect.Off();
-}

@@ -3,16 +3,6 @@ using K7.Engine.Platform;
 
 namespace K7.Game;
 
-/// <summary>What a thing in the scene wants to be done to it.</summary>
-public enum TouchScriptTapType
-{
-    Tap,
-    FlickUp,
-    FlickDown,
-    FlickLeft,
-    FlickRight,
-}
-
 /// <summary>Base of things that find out for themselves whether a touch meets them. Whoever hears the touches calls the handlers.</summary>
 public abstract class TouchScript : Component
 {

@@ -14,6 +14,9 @@ public sealed class AppMoviePlayer : Component
     private const float FadeOutTime = 0.5f;
     private const float MostPixelsPerUnit = 2;
 
+    /// <summary>A hair larger than the screen, whose edges would else shine past the film.</summary>
+    private const float Overscan = 1.004f;
+
     /// <summary>Whether the picture shows what it showed before while there is no film on it, in place of nothing.</summary>
     [Authored] private bool m_useOriginalMaterial;
 
@@ -42,6 +45,7 @@ public sealed class AppMoviePlayer : Component
     /// <param name="result_">Called once when the film is over, also when it could not be shown.</param>
     public void Play(Action? result_)
     {
+        m_sound.Stop();
         (m_isPaused, m_time) = (false, 0);
         m_reading = ReadFile(m_moviePath);
         Status = MovieStatus.Dechead;
@@ -169,7 +173,7 @@ public sealed class AppMoviePlayer : Component
         m_screen!.Draw(m_time);
         // A picture that never showed anything has no size of its own yet.
         if (m_render.OrNone() is { } render && m_originalMaterial is null)
-            render.Size = new Vector2(m_movie!.Width, m_movie.Height);
+            render.Size = new Vector2(m_movie!.Width, m_movie.Height) * Overscan;
         OnMaterialAvailableChanged(true);
     }
 

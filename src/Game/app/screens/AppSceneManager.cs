@@ -218,10 +218,15 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_currentScene.gameObject.OrNone()?.Destroy();
         m_currentScene.gameObject = null;
         m_currentScene.scene = null;
+        // What stays on the screen looks at the one that is left and the one that comes.
+        StaticMenu.Instance?.ChangeScene();
+        StaticDialog.UnloadDelegate();
         AppAndroidBackManager.Instance?.OnChangeScene();
         if (m_releaseStatic)
         {
             m_releaseStatic = false;
+            StaticMenu.UnloadResource();
+            StaticDialog.UnloadResource();
             AppAndroidBackManager.Instance?.OnJumpTop();
         }
         // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.

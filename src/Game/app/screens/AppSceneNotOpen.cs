@@ -31,8 +31,20 @@ public sealed class AppSceneNotOpen : Component, IAppScene
     {
         var page = AppUIManager.CreateInstance("Prefab/UI/Dialog/NotOpen", App.UI.Main, Tag);
         var button = page.GetComponentInChildren<CommonButton>()!;
-        button.SetDelegate(_ => GoBack());
-        AppAndroidBackManager.SetDelegate(GoBack);
+        var screen = AppSceneManager.CurrentScreen;
+        if (StaticMenu.Instance is { } menu && AppScreen.GetHeader(screen) != AppScreen.HeaderType.None)
+        {
+            // The menu brings its own background and way back.
+            page.Find("Cover")?.SetActive(false);
+            button.SetActive(false);
+            menu.SetTitleBarText(screen.ToString().Replace('_', ' '));
+            menu.AddBack(0);
+        }
+        else
+        {
+            button.SetDelegate(_ => GoBack());
+            AppAndroidBackManager.SetDelegate(GoBack);
+        }
         yield break;
     }
 

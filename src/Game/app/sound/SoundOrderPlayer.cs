@@ -25,21 +25,3 @@ public abstract class SoundOrderPlayer : Component
         return AppCueSheetManager.getCueSheet("Sound" + sheet);
     }
 }
-
-public sealed class SoundOrderPlayerSe : SoundOrderPlayer
-{
-    public void PlayOrderSe(string cueSheetCode) => play(cueSheetCode);
-
-    public void StopOrderSe(string cueSheetCode) => stop(cueSheetCode);
-
-    protected override void play(AppCueSheet cueSheet, string cueName) => cueSheet.playSe(cueName);
-}
-
-public sealed class SoundOrderPlayerVoice : SoundOrderPlayer
-{
-    public void PlayOrderVoice(string cueSheetCode) => play(cueSheetCode);
-
-    public void StopOrderVoice(string cueSheetCode) => stop(cueSheetCode);
-
-    protected override void play(AppCueSheet cueSheet, string cueName) => cueSheet.playVoice(cueName);
-}

@@ -33,21 +33,3 @@ public abstract class SoundPlayer : Component
 
     protected abstract void play(AppCueSheet cueSheet, string cueName);
 }
-
-public sealed class SoundPlayerSe : SoundPlayer
-{
-    public void PlaySe(string cueSheetCode) => play(cueSheetCode);
-
-    public void StopSe(string cueSheetCode) => stop(cueSheetCode);
-
-    protected override void play(AppCueSheet cueSheet, string cueName) => cueSheet.playSe(cueName);
-}
-
-public sealed class SoundPlayerVoice : SoundPlayer
-{
-    public void PlayVoice(string cueSheetCode) => play(cueSheetCode);
-
-    public void StopVoice(string cueSheetCode) => stop(cueSheetCode);
-
-    protected override void play(AppCueSheet cueSheet, string cueName) => cueSheet.playVoice(cueName);
-}

@@ -14,7 +14,7 @@ public sealed class PageView : Component, IBindable
     private const float ScrollPerNotch = 64;
     private const float GlideStrength = 9;
     private const float RoomForThumb = 20;
-    private static readonly Vector2 Margin = new(32, 24);
+    private static readonly Vector2 Margin = new(48, 32);
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     [Authored] private SceneObject[] m_samples = [];

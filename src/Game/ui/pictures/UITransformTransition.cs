@@ -3,8 +3,8 @@ using K7.Engine.Input;
 namespace K7.Game;
 
 /// <summary>
-/// Zooms a card's picture from its place in a dialog to the middle of the screen, turned so that it fills it. A touch on it
-/// begins the way.
+/// Zooms a card's picture from its place in a dialog to the middle of the screen, so that it fills it: turned on its side, or
+/// upright, as large as it fits. A touch on it begins the way.
 /// </summary>
 public sealed class UITransformTransition : Component
 {
@@ -12,6 +12,7 @@ public sealed class UITransformTransition : Component
     private const float Quarter = 90;
 
     [Authored] private Picture? m_texture;
+    [Authored] private bool m_isUpright;
 
     /// <summary>The progress, from 0 in the dialog to 1 over the screen. Motions may change it.</summary>
     [Authored] public float moveRange;
@@ -45,12 +46,14 @@ public sealed class UITransformTransition : Component
         m_rearMoveRange = moveRange;
         if (m_texture is null)
             return;
-        // The picture turns, so its height meets the screen's width.
+        // When the picture turns, its height meets the screen's width.
         var screen = AppView.IsAspectOver
             ? new Vector2(AppView.DefaultScreenY / AppView.heightFull * AppView.widthFull, AppView.DefaultScreenY)
             : new Vector2(AppView.DefaultScreenX, AppView.DefaultScreenX / AppView.widthFull * AppView.heightFull);
-        var scale = m_texture.Object.LocalScale;
-        m_magnification = Math.Min(screen.X / (scale.X * m_texture.Height), screen.Y / (scale.Y * m_texture.Width)) - 1;
+        var size = m_texture.Size * m_texture.Object.LocalScale.AsVector2();
+        if (!m_isUpright)
+            size = new Vector2(size.Y, size.X);
+        m_magnification = Math.Min(screen.X / size.X, screen.Y / size.Y) - 1;
     }
 
     protected override void Tick()
@@ -68,6 +71,7 @@ public sealed class UITransformTransition : Component
         var growth = m_magnification * moveRange;
         Object.LocalPosition = m_currentPosition * (1 - moveRange);
         Object.LocalScale = new Vector3(m_currentScale.X + growth, m_currentScale.Y + growth, 1);
-        Object.LocalAngle = m_currentRotation + Quarter * moveRange;
+        if (!m_isUpright)
+            Object.LocalAngle = m_currentRotation + Quarter * moveRange;
     }
 }

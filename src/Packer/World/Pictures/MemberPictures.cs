@@ -26,6 +26,10 @@ public sealed class MemberPictures(ArtFolder folder)
         yield return Picture("SdChr", face, _small.Paint(face.Look.Member).ToWebp());
     }
 
+    /// <summary>What is shown where there is no card.</summary>
+    public IEnumerable<PackedFile> Blanks() => Enum.GetValues<CardPicture>().Select(kind =>
+        new PackedFile($"Img/{GenreOf(kind)}/{GenreOf(kind)}_000_000.png", _cards.PaintBlank(kind).ToWebp()));
+
     /// <summary>The member's face for lists, votes and the blog.</summary>
     public IEnumerable<PackedFile> Portraits(int member, MemberLook look)
     {

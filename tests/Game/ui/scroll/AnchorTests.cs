@@ -3,7 +3,7 @@ using K7.Engine.Scene;
 namespace K7.Game.Tests.ui.scroll;
 
 /// <summary>On a screen much wider than the design: 2400 by 1080, which the camera shows 640 units high.</summary>
-public sealed class AnchorTests() : ListTest(2400, 1080)
+public sealed class AnchorTests() : ScreenTest(2400, 1080)
 {
     [Theory]
     [InlineData("side=Right", 711, 0)]

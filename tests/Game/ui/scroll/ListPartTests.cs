@@ -6,7 +6,7 @@ using K7.Engine.Ui;
 namespace K7.Game.Tests.ui.scroll;
 
 /// <summary>What stands around lists: the bar, the dialog, lists of ids, and the other kinds of things that scroll.</summary>
-public sealed class ListPartTests : ListTest
+public sealed class ListPartTests : ScreenTest
 {
     private const string Settings = "size=600,310 cell=600,64 columns=1";
 

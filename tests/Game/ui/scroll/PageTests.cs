@@ -6,7 +6,7 @@ using K7.Engine.Ui;
 namespace K7.Game.Tests.ui.scroll;
 
 /// <summary>Lists with items of their own, which are turned page by page.</summary>
-public sealed class PageTests : ListTest
+public sealed class PageTests : ScreenTest
 {
     private const string Pages = """
         Widget Pages size=400,200

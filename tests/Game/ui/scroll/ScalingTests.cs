@@ -3,7 +3,7 @@ using System.Numerics;
 namespace K7.Game.Tests.ui.scroll;
 
 /// <summary>A list whose middle item is shown large: five lines of 100 in a window of 300, from the bottom up.</summary>
-public sealed class ScalingTests : ListTest
+public sealed class ScalingTests : ScreenTest
 {
     private const string Acts = """
         Widget Acts size=400,300

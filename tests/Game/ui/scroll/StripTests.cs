@@ -5,7 +5,7 @@ using K7.Engine.Ui;
 namespace K7.Game.Tests.ui.scroll;
 
 /// <summary>Few items that go round in a window: here a drum of numbers, three of which are seen.</summary>
-public sealed class StripTests : ListTest
+public sealed class StripTests : ScreenTest
 {
     private const string Drum = """
         object Drum

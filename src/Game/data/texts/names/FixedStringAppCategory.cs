@@ -219,7 +219,7 @@ public static class FixedStringAppCategory
     {
         /// <summary>The program: lessons, acts and shows to choose from.</summary>
         Acting = 0,
-        /// <summary>Kept free.</summary>
+        /// <summary>What the card detail tells about a character.</summary>
         Card_Info = 1,
         /// <summary>Words, units, buttons and short sentences that many screens share.</summary>
         Cmn = 2,

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Dialogs that open on more than one screen.</summary>
 public static class FixedStringAppStringDialog
 {
-    public const int STRING_COUNT = 157;
+    public const int STRING_COUNT = 162;
 
     public enum ID
     {
@@ -77,6 +77,7 @@ public static class FixedStringAppStringDialog
         Di_Buy_Text_19 = 2662,
         Di_Belt_Reword_Text001 = 2665,
         Di_Dialog_Staffroll_Text01 = 2692,
+        Di_Dialog_Cont_Blank01 = 2702,
         Di_BlankText_Item = 2721,
         Di_Belt_UseBy_Text001 = 3447,
         Di_Dialog_RecipeText01 = 3469,
@@ -165,5 +166,9 @@ public static class FixedStringAppStringDialog
         Di_InfoSet_Until = 20701,
         Di_InfoSet_Act = 20702,
         Di_InfoSet_Own = 20703,
+        Di_Dialog_Sort_Boost = 20801,
+        Di_Dialog_Sort_NonBoost = 20802,
+        Di_Dialog_Sort_BondMax = 20803,
+        Di_Dialog_Sort_BondYet = 20804,
     }
 }

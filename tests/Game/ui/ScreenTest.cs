@@ -5,17 +5,19 @@ using K7.Engine.Platform;
 using K7.Engine.Rendering;
 using K7.Engine.Scene;
 using K7.Engine.Templates;
+using K7.Engine.Text;
 using K7.Packer.Art;
+using K7.Packer.Fonts;
 using K7.Packer.Templates;
 
-namespace K7.Game.Tests.ui.scroll;
+namespace K7.Game.Tests.ui;
 
 /// <summary>
 /// A screen without a window, with templates written in place, from the same kits as the game's own, and a player's hand.
 /// Places are counted from the middle of the screen.
 /// </summary>
 [Collection("World")]
-public abstract class ListTest : IAssetSource, IDisposable
+public abstract class ScreenTest : IAssetSource, IDisposable
 {
     private static readonly Kits Kits = ReadKits();
 
@@ -24,8 +26,9 @@ public abstract class ListTest : IAssetSource, IDisposable
     private readonly Stage _stage;
     private readonly InputRouter _router;
     private readonly Action _draw;
+    private Font? _font;
 
-    protected ListTest(int width = 1136, int height = 640)
+    protected ScreenTest(int width = 1136, int height = 640)
     {
         _platform = GamePlatform.Headless(width, height);
         Layers.Set(["Default", .. Enum.GetValues<App.UI>().Select(AppUIManager.GetLayerName)]);
@@ -88,6 +91,13 @@ public abstract class ListTest : IAssetSource, IDisposable
         Frame();
     }
 
+    protected void Tap(float x, float y)
+    {
+        Press(x, y);
+        Release();
+        Frame();
+    }
+
     /// <summary>Drags in even steps, a frame each, and lets go while it still moves.</summary>
     protected void Flick(Vector2 from, Vector2 to, int frames = 6)
     {
@@ -104,12 +114,13 @@ public abstract class ListTest : IAssetSource, IDisposable
         Frame();
     }
 
-    object? IAssetSource.Load(Type type, string path) => null;
+    object? IAssetSource.Load(Type type, string path) => type == typeof(Font) ? _font ??= Font.Load(_platform, InterFont.Load()) : null;
 
     public void Dispose()
     {
         _world.Dispose();
         _router.Dispose();
+        _font?.Dispose();
         _stage.Dispose();
         _platform.Dispose();
         GC.SuppressFinalize(this);

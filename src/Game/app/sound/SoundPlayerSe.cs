@@ -1,0 +1,11 @@
+namespace K7.Game;
+
+/// <summary>Plays the cues of its sheet as effects.</summary>
+public sealed class SoundPlayerSe : SoundPlayer
+{
+    public void PlaySe(string cueSheetCode) => play(cueSheetCode);
+
+    public void StopSe(string cueSheetCode) => stop(cueSheetCode);
+
+    protected override void play(AppCueSheet cueSheet, string cueName) => cueSheet.playSe(cueName);
+}

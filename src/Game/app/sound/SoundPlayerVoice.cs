@@ -1,0 +1,11 @@
+namespace K7.Game;
+
+/// <summary>Plays the cues of its sheet as voices.</summary>
+public sealed class SoundPlayerVoice : SoundPlayer
+{
+    public void PlayVoice(string cueSheetCode) => play(cueSheetCode);
+
+    public void StopVoice(string cueSheetCode) => stop(cueSheetCode);
+
+    protected override void play(AppCueSheet cueSheet, string cueName) => cueSheet.playVoice(cueName);
+}

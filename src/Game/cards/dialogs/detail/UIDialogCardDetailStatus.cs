@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace K7.Game;
+
+/// <summary>What a card can do and how far it has come.</summary>
+public sealed class UIDialogCardDetailStatus : MonoAutoHierarchy
+{
+    [Authored] private Label? m_level;
+    [Authored] private Sprite? m_levelGauge;
+    [Authored] private SceneObject? m_cuuryIcon;
+    [Authored] private CommonCardParamObject? m_param;
+    [Authored] private UIDialogCardDetailSteps? m_closness;
+    [Authored] private UIDialogCardDetailSteps? m_evolution;
+    [Authored] private UIDialogCardDetailSteps? m_training;
+    [Authored] private CardDetailSkill? m_centerSkill;
+    [Authored] private CardDetailSkill? m_adlibSkill;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_level, "Label_Level", true);
+        setHierarchy(ref m_levelGauge, "Gauge_Level", true);
+        m_cuuryIcon = Object.FindDeep("Crown");
+        setHierarchy(ref m_param);
+        setHierarchy(ref m_closness, "Closeness", true);
+        setHierarchy(ref m_evolution, "Evolution", true);
+        setHierarchy(ref m_training, "Training", true);
+        setHierarchy(ref m_centerSkill, "CenterSkill", true);
+        setHierarchy(ref m_adlibSkill, "AdlibSkill", true);
+    }
+
+    public void Init(UIDialogCardDetailValues values, string tagName)
+    {
+        var card = values.Card;
+        m_level?.Write(string.Create(
+            CultureInfo.InvariantCulture, $"{values.Level}/{SysMaster.GetCardMaxLevel(card.card_id, values.Ultimate)}"));
+        m_levelGauge?.Object.SetParentActive(values.LevelGauge is not null);
+        if (m_levelGauge is not null)
+            m_levelGauge.FillAmount = values.LevelGauge ?? 0;
+        m_cuuryIcon?.SetActive(values.Ultimate > 0);
+
+        m_param?.SetNum(values.Paramator.comedy, values.Paramator.action, values.Paramator.serious);
+        m_param?.SetBoostColor(values.Coefficient > 1);
+        var closest = SysMaster.GetIntimacyMax_02(card.rarity);
+        m_closness?.Write(values.Intimacy, closest).SetIntimacy(values.Intimacy, closest);
+        m_evolution?.Write(card.bloom, Sys.BloomCountMax).SetBloom(card.bloom, card.bloom_group_id, values.IsMyCard);
+        m_training?.Write(values.SpecialTraining, Sys.SpecialtrainingMax).SetTraining(values.SpecialTraining);
+
+        if (card.skill_star_id is { } starId && SysMaster.GetSkillStarObject(starId) is { } star)
+            m_centerSkill?.Write(
+                values.StarSkillLevel, SysMaster.GetStarSkillEffectString(card.card_id, values.StarSkillLevel, tagName),
+                SysString.GetD_LeadSkill(star.skill_star_name_id));
+        else
+            m_centerSkill?.Write(1, "");
+        if (card.skill_adlib_id is { } adlibId && SysMaster.GetSkillAdlibObject(adlibId) is { } adlib)
+            m_adlibSkill?.Write(
+                values.AdlibSkillLevel, SysMaster.GetAdlibSkillEffectString(card.card_id, values.AdlibSkillLevel, tagName),
+                SysString.GetD_AdlibSkill(adlib.skill_adlib_name_id));
+        else
+            m_adlibSkill?.Write(1, "");
+    }
+}

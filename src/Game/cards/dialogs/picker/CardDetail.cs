@@ -1,0 +1,101 @@
+using System.Globalization;
+
+namespace K7.Game;
+
+/// <summary>One side of a comparison: a card's icon, how far it has come, its values and its skills.</summary>
+public sealed class CardDetail : MonoAutoHierarchy
+{
+    private const int Kinds = 3;
+
+    [Authored] private CommonLinkIcon? m_linkItem;
+    [Authored] private CommonCardGauges? m_closeness;
+    [Authored] private CommonCardGauges? m_evolution;
+    [Authored] private CommonCardGauges? m_training;
+    [Authored] private CardDetailParam[] m_params = []; // comedy, action, serious
+    [Authored] private CardDetailSkill? m_leadSkill;
+    [Authored] private CardDetailSkill? m_adlibSkill;
+    private UCardObject? m_current_card_num;
+    private string m_tagName = "";
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_linkItem);
+        setHierarchy(ref m_closeness, "Closeness", true);
+        setHierarchy(ref m_evolution, "Evolution", true);
+        setHierarchy(ref m_training, "Training", true);
+        setHierarchyArray(ref m_params!);
+        setHierarchy(ref m_leadSkill, "LeadSkill", true);
+        setHierarchy(ref m_adlibSkill, "AdlibSkill", true);
+    }
+
+    /// <param name="onLongTap">Told the card when its icon is held.</param>
+    public void Setup(string tagName, Action<UCardObject> onLongTap)
+    {
+        m_tagName = tagName;
+        m_linkItem?.GetIcon(tagName).DisabledScrollViewItem();
+        m_linkItem?.GetIcon(tagName).SetLongTap(() =>
+        {
+            if (m_current_card_num is { } card)
+                onLongTap(card);
+        });
+    }
+
+    public void Draw(UCardObject? u_card, CardBoosts boosts)
+    {
+        m_current_card_num = u_card;
+        var m_card = u_card is null ? null : SysMaster.GetCardObject(u_card.card_id);
+        DrawIcon(u_card, m_card);
+        if (u_card is null || m_card is null)
+        {
+            Blank();
+            return;
+        }
+        m_closeness?.SetIntimacy(SysUser.GetIntimacy(u_card.card_id), SysMaster.GetIntimacyMax_01(u_card.card_id));
+        m_evolution?.Set(m_card.bloom, Sys.BloomCountMax, 1);
+        m_training?.SetTraining(u_card.specialtraining);
+        var values = SysMaster.GetCardParamator(
+            u_card.card_id, u_card.card_level, u_card.specialtraining, boosts.CoefficientOf(u_card.card_id));
+        SetValues(values.comedy, values.action, values.serious);
+        var adlibLevel = SysUser.GetAdlibSkillLevel(u_card.specialtraining);
+        m_leadSkill?.Write(
+            u_card.star_level,
+            m_card.skill_star_id is null ? "" : SysMaster.GetStarSkillEffectString(u_card.card_id, u_card.star_level, m_tagName));
+        m_adlibSkill?.Write(
+            adlibLevel, m_card.skill_adlib_id is null ? "" : SysMaster.GetAdlibSkillEffectString(u_card.card_id, adlibLevel, m_tagName));
+    }
+
+    /// <summary>Marks each value as better, equal or worse.</summary>
+    public void CompareWith(CardDetail other)
+    {
+        for (var i = 0; i < m_params.Length && i < other.m_params.Length; i++)
+            m_params[i].CompareWith(other.m_params[i].num);
+    }
+
+    private void DrawIcon(UCardObject? u_card, MCardObject? m_card)
+    {
+        if (m_linkItem?.GetIcon(m_tagName) is not { } icon)
+            return;
+        icon.DisableAll();
+        icon.SetTexture(u_card?.card_id ?? 0, true, m_tagName);
+        if (icon.col is { } collider)
+            collider.Enabled = u_card is not null;
+        icon.EnableUltimateFrame(u_card?.ultimate == 1);
+        icon.SetUltimateFrame(m_card?.rarity ?? 0, u_card?.ultimate ?? 0);
+    }
+
+    private void Blank()
+    {
+        m_closeness?.SetIntimacy(0, 0);
+        m_evolution?.Set(0, 0, 1);
+        m_training?.Set(0, 0, 1);
+        SetValues(0, 0, 0);
+        m_leadSkill?.Write(null, "");
+        m_adlibSkill?.Write(null, "");
+    }
+
+    private void SetValues(params ReadOnlySpan<int> values)
+    {
+        for (var i = 0; i < m_params.Length && i < values.Length; i++)
+            m_params[i].Write(values[i]);
+    }
+}

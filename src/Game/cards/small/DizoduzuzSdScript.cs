@@ -1,0 +1,23 @@
+namespace K7.Game;
+
+/// <summary>The troupe's mascot as a small figure, which plays one act at a time and stands on something.</summary>
+public sealed class DizoduzuzSdScript : CharactorSdScript
+{
+    [Authored] public SceneObject? ctrlStage;
+    [Authored] public SceneObject? linkEff00Obj;
+
+    public override void Reset()
+    {
+        base.Reset();
+        ctrlStage = Object.FindDeep("Ctrl_Stage");
+        linkEff00Obj = Object.FindDeep("Link_Eff00");
+    }
+
+    public void Play(string animeName, GameObjectDelegate? finishDel = null)
+    {
+        Stop();
+        AnimatorHelper.Get(ctrlActAnimator)?.Play(animeName, finishDel);
+    }
+
+    public void Stop() => AnimatorHelper.Get(ctrlActAnimator)?.Stop();
+}

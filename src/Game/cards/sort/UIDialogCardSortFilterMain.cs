@@ -1,0 +1,63 @@
+namespace K7.Game;
+
+using SortType = SortFilterCommon.SortType;
+
+/// <summary>The two pages of <see cref="UIDialogCardSort"/>, behind a tab each: one key to sort by, and the filters.</summary>
+public sealed class UIDialogCardSortFilterMain : MonoAutoHierarchy
+{
+    private const int SortPage = 0, FilterPage = 1;
+
+    private static readonly SortType[] Keys =
+    [
+        SortType.Rarity, SortType.CardLevel, SortType.GetDate, SortType.CharaId,
+        SortType.Total, SortType.Comedy, SortType.Action, SortType.Serious,
+        SortType.CardIntimacy, SortType.BloomCount, SortType.SpecialTrainingLevel, SortType.StarSkillLevel,
+    ];
+
+    [Authored] private CommonDialogTab? m_tabs;
+    [Authored] private CommonFilterButtons? m_sortMain;
+    [Authored] private UIDialogCardFilterMain? m_filterMain;
+
+    public SortType SortType => m_sortMain?.SelectedButton?.EnumType is SortType key ? key : SortType.None;
+
+    public SortFilterCommon.FilterData FilterData => m_filterMain?.Read() ?? new();
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_tabs);
+        setHierarchy(ref m_sortMain, "Page_Sort", true);
+        setHierarchy(ref m_filterMain);
+    }
+
+    public void Setup()
+    {
+        for (var i = 0; i < Keys.Length; i++)
+        {
+            m_sortMain?.SetEnum(i, Keys[i]);
+            m_sortMain?.SetButtonLabel(i, SortFilterCommon.NameOf(Keys[i]));
+        }
+        m_filterMain?.Setup();
+        m_tabs?.SetDelegate(SortPage, _ => Show(SortPage));
+        m_tabs?.SetDelegate(FilterPage, _ => Show(FilterPage));
+    }
+
+    public void ResetButton(SortType sortType, List<SortType> greyedOutTypeList, SortFilterCommon.FilterData filterData)
+    {
+        m_tabs?.SelectOneButton(SortPage);
+        Show(SortPage);
+        for (var i = 0; i < Keys.Length; i++)
+        {
+            var isGreyedOut = greyedOutTypeList.Contains(Keys[i]);
+            m_sortMain?.EnableColor(i, Keys[i] == sortType);
+            m_sortMain?.SetGreyedOut(i, isGreyedOut);
+            m_sortMain?.EnableCollider(i, !isGreyedOut);
+        }
+        m_filterMain?.Write(filterData);
+    }
+
+    private void Show(int page)
+    {
+        m_sortMain?.Object.SetActive(page == SortPage);
+        m_filterMain?.Object.SetActive(page == FilterPage);
+    }
+}

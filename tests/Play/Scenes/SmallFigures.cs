@@ -1,0 +1,36 @@
+using System.Numerics;
+using K7.Engine.Graphics;
+using K7.Engine.Ui;
+using K7.Game;
+
+namespace K7.Play.Scenes;
+
+/// <summary>Small figures of the troupe, each busy with something else.</summary>
+public static class SmallFigures
+{
+    private static readonly string[] Acts =
+    [
+        "Act_001_Wait_001", "Act_002_Walk_001", "Act_003_Run_001", "Act_004_Sit_001", "Act_005_Sleep_001", "Act_010_Wave_001",
+        "Act_011_Clap_001", "Act_012_Bow_001", "Act_013_Jump_001", "Act_014_Cheer_001", "Act_015_Think_001", "Act_016_Laugh_001",
+        "Act_017_Surprise_001", "Act_018_Stretch_001", "Act_Sanakaku_Wait_001", "Act_Dizoduzuz_Wait_001",
+    ];
+
+    public static void SmallActs(Driver driver)
+    {
+        Collection.Give(driver, 60);
+        var ground = AppUIManager.CreateInstance("Prefab/UI/Dialog/DialogBase_W", App.UI.Front, Gallery.Tag);
+        for (var i = 0; i < Acts.Length; i++)
+        {
+            var figure = AppUIManager.CreateInstance("Prefab/3D/ShowMain/SdChr/SdChr01", ground, Gallery.Tag).GetComponent<CharactorSdScript>()!;
+            figure.Object.LocalPosition = new Vector3(-462 + i % 8 * 132, 60 - i / 8 * 265, 0);
+            var card = SysUser.Instance.u_card![i + 1].card_id;
+            figure.SetTexture(AppResourceManager.Load<Texture>(SysPath.GetSdChr(card), Gallery.Tag));
+            figure.ctrlActAnimator!.Play(Acts[i]);
+            var name = new Engine.Scene.SceneObject("Name", figure.Object).AddComponent<Label>();
+            (name.Text, name.TypeSize, name.Size, name.Color) = (Acts[i][4..], 14, new Vector2(130, 20), Color.Black);
+            name.Object.LocalPosition = new Vector3(0, -80, 0);
+            name.Object.Layer = figure.Object.Layer;
+        }
+        ground.GetComponent<UIDialogWindow>()!.Anime.Play("On");
+    }
+}
