@@ -84,6 +84,36 @@ public static partial class SysPath
                 }
             }
 
+            public static class Event
+            {
+                public const string Path_Event_Anniv_Bg = "Prefab/3D/Event/Event_Anniv_Bg.prefab";
+                public const string Path_Event_Bg = "Prefab/3D/Event/Event_Bg.prefab";
+                public const string Path_Event_Petit_Bg = "Prefab/3D/Event/Event_Petit_Bg.prefab";
+                public const string Path_Event_Vote_Bg = "Prefab/3D/Event/Event_Vote_Bg.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Event_Anniv_Bg,
+                    Path_Event_Bg,
+                    Path_Event_Petit_Bg,
+                    Path_Event_Vote_Bg,
+                ]);
+            }
+
+            public static class Mypage
+            {
+                public const string Path_Mypage_Bg = "Prefab/3D/Mypage/Mypage_Bg.prefab";
+                public const string Path_Mypage_Bg_Simple = "Prefab/3D/Mypage/Mypage_Bg_Simple.prefab";
+                public const string Path_Prep_Bg = "Prefab/3D/Mypage/Prep_Bg.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Mypage_Bg,
+                    Path_Mypage_Bg_Simple,
+                    Path_Prep_Bg,
+                ]);
+            }
+
             public static class StoryMain
             {
                 public const string Path_CornerFilter = "Prefab/3D/StoryMain/CornerFilter.prefab";
@@ -146,6 +176,22 @@ public static partial class SysPath
                 [
                     Path_Eff_Flick,
                     Path_Eff_Tap,
+                ]);
+            }
+
+            public static class Mypage
+            {
+                public const string Path_Eff_Mypage_Bg01 = "Prefab/Effect/Mypage/Eff_Mypage_Bg01.prefab";
+                public const string Path_Eff_Mypage_Bg02 = "Prefab/Effect/Mypage/Eff_Mypage_Bg02.prefab";
+                public const string Path_Eff_Mypage_Bg03 = "Prefab/Effect/Mypage/Eff_Mypage_Bg03.prefab";
+                public const string Path_Eff_Mypage_Bg04 = "Prefab/Effect/Mypage/Eff_Mypage_Bg04.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Eff_Mypage_Bg01,
+                    Path_Eff_Mypage_Bg02,
+                    Path_Eff_Mypage_Bg03,
+                    Path_Eff_Mypage_Bg04,
                 ]);
             }
         }
@@ -395,6 +441,22 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Footer
+            {
+                public const string Path_CommonFooter = "Prefab/UI/Footer/CommonFooter.prefab";
+                public const string Path_CommonHeader = "Prefab/UI/Footer/CommonHeader.prefab";
+                public const string Path_CommonHeaderMypage = "Prefab/UI/Footer/CommonHeaderMypage.prefab";
+                public const string Path_CommonTitleBar = "Prefab/UI/Footer/CommonTitleBar.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_CommonFooter,
+                    Path_CommonHeader,
+                    Path_CommonHeaderMypage,
+                    Path_CommonTitleBar,
+                ]);
+            }
+
             public static class Menu
             {
                 public const string Path_DialogContL_Contact = "Prefab/UI/Menu/DialogContL_Contact.prefab";
@@ -490,6 +552,16 @@ public static partial class SysPath
                     Path_StoryMain_Monologue,
                     Path_StoryMain_TapArea,
                     Path_StoryMain_TrialBelt,
+                ]);
+            }
+
+            public static class Title
+            {
+                public const string Path_TitlePlain = "Prefab/UI/Title/TitlePlain.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_TitlePlain,
                 ]);
             }
         }

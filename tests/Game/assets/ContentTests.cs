@@ -1,0 +1,82 @@
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using K7.Engine.Diagnostics;
+using K7.Engine.Scene;
+using K7.Engine.Templates;
+
+namespace K7.Game.Tests.assets;
+
+/// <summary>Holds the code against the content that it names.</summary>
+public sealed class ContentTests : StartedGame
+{
+    private const string Tag = "Test";
+
+    /// <summary>
+    /// Beginnings of paths that the code names and whose content comes with the screens that show it. Whoever brings the
+    /// content takes its line away.
+    /// </summary>
+    private static readonly string[] Awaited =
+    [
+        "Prefab/3D/AnnivMain/", "Prefab/3D/Dialog/", "Prefab/3D/ScoutMain/", "Prefab/3D/ShowMain/", "Prefab/3D/StoryMain/",
+        "Prefab/UI/AnnivMain/", "Prefab/UI/CardIcon/", "Prefab/UI/Event/Dialog", "Prefab/UI/OutingSpotSel/", "Prefab/UI/Story",
+        "Prefab/UI/Tutorial/", "Prefab/UI/Dialog/Blog", "Prefab/UI/Dialog/Filter.", "Prefab/UI/Dialog/Next.",
+        "Prefab/UI/Dialog/Result_Petit.", "Prefab/UI/Dialog/DialogContL_BuyJewel_", "Prefab/UI/Dialog/DialogContL_GetFreeJewel.",
+        "Prefab/UI/Dialog/DialogContL_InputBirthday", "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.",
+        "Prefab/UI/Dialog/DialogContL_RewardStatus.", "Prefab/UI/Dialog/DialogContL_Scroll_Recover",
+        "Prefab/UI/Dialog/DialogContL_SellSetInfo.", "Prefab/UI/Dialog/DialogContL_SortBtn8_", "Prefab/UI/Dialog/DialogContM_ConfirmJewel.",
+        "Prefab/UI/Dialog/DialogContM_LpResult.", "Prefab/UI/Dialog/DialogContM_RankResult.", "Prefab/UI/Dialog/DialogContM_VoiceSet_",
+        "Prefab/UI/Dialog/DialogContS_ApplovinPop.", "Prefab/UI/Dialog/DialogContS_FilterBtn3.", "Prefab/UI/Dialog/DialogContS_JewelResult",
+        "Prefab/UI/Dialog/DialogContW_CardInfo.", "Prefab/UI/Dialog/DialogContW_CommonSortFilter.",
+        "Prefab/UI/Dialog/DialogContW_Item_GuestSel.", "Prefab/UI/Dialog/DialogContW_Notice.", "Prefab/UI/Dialog/DialogContW_Scroll_",
+        "Prefab/UI/Dialog/DialogContW_SortBtn10_", "ScriptableObject/Dialog/CardDetailSdChr.",
+    ];
+
+    /// <summary>Parts that a template may have and none has.</summary>
+    private static readonly string[] Unused =
+    [
+        "CommonButtonBase.m_labelCCMaster", "CommonCamScrollView.m_blankText", "CommonLabelObject.m_labelColor", "OthersController.m_unit",
+        "UIAnchor.uiCamera", "UIDialogSupportContact.m_uiTable",
+    ];
+
+    [Fact]
+    public void What_the_code_names_is_there_and_whole()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var assets = AppResourceManager.AssetManager!.Assets;
+        SysDownload.Download(assets.Keys, Tag);
+        Driver.WaitUntil(() => !AppResourceManager.IsDownload, "all files");
+        Assert.DoesNotContain(NamedPaths(), path =>
+            !assets.ContainsKey(path.ToLowerInvariant()) && !IsBuiltIn(path) && !Array.Exists(Awaited, path.StartsWith));
+
+        Log.Forget();
+        var parts = new Dictionary<string, bool>();
+        foreach (var path in assets.Keys.Where(path => path.EndsWith(".prefab")))
+            foreach (var component in AppResourceManager.Load<SceneObject>(path, Tag)!.GetComponentsInChildren<Component>(includeInactive: true))
+                foreach (var (name, isFilled) in PartsOf(component))
+                    parts[name] = isFilled || parts.GetValueOrDefault(name);
+        Assert.Empty(Log.MissingThings);
+        Assert.Empty(parts.Where(part => !part.Value).Select(part => part.Key).Except(Unused));
+    }
+
+    /// <summary>The complete paths among all texts of the game's code.</summary>
+    private static IEnumerable<string> NamedPaths()
+    {
+        using var file = new PEReader(File.OpenRead(typeof(App).Assembly.Location));
+        var code = file.GetMetadataReader();
+        for (var at = MetadataTokens.UserStringHandle(1); !at.IsNil; at = code.GetNextHandle(at))
+            if (code.GetUserString(at) is var text && text.Contains('/') && !text.Contains('{')
+                && Path.GetExtension(text) is ".prefab" or ".asset" or ".motion")
+                yield return text;
+    }
+
+    /// <summary>The fields of the game's own components that hold other objects or components.</summary>
+    private static IEnumerable<(string Name, bool IsFilled)> PartsOf(Component component) =>
+        from field in AuthoredFields.Of(component.GetType())
+        where field.DeclaringType!.Assembly == typeof(App).Assembly
+            && (field.FieldType == typeof(SceneObject) || field.FieldType.IsAssignableTo(typeof(Component)))
+        select ($"{field.DeclaringType!.Name}.{field.Name}", field.GetValue(component) is not null);
+
+    private static bool IsBuiltIn(string path) => GameRun.Current.BuiltIn.Has(typeof(SceneObject), path);
+}
