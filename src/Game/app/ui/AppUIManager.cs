@@ -109,7 +109,7 @@ public sealed class AppUIManager : MonoSingleton<AppUIManager>
     protected override void onAwake()
     {
         m_font = AppResourceManager.Load<SceneObject>("UI/font/Font01.prefab", AppTag.Static)?.GetComponent<UIFont>()?.Font;
-        Label.DefaultFont ??= m_font;
+        Label.DefaultFont = m_font;
     }
 
     private static SceneObject? Load(string path, string? tag) =>
