@@ -33,12 +33,7 @@ public sealed class ContentTests : StartedGame
         "Prefab/UI/Dialog/DialogContW_SortBtn10_", "ScriptableObject/Dialog/CardDetailSdChr.",
     ];
 
-    /// <summary>Parts that a template may have and none has.</summary>
-    private static readonly string[] Unused =
-    [
-        "CommonButtonBase.m_labelCCMaster", "CommonCamScrollView.m_blankText", "CommonLabelObject.m_labelColor", "OthersController.m_unit",
-        "UIAnchor.uiCamera", "UIDialogSupportContact.m_uiTable",
-    ];
+    private readonly NullabilityInfoContext _nullability = new();
 
     [Fact]
     public void What_the_code_names_is_there_and_whole()
@@ -51,13 +46,22 @@ public sealed class ContentTests : StartedGame
             !assets.ContainsKey(path.ToLowerInvariant()) && !IsBuiltIn(path) && !Array.Exists(Awaited, path.StartsWith));
 
         Log.Forget();
-        var parts = new Dictionary<string, bool>();
+        var lacking = new List<string>();
+        var optional = new Dictionary<string, bool>();
         foreach (var path in assets.Keys.Where(path => path.EndsWith(".prefab")))
             foreach (var component in AppResourceManager.Load<SceneObject>(path, Tag)!.GetComponentsInChildren<Component>(includeInactive: true))
-                foreach (var (name, isFilled) in PartsOf(component))
-                    parts[name] = isFilled || parts.GetValueOrDefault(name);
+                foreach (var part in PartsOf(component))
+                {
+                    var (name, isFilled) = ($"{part.DeclaringType!.Name}.{part.Name}", part.GetValue(component) is not null);
+                    if (_nullability.Create(part).ReadState == NullabilityState.Nullable)
+                        optional[name] = isFilled || optional.GetValueOrDefault(name);
+                    else if (!isFilled)
+                        lacking.Add($"{name} in {path}");
+                }
         Assert.Empty(Log.MissingThings);
-        Assert.Empty(parts.Where(part => !part.Value).Select(part => part.Key).Except(Unused));
+        Assert.Empty(lacking);
+        foreach (var (name, _) in optional.Where(part => !part.Value))
+            TestContext.Current.TestOutputHelper!.WriteLine($"No template has {name}.");
     }
 
     /// <summary>The complete paths among all texts of the game's code.</summary>
@@ -72,11 +76,9 @@ public sealed class ContentTests : StartedGame
     }
 
     /// <summary>The fields of the game's own components that hold other objects or components.</summary>
-    private static IEnumerable<(string Name, bool IsFilled)> PartsOf(Component component) =>
-        from field in AuthoredFields.Of(component.GetType())
-        where field.DeclaringType!.Assembly == typeof(App).Assembly
-            && (field.FieldType == typeof(SceneObject) || field.FieldType.IsAssignableTo(typeof(Component)))
-        select ($"{field.DeclaringType!.Name}.{field.Name}", field.GetValue(component) is not null);
+    private static IEnumerable<FieldInfo> PartsOf(Component component) => AuthoredFields.Of(component.GetType()).Where(field =>
+        field.DeclaringType!.Assembly == typeof(App).Assembly
+        && (field.FieldType == typeof(SceneObject) || field.FieldType.IsAssignableTo(typeof(Component))));
 
     private static bool IsBuiltIn(string path) => GameRun.Current.BuiltIn.Has(typeof(SceneObject), path);
 }
