@@ -19,18 +19,17 @@ public sealed class ContentTests : StartedGame
     /// </summary>
     private static readonly string[] Awaited =
     [
-        "Prefab/3D/AnnivMain/", "Prefab/3D/Dialog/", "Prefab/3D/ScoutMain/", "Prefab/3D/ShowMain/", "Prefab/3D/StoryMain/",
-        "Prefab/UI/AnnivMain/", "Prefab/UI/CardIcon/", "Prefab/UI/Event/Dialog", "Prefab/UI/OutingSpotSel/", "Prefab/UI/Story",
-        "Prefab/UI/Tutorial/", "Prefab/UI/Dialog/Blog", "Prefab/UI/Dialog/Filter.", "Prefab/UI/Dialog/Next.",
-        "Prefab/UI/Dialog/Result_Petit.", "Prefab/UI/Dialog/DialogContL_BuyJewel_", "Prefab/UI/Dialog/DialogContL_GetFreeJewel.",
-        "Prefab/UI/Dialog/DialogContL_InputBirthday", "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.",
-        "Prefab/UI/Dialog/DialogContL_RewardStatus.", "Prefab/UI/Dialog/DialogContL_Scroll_Recover",
-        "Prefab/UI/Dialog/DialogContL_SellSetInfo.", "Prefab/UI/Dialog/DialogContL_SortBtn8_", "Prefab/UI/Dialog/DialogContM_ConfirmJewel.",
-        "Prefab/UI/Dialog/DialogContM_LpResult.", "Prefab/UI/Dialog/DialogContM_RankResult.", "Prefab/UI/Dialog/DialogContM_VoiceSet_",
-        "Prefab/UI/Dialog/DialogContS_ApplovinPop.", "Prefab/UI/Dialog/DialogContS_FilterBtn3.", "Prefab/UI/Dialog/DialogContS_JewelResult",
-        "Prefab/UI/Dialog/DialogContW_CardInfo.", "Prefab/UI/Dialog/DialogContW_CommonSortFilter.",
-        "Prefab/UI/Dialog/DialogContW_Item_GuestSel.", "Prefab/UI/Dialog/DialogContW_Notice.", "Prefab/UI/Dialog/DialogContW_Scroll_",
-        "Prefab/UI/Dialog/DialogContW_SortBtn10_", "ScriptableObject/Dialog/CardDetailSdChr.",
+        "Prefab/3D/AnnivMain/", "Prefab/3D/StoryMain/", "Prefab/UI/AnnivMain/", "Prefab/UI/Event/Dialog",
+        "Prefab/UI/OutingSpotSel/", "Prefab/UI/Story", "Prefab/UI/Tutorial/", "Prefab/UI/Dialog/Blog", "Prefab/UI/Dialog/Filter.",
+        "Prefab/UI/Dialog/Next.", "Prefab/UI/Dialog/Result_Petit.", "Prefab/UI/Dialog/DialogContL_BuyJewel_",
+        "Prefab/UI/Dialog/DialogContL_GetFreeJewel.", "Prefab/UI/Dialog/DialogContL_InputBirthday",
+        "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.", "Prefab/UI/Dialog/DialogContL_RewardStatus.",
+        "Prefab/UI/Dialog/DialogContL_Scroll_Recover", "Prefab/UI/Dialog/DialogContL_SellSetInfo.",
+        "Prefab/UI/Dialog/DialogContM_ConfirmJewel.", "Prefab/UI/Dialog/DialogContM_LpResult.",
+        "Prefab/UI/Dialog/DialogContM_RankResult.", "Prefab/UI/Dialog/DialogContM_VoiceSet_",
+        "Prefab/UI/Dialog/DialogContS_ApplovinPop.", "Prefab/UI/Dialog/DialogContS_JewelResult",
+        "Prefab/UI/Dialog/DialogContW_Item_GuestSel.", "Prefab/UI/Dialog/DialogContW_Notice.",
+        "Prefab/UI/Dialog/DialogContW_Scroll_",
     ];
 
     private readonly NullabilityInfoContext _nullability = new();
