@@ -19,26 +19,20 @@ public sealed class ContentTests : StartedGame
     /// </summary>
     private static readonly string[] Awaited =
     [
-        "Prefab/3D/AnnivMain/", "Prefab/3D/Dialog/", "Prefab/3D/ScoutMain/", "Prefab/3D/ShowMain/", "Prefab/3D/StoryMain/",
-        "Prefab/UI/AnnivMain/", "Prefab/UI/CardIcon/", "Prefab/UI/Event/Dialog", "Prefab/UI/OutingSpotSel/", "Prefab/UI/Story",
-        "Prefab/UI/Tutorial/", "Prefab/UI/Dialog/Blog", "Prefab/UI/Dialog/Filter.", "Prefab/UI/Dialog/Next.",
-        "Prefab/UI/Dialog/Result_Petit.", "Prefab/UI/Dialog/DialogContL_BuyJewel_", "Prefab/UI/Dialog/DialogContL_GetFreeJewel.",
-        "Prefab/UI/Dialog/DialogContL_InputBirthday", "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.",
-        "Prefab/UI/Dialog/DialogContL_RewardStatus.", "Prefab/UI/Dialog/DialogContL_Scroll_Recover",
-        "Prefab/UI/Dialog/DialogContL_SellSetInfo.", "Prefab/UI/Dialog/DialogContL_SortBtn8_", "Prefab/UI/Dialog/DialogContM_ConfirmJewel.",
-        "Prefab/UI/Dialog/DialogContM_LpResult.", "Prefab/UI/Dialog/DialogContM_RankResult.", "Prefab/UI/Dialog/DialogContM_VoiceSet_",
-        "Prefab/UI/Dialog/DialogContS_ApplovinPop.", "Prefab/UI/Dialog/DialogContS_FilterBtn3.", "Prefab/UI/Dialog/DialogContS_JewelResult",
-        "Prefab/UI/Dialog/DialogContW_CardInfo.", "Prefab/UI/Dialog/DialogContW_CommonSortFilter.",
-        "Prefab/UI/Dialog/DialogContW_Item_GuestSel.", "Prefab/UI/Dialog/DialogContW_Notice.", "Prefab/UI/Dialog/DialogContW_Scroll_",
-        "Prefab/UI/Dialog/DialogContW_SortBtn10_", "ScriptableObject/Dialog/CardDetailSdChr.",
+        "Prefab/3D/AnnivMain/", "Prefab/3D/StoryMain/", "Prefab/UI/AnnivMain/", "Prefab/UI/Event/Dialog",
+        "Prefab/UI/OutingSpotSel/", "Prefab/UI/Story", "Prefab/UI/Tutorial/", "Prefab/UI/Dialog/Blog", "Prefab/UI/Dialog/Filter.",
+        "Prefab/UI/Dialog/Next.", "Prefab/UI/Dialog/Result_Petit.", "Prefab/UI/Dialog/DialogContL_BuyJewel_",
+        "Prefab/UI/Dialog/DialogContL_GetFreeJewel.", "Prefab/UI/Dialog/DialogContL_InputBirthday",
+        "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.", "Prefab/UI/Dialog/DialogContL_RewardStatus.",
+        "Prefab/UI/Dialog/DialogContL_Scroll_Recover", "Prefab/UI/Dialog/DialogContL_SellSetInfo.",
+        "Prefab/UI/Dialog/DialogContM_ConfirmJewel.", "Prefab/UI/Dialog/DialogContM_LpResult.",
+        "Prefab/UI/Dialog/DialogContM_RankResult.", "Prefab/UI/Dialog/DialogContM_VoiceSet_",
+        "Prefab/UI/Dialog/DialogContS_ApplovinPop.", "Prefab/UI/Dialog/DialogContS_JewelResult",
+        "Prefab/UI/Dialog/DialogContW_Item_GuestSel.", "Prefab/UI/Dialog/DialogContW_Notice.",
+        "Prefab/UI/Dialog/DialogContW_Scroll_",
     ];
 
-    /// <summary>Parts that a template may have and none has.</summary>
-    private static readonly string[] Unused =
-    [
-        "CommonButtonBase.m_labelCCMaster", "CommonCamScrollView.m_blankText", "CommonLabelObject.m_labelColor", "OthersController.m_unit",
-        "UIAnchor.uiCamera", "UIDialogSupportContact.m_uiTable",
-    ];
+    private readonly NullabilityInfoContext _nullability = new();
 
     [Fact]
     public void What_the_code_names_is_there_and_whole()
@@ -51,13 +45,22 @@ public sealed class ContentTests : StartedGame
             !assets.ContainsKey(path.ToLowerInvariant()) && !IsBuiltIn(path) && !Array.Exists(Awaited, path.StartsWith));
 
         Log.Forget();
-        var parts = new Dictionary<string, bool>();
+        var lacking = new List<string>();
+        var optional = new Dictionary<string, bool>();
         foreach (var path in assets.Keys.Where(path => path.EndsWith(".prefab")))
             foreach (var component in AppResourceManager.Load<SceneObject>(path, Tag)!.GetComponentsInChildren<Component>(includeInactive: true))
-                foreach (var (name, isFilled) in PartsOf(component))
-                    parts[name] = isFilled || parts.GetValueOrDefault(name);
+                foreach (var part in PartsOf(component))
+                {
+                    var (name, isFilled) = ($"{part.DeclaringType!.Name}.{part.Name}", part.GetValue(component) is not null);
+                    if (_nullability.Create(part).ReadState == NullabilityState.Nullable)
+                        optional[name] = isFilled || optional.GetValueOrDefault(name);
+                    else if (!isFilled)
+                        lacking.Add($"{name} in {path}");
+                }
         Assert.Empty(Log.MissingThings);
-        Assert.Empty(parts.Where(part => !part.Value).Select(part => part.Key).Except(Unused));
+        Assert.Empty(lacking);
+        foreach (var (name, _) in optional.Where(part => !part.Value))
+            TestContext.Current.TestOutputHelper!.WriteLine($"No template has {name}.");
     }
 
     /// <summary>The complete paths among all texts of the game's code.</summary>
@@ -72,11 +75,9 @@ public sealed class ContentTests : StartedGame
     }
 
     /// <summary>The fields of the game's own components that hold other objects or components.</summary>
-    private static IEnumerable<(string Name, bool IsFilled)> PartsOf(Component component) =>
-        from field in AuthoredFields.Of(component.GetType())
-        where field.DeclaringType!.Assembly == typeof(App).Assembly
-            && (field.FieldType == typeof(SceneObject) || field.FieldType.IsAssignableTo(typeof(Component)))
-        select ($"{field.DeclaringType!.Name}.{field.Name}", field.GetValue(component) is not null);
+    private static IEnumerable<FieldInfo> PartsOf(Component component) => AuthoredFields.Of(component.GetType()).Where(field =>
+        field.DeclaringType!.Assembly == typeof(App).Assembly
+        && (field.FieldType == typeof(SceneObject) || field.FieldType.IsAssignableTo(typeof(Component))));
 
     private static bool IsBuiltIn(string path) => GameRun.Current.BuiltIn.Has(typeof(SceneObject), path);
 }

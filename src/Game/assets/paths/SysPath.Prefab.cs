@@ -84,6 +84,16 @@ public static partial class SysPath
                 }
             }
 
+            public static class Dialog
+            {
+                public const string Path_Dialog_Profile_SdChr01 = "Prefab/3D/Dialog/Dialog_Profile_SdChr01.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Dialog_Profile_SdChr01,
+                ]);
+            }
+
             public static class Event
             {
                 public const string Path_Event_Anniv_Bg = "Prefab/3D/Event/Event_Anniv_Bg.prefab";
@@ -112,6 +122,56 @@ public static partial class SysPath
                     Path_Mypage_Bg_Simple,
                     Path_Prep_Bg,
                 ]);
+            }
+
+            public static class ScoutMain
+            {
+                public static class Stage
+                {
+                    public const string Path_Eff_TurtleGold = "Prefab/3D/ScoutMain/Stage/Eff_TurtleGold.prefab";
+                    public const string Path_Eff_TurtleSilver = "Prefab/3D/ScoutMain/Stage/Eff_TurtleSilver.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Eff_TurtleGold,
+                        Path_Eff_TurtleSilver,
+                    ]);
+                }
+            }
+
+            public static class ShowMain
+            {
+                public static class EmoIcon
+                {
+                    public const string Path_EmoIcon04 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon04.prefab";
+                    public const string Path_EmoIcon07 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon07.prefab";
+                    public const string Path_EmoIcon10 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon10.prefab";
+                    public const string Path_EmoIcon11 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon11.prefab";
+                    public const string Path_EmoIcon12 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon12.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_EmoIcon04,
+                        Path_EmoIcon07,
+                        Path_EmoIcon10,
+                        Path_EmoIcon11,
+                        Path_EmoIcon12,
+                    ]);
+                }
+
+                public static class SdChr
+                {
+                    public const string Path_SdChr01 = "Prefab/3D/ShowMain/SdChr/SdChr01.prefab";
+                    public const string Path_SdChr_Dizoduzuz = "Prefab/3D/ShowMain/SdChr/SdChr_Dizoduzuz.prefab";
+                    public const string Path_SdChr_Zorivar = "Prefab/3D/ShowMain/SdChr/SdChr_Zorivar.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_SdChr01,
+                        Path_SdChr_Dizoduzuz,
+                        Path_SdChr_Zorivar,
+                    ]);
+                }
             }
 
             public static class StoryMain
@@ -207,6 +267,18 @@ public static partial class SysPath
                 [
                     Path_AnnivMain,
                     Path_AnnivMain_TapArea,
+                ]);
+            }
+
+            public static class CardIcon
+            {
+                public const string Path_CardIcon = "Prefab/UI/CardIcon/CardIcon.prefab";
+                public const string Path_UnitCard = "Prefab/UI/CardIcon/UnitCard.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_CardIcon,
+                    Path_UnitCard,
                 ]);
             }
 
