@@ -14,6 +14,7 @@ public sealed class GameRun : IDisposable
     private readonly World _world;
     private readonly Stage _stage;
     private readonly InputRouter _input;
+    private readonly Action _draw;
     private bool _isPaused;
     private bool _isOver;
 
@@ -27,6 +28,7 @@ public sealed class GameRun : IDisposable
         _world = new World();
         _stage = new Stage(platform, new Screen((int)AppView.DefaultScreenX, (int)AppView.DefaultScreenY));
         _input = new InputRouter(_stage);
+        _draw = Draw;
         BuiltIn = new BuiltInAssets(platform, Path.Combine(settings.ContentFolder, "builtin"));
     }
 
@@ -71,7 +73,7 @@ public sealed class GameRun : IDisposable
         Platform.PumpEvents();
         Pause(Platform.IsMinimized);
         Mixer.Update(seconds);
-        _world.Frame(seconds, Draw);
+        _world.Frame(seconds, _draw);
         Platform.Present();
     }
 
