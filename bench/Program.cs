@@ -8,6 +8,7 @@ var benchmarks = new Dictionary<string, Action>
     ["download"] = Download.Run,
     ["load"] = Load.Run,
     ["server"] = Server.Run,
+    ["list"] = List.Run,
     ["grid"] = () => Grid.Run(),
     ["start"] = Start.Run,
     ["cards"] = Cards.Run,

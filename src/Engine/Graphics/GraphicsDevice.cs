@@ -14,6 +14,9 @@ internal abstract class GraphicsDevice : IDisposable
     /// <summary>False when nobody will see the pixels, so that they needn't be made.</summary>
     public abstract bool ShowsPixels { get; }
 
+    /// <summary>How many textures live now.</summary>
+    public int TextureCount { get; set; }
+
     /// <param name="rgba">Empty for a texture that is drawn into.</param>
     public abstract uint CreateTexture(int width, int height, ReadOnlySpan<byte> rgba);
     public abstract void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba);

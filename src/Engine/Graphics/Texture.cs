@@ -14,6 +14,7 @@ public sealed class Texture : IDisposable
     {
         (_device, Width, Height) = (device, width, height);
         Id = device.CreateTexture(width, height, rgba);
+        device.TextureCount++;
     }
 
     public int Width { get; }
@@ -57,6 +58,7 @@ public sealed class Texture : IDisposable
             return;
         IsDisposed = true;
         _device.DeleteTexture(Id);
+        _device.TextureCount--;
     }
 
     private static void CheckSize(int width, int height, ReadOnlySpan<byte> rgba)

@@ -29,8 +29,20 @@ public sealed class RoutineList
             if (!routine.Owner.IsAlive || !routine.Owner.Object.ActiveInHierarchy)
                 routine.Stop();
             else if (routine.WaitsForEndOfFrame ? atEndOfFrame : !atEndOfFrame && routine.SteppedIn != frame)
-                routine.Step();
+                Step(routine);
         }
         _running.RemoveAll(static routine => routine.IsDone);
+    }
+
+    private static void Step(Routine routine)
+    {
+        try
+        {
+            routine.Step();
+        }
+        catch (Exception e) when (World.Current.Survives(e))
+        {
+            routine.Stop();
+        }
     }
 }

@@ -6,7 +6,7 @@ namespace K7.Engine.Scene;
 /// The components that want frame calls, in the order in which they came into the scene. Adding and removing are safe
 /// from inside a call; a removed component leaves a hole that is closed after the frame.
 /// </summary>
-internal sealed class Schedule
+internal sealed class Schedule(World world)
 {
     public const int Kinds = 4;
 
@@ -45,40 +45,13 @@ internal sealed class Schedule
         }
     }
 
-    public void RunTicks()
-    {
-        RunBeginnings();
-        var list = _lists[Tick];
-        for (int i = 0, count = list.Count; i < count; i++)
-            if (list[i] is { IsAlive: true } component)
-                component.CallTick();
-    }
+    public void RunTicks() => Run(Tick);
 
-    public void RunAnimators()
-    {
-        RunBeginnings();
-        var list = _lists[Animate];
-        for (int i = 0, count = list.Count; i < count; i++)
-            if (list[i] is { IsAlive: true } component)
-                component.CallAnimate();
-    }
+    public void RunAnimators() => Run(Animate);
 
-    public void RunLateTicks()
-    {
-        RunBeginnings();
-        var list = _lists[LateTick];
-        for (int i = 0, count = list.Count; i < count; i++)
-            if (list[i] is { IsAlive: true } component)
-                component.CallLateTick();
-    }
+    public void RunLateTicks() => Run(LateTick);
 
-    public void RunFixedTicks()
-    {
-        var list = _lists[FixedTick];
-        for (int i = 0, count = list.Count; i < count; i++)
-            if (list[i] is { IsAlive: true, HasBegun: true } component)
-                component.CallFixedTick();
-    }
+    public void RunFixedTicks() => Run(FixedTick);
 
     public void CloseHoles()
     {
@@ -100,6 +73,39 @@ internal sealed class Schedule
         }
     }
 
+    private void Run(int kind)
+    {
+        if (kind != FixedTick)
+            RunBeginnings();
+        var list = _lists[kind];
+        for (int i = 0, count = list.Count; i < count; i++)
+        {
+            if (list[i] is not { IsAlive: true } component || kind == FixedTick && !component.HasBegun)
+                continue;
+            try
+            {
+                switch (kind)
+                {
+                    case Tick:
+                        component.CallTick();
+                        break;
+                    case Animate:
+                        component.CallAnimate();
+                        break;
+                    case LateTick:
+                        component.CallLateTick();
+                        break;
+                    default:
+                        component.CallFixedTick();
+                        break;
+                }
+            }
+            catch (Exception e) when (world.Survives(e))
+            {
+            }
+        }
+    }
+
     private void RunBeginnings()
     {
         while (_beginning.TryDequeue(out var component))
@@ -107,15 +113,21 @@ internal sealed class Schedule
             if (component.HasBegun || !component.IsRunning)
                 continue;
             component.HasBegun = true;
-            component.CallBegin();
+            try
+            {
+                component.CallBegin();
+            }
+            catch (Exception e) when (world.Survives(e))
+            {
+            }
         }
     }
 
-    private static bool[] WantsOf(Type type)
+    private static bool[] WantsOf(Type type) => Overrides.TryGetValue(type, out var wants) ? wants : Overrides[type] = LookUp(type);
+
+    private static bool[] LookUp(Type type)
     {
-        if (!Overrides.TryGetValue(type, out var wants))
-            Overrides[type] = wants = Array.ConvertAll(Hooks, hook => Has(type, hook));
-        return wants;
+        return Array.ConvertAll(Hooks, hook => Has(type, hook));
 
         static bool Has(Type? type, string hook) =>
             type is not null && type != typeof(Component)

@@ -18,6 +18,7 @@ public sealed class World : IDisposable
             throw new InvalidOperationException("A world is running already.");
         CurrentOrNone = this;
         Root = SceneObject.CreateRoot("", active: true);
+        Schedule = new Schedule(this);
     }
 
     public static World Current => CurrentOrNone ?? throw new InvalidOperationException("No world is running.");
@@ -30,7 +31,13 @@ public sealed class World : IDisposable
 
     public RoutineList Routines { get; } = new();
 
-    internal Schedule Schedule { get; } = new();
+    /// <summary>
+    /// Told of an exception that a step of the scene let out; everything else in the frame goes on. With nobody to tell,
+    /// the exception ends the frame and reaches its caller, as tests want it.
+    /// </summary>
+    public Action<Exception>? Failed { get; set; }
+
+    internal Schedule Schedule { get; }
 
     /// <summary>Raised in every frame after the posted work and before all steps: here the player's input comes in.</summary>
     public event Action? FrameBegins;
@@ -49,8 +56,9 @@ public sealed class World : IDisposable
     {
         Time.Advance(seconds);
         for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--)
-            action();
-        FrameBegins?.Invoke();
+            Try(action);
+        if (FrameBegins is { } begins)
+            Try(begins);
         while (Time.NextFixedStep())
             Schedule.RunFixedTicks();
         Schedule.RunTicks();
@@ -80,11 +88,29 @@ public sealed class World : IDisposable
 
     internal void DestroyLater(SceneObject dead) => _dying.Add(dead);
 
+    /// <summary>For the filters of those who run steps: whether the frame goes on after the exception.</summary>
+    internal bool Survives(Exception exception)
+    {
+        Failed?.Invoke(exception);
+        return Failed is not null;
+    }
+
+    private void Try(Action step)
+    {
+        try
+        {
+            step();
+        }
+        catch (Exception e) when (Survives(e))
+        {
+        }
+    }
+
     private void RunAfterFrame()
     {
         var count = _afterFrame.Count;
         for (var i = 0; i < count; i++)
-            _afterFrame[i]();
+            Try(_afterFrame[i]);
         _afterFrame.RemoveRange(0, count);
     }
 

@@ -29,11 +29,15 @@ public sealed class Font : IDisposable
 
     internal GlyphSheets Sheets { get; }
 
+    public bool IsDisposed { get; private set; }
+
     public static Font Load(GamePlatform platform, IReadOnlyList<(int Weight, byte[] File)> faces) => new(platform, faces);
 
     /// <summary>Sets a text: shapes it, breaks it into lines and places every glyph. Keep it while the text stays.</summary>
     public TextLayout Layout(string text, TextFormat format)
     {
+        // The shaper's memory is gone then, and it would not say so.
+        ObjectDisposedException.ThrowIf(IsDisposed, this);
         var face = _faces.MinBy(f => Math.Abs(f.Weight - format.Weight))!;
         var marked = new MarkedText(text, format.Markup);
         _glyphs.Clear();
@@ -176,6 +180,9 @@ public sealed class Font : IDisposable
 
     public void Dispose()
     {
+        if (IsDisposed)
+            return;
+        IsDisposed = true;
         Sheets.Dispose();
         foreach (var face in _faces.Concat(_systemFaces))
             face.Dispose();

@@ -62,6 +62,14 @@ public abstract class ChildLayout : Component
         IsResting = false;
     }
 
+    /// <summary>Lets the layouts on an object and below it that still wait for their first or next frame take their turn now.</summary>
+    protected static void LayOutWithin(SceneObject child)
+    {
+        foreach (var inner in child.GetComponentsInChildren<ChildLayout>(includeInactive: true))
+            if (inner._isDue && inner.Enabled)
+                inner.LayOut();
+    }
+
     protected abstract void Place(List<SceneObject> children);
 
     protected override void Begin()

@@ -39,7 +39,7 @@ public sealed class Label : Widget
 
     public Font? Font
     {
-        get => _font ?? DefaultFont;
+        get => (_font ?? DefaultFont) is { IsDisposed: false } font ? font : null;
         set => Set(ref _font, value);
     }
 

@@ -42,6 +42,7 @@ public sealed class Table : ChildLayout
         for (var i = 0; i < children.Count; i++)
         {
             var child = children[i];
+            LayOutWithin(child);
             bounds[i] = WidgetBounds.Of(child, Object, includeInactive: !child.ActiveSelf);
             if (bounds[i].IsEmpty)
                 bounds[i] = new Box(child.LocalPosition, child.LocalPosition);

@@ -201,12 +201,13 @@ public sealed class MixerTests : IDisposable
             Step(mixer, heard: true);
         var samples = new float[750 * 2];
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 1000; i++)
+        Assert.Equal(0, Steady.Allocations(() =>
         {
-            mixer.Render(samples);
-            mixer.Update(Frame);
-        }
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+            for (var i = 0; i < 1000; i++)
+            {
+                mixer.Render(samples);
+                mixer.Update(Frame);
+            }
+        }));
     }
 }

@@ -68,13 +68,12 @@ public sealed class CanvasTests : IDisposable
         using var font = Font.Load(_platform, InterFont.Load());
         var text = font.Layout("[8f2f45]Steady[-] as she goes", new TextFormat { Effect = TextEffect.OutlineShadow });
         var material = new Material { Blend = BlendMode.Additive };
-        Frame();
-        Frame();
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Steady.Allocations(() =>
+        {
+            for (var i = 0; i < 100; i++)
+                Frame();
+        }));
 
         void Frame()
         {

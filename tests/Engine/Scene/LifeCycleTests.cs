@@ -1,3 +1,4 @@
+using System.Collections;
 using K7.Engine.Scene;
 using static K7.Engine.Scene.Presence;
 
@@ -34,6 +35,29 @@ public sealed class LifeCycleTests : WorldTest
         Assert.Empty(_journal);
         Frames(1);
         Assert.Equal(["a.hidden", "a.destroyed", "b.hidden", "b.destroyed"], _journal);
+    }
+
+    [Fact]
+    public void A_step_that_fails_stops_nobody_else_when_somebody_is_told()
+    {
+        Recorder.On(new SceneObject("a"), _journal).OnTick = _ => throw new InvalidDataException("a");
+        var b = Recorder.On(new SceneObject("b"), _journal);
+        Assert.Throws<InvalidDataException>(() => Frames(1));
+        Assert.Equal(0, b.Count("tick"));
+
+        var told = new List<string>();
+        World.Failed = e => told.Add(e.Message);
+        World.Post(() => throw new InvalidDataException("posted"));
+        var routine = b.Run(Fail());
+        Frames(2);
+        Assert.Equal(["posted", "a", "routine", "a"], told);
+        Assert.Equal((2, true), (b.Count("tick"), routine.IsDone));
+
+        static IEnumerator Fail()
+        {
+            yield return null;
+            throw new InvalidDataException("routine");
+        }
     }
 
     /// <summary>Three objects side by side come alive, and the second one does something to the scene as it wakes.</summary>

@@ -67,6 +67,19 @@ public sealed class LayoutTests : WorldTest
         Assert.Equal((new Vector3(-26, -27, 0), new Vector3(26, 27, 0)), (whole.Min, whole.Max));
     }
 
+    [Fact]
+    public void A_table_measures_its_children_when_they_are_laid_out()
+    {
+        var table = new SceneObject("table").AddComponent<Table>();
+        var row = new SceneObject("row", table.Object).AddComponent<Grid>();
+        AddChildren(row, "abc");
+        foreach (var cell in row.Object.Children)
+            cell.AddComponent<Widget>();
+        table.LayOut();
+        Assert.Equal("row50,-50", Places(table));
+        Assert.Equal(300, WidgetBounds.Of(table.Object, table.Object).Size.X);
+    }
+
     private static void AddChildren(ChildLayout layout, string names)
     {
         foreach (var name in names)

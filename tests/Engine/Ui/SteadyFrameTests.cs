@@ -39,12 +39,11 @@ public sealed class SteadyFrameTests : StageTest
         Platform.Input.PressPointer();
 
         var draw = () => Stage.Draw(World.Root);
-        for (var i = 0; i < 100; i++)
-            Step(i);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Step(i);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Steady.Allocations(() =>
+        {
+            for (var i = 0; i < 100; i++)
+                Step(i);
+        }));
         Assert.True(Platform.Canvas.QuadsDrawn > 100, $"Only {Platform.Canvas.QuadsDrawn} quads were there to draw.");
 
         void Step(int i)

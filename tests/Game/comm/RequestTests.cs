@@ -3,6 +3,7 @@ using K7.Api;
 using K7.Api.Shared;
 using K7.Api.User;
 using K7.Engine.Scene;
+using K7.Engine.Tests;
 
 namespace K7.Game.Tests.comm;
 
@@ -298,19 +299,14 @@ public sealed class RequestTests : ServedGame
     {
         SysRequestMypage.Mypage(Hear);
         Hears("caller 200");
-        Play(frames: 10);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play(frames: 100);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
-
-        static void Play(int frames)
+        Assert.Equal(0, Steady.Allocations(() =>
         {
-            for (; frames > 0; frames--)
+            for (var frame = 0; frame < 100; frame++)
             {
                 World.Current.Frame(1 / 60.0);
                 _ = AppUser.Lp + AppUser.Lp_remainingTime + AppUser.Date.Second;
             }
-        }
+        }));
     }
 
     private List<string> Sent(string header) => Server.Calls.ConvertAll(call => call.Headers[header]!);

@@ -1,6 +1,7 @@
 using System.Reflection;
 using K7.Api.Master;
 using K7.Engine.Diagnostics;
+using K7.Engine.Tests;
 
 namespace K7.Game.Tests.data;
 
@@ -173,10 +174,8 @@ public sealed class LookupTests : DataTest
         SmallTroupe.Begin();
         Master.m_event_card_level = [new() { event_id = 1, card_level = 1 }];
         Player.u_item = [new() { item_id = 2, num = 5 }, new() { item_id = 1 }];
-        Ask();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        var answer = Ask();
-        Assert.Equal((0, 1 + 70 + 5 + 2), (GC.GetAllocatedBytesForCurrentThread() - before, answer));
+        Assert.Equal(1 + 70 + 5 + 2, Ask());
+        Assert.Equal(0, Steady.Allocations(() => Ask()));
 
         static int Ask() => SysMaster.GetEventCardLevelObject(2, 2)!.card_level
             + SysMaster.GetCardMaxLevel(21, 0)

@@ -22,17 +22,18 @@ public abstract class ScreenTest : IAssetSource, IDisposable
     private static readonly Kits Kits = ReadKits();
 
     private readonly World _world = new();
-    private readonly GamePlatform _platform = GamePlatform.Headless(1136, 640);
+    private readonly GamePlatform _platform;
     private readonly Stage _stage;
     private readonly InputRouter _router;
     private readonly Action _draw;
     private Font? _font;
 
-    protected ScreenTest()
+    protected ScreenTest(int width = 1136, int height = 640)
     {
+        _platform = GamePlatform.Headless(width, height);
         Layers.Set(["Default", .. Enum.GetValues<App.UI>().Select(AppUIManager.GetLayerName)]);
         ComponentTypes.Add(typeof(App).Assembly);
-        _stage = new Stage(_platform, new Screen(1136, 640));
+        _stage = new Stage(_platform, new Screen(width, height));
         _router = new InputRouter(_stage);
         _draw = () => _stage.Draw(_world.Root);
         var camera = new SceneObject("Camera").AddComponent<Camera>();

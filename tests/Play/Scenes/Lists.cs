@@ -9,7 +9,7 @@ namespace K7.Play.Scenes;
 public static class Lists
 {
     private const string List = "Prefab/UI/Dialog/DialogContL_Scroll_V.prefab";
-    private const string Line = "Prefab/UI/Dialog/DialogContM_ReceiveReward_Item.prefab";
+    private const string Line = "Prefab/UI/Dialog/DialogContL_LinkSkill_Item.prefab";
 
     public static void ListLong() => Fill(AppUIManager.CreateInstance(List, App.UI.Main, Gallery.Tag), 5000);
 
@@ -30,6 +30,11 @@ public static class Lists
 
     private static void Fill(SceneObject holder, int count) => holder.GetComponentInChildren<UIScrollViewCamera>()!.OnStart(
         Line, count, Gallery.Tag,
-        (index, line) => line.GetComponentInChildren<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"Line {index + 1:#,0} of {count:#,0}"),
+        (index, line) =>
+        {
+            line.Find("Label_Name")!.GetComponent<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"Line {index + 1:#,0} of {count:#,0}");
+            line.Find("Label_Limit")!.SetActive(false);
+            line.Find("Ctrl_Act")!.SetActive(false);
+        },
         null);
 }

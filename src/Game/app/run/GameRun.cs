@@ -15,6 +15,7 @@ public sealed class GameRun : IDisposable
     private readonly Stage _stage;
     private readonly InputRouter _input;
     private readonly Action _draw;
+    private readonly HashSet<string> _failures = [];
     private bool _isPaused;
     private bool _isOver;
 
@@ -59,6 +60,7 @@ public sealed class GameRun : IDisposable
     public void PlayInWindow()
     {
         using var speaker = Speaker.Open(Mixer);
+        _world.Failed = GoOn;
         var last = _world.Time.RealSinceStart;
         while (!Platform.CloseRequested && !_isOver)
         {
@@ -84,6 +86,19 @@ public sealed class GameRun : IDisposable
         _stage.Dispose();
         Mixer.Dispose();
         BuiltIn.Dispose();
+    }
+
+    /// <summary>
+    /// A mistake in one place costs the player one step, and not the whole game. Each is told once, however many frames it
+    /// comes back in. The report leaves the device, so it only says where it was.
+    /// </summary>
+    private void GoOn(Exception failure)
+    {
+        var place = $"{failure.GetType().Name} {failure.TargetSite?.DeclaringType?.Name}.{failure.TargetSite?.Name}";
+        if (!_failures.Add(place))
+            return;
+        App.LogException(failure);
+        AppErrorReportManager.Write(place, false);
     }
 
     private void Draw()

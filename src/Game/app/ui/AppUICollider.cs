@@ -7,8 +7,6 @@ public sealed class AppUICollider : CountedOverlay<AppUICollider>
 
     protected override string TemplatePath => "Prefab/UI/Dialog/Collider.prefab";
 
-    public static bool IsOn => Instance is { Levels: > 0 };
-
     public static void On() => Instance?.Raise();
 
     public static void Off(int count = 1) => Instance?.Lower(count);

@@ -109,6 +109,7 @@ public sealed class AppUIManager : MonoSingleton<AppUIManager>
     protected override void onAwake()
     {
         m_font = AppResourceManager.Load<SceneObject>("UI/font/Font01.prefab", AppTag.Static)?.GetComponent<UIFont>()?.Font;
+        // The font of an earlier run is gone.
         Label.DefaultFont = m_font;
     }
 

@@ -1,12 +1,14 @@
 namespace K7.Game;
 
 /// <summary>
-/// Base of the counted blockers and indicators. The count lives here and not in the display, so that a display that is
-/// deleted and made anew shows the right thing and no level is lost.
+/// Base of the counted blockers and indicators: shown as long as anybody still wants them. The count lives here and not in
+/// the display, so that a display that is deleted and made anew shows the right thing and no level is lost.
 /// </summary>
 public abstract class CountedOverlay<T> : MonoSingleton<T>, IResidentPiece where T : CountedOverlay<T>
 {
-    private SmartPointerObject? m_ui;
+    private SceneObject? m_ui;
+
+    public static bool IsOn => Instance is { Levels: > 0 };
 
     public abstract string ResidentTag { get; }
 
@@ -16,27 +18,27 @@ public abstract class CountedOverlay<T> : MonoSingleton<T>, IResidentPiece where
 
     public void Create(string tag)
     {
-        m_ui = AppUIManager.CreateInstance(TemplatePath, App.UI.System, tag).GetOrAddComponent<SmartPointerObject>();
-        m_ui.ForceOff();
-        for (var i = 0; i < Levels; i++)
-            m_ui.On();
+        m_ui = AppUIManager.CreateInstance(TemplatePath, App.UI.System, tag);
+        Show();
     }
 
     public void Delete()
     {
-        m_ui.OrNone()?.ForceOff();
+        m_ui.OrNone()?.SetActive(false);
         m_ui = null;
     }
 
     protected void Raise()
     {
         Levels++;
-        m_ui.OrNone()?.On();
+        Show();
     }
 
     protected void Lower(int count)
     {
         Levels = Math.Max(0, Levels - count);
-        m_ui.OrNone()?.Off(count);
+        Show();
     }
+
+    private void Show() => m_ui.OrNone()?.SetActive(Levels > 0);
 }

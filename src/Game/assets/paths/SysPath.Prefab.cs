@@ -84,6 +84,96 @@ public static partial class SysPath
                 }
             }
 
+            public static class Dialog
+            {
+                public const string Path_Dialog_Profile_SdChr01 = "Prefab/3D/Dialog/Dialog_Profile_SdChr01.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Dialog_Profile_SdChr01,
+                ]);
+            }
+
+            public static class Event
+            {
+                public const string Path_Event_Anniv_Bg = "Prefab/3D/Event/Event_Anniv_Bg.prefab";
+                public const string Path_Event_Bg = "Prefab/3D/Event/Event_Bg.prefab";
+                public const string Path_Event_Petit_Bg = "Prefab/3D/Event/Event_Petit_Bg.prefab";
+                public const string Path_Event_Vote_Bg = "Prefab/3D/Event/Event_Vote_Bg.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Event_Anniv_Bg,
+                    Path_Event_Bg,
+                    Path_Event_Petit_Bg,
+                    Path_Event_Vote_Bg,
+                ]);
+            }
+
+            public static class Mypage
+            {
+                public const string Path_Mypage_Bg = "Prefab/3D/Mypage/Mypage_Bg.prefab";
+                public const string Path_Mypage_Bg_Simple = "Prefab/3D/Mypage/Mypage_Bg_Simple.prefab";
+                public const string Path_Prep_Bg = "Prefab/3D/Mypage/Prep_Bg.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Mypage_Bg,
+                    Path_Mypage_Bg_Simple,
+                    Path_Prep_Bg,
+                ]);
+            }
+
+            public static class ScoutMain
+            {
+                public static class Stage
+                {
+                    public const string Path_Eff_TurtleGold = "Prefab/3D/ScoutMain/Stage/Eff_TurtleGold.prefab";
+                    public const string Path_Eff_TurtleSilver = "Prefab/3D/ScoutMain/Stage/Eff_TurtleSilver.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Eff_TurtleGold,
+                        Path_Eff_TurtleSilver,
+                    ]);
+                }
+            }
+
+            public static class ShowMain
+            {
+                public static class EmoIcon
+                {
+                    public const string Path_EmoIcon04 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon04.prefab";
+                    public const string Path_EmoIcon07 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon07.prefab";
+                    public const string Path_EmoIcon10 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon10.prefab";
+                    public const string Path_EmoIcon11 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon11.prefab";
+                    public const string Path_EmoIcon12 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon12.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_EmoIcon04,
+                        Path_EmoIcon07,
+                        Path_EmoIcon10,
+                        Path_EmoIcon11,
+                        Path_EmoIcon12,
+                    ]);
+                }
+
+                public static class SdChr
+                {
+                    public const string Path_SdChr01 = "Prefab/3D/ShowMain/SdChr/SdChr01.prefab";
+                    public const string Path_SdChr_Dizoduzuz = "Prefab/3D/ShowMain/SdChr/SdChr_Dizoduzuz.prefab";
+                    public const string Path_SdChr_Zorivar = "Prefab/3D/ShowMain/SdChr/SdChr_Zorivar.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_SdChr01,
+                        Path_SdChr_Dizoduzuz,
+                        Path_SdChr_Zorivar,
+                    ]);
+                }
+            }
+
             public static class StoryMain
             {
                 public const string Path_CornerFilter = "Prefab/3D/StoryMain/CornerFilter.prefab";
@@ -148,6 +238,22 @@ public static partial class SysPath
                     Path_Eff_Tap,
                 ]);
             }
+
+            public static class Mypage
+            {
+                public const string Path_Eff_Mypage_Bg01 = "Prefab/Effect/Mypage/Eff_Mypage_Bg01.prefab";
+                public const string Path_Eff_Mypage_Bg02 = "Prefab/Effect/Mypage/Eff_Mypage_Bg02.prefab";
+                public const string Path_Eff_Mypage_Bg03 = "Prefab/Effect/Mypage/Eff_Mypage_Bg03.prefab";
+                public const string Path_Eff_Mypage_Bg04 = "Prefab/Effect/Mypage/Eff_Mypage_Bg04.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Eff_Mypage_Bg01,
+                    Path_Eff_Mypage_Bg02,
+                    Path_Eff_Mypage_Bg03,
+                    Path_Eff_Mypage_Bg04,
+                ]);
+            }
         }
 
         public static class UI
@@ -161,6 +267,18 @@ public static partial class SysPath
                 [
                     Path_AnnivMain,
                     Path_AnnivMain_TapArea,
+                ]);
+            }
+
+            public static class CardIcon
+            {
+                public const string Path_CardIcon = "Prefab/UI/CardIcon/CardIcon.prefab";
+                public const string Path_UnitCard = "Prefab/UI/CardIcon/UnitCard.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_CardIcon,
+                    Path_UnitCard,
                 ]);
             }
 
@@ -395,6 +513,22 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Footer
+            {
+                public const string Path_CommonFooter = "Prefab/UI/Footer/CommonFooter.prefab";
+                public const string Path_CommonHeader = "Prefab/UI/Footer/CommonHeader.prefab";
+                public const string Path_CommonHeaderMypage = "Prefab/UI/Footer/CommonHeaderMypage.prefab";
+                public const string Path_CommonTitleBar = "Prefab/UI/Footer/CommonTitleBar.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_CommonFooter,
+                    Path_CommonHeader,
+                    Path_CommonHeaderMypage,
+                    Path_CommonTitleBar,
+                ]);
+            }
+
             public static class Menu
             {
                 public const string Path_DialogContL_Contact = "Prefab/UI/Menu/DialogContL_Contact.prefab";
@@ -490,6 +624,16 @@ public static partial class SysPath
                     Path_StoryMain_Monologue,
                     Path_StoryMain_TapArea,
                     Path_StoryMain_TrialBelt,
+                ]);
+            }
+
+            public static class Title
+            {
+                public const string Path_TitlePlain = "Prefab/UI/Title/TitlePlain.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_TitlePlain,
                 ]);
             }
         }

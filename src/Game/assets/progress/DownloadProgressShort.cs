@@ -5,7 +5,11 @@ public sealed class DownloadProgressShort : DownloadProgress
 {
     public const string MainPath = "Prefab/UI/Dialog/Download_Middle.prefab";
 
-    protected override void on() => AppScreenCollider.On();
+    protected override void on()
+    {
+        AppScreenCollider.On();
+        GetComponent<Animator>()?.Play("In");
+    }
 
     protected override void off() => AppScreenCollider.Off(1);
 

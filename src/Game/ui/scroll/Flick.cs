@@ -19,11 +19,22 @@ internal struct Flick
 
     public Vector2 Momentum { get; set; }
 
+    /// <summary>Whether the last push came from the wheel, which nobody expects to lead beyond an end.</summary>
+    public bool IsFromWheel { get; private set; }
+
     /// <param name="way">How far the drag went in this frame.</param>
     /// <param name="percent">How much of it goes on.</param>
-    public void Push(Vector2 way, float percent) => Momentum += way * (percent * 0.01f * 0.67f);
+    public void Push(Vector2 way, float percent)
+    {
+        Momentum += way * (percent * 0.01f * 0.67f);
+        IsFromWheel = false;
+    }
 
-    public void Turn(float wheel) => _wheel = Math.Sign(_wheel) == Math.Sign(wheel) ? _wheel + wheel : wheel;
+    public void Turn(float wheel)
+    {
+        _wheel = Math.Sign(_wheel) == Math.Sign(wheel) ? _wheel + wheel : wheel;
+        IsFromWheel = true;
+    }
 
     public void Stop() => (Momentum, _wheel) = (default, 0);
 

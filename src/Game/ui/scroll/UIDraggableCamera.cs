@@ -43,6 +43,7 @@ public sealed class UIDraggableCamera : Component
     private readonly Action m_tellSpring;
     private UIScrollViewCameraBase? m_camera;
     private Camera? mCam;
+    private PositionSpring? m_spring;
     private Box mBounds = Box.Empty;
     private Flick mMomentum;
     private bool mDragStarted;
@@ -147,7 +148,8 @@ public sealed class UIDraggableCamera : Component
         if (OnWheel is not null)
             OnWheel(delta);
         else
-            mMomentum.Turn(delta * scrollWheelFactor);
+            // Away from the player is up, or back to the left.
+            mMomentum.Turn((scale.X > 0 ? -delta : delta) * scrollWheelFactor);
     }
 
     /// <summary>Lets the camera stand where it is.</summary>
@@ -179,16 +181,19 @@ public sealed class UIDraggableCamera : Component
             return true;
         }
         var target = Position - offset;
-        if (m_camera is not null && scale.X == 0)
-            target.X = Position.X;
-        else if (m_camera is null && ConnectCardScene)
+        if (m_camera is null && ConnectCardScene)
             target.Y = 0;
         PositionSpring.Begin(
             Object, rootForBounds.LocalPosition + new Vector3(target, 0), SpringStrength, moved: m_camera is null ? null : m_tellSpring);
         return true;
     }
 
-    protected override void Wake() => mCam = GetComponent<Camera>();
+    protected override void Wake()
+    {
+        mCam = GetComponent<Camera>();
+        // Made now, so that nothing is once the camera moves.
+        m_spring = Object.GetOrAddComponent<PositionSpring>();
+    }
 
     protected override void Begin()
     {
@@ -245,14 +250,17 @@ public sealed class UIDraggableCamera : Component
     private void Glide(Vector2 way)
     {
         Object.LocalPosition += new Vector3(way, 0);
-        OnCameraDrag?.Invoke();
         if (!m_fastScrollView)
             SetBounds();
-        if (!ConstrainToBounds(dragEffect == DragEffect.None))
+        var isStopped = dragEffect == DragEffect.None || mMomentum.IsFromWheel;
+        if (!ConstrainToBounds(isStopped))
             StopSpring();
+        else if (isStopped)
+            mMomentum.Stop();
+        OnCameraDrag?.Invoke();
     }
 
-    private void StopSpring() => GetComponent<PositionSpring>()?.Stop();
+    private void StopSpring() => m_spring?.Stop();
 
     /// <summary>How far the window lies beyond what there is to see.</summary>
     private Vector2 CalculateConstrainOffset()
@@ -264,9 +272,10 @@ public sealed class UIDraggableCamera : Component
         Vector2 from = Position - half, to = Position + half;
         // A list that is shorter than its window rests at its start: at the left or the top, or on the other side.
         var rest = m_camera is null ? 0.5f : m_camera.IsReverse ? 1 : 0;
+        // And it keeps its place across the way that it scrolls.
         return new Vector2(
-            Flick.Excess(from.X, to.X, mBounds.Min.X, mBounds.Max.X, rest),
-            Flick.Excess(from.Y, to.Y, mBounds.Min.Y, mBounds.Max.Y, 1 - rest));
+            m_camera is not null && scale.X == 0 ? 0 : Flick.Excess(from.X, to.X, mBounds.Min.X, mBounds.Max.X, rest),
+            m_camera is not null && scale.Y == 0 ? 0 : Flick.Excess(from.Y, to.Y, mBounds.Min.Y, mBounds.Max.Y, 1 - rest));
     }
 
     private Vector2 WindowSize

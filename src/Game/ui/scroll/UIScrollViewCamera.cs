@@ -54,7 +54,10 @@ public class UIScrollViewCamera : UIScrollViewCameraBase
             m_scrollBar.HideCallBack = DisabledDraggableCamera;
             m_scrollBar.OnValueChange += OnBarMoved;
         }
-        Refresh(true);
+        // Laid out right now, so that a page that was asked for already is there when the list is first seen.
+        Reposition();
+        ResetPos = true;
+        refresh(0);
         if (((ChildLayout?)m_table ?? m_grid) is { } layout)
             layout.LaidOut += () => Refresh(ResetPos);
     }

@@ -10,12 +10,6 @@ public abstract partial class UIScrollViewCameraBase
             SpringTo(near);
     }
 
-    private void OnArrow(int step)
-    {
-        AppBasicCueSheet.ClickPlay();
-        GoToPage(m_pageNum_normal + step);
-    }
-
     /// <summary>A notch of the wheel turns one page.</summary>
     private void TurnPage(float notches)
     {

@@ -162,13 +162,16 @@ public abstract partial class UIScrollViewCameraBase
     /// <summary>Runs when the list was started and its window is known.</summary>
     private void MakeItems()
     {
-        if (m_isStarted)
+        if (m_isStarted && Alive(m_basisItem))
         {
             Finish();
             return;
         }
+        // Items of an earlier start may have gone with their tag.
+        m_cacheList.Clear();
+        m_insideItemDict.Clear();
         LinkItem.Layer = Layers.Find(LayerName);
-        if (m_basisItem is null)
+        if (!Alive(m_basisItem))
             SetTemplate(AppUIManager.CreateInstance(m_itemPath, LinkItem, m_tagName), null);
         m_basisItem!.SetParent(LinkItem);
         m_basisItem.SetActive(true);

@@ -142,8 +142,8 @@ public abstract partial class UIScrollViewCameraBase : Component
         LinkItem.SetLayerChildren(Layers.Find(LayerName), true);
         if (IsArrow)
         {
-            m_arrowMin!.collision!.Object.GetOrAddComponent<TouchListener>().Clicked += _ => OnArrow(-1);
-            m_arrowMax!.collision!.Object.GetOrAddComponent<TouchListener>().Clicked += _ => OnArrow(1);
+            AppClickSoundEventClick.Get(m_arrowMin!.collision!.Object).Clicked += _ => GoToPage(m_pageNum_normal - 1);
+            AppClickSoundEventClick.Get(m_arrowMax!.collision!.Object).Clicked += _ => GoToPage(m_pageNum_normal + 1);
         }
         if (m_isCentering)
         {

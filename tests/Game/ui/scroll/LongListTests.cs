@@ -1,5 +1,6 @@
 using System.Numerics;
 using K7.Engine.Scene;
+using K7.Engine.Tests;
 
 namespace K7.Game.Tests.ui.scroll;
 
@@ -143,15 +144,15 @@ public sealed class LongListTests : ScreenTest
     {
         var list = MakeList("size=600,310 cell=600,64 columns=1");
         list.OnStart(Make("list-line size=580,60", list.LinkItem), 5000, null, (_, _) => { }, (_, _) => { });
-        list.OnSetPos(4000);
         Play(0.5);
-        for (var i = 0; i < 20; i++)
-            Flick(new(0, -100), new(0, 100), 3);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++)
-            Flick(new(0, -100), new(0, 100), 3);
-        Play(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Steady.Allocations(() =>
+        {
+            for (var i = 0; i < 10; i++)
+                Flick(new(0, -100), new(0, 100), 3);
+            for (var i = 0; i < 20; i++)
+                Flick(new(0, 100), new(0, -100), 3);
+            Play(1);
+        }));
     }
 
     private UIScrollViewCamera Start(string settings, int count) => Start(MakeList(settings), count);

@@ -92,6 +92,15 @@ public sealed class PageTests : ScreenTest
         Assert.Equal(marks, string.Concat(row.Select(mark => mark.Name == "On" ? '*' : '-')));
     }
 
+    [Fact]
+    public void A_page_may_be_asked_for_before_the_list_is_seen()
+    {
+        var list = Make(Pages).GetComponentInChildren<UIScrollViewCamera>()!;
+        list.Refresh(4);
+        Frame();
+        Assert.Equal(1000, list.Camera_L, 0.01f);
+    }
+
     private (UIScrollViewCamera List, BoxCollider Back, BoxCollider Next) Start()
     {
         var pages = Make(Pages);

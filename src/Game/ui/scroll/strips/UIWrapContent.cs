@@ -87,8 +87,9 @@ public class UIWrapContent : Component
                 if (m_isFirstTime)
                     UpdateItem(item, i);
             }
-            if (cullContent && !view.IsPressed)
-                item.SetActive(Math.Abs(place - middle) < reach);
+            // A range may have fewer places than there are items.
+            if (!view.IsPressed)
+                item.SetActive(IsInRange(place) && (!cullContent || Math.Abs(place - middle) < reach));
         }
         m_isFirstTime = false;
         // Where the range ends, the view does, too.

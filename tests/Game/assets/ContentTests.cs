@@ -1,0 +1,83 @@
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using K7.Engine.Diagnostics;
+using K7.Engine.Scene;
+using K7.Engine.Templates;
+
+namespace K7.Game.Tests.assets;
+
+/// <summary>Holds the code against the content that it names.</summary>
+public sealed class ContentTests : StartedGame
+{
+    private const string Tag = "Test";
+
+    /// <summary>
+    /// Beginnings of paths that the code names and whose content comes with the screens that show it. Whoever brings the
+    /// content takes its line away.
+    /// </summary>
+    private static readonly string[] Awaited =
+    [
+        "Prefab/3D/AnnivMain/", "Prefab/3D/StoryMain/", "Prefab/UI/AnnivMain/", "Prefab/UI/Event/Dialog",
+        "Prefab/UI/OutingSpotSel/", "Prefab/UI/Story", "Prefab/UI/Tutorial/", "Prefab/UI/Dialog/Blog", "Prefab/UI/Dialog/Filter.",
+        "Prefab/UI/Dialog/Next.", "Prefab/UI/Dialog/Result_Petit.", "Prefab/UI/Dialog/DialogContL_BuyJewel_",
+        "Prefab/UI/Dialog/DialogContL_GetFreeJewel.", "Prefab/UI/Dialog/DialogContL_InputBirthday",
+        "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.", "Prefab/UI/Dialog/DialogContL_RewardStatus.",
+        "Prefab/UI/Dialog/DialogContL_Scroll_Recover", "Prefab/UI/Dialog/DialogContL_SellSetInfo.",
+        "Prefab/UI/Dialog/DialogContM_ConfirmJewel.", "Prefab/UI/Dialog/DialogContM_LpResult.",
+        "Prefab/UI/Dialog/DialogContM_RankResult.", "Prefab/UI/Dialog/DialogContM_VoiceSet_",
+        "Prefab/UI/Dialog/DialogContS_ApplovinPop.", "Prefab/UI/Dialog/DialogContS_JewelResult",
+        "Prefab/UI/Dialog/DialogContW_Item_GuestSel.", "Prefab/UI/Dialog/DialogContW_Notice.",
+        "Prefab/UI/Dialog/DialogContW_Scroll_",
+    ];
+
+    private readonly NullabilityInfoContext _nullability = new();
+
+    [Fact]
+    public void What_the_code_names_is_there_and_whole()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var assets = AppResourceManager.AssetManager!.Assets;
+        SysDownload.Download(assets.Keys, Tag);
+        Driver.WaitUntil(() => !AppResourceManager.IsDownload, "all files");
+        Assert.DoesNotContain(NamedPaths(), path =>
+            !assets.ContainsKey(path.ToLowerInvariant()) && !IsBuiltIn(path) && !Array.Exists(Awaited, path.StartsWith));
+
+        Log.Forget();
+        var lacking = new List<string>();
+        var optional = new Dictionary<string, bool>();
+        foreach (var path in assets.Keys.Where(path => path.EndsWith(".prefab")))
+            foreach (var component in AppResourceManager.Load<SceneObject>(path, Tag)!.GetComponentsInChildren<Component>(includeInactive: true))
+                foreach (var part in PartsOf(component))
+                {
+                    var (name, isFilled) = ($"{part.DeclaringType!.Name}.{part.Name}", part.GetValue(component) is not null);
+                    if (_nullability.Create(part).ReadState == NullabilityState.Nullable)
+                        optional[name] = isFilled || optional.GetValueOrDefault(name);
+                    else if (!isFilled)
+                        lacking.Add($"{name} in {path}");
+                }
+        Assert.Empty(Log.MissingThings);
+        Assert.Empty(lacking);
+        foreach (var (name, _) in optional.Where(part => !part.Value))
+            TestContext.Current.TestOutputHelper!.WriteLine($"No template has {name}.");
+    }
+
+    /// <summary>The complete paths among all texts of the game's code.</summary>
+    private static IEnumerable<string> NamedPaths()
+    {
+        using var file = new PEReader(File.OpenRead(typeof(App).Assembly.Location));
+        var code = file.GetMetadataReader();
+        for (var at = MetadataTokens.UserStringHandle(1); !at.IsNil; at = code.GetNextHandle(at))
+            if (code.GetUserString(at) is var text && text.Contains('/') && !text.Contains('{')
+                && Path.GetExtension(text) is ".prefab" or ".asset" or ".motion")
+                yield return text;
+    }
+
+    /// <summary>The fields of the game's own components that hold other objects or components.</summary>
+    private static IEnumerable<FieldInfo> PartsOf(Component component) => AuthoredFields.Of(component.GetType()).Where(field =>
+        field.DeclaringType!.Assembly == typeof(App).Assembly
+        && (field.FieldType == typeof(SceneObject) || field.FieldType.IsAssignableTo(typeof(Component))));
+
+    private static bool IsBuiltIn(string path) => GameRun.Current.BuiltIn.Has(typeof(SceneObject), path);
+}
