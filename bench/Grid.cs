@@ -20,14 +20,22 @@ namespace K7.Bench;
 /// </summary>
 internal static unsafe class Grid
 {
+    private const int Rounds = 4;
     internal const int Width = 1136, Height = 640, Frames = 300;
     internal const int Icons = 300, Columns = 8, Distance = 140, Pictures = 20, PictureSize = 64, PictureStep = 3, Labels = 5;
     internal const int SheetSize = 512, TypeSize = 14;
 
     public static int Run()
     {
-        Console.WriteLine($"frame ms: {GridScene.Run():F2}");
-        Console.WriteLine($"direct ms: {Direct():F2}");
+        // They take turns, and the best of each counts: whatever else the machine does then matters least.
+        var (scene, direct) = (double.MaxValue, double.MaxValue);
+        for (var round = 0; round < Rounds; round++)
+        {
+            scene = Math.Min(scene, GridScene.Run());
+            direct = Math.Min(direct, Direct());
+        }
+        Console.WriteLine($"frame ms: {scene:F2}");
+        Console.WriteLine($"direct ms: {direct:F2}");
         return 0;
     }
 
