@@ -1,4 +1,4 @@
-using K7.Packer.Art;
+using K7.Packer.Preview;
 using K7.Packer.Packing;
 using K7.Packer.Paths;
 using K7.Packer.Texts;

@@ -16,7 +16,8 @@ public sealed class Backdrop
     /// <summary>All that the picture depends on, beside the drawings.</summary>
     public string Recipe => string.Join(' ', _words);
 
-    public static IEnumerable<Backdrop> Read(string text) => Rows.Read(text, words => new Backdrop(words)).Values;
+    public static IEnumerable<Backdrop> Read(string text) => Rows.Read(text, words => words).Values.SelectMany(words =>
+        words.Length > 2 ? words[2].Split(',').Select((time, i) => new Backdrop([words[0].Replace("{}", $"{i + 1:00}"), words[1], time, .. words[3..]])) : [new Backdrop(words)]);
 
     public Pixels Paint(ArtFolder folder)
     {

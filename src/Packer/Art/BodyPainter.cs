@@ -16,8 +16,24 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
 
     Sketch.Manner Flat => new(colours, Line: 4.4f);
 
-    /// <summary>What hangs behind the body: a cape, the tails of a coat.</summary>
-    public void Behind() => Cloth("behind");
+    /// <summary>What is so large that it lies behind everything, such as an open umbrella.</summary>
+    public void Backdrop() => Things("-back");
+
+    /// <summary>What shines, to be laid over the finished figure.</summary>
+    public void Lights() => Things("-light");
+
+    void Things(string layer)
+    {
+        Things(layer, -1, pose.Left);
+        Things(layer, 1, pose.Right);
+    }
+
+    /// <summary>What hangs behind the body: a cape, the tails of a coat, arms behind the back.</summary>
+    public void Behind()
+    {
+        Cloth("behind");
+        Arms("behind");
+    }
 
     public void Legs()
     {
@@ -32,11 +48,12 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         Shoulder(1, pose.Right);
         Cloth("torso");
         Arms("front");
+        Arms("over", Half.Upper);
         Cloth("over");
     }
 
-    /// <summary>Arms that reach in front of the face are drawn last.</summary>
-    public void ArmsOver() => Arms("over");
+    /// <summary>What reaches in front of the face is drawn last. The upper arms lie below the collar, as all do.</summary>
+    public void ArmsOver() => Arms("over", Half.Lower);
 
     void Cloth(string group)
     {
@@ -45,18 +62,21 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
             sketch.Add(name, Flat with { Bend = _fit });
     }
 
-    void Arms(string place)
+    [Flags]
+    enum Half { Upper = 1, Lower = 2, Both = Upper | Lower }
+
+    void Arms(string place, Half half = Half.Both)
     {
         if (pose.Left.Place == place)
-            Arm(-1, pose.Left);
+            Arm(-1, pose.Left, half);
         if (pose.Right.Place == place)
-            Arm(1, pose.Right);
+            Arm(1, pose.Right, half);
     }
 
     /// <summary>The dark edge around a shoulder, below the clothes, where the sleeve itself has none yet.</summary>
     void Shoulder(int side, ArmPose arm)
     {
-        if (arm.Place != "front")
+        if (arm.Place == "behind")
             return;
         var (shoulder, elbow, _) = Joints(side, arm);
         var end = Pen.Between(shoulder, elbow, 0.42f * MathF.Min(1, _cut.SleeveTo * 1.4f));
@@ -65,33 +85,44 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         sketch.Write($"<path fill=\"{colours.Resolve("ink")}\" d=\"{Pen.Band(line, t => half(t * 0.3f) + 4.4f, t => half(t * 0.3f) + 4.4f, roundEnds: true)}\"/>");
     }
 
-    void Arm(int side, ArmPose arm)
+    void Arm(int side, ArmPose arm, Half half)
     {
         var (shoulder, elbow, wrist) = Joints(side, arm);
+        var (hasUpper, hasLower) = (half.HasFlag(Half.Upper), half.HasFlag(Half.Lower));
         // A tube can't run through a closed elbow: there the lower arm is a tube of its own, in front of the upper one.
         var closed = MathF.Abs(arm.Lower - arm.Upper) > 160;
         using var line = closed ? TubePainter.Straight(elbow, wrist) : TubePainter.Joint(shoulder, elbow, wrist, 42);
+        var from = closed || hasUpper ? 0 : 0.5f;
         float On(float t) => closed ? MathF.Max(0, t * 2 - 1) : t;
         Func<float, float> Fit(Func<float, float> width) => closed ? t => width(0.5f + t / 2) : width;
         var bent = closed ? 0 : MathF.Sin((arm.Lower - arm.Upper) * MathF.PI / 180) * side;
         var (to, sleeve) = (_cut.SleeveTo, Fit(_cut.SleeveWidth));
         var bare = to < 0.5f;
 
-        if (closed)
+        if (closed && hasUpper)
+        {
             Upper(shoulder, elbow, bare ? _cut.BareArm : _cut.SleeveWidth, bare ? "skin" : _cut.Sleeve);
+            if (bare && !hasLower)
+                Upper(shoulder, Pen.Between(shoulder, elbow, to * 2), t => _cut.SleeveWidth(t * to), _cut.Sleeve);
+        }
+        if (closed && !hasLower)
+            return;
         if (to < 0.9f)
-            _tubes.Draw(line, 0, 1, Fit(_cut.BareArm), "skin", grows: true, bent);
-        Hand(side, arm, wrist);
-        if (_cut.Under is { } under)
+            _tubes.Draw(line, from, 1, Fit(_cut.BareArm), "skin", grows: true, bent);
+        if (hasLower)
+            Hand(side, arm, wrist);
+        if (_cut.Under is { } under && hasLower)
             _tubes.Draw(line, On(to - 0.1f), On(to + 0.035f), t => sleeve(t) - 3, under, grows: false);
-        if (closed && bare)
+        if (closed && bare && hasUpper)
             Upper(shoulder, Pen.Between(shoulder, elbow, to * 2), t => _cut.SleeveWidth(t * to), _cut.Sleeve);
-        else
-            _tubes.Draw(line, 0, On(to), sleeve, _cut.Sleeve, grows: true, bare ? 0 : bent);
-        if (_cut.Cuff is { } cuff)
+        else if (On(to) > from)
+            _tubes.Draw(line, from, On(to), sleeve, _cut.Sleeve, grows: true, bare ? 0 : bent);
+        if (_cut.Cuff is { } cuff && On(to) > from)
             _tubes.Draw(line, On(to - _cut.CuffWidth), On(to), t => sleeve(t) + 2.5f, cuff, grows: false);
-        if (_cut.Stripe is { } stripe)
+        if (_cut.Stripe is { } stripe && hasUpper)
             _tubes.Stripe(line, On(to), sleeve, stripe, side);
+        if (hasLower)
+            Things("-over", side, arm);
     }
 
     void Upper(SKPoint shoulder, SKPoint elbow, Func<float, float> width, string fill)
@@ -103,27 +134,50 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
 
     void Hand(int side, ArmPose arm, SKPoint wrist)
     {
-        var thumb = side * (arm.Lower > 90 ? 1 : -1);
-        Place($"members/hands#{arm.Hand}", wrist, (-arm.Lower - arm.HandTurn) * side, thumb * 0.98f, 0.98f);
+        if (arm.Hand == "-")
+            return;
+        Things("", side, arm);
+        Place($"members/hands#{arm.Hand}", wrist, (-arm.Lower - arm.HandTurn) * side, Thumb(side, arm) * 0.98f, 0.98f);
     }
 
-    void Leg(int side, float angle)
+    /// <summary>On which side of the hand the thumb is.</summary>
+    static int Thumb(int side, ArmPose arm) => side * (arm.Lower > 90 ? 1 : -1);
+
+    /// <summary>
+    /// What the hand holds, around the middle of the palm: upright, as a lantern hangs, or turned with the hand, as a sword.
+    /// </summary>
+    void Things(string layer, int side, ArmPose arm)
+    {
+        if (arm.Holds.Length == 0)
+            return;
+        var thing = $"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}";
+        if (!folder.Has(thing + layer))
+            return;
+        var turn = (-arm.Lower - arm.HandTurn) * side;
+        var palm = Along(Joints(side, arm).Wrist, -turn, 33);
+        var follows = folder.Part(thing).Attribute("follows") is not null;
+        Place(thing + layer, palm, follows ? turn : 0, follows ? Thumb(side, arm) : side, 1);
+    }
+
+    void Leg(int side, LegPose leg)
     {
         var hip = _fit(new SKPoint(37 * side, Build.HipY - 16));
-        var knee = Along(hip, angle * side, Thigh * build.Legs);
-        var ankle = Along(knee, (angle - 4) * side, Shin * build.Legs);
+        var knee = Along(hip, leg.Upper * side, Thigh * build.Legs);
+        var ankle = Along(knee, leg.Lower * side, Shin * build.Legs);
         using var line = TubePainter.Joint(hip, knee, ankle, 60);
+        // A foot stays flat on the ground until its leg is in the air.
+        var turn = MathF.Abs(leg.Lower) > 20 ? -leg.Lower * side : 0;
         if (_cut.LegTo < 0.95f)
             _tubes.Draw(line, 0, 1, _cut.BareLeg, _cut.Stocking, grows: false);
         var boot = _cut.Shoe == "boot";
         if (!boot)
-            Place($"members/shoes#{_cut.Shoe}", ankle, 0, side * 0.92f, 1);
+            Place($"members/shoes#{_cut.Shoe}", ankle, turn, side * 0.92f, 1);
         if (_cut.LegTo > 0)
             _tubes.Draw(line, 0, _cut.LegTo, _cut.LegWidth, _cut.Leg, grows: false);
         if (_cut.LegStripe is { } stripe)
             _tubes.Stripe(line, _cut.LegTo, _cut.LegWidth, stripe, side);
         if (boot)
-            Place("members/shoes#boot", ankle, 0, side * 0.92f, 1);
+            Place("members/shoes#boot", ankle, turn, side * 0.92f, 1);
     }
 
     void Place(string part, SKPoint at, float turn, float scaleX, float scaleY) => sketch

@@ -15,6 +15,7 @@ public sealed class CardArt(ArtFolder folder)
     readonly MemberArt _members = new(folder);
     readonly SceneArt _scenes = new(folder);
     readonly Dictionary<string, string[]> _tones = Rows.Read(folder.Text("cards/tones.txt"), row => row);
+    readonly Dictionary<string, CardView> _views = CardView.Read(folder.Text("cards/views.txt"));
     readonly ConcurrentDictionary<(string, string, string), Lazy<SKImage>> _grounds = [];
     readonly ConcurrentDictionary<(CardPicture, int, string, string, float, string), Lazy<SKImage>> _layers = [];
 
@@ -23,7 +24,7 @@ public sealed class CardArt(ArtFolder folder)
         CardPicture.Icon => new(120, 120, 60, 60, 0.4f, 0.2f),
         CardPicture.Small => new(240, 336, 116, 112, 0.5f, 0.42f),
         CardPicture.Large => new(440, 616, 213, 205, 0.917f, 0.77f),
-        CardPicture.Wide => new(300, 150, 86, 82, 0.46f, 0.26f),
+        CardPicture.Wide => new(300, 150, 84, 78, 0.45f, 0.26f),
         _ => new(150, 330, 73, 96, 0.44f, 0.3f),
     };
 
@@ -33,15 +34,15 @@ public sealed class CardArt(ArtFolder folder)
     /// <summary>One picture of a card.</summary>
     public Pixels Paint(CardLook card, CardPicture kind, float scale)
     {
-        using var figure = new Drawing(_members.Figure(card.Member));
-        return Paint(card, kind, figure, scale);
+        using var actor = new Actor(_members, card.Member);
+        return Paint(card, kind, actor, scale);
     }
 
     /// <summary>Every picture of a card; the figure is put together only once.</summary>
     public Dictionary<CardPicture, Pixels> PaintAll(CardLook card)
     {
-        using var figure = new Drawing(_members.Figure(card.Member));
-        return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, figure, Fineness(kind)));
+        using var actor = new Actor(_members, card.Member);
+        return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, actor, Fineness(kind)));
     }
 
     /// <summary>What stands in the place of a card that nobody has: its back.</summary>
@@ -53,53 +54,97 @@ public sealed class CardArt(ArtFolder folder)
         return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), Fineness(kind));
     }
 
-    Pixels Paint(CardLook card, CardPicture kind, Drawing figure, float scale)
+    Pixels Paint(CardLook card, CardPicture kind, Actor actor, float scale)
     {
-        var layout = Of(kind);
-        var head = _members.HeadAt(card.Member);
-        var light = SKColor.Parse(_tones[$"{card.Rarity}"][7]);
+        var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
+        // Icons are small, so they show a face and nothing else.
+        var view = CardView.Sum(_views, isIcon ? card.Seen.Where(word => word == "mirrored") : card.Seen);
+        // A broad picture has just enough room for a head.
+        if (kind == CardPicture.Wide)
+            view = view with { Size = Math.Clamp(view.Size, 0.86f, 1), Down = 0 };
+        var (size, place) = (new SKSize(layout.Width, layout.Height), PlaceOf(card.Member, layout, view, isIcon ? 178 : 300));
+        var light = (isIcon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time)) with
+        {
+            Around = SKColor.Parse(_tones[$"{card.Rarity}"][7]).WithAlpha(0x88),
+        };
         return VectorPainter.Paint((int)(layout.Width * scale), (int)(layout.Height * scale), canvas =>
         {
             canvas.Scale(scale);
-            using var edge = new SKRoundRect(new SKRect(0, 0, layout.Width, layout.Height), Corner(kind));
+            using var edge = new SKRoundRect(SKRect.Create(size), Corner(kind));
             canvas.ClipRoundRect(edge, SKClipOperation.Intersect, true);
-            if (kind != CardPicture.Icon)
+            if (isIcon)
+                Layer(canvas, card, kind, scale, "ground");
+            else
             {
-                Ground(canvas, card, layout);
+                Scene(canvas, card, layout, view, "");
                 Layer(canvas, card, kind, scale, "light", SKBlendMode.Screen);
+                Layer(canvas, card, kind, scale, "behind");
             }
-            Layer(canvas, card, kind, scale, "behind");
-            var place = SKMatrix.CreateScaleTranslation(layout.Scale, layout.Scale, layout.HeadX, layout.HeadY)
-                .PreConcat(SKMatrix.CreateTranslation(-head.X, -head.Y));
-            Halo.Draw(canvas, figure.Picture, place, new SKSize(layout.Width, layout.Height), 7 * layout.Scale, light);
+            actor.DrawBehind(canvas, size, place, light);
+            // The most precious ones step out of their frame; only their feet stay in it.
+            var stepsOut = card.Rarity == 4 && !isIcon;
+            if (stepsOut)
+                Layer(canvas, card, kind, scale, "frame");
+            actor.Draw(canvas, size, place, light);
+            if (!isIcon)
+                Scene(canvas, card, layout, view, "#front");
             Layer(canvas, card, kind, scale, "front");
+            Layer(canvas, card, kind, scale, "frame", from: stepsOut ? 0.7f : 0);
+            Layer(canvas, card, kind, scale, "marks");
         });
     }
 
+    StandingPlace PlaceOf(MemberLook member, Layout layout, CardView view, float highest) => _members.Below(new StandingPlace(
+        layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size, view.Turn, view.Mirrored),
+        member, layout.Height, highest);
+
     static float Corner(CardPicture kind) => kind switch { CardPicture.Icon => 16, CardPicture.Large => 26, _ => 16 };
 
-    /// <summary>The scene, a little soft as if the eye rested on the member. It is painted once for all cards that show it.</summary>
-    void Ground(SKCanvas canvas, CardLook card, Layout layout)
+    /// <summary>
+    /// What lies behind the member, or in front of it ("#front"), as far as the place has such things. It is painted once for
+    /// all cards that show it.
+    /// </summary>
+    void Scene(SKCanvas canvas, CardLook card, Layout layout, CardView view, string layer)
     {
-        var ground = _grounds.GetOrAdd((card.Place, card.Time, card.Season), key => new Lazy<SKImage>(() =>
+        if (layer.Length > 0 && !folder.Has($"scenes/{card.Place}{layer}"))
+            return;
+        var picture = _grounds.GetOrAdd((card.Place + layer, card.Time, card.Season), key => new Lazy<SKImage>(() =>
             _scenes.Paint(key.Item1, key.Item2, key.Item3).ToImage())).Value;
-        var size = MathF.Max(layout.Width / SceneArt.Width, layout.Height / SceneArt.Height) * 1.02f;
-        canvas.DrawImage(ground, SKRect.Create(layout.Width / 2 - SceneArt.Width * size / 2, layout.Height - SceneArt.Height * size,
-            SceneArt.Width * size, SceneArt.Height * size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        // The place moves with the member, only less.
+        var size = MathF.Max(layout.Width / SceneArt.Width, layout.Height / SceneArt.Height) * (1.02f + MathF.Max(0, view.Size - 1) * 0.5f + MathF.Abs(view.Turn) * 0.02f);
+        canvas.Save();
+        canvas.RotateDegrees(view.Turn * 0.7f, layout.Width / 2, layout.Height / 2);
+        canvas.DrawImage(picture, SKRect.Create(layout.Width / 2 - SceneArt.Width * size / 2, layout.Height + (size - layout.Height / SceneArt.Height) * 60 - SceneArt.Height * size,
+            SceneArt.Width * size, SceneArt.Height * size), new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.Restore();
     }
 
     /// <summary>Rays, frame, marks and particles are the same for all cards of a rarity, attribute and season.</summary>
-    void Layer(SKCanvas canvas, CardLook card, CardPicture kind, float scale, string layer, SKBlendMode blend = SKBlendMode.SrcOver)
+    /// <param name="from">How far down the layer becomes visible, as a part of the height.</param>
+    void Layer(SKCanvas canvas, CardLook card, CardPicture kind, float scale, string layer, SKBlendMode blend = SKBlendMode.SrcOver, float from = 0)
     {
         var layout = Of(kind);
-        var image = _layers.GetOrAdd((kind, card.Rarity, card.Attribute, card.Season, scale, layer), _ => new Lazy<SKImage>(() =>
+        var image = _layers.GetOrAdd((kind, card.Rarity, card.Attribute, AirOf(card), scale, layer), _ => new Lazy<SKImage>(() =>
         {
             var sketch = new Sketch(folder);
-            var frame = new FramePainter(folder, sketch, _tones[$"{card.Rarity}"], card, layout.Width, layout.Height, layout.Ornament, Corner(kind));
+            var frame = new FramePainter(folder, sketch, _tones[$"{card.Rarity}"], card, AirOf(card), layout.Width, layout.Height, layout.Ornament, Corner(kind));
             frame.Draw(layer, kind);
             return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), scale).ToImage();
         })).Value;
         using var paint = new SKPaint { BlendMode = blend };
-        canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default, paint);
+        if (from == 0)
+        {
+            canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default, paint);
+            return;
+        }
+        canvas.SaveLayer(paint);
+        canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default);
+        using var shader = SKShader.CreateLinearGradient(new(0, layout.Height * from), new(0, layout.Height * (from + 0.1f)), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+        using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawPaint(fade);
+        canvas.Restore();
     }
+
+    /// <summary>Leaves and snow fall outdoors; under lamps there is dust in the light.</summary>
+    string AirOf(CardLook card) => card.Air.Length > 0 ? card.Air : folder.Part($"scenes/{card.Place}").Attribute("light") is null ? card.Season : "glow";
 }

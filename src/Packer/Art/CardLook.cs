@@ -9,4 +9,10 @@ public sealed record CardLook(MemberLook Member, int Rarity, string Attribute)
     public string Place { get; init; } = "stage";
     public string Time { get; init; } = "day";
     public string Season { get; init; } = "spring";
+
+    /// <summary>What flies through the air, a drawing of cards/air.svg; by itself what the season brings.</summary>
+    public string Air { get; init; } = "";
+
+    /// <summary>From where one looks, as words of cards/views.txt, or "mirrored".</summary>
+    public string[] Seen { get; init; } = [];
 }

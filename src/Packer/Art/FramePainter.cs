@@ -1,23 +1,29 @@
 namespace K7.Packer.Art;
 
 /// <summary>Draws what surrounds the member of a card: rays behind it, particles and foil before it, frame and marks.</summary>
-sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardLook card, float width, float height, float ornament, float corner)
+sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardLook card, string air, float width, float height, float ornament, float corner)
 {
     static readonly string[] Names = ["", "N", "R", "SR", "SSR"];
 
     Sketch.Manner Manner => new(new Palette(folder.Palette) { ["tone"] = folder.Palette.Resolve(card.Attribute) });
 
     /// <summary>
-    /// A card has three layers beside its member: "light", which brightens the scene, "behind" the member and "front".
+    /// A card has these layers beside its member: "ground" for icons, "light", which brightens the scene, "behind" the member,
+    /// "front", "frame" and "marks".
     /// </summary>
     public void Draw(string layer, CardPicture kind)
     {
         switch (layer)
         {
+            case "ground": Rays(); break;
             case "light": Light(); break;
-            case "behind" when kind == CardPicture.Icon: Rays(); break;
             case "behind": Behind(); break;
-            default: Front(kind); break;
+            case "front": Front(kind); break;
+            case "frame": Border(); break;
+            case "marks" when kind == CardPicture.Icon:
+                Letters(width - card.Rarity switch { 4 => 31, 3 => 23, _ => 16 }, height * 0.92f, 0.68f);
+                break;
+            case "marks" when kind is CardPicture.Small or CardPicture.Large: Marks(); break;
         }
     }
 
@@ -60,11 +66,11 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     void Light()
     {
         if (card.Rarity > 2)
-            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], card.Rarity == 4 ? 0.85f : 0.5f) + Stop(0.5f, tones[2], card.Rarity == 4 ? 0.36f : 0.14f) + Stop(1, tones[2], 0) + "</radialGradient></defs>")
+            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], card.Rarity == 4 ? 0.5f : 0.34f) + Stop(0.5f, tones[2], card.Rarity == 4 ? 0.2f : 0.1f) + Stop(1, tones[2], 0) + "</radialGradient></defs>")
                 .Write($"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\"/>");
         if (card.Rarity < 4)
             return;
-        Burst(18, ".3", tones[2], 0.4f);
+        Burst(18, ".16", tones[2], 0.4f);
         Foil();
     }
 
@@ -81,11 +87,6 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         if (kind != CardPicture.Icon && card.Rarity > 2)
             Particles(4 * card.Rarity, 40);
         Shade(kind == CardPicture.Icon ? 0.9f : 0.62f);
-        Border();
-        if (kind == CardPicture.Icon)
-            Letters(width - card.Rarity switch { 4 => 31, 3 => 23, _ => 16 }, height * 0.92f, 0.68f);
-        else if (kind is CardPicture.Small or CardPicture.Large)
-            Marks();
     }
 
     /// <summary>A dark foot, so that marks and belts can be read on any scene.</summary>
@@ -143,7 +144,6 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     /// <summary>Petals, leaves or flakes in the air, larger the nearer they are.</summary>
     void Particles(int count, int first)
     {
-        var kind = card.Season switch { "summer" => "Bubble", "autumn" => "Leaf", "winter" => "Snow", _ => "Petal" };
         for (var i = first; i < first + count; i++)
         {
             // The nearer ones in front of the member leave the face free.
@@ -151,8 +151,8 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
                 continue;
             var size = ornament * (0.5f + Chance(i, 3) * 0.9f + (first > 0 ? 0.3f : 0));
             sketch.Write($"<g transform=\"translate({T(width * Chance(i, 1))} {T(height * Chance(i, 2))}) " +
-                $"rotate({T(360 * Chance(i, 4))}) scale({T(size)}) translate(-14 -14)\" opacity=\"{T(0.55f + 0.45f * Chance(i, 5))}\">")
-                .Add($"ui/effects/{kind}", Manner).Write("</g>");
+                $"rotate({T(air == "rain" ? 0 : 360 * Chance(i, 4))}) scale({T(size)})\" opacity=\"{T(0.55f + 0.45f * Chance(i, 5))}\">")
+                .Add($"cards/air#{air}", Manner).Write("</g>");
         }
     }
 

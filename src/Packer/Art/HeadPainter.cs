@@ -73,12 +73,13 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     /// <summary>Draws hair, without the part that a hat presses down.</summary>
     void UnderHat(Action draw)
     {
-        var hat = $"members/accessories#{look.Accessory}";
-        var hidden = look.Accessory.Length > 0 && folder.Has(hat) ? folder.Part(hat).Attribute("hides")?.Value : null;
-        if (hidden is null)
-            draw();
-        else
-            sketch.Below(Rows.Number(hidden), draw);
+        foreach (var name in look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has))
+            if (folder.Part(name).Attribute("hides")?.Value is { } hidden)
+            {
+                sketch.Below(Rows.Number(hidden), draw);
+                return;
+            }
+        draw();
     }
 
     string Fringe => $"members/hair/{look.Hair}#front";
@@ -99,13 +100,11 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
 
     void Accessory(string layer, float depth, float lower)
     {
-        if (look.Accessory.Length == 0)
-            return;
-        var name = $"members/accessories#{look.Accessory}";
-        if (folder.Has(name + layer))
-            sketch.Add(name + layer, new Sketch.Manner(colours, Placed(0, lower, depth), 4.4f));
-        else if (!folder.Has(name) && !folder.Has(name + "-face"))
-            throw new InvalidDataException($"There is no accessory {look.Accessory}.");
+        foreach (var name in look.Accessories.Select(a => $"members/accessories#{a}"))
+            if (folder.Has(name + layer))
+                sketch.Add(name + layer, new Sketch.Manner(colours, Placed(0, lower, depth), 4.4f));
+            else if (!folder.Has(name) && !folder.Has(name + "-face"))
+                throw new InvalidDataException($"There is no accessory {name.Split('#')[1]}.");
     }
 
     Bend Placed(float x, float y, float depth, float side = 1, Func<SKPoint, SKPoint>? first = null)
@@ -129,7 +128,9 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
 
     void Eye(float side, Mood mood, FaceState state)
     {
-        var eyes = (state & FaceState.EyesClosed) != 0 && mood.Eyes is not ("smile" or "tight") ? "closed" : mood.Eyes;
+        var eyes = mood.Eyes == "wink" ? side < 0 ? "smile" : "1" : mood.Eyes;
+        if ((state & FaceState.EyesClosed) != 0 && eyes is not ("smile" or "tight"))
+            eyes = "closed";
         if (eyes is "closed" or "smile" or "tight")
         {
             sketch.Add($"members/eyes#{eyes}", new Sketch.Manner(colours, Placed(EyeX * side, EyeY + 4, 1, side)));

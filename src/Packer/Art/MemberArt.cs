@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using SkiaSharp;
 
 namespace K7.Packer.Art;
@@ -21,6 +22,10 @@ public sealed class MemberArt(ArtFolder folder)
     public IEnumerable<string> Accessories => folder.Part("members/accessories").Elements()
         .Select(e => e.Attribute("id")!.Value.Replace("-face", "").Replace("-back", "")).Distinct();
 
+    /// <summary>What a hand can hold.</summary>
+    public IEnumerable<string> Things => folder.Part("members/things").Elements().Select(e => e.Attribute("id")!.Value)
+        .Where(thing => !new[] { "-back", "-over", "-light" }.Any(layer => thing.EndsWith(layer, StringComparison.Ordinal)));
+
     public IEnumerable<string> Outfits => Directory.GetFiles(Path.Combine(folder.Root, "members", "outfits"), "*.svg")
         .Select(f => Path.GetFileNameWithoutExtension(f)!).Order(StringComparer.Ordinal);
 
@@ -41,14 +46,15 @@ public sealed class MemberArt(ArtFolder folder)
         return VectorPainter.Paint(sketch.ToSvg(560, 600, "-280 -220 560 600"), scale);
     }
 
-    /// <summary>The head alone, 350 units square, turned by the given degrees.</summary>
+    /// <summary>The head alone, 350 units square or more under a high hat, turned by the given degrees.</summary>
     public Pixels PaintHead(MemberLook look, float scale = 1, FaceState state = FaceState.Rest, float right = 0, float up = 0)
     {
         var sketch = new Sketch(folder);
         var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(right, up));
         head.Back();
-        head.Front(_moods[look.Mood], state);
-        return VectorPainter.Paint(sketch.ToSvg(350, 350, "-175 -205 350 350"), scale);
+        head.Front(_moods.Called(look.Mood, "mood"), state);
+        var side = MathF.Max(350, 155 - TopOf(look));
+        return VectorPainter.Paint(sketch.ToSvg(350, 350, $"{Pen.Text(-side / 2)} {Pen.Text(145 - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
     }
 
     /// <summary>
@@ -82,28 +88,57 @@ public sealed class MemberArt(ArtFolder folder)
     /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>
     internal SKPoint HeadAt(MemberLook look)
     {
-        var pose = _poses[look.Pose];
+        var pose = _poses.Called(look.Pose, "pose");
         var head = SKMatrix.CreateRotationDegrees(pose.Tilt, 0, 96).MapPoint(0, 0);
         head = SKMatrix.CreateRotationDegrees(pose.Lean, 0, Build.HipY).MapPoint(head.X, head.Y + 15);
         return new SKPoint(HeadX + head.X, HeadY + head.Y);
     }
 
-    internal string Figure(MemberLook look, FaceState state = FaceState.Rest)
+    /// <summary>How far a head reaches above its middle, with all that is on it.</summary>
+    internal float TopOf(MemberLook look) => look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has)
+        .Select(name => folder.Part(name).Attribute("top")).OfType<XAttribute>().Select(top => Rows.Number(top.Value)).Append(-150).Min();
+
+    /// <summary>A high hat pushes the head down a little, and then makes the member smaller, so that it fits into a picture.</summary>
+    internal StandingPlace Below(StandingPlace place, MemberLook look, float pictureHeight, float highest = 300)
+    {
+        var hat = MathF.Min(-TopOf(look), highest) + 6;
+        var y = place.Y + Math.Clamp(hat * place.Scale - place.Y, 0, pictureHeight * 0.07f);
+        return place with { Y = y, Scale = MathF.Min(place.Scale, y / hat) };
+    }
+
+    internal string Figure(MemberLook look, FaceState state = FaceState.Rest, Depth depth = Depth.All)
     {
         var sketch = new Sketch(folder);
-        Draw(sketch, look, state);
+        Draw(sketch, look, state, depth);
         return sketch.ToSvg(900, 1180, $"{-HeadX} {-HeadY} 900 1180");
     }
 
+    /// <summary>Which layers of a figure to draw: an open umbrella lies far behind, and a lantern's light over everything.</summary>
+    internal enum Depth { All, Behind, Figure, Light }
+
+    /// <summary>Whether what a member holds has a layer behind the figure or over it.</summary>
+    internal bool Has(MemberLook look, Depth depth) => _poses.Called(look.Pose, "pose").Arms.Any(arm => arm.Holds.Length > 0 && folder.Has(
+            $"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}-{(depth == Depth.Behind ? "back" : "light")}"));
+
     /// <summary>Draws a figure around the middle of its head.</summary>
-    void Draw(Sketch sketch, MemberLook look, FaceState state)
+    void Draw(Sketch sketch, MemberLook look, FaceState state, Depth depth = Depth.All)
     {
-        var (pose, colours) = (_poses[look.Pose], Colours(look));
-        var body = new BodyPainter(folder, sketch, look, colours, _builds[look.Build], pose);
+        var (pose, colours) = (_poses.Called(look.Pose, "pose"), Colours(look));
+        var body = new BodyPainter(folder, sketch, look, colours, _builds.Called(look.Build, "build"), pose);
         var head = new HeadPainter(folder, sketch, look, colours, new HeadTurn(pose.LookRight, pose.LookUp));
         var tilt = $"<g transform=\"translate(0 15) rotate({Pen.Text(pose.Tilt)} 0 96)\">";
         var lean = $"<g transform=\"rotate({Pen.Text(pose.Lean)} 0 {Pen.Text(Build.HipY)})\">";
-        sketch.Write(lean).Write(tilt);
+        sketch.Write(lean);
+        if (depth is Depth.All or Depth.Behind)
+            body.Backdrop();
+        if (depth == Depth.Light)
+            body.Lights();
+        if (depth is Depth.Behind or Depth.Light)
+        {
+            sketch.Write("</g>");
+            return;
+        }
+        sketch.Write(tilt);
         head.Back();
         sketch.Write("</g>");
         body.Behind();
@@ -112,9 +147,11 @@ public sealed class MemberArt(ArtFolder folder)
         sketch.Write(lean);
         body.Torso();
         sketch.Write(tilt);
-        head.Front(_moods[look.Mood], state);
+        head.Front(_moods.Called(look.Mood, "mood"), state);
         sketch.Write("</g>");
         body.ArmsOver();
+        if (depth == Depth.All)
+            body.Lights();
         sketch.Write("</g>");
     }
 

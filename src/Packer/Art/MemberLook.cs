@@ -14,7 +14,12 @@ public sealed record MemberLook
     public string Skin { get; init; } = "#ffe1cc";
     public string Outfit { get; init; } = "blazer";
     public string[] Cloth { get; init; } = ["#8f2f45", "#fff7ea", "#e9b44c", "#4a2736"];
-    public string Accessory { get; init; } = "";
+
+    /// <summary>What is worn on the face and the head, from the skin outwards.</summary>
+    public string[] Accessories { get; init; } = [];
+
+    /// <summary>What lies in the hand, in a pose that holds something; by itself each such pose has a thing of its own.</summary>
+    public string Holds { get; init; } = "";
     public string Mood { get; init; } = "smile";
     public string Pose { get; init; } = "stand";
     public string Build { get; init; } = "slim";

@@ -12,12 +12,22 @@ public sealed class Palette
 {
     readonly Dictionary<string, string> _colours = [];
 
+    string[] _lit = [];
+
     public Palette(Palette? basis = null)
     {
-        if (basis is not null)
-            foreach (var (role, colour) in basis._colours)
-                _colours[role] = colour;
+        if (basis is null)
+            return;
+        foreach (var (role, colour) in basis._colours)
+            _colours[role] = colour;
+        (Dim, _lit) = (basis.Dim, basis._lit);
     }
+
+    /// <summary>What all colours are multiplied by, as at night, except those that shine or were chosen for the hour.</summary>
+    public string? Dim { get; init; }
+
+    /// <summary>The roles that <see cref="Dim"/> leaves alone, by how they begin.</summary>
+    public string[] Lit { init => _lit = value; }
 
     public string this[string role]
     {
@@ -37,15 +47,25 @@ public sealed class Palette
         return palette;
     }
 
-    /// <summary>The colour of a role or of a shade of it; a text that names none comes back as it is.</summary>
+    /// <summary>The colour of a role or of a shade of it as one sees it; a text that names none comes back as it is.</summary>
     public string Resolve(string name)
     {
+        var colour = Plain(name);
+        if (Dim is null || colour.Length != 7 || colour[0] != '#' || _lit.Any(role => name.StartsWith(role, StringComparison.Ordinal)))
+            return colour;
+        var (red, green, blue) = Split(Dim);
+        return Multiply(colour, red / 255, green / 255, blue / 255);
+    }
+
+    /// <summary>The same in plain daylight.</summary>
+    public string Plain(string name)
+    {
         if (_colours.TryGetValue(name, out var colour))
-            return colour == name || colour.StartsWith('#') ? colour : Resolve(colour);
+            return colour == name || colour.StartsWith('#') ? colour : Plain(colour);
         var cut = name.LastIndexOf('-');
         if (cut < 0)
             return name;
-        var whole = Resolve(name[..cut]);
+        var whole = Plain(name[..cut]);
         return whole.Length == 7 && whole[0] == '#' ? Shade(whole, name[(cut + 1)..]) ?? name : name;
     }
 

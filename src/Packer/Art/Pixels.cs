@@ -13,6 +13,13 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
     /// <summary>For large pictures without fine lettering: a tenth of the size of a PNG file, in three times its time.</summary>
     public byte[] ToWebp(int quality = 85) => Encode(image => image.Encode(SKEncodedImageFormat.Webp, quality));
 
+    /// <summary>Reads a picture file again.</summary>
+    public static Pixels From(byte[] file)
+    {
+        using var image = SKImage.FromEncodedData(file);
+        return VectorPainter.Paint(image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
+    }
+
     internal unsafe SKImage ToImage()
     {
         fixed (byte* pixels = Rgba)

@@ -11,35 +11,27 @@ public sealed class PosterArt(ArtFolder folder)
     readonly MemberArt _members = new(folder);
     readonly SceneArt _scenes = new(folder);
 
-    /// <summary>Members in front of a place, from back to front, each with a shadow of the light behind it.</summary>
-    public Pixels Group(string place, string time, string season, IReadOnlyList<GroupMember> members, float scale = 1) =>
-        Paint(scale, canvas => Group(canvas, place, time, season, members));
-
-    /// <summary>The title: the troupe on its stage, and the game's name. Who stands where is in content/art/title.txt.</summary>
-    public Pixels Title(float scale = 1)
+    /// <summary>
+    /// Members in front of a place, from back to front. In a picture that isn't as broad as the screen one sees the middle of the
+    /// place; the members' places are those in the picture.
+    /// </summary>
+    /// <param name="size">Of the picture, in units.</param>
+    /// <param name="above">What lies over it all, in the same units.</param>
+    public Pixels Group(GroupPicture picture, SKSize size, float scale, Action<SKCanvas>? above = null) => Paint(size, scale, canvas =>
     {
-        var cast = Cast.Read(folder);
-        var group = Rows.Read(folder.Text("title.txt"), row => new GroupMember(cast[row[0]] with
-        {
-            Outfit = row[1],
-            Cloth = row[2].Split(','),
-            Accessory = row[3] == "-" ? "" : row[3],
-            Mood = row[4],
-            Pose = row[5],
-        }, Rows.Number(row[6]), Rows.Number(row[7]), Rows.Number(row[8]), row[9] == "yes")).Values.ToArray();
-        return Paint(scale, canvas =>
-        {
-            Group(canvas, "stage", "evening", "spring", group);
-            Draw(canvas, sketch => sketch
-                .Write("<defs><linearGradient id=\"f\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
-                .Write("<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\".8\"/></linearGradient></defs>")
-                .Write("<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 140) scale(.78)\">")
-                .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>"));
-        });
-    }
+        Group(canvas, picture, size);
+        above?.Invoke(canvas);
+    });
+
+    /// <summary>The title: the troupe on its stage, and the game's name.</summary>
+    public Pixels Title(GroupPicture troupe, float scale = 1) => Group(troupe, Screen, scale, canvas => Draw(canvas, sketch => sketch
+        .Write("<defs><linearGradient id=\"f\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
+        .Write("<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\".8\"/></linearGradient></defs>")
+        .Write("<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 140) scale(.78)\">")
+        .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>")));
 
     /// <summary>The splash while the game starts: the curtain is still closed.</summary>
-    public Pixels Splash(float scale = 1) => Paint(scale, canvas => Draw(canvas, sketch => sketch
+    public Pixels Splash(float scale = 1) => Paint(Screen, scale, canvas => Draw(canvas, sketch => sketch
         .Add("scenes/curtain", Manner).Write("<g transform=\"translate(568 326) scale(1.15)\">")
         .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>")));
 
@@ -49,8 +41,10 @@ public sealed class PosterArt(ArtFolder folder)
 
     Sketch.Manner Manner => new(folder.Palette);
 
-    static Pixels Paint(float scale, Action<SKCanvas> paint) =>
-        VectorPainter.Paint((int)(SceneArt.Width * scale), (int)(SceneArt.Height * scale), canvas =>
+    static SKSize Screen => new(SceneArt.Width, SceneArt.Height);
+
+    static Pixels Paint(SKSize size, float scale, Action<SKCanvas> paint) =>
+        VectorPainter.Paint((int)(size.Width * scale), (int)(size.Height * scale), canvas =>
         {
             canvas.Scale(scale);
             paint(canvas);
@@ -64,16 +58,30 @@ public sealed class PosterArt(ArtFolder folder)
         canvas.DrawPicture(drawing.Picture);
     }
 
-    void Group(SKCanvas canvas, string place, string time, string season, IReadOnlyList<GroupMember> members)
+    void Group(SKCanvas canvas, GroupPicture picture, SKSize size)
     {
-        Draw(canvas, sketch => _scenes.Draw(sketch, place, time, season));
-        foreach (var placed in members)
+        Scene(canvas, picture, size, "");
+        var light = _scenes.LightOf(picture.Place, picture.Time);
+        foreach (var (member, wanted) in picture.Members)
         {
-            using var figure = new Drawing(_members.Figure(placed.Member));
-            var head = _members.HeadAt(placed.Member);
-            var at = SKMatrix.CreateScaleTranslation(placed.Mirrored ? -placed.Scale : placed.Scale, placed.Scale, placed.X, placed.Y)
-                .PreConcat(SKMatrix.CreateTranslation(-head.X, -head.Y));
-            Halo.Draw(canvas, figure.Picture, at, new SKSize(SceneArt.Width, SceneArt.Height), 5 * placed.Scale, new SKColor(0xb0fff3dc));
+            using var actor = new Actor(_members, member);
+            var place = _members.Below(wanted, member, size.Height);
+            actor.DrawBehind(canvas, size, place, light);
+            actor.Draw(canvas, size, place, light);
         }
+        if (folder.Has($"scenes/{picture.Place}#front"))
+            Scene(canvas, picture, size, "#front");
+    }
+
+    void Scene(SKCanvas canvas, GroupPicture picture, SKSize size, string layer)
+    {
+        var scale = MathF.Max(size.Width / SceneArt.Width, size.Height / SceneArt.Height);
+        // Of a very flat picture's place one sees what is at the height of the eyes.
+        var hidden = SceneArt.Height * scale - size.Height;
+        canvas.Save();
+        canvas.Translate((size.Width - SceneArt.Width * scale) / 2, -hidden * (hidden > size.Height ? 0.45f : 1));
+        canvas.Scale(scale);
+        _scenes.Draw(canvas, picture.Place + layer, picture.Time, picture.Season);
+        canvas.Restore();
     }
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace K7.Packer.Art;
 
 /// <summary>
@@ -10,6 +12,7 @@ public sealed class SceneArt(ArtFolder folder)
 
     readonly Dictionary<string, string[]> _times = Rows.Read(folder.Text("scenes/times.txt"), row => row);
     readonly Dictionary<string, string[]> _seasons = Rows.Read(folder.Text("scenes/seasons.txt"), row => row);
+    readonly Dictionary<string, FigureLight> _lights = FigureLight.Read(folder.Text("scenes/lights.txt"));
 
     public IEnumerable<string> Places => Directory.GetFiles(Path.Combine(folder.Root, "scenes"), "*.svg")
         .Select(f => Path.GetFileNameWithoutExtension(f)!).Where(n => n != "props").Order(StringComparer.Ordinal);
@@ -18,20 +21,35 @@ public sealed class SceneArt(ArtFolder folder)
 
     public IEnumerable<string> Seasons => _seasons.Keys;
 
+    /// <summary>How people look there.</summary>
+    internal FigureLight LightOf(string place, string time) =>
+        _lights[place.Length > 0 && folder.Part($"scenes/{place}").Attribute("light") is { } light ? light.Value : time];
+
+    /// <param name="place">One of <see cref="Places"/>, or "NAME#front" for what stands there nearer than people.</param>
     /// <param name="colours">Other colours for some roles.</param>
-    public Pixels Paint(
-        string place, string time = "day", string season = "spring", float scale = 1, IReadOnlyDictionary<string, string>? colours = null)
+    public Pixels Paint(string place, string time = "day", string season = "spring", float scale = 1,
+        IReadOnlyDictionary<string, string>? colours = null) => VectorPainter.Paint((int)(Width * scale), (int)(Height * scale), canvas =>
     {
-        var sketch = new Sketch(folder);
-        Draw(sketch, place, time, season, colours);
-        return VectorPainter.Paint(sketch.ToSvg(Width, Height), scale);
+        canvas.Scale(scale);
+        Draw(canvas, place, time, season, colours);
+    });
+
+    /// <summary>Draws a place over (0, 0) to (1136, 640).</summary>
+    internal void Draw(SKCanvas canvas, string place, string time, string season, IReadOnlyDictionary<string, string>? colours = null)
+    {
+        // Where lamps are lit, the hour colours only what one sees through the windows.
+        var isLit = folder.Part($"scenes/{place.Split('#')[0]}").Attribute("light") is not null;
+        var palette = Colours(time, season, isLit);
+        foreach (var (role, colour) in colours ?? new Dictionary<string, string>())
+            palette[role] = folder.Palette.Resolve(colour);
+        using var drawing = new Drawing(new Sketch(folder).Add($"scenes/{place}", new Sketch.Manner(palette)).ToSvg(Width, Height));
+        canvas.DrawPicture(drawing.Picture);
     }
 
-    /// <summary>Adds a place to a larger drawing, over (0, 0) to (1136, 640).</summary>
-    internal void Draw(Sketch sketch, string place, string time, string season, IReadOnlyDictionary<string, string>? colours = null)
+    Palette Colours(string time, string season, bool isLit)
     {
-        var (light, plants) = (_times[time], _seasons[season]);
-        var palette = new Palette(folder.Palette)
+        var (light, plants) = (_times.Called(time, "time of day"), _seasons.Called(season, "season"));
+        return new Palette(folder.Palette)
         {
             ["sky-a"] = light[1],
             ["sky-b"] = light[2],
@@ -47,14 +65,8 @@ public sealed class SceneArt(ArtFolder folder)
             ["leaf-light"] = plants[2],
             ["grass"] = plants[3],
             ["petal"] = plants[4],
+            Dim = isLit ? null : light[8],
+            Lit = ["sky-", "cloud", "far", "window", "glow", "sea-", "shine"],
         };
-        foreach (var (role, colour) in colours ?? new Dictionary<string, string>())
-            palette[role] = folder.Palette.Resolve(colour);
-        var manner = new Sketch.Manner(palette);
-        sketch.Add($"scenes/{place}", manner);
-        var veil = light[8].Split('/');
-        sketch.Write($"<rect width=\"1136\" height=\"640\" fill=\"{veil[0]}\" fill-opacity=\"{veil[1]}\"/>");
-        if (folder.Has($"scenes/{place}#lights"))
-            sketch.Add($"scenes/{place}#lights", manner);
     }
 }

@@ -64,6 +64,7 @@ sealed class Sketch(ArtFolder folder)
         switch (e.Name.LocalName)
         {
             case "part": Include(e, manner); break;
+            case "lights": Add(e, manner with { Palette = new Palette(manner.Palette) { Dim = null } }); break;
             case "shape": Shape(e, manner, "ink"); break;
             case "weld": Weld(e, manner); break;
             case "lock": Lock(e, manner); break;
@@ -94,7 +95,7 @@ sealed class Sketch(ArtFolder folder)
     {
         var palette = new Palette(manner.Palette);
         foreach (var a in e.Attributes().Where(a => a.Name.LocalName.StartsWith("role-", StringComparison.Ordinal)))
-            palette[a.Name.LocalName[5..]] = manner.Palette.Resolve(a.Value);
+            palette[a.Name.LocalName[5..]] = manner.Palette.Plain(a.Value);
         string Text(string name, string otherwise) => Geometry.Text(e, name, otherwise);
         _svg.Append($"<g transform=\"translate({Text("x", "0")} {Text("y", "0")}) rotate({Text("turn", "0")}) scale({Text("scale", "1")})\" " +
             $"opacity=\"{Text("opacity", "1")}\">");

@@ -5,6 +5,7 @@ using K7.Engine.Templates;
 using K7.Packer.Art;
 using K7.Packer.Motions;
 using K7.Packer.Text;
+using K7.Packer.World.Pictures;
 
 namespace K7.Packer.Movies;
 
@@ -23,16 +24,16 @@ public sealed class MovieCompiler
     private readonly List<SourceLine> _drawn = [];
     private readonly List<(SourceLine Line, float Length, List<(SourceLine Line, int Picture)> Layers)> _scenes = [];
 
-    private MovieCompiler(Scope style, ArtFolder art)
+    private MovieCompiler(Scope style, ArtFolder art, Looks? looks)
     {
         _values = new Scope(style);
-        _painter = new MoviePainter(art, _values);
+        _painter = new MoviePainter(art, _values, looks);
         _motions = new MotionCompiler(_values);
     }
 
     /// <summary>The film, once for each width of the frame that its text names.</summary>
-    public static IEnumerable<(string Name, Movie Movie)> Compile(string file, string text, Scope style, ArtFolder art) =>
-        new MovieCompiler(style, art).Compile(SourceLine.Read(file, text));
+    public static IEnumerable<(string Name, Movie Movie)> Compile(string file, string text, Scope style, ArtFolder art, Looks? looks) =>
+        new MovieCompiler(style, art, looks).Compile(SourceLine.Read(file, text));
 
     private List<(string Name, Movie Movie)> Compile(List<SourceLine> lines)
     {

@@ -2,15 +2,16 @@ using K7.Engine.Movies;
 using K7.Engine.Templates;
 using K7.Packer.Art;
 using K7.Packer.Text;
+using K7.Packer.World.Pictures;
 using SkiaSharp;
 
 namespace K7.Packer.Movies;
 
 /// <summary>
-/// Draws the pictures of films, each as a line of the film's text describes it: "place park day spring", "member spring1
+/// Draws the pictures of films, each as a line of the film's text describes it: "place park day spring", "member juniper
 /// pose=greet size=0.6", "words \"Spring\"", "sprite effects/Petal", "logo", "fill $cream". A member costs some 100 ms.
 /// </summary>
-internal sealed class MoviePainter(ArtFolder folder, Scope style)
+internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
 {
     /// <summary>Pixels for one unit of the film.</summary>
     private const float Density = 1.5f;
@@ -21,7 +22,6 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style)
     private readonly PosterArt _posters = new(folder);
     private readonly SceneArt _scenes = new(folder);
     private readonly MemberArt _members = new(folder);
-    private readonly Dictionary<string, MemberLook> _cast = Cast.Read(folder);
 
     /// <summary>A finished picture, and where its middle lies seen from the place that its layer names.</summary>
     public sealed record Painted(MoviePicture Picture, float Lower = 0);
@@ -60,13 +60,16 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style)
 
     private Painted Member(SourceLine line)
     {
-        if (!_cast.TryGetValue(Word(line, 0), out var look))
-            throw line.Error($"The troupe has no \"{Word(line, 0)}\".{Spelling.Hint(Word(line, 0), _cast.Keys)}");
+        // "member juniper 2" wears what her second card shows.
+        var name = Word(line, 1, "") is [>= '0' and <= '9', ..] card ? $"{Word(line, 0)} {card}" : Word(line, 0);
+        if (looks?.Find(name) is not { } look)
+            throw line.Error($"The troupe has no \"{name}\".{Spelling.Hint(Word(line, 0), looks?.Names.Keys ?? [])}");
         look = look with
         {
             Outfit = Key(line, "outfit")?.Text ?? look.Outfit,
             Cloth = Key(line, "cloth") is { } cloth ? [.. cloth.Items.Select(colour => colour.Text)] : look.Cloth,
-            Accessory = Key(line, "accessory")?.Text ?? look.Accessory,
+            Accessories = Key(line, "with") is { } things ? [.. things.Items.Select(thing => thing.Text)] : look.Accessories,
+            Holds = Key(line, "holding")?.Text ?? "",
             Mood = Key(line, "mood")?.Text ?? look.Mood,
             Pose = Key(line, "pose")?.Text ?? look.Pose,
         };

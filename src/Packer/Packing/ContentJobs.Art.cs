@@ -1,4 +1,5 @@
 using K7.Packer.Art;
+using K7.Packer.World.Pictures;
 
 namespace K7.Packer.Packing;
 
@@ -10,7 +11,7 @@ public static partial class ContentJobs
     /// <summary>The sheet whose sprites rewards and lists show one by one.</summary>
     private const string Items = "items";
 
-    static partial void AddArt(List<Job> jobs, ContentFolder content)
+    static partial void AddArt(List<Job> jobs, ContentFolder content, Looks? looks)
     {
         if (!content.Files.Contains(Palette))
             return;
@@ -27,11 +28,19 @@ public static partial class ContentJobs
             jobs.Add(new Job("pictures of items", sheetDigest, () => Array.ConvertAll(
                 new UiArt(folder.Value).Draw(Items), sprite => new PackedFile($"Img/Item01/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
 
-        var posters = content.Digest(content.Under("art").Where(file => !file.StartsWith("art/ui/", StringComparison.Ordinal)), code);
+        var posters = content.Digest(Drawings(content), code);
         jobs.Add(new Job("splash", posters,
             () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToWebp())]));
-        jobs.Add(new Job("title", posters,
-            () => [new PackedFile("art/title.png", new PosterArt(folder.Value).Title(SheetBuilder.PixelsPerUnit).ToWebp())]));
+        foreach (var (number, troupe) in looks?.Titles ?? new Dictionary<int, GroupPicture>())
+            jobs.Add(new Job($"title {number}", content.Digest([], posters, Looks.Describe(troupe)), () =>
+            {
+                var art = new PosterArt(folder.Value);
+                return
+                [
+                    new PackedFile($"art/title{(number == 1 ? "" : number)}.png", art.Title(troupe, SheetBuilder.PixelsPerUnit).ToWebp()),
+                    new PackedFile($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Title(troupe, 0.5f).ToWebp()),
+                ];
+            }));
 
         if (!content.Files.Contains(Backdrops))
             return;
@@ -40,4 +49,8 @@ public static partial class ContentJobs
             jobs.Add(new Job($"backdrop {backdrop.Path}", content.Digest([], scenes, backdrop.Recipe),
                 () => [new PackedFile(backdrop.Path, backdrop.Paint(folder.Value).ToWebp())]));
     }
+
+    /// <summary>What pictures of people and places are made of. Of the screens' sprites they borrow signs, petals and curtains.</summary>
+    private static IEnumerable<string> Drawings(ContentFolder content) => content.Under("art").Where(file =>
+        !file.StartsWith("art/ui/", StringComparison.Ordinal) || file.Split('/')[2] is "effects" or "stage" or "glyphs.svg");
 }

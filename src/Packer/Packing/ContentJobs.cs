@@ -6,6 +6,8 @@ using K7.Packer.Data;
 using K7.Packer.Fonts;
 using K7.Packer.Motions;
 using K7.Packer.Templates;
+using K7.Packer.World;
+using K7.Packer.World.Pictures;
 
 namespace K7.Packer.Packing;
 
@@ -19,34 +21,36 @@ public static partial class ContentJobs
     public static IReadOnlyCollection<Job> List(ContentFolder content, ContentPacker packer)
     {
         var jobs = new List<Job>();
+        var world = content.Under("world").Any() ? WorldContent.Read(content.Root) : null;
         // The longest go first.
         AddSound(jobs, content, packer.WorkFolder);
-        AddArt(jobs, content);
+        AddArt(jobs, content, world?.Looks);
         AddTextDatabase(jobs, content);
         AddPages(jobs, content);
-        AddWritten(jobs, content, packer);
+        AddWritten(jobs, content, packer, world?.Looks);
         jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages, CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
-        AddWorld(jobs, content);
+        if (world is not null)
+            AddWorld(jobs, content, world);
         return jobs;
     }
 
     static partial void AddSound(List<Job> jobs, ContentFolder content, string workFolder);
 
-    static partial void AddArt(List<Job> jobs, ContentFolder content);
+    static partial void AddArt(List<Job> jobs, ContentFolder content, Looks? looks);
 
     static partial void AddTextDatabase(List<Job> jobs, ContentFolder content);
 
     static partial void AddPages(List<Job> jobs, ContentFolder content);
-    static partial void AddMovies(List<Job> jobs, ContentFolder content, Lazy<Kits> kits);
+    static partial void AddMovies(List<Job> jobs, ContentFolder content, Lazy<Kits> kits, Looks? looks);
 
     /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
-    private static void AddWritten(List<Job> jobs, ContentFolder content, ContentPacker packer)
+    private static void AddWritten(List<Job> jobs, ContentFolder content, ContentPacker packer, Looks? looks)
     {
         var kitFiles = content.Under("kits").Where(file => file.EndsWith(".kit", StringComparison.Ordinal)).ToArray();
         var styleFiles = content.Files.Where(file => file is Palette or Style).ToArray();
         var kits = new Lazy<Kits>(() => ReadKits(content, kitFiles));
-        AddMovies(jobs, content, kits);
+        AddMovies(jobs, content, kits, looks);
         var sprites = new Lazy<SpriteIndex>(() => ReadSheets(packer));
         var styleDigest = content.Digest(styleFiles, CodeDigest.Of("Packer/Text"));
         // The engine's components and the sheets are part of what a template is checked against.
@@ -69,7 +73,7 @@ public static partial class ContentJobs
         }
     }
 
-    static partial void AddWorld(List<Job> jobs, ContentFolder content);
+    static partial void AddWorld(List<Job> jobs, ContentFolder content, WorldContent world);
 
     private static SpriteIndex ReadSheets(ContentPacker packer)
     {

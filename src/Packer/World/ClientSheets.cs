@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using K7.Engine.Templates;
+using K7.Packer.World.Pictures;
 
 namespace K7.Packer.World;
 
@@ -33,7 +34,7 @@ internal sealed class ClientSheets(WorldDraft world, Growth growth)
         };
         foreach (var blog in world.Source.All("blog"))
             sheets.Add($"Mypage/Blog/MypageBlog_{blog.Number:000}",
-                [List("argDataList", blog.All("title").Concat(blog.All("text")).Select(Paragraph))]);
+                [List("argDataList", Blog(blog))]);
         return sheets.ToDictionary(sheet => $"ScriptableObject/{sheet.Key}.asset", sheet => sheet.Value);
     }
 
@@ -108,7 +109,21 @@ internal sealed class ClientSheets(WorldDraft world, Growth growth)
         ("chara_ids", tale.Get("cast").List.Select(card => world.KeyOf(tale, card).Member)),
         ("chara_text", ""), ("act_num", 0), ("summary_text", tale.Get("summary").Text));
 
-    private static TemplateValue Paragraph(Thing line) => Record(("text", line.Text), ("number", 0), ("hide", false));
+    /// <summary>A title, then texts with a photo after each but the last.</summary>
+    private static IEnumerable<TemplateValue> Blog(Thing blog)
+    {
+        yield return Record(("text", blog.Get("title").Text), ("number", 0), ("hide", false));
+        var (text, photos) = (new List<string>(), 0);
+        foreach (var line in blog.Everything.Where(line => line.Kind is "text" or "photo"))
+            if (line.Kind == "text")
+                text.Add(line.Text);
+            else
+            {
+                yield return Record(("text", string.Join("\n\n", text)), ("number", Posters.PhotoNumber(blog, photos++)), ("hide", false));
+                text.Clear();
+            }
+        yield return Record(("text", string.Join("\n\n", text)), ("number", 0), ("hide", true));
+    }
 
     private IEnumerable<MCardObject> FirstStages(Func<MCardObject, bool> which) =>
         world.Master.m_card!.Where(card => card.bloom == 0 && which(card));

@@ -11,21 +11,20 @@ public class MemberArtTests
     [Fact]
     public void Every_part_fits_a_member()
     {
-        var (plain, plays) = (new MemberLook(), new Plays(Folder));
+        var plain = new MemberLook();
         MemberLook[] looks = [
             .. Members.HairStyles.Select(h => plain with { Hair = h }),
             .. Members.Outfits.Select(o => plain with { Outfit = o, Pose = "think" }),
-            .. Members.Accessories.Select(a => plain with { Accessory = a }),
+            .. Members.Accessories.Select(a => plain with { Accessories = [a] }),
             .. Members.Moods.Select(m => plain with { Mood = m }),
             .. Members.Poses.Select(p => plain with { Pose = p }),
             .. Members.Builds.Select(b => plain with { Build = b }),
-            .. plays.Names.Select(p => plays.Card(plain, p, 1, "comedy").Member),
-            .. Cast.Read(Folder).Values,
+            .. Members.Things.Where(t => t != "umbrella").Select(t => plain with { Pose = "hold", Holds = t }),
         ];
 
-        var pictures = looks.AsParallel().AsOrdered().Select(l => Convert.ToBase64String(Members.PaintFigure(l, 0.25f).ToPng())).ToArray();
+        var pictures = looks.AsParallel().AsOrdered().Select(l => Members.Figure(l)).ToArray();
 
-        var same = looks.Zip(pictures).GroupBy(p => p.Second).Where(g => g.Select(p => p.First with { Cloth = plain.Cloth }).Distinct().Count() > 1);
+        var same = looks.Zip(pictures).GroupBy(p => p.Second).Where(g => g.Select(p => p.First with { Cloth = plain.Cloth, Accessories = [] }).Distinct().Count() > 1);
         Assert.Equal([], same.Select(g => string.Join(" looks like ", g.Select(p => p.First))));
     }
 

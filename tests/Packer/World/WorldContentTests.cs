@@ -62,19 +62,10 @@ public sealed partial class WorldContentTests : IDisposable
     [Fact]
     public void Every_card_can_be_drawn()
     {
-        var folder = new ArtFolder(Path.Combine(Content, "art"));
-        var (members, scenes) = (new MemberArt(folder), new SceneArt(folder));
+        var cards = new CardArt(new ArtFolder(Path.Combine(Content, "art")));
         var shown = World.Looks.Cards.Select(face => (face.Member, face.Variation)).ToHashSet();
         Assert.All(World.Master.m_card!, card => Assert.Contains((card.chara_id, card.variation_no), shown));
-        Parallel.ForEach(World.Looks.Cards.Select(face => face.Look), look =>
-        {
-            Assert.NotEmpty(members.Figure(look.Member));
-            Assert.Contains(look.Member.Outfit, members.Outfits);
-            Assert.True(look.Member.Accessory == "" || members.Accessories.Contains(look.Member.Accessory));
-            Assert.Contains(look.Place, scenes.Places);
-            Assert.Contains(look.Time, scenes.Times);
-            Assert.Contains(look.Season, scenes.Seasons);
-        });
+        Parallel.ForEach(World.Looks.Cards, face => cards.Paint(face.Look, CardPicture.Small, 0.1f));
     }
 
     [Fact]

@@ -7,5 +7,5 @@ public sealed record CardFace(int Member, int Variation, CardLook Look)
 {
     /// <summary>All that the pictures depend on, to tell whether they are still right.</summary>
     public string Recipe =>
-        $"{Look.Rarity} {Look.Attribute} {Look.Place} {Look.Time} {Look.Season} {Looks.Describe(Look.Member)}";
+        $"{Look} {string.Join(' ', Look.Seen)} {Looks.Describe(Look.Member)}";
 }

@@ -5,42 +5,59 @@ namespace K7.Packer.World.Pictures;
 /// <summary>How the members look, by themselves and on their cards, for those who draw pictures.</summary>
 public sealed class Looks
 {
-    private const int MostOnAPoster = 3;
+    private static readonly string[][] PracticePlaces =
+        [["rehearsal", "day", "spring"], ["stage", "evening", "spring"], ["dressing-room", "night", "spring"], ["house", "night", "spring"]];
 
     private readonly WorldDraft _world;
     private readonly Dictionary<int, MemberLook> _members;
+    private readonly Dictionary<int, string[]> _marks;
 
     internal Looks(WorldDraft world)
     {
         _world = world;
+        _marks = world.Source.All("member").ToDictionary(member => member.Number,
+            member => member.Get("look").Find("marks")?.Words ?? []);
         _members = world.Source.All("member").ToDictionary(member => member.Number, Everyday);
+        Names = world.Source.All("member").ToDictionary(member => member.Name, member => member.Number);
         Cards = [.. world.Source.All("member").SelectMany(OfMember), .. world.Source.All("card").Select(OfGuest),
             .. world.Source.All("practice").SelectMany(Practice)];
-        Banners =
-        [
-            .. world.Source.All("banner").Concat(world.Source.All("small"))
-                .Select(banner => Poster(banner, $"home/{banner.Number:000}.png", "cast", banner.Get("title").Text)),
-            .. world.Source.All("tryout").Select(tryout =>
-                Poster(tryout, $"tryout/{tryout.Number:000}.png", "shows", tryout.Get("name").Text)),
-        ];
-        Album = [.. world.Source.All("picture").Select(picture => Poster(picture, $"{picture.Number:000}", "cast", ""))];
+        Titles = world.Source.All("screen").ToDictionary(screen => screen.Number, TitlePicture);
+        Plates = [TitlePlate.Unearned, .. world.Source.All("title").Select(TitlePlate.Of)];
+        Posters = [.. new Posters(world, this).All()];
     }
+
+    /// <summary>The members' numbers by the names that the world's writers use.</summary>
+    public IReadOnlyDictionary<string, int> Names { get; }
+
+    /// <summary>Changes whenever anybody looks different.</summary>
+    public string Recipe => string.Join('\n', _members.Values.Select(Describe).Concat(Cards.Select(card => card.Recipe)));
+
+    /// <summary>The troupe on the title screens, by their numbers.</summary>
+    public IReadOnlyDictionary<int, GroupPicture> Titles { get; }
 
     /// <summary>Every picture that cards show. Their files are named for the member and the variation.</summary>
     public IReadOnlyList<CardFace> Cards { get; }
 
-    /// <summary>Banners, which lie with the server's pictures.</summary>
-    public IReadOnlyList<Poster> Banners { get; }
+    /// <summary>The titles that can be earned.</summary>
+    public IReadOnlyList<TitlePlate> Plates { get; }
 
-    /// <summary>The pictures of the album, by the ends of their files' names.</summary>
-    public IReadOnlyList<Poster> Album { get; }
+    /// <summary>Places with people in them. Those whose path doesn't begin with "Img/" lie with the server's pictures.</summary>
+    public IReadOnlyList<Poster> Posters { get; }
 
     /// <summary>A member in everyday clothes.</summary>
     public MemberLook Of(int member) => _members[member];
 
-    public static string Describe(MemberLook look) => $"{look} {string.Join(' ', look.Cloth)}";
+    /// <summary>A member by name in everyday clothes, or in those of a card, as in "juniper 2"; none when there is no such member.</summary>
+    public MemberLook? Find(string name) => name.Split(' ') is [var who, var card]
+        ? Cards.FirstOrDefault(face => Names.GetValueOrDefault(who) == face.Member && face.Variation % 2 == 0 && $"{face.Variation / 2}" == card)?.Look.Member
+        : _members.GetValueOrDefault(Names.GetValueOrDefault(name));
 
-    private static MemberLook Everyday(Thing member)
+    public static string Describe(GroupPicture picture) => $"{picture.Place} {picture.Time} {picture.Season} " +
+        string.Join(' ', picture.Members.Select(member => $"{member.Place} {Describe(member.Member)}"));
+
+    public static string Describe(MemberLook look) => $"{look} {string.Join(' ', look.Cloth)} {string.Join(' ', look.Accessories)}";
+
+    private MemberLook Everyday(Thing member)
     {
         var look = member.Get("look");
         return Dressed(new MemberLook
@@ -48,24 +65,38 @@ public sealed class Looks
             Hair = look.Get("hair").Word(0), HairColour = look.Get("hair").Word(1), Eyes = look.Get("eyes").Word(0),
             EyeColour = look.Get("eyes").Word(1),
             Skin = look.Find("skin")?.Text ?? "#ffe1cc", Face = look.Find("face")?.Text ?? "slim", Build = look.Get("build").Text,
-        }, ["in", .. look.Get("wears").Words, .. look.Find("with") is { } with ? new[] { "with", with.Text } : []], look);
+            Accessories = _marks[member.Number],
+        }, member.Number, ["in", .. look.Get("wears").Words, .. look.Find("with") is { } with ? ["with", .. with.Words] : Array.Empty<string>()], look);
     }
 
-    /// <summary>Whoever is named with a card wears what the card shows, in full bloom when there's one to see.</summary>
-    private Poster Poster(Thing thing, string path, string cast, string title)
+    /// <summary>
+    /// Whoever is named with a card wears what the card shows in full bloom. A pose and a mood may follow: "juniper 2 greet smile".
+    /// </summary>
+    internal MemberLook Named(Thing asker, string words) => words.Split(' ') switch
     {
-        if (thing.Get("scene").Words is not [var place, var time, var season])
-            throw thing.Error("A scene is a place, a time of day and a season.");
-        var names = thing.Find(cast)?.List ?? [];
-        return new(path, place, time, season, [.. names.Take(MostOnAPoster).Select(name => Named(thing, name))], title);
+        [var who] => _members[_world.MemberId(asker, who)],
+        [var who, var card] => Face(asker, $"{who} {card}").Look.Member,
+        [.. var name, var pose, var mood] => Named(asker, string.Join(' ', name)) with { Pose = pose, Mood = mood },
+        _ => throw asker.Error("Somebody on a picture needs a name."),
+    };
+
+    /// <summary>What a card shows in full bloom.</summary>
+    internal CardFace Face(Thing asker, string card)
+    {
+        var key = _world.KeyOf(asker, card);
+        return Cards.First(face => face.Member == key.Member && face.Variation == key.After);
     }
 
-    private MemberLook Named(Thing asker, string name)
+    private GroupPicture TitlePicture(Thing screen)
     {
-        if (!name.Contains(' '))
-            return _members[_world.MemberId(asker, name)];
-        var key = _world.KeyOf(asker, name);
-        return Cards.First(card => card.Member == key.Member && card.Variation == key.After).Look.Member;
+        var scene = screen.Get("scene");
+        return new(scene.Word(0), scene.Word(1), scene.Word(2), [.. screen.All("stands").Select(line =>
+        {
+            if (line.Words is not [var who, var card, var pose, var mood, var x, var y, var size, .. var rest])
+                throw line.Error("Who stands on a title screen needs a card, a pose, a mood, a place and a size.");
+            return new GroupMember(Named(line, $"{who} {card} {pose} {mood}"),
+                new StandingPlace(Rows.Number(x), Rows.Number(y), Rows.Number(size), Mirrored: rest is ["mirrored"]));
+        })]);
     }
 
     private IEnumerable<CardFace> OfMember(Thing member)
@@ -80,45 +111,69 @@ public sealed class Looks
 
     private CardFace OfGuest(Thing card) => Face(card, card.Get("scene"), _world.MemberId(card, card.Get("who").Text), 1);
 
-    /// <summary>The better the card, the later the hour.</summary>
-    private IEnumerable<CardFace> Practice(Thing series) => series.Everything.Select((card, i) =>
+    /// <summary>Who gives practice "shows" a pose for each kind of acting. The better the card, the later the hour.</summary>
+    private IEnumerable<CardFace> Practice(Thing series)
     {
-        var (kind, rarity) = (card.Word(0), WorldDraft.RarityOf(card, card.Kind));
-        var (pose, mood) = kind switch
+        var teacher = _world.Source.Find(series, "member", series.Name);
+        return series.Everything.Select((card, i) =>
         {
-            "comedy" => ("peace", "laugh"),
-            "action" => ("cheer", "determined"),
-            _ => ("stage", "sad"),
-        };
-        var member = _world.MemberId(series, series.Name);
-        return new CardFace(member, i + 1, new CardLook(_members[member] with { Pose = pose, Mood = mood }, rarity, kind)
-        {
-            Place = "rehearsal", Time = rarity switch { 1 => "day", 2 => "evening", _ => "night" },
-        });
-    });
-
-    /// <summary>
-    /// Written as "PLACE TIME SEASON POSE MOOD", then what is worn there: "in OUTFIT COLOURS", "with THING" or nothing.
-    /// </summary>
-    private CardFace Face(Thing card, Thing scene, int member, int variation)
-    {
-        if (scene.Words is not [var place, var time, var season, var pose, var mood, .. var clothes])
-            throw scene.Error("A scene is a place, a time of day, a season, a pose and a mood.");
-        var look = Dressed(_members[member] with { Pose = pose, Mood = mood }, clothes, scene);
-        var rarity = WorldDraft.RarityOf(card, card.Get("rarity").Text);
-        return new(member, variation, new CardLook(look, rarity, card.Get("kind").Word(0))
-        {
-            Place = place, Time = time, Season = season,
+            var (kind, rarity) = (card.Word(0), WorldDraft.RarityOf(card, card.Kind));
+            var pose = teacher.All("shows").FirstOrDefault(line => line.Word(0) == kind)
+                ?? throw teacher.Error($"It says nothing about how {series.Name} shows {kind}.");
+            return Face(pose, [.. PracticePlaces[rarity - 1], .. pose.Words[1..]], rarity, kind, teacher.Number, i + 1);
         });
     }
 
-    private static MemberLook Dressed(MemberLook look, string[] words, Thing asker) => words switch
+    private CardFace Face(Thing card, Thing scene, int member, int variation) => Face(scene,
+        [.. scene.Words, .. scene.Everything.SelectMany(line => line.Line.Split(' ', StringSplitOptions.RemoveEmptyEntries))],
+        WorldDraft.RarityOf(card, card.Get("rarity").Text), card.Get("kind").Word(0), member, variation);
+
+    /// <summary>
+    /// Written as "PLACE TIME SEASON POSE MOOD", then how this card differs from others: "in OUTFIT COLOURS", "with THINGS" or
+    /// "with nothing", "holding THING", "among WHAT-FLIES", "seen VIEWS".
+    /// </summary>
+    private CardFace Face(Thing asker, string[] words, int rarity, string kind, int member, int variation)
     {
-        [] => look,
-        ["in", var outfit, ['#', ..] a, ['#', ..] b, ['#', ..] c, ['#', ..] d, .. var rest] =>
-            Dressed(look with { Outfit = outfit, Cloth = [a, b, c, d] }, rest, asker),
-        ["with", "nothing", .. var rest] => Dressed(look with { Accessory = "" }, rest, asker),
-        ["with", var accessory, .. var rest] => Dressed(look with { Accessory = accessory }, rest, asker),
-        _ => throw asker.Error("Clothes are written as \"in OUTFIT\" with four colors, and \"with\" one thing."),
-    };
+        if (words is not [var place, var time, var season, var pose, var mood, .. var rest])
+            throw asker.Error("A scene is a place, a time of day, a season, a pose and a mood.");
+        var look = new CardLook(_members[member] with { Pose = pose, Mood = mood }, rarity, kind)
+        {
+            Place = place, Time = time, Season = season,
+        };
+        foreach (var part in Parts(rest))
+            look = part switch
+            {
+                ["seen", .. var views] => look with { Seen = views },
+                ["among", var air] => look with { Air = air },
+                _ => look with { Member = Dressed(look.Member, member, part, asker) },
+            };
+        return new(member, variation, look);
+    }
+
+    private MemberLook Dressed(MemberLook look, int member, string[] words, Thing asker)
+    {
+        foreach (var part in Parts(words))
+            look = part switch
+            {
+                ["in", var outfit, ['#', ..] a, ['#', ..] b, ['#', ..] c, ['#', ..] d] => look with { Outfit = outfit, Cloth = [a, b, c, d] },
+                ["with", "nothing"] => look with { Accessories = _marks[member] },
+                ["with", .. var things] => look with { Accessories = [.. _marks[member], .. things] },
+                ["holding", var thing] => look with { Holds = thing },
+                _ => throw asker.Error($"Nobody knows what \"{string.Join(' ', part)}\" means for a picture."),
+            };
+        return look;
+    }
+
+    /// <summary>Takes "in gown #fff with flower" apart where a new part begins.</summary>
+    private static IEnumerable<string[]> Parts(string[] words)
+    {
+        for (var start = 0; start < words.Length;)
+        {
+            var end = start + 1;
+            while (end < words.Length && words[end] is not ("in" or "with" or "holding" or "among" or "seen"))
+                end++;
+            yield return words[start..end];
+            start = end;
+        }
+    }
 }

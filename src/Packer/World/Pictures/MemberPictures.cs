@@ -9,7 +9,13 @@ namespace K7.Packer.World.Pictures;
 /// </summary>
 public sealed class MemberPictures(ArtFolder folder)
 {
-    private const float PortraitScale = 0.45f;
+    private const float PortraitScale = 0.45f, AvatarScale = 0.8f;
+
+    /// <summary>Whose pictures serve where no card is chosen and a genre has no empty one.</summary>
+    private static readonly (int Member, int Variation) Anybody = (11, 1);
+
+    // The usher's livery, from N to SSR
+    private static readonly string[] Liveries = ["#b09a80", "#4f86bd", "#d99a2a", "#d9587f"];
 
     private readonly CardArt _cards = new(folder);
     private readonly MemberArt _members = new(folder);
@@ -24,6 +30,10 @@ public sealed class MemberPictures(ArtFolder folder)
         yield return Picture("Chr20", face, figure);
         yield return Picture("Chr10", face, figure);
         yield return Picture("SdChr", face, _small.Paint(face.Look.Member).ToWebp());
+        yield return Picture("LobiIcon", face, _cards.Paint(face.Look, CardPicture.Icon, AvatarScale).ToWebp());
+        if ((face.Member, face.Variation) == Anybody)
+            foreach (var genre in new[] { "Chr11", "Chr21" })
+                yield return Picture(genre, face, figure);
     }
 
     /// <summary>What is shown where there is no card.</summary>
@@ -41,6 +51,12 @@ public sealed class MemberPictures(ArtFolder folder)
     /// <summary>The small figure that stands for all extras of a team.</summary>
     public PackedFile Extra(int team, MemberLook look) =>
         new($"Img/SdChr/SdChr_Rireri_Class{team:00}.png", _small.Paint(look).ToWebp());
+
+    /// <summary>The usher, who shows in who was drawn, and stands for all who are in no team.</summary>
+    public IEnumerable<PackedFile> Usher(MemberLook look) => Liveries
+        .Select((livery, i) => new PackedFile($"Img/SdChr/SdChr_Rireri_Rarity_{i:00}.png",
+            _small.Paint(look with { Cloth = [livery, .. look.Cloth[1..]] }).ToWebp()))
+        .Append(Extra(0, look));
 
     private static PackedFile Picture(string genre, CardFace face, byte[] picture) =>
         new($"Img/{genre}/{genre}_{face.Member:000}_{face.Variation:000}.png", picture);

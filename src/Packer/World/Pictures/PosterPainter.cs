@@ -3,70 +3,105 @@ using SkiaSharp;
 
 namespace K7.Packer.World.Pictures;
 
-/// <summary>Draws banners and the pictures of the album. One costs some 200 ms.</summary>
+/// <summary>Draws posters in all their forms. One costs some 200 ms, most of it for the people on it.</summary>
 public sealed class PosterPainter(ArtFolder folder)
 {
-    // A banner in units, with two pixels each.
-    private const int Width = 512, Height = 228, PixelsPerUnit = 2;
+    /// <summary>
+    /// How a form is filled: its size in units and its pixels for each, where the cast stands (the middle, the distance between
+    /// neighbours, the height of the heads, the size of whoever stands in front), and the title: its letters, the room for
+    /// them, and where they stand.
+    /// </summary>
+    private readonly record struct Layout(float Width, float Height, float Fineness, float Middle, float Gap, float Head, float Size,
+        float Letters, float TitleWidth, TitlePlace Title);
 
-    private const float LetterSize = 33, LineHeight = 37, TitleWidth = 262;
+    private enum TitlePlace { Left, Below }
+
+    // Whoever is named first stands in front: to the side of the middle, and how far back.
+    private static readonly (float Side, int Back)[][] Rows =
+    [
+        [],
+        [(0, 0)],
+        [(-0.5f, 0), (0.5f, 0)],
+        [(0, 0), (-0.95f, 1), (0.95f, 1)],
+        [(-0.45f, 0), (0.45f, 0), (-1.25f, 1), (1.25f, 1)],
+        [(0, 0), (-0.85f, 1), (0.85f, 1), (-1.6f, 2), (1.6f, 2)],
+    ];
+
+    private static readonly SKColor Ink = new(0xff5b1f36), Paper = new(0xfffff7ea);
 
     private readonly PosterArt _art = new(folder);
 
-    /// <summary>The whole place, with the cast side by side.</summary>
-    public Pixels Scene(Poster poster, float scale) => Group(poster, SceneArt.Width / 2, 190, 340, 0.62f, scale);
-
-    /// <summary>A broad strip of the place: the title at the left, the cast at the right.</summary>
-    public Pixels Banner(Poster poster)
+    public byte[] Paint(Poster poster)
     {
-        const float scale = Width * PixelsPerUnit / SceneArt.Width;
-        var scene = Group(poster, 852, poster.Cast.Count > 2 ? 172 : 215, 300, 0.56f, scale);
-        return VectorPainter.Paint(Width * PixelsPerUnit, Height * PixelsPerUnit, canvas =>
+        var layout = Of(poster.Form);
+        if (poster is { Form: PosterForm.Whole, Title: not "" })
+            layout = layout with { Middle = 770, Gap = 200, Size = 0.72f };
+        var picture = new GroupPicture(poster.Place, poster.Time, poster.Season, Arrange(poster.Cast, layout));
+        var pixels = _art.Group(picture, new SKSize(layout.Width, layout.Height), layout.Fineness, canvas =>
         {
-            using var picture = SKImage.FromPixelCopy(new SKImageInfo(scene.Width, scene.Height, SKColorType.Rgba8888,
-                SKAlphaType.Opaque), scene.Rgba);
-            canvas.DrawImage(picture, 0, (Height * PixelsPerUnit - scene.Height) * 0.62f, SKSamplingOptions.Default);
-            canvas.Scale(PixelsPerUnit);
-            using var shade = new SKPaint
-            {
-                Shader = SKShader.CreateLinearGradient(new(0, 0), new(Width * 0.7f, 0),
-                    [new SKColor(0xc05b1f36), new SKColor(0x005b1f36)], SKShaderTileMode.Clamp),
-            };
-            canvas.DrawRect(0, 0, Width, Height, shade);
-            Letter(canvas, Lines(poster.Title));
+            if (poster.Title.Length > 0)
+                Title(canvas, poster.Title, layout);
         });
+        // Fine letters need a format that keeps them.
+        return poster.Form == PosterForm.Banner ? pixels.ToPng() : pixels.ToWebp();
     }
 
-    private Pixels Group(Poster poster, float middle, float gap, float head, float size, float scale)
+    private static Layout Of(PosterForm form) => form switch
     {
-        var first = middle - gap * (poster.Cast.Count - 1) / 2;
-        return _art.Group(poster.Place, poster.Time, poster.Season,
-            [.. poster.Cast.Select((member, i) => new GroupMember(member, first + gap * i, head, size))], scale);
-    }
+        PosterForm.Banner => new(512, 228, 2, 384, 84, 92, 0.46f, 33, 262, TitlePlace.Left),
+        PosterForm.Strip => new(800, 176, 2, 400, 176, 92, 0.5f, 30, 400, TitlePlace.Left),
+        PosterForm.Whole => new(1136, 640, 1.5f, 568, 270, 216, 0.82f, 60, 460, TitlePlace.Left),
+        PosterForm.Small => new(454, 256, 1.5f, 227, 108, 86, 0.33f, 30, 220, TitlePlace.Left),
+        PosterForm.Panel => new(420, 236, 2, 210, 92, 82, 0.36f, 30, 220, TitlePlace.Left),
+        PosterForm.Bill => new(300, 424, 2, 150, 92, 138, 0.6f, 32, 268, TitlePlace.Below),
+        PosterForm.Portrait => new(220, 300, 2, 110, 70, 104, 0.5f, 24, 200, TitlePlace.Below),
+        _ => new(260, 260, 2, 130, 84, 104, 0.5f, 26, 230, TitlePlace.Below),
+    };
 
-    private static void Letter(SKCanvas canvas, List<string> lines)
-    {
-        using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 8,
-            StrokeJoin = SKStrokeJoin.Round, Color = new(0xff5b1f36) };
-        using var face = new SKPaint { IsAntialias = true, Color = new(0xfffff7ea) };
-        var y = (Height - LineHeight * lines.Count) / 2 + LetterSize * 0.82f;
-        foreach (var line in lines)
+    /// <summary>From back to front. Who stands further back is smaller.</summary>
+    private static GroupMember[] Arrange(IReadOnlyList<MemberLook> cast, Layout layout) =>
+    [
+        .. cast.Zip(Rows[cast.Count], (member, row) =>
         {
-            using var letters = Lettering.Outline(line, LetterSize, 0).Path;
+            var size = layout.Size * (1 - 0.13f * row.Back) * (cast.Count == 1 ? 1.12f : 1);
+            return new GroupMember(member, new StandingPlace(layout.Middle + row.Side * layout.Gap, layout.Head - 16 * layout.Size * row.Back, size));
+        }).Reverse(),
+    ];
+
+    private static void Title(SKCanvas canvas, string title, Layout layout)
+    {
+        var isLeft = layout.Title == TitlePlace.Left;
+        SKPoint from = isLeft ? new(0, 0) : new(0, layout.Height * 0.55f), to = isLeft ? new(layout.Width * 0.7f, 0) : new(0, layout.Height * 0.9f);
+        var (dark, clear) = (Ink.WithAlpha(0xd0), Ink.WithAlpha(0));
+        using var shader = SKShader.CreateLinearGradient(from, to, isLeft ? [dark, clear] : [clear, dark], SKShaderTileMode.Clamp);
+        using (var shade = new SKPaint { Shader = shader })
+            canvas.DrawRect(0, 0, layout.Width, layout.Height, shade);
+
+        var lines = Lines(title, layout);
+        var step = layout.Letters * 1.12f;
+        var first = isLeft ? (layout.Height - step * lines.Count) / 2 : layout.Height - step * lines.Count - layout.Letters * 0.5f;
+        using var edge = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = layout.Letters * 0.24f, StrokeJoin = SKStrokeJoin.Round, Color = Ink,
+        };
+        using var face = new SKPaint { IsAntialias = true, Color = Paper };
+        for (var i = 0; i < lines.Count; i++)
+        {
+            var (outline, width) = Lettering.Outline(lines[i], layout.Letters, 0);
+            using var letters = outline;
             canvas.Save();
-            canvas.Translate(24, y);
+            canvas.Translate(isLeft ? layout.Letters * 0.72f : (layout.Width - width) / 2, first + step * i + layout.Letters * 0.82f);
             canvas.DrawPath(letters, edge);
             canvas.DrawPath(letters, face);
             canvas.Restore();
-            y += LineHeight;
         }
     }
 
-    private static List<string> Lines(string title)
+    private static List<string> Lines(string title, Layout layout)
     {
         var lines = new List<string>();
         foreach (var word in title.Split(' '))
-            if (lines.Count > 0 && Lettering.Outline($"{lines[^1]} {word}", LetterSize, 0).Width <= TitleWidth)
+            if (lines.Count > 0 && Lettering.Outline($"{lines[^1]} {word}", layout.Letters, 0).Width <= layout.TitleWidth)
                 lines[^1] += $" {word}";
             else
                 lines.Add(word);

@@ -1,0 +1,54 @@
+using SkiaSharp;
+
+namespace K7.Packer.Art;
+
+/// <summary>
+/// A member ready to be put into pictures: what lies far behind, such as an open umbrella, the figure, and the light of what it
+/// holds. Put together once, some 30 ms, and then painted in as many sizes as wanted.
+/// </summary>
+sealed class Actor : IDisposable
+{
+    readonly Drawing? _behind, _shine;
+    readonly Drawing _figure;
+    readonly SKPoint _head;
+
+    public Actor(MemberArt members, MemberLook look)
+    {
+        _head = members.HeadAt(look);
+        _behind = Layer(MemberArt.Depth.Behind);
+        _figure = new Drawing(members.Figure(look, depth: MemberArt.Depth.Figure));
+        _shine = Layer(MemberArt.Depth.Light);
+
+        Drawing? Layer(MemberArt.Depth depth) => members.Has(look, depth) ? new Drawing(members.Figure(look, depth: depth)) : null;
+    }
+
+    public void Dispose()
+    {
+        _behind?.Dispose();
+        _figure.Dispose();
+        _shine?.Dispose();
+    }
+
+    public void DrawBehind(SKCanvas canvas, SKSize size, StandingPlace place, FigureLight light)
+    {
+        if (_behind is not null)
+            light.Draw(canvas, _behind.Picture, Matrix(place), size, place.Scale);
+    }
+
+    public void Draw(SKCanvas canvas, SKSize size, StandingPlace place, FigureLight light)
+    {
+        light.Draw(canvas, _figure.Picture, Matrix(place), size, place.Scale);
+        if (_shine is null)
+            return;
+        // Lines stay dark in the brightest light.
+        using var shine = new SKPaint { BlendMode = SKBlendMode.ColorDodge };
+        canvas.SaveLayer(shine);
+        canvas.Concat(Matrix(place));
+        canvas.DrawPicture(_shine.Picture);
+        canvas.Restore();
+    }
+
+    SKMatrix Matrix(StandingPlace place) => SKMatrix.CreateTranslation(place.X, place.Y).PreConcat(SKMatrix.CreateRotationDegrees(place.Turn))
+        .PreConcat(SKMatrix.CreateScale(place.Mirrored ? -place.Scale : place.Scale, place.Scale))
+        .PreConcat(SKMatrix.CreateTranslation(-_head.X, -_head.Y));
+}

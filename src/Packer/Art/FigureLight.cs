@@ -1,0 +1,88 @@
+using SkiaSharp;
+
+namespace K7.Packer.Art;
+
+/// <summary>
+/// The light in which a figure stands: the colours that lie on it above and below, the light along its edge, and a soft one
+/// around it, which lifts it off the scene behind. A figure is painted once; the rest is done with that picture and costs some
+/// milliseconds.
+/// </summary>
+sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromRight, SKColor Around)
+{
+    /// <summary>Light has no sharp edges, so it is made on a smaller picture.</summary>
+    const float Coarse = 0.5f;
+
+    /// <summary>The rows are in content/art/scenes/lights.txt.</summary>
+    public static Dictionary<string, FigureLight> Read(string text) => Rows.Read(text, row =>
+    {
+        var edge = row[3].Split('/');
+        return new FigureLight(SKColor.Parse(row[1]), SKColor.Parse(row[2]),
+            SKColor.Parse(edge[0]).WithAlpha((byte)(Rows.Number(edge[1]) * 255)), row[4] == "right", new SKColor(0xb0fff3dc));
+    });
+
+    /// <param name="place">From the figure's picture to the canvas, which may only be scaled.</param>
+    /// <param name="size">Of the canvas, in units.</param>
+    /// <param name="scale">Of the figure, for the width of the lights.</param>
+    public void Draw(SKCanvas canvas, SKPicture figure, SKMatrix place, SKSize size, float scale)
+    {
+        var detail = canvas.TotalMatrix.ScaleX;
+        var info = VectorPainter.Info((int)MathF.Ceiling(size.Width * detail), (int)MathF.Ceiling(size.Height * detail));
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.Scale(detail);
+        surface.Canvas.Concat(place);
+        surface.Canvas.DrawPicture(figure);
+        surface.Canvas.ResetMatrix();
+        using var shape = Smaller(surface);
+        using (var shader = SKShader.CreateLinearGradient(new(0, info.Height * 0.25f), new(0, info.Height), [Above, Below], SKShaderTileMode.Clamp))
+        using (var shade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate })
+            surface.Canvas.DrawPaint(shade);
+        using (var rim = Rim(shape, 12 * scale * detail * Coarse))
+        using (var shine = new SKPaint { BlendMode = SKBlendMode.Overlay })
+            surface.Canvas.DrawImage(rim, Bounds(info), Soft, shine);
+        canvas.Save();
+        canvas.Scale(1 / detail);
+        using (var halo = Halo(shape, 6 * scale * detail * Coarse))
+            canvas.DrawImage(halo, Bounds(info), Soft);
+        canvas.DrawSurface(surface, 0, 0);
+        canvas.Restore();
+    }
+
+    static SKSamplingOptions Soft => new(SKFilterMode.Linear);
+
+    static SKRect Bounds(SKImageInfo info) => SKRect.Create(info.Size);
+
+    static SKImage Smaller(SKSurface figure)
+    {
+        using var image = figure.Snapshot();
+        return Painted((int)MathF.Ceiling(image.Width * Coarse), (int)MathF.Ceiling(image.Height * Coarse), canvas =>
+            canvas.DrawImage(image, SKRect.Create(image.Width * Coarse, image.Height * Coarse), Soft));
+    }
+
+    static SKImage Painted(int width, int height, Action<SKCanvas> paint)
+    {
+        using var surface = SKSurface.Create(VectorPainter.Info(width, height));
+        paint(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    SKImage Halo(SKImage shape, float reach) => Painted(shape.Width, shape.Height, canvas =>
+    {
+        using var blur = SKImageFilter.CreateBlur(reach, reach);
+        using var tint = SKColorFilter.CreateBlendMode(Around, SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ImageFilter = blur, ColorFilter = tint };
+        canvas.DrawImage(shape, 0, 0, SKSamplingOptions.Default, paint);
+    });
+
+    /// <summary>
+    /// Light falls on what isn't hidden behind the figure itself, seen from where the light is. Lines stay dark in it.
+    /// </summary>
+    SKImage Rim(SKImage shape, float width) => Painted(shape.Width, shape.Height, canvas =>
+    {
+        using var blur = SKImageFilter.CreateBlur(width * 0.3f, width * 0.3f);
+        using var keep = new SKPaint { BlendMode = SKBlendMode.DstIn };
+        using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = blur };
+        canvas.DrawColor(Edge);
+        canvas.DrawImage(shape, 0, 0, SKSamplingOptions.Default, keep);
+        canvas.DrawImage(shape, FromRight ? -width : width, width * 0.55f, Soft, cut);
+    });
+}

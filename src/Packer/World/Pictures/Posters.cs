@@ -1,0 +1,79 @@
+using K7.Packer.Art;
+
+namespace K7.Packer.World.Pictures;
+
+/// <summary>All pictures of places with people in them that the world asks for: banners, bills, panels of stories, sleeves.</summary>
+internal sealed class Posters(WorldDraft world, Looks looks)
+{
+    private const int MostOnAPoster = 5;
+
+    public IEnumerable<Poster> All() =>
+    [
+        // Banners and the heads of web pages lie with the server's pictures, everything else with the game's.
+        .. world.Source.All("banner").Concat(world.Source.All("small"))
+            .Select(banner => Make(banner, $"home/{banner.Number:000}", PosterForm.Banner, banner.Get("title").Text)),
+        .. world.Source.All("tryout").Select(tryout =>
+            Make(tryout, $"tryout/{tryout.Number:000}", PosterForm.Banner, tryout.Get("name").Text,
+                cast: tryout.Find("shows") is null ? "cast" : "shows")),
+        .. world.Source.All("page").Select(page => Make(page, $"pages/{page.Name}", PosterForm.Strip)),
+        .. world.Source.All("picture").SelectMany(picture => new[]
+        {
+            Make(picture, $"Img/StoryIllust01/StoryIllust01_{picture.Number:000}", PosterForm.Whole),
+            Make(picture, $"Img/StoryIllust02/StoryIllust02_{picture.Number:000}", PosterForm.Small),
+        }),
+        .. world.Source.All("chapter").Select(chapter =>
+            Make(chapter, $"Img/StoryPanel01/StoryPanel01_{chapter.Number:000}", PosterForm.Panel)),
+        .. world.Source.All("tale").Select(tale => Make(tale, $"Img/StoryPanel03/StoryPanel03_{tale.Number:000}", PosterForm.Panel)),
+        .. world.Source.All("event").SelectMany(OfEvent),
+        .. world.Source.All("music").Select(music => Make(music, $"Img/Jacket01/Jacket01_{music.Number:000}", PosterForm.Sleeve)),
+        .. world.Source.All("blog").SelectMany(blog => blog.All("photo").Select((photo, i) =>
+            Make(photo, $"Img/BlogImg/BlogImg_{PhotoNumber(blog, i):000}", PosterForm.Small))),
+        .. world.Source.All("program").Select(OfProgram),
+        .. world.Source.All("member").Select(OfMember),
+        .. world.Source.All("poster").Select(poster => Make(poster, $"Img/{poster.Name}",
+            Enum.Parse<PosterForm>(poster.Get("form").Text, ignoreCase: true), poster.Find("title")?.Text ?? "")),
+    ];
+
+    /// <summary>The blog names its photos by number.</summary>
+    public static int PhotoNumber(Thing blog, int place) => blog.Number * 10 + place + 1;
+
+    private IEnumerable<Poster> OfEvent(Thing season)
+    {
+        var (tale, name) = (world.Source.Find(season, "tale", season.Get("story").Text), season.Get("name").Text);
+        yield return Make(tale, $"Img/EventBg01/EventBg01_{season.Number:000}", PosterForm.Whole, name);
+        yield return Make(tale, $"Img/Banner03/Banner03_{season.Number:000}", PosterForm.Banner, name);
+    }
+
+    /// <summary>A play shows who plays its last act, where the card shows them; workshops show a place and a teacher.</summary>
+    private Poster OfProgram(Thing program)
+    {
+        var (path, title) = ($"Img/Flyer01/Flyer01_{program.Number:000}", program.Get("name").Text);
+        if (program.Find("scene") is not null)
+            return Make(program, path, PosterForm.Bill, title);
+        var act = program.All("act").Last();
+        var face = looks.Face(act, act.Get("face").Text).Look;
+        return new(path, PosterForm.Bill, face.Place, face.Time, face.Season, [face.Member], title);
+    }
+
+    private Poster OfMember(Thing member)
+    {
+        var (place, season) = member.Get("team").Text.Split('-')[0] switch
+        {
+            "spring" => ("park", "spring"),
+            "summer" => ("seaside", "summer"),
+            "autumn" => ("street", "autumn"),
+            "winter" => ("steps", "winter"),
+            _ => ("theatre", "spring"),
+        };
+        return new($"Img/StoryPanel02/StoryPanel02_{member.Number:000}", PosterForm.Portrait, place, "day", season,
+            [looks.Of(member.Number)], "");
+    }
+
+    private Poster Make(Thing thing, string path, PosterForm form, string title = "", string cast = "cast")
+    {
+        if (thing.Get("scene").Words is not [var place, var time, var season])
+            throw thing.Error("A scene is a place, a time of day and a season.");
+        var names = thing.Find(cast)?.List ?? [];
+        return new(path, form, place, time, season, [.. names.Take(MostOnAPoster).Select(name => looks.Named(thing, name))], title);
+    }
+}
