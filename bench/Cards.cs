@@ -11,8 +11,8 @@ using OrderType = SortFilterCommon.OrderType;
 using SortType = SortFilterCommon.SortType;
 
 /// <summary>
-/// A player with 2,000 cards sorts and filters them by every key, and opens the picker over them in a window. Each opening has
-/// new icons and new textures, as in a screen that was just entered; the picture files are there already.
+/// A player with 2,000 cards sorts and filters them by every key, and opens the picker over them. Each opening has new icons and
+/// new textures, as in a screen that was just entered; the picture files are there already.
 /// </summary>
 internal static class Cards
 {
@@ -24,19 +24,25 @@ internal static class Cards
         var data = Directory.CreateTempSubdirectory("k7-cards-").FullName;
         var settings = GameSettings.Load([$"--DataFolder={data}", $"--CacheFolder={data}/cache"]);
         var server = GameServer.Start(settings.ContentFolder, data);
-        GameSettings.Current = settings = settings with { ServerUrl = server.Address };
-        using (var driver = new Driver(settings, GamePlatform.OpenWindow(new WindowOptions { Title = "K7" })))
-        {
-            driver.WaitForScreen(AppScreen.ScreenType.Title_Top, 60);
-            SysDownload.Scene(Tag);
-            Collection.Give(driver, Owned, Tag);
-            GC.Collect(); // the world was read a moment ago, which isn't the picker's fault
-            Sort();
-            driver.Game.Platform.TargetFrameRate = 0; // as many as possible
-            Open(driver);
-        }
+        GameSettings.Current = settings with { ServerUrl = server.Address };
+        // Without a window only the game's own work counts, whatever draws the picture.
+        Play("headless", GamePlatform.Headless(), Sort);
+        Play("window", GamePlatform.OpenWindow(new WindowOptions { Title = "K7" }));
         server.DisposeAsync().AsTask().Wait();
         Directory.Delete(data, recursive: true);
+    }
+
+    private static void Play(string where, GamePlatform platform, Action? first = null)
+    {
+        using var _ = platform;
+        using var driver = new Driver(GameSettings.Current, platform);
+        driver.WaitForScreen(AppScreen.ScreenType.Title_Top, 60);
+        SysDownload.Scene(Tag);
+        Collection.Give(driver, Owned, Tag);
+        GC.Collect(); // the world was read a moment ago, which isn't the picker's fault
+        first?.Invoke();
+        platform.TargetFrameRate = 0; // as many as possible
+        Open(driver, where);
     }
 
     private static void Sort()
@@ -66,7 +72,7 @@ internal static class Cards
         }
     }
 
-    private static void Open(Driver driver)
+    private static void Open(Driver driver, string where)
     {
         for (var opening = 1; opening <= Openings; opening++)
         {
@@ -77,7 +83,7 @@ internal static class Cards
             while (!picker.IsActive || frames.Count < Frames)
                 Frame(null);
             frames.Sort();
-            Console.WriteLine($"picker, opening {opening}: longest frame {frames[^1]:0.0} ms, the middle one {frames[frames.Count / 2]:0.0} ms");
+            Console.WriteLine($"picker, {where}, opening {opening}: longest frame {frames[^1]:0.0} ms, the middle one {frames[frames.Count / 2]:0.0} ms");
             picker.Out();
             driver.Rest();
             picker.Object.Destroy();

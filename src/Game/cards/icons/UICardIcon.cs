@@ -289,7 +289,7 @@ public sealed partial class UICardIcon : MonoAutoHierarchy
             SetTexture(AppResourceManager.Load<Texture>(path, tagName));
             return;
         }
-        m_request = AppResourceManager.LoadRequest<Texture>(SetTexture, path, tagName);
+        m_request = AppResourceManager.LoadAsync<Texture>(SetTexture, path, tagName);
         EnableIndicator(true);
     }
 
