@@ -8,7 +8,7 @@ try
 {
     await using var server = settings.ServerUrl is null ? GameServer.Start(settings.ContentFolder, settings.DataFolder) : null;
     GameSettings.Current = settings = settings with { ServerUrl = server?.Address ?? settings.ServerUrl };
-    using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7" });
+    using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7", Icon = GameRun.ReadIcon(settings) });
     using var game = new GameRun(settings, platform);
     game.Start();
     game.PlayInWindow();

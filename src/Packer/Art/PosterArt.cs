@@ -39,6 +39,10 @@ public sealed class PosterArt(ArtFolder folder)
     public Pixels Logo(float scale = 1) =>
         VectorPainter.Paint(new Sketch(folder).Add("logo#logo", Manner).Add("logo#ribbon", Manner).ToSvg(480, 360, "-240 -190 480 360"), scale);
 
+    /// <summary>The window's icon: the letters alone, in a square of 128 pixels.</summary>
+    public Pixels Icon() =>
+        VectorPainter.Paint(new Sketch(folder).Add("logo#logo", Manner).ToSvg(360, 360, "-172 -205 360 360"), 128 / 360f);
+
     Sketch.Manner Manner => new(folder.Palette);
 
     static SKSize Screen => new(SceneArt.Width, SceneArt.Height);

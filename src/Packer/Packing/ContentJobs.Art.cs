@@ -31,6 +31,8 @@ public static partial class ContentJobs
         var posters = content.Digest(Drawings(content), code);
         jobs.Add(new Job("splash", posters,
             () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToWebp())]));
+        jobs.Add(new Job("icon", content.Digest(["art/logo.svg", Palette], code),
+            () => [new PackedFile("art/icon.png", new PosterArt(folder.Value).Icon().ToPng())]));
         foreach (var (number, troupe) in looks?.Titles ?? new Dictionary<int, GroupPicture>())
             jobs.Add(new Job($"title {number}", content.Digest([], posters, Looks.Describe(troupe)), () =>
             {

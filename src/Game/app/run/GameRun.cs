@@ -1,5 +1,6 @@
 using K7.Engine.Assets;
 using K7.Engine.Audio;
+using K7.Engine.Graphics;
 using K7.Engine.Input;
 using K7.Engine.Platform;
 
@@ -44,6 +45,13 @@ public sealed class GameRun : IDisposable
 
     /// <summary>What ships with the program.</summary>
     public BuiltInAssets BuiltIn { get; }
+
+    /// <summary>The window's icon, which is needed before there is anything to load assets with.</summary>
+    public static PixelImage? ReadIcon(GameSettings settings)
+    {
+        var file = Path.Combine(settings.ContentFolder, "builtin", "art", "icon.png");
+        return File.Exists(file) && Container.TryOpen(File.ReadAllBytes(file), out _, out var picture) ? PixelImage.Decode(picture.Span) : null;
+    }
 
     public void Start()
     {
