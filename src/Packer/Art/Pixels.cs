@@ -13,6 +13,9 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
     /// <summary>For large pictures without fine lettering: a tenth of the size of a PNG file, in three times its time.</summary>
     public byte[] ToWebp(int quality = 85) => Encode(image => image.Encode(SKEncodedImageFormat.Webp, quality));
 
+    /// <summary>For large pictures that nothing shines through: the game reads it in half the time of the above.</summary>
+    public byte[] ToJpeg() => Encode(image => image.Encode(SKEncodedImageFormat.Jpeg, 92));
+
     /// <summary>Reads a picture file again.</summary>
     public static Pixels From(byte[] file)
     {

@@ -41,7 +41,7 @@ public sealed class PosterArt(ArtFolder folder)
 
     /// <summary>The window's icon: the letters alone, in a square of 128 pixels.</summary>
     public Pixels Icon() =>
-        VectorPainter.Paint(new Sketch(folder).Add("logo#logo", Manner).ToSvg(360, 360, "-172 -205 360 360"), 128 / 360f);
+        VectorPainter.Paint(new Sketch(folder).Add("logo#logo", Manner).ToSvg(366, 366, "-160 -200 366 366"), 128 / 366f);
 
     Sketch.Manner Manner => new(folder.Palette);
 

@@ -30,7 +30,7 @@ public static partial class ContentJobs
 
         var posters = content.Digest(Drawings(content), code);
         jobs.Add(new Job("splash", posters,
-            () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToWebp())]));
+            () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToJpeg())]));
         jobs.Add(new Job("icon", content.Digest(["art/logo.svg", Palette], code),
             () => [new PackedFile("art/icon.png", new PosterArt(folder.Value).Icon().ToPng())]));
         foreach (var (number, troupe) in looks?.Titles ?? new Dictionary<int, GroupPicture>())
@@ -39,7 +39,7 @@ public static partial class ContentJobs
                 var art = new PosterArt(folder.Value);
                 return
                 [
-                    new PackedFile($"art/title{(number == 1 ? "" : number)}.png", art.Title(troupe, SheetBuilder.PixelsPerUnit).ToWebp()),
+                    new PackedFile($"art/title{(number == 1 ? "" : number)}.png", art.Title(troupe, SheetBuilder.PixelsPerUnit).ToJpeg()),
                     new PackedFile($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Title(troupe, 0.5f).ToWebp()),
                 ];
             }));
@@ -49,7 +49,7 @@ public static partial class ContentJobs
         var scenes = content.Digest(content.Under("art/scenes").Concat(content.Under("art/ui")).Append(Palette), code);
         foreach (var backdrop in Backdrop.Read(content.Text(Backdrops)))
             jobs.Add(new Job($"backdrop {backdrop.Path}", content.Digest([], scenes, backdrop.Recipe),
-                () => [new PackedFile(backdrop.Path, backdrop.Paint(folder.Value).ToWebp())]));
+                () => [new PackedFile(backdrop.Path, backdrop.Paint(folder.Value).ToJpeg())]));
     }
 
     /// <summary>What pictures of people and places are made of. Of the screens' sprites they borrow signs, petals and curtains.</summary>
