@@ -21,7 +21,7 @@ public sealed class CardArt(ArtFolder folder)
 
     static Layout Of(CardPicture kind) => kind switch
     {
-        CardPicture.Icon => new(120, 120, 60, 60, 0.4f, 0.2f),
+        CardPicture.Icon => new(120, 120, 60, 54, 0.38f, 0.2f),
         CardPicture.Small => new(240, 336, 116, 112, 0.5f, 0.42f),
         CardPicture.Large => new(440, 616, 213, 205, 0.917f, 0.77f),
         CardPicture.Wide => new(300, 150, 84, 78, 0.45f, 0.26f),
@@ -62,7 +62,7 @@ public sealed class CardArt(ArtFolder folder)
         // A broad picture has just enough room for a head.
         if (kind == CardPicture.Wide)
             view = view with { Size = Math.Clamp(view.Size, 0.86f, 1), Down = 0 };
-        var (size, place) = (new SKSize(layout.Width, layout.Height), PlaceOf(card.Member, layout, view, isIcon ? 178 : 300));
+        var (size, place) = (new SKSize(layout.Width, layout.Height), PlaceOf(card.Member, layout, view, isIcon ? 150 : 300));
         var light = (isIcon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time)) with
         {
             Around = SKColor.Parse(_tones[$"{card.Rarity}"][7]).WithAlpha(0x88),
