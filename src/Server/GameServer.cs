@@ -70,6 +70,8 @@ public sealed class GameServer : IAsyncDisposable
 
         await _ended.Task;
         using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2))) await web.StopAsync(patience.Token);
+        // A server that ends right after its start may still be opening its files.
+        await Task.WhenAny(opening);
         if (opening.IsCompletedSuccessfully) opening.Result.Store.Dispose();
     }
 
