@@ -1,9 +1,11 @@
+using System.Globalization;
+
 namespace K7.Packer.Art;
 
 /// <summary>A place as a picture of its own, behind a screen. One row of content/art/backdrops.txt; painting it costs some 100 ms.</summary>
 public sealed class Backdrop
 {
-    // Sharp enough for a large window, and no larger.
+    // Sharp enough for a large window, and no larger. A row may name its own "scale": every pixel costs time when it is loaded.
     private const float Scale = 1.5f;
 
     private readonly string[] _words;
@@ -24,6 +26,7 @@ public sealed class Backdrop
         if (_words.Length < 4)
             throw new InvalidDataException($"art/backdrops.txt: {Path} needs a place, a time and a season.");
         var colours = _words[4..].Select(word => word.Split('=')).ToDictionary(pair => pair[0], pair => pair[^1]);
-        return new SceneArt(folder).Paint(_words[1], _words[2], _words[3], Scale, colours);
+        var scale = colours.Remove("scale", out var own) ? float.Parse(own, CultureInfo.InvariantCulture) : Scale;
+        return new SceneArt(folder).Paint(_words[1], _words[2], _words[3], scale, colours);
     }
 }
