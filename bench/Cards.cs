@@ -2,7 +2,6 @@ using System.Diagnostics;
 using K7.Engine.Platform;
 using K7.Game;
 using K7.Play;
-using K7.Server;
 
 namespace K7.Bench;
 
@@ -21,15 +20,10 @@ internal static class Cards
 
     public static void Run()
     {
-        var data = Directory.CreateTempSubdirectory("k7-cards-").FullName;
-        var settings = GameSettings.Load([$"--DataFolder={data}", $"--CacheFolder={data}/cache"]);
-        var server = GameServer.Start(settings.ContentFolder, data);
-        GameSettings.Current = settings with { ServerUrl = server.Address };
+        using var fresh = new FreshGame();
         // Without a window only the game's own work counts, whatever draws the picture.
         Play("headless", GamePlatform.Headless(), Sort);
         Play("window", GamePlatform.OpenWindow(new WindowOptions { Title = "K7" }));
-        server.DisposeAsync().AsTask().Wait();
-        Directory.Delete(data, recursive: true);
     }
 
     private static void Play(string where, GamePlatform platform, Action? first = null)

@@ -4,8 +4,6 @@ using K7.Engine.Scene;
 using K7.Engine.Ui;
 using K7.Game;
 using K7.Play;
-using K7.Server;
-using K7.Server.Tests;
 
 namespace K7.Bench;
 
@@ -25,18 +23,9 @@ internal static class List
 
     public static void Run()
     {
-        var folder = Directory.CreateTempSubdirectory("k7-bench-");
-        var content = Path.Combine(AppContext.BaseDirectory, "content");
-        var server = GameServer.Start(new ServerSettings
-        {
-            ContentFolder = content, DataFolder = Path.Combine(folder.FullName, "server"), World = SmallWorld.Make(), Log = _ => { },
-        });
-        GameSettings.Current = new GameSettings
-        {
-            DataFolder = folder.FullName, CacheFolder = folder.FullName, ContentFolder = content, ServerUrl = server.Address,
-        };
+        using var fresh = new FreshGame();
         using (var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7" }))
-        using (var driver = new Driver(GameSettings.Current, platform))
+        using (var driver = new Driver(fresh.Settings, platform))
         {
             driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
             platform.TargetFrameRate = 0;
@@ -53,8 +42,6 @@ internal static class List
             few.Print();
             many.Print();
         }
-        server.DisposeAsync().AsTask().Wait();
-        folder.Delete(recursive: true);
     }
 
     private sealed class Measured

@@ -3,8 +3,6 @@ using K7.Engine.Platform;
 using K7.Engine.Scene;
 using K7.Game;
 using K7.Play;
-using K7.Server;
-using K7.Server.Tests;
 
 namespace K7.Bench;
 
@@ -20,18 +18,9 @@ internal static class Load
 
     public static void Run()
     {
-        var folder = Directory.CreateTempSubdirectory("k7-bench-");
-        var content = Path.Combine(AppContext.BaseDirectory, "content");
-        var server = GameServer.Start(new ServerSettings
-        {
-            ContentFolder = content, DataFolder = Path.Combine(folder.FullName, "server"), World = SmallWorld.Make(), Log = _ => { },
-        });
-        GameSettings.Current = new GameSettings
-        {
-            DataFolder = folder.FullName, CacheFolder = folder.FullName, ContentFolder = content, ServerUrl = server.Address,
-        };
+        using var fresh = new FreshGame();
         using (var platform = Open())
-        using (var driver = new Driver(GameSettings.Current, platform))
+        using (var driver = new Driver(fresh.Settings, platform))
         {
             driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
             platform.TargetFrameRate = 0;
@@ -46,8 +35,6 @@ internal static class Load
             foreach (var (path, time) in times.Take(Shown))
                 Console.WriteLine($"{time.Total,6:0.0} = {time.Load:0.0} + {time.Copy:0.0} + {time.Draw:0.0}  {path}");
         }
-        server.DisposeAsync().AsTask().Wait();
-        folder.Delete(recursive: true);
     }
 
     private static GamePlatform Open()

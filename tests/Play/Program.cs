@@ -1,7 +1,5 @@
 using K7.Engine.Platform;
-using K7.Game;
 using K7.Play;
-using K7.Server;
 
 // dotnet run --project tests/Play -- "wait Start; save title.png" [settings]
 // A first argument that names a file is read as the script.
@@ -12,14 +10,11 @@ if (args is not [var script, ..])
 }
 if (File.Exists(script))
     script = File.ReadAllText(script);
-var data = Directory.CreateTempSubdirectory("k7-play-").FullName;
 try
 {
-    var settings = GameSettings.Load([$"--DataFolder={data}", $"--CacheFolder={data}/cache", .. args[1..]]);
-    await using var server = settings.ServerUrl is null ? GameServer.Start(settings.ContentFolder, data) : null;
-    GameSettings.Current = settings = settings with { ServerUrl = server?.Address ?? settings.ServerUrl };
+    using var fresh = new FreshGame(args[1..]);
     using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7" });
-    using var driver = new Driver(settings, platform);
+    using var driver = new Driver(fresh.Settings, platform);
     Script.Run(driver, script);
     return 0;
 }
@@ -27,8 +22,4 @@ catch (Exception problem) when (problem is TimeoutException or FormatException o
 {
     Console.Error.WriteLine(problem.Message);
     return 1;
-}
-finally
-{
-    Directory.Delete(data, recursive: true);
 }

@@ -1,30 +1,30 @@
 namespace K7.Game;
 
-// These stand where the dialogs of the shop, of events, lessons, menus and the tutorial will be, and show nothing of their own:
+// These stand where the dialogs of the shop, of events, lessons, menus and the tutorial will be, and say no more than that:
 // whoever brings a type of this name deletes its stand-in here.
 
-public sealed class UIDialogBuy : UIDialog
+public sealed class UIDialogBuy : AwaitedDialog
 {
     public void Additional()
     {
     }
 }
 
-public sealed class UIDialogBuyAndSellSet : UIDialog
+public sealed class UIDialogBuyAndSellSet : AwaitedDialog
 {
     public void Additional(Action close, string? tagName)
     {
     }
 }
 
-public sealed class UIDialogBuyAndSellSetInfo : UIDialog
+public sealed class UIDialogBuyAndSellSetInfo : AwaitedDialog
 {
     public void Additional(string? tagName, int product_id)
     {
     }
 }
 
-public abstract class UIDialogRecoverBase : UIDialog
+public abstract class UIDialogRecoverBase : AwaitedDialog
 {
     public void Additional(Action? finishDel, Action? finishDel2, string? tagName)
     {
@@ -39,36 +39,36 @@ public sealed class UIDialogRecoverLP : UIDialogRecoverBase;
 
 public sealed class UIDialogGetEXP : UIDialogRecoverBase;
 
-public sealed class UIDialogRecoverSP : UIDialog
+public sealed class UIDialogRecoverSP : AwaitedDialog
 {
     public void Init(Action? finishDel, string? tagName)
     {
     }
 }
 
-public sealed class UIDialogConfirmJewel : UIDialog;
+public sealed class UIDialogConfirmJewel : AwaitedDialog;
 
-public sealed class UIDialogLPResult : UIDialog;
+public sealed class UIDialogLPResult : AwaitedDialog;
 
-public sealed class UIDialogEXPResult : UIDialog;
+public sealed class UIDialogEXPResult : AwaitedDialog;
 
-public sealed class UIDialogSupport : UIDialog
+public sealed class UIDialogSupport : AwaitedDialog
 {
     public void Additional(string? tagName)
     {
     }
 }
 
-public sealed class UIDialogVoiceSetScroll : UIDialog
+public sealed class UIDialogVoiceSetScroll : AwaitedDialog
 {
     public void Init(string? tagName)
     {
     }
 }
 
-public sealed class UIDialogStopLesson : UIDialog;
+public sealed class UIDialogStopLesson : AwaitedDialog;
 
-public sealed class UIDialogLessonPartner : UIDialog;
+public sealed class UIDialogLessonPartner : AwaitedDialog;
 
 public sealed class TutorialBirthdayMain : Component
 {
@@ -81,13 +81,6 @@ public sealed class TutorialBirthdayMain : Component
     public Birthday GetBirthDay() => default;
 }
 
-public static class ActingUtil
-{
-    public static void RequestDestruction(Action success) => success();
-
-    public static void RequestResume(Action success) => success();
-}
-
 public sealed class AppSceneEventTop
 {
     public static void Refresh()
@@ -95,23 +88,24 @@ public sealed class AppSceneEventTop
     }
 }
 
-public sealed class UIDialogEventPtReward : UIDialog;
+public sealed class UIDialogEventPtReward : AwaitedDialog;
 
-public sealed class UIDialogRewardList : UIDialog
+public sealed class UIDialogRewardList : AwaitedDialog
 {
     public void Init(int eventId, string? tagName)
     {
     }
 }
 
-public sealed class UIDialogRewardStatus : UIDialog;
+public sealed class UIDialogRewardStatus : AwaitedDialog;
 
-public sealed class UIDialogInputPt : UIDialog
+public sealed class UIDialogInputPt : AwaitedDialog
 {
     public void Init(int eventId, string? tagName)
     {
     }
 }
+
 /// <summary>Shows the points that an event got, and the rewards reached with them.</summary>
 public sealed class UIDialogResult_Petit : Component
 {

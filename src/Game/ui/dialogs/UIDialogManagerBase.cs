@@ -54,7 +54,8 @@ public abstract class UIDialogManagerBase
             dialog.SetTitleIcon(type_icon);
         }
         if (path_UI is not null)
-            dialog.ui = CreateContent(path_UI, dialog.window.linkUI, tagName);
+            dialog.ui = AppUIManager.CreateInstance(
+                dialog is AwaitedDialog ? UI_DIALOG_PREFAB_PATH + "DialogContNotOpen" : path_UI, dialog.window.linkUI, tagName);
         dialog.button = Part<UIDialogButton>(GetButtonPath(type_button), dialog.window.linkButton);
         Wire(CommonDialogButton.Position.Left, left);
         Wire(CommonDialogButton.Position.Center, center);
@@ -71,15 +72,6 @@ public abstract class UIDialogManagerBase
             dialog.button.SetLabel(position, label);
             dialog.button.SetDelegate(position, () => action(dialog));
         }
-    }
-
-    /// <summary>The dialog's inside. Where it isn't made yet, a line that says so: no player should face an empty window.</summary>
-    private static SceneObject CreateContent(string path, SceneObject parent, string? tagName)
-    {
-        var content = AppUIManager.CreateInstance(path, parent, tagName);
-        if (content.Children.Count == 0)
-            AppUIManager.CreateInstance(UI_DIALOG_PREFAB_PATH + "DialogContNotOpen", content, tagName);
-        return content;
     }
 
     /// <summary>A dialog that is one template: its component is there already.</summary>
