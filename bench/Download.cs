@@ -45,7 +45,10 @@ internal static class Download
         DirectoryInfo folder = Directory.CreateTempSubdirectory("k7-bench-");
         GameServer server = GameServer.Start(new ServerSettings
         {
-            ContentFolder = content, DataFolder = Path.Combine(folder.FullName, "server"), World = new GameWorld(new(), new()), Log = _ => { },
+            ContentFolder = content,
+            DataFolder = Path.Combine(folder.FullName, "server"),
+            World = new GameWorld(new(), new()),
+            Log = _ => { },
         });
         var settings = new GameSettings { DataFolder = folder.FullName, CacheFolder = folder.FullName, ContentFolder = content };
         GameSettings.Current = settings;
@@ -57,7 +60,8 @@ internal static class Download
         managers.AddComponent<AppSaveDataManager>();
         managers.AddComponent<ApiCommManager>().DataStoreReader.Accept(enApiType.InfoConfig, new Api.Info.Config.Response.Root
         {
-            status_code = 200, body = new() { base_url_resource = $"{server.Address}assets/" },
+            status_code = 200,
+            body = new() { base_url_resource = $"{server.Address}assets/" },
         }, null);
 
         AppAssetManager assets = AppResourceManager.AssetManager!;

@@ -98,7 +98,9 @@ internal static class Lookups
                 {
                     param = new()
                     {
-                        level_max = ByRarity(20), levelup_param_add = ByRarity(90), ultimate_levelup_param_add = ByRarity(60),
+                        level_max = ByRarity(20),
+                        levelup_param_add = ByRarity(90),
+                        ultimate_levelup_param_add = ByRarity(60),
                         levelup_exp = new() { basic_val = ByRarity(30), level_coefficient = ByRarity(4) },
                     },
                     bloom = new() { add_level = ByRarity(5) },
@@ -112,7 +114,11 @@ internal static class Lookups
     /// <summary>Two or three characters each, every fourth from one part of the story.</summary>
     private static SkillLinkData Link(int id) => new()
     {
-        mSkillLinkID = id, mSkillLinkGroupID = id, mTartget1 = id % Characters + 1, mTartget2 = (id + 7) % Characters + 1,
-        mTartget3 = id % 2 * ((id + 14) % Characters + 1), mTartget1Section = id % 4 == 0 ? 1 : 0,
+        mSkillLinkID = id,
+        mSkillLinkGroupID = id,
+        mTartget1 = id % Characters + 1,
+        mTartget2 = (id + 7) % Characters + 1,
+        mTartget3 = id % 2 * ((id + 14) % Characters + 1),
+        mTartget1Section = id % 4 == 0 ? 1 : 0,
     };
 }

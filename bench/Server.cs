@@ -29,7 +29,10 @@ internal static class Server
             long start = Stopwatch.GetTimestamp();
             await using GameServer server = GameServer.Start(new()
             {
-                ContentFolder = folder.FullName, DataFolder = folder.FullName, World = world, Switches = switches,
+                ContentFolder = folder.FullName,
+                DataFolder = folder.FullName,
+                World = world,
+                Switches = switches,
             });
             Console.WriteLine($"started in {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
             Client[] clients = [.. Enumerable.Range(0, Players).Select(_ => new Client(server.Address))];

@@ -1,6 +1,6 @@
-using K7.Packer.Preview;
 using K7.Packer.Packing;
 using K7.Packer.Paths;
+using K7.Packer.Preview;
 using K7.Packer.Texts;
 
 try

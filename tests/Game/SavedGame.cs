@@ -16,7 +16,9 @@ public abstract class SavedGame : IDisposable
     {
         GameSettings.Current = new GameSettings
         {
-            DataFolder = Path.Combine(_folder, "data"), CacheFolder = Path.Combine(_folder, "cache"), ContentFolder = _folder,
+            DataFolder = Path.Combine(_folder, "data"),
+            CacheFolder = Path.Combine(_folder, "cache"),
+            ContentFolder = _folder,
         };
         Directory.CreateDirectory(AppPath.GetPath(AppPath.Type.Local));
     }

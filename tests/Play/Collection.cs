@@ -37,7 +37,9 @@ public static class Collection
         var groups = kinds.Select(card => card.bloom_group_id).Distinct().Order().ToArray();
         return new UserObject
         {
-            player_id = 1, main_tutorial_clear_flag = 1, in_date = "2024-05-01 00:00:00",
+            player_id = 1,
+            main_tutorial_clear_flag = 1,
+            in_date = "2024-05-01 00:00:00",
             u_status = new() { player_rank = 24, card_max = Math.Max(300, count), coin = 348200, diamond_free = 1280 },
             u_card = cards,
             u_card_intimacy = [.. groups.Select((group, i) => new UCardIntimacyObject { bloom_group_id = group, intimacy = i * 41 % 301 })],
@@ -60,9 +62,14 @@ public static class Collection
         var level = no % 4 == 0 ? most : 1 + no * 13 % most;
         return new()
         {
-            card_no = no, card_id = kind.card_id, card_level = level,
-            card_exp = (SysMaster.GetLevelTotalExp(level, kind.card_id) + SysMaster.GetLevelTotalExp(level + 1, kind.card_id)) / 2, star_level = 1 + no % 10,
-            specialtraining = no % 4, favorite_flag = no % 5 == 0 ? 1 : 0, ultimate = isEvolved ? 1 : 0,
+            card_no = no,
+            card_id = kind.card_id,
+            card_level = level,
+            card_exp = (SysMaster.GetLevelTotalExp(level, kind.card_id) + SysMaster.GetLevelTotalExp(level + 1, kind.card_id)) / 2,
+            star_level = 1 + no % 10,
+            specialtraining = no % 4,
+            favorite_flag = no % 5 == 0 ? 1 : 0,
+            ultimate = isEvolved ? 1 : 0,
         };
     }
 }

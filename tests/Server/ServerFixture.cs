@@ -21,7 +21,11 @@ internal sealed class ServerFixture : IAsyncDisposable
 
     public GameServer Start(string dataFolder) => GameServer.Start(new()
     {
-        ContentFolder = ContentFolder, DataFolder = dataFolder, World = SmallWorld.Make(), Switches = Switches, Log = Log.Enqueue,
+        ContentFolder = ContentFolder,
+        DataFolder = dataFolder,
+        World = SmallWorld.Make(),
+        Switches = Switches,
+        Log = Log.Enqueue,
     });
 
     public Client Connect() => new(Server.Address);

@@ -119,7 +119,8 @@ internal static class SmallWorld
         banned_words = ["darn"],
         new_player = new()
         {
-            cards = [10, 20, 30, 40, 50, 10, 10], title_id = 1,
+            cards = [10, 20, 30, 40, 50, 10, 10],
+            title_id = 1,
             gifts = Goods((ItemType.FreeDiamond, 500, null), (ItemType.Coin, 1000, null), (ItemType.ConsumeItem, 2, 4)),
         },
         neighbours = [.. Enumerable.Range(1, 8).Select(id => new Neighbour
@@ -149,18 +150,23 @@ internal static class SmallWorld
         {
             param = new()
             {
-                level_max = Each(40), intimacy_max = Each(300), levelup_param_add = Each(100),
+                level_max = Each(40),
+                intimacy_max = Each(300),
+                levelup_param_add = Each(100),
                 levelup_exp = new() { basic_val = Each(100), level_coefficient = Each(20) },
             },
             bloom = new()
             {
-                add_level = new() { [1] = 10, [2] = 20 }, consume_coin = new() { [2] = new() { [1] = 100, [2] = 200 } },
+                add_level = new() { [1] = 10, [2] = 20 },
+                consume_coin = new() { [2] = new() { [1] = 100, [2] = 200 } },
             },
             selftraining = new()
             {
                 exp = new()
                 {
-                    attr_bonus = "1.5", basic_val = Each(200), exclusive = Each(1000),
+                    attr_bonus = "1.5",
+                    basic_val = Each(200),
+                    exclusive = Each(1000),
                     carry_exp_coefficient = new() { [1] = "0.5" },
                 },
                 coin_coefficient = new() { coefficient = "0.1", card = Each(10), exclusive = Each(5) },

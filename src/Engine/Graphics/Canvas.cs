@@ -204,7 +204,10 @@ public sealed class Canvas
             Array.Resize(ref _runs, _runCount * 2);
         _runs[_runCount++] = new Run
         {
-            Texture = texture, Look = FindLook(material), Clip = _clips[_clipCount - 1], First = _quadCount,
+            Texture = texture,
+            Look = FindLook(material),
+            Clip = _clips[_clipCount - 1],
+            First = _quadCount,
         };
         (_runTexture, _runMaterial, _runVersion) = (texture, material, material?.Version ?? 0);
     }
@@ -220,8 +223,12 @@ public sealed class Canvas
             Array.Resize(ref _looks, _lookCount * 2);
         _looks[_lookCount] = new Look
         {
-            Material = material, Version = version, FirstValue = _valueCount,
-            Shader = material?.Shader, Blend = material?.Blend ?? BlendMode.Normal, Second = material?.SecondTexture,
+            Material = material,
+            Version = version,
+            FirstValue = _valueCount,
+            Shader = material?.Shader,
+            Blend = material?.Blend ?? BlendMode.Normal,
+            Second = material?.SecondTexture,
         };
         if (material?.Shader is { } shader)
         {
@@ -360,7 +367,12 @@ public sealed class Canvas
             Array.Resize(ref _batches, _batchCount * 2);
         _batches[_batchCount++] = new Batch
         {
-            FirstRun = index, LastRun = index, Runs = 1, Quads = run.Quads, Sampling = run.Sampling, Bounds = run.Bounds,
+            FirstRun = index,
+            LastRun = index,
+            Runs = 1,
+            Quads = run.Quads,
+            Sampling = run.Sampling,
+            Bounds = run.Bounds,
         };
         return true;
     }

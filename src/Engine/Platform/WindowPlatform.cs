@@ -67,7 +67,11 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         fixed (byte* data = pixels)
             Raylib.SetWindowIcon(new Image
             {
-                Data = data, Width = icon.Width, Height = icon.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+                Data = data,
+                Width = icon.Width,
+                Height = icon.Height,
+                Mipmaps = 1,
+                Format = PixelFormat.UncompressedR8G8B8A8,
             });
     }
 

@@ -38,7 +38,8 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
             .Write($"<g transform=\"translate({T(width / 2)} {T(height / 2)}) scale({T(sign)})\">")
             .Add("ui/glyphs#mask", new Sketch.Manner(new Palette(folder.Palette)
             {
-                ["face"] = folder.Palette.Resolve("sand"), ["mark"] = folder.Palette.Resolve("paper"),
+                ["face"] = folder.Palette.Resolve("sand"),
+                ["mark"] = folder.Palette.Resolve("paper"),
             })).Write("</g>");
     }
 

@@ -104,8 +104,12 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
         using var shadow = SKImageFilter.CreateDropShadow(0, 3, 4, 4, new SKColor(0x80301020));
         using var around = new SKPaint
         {
-            IsAntialias = true, IsStroke = true, StrokeWidth = edge, StrokeJoin = SKStrokeJoin.Round,
-            Color = Color(Key(line, "edge")?.Text ?? "#4a2736", line), ImageFilter = shadow,
+            IsAntialias = true,
+            IsStroke = true,
+            StrokeWidth = edge,
+            StrokeJoin = SKStrokeJoin.Round,
+            Color = Color(Key(line, "edge")?.Text ?? "#4a2736", line),
+            ImageFilter = shadow,
         };
         using var inside = new SKPaint { IsAntialias = true, Color = Color(Key(line, "color")?.Text ?? "#fff7ea", line) };
         return VectorPainter.Paint((int)((width + margin * 2) * Density), (int)((size * 1.3f + margin * 2) * Density), canvas =>

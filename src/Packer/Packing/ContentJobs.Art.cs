@@ -22,7 +22,8 @@ public static partial class ContentJobs
         var sheetDigest = content.Digest(sheets.Append(Palette), code);
         foreach (var sheet in sheets.Where(file => file.Count(c => c == '/') == 3).Select(file => file.Split('/')[2]).Distinct())
             jobs.Add(new Job($"sheet {sheet}", sheetDigest,
-                () => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(folder.Value).Draw(sheet)).ToBytes())]) { IsFirst = true });
+                () => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(folder.Value).Draw(sheet)).ToBytes())])
+            { IsFirst = true });
 
         if (sheets.Any(file => file.StartsWith($"art/ui/{Items}/", StringComparison.Ordinal)))
             jobs.Add(new Job("pictures of items", sheetDigest, () => Array.ConvertAll(

@@ -62,7 +62,8 @@ public sealed class ContactSheet
         ["poses", .. var poses] => Poses(poses),
         ["things"] => _art.Things.Select((thing, i) => (thing, _art.PaintBust(_members.Values.ElementAt(i % _members.Count) with
         {
-            Holds = thing, Pose = i % 3 == 0 ? "keep" : i % 3 == 1 ? "hold" : "carry",
+            Holds = thing,
+            Pose = i % 3 == 0 ? "keep" : i % 3 == 1 ? "hold" : "carry",
         }, 0.5f))),
         _ => null,
     };
@@ -85,7 +86,11 @@ public sealed class ContactSheet
         string[] eyes = ["round", "sharp", "gentle", "calm", "bright"], faces = ["slim", "soft", "strong"];
         return _art.HairStyles.Select((h, i) => (h, _art.PaintHead(new MemberLook
         {
-            Hair = h, HairColour = colours[i % 10], Eyes = eyes[i % 5], Face = faces[i % 3], EyeColour = colours[(i * 3 + 1) % 10],
+            Hair = h,
+            HairColour = colours[i % 10],
+            Eyes = eyes[i % 5],
+            Face = faces[i % 3],
+            EyeColour = colours[(i * 3 + 1) % 10],
             Mood = _art.Moods.ElementAt(i % 8),
         }, 1.15f, right: (i % 3 - 1) * 14)));
     }
@@ -128,17 +133,27 @@ public sealed class ContactSheet
                 var lift = MathF.Cos(frame * MathF.Tau / 8);
                 pictures.Add(($"walk {frame}", Pose(art, sheets[member * 3], step > 0.5f ? "Smile" : "Base", new()
                 {
-                    ["leg-left-upper"] = 28 * step, ["leg-right-upper"] = -28 * step,
-                    ["leg-left-lower"] = 34 * MathF.Max(0, -lift), ["leg-right-lower"] = 34 * MathF.Max(0, lift),
-                    ["arm-left-upper"] = 6 - 34 * step, ["arm-right-upper"] = -6 + 34 * step,
-                    ["arm-left-lower"] = -24, ["arm-right-lower"] = -24, ["head"] = 3 * step, ["hair-back"] = -2 * step, ["torso"] = 2 * step,
+                    ["leg-left-upper"] = 28 * step,
+                    ["leg-right-upper"] = -28 * step,
+                    ["leg-left-lower"] = 34 * MathF.Max(0, -lift),
+                    ["leg-right-lower"] = 34 * MathF.Max(0, lift),
+                    ["arm-left-upper"] = 6 - 34 * step,
+                    ["arm-right-upper"] = -6 + 34 * step,
+                    ["arm-left-lower"] = -24,
+                    ["arm-right-lower"] = -24,
+                    ["head"] = 3 * step,
+                    ["hair-back"] = -2 * step,
+                    ["torso"] = 2 * step,
                 }, 6 * MathF.Abs(step))));
             }
         for (var i = 0; i < sheets.Length; i++)
             pictures.Add(("", Pose(art, sheets[i], art.Faces.ElementAt(i % 12), new()
             {
-                ["arm-left-upper"] = i % 3 == 0 ? 130 : 14, ["arm-left-lower"] = i % 3 == 0 ? 20 : 0,
-                ["arm-right-upper"] = i % 2 == 0 ? -120 : -14, ["arm-right-lower"] = i % 2 == 0 ? -30 : 0, ["head"] = i % 3 * 4 - 4,
+                ["arm-left-upper"] = i % 3 == 0 ? 130 : 14,
+                ["arm-left-lower"] = i % 3 == 0 ? 20 : 0,
+                ["arm-right-upper"] = i % 2 == 0 ? -120 : -14,
+                ["arm-right-lower"] = i % 2 == 0 ? -30 : 0,
+                ["head"] = i % 3 * 4 - 4,
             }, 0)));
         pictures.Add(("sheet", sheets[0]));
         return pictures;
@@ -174,8 +189,13 @@ public sealed class ContactSheet
             ["#e58aa4", "#fff7ea", "#7a4a9a", "#5a4a60"], ["#4d5a94", "#f4f0ff", "#e9b44c", "#2f3558"]];
         return _art.Outfits.Select((o, i) => (o, _art.PaintFigure(new MemberLook
         {
-            Outfit = o, Cloth = cloth[i % 5], Hair = _art.HairStyles.ElementAt(i * 5 % 13), Pose = _art.Poses.ElementAt(i % 3),
-            HairColour = cloth[(i + 2) % 5][0], EyeColour = cloth[(i + 1) % 5][0], Build = _art.Builds.ElementAt(i * 5 % 6),
+            Outfit = o,
+            Cloth = cloth[i % 5],
+            Hair = _art.HairStyles.ElementAt(i * 5 % 13),
+            Pose = _art.Poses.ElementAt(i % 3),
+            HairColour = cloth[(i + 2) % 5][0],
+            EyeColour = cloth[(i + 1) % 5][0],
+            Build = _art.Builds.ElementAt(i * 5 % 6),
         }, 0.62f)));
     }
 
@@ -213,7 +233,10 @@ public sealed class ContactSheet
         string[] hair = ["soft", "ponytail", "wave", "part", "spiky", "long", "bob"], builds = [.. _art.Builds];
         return _art.Poses.Where(p => poses.Length == 0 || poses.Contains(p)).Select((p, i) => (p, _art.PaintFigure(new MemberLook
         {
-            Pose = p, Hair = hair[i % 7], Build = builds[i % builds.Length], Mood = _art.Moods.ElementAt((i + 1) % 8),
+            Pose = p,
+            Hair = hair[i % 7],
+            Build = builds[i % builds.Length],
+            Mood = _art.Moods.ElementAt((i + 1) % 8),
         }, 0.6f)));
     }
 

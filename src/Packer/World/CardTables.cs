@@ -51,14 +51,16 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
         foreach (var lead in card.All("lead"))
             _leads.Add(new()
             {
-                skill_star_id = key.Group, skill_star_explanation_id = LeadText,
+                skill_star_id = key.Group,
+                skill_star_explanation_id = LeadText,
                 skill_star_name_id = world.Texts.Add("D_LeadSkill", key.Group, lead.Text, lead),
             });
         var adlibText = world.Source.The("adlib-text");
         foreach (var adlib in card.All("adlib"))
             _adlibs.Add(new()
             {
-                skill_adlib_id = key.Group, skill_adlib_name_id = world.Texts.Add("D_AdlibSkill", key.Group, adlib.Text, adlib),
+                skill_adlib_id = key.Group,
+                skill_adlib_name_id = world.Texts.Add("D_AdlibSkill", key.Group, adlib.Text, adlib),
                 skill_adlib_explanation_id = world.Texts.AddOnce("D_AdlibSkill_Text", 1, adlibText.Text, adlibText),
             });
         for (var stage = 0; stage < Stages.Length; stage++)
@@ -92,7 +94,9 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
             var episode = story.Everything[i];
             _episodes.Add(new()
             {
-                backstage_id = key.Member, backstage_episode_id = key.Card * 10 + i + 1, card_id = key.Id(),
+                backstage_id = key.Member,
+                backstage_episode_id = key.Card * 10 + i + 1,
+                card_id = key.Id(),
                 backstage_episode_name_id = world.Texts.Add("D_StoryBack", key.Group * 10 + i + 1, episode.Line, episode),
                 backstage_open_intimacy = EpisodeBonds[i],
             });
@@ -129,8 +133,15 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
         int Points(string kind) => (int)(growth.Of("start", rarity) * factor * Shares[Array.IndexOf(order, kind)] / 5) * 5;
         var row = new MCardObject
         {
-            card_id = id, bloom_group_id = group, rarity = rarity, attr_type = WorldDraft.ActingOf(card, order[0]),
-            comedy = Points("comedy"), action = Points("action"), serious = Points("serious"), section_id = 1, profile_id = 1,
+            card_id = id,
+            bloom_group_id = group,
+            rarity = rarity,
+            attr_type = WorldDraft.ActingOf(card, order[0]),
+            comedy = Points("comedy"),
+            action = Points("action"),
+            serious = Points("serious"),
+            section_id = 1,
+            profile_id = 1,
             specialtraining1 = Training(card, order[0], rarity, 0),
             specialtraining2 = Training(card, order[0], rarity, 1),
             specialtraining3 = Training(card, order[0], rarity, 2),

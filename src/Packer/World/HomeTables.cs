@@ -35,10 +35,13 @@ internal static class HomeTables
         var season = banner.Get("at").Words is ["event", var name] ? world.Source.Find(banner, "event", name) : null;
         return new()
         {
-            banner_id = banner.Number, display_type = place, transition_type = season is null ? NextScene : ParamScene,
+            banner_id = banner.Number,
+            display_type = place,
+            transition_type = season is null ? NextScene : ParamScene,
             transition_link = season is null ? screen : null,
             url = season is null ? "" : $"screen_id={screen}&type=event&param={season.Number}",
-            banner_url = $"home/{banner.Number:000}.png", show_type = until is null ? Always : UpToRank,
+            banner_url = $"home/{banner.Number:000}.png",
+            show_type = until is null ? Always : UpToRank,
             option_id = until?.Number ?? 0,
         };
     }

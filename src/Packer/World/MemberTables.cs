@@ -32,7 +32,9 @@ internal static class MemberTables
             var profile = string.Join('\n', ProfileLines.Select(line => member.Get(line).Text));
             profiles.Add(new MCharaProfileObject
             {
-                chara_id = id, section_id = 1, profile_id = 1,
+                chara_id = id,
+                section_id = 1,
+                profile_id = 1,
                 profile_text_id = world.Texts.Add("D_Profile", id, profile, member),
             });
             AddNotes(world, member);

@@ -34,7 +34,10 @@ internal static class MissionTables
         var (face, season) = (world.KeyOf(term, term.Get("face").Text), source.Find(term, "event", term.Get("event").Text));
         master.m_task_limited_term = new()
         {
-            event_id = season.Number, pre_filename = face.Member, post_filename = face.Before, ed_date = season.Get("until").Text,
+            event_id = season.Number,
+            pre_filename = face.Member,
+            post_filename = face.Before,
+            ed_date = season.Get("until").Text,
             task_serif_id = world.Texts.Add("Challenge", 1, term.Get("says").Text, term),
         };
         master.m_task_limited = [.. limited.Where(task => task.Text != "").OrderBy(task => task.Number)

@@ -21,11 +21,15 @@ internal static class ProgramTables
             var day = program.Find("day")?.Text;
             programs.Add(new MProgramObject
             {
-                program_id = id, program_name_id = world.Texts.Add("D_Program", id, program.Get("name").Text, program),
+                program_id = id,
+                program_name_id = world.Texts.Add("D_Program", id, program.Get("name").Text, program),
                 team_type = team.Text == "all" ? 10 : WorldDraft.TeamOf(team, team.Text),
                 program_type = day is not null ? 2 : program.Find("kind") is null ? 1 : 3,
                 week_bit = day switch { null => 0, "weekend" => 65, _ => 1u << (WorldDraft.OneOf(program, day, Weekdays) - 1) },
-                program_open_rank = program.NumberOf("rank", 1), show_flag = 1, bookmark_open_flag = 1, section_id = 1,
+                program_open_rank = program.NumberOf("rank", 1),
+                show_flag = 1,
+                bookmark_open_flag = 1,
+                section_id = 1,
             });
             foreach (var lesson in program.All("lesson"))
             {
@@ -46,10 +50,15 @@ internal static class ProgramTables
 
     private static MProgramLessonObject Lesson(WorldDraft world, Thing program, Thing lesson) => new()
     {
-        program_id = program.Number, lesson_id = lesson.Number, lesson_type = 1,
+        program_id = program.Number,
+        lesson_id = lesson.Number,
+        lesson_type = 1,
         lesson_name_id = world.Texts.Add("D_Lesson", program.Number * 1000 + lesson.Number, lesson.Name, lesson),
-        pre_filename1 = world.MemberId(lesson, lesson.Get("with").Text), post_filename1 = 1,
-        need_lp = lesson.Get("lp").Number, max_lesson_count = lesson.NumberOf("turns", Turns), op_date = WorldDraft.Begin,
+        pre_filename1 = world.MemberId(lesson, lesson.Get("with").Text),
+        post_filename1 = 1,
+        need_lp = lesson.Get("lp").Number,
+        max_lesson_count = lesson.NumberOf("turns", Turns),
+        op_date = WorldDraft.Begin,
     };
 
     /// <summary>What happens afterwards. One story opens at each of the three marks of mastery.</summary>
@@ -61,10 +70,14 @@ internal static class ProgramTables
         var row = (program.Number * 1000 + lesson.Number) * 10;
         return stories.Select((story, i) => new MStoryProgramLessonEpisodeObject
         {
-            program_id = program.Number, lesson_id = lesson.Number, lesson_episode_id = i + 1,
+            program_id = program.Number,
+            lesson_id = lesson.Number,
+            lesson_episode_id = i + 1,
             lesson_episode_name_id = world.Texts.Add("D_StoryMini", row + i + 1, story.Text, story),
-            chara_id = world.MemberId(lesson, lesson.Get("with").Text), op_date = WorldDraft.Begin,
-            bookmark_item_id = world.Source.Find(lesson, "item", "bookmark").Number, bookmark_consume_num = 1,
+            chara_id = world.MemberId(lesson, lesson.Get("with").Text),
+            op_date = WorldDraft.Begin,
+            bookmark_item_id = world.Source.Find(lesson, "item", "bookmark").Number,
+            bookmark_consume_num = 1,
         });
     }
 
@@ -82,7 +95,10 @@ internal static class ProgramTables
         };
         return missions.Select((mission, i) => new MProgramLessonMissionObject
         {
-            program_id = program.Number, lesson_id = lesson.Number, mission_id = i + 1, mission_type = mission.Type,
+            program_id = program.Number,
+            lesson_id = lesson.Number,
+            mission_id = i + 1,
+            mission_type = mission.Type,
             mission_option = mission.Option,
         });
     }
@@ -111,12 +127,15 @@ internal static class ProgramTables
         var kind = act.Find("kind") is { } word ? WorldDraft.OneOf(word, word.Text, "matinee", "soiree", "final", "encore") : 0;
         return new()
         {
-            program_id = program.Number, performance_id = act.Number,
+            program_id = program.Number,
+            performance_id = act.Number,
             performance_name_id = world.Texts.Add("D_Performance", program.Number * 1000 + act.Number, act.Name, act),
             performance_type = kind switch { 0 => 1, 4 => 3, _ => 2 },
             boss_type = kind switch { 0 => 0, 4 => 100, _ => 9 + kind },
-            team_type = WorldDraft.TeamOf(program, program.Get("team").Text), card_id = world.CardId(act, act.Get("face").Text),
-            satisfy_point = act.Get("points").Number, max_performance_level = act.Get("levels").Number,
+            team_type = WorldDraft.TeamOf(program, program.Get("team").Text),
+            card_id = world.CardId(act, act.Get("face").Text),
+            satisfy_point = act.Get("points").Number,
+            max_performance_level = act.Get("levels").Number,
             level_coefficient = act.Get("growth").Numbers[0].ToString(CultureInfo.InvariantCulture),
         };
     }
@@ -127,7 +146,8 @@ internal static class ProgramTables
         var ticket = world.Goods(show.Get("ticket")).item_event_info![0];
         return new()
         {
-            program_id = program.Number, theater_id = show.Number,
+            program_id = program.Number,
+            theater_id = show.Number,
             synopsis_title_id = world.Texts.Add("D_Theater", show.Number, show.Name, show),
             synopsis_body_id = world.Texts.Add("D_TheaterTitle", show.Number, show.Get("about").Text, show),
             cast_types = [.. parts.Select(part => WorldDraft.OneOf(part.Entry, part.Rank, "lead", "second", "third"))],
@@ -142,7 +162,8 @@ internal static class ProgramTables
             {
                 card_id = world.CardId(part.Entry, part.Entry.Get("by").Text), position = i + 1,
             })],
-            ticket_item_id = ticket.option_id!.Value, ticket_consume_num = ticket.num,
+            ticket_item_id = ticket.option_id!.Value,
+            ticket_consume_num = ticket.num,
         };
     }
 

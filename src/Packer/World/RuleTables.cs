@@ -89,7 +89,9 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
 
     private static TitleRule Title(Thing title, Thing reason) => new()
     {
-        title_id = title.Number, count = reason.NumberAt(1), deed = (int)(reason.Word(0) switch
+        title_id = title.Number,
+        count = reason.NumberAt(1),
+        deed = (int)(reason.Word(0) switch
         {
             "login" => Deed.Login,
             "lesson" => Deed.Lesson,
@@ -115,7 +117,9 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
     /// <summary>What the last episode of a chapter brings.</summary>
     private IEnumerable<StoryReward> ChapterEnd(Thing chapter) => chapter.All("gives").Select(gives => new StoryReward
     {
-        story_kind = (int)StoryKind.Main, story_id = chapter.Number, episode_id = chapter.All("episode").Last().Number,
+        story_kind = (int)StoryKind.Main,
+        story_id = chapter.Number,
+        episode_id = chapter.All("episode").Last().Number,
         reward = world.Goods(gives),
     });
 
@@ -155,19 +159,31 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         var good = One(video, string.Join(' ', video.Words.Skip(3)));
         return new()
         {
-            place = video.Number, max_cnt = video.NumberAt(2), leave = video.NumberAt(2),
+            place = video.Number,
+            max_cnt = video.NumberAt(2),
+            leave = video.NumberAt(2),
             item_data = [new() { type = good.type, num = good.num, option_id = good.option_id }],
         };
     }
 
     private SetReply.Products.ProductsObject Set(Thing set) => new()
     {
-        box_id = set.Number, product_id = $"set.{set.Name}", box_name = set.Get("name").Text, body = set.Get("about").Text,
-        box_img = $"set{set.Number:00}", price = (float)set.Get("price").Numbers[0], limit_max = set.Get("most").Number,
-        op_date = WorldDraft.Begin, ed_date = WorldDraft.Never, certification = new(), conditions_restrictions = new(),
+        box_id = set.Number,
+        product_id = $"set.{set.Name}",
+        box_name = set.Get("name").Text,
+        body = set.Get("about").Text,
+        box_img = $"set{set.Number:00}",
+        price = (float)set.Get("price").Numbers[0],
+        limit_max = set.Get("most").Number,
+        op_date = WorldDraft.Begin,
+        ed_date = WorldDraft.Never,
+        certification = new(),
+        conditions_restrictions = new(),
         item_data = Array.ConvertAll(world.Goods(set.Get("holds")).item_event_info!, good => new SetReply.Products.ItemsObject
         {
-            type = good.type, num = good.num, option_id = good.option_id,
+            type = good.type,
+            num = good.num,
+            option_id = good.option_id,
         }),
     };
 
@@ -179,14 +195,20 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         var usual = Source.The("lesson");
         return new()
         {
-            program_id = program, lesson_id = lesson,
-            player_exp = usual.Get("exp").Number, card_exp = usual.Get("card-exp").Number, learning = usual.Get("mastery").Number,
-            intimacy = usual.Get("bond").Number, tension = usual.Get("tension").Number,
+            program_id = program,
+            lesson_id = lesson,
+            player_exp = usual.Get("exp").Number,
+            card_exp = usual.Get("card-exp").Number,
+            learning = usual.Get("mastery").Number,
+            intimacy = usual.Get("bond").Number,
+            tension = usual.Get("tension").Number,
             // Workshops exist for what they leave behind.
             drop_rate = usual.Get(program == 0 ? "chance" : "workshop-chance").Number,
             drops = [.. drops.List.SelectMany(drop => Drops(drops, drop))],
-            clear = world.GoodsOf(usual, "clear"), first_clear = world.GoodsOf(usual, "first"),
-            mission = world.GoodsOf(usual, "mission"), all_missions = world.GoodsOf(usual, "missions"),
+            clear = world.GoodsOf(usual, "clear"),
+            first_clear = world.GoodsOf(usual, "first"),
+            mission = world.GoodsOf(usual, "mission"),
+            all_missions = world.GoodsOf(usual, "missions"),
             learning_reward = world.GoodsOf(usual, "mastered"),
         };
     }
@@ -200,7 +222,9 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
                 MemberTables.TypeOf(Source.Find(series, "member", series.Name)) == CoachType);
             return coach.Everything.Select((card, i) => new Drop
             {
-                type = (int)ItemType.Card, option_id = coach.Number + i, weight = 5 - WorldDraft.RarityOf(card, card.Kind),
+                type = (int)ItemType.Card,
+                option_id = coach.Number + i,
+                weight = 5 - WorldDraft.RarityOf(card, card.Kind),
             });
         }
         var words = text.Split(' ');

@@ -46,14 +46,18 @@ internal static class ShopTables
         var gives = item.Find("gives")?.Words;
         return new()
         {
-            item_id = item.Number, item_name_id = world.Texts.Add("D_Item", item.Number, item.Get("name").Text, item),
+            item_id = item.Number,
+            item_name_id = world.Texts.Add("D_Item", item.Number, item.Get("name").Text, item),
             detail_name_id = world.Texts.Add("D_ItemText", item.Number, item.Get("about").Text, item),
             item_category = WorldDraft.ItemKindOf(item),
-            num_max_limit = item.NumberOf("most", MostOfAnItem), unit_id = world.Texts.Existing("Cmn", "UnitPiece"),
+            num_max_limit = item.NumberOf("most", MostOfAnItem),
+            unit_id = world.Texts.Existing("Cmn", "UnitPiece"),
             effect_type = gives is not null ? WorldDraft.OneOf(item, gives[1], "LP", "SP", "EXP")
                 : item.Get("kind").Text == "letter" ? 1 : 0,
-            effect_value = gives is null ? null : item.Whole(gives[0]), transition_link = world.ScreenOf(item),
-            limit_flag = item.Find("days") is null ? 0 : 1, limit_option_id = item.Find("days")?.Number,
+            effect_value = gives is null ? null : item.Whole(gives[0]),
+            transition_link = world.ScreenOf(item),
+            limit_flag = item.Find("days") is null ? 0 : 1,
+            limit_option_id = item.Find("days")?.Number,
         };
     }
 
@@ -78,10 +82,12 @@ internal static class ShopTables
             """;
         return new()
         {
-            music_id = music.Number, music_name_id = world.Texts.Add("D_Music", music.Number, name, music),
+            music_id = music.Number,
+            music_name_id = world.Texts.Add("D_Music", music.Number, name, music),
             music_summary_id = world.Texts.Add("D_MusicSummary", music.Number, music.Get("short").Text, music),
             music_detail_id = world.Texts.Add("D_MusicDetail", music.Number, notes.ReplaceLineEndings("\n"), music),
-            music_type = WorldDraft.OneOf(music, music.Get("kind").Text, "sung", "played"), music_seconds = seconds,
+            music_type = WorldDraft.OneOf(music, music.Get("kind").Text, "sung", "played"),
+            music_seconds = seconds,
         };
     }
 
@@ -90,10 +96,16 @@ internal static class ShopTables
         var (takes, gives) = (world.Goods(offer.Get("takes")), world.Goods(offer.Get("gives")));
         return new()
         {
-            exchange_id = offer.Number, exchange_category = WorldDraft.OneOf(offer, offer.Get("tab").Text, "card", "item",
-                "voice"), exchange_type = 1,
-            exchange_explanation_id = DetailOf(world, offer, gives.item_event_info![0]), sort_no = (uint)offer.Number,
-            max_count = offer.Get("most").Number, ed_date = WorldDraft.Never, from = takes, to = gives,
+            exchange_id = offer.Number,
+            exchange_category = WorldDraft.OneOf(offer, offer.Get("tab").Text, "card", "item",
+                "voice"),
+            exchange_type = 1,
+            exchange_explanation_id = DetailOf(world, offer, gives.item_event_info![0]),
+            sort_no = (uint)offer.Number,
+            max_count = offer.Get("most").Number,
+            ed_date = WorldDraft.Never,
+            from = takes,
+            to = gives,
         };
     }
 
@@ -106,17 +118,23 @@ internal static class ShopTables
         var tickets = tryout.Find("takes") is { } takes ? world.Goods(takes).item_event_info! : [];
         return new()
         {
-            scout_id = tryout.Number, scout_name_id = world.Texts.Add("D_Scout", tryout.Number, tryout.Get("name").Text, tryout),
+            scout_id = tryout.Number,
+            scout_name_id = world.Texts.Add("D_Scout", tryout.Number, tryout.Get("name").Text, tryout),
             scout_explanation_id = world.Texts.Add("D_ScoutText", tryout.Number, tryout.Get("about").Text, tryout),
             sort_no = tryout.Number,
             scout_type = WorldDraft.OneOf(tryout, tryout.Get("kind").Text, TryoutKinds),
-            banner_url = $"tryout/{tryout.Number:000}.png", banner_url_detail = $"tryout/{tryout.Number:000}.png",
+            banner_url = $"tryout/{tryout.Number:000}.png",
+            banner_url_detail = $"tryout/{tryout.Number:000}.png",
             card_resources = [.. tryout.Find("shows")?.List.Select(card => world.CardId(tryout, card, 2)) ?? []],
-            consume_once = tryout.Find("once")?.Number, consume_continuously = tryout.Find("ten")?.Number,
+            consume_once = tryout.Find("once")?.Number,
+            consume_continuously = tryout.Find("ten")?.Number,
             purchase_consume = tryout.Find("paid")?.Number,
-            ticket_item_id1 = Ticket(0)?.option_id, ticket_consume_num1 = Ticket(0)?.num,
-            ticket_item_id2 = Ticket(1)?.option_id, ticket_consume_num2 = Ticket(1)?.num,
-            ticket_item_id3 = Ticket(2)?.option_id, ticket_consume_num3 = Ticket(2)?.num,
+            ticket_item_id1 = Ticket(0)?.option_id,
+            ticket_consume_num1 = Ticket(0)?.num,
+            ticket_item_id2 = Ticket(1)?.option_id,
+            ticket_consume_num2 = Ticket(1)?.num,
+            ticket_item_id3 = Ticket(2)?.option_id,
+            ticket_consume_num3 = Ticket(2)?.num,
         };
 
         ItemEventInfoObject? Ticket(int i) => tickets.ElementAtOrDefault(i);

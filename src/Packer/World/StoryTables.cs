@@ -10,8 +10,12 @@ internal static class StoryTables
         foreach (var chapter in world.Source.All("chapter"))
         {
             acts.Add(new MStoryActObject { act_id = chapter.Number, section_id = chapter.Get("section").Number });
-            opens.Add(new MStoryOpenObject { story_open_id = chapter.Number, act_id = chapter.Number,
-                story_open_rank = chapter.Get("rank").Number });
+            opens.Add(new MStoryOpenObject
+            {
+                story_open_id = chapter.Number,
+                act_id = chapter.Number,
+                story_open_rank = chapter.Get("rank").Number
+            });
             foreach (var episode in chapter.All("episode"))
             {
                 // The game shows the three lines in three places.
@@ -19,7 +23,8 @@ internal static class StoryTables
                 NeedPlot(episode);
                 episodes.Add(new MStoryEpisodeObject
                 {
-                    act_id = chapter.Number, episode_id = episode.Number,
+                    act_id = chapter.Number,
+                    episode_id = episode.Number,
                     episode_name_id = world.Texts.Add("D_StoryMain", chapter.Number * 100 + episode.Number, name, episode),
                 });
             }

@@ -66,8 +66,15 @@ internal static class VoiceTables
 
     private static MVoiceObject Voice(int member, int package, int cue, Thing line, int priority, int? time = null) => new()
     {
-        voice_id = member * 100 + cue, voice_package_id = package, chara_id = member, queue_name = cue, serif = line.Text,
-        priority = priority, time_period_type = time, op_date = WorldDraft.Begin, ed_date = WorldDraft.Never,
+        voice_id = member * 100 + cue,
+        voice_package_id = package,
+        chara_id = member,
+        queue_name = cue,
+        serif = line.Text,
+        priority = priority,
+        time_period_type = time,
+        op_date = WorldDraft.Begin,
+        ed_date = WorldDraft.Never,
     };
 
     /// <summary>The day in the first year of the game, which was a leap year and so has everybody's birthday.</summary>

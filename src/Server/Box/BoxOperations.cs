@@ -75,12 +75,21 @@ internal static class BoxOperations
 
     private static BoxItemListObject Entry(UBoxObject present) => new()
     {
-        box_no = present.box_no, type = present.type, num = present.num, option_id = present.option_id,
+        box_no = present.box_no,
+        type = present.type,
+        num = present.num,
+        option_id = present.option_id,
     };
 
     private static UBoxObject Copy(UBoxObject present) => new()
     {
-        box_no = present.box_no, type = present.type, num = present.num, option_id = present.option_id, message = present.message,
-        new_flag = present.new_flag, in_date = present.in_date, limit_date = present.limit_date,
+        box_no = present.box_no,
+        type = present.type,
+        num = present.num,
+        option_id = present.option_id,
+        message = present.message,
+        new_flag = present.new_flag,
+        in_date = present.in_date,
+        limit_date = present.limit_date,
     };
 }

@@ -59,7 +59,9 @@ internal static class CardOperations
             Goods.PayCoins(call, Growth.At(call.Rules.card?.specialtraining?.consume_coin, kind.rarity, card.specialtraining));
             Goods.Pay(call, card.specialtraining switch
             {
-                1 => kind.specialtraining1, 2 => kind.specialtraining2, _ => kind.specialtraining3,
+                1 => kind.specialtraining1,
+                2 => kind.specialtraining2,
+                _ => kind.specialtraining3,
             });
         }
         return new();

@@ -43,16 +43,22 @@ internal static class LessonOperations
                 ? Cards.IntimacyWith(call, card.card_id) : 0)];
         return new()
         {
-            card_no_1 = values[0], card_no_2 = values[1], card_no_3 = values[2], card_no_4 = values[3], card_no_5 = values[4],
+            card_no_1 = values[0],
+            card_no_2 = values[1],
+            card_no_3 = values[2],
+            card_no_4 = values[3],
+            card_no_5 = values[4],
         };
     }
 
     public static T Describe<T>(MStoryProgramLessonEpisodeObject episode)
         where T : Step.Response.LessonAdvEventInfo.LessonAdvEventInfoObject, new() => new()
-    {
-        program_id = episode.program_id, lesson_id = episode.lesson_id, lesson_episode_id = episode.lesson_episode_id,
-        lesson_episode_name_id = episode.lesson_episode_name_id,
-    };
+        {
+            program_id = episode.program_id,
+            lesson_id = episode.lesson_id,
+            lesson_episode_id = episode.lesson_episode_id,
+            lesson_episode_name_id = episode.lesson_episode_name_id,
+        };
 
     public static (int Cards, int Items) CountDrops(LessonRun run)
     {
@@ -79,13 +85,18 @@ internal static class LessonOperations
 
         call.Hidden.lesson = new LessonRun
         {
-            program_id = lesson.program_id, lesson_id = lesson.lesson_id, cards = cards, hash = NewHash(),
+            program_id = lesson.program_id,
+            lesson_id = lesson.lesson_id,
+            cards = cards,
+            hash = NewHash(),
         };
         call.User.u_continue = new UContinueObject
         {
             continue_main = new()
             {
-                program_id = lesson.program_id, lesson_id = lesson.lesson_id, use_deck_no = deck.deck_no,
+                program_id = lesson.program_id,
+                lesson_id = lesson.lesson_id,
+                use_deck_no = deck.deck_no,
                 all_day_ticket_flag = request.item_id is null ? 0 : 1,
             },
         };

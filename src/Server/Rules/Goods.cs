@@ -180,7 +180,11 @@ internal static class Goods
 
     private static ItemEventInfoObject Copy(ItemEventInfoObject good, int num) => new()
     {
-        type = good.type, num = num, option_id = good.option_id, option2_id = good.option2_id, new_flag = good.new_flag,
+        type = good.type,
+        num = num,
+        option_id = good.option_id,
+        option2_id = good.option2_id,
+        new_flag = good.new_flag,
         min_event_point = good.min_event_point,
     };
 }

@@ -26,8 +26,12 @@ internal static class Programs
             if (show.performance_type != NormalPerformance || !open.Contains(show.program_id)) continue;
             Rows.Open(ref user.u_program_performance, row => (row.program_id, row.performance_id), new()
             {
-                program_id = show.program_id, performance_id = show.performance_id, showing_flag = 1, performance_level = 1,
-                attr_type = 1 + (show.program_id + show.performance_id) % 3, need_satisfy_point = (uint)show.satisfy_point,
+                program_id = show.program_id,
+                performance_id = show.performance_id,
+                showing_flag = 1,
+                performance_level = 1,
+                attr_type = 1 + (show.program_id + show.performance_id) % 3,
+                need_satisfy_point = (uint)show.satisfy_point,
             });
         }
         return user.u_program?.Length > before;

@@ -58,7 +58,9 @@ internal static class Stories
         ref call.User.u_story_program_lesson_episode, row => (row.program_id, row.lesson_id, row.lesson_episode_id),
         new UStoryProgramLessonEpisodeObject
         {
-            program_id = episode.program_id, lesson_id = episode.lesson_id, lesson_episode_id = episode.lesson_episode_id,
+            program_id = episode.program_id,
+            lesson_id = episode.lesson_id,
+            lesson_episode_id = episode.lesson_episode_id,
         });
 
     /// <summary>Opens what a card and the player's intimacy with it open.</summary>

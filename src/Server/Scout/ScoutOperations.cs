@@ -41,7 +41,8 @@ internal static class ScoutOperations
         if (scout.scout_type == Decision) Decide(call, scout.scout_id, cards);
         var answer = new Play.Response.Main
         {
-            scout = Give(call, scout, cards), u_scout_limited = call.User.u_scout_limited ?? [],
+            scout = Give(call, scout, cards),
+            u_scout_limited = call.User.u_scout_limited ?? [],
         };
         ItemEventInfoRootObject? bonus = count == 1 ? scout.bonus_once : scout.bonus_continuously;
         if (bonus?.item_event_info is { Length: > 0 }) answer.bonus = Goods.Give(call, bonus, "Scout bonus");

@@ -21,7 +21,9 @@ internal static class Purchases
     {
         var purchase = new Purchase
         {
-            token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)), product_id = productId, box_id = boxId,
+            token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)),
+            product_id = productId,
+            box_id = boxId,
             date = ServerClock.Text(call.Now),
         };
         // Purchases never finished are forgotten in time; finished ones count towards limits.

@@ -21,7 +21,8 @@ internal static class VideoOperations
             (call, _) => new() { offerwall_leave = Videos.Left(call) });
         handlers.Add(OfferwallRefresh, call => new Refresh.Main
         {
-            diamond_purchase = call.Status.diamond_purchase, diamond_free = call.Status.diamond_free,
+            diamond_purchase = call.Status.diamond_purchase,
+            diamond_free = call.Status.diamond_free,
         });
     }
 

@@ -33,7 +33,9 @@ internal static class Videos
         var view = new VideoView
         {
             pseudo = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)),
-            place = place, story_id = storyId, end = call.Hidden.status_time + SecondsToWatch,
+            place = place,
+            story_id = storyId,
+            end = call.Hidden.status_time + SecondsToWatch,
         };
         call.Hidden.video_views = [.. (call.Hidden.video_views ?? []).TakeLast(MostAnnounced - 1), view];
         return view.pseudo;

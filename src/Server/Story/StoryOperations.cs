@@ -47,7 +47,8 @@ internal static class StoryOperations
             user.clear_section_id = Math.Max(user.clear_section_id, last.section_id);
         return new()
         {
-            story_first_read = reward, u_illust_album = user.u_illust_album ?? [],
+            story_first_read = reward,
+            u_illust_album = user.u_illust_album ?? [],
             user = new() { clear_section_id = user.clear_section_id },
         };
     }
@@ -98,8 +99,10 @@ internal static class StoryOperations
         MStoryEventEpisodeObject episode = Array.Find(call.Master.m_story_event_episode ?? [],
             row => row.event_story_id == request.event_story_id && row.event_story_episode_id == request.event_story_episode_id)
             ?? throw NotOpen();
-        if (Array.Find(call.Master.m_story_event ?? [], row => row.event_story_id == episode.event_story_id) is not {
-            bookmark_open_flag: 1 })
+        if (Array.Find(call.Master.m_story_event ?? [], row => row.event_story_id == episode.event_story_id) is not
+            {
+                bookmark_open_flag: 1
+            })
             throw NotOpen();
         Goods.PayItem(call, episode.bookmark_item_id, episode.bookmark_consume_num);
         Stories.OpenEventEpisode(call, episode.event_story_id, episode.event_story_episode_id);

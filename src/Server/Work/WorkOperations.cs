@@ -40,8 +40,10 @@ internal static class WorkOperations
         if (ServerClock.Parse(spot.limited_date) > call.Now) throw new Refusal(enStatusCode.InPreparation);
         call.Hidden.work = new WorkRun
         {
-            hash = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)), workarea_id = spot.workarea_id,
-            workspot_id = spot.workspot_id, start = call.Hidden.status_time,
+            hash = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)),
+            workarea_id = spot.workarea_id,
+            workspot_id = spot.workspot_id,
+            start = call.Hidden.status_time,
         };
         Tutorial.Reach(call, Tutorial.AtWork);
         return new() { hash = call.Hidden.work.hash };

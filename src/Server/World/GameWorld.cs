@@ -88,7 +88,9 @@ public sealed class GameWorld
                    group episode by act.section_id into part
                    select new LowReply.Story.Last.LastObject
                    {
-                       section_id = part.Key, act_id = part.Last().act_id, episode_id = part.Last().episode_id,
+                       section_id = part.Key,
+                       act_id = part.Last().act_id,
+                       episode_id = part.Last().episode_id,
                    };
         LowReply.Master.MasterObject tables = CopyTables(Master, new LowReply.Master.MasterObject());
         tables.m_product_set =

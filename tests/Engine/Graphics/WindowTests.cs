@@ -21,7 +21,12 @@ public sealed class WindowTests : IDisposable
             "Needs a display, as xvfb-run gives one.");
         _platform = GamePlatform.OpenWindow(new WindowOptions
         {
-            Title = "tests", Width = Width, Height = Height, MinWidth = 1, MinHeight = 1, TargetFrameRate = 0,
+            Title = "tests",
+            Width = Width,
+            Height = Height,
+            MinWidth = 1,
+            MinHeight = 1,
+            TargetFrameRate = 0,
         });
     }
 

@@ -28,11 +28,16 @@ public abstract class AssetGame : IAsyncDisposable
     {
         GameSettings.Current = new GameSettings
         {
-            DataFolder = Folder("data"), CacheFolder = Folder("cache"), ContentFolder = Folder("game"),
+            DataFolder = Folder("data"),
+            CacheFolder = Folder("cache"),
+            ContentFolder = Folder("game"),
         };
         _server = GameServer.Start(new ServerSettings
         {
-            ContentFolder = Folder("server"), DataFolder = Folder("players"), Switches = Switches, World = new GameWorld(new(), new()),
+            ContentFolder = Folder("server"),
+            DataFolder = Folder("players"),
+            Switches = Switches,
+            World = new GameWorld(new(), new()),
             Log = _ => { },
         });
         Restart();
@@ -54,7 +59,8 @@ public abstract class AssetGame : IAsyncDisposable
         managers.AddComponent<AppSaveDataManager>();
         managers.AddComponent<ApiCommManager>().DataStoreReader.Accept(enApiType.InfoConfig, new Api.Info.Config.Response.Root
         {
-            status_code = 200, body = new() { base_url_resource = $"{_server.Address}assets/" },
+            status_code = 200,
+            body = new() { base_url_resource = $"{_server.Address}assets/" },
         }, null);
         AppResourceManager.Setup();
     }

@@ -40,7 +40,8 @@ public sealed class CatalogueTests : AssetGame
     {
         var manifest = new AppManifestData
         {
-            dirs = [dir], binarys = [new() { name = dir == "" ? ".." : "file", size = 1 }],
+            dirs = [dir],
+            binarys = [new() { name = dir == "" ? ".." : "file", size = 1 }],
         };
         Directory.CreateDirectory(Path.GetDirectoryName(OnServer(ServerNames.Manifest))!);
         File.WriteAllBytes(OnServer(ServerNames.Manifest), Container.Wrap(AssetKind.Manifest, manifest.ToBytes()));

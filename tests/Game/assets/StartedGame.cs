@@ -29,8 +29,11 @@ public abstract class StartedGame : IAsyncDisposable
         }
         _server = GameServer.Start(new ServerSettings
         {
-            ContentFolder = Path.Combine(_folder.FullName, "server"), DataFolder = Path.Combine(_folder.FullName, "players"),
-            World = SmallWorld.Make(), Switches = Switches, Log = _ => { },
+            ContentFolder = Path.Combine(_folder.FullName, "server"),
+            DataFolder = Path.Combine(_folder.FullName, "players"),
+            World = SmallWorld.Make(),
+            Switches = Switches,
+            Log = _ => { },
         });
         Restart();
     }
@@ -45,8 +48,10 @@ public abstract class StartedGame : IAsyncDisposable
         Driver?.Dispose();
         GameSettings.Current = new GameSettings
         {
-            DataFolder = Path.Combine(_folder.FullName, "data"), CacheFolder = Path.Combine(_folder.FullName, "cache"),
-            ContentFolder = Content, ServerUrl = _server.Address,
+            DataFolder = Path.Combine(_folder.FullName, "data"),
+            CacheFolder = Path.Combine(_folder.FullName, "cache"),
+            ContentFolder = Content,
+            ServerUrl = _server.Address,
         };
         Driver = new Driver(GameSettings.Current, GamePlatform.Headless());
     }

@@ -55,8 +55,13 @@ public sealed class DataStoreTests
     {
         var player = new UserObject
         {
-            title_id = 5, title_id2 = 6, transfer_code = "old", player_name = "Ann",
-            clear_section_id = 3, main_tutorial_id = 7, scene_tutorial_id = 1,
+            title_id = 5,
+            title_id2 = 6,
+            transfer_code = "old",
+            player_name = "Ann",
+            clear_section_id = 3,
+            main_tutorial_id = 7,
+            scene_tutorial_id = 1,
         };
         _store.SetUserData(player);
         Accept(reply);

@@ -24,7 +24,9 @@ public sealed class LinkSkillTests : DataTest
         var targets = wanted.Split(' ').Select(target => target.Split(':')).ToArray();
         var skill = new SkillLinkData
         {
-            mSkillLinkID = 1, mTartget1 = int.Parse(targets[0][0]), mTartget2 = int.Parse(targets[1][0]),
+            mSkillLinkID = 1,
+            mTartget1 = int.Parse(targets[0][0]),
+            mTartget2 = int.Parse(targets[1][0]),
             mTartget1Section = targets[0] is [_, var section] ? int.Parse(section) : 0,
         };
         Assert.Equal(isActive, Skills([.. cards.Split(' ').Select(int.Parse)], [skill]).Count == 1);
@@ -38,7 +40,12 @@ public sealed class LinkSkillTests : DataTest
 
         static SkillLinkData Skill(int id, int group, double comedy, double action, double serious) => new()
         {
-            mSkillLinkID = id, mSkillLinkGroupID = group, mTartget1 = 1, mComedy = comedy, mAction = action, mSerious = serious,
+            mSkillLinkID = id,
+            mSkillLinkGroupID = group,
+            mTartget1 = 1,
+            mComedy = comedy,
+            mAction = action,
+            mSerious = serious,
         };
     }
 

@@ -47,7 +47,11 @@ public sealed class AppUserTests : SavedGame, ILocalNotifications, IDisposable
     {
         Receive(new UStatusObject
         {
-            player_rank = 1, lp = lp, lp_next_recovery_time = 100, sp = 4, sp_next_recovery_time = 1200,
+            player_rank = 1,
+            lp = lp,
+            lp_next_recovery_time = 100,
+            sp = 4,
+            sp_next_recovery_time = 1200,
         });
         Assert.Equal(lp < 30 ? ["-1", "1 in 3520 s", "-2", "2 in 1200 s"] : ["-1", "-2", "2 in 1200 s"], _planned);
         _clock.Now += TimeSpan.FromSeconds(seconds);

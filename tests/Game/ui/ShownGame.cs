@@ -16,8 +16,10 @@ public sealed class ShownGame : IAsyncDisposable
         _server = GameServer.Start(content, Path.Combine(_folder.FullName, "players"));
         GameSettings.Current = new GameSettings
         {
-            DataFolder = Path.Combine(_folder.FullName, "data"), CacheFolder = Path.Combine(_folder.FullName, "cache"),
-            ContentFolder = content, ServerUrl = _server.Address,
+            DataFolder = Path.Combine(_folder.FullName, "data"),
+            CacheFolder = Path.Combine(_folder.FullName, "cache"),
+            ContentFolder = content,
+            ServerUrl = _server.Address,
         };
         Driver = new Driver(GameSettings.Current, GamePlatform.Headless());
         Gallery = new Gallery(Driver);

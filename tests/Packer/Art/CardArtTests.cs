@@ -14,7 +14,9 @@ public class CardArtTests
         string[] attributes = ["comedy", "action", "serious"];
         var cards = scenes.Places.Select((place, i) => new CardLook(new MemberLook(), i % 4 + 1, attributes[i % 3])
         {
-            Place = place, Season = scenes.Seasons.ElementAt(i / 2 % 4), Time = scenes.Times.ElementAt(i % 4),
+            Place = place,
+            Season = scenes.Seasons.ElementAt(i / 2 % 4),
+            Time = scenes.Times.ElementAt(i % 4),
         });
 
         var sizes = cards.AsParallel().SelectMany(c => art.PaintAll(c).Select(p => (p.Key, p.Value.Width, p.Value.Height))).Distinct().Order().ToArray();

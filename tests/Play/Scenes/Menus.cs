@@ -87,8 +87,16 @@ public static class Menus
         user.main_tutorial_clear_flag = 1;
         user.u_status = new UStatusObject
         {
-            player_rank = 24, player_exp = SysMaster.GetPlayerRankObject(24)!.exp + 500, lp = type == HeaderType.Coin ? 152 : 52, lp_next_recovery_time = 100, sp = 4,
-            sp_next_recovery_time = 900, diamond_free = 1280, coin = 348200, tension = 64, remaining_actorshigh = turnsOfHigh,
+            player_rank = 24,
+            player_exp = SysMaster.GetPlayerRankObject(24)!.exp + 500,
+            lp = type == HeaderType.Coin ? 152 : 52,
+            lp_next_recovery_time = 100,
+            sp = 4,
+            sp_next_recovery_time = 900,
+            diamond_free = 1280,
+            coin = 348200,
+            tension = 64,
+            remaining_actorshigh = turnsOfHigh,
         };
         user.u_item = [new UItemObject { item_id = Sys.ItemID.PlatinumTicket, num = 12 }];
         AppUser.Instance!.updateLp();

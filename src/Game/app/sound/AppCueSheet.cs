@@ -81,7 +81,11 @@ public sealed class AppCueSheet : Component
             Log.Missing("cue", $"{cueSheetName}/{cueName}");
         var playback = source.Play(cueName, new PlaySettings
         {
-            Volume = m_volume, Loop = m_isLoop, Start = Math.Max(0, m_startSeconds), FadeIn = m_fadeInTime, FadeOut = m_fadeOutTime,
+            Volume = m_volume,
+            Loop = m_isLoop,
+            Start = Math.Max(0, m_startSeconds),
+            FadeIn = m_fadeInTime,
+            FadeOut = m_fadeOutTime,
             Priority = m_priority,
         });
         m_cuePlayDic[cueName] = playback;

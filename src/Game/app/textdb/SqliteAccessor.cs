@@ -22,7 +22,9 @@ public sealed class SqliteAccessor(string dbName, string filepath)
         {
             using var connection = new SqliteConnection(new SqliteConnectionStringBuilder
             {
-                DataSource = pathDB, Mode = SqliteOpenMode.ReadOnly, Pooling = false,
+                DataSource = pathDB,
+                Mode = SqliteOpenMode.ReadOnly,
+                Pooling = false,
             }.ToString());
             connection.Open();
             using var command = connection.CreateCommand();

@@ -62,9 +62,13 @@ public sealed class Looks
         var look = member.Get("look");
         return Dressed(new MemberLook
         {
-            Hair = look.Get("hair").Word(0), HairColour = look.Get("hair").Word(1), Eyes = look.Get("eyes").Word(0),
+            Hair = look.Get("hair").Word(0),
+            HairColour = look.Get("hair").Word(1),
+            Eyes = look.Get("eyes").Word(0),
             EyeColour = look.Get("eyes").Word(1),
-            Skin = look.Find("skin")?.Text ?? "#ffe1cc", Face = look.Find("face")?.Text ?? "slim", Build = look.Get("build").Text,
+            Skin = look.Find("skin")?.Text ?? "#ffe1cc",
+            Face = look.Find("face")?.Text ?? "slim",
+            Build = look.Get("build").Text,
             Accessories = _marks[member.Number],
         }, member.Number, ["in", .. look.Get("wears").Words, .. look.Find("with") is { } with ? ["with", .. with.Words] : Array.Empty<string>()], look);
     }
@@ -138,7 +142,9 @@ public sealed class Looks
             throw asker.Error("A scene is a place, a time of day, a season, a pose and a mood.");
         var look = new CardLook(_members[member] with { Pose = pose, Mood = mood }, rarity, kind)
         {
-            Place = place, Time = time, Season = season,
+            Place = place,
+            Time = time,
+            Season = season,
         };
         foreach (var part in Parts(rest))
             look = part switch

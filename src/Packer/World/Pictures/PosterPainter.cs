@@ -82,7 +82,11 @@ public sealed class PosterPainter(ArtFolder folder)
         var first = isLeft ? (layout.Height - step * lines.Count) / 2 : layout.Height - step * lines.Count - layout.Letters * 0.5f;
         using var edge = new SKPaint
         {
-            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = layout.Letters * 0.24f, StrokeJoin = SKStrokeJoin.Round, Color = Ink,
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = layout.Letters * 0.24f,
+            StrokeJoin = SKStrokeJoin.Round,
+            Color = Ink,
         };
         using var face = new SKPaint { IsAntialias = true, Color = Paper };
         for (var i = 0; i < lines.Count; i++)

@@ -7,8 +7,18 @@ public sealed record TitlePlate(int Number, string Name, string Metal, string Si
 {
     private static readonly Dictionary<string, string> Signs = new()
     {
-        ["login"] = "home", ["lesson"] = "edit", ["act"] = "mask", ["job"] = "jobs", ["flower"] = "bloom", ["story"] = "story",
-        ["tryout"] = "eye", ["practice"] = "levelup", ["bloom"] = "leaf", ["show"] = "stage", ["friend"] = "friends", ["rank"] = "crown",
+        ["login"] = "home",
+        ["lesson"] = "edit",
+        ["act"] = "mask",
+        ["job"] = "jobs",
+        ["flower"] = "bloom",
+        ["story"] = "story",
+        ["tryout"] = "eye",
+        ["practice"] = "levelup",
+        ["bloom"] = "leaf",
+        ["show"] = "stage",
+        ["friend"] = "friends",
+        ["rank"] = "crown",
     };
 
     /// <summary>Shown where somebody has no title.</summary>

@@ -29,7 +29,10 @@ public sealed record UIDialogCardDetailValues(
                 SysUser.GetIntimacy(u_card.card_id), u_card.ultimate, u_card.specialtraining, u_card.star_level,
                 SysUser.GetAdlibSkillLevel(u_card.specialtraining))
             {
-                Coefficient = coefficient, LevelGauge = SysUser.CardNextLevelGauge(u_card, 0, 0), OwnCard = u_card, IsMyCard = true,
+                Coefficient = coefficient,
+                LevelGauge = SysUser.CardNextLevelGauge(u_card, 0, 0),
+                OwnCard = u_card,
+                IsMyCard = true,
             }
             : null;
 
@@ -40,7 +43,8 @@ public sealed record UIDialogCardDetailValues(
                 card, 1, new(card.comedy, card.action, card.serious), SysUser.GetIntimacy(cardID), ultimate, 0, 1,
                 SysUser.GetAdlibSkillLevel(0))
             {
-                LevelGauge = 0, IsMyCard = true,
+                LevelGauge = 0,
+                IsMyCard = true,
             }
             : null;
 }

@@ -64,7 +64,9 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
             var place = root?.FindDeep(name);
             return new NameAria
             {
-                m_labelName01 = Label("Label_Name01"), m_labelName02 = Label("Label_Name02"), m_labelNum = Label("Label_Num"),
+                m_labelName01 = Label("Label_Name01"),
+                m_labelName02 = Label("Label_Name02"),
+                m_labelNum = Label("Label_Num"),
             };
 
             Label? Label(string of) => place?.FindDeep(of)?.GetComponent<Label>();
