@@ -19,5 +19,11 @@ public sealed record ServerSettings
 
     public ServerSwitches Switches { get; init; } = new();
 
+    /// <summary>The machine's clock.</summary>
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Hears of every request that is refused, with the status and the reason, but not of those a switch refuses.</summary>
+    public Action<ApiOperation, enStatusCode, string>? Refused { get; init; }
+
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 }

@@ -137,5 +137,5 @@ public sealed class MovieScreen : IDisposable
         }
     }
 
-    private static Task<PixelImage?> Load(byte[] file) => Task.Run(() => PixelImage.Decode(file));
+    private static Task<PixelImage?> Load(byte[] file) => Background.Run(() => PixelImage.Decode(file));
 }

@@ -123,6 +123,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
 
     private byte[] Refuse(ApiOperation operation, enStatusCode status, string reason)
     {
+        if (status != Switches.Status) server.Settings.Refused?.Invoke(operation, status, reason);
         var reply = (Reply)Activator.CreateInstance(operation.Reply.RecordType)!;
         reply.status_code = (int)status;
         reply.reason_phrase = reason;
