@@ -1,6 +1,7 @@
 using System.Numerics;
 using K7.Engine.Graphics;
 using K7.Engine.Platform;
+using K7.Engine.Scene;
 using K7.Engine.Ui;
 
 namespace K7.Engine.Movies;

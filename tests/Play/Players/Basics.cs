@@ -1,8 +1,8 @@
 using K7.Api.Shared;
 using K7.Play.Walking;
+using K7.Rules;
 using K7.Server;
 using K7.Server.Rules;
-using K7.Server.World;
 
 namespace K7.Play.Players;
 
