@@ -38,7 +38,7 @@ public sealed class Session : IDisposable
 
     public Gallery Gallery { get; private set; } = null!;
 
-    public ServerSwitches Switches { get; } = new();
+    public ServerSwitches Switches { get; } = new() { DiceSeed = 1 };
 
     public WalkClock Clock { get; } = new();
 
