@@ -14,6 +14,7 @@ internal struct TouchSearch
     private readonly Matrix4x4 _toClip;
     private readonly Vector2 _point;
     private readonly Ray _ray;
+    private List<BoxCollider>? _all;
     private BoxCollider? _best;
     private long _bestOrder;
     private int _panels;
@@ -51,6 +52,15 @@ internal struct TouchSearch
         return null;
     }
 
+    /// <summary>Adds every collider under the point, covered or not.</summary>
+    public static void FindAll(Stage stage, Vector2 screenPoint, List<BoxCollider> found)
+    {
+        var cameras = stage.Cameras;
+        for (var i = cameras.Count - 1; i >= 0; i--)
+            if (cameras[i] is { TakesInput: true, Target: null } camera && camera.ScreenRect.Contains(screenPoint))
+                new TouchSearch(camera, screenPoint) { _all = found }.Visit(camera.Only ?? World.Current.Root, DrawOrder.OfPanel(0, 0));
+    }
+
     private void Visit(SceneObject at, long panel)
     {
         if (!at.IsAlive || !at.ActiveInHierarchy || at.Alpha <= 0 || (at.LayersBelow & _camera.LayerMask) == 0
@@ -78,6 +88,7 @@ internal struct TouchSearch
     {
         if (!_ray.TryBringInto(collider.Object, out var local) || !local.Meets(collider.LocalExtent))
             return;
+        _all?.Add(collider);
         var order = DrawOrder.Of(panel, DepthOf(collider.Object) ?? 0, ++_colliders);
         if (_best is not null && order < _bestOrder)
             return;

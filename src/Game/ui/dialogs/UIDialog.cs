@@ -97,7 +97,7 @@ public partial class UIDialog : Component, ICoversScreen
         if (IsCollider)
             return;
         IsCollider = true;
-        AppUICollider.On();
+        AppUICollider.On(this);
     }
 
     private void Unblock()
@@ -105,6 +105,6 @@ public partial class UIDialog : Component, ICoversScreen
         if (!IsCollider)
             return;
         IsCollider = false;
-        AppUICollider.Off();
+        AppUICollider.Off(this);
     }
 }
