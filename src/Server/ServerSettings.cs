@@ -22,8 +22,8 @@ public sealed record ServerSettings
     /// <summary>The machine's clock.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>Hears of every request that is refused, with the status and the reason, but not of those a switch refuses.</summary>
-    public Action<ApiOperation, enStatusCode, string>? Refused { get; init; }
+    /// <summary>Sees every reply before it is sent, on the thread that served it.</summary>
+    public Action<ApiOperation, Reply>? Answered { get; init; }
 
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 }

@@ -33,6 +33,7 @@ public static class Awaited
         "Prefab/UI/Dialog/DialogContW_Item_GuestSel.",
         "Prefab/UI/Dialog/DialogContW_Notice.",
         "Prefab/UI/Dialog/DialogContW_Scroll_",
+        "Sound/Sound001/Sound001_001_007.",
     ];
 
     public static bool Has(string path) =>

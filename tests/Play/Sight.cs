@@ -67,8 +67,8 @@ public static class Sight
 
     /// <summary>All that a finger reaches and that listens to it.</summary>
     public static IEnumerable<SceneObject> Touchables() => Root.GetComponentsInChildren<BoxCollider>()
-        .Select(collider => collider.Object)
-        .Where(thing => thing.GetComponent<TouchListener>() is not null && PointOn(thing) is not null);
+        .Where(collider => collider.Object.GetComponent<TouchListener>() is not null && PointOn(collider.Object) is not null)
+        .Select(WholeOf);
 
     /// <summary>The screen in three lines, for whoever has to find out why a step failed.</summary>
     public static string Describe()
@@ -148,6 +148,23 @@ public static class Sight
     }
 
     /// <summary>What takes the touch: the object itself, something in it, or the button that it is written on.</summary>
-    private static BoxCollider? ColliderOf(SceneObject thing) =>
-        thing.GetComponentInChildren<BoxCollider>() ?? thing.GetComponentInSelfOrParent<BoxCollider>();
+    private static BoxCollider? ColliderOf(SceneObject thing)
+    {
+        if (thing.GetComponentInChildren<BoxCollider>() is { } own)
+            return own;
+        // A button's text lies beside its picture, and not below it.
+        var middle = thing.ToWorld(thing.GetComponent<Widget>()?.LocalExtent.Center ?? default);
+        var around = thing.Parent;
+        for (var up = 0; up < 2 && around is not null && around.Parent != Root; up++, around = around.Parent)
+            if (around.GetComponentsInChildren<BoxCollider>().FindLast(Covers) is { } beside)
+                return beside;
+        return thing.GetComponentInSelfOrParent<BoxCollider>();
+
+        bool Covers(BoxCollider collider) =>
+            collider.Object.ToLocal(middle) is var point && collider.LocalExtent.OverlapsFlat(new Box(point, point));
+    }
+
+    /// <summary>The picture that takes a button's touches is called the same in all of them; the button has the name.</summary>
+    private static SceneObject WholeOf(BoxCollider collider) =>
+        collider.Object.Parent is { Name: "Ctrl_Btn", Parent: { } button } && ColliderOf(button) == collider ? button : collider.Object;
 }

@@ -97,6 +97,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         reply.status_code = (int)enStatusCode.OK;
         reply.reason_phrase = "OK";
         reply.execute_date = ServerClock.Text(call.Now);
+        server.Settings.Answered?.Invoke(operation, reply);
         return await Keep(operation, call, device, digest, reply);
     }
 
@@ -118,12 +119,12 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
 
     private byte[] Refuse(ApiOperation operation, enStatusCode status, string reason)
     {
-        if (status != Switches.Status) server.Settings.Refused?.Invoke(operation, status, reason);
         var reply = (Reply)Activator.CreateInstance(operation.Reply.RecordType)!;
         reply.status_code = (int)status;
         reply.reason_phrase = reason;
         reply.execute_date = ServerClock.Text(server.Clock.Now);
         if (status == enStatusCode.ServiceUnavailable) reply.dialog_message = Switches.Message;
+        server.Settings.Answered?.Invoke(operation, reply);
         return operation.Reply.Pack(reply);
     }
 

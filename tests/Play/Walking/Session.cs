@@ -29,7 +29,7 @@ public sealed class Session : IDisposable
         Log.Forget();
         Log.Writer = Hear;
         AppUser.Clock = Clock;
-        _game = new FreshGame(server => server with { Switches = Switches, Time = Clock, Refused = Hear, Log = HearServer }, settings);
+        _game = new FreshGame(server => server with { Switches = Switches, Time = Clock, Answered = Hear, Log = HearServer }, settings);
         _device = _game.Settings;
         Start();
     }
@@ -95,9 +95,11 @@ public sealed class Session : IDisposable
             Screens.Add(AppSceneManager.CurrentScreen);
         if (AppUIManager.Fatal.OrNone() is { ActiveInHierarchy: true })
             _faults.Enqueue("fatal panel");
+        var found = "";
         while (_faults.TryDequeue(out var fault))
-            if (!Allowed.Exists(fault.StartsWith))
-                throw new WalkFailure(fault);
+            found += Allowed.Exists(fault.StartsWith) ? "" : $"{fault}\n";
+        if (found != "")
+            throw new WalkFailure(found.TrimEnd());
     }
 
     private void Hear(string line)
@@ -110,12 +112,15 @@ public sealed class Session : IDisposable
 
     private void HearServer(string line) => _said.Enqueue($"server: {line}");
 
-    /// <summary>A game that is played through its screens never gets these answers.</summary>
-    private void Hear(ApiOperation operation, enStatusCode status, string reason)
+    /// <summary>A game that is played through its screens is never told that it erred or cheated.</summary>
+    private void Hear(ApiOperation operation, Reply reply)
     {
-        var line = $"status {(int)status} for {operation.Path}: {reason}";
-        var isFault = status is enStatusCode.BadRequest or enStatusCode.InternalServerError
-            || status.ToString().Contains("Cheat", StringComparison.Ordinal);
-        (isFault ? _faults : _said).Enqueue(line);
+        var status = (enStatusCode)reply.status_code;
+        if (reply.Body?.GetType().GetField("injustice_flag")?.GetValue(reply.Body) is 1)
+            _faults.Enqueue($"verdict of cheating for {operation.Path}");
+        if (status == enStatusCode.OK || status == Switches.Status)
+            return;
+        var isFault = status is enStatusCode.BadRequest or enStatusCode.InternalServerError;
+        (isFault ? _faults : _said).Enqueue($"status {(int)status} for {operation.Path}: {reply.reason_phrase}");
     }
 }
