@@ -32,6 +32,11 @@ internal sealed class Call(ServerContext server, RequestHeaders headers, DateTim
 
     public HiddenState Hidden => (Player ?? throw new Refusal(enStatusCode.RequiredPlayerInfo)).Hidden;
 
+    /// <summary>With a seed, what a player throws follows from it and from how often they have thrown before.</summary>
+    public Dice Dice => field ??= new Dice(
+        server.Settings.Switches.DiceSeed is { } seed ? new Random(seed * 100_003 + Hidden.dice_throws++) : Random.Shared,
+        server.Settings.Switches.Luck);
+
     /// <summary>Changes to the database beside the player's own records.</summary>
     public List<Statement> Changes { get; } = [];
 

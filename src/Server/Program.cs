@@ -13,6 +13,7 @@ const string Usage = """
     --message TEXT      the text for status 530
     --delay SECONDS     keep answers back
     --ahead HOURS       move the server's clock forward
+    --dice NUMBER       fix the dice with this seed
     """;
 
 var options = new Dictionary<string, string>();
@@ -33,6 +34,7 @@ var switches = new ServerSwitches
     Message = options.GetValueOrDefault("message"),
     Delay = TimeSpan.FromSeconds(Number("delay", 0)),
     ClockAhead = TimeSpan.FromHours(Number("ahead", 0)),
+    DiceSeed = options.ContainsKey("dice") ? Number("dice", 0) : null,
 };
 await using GameServer server = GameServer.Start(new ServerSettings
 {

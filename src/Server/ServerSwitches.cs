@@ -37,6 +37,12 @@ public sealed class ServerSwitches
     /// <summary>Let new players begin with the tutorial behind them.</summary>
     public bool SkipTutorial { get; set; }
 
+    /// <summary>Fixes the dice: with one seed, players who do the same meet the same.</summary>
+    public int? DiceSeed { get; set; }
+
+    /// <summary>Decides all that happens by a chance in percent, such as a drop or a great success: always, or never.</summary>
+    public bool? Luck { get; set; }
+
     /// <summary>How far the server's clock runs ahead. It only ever goes forward.</summary>
     public TimeSpan ClockAhead
     {

@@ -87,7 +87,7 @@ public sealed class Gallery(Driver driver)
     private void FetchEverything()
     {
         _hasEverything = true;
-        Ask(answered => SysRequestPlayer.Register("Rin", "Ellis", answered));
+        Ask(answered => SysRequestPlayer.Register("Rin", "Ellis", null, answered));
         Ask(SysRequestInfo.Basic);
         Ask(SysRequestInfo.Event);
         Ask(SysRequestInfo.Low);

@@ -29,6 +29,18 @@ using WorkPair = Api.Work.Deck;
 public class PlayTests
 {
     [Fact]
+    public async Task ANewPlayerHasFullUnitsAndAPairForJobs()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        UserObject user = (await client.Do<Basic.Main>()).user!;
+        // Cards 3, 1 and 2 are the first of comedy, action and serious acting.
+        Assert.Equal(["3 1 2 4 5", "1 2 3 4 5", "2 1 3 4 5", "1 2 3 4 5"], user.u_deck_performance!.Take(4)
+            .Select(deck => $"{deck.card_no_1} {deck.card_no_2} {deck.card_no_3} {deck.card_no_4} {deck.card_no_5}"));
+        Assert.Equal((1, 2), (user.u_deck_workspot![0].card_no_1, user.u_deck_workspot[0].card_no_2));
+    }
+
+    [Fact]
     public async Task ALessonGoesThroughItsTurnsAndPaysAtTheEnd()
     {
         await using var fixture = new ServerFixture();

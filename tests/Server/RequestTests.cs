@@ -53,14 +53,43 @@ public class RequestTests
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
         UserObject user = (await client.Do<Basic.Main>()).user!;
-        long own = user.u_card![0].card_no;
+        long own = user.u_card![5].card_no;
         // The first deck of the request is fine, the second names a stranger's card.
         var decks = new Decks.Request.Main
         {
             deck_lesson = [new() { deck_no = 2, card_no_1 = own }, new() { deck_no = 3, card_no_1 = 4711 }],
         };
         Assert.Equal(400, await client.Status(decks));
-        Assert.Null((await client.Do<Basic.Main>()).user!.u_deck_lesson![1].card_no_1);
+        Assert.Equal(user.u_deck_lesson![1].card_no_1, (await client.Do<Basic.Main>()).user!.u_deck_lesson![1].card_no_1);
+    }
+
+    [Fact]
+    public async Task WhatChangedDuringAReplyWithoutChangesGoesOutWithTheNextOnce()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        await client.Do<Api.Lesson.Start.Response.Main>(
+            new Api.Lesson.Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 });
+        fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        await client.Do<Api.Info.Friend.Response.Main>(new Api.Info.Friend.Request.Main());
+        var visit = new Api.Program.Select.Request.Main { program_id = 1 };
+        Assert.Equal(21, (await client.Do<Api.Program.Select.Response.Main>(visit)).item_save_info!.u_status!.lp);
+        Assert.Null((await client.Do<Api.Program.Select.Response.Main>(visit)).item_save_info?.u_status);
+    }
+
+    [Fact]
+    public async Task FixedDiceTreatAllPlayersAlike()
+    {
+        await using var fixture = new ServerFixture();
+        fixture.Switches.DiceSeed = 7;
+        Assert.Equal(await Guests(), await Guests());
+
+        async Task<uint[]> Guests()
+        {
+            using Client client = await fixture.Register();
+            var friends = await client.Do<Api.Info.Friend.Response.Main>(new Api.Info.Friend.Request.Main());
+            return [.. friends.guest_list!.Select(guest => guest.player_id)];
+        }
     }
 
     [Fact]

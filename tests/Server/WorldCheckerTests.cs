@@ -19,7 +19,7 @@ public class WorldCheckerTests
             (world => world.Master.m_task_daily![0].reward = SmallWorld.Goods((ItemType.Card, 1, 12345)),
                 "type 20 with option 12345"),
             (world => world.Master.m_exchange![0].ed_date = null, "m_exchange 1 has no end"),
-            (world => world.Rules.new_player!.cards = [10], "fewer than the five cards"),
+            (world => world.Rules.new_player!.cards = [10], "fewer than the six cards"),
             (world => world.Rules.new_player!.cards![0] = 66, "new_player.cards names 66"),
             (world => world.Rules.neighbours![0].performance_cards = [10], "hasn't one card for each attribute"),
             (world => world.Rules.card!.param!.level_max!.Remove(4), "card.param.level_max lacks a rarity"),

@@ -13,12 +13,14 @@ public sealed class Animator : Component
 {
     [Authored] private MotionSet? _motions;
     [Authored] private float _blend;
-    private BoundMotion?[] _bound = [];
+    private Dictionary<Motion, BoundMotion>? _bound;
     private BoundMotion? _current;
     private float _weight = 1;
     private double _time;
     private double _overrun;
     private float _sinceStart;
+    private float _blending;
+    private bool _isHeld;
     private int _drawnBefore;
     private int _plays;
 
@@ -30,7 +32,7 @@ public sealed class Animator : Component
             if (_motions == value)
                 return;
             _motions = value;
-            _bound = [];
+            _bound = null;
             _current = null;
             CurrentName = "";
             if (IsRunning)
@@ -77,13 +79,13 @@ public sealed class Animator : Component
         set
         {
             _weight = value;
-            IsResting = IsOver || value <= 0 && !IsAtEnd;
+            IsResting = _isHeld || IsOver || value <= 0 && !IsAtEnd;
         }
     }
 
     private bool IsAtEnd => _time >= 1 && !Loops;
 
-    private bool IsBlended => _sinceStart >= _blend;
+    private bool IsBlended => _sinceStart >= _blending;
 
     private bool IsOver => IsAtEnd && _current?.Next is null && IsBlended;
 
@@ -91,12 +93,42 @@ public sealed class Animator : Component
     /// Plays a motion from a normalised time, and puts its first pose on at once. One that the set lacks is said once and
     /// is over on the next frame, so that nobody waits for it in vain.
     /// </summary>
-    public void Play(string name, double from = 0)
+    /// <param name="blend">The seconds that it takes to take over, this once, in place of <see cref="Blend"/>; 0 jumps.</param>
+    public void Play(string name, double from = 0, float? blend = null) => Start(Find(name), name, from, blend);
+
+    /// <summary>
+    /// Puts on the pose that a motion has after so many seconds, through its rounds and the motions that follow it, and
+    /// holds it until <see cref="Release"/> or the next play. The same time gives the same pose, whatever came before.
+    /// Events are told for the way since the last pose, if that was an earlier one of the same motion.
+    /// </summary>
+    /// <param name="share">Below 1 the rest is the pose that there is: pose one motion, then another, for a cross-fade.</param>
+    /// <param name="set">Where the motion is from, if not from the animator's own set.</param>
+    public void PoseAt(string name, double seconds, float share = 1, MotionSet? set = null)
     {
-        var motion = _motions?.Find(name);
-        if (motion is null)
-            Log.Missing("motion", _motions is null ? $"{name}, for {Object.Path} without motions" : $"{name} in {_motions.Name}");
-        Start(motion, name, from);
+        var motion = Find(name, set);
+        var bound = motion is null ? null : Bind(motion, set);
+        while (bound is { Next: { } next, Motion: { Loops: false, Length: > 0 } over } && seconds >= over.Length)
+        {
+            seconds -= over.Length;
+            (bound, name) = (Bind(next, set), next.Name);
+        }
+        var from = _isHeld && bound == _current ? _time : double.MaxValue;
+        (_current, CurrentName, _isHeld, IsResting) = (bound, name, true, true);
+        (_sinceStart, _blending, _overrun, _weight) = (0, 0, 0, 1);
+        _time = Length <= 0 ? 1 : Loops ? Math.Max(0, seconds / Length) : Math.Clamp(seconds / Length, 0, 1);
+        if (bound is null)
+            return;
+        if (share < 1)
+            bound.Remember();
+        bound.Pose(Seconds, share);
+        TellEvents(bound, from);
+    }
+
+    /// <summary>A motion that was posed goes on by itself from there.</summary>
+    public void Release()
+    {
+        if (_isHeld)
+            _isHeld = IsResting = false;
     }
 
     /// <summary>The same by the hash of the name.</summary>
@@ -129,7 +161,7 @@ public sealed class Animator : Component
         // The first pose is drawn before anything moves on.
         if (_drawnBefore == time.DrawnFrameCount)
             return;
-        var seconds = time.Delta * (double)Speed;
+        var seconds = time.Delta * (double)Speed * Object.WorldPace;
         _sinceStart += (float)seconds;
         if (IsAtEnd)
         {
@@ -152,14 +184,25 @@ public sealed class Animator : Component
             Start(first, first.Name, 0);
     }
 
-    private void Start(Motion? motion, string name, double from)
+    private Motion? Find(string name, MotionSet? set = null)
     {
+        set ??= _motions;
+        var motion = set?.Find(name);
+        if (motion is null)
+            Log.Missing("motion", set is null ? $"{name}, for {Object.Path} without motions" : $"{name} in {set.Name}");
+        return motion;
+    }
+
+    private void Start(Motion? motion, string name, double from, float? blend = null)
+    {
+        _isHeld = false;
+        _blending = blend ?? _blend;
         CurrentName = name;
         _current = motion is null ? null : Bind(motion);
         _time = Loops ? from : Math.Clamp(from, 0, 1);
         _overrun = 0;
         _sinceStart = 0;
-        if (_blend > 0)
+        if (_blending > 0)
             _current?.Remember();
         _drawnBefore = World.Current.Time.DrawnFrameCount;
         _plays++;
@@ -191,8 +234,9 @@ public sealed class Animator : Component
             IsResting = true;
     }
 
-    private void Pose() => _current?.Pose(
-        (float)(Loops ? _time - Math.Floor(_time) : _time) * Length, IsBlended ? 1 : Ease.InOut.At(_sinceStart / _blend));
+    private float Seconds => (float)(Loops ? _time - Math.Floor(_time) : _time) * Length;
+
+    private void Pose() => _current?.Pose(Seconds, IsBlended ? 1 : Ease.InOut.At(_sinceStart / _blending));
 
     private void TellEvents(BoundMotion current, double from)
     {
@@ -209,15 +253,11 @@ public sealed class Animator : Component
         }
     }
 
-    private BoundMotion Bind(Motion motion)
+    private BoundMotion Bind(Motion motion, MotionSet? set = null)
     {
-        var motions = _motions!.Motions;
-        if (_bound.Length == 0)
-            _bound = new BoundMotion?[motions.Count];
-        var index = 0;
-        while (motions[index] != motion)
-            index++;
-        var bound = _bound[index] ??= new BoundMotion(motion, _motions);
+        _bound ??= new Dictionary<Motion, BoundMotion>(ReferenceEqualityComparer.Instance);
+        if (!_bound.TryGetValue(motion, out var bound))
+            _bound[motion] = bound = new BoundMotion(motion, set ?? _motions!);
         bound.FindTargets(Object);
         return bound;
     }

@@ -14,7 +14,7 @@ internal sealed class BoundTrack(MotionTrack track)
     private Action<Component, float>? _setNumber;
     private float _before;
 
-    private enum Property : byte { X, Y, Z, Angle, Scale, ScaleX, ScaleY, Alpha, Active, Red, Green, Blue, Number }
+    private enum Property : byte { X, Y, Z, Angle, AngleX, AngleY, Scale, ScaleX, ScaleY, Alpha, Active, Red, Green, Blue, Number }
 
     /// <summary>Looks for the target unless it is known and still there.</summary>
     public void FindTarget(SceneObject root)
@@ -54,6 +54,12 @@ internal sealed class BoundTrack(MotionTrack track)
             case Property.Angle:
                 target.LocalAngle = value;
                 break;
+            case Property.AngleX:
+                target.LocalEuler = target.LocalEuler with { X = value };
+                break;
+            case Property.AngleY:
+                target.LocalEuler = target.LocalEuler with { Y = value };
+                break;
             case Property.Scale:
                 target.LocalScale = new Vector3(value, value, target.LocalScale.Z);
                 break;
@@ -86,6 +92,8 @@ internal sealed class BoundTrack(MotionTrack track)
         Property.Y => target.LocalPosition.Y,
         Property.Z => target.LocalPosition.Z,
         Property.Angle => target.LocalAngle,
+        Property.AngleX => target.LocalEuler.X,
+        Property.AngleY => target.LocalEuler.Y,
         Property.Scale or Property.ScaleX => target.LocalScale.X,
         Property.ScaleY => target.LocalScale.Y,
         Property.Alpha => target.Alpha,
@@ -126,6 +134,8 @@ internal sealed class BoundTrack(MotionTrack track)
         "y" => Property.Y,
         "z" => Property.Z,
         "angle" => Property.Angle,
+        "angleX" => Property.AngleX,
+        "angleY" => Property.AngleY,
         "scale" => Property.Scale,
         "scaleX" => Property.ScaleX,
         "scaleY" => Property.ScaleY,

@@ -23,4 +23,22 @@ public enum Ease : byte
 
     /// <summary>Keeps the old value until the key's time.</summary>
     Step,
+
+    /// <summary>Evenly, and for angles in degrees the shorter way round: see <see cref="Easing.Between"/>.</summary>
+    Clerp,
+
+    /// <summary>Shoots beyond the end and quivers to rest.</summary>
+    Spring,
+
+    // The classic curves, for those who name one exactly.
+    InQuad, OutQuad, InOutQuad,
+    InCubic, OutCubic, InOutCubic,
+    InQuart, OutQuart, InOutQuart,
+    InQuint, OutQuint, InOutQuint,
+    InSine, OutSine, InOutSine,
+    InExpo, OutExpo, InOutExpo,
+    InCirc, OutCirc, InOutCirc,
+    InBounce, OutBounce, InOutBounce,
+    InBack, OutBack, InOutBack,
+    InElastic, OutElastic, InOutElastic,
 }

@@ -15,8 +15,15 @@ public sealed class MotionSet(string name, Motion[] motions)
     public IReadOnlyList<Motion> Motions => _all;
 
     /// <summary>The motion of that name; one called "*_In" serves for every name that ends so.</summary>
-    public Motion? Find(string name) =>
-        _motions.GetValueOrDefault(name) ?? Array.Find(_all, motion => motion.Name.StartsWith('*') && name.EndsWith(motion.Name[1..], StringComparison.Ordinal));
+    public Motion? Find(string name)
+    {
+        if (_motions.TryGetValue(name, out var named))
+            return named;
+        foreach (var motion in _all)
+            if (motion.Name.StartsWith('*') && name.AsSpan().EndsWith(motion.Name.AsSpan(1)))
+                return motion;
+        return null;
+    }
 
     /// <summary>The motion whose name has the hash that <see cref="Animator.HashOf"/> gives.</summary>
     public Motion? Find(int hash)

@@ -2,8 +2,8 @@ namespace K7.Engine.Animation;
 
 /// <summary>
 /// One value that moves: of the object at <paramref name="Path"/> below the animated one ("" for itself) the property
-/// x, y, z, angle, scale, scaleX, scaleY, alpha or active, its widget's red, green or blue, or a component's number as
-/// "Component.field".
+/// x, y, z, angle, angleX, angleY, scale, scaleX, scaleY, alpha or active, its widget's red, green or blue, or a
+/// component's number as "Component.field".
 /// </summary>
 public sealed record MotionTrack(string Path, string Property, MotionKey[] Keys)
 {

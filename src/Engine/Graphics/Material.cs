@@ -8,6 +8,9 @@ namespace K7.Engine.Graphics;
 /// </summary>
 public sealed class Material
 {
+    private static readonly Material Lightening = new() { Blend = BlendMode.Additive };
+    private static readonly Material Darkening = new() { Blend = BlendMode.Multiply };
+
     private readonly List<(string Name, Vector4 Value)> _values = [];
     private Shader? _shader;
     private BlendMode _blend;
@@ -52,6 +55,14 @@ public sealed class Material
             _secondTexture = value;
         }
     }
+
+    /// <summary>The shared material that does nothing but blend in this way; none for the normal way.</summary>
+    internal static Material? Plain(BlendMode blend) => blend switch
+    {
+        BlendMode.Additive => Lightening,
+        BlendMode.Multiply => Darkening,
+        _ => null,
+    };
 
     public void SetFloat(string name, float value) => SetVector(name, new Vector4(value, 0, 0, 0));
 

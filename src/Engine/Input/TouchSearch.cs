@@ -14,8 +14,9 @@ internal struct TouchSearch
     private readonly Matrix4x4 _toClip;
     private readonly Vector2 _point;
     private readonly Ray _ray;
+    private List<BoxCollider>? _all;
     private BoxCollider? _best;
-    private long _bestOrder;
+    private DrawOrder _bestOrder;
     private int _panels;
     private int _colliders;
 
@@ -42,7 +43,7 @@ internal struct TouchSearch
                 continue;
             camera ??= next;
             var search = new TouchSearch(next, screenPoint);
-            search.Visit(next.Only ?? World.Current.Root, DrawOrder.OfPanel(0, 0));
+            search.Visit(next.Only ?? World.Current.Root, DrawOrder.Group.Top);
             if (search._best is null)
                 continue;
             camera = next;
@@ -51,7 +52,20 @@ internal struct TouchSearch
         return null;
     }
 
-    private void Visit(SceneObject at, long panel)
+    /// <summary>Adds every collider under the point, covered or not.</summary>
+    public static void FindAll(Stage stage, Vector2 screenPoint, List<BoxCollider> found)
+    {
+        var cameras = stage.Cameras;
+        for (var i = cameras.Count - 1; i >= 0; i--)
+        {
+            if (cameras[i] is not { TakesInput: true, Target: null } next || !next.ScreenRect.Contains(screenPoint))
+                continue;
+            var search = new TouchSearch(next, screenPoint) { _all = found };
+            search.Visit(next.Only ?? World.Current.Root, DrawOrder.Group.Top);
+        }
+    }
+
+    private void Visit(SceneObject at, DrawOrder.Group panel)
     {
         if (!at.IsAlive || !at.ActiveInHierarchy || at.Alpha <= 0 || (at.LayersBelow & _camera.LayerMask) == 0
             || !_ray.Meets(at.Bounds.Transform(at.WorldMatrix)))
@@ -63,7 +77,7 @@ internal struct TouchSearch
             {
                 if (own.Clips && !own.ClipIn(_toClip).OverlapsFlat(new Box(new Vector3(_point, 0), new Vector3(_point, 0))))
                     return;
-                panel = DrawOrder.OfPanel(own.Depth, ++_panels);
+                panel = panel.Enter(own, ++_panels, _camera.Axis);
             }
             else if (isOnLayer && component is BoxCollider { IsRunning: true, IsAlive: true } collider)
             {
@@ -74,12 +88,13 @@ internal struct TouchSearch
             Visit(child, panel);
     }
 
-    private void Try(BoxCollider collider, long panel)
+    private void Try(BoxCollider collider, DrawOrder.Group panel)
     {
         if (!_ray.TryBringInto(collider.Object, out var local) || !local.Meets(collider.LocalExtent))
             return;
-        var order = DrawOrder.Of(panel, DepthOf(collider.Object) ?? 0, ++_colliders);
-        if (_best is not null && order < _bestOrder)
+        _all?.Add(collider);
+        var order = panel.Of(collider.Object, DepthOf(collider.Object) ?? 0, ++_colliders);
+        if (_best is not null && order.CompareTo(_bestOrder) < 0)
             return;
         (_best, _bestOrder) = (collider, order);
     }

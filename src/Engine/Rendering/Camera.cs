@@ -21,6 +21,14 @@ public sealed class Camera : Component
     [Authored] private bool _takesInput = true;
     [Authored] private Color? _background;
 
+    /// <summary>When given, the camera makes itself a picture of so many pixels and draws into that.</summary>
+    [Authored] private Vector2 _targetSize;
+
+    /// <summary>The layer whose camera it sees as, in place of its own place and angle.</summary>
+    [Authored] private string _looksAs = "";
+
+    private RenderTarget? _ownTarget;
+
     /// <summary>One bit for each layer that the camera shows.</summary>
     public uint LayerMask { get; set; }
 
@@ -34,7 +42,7 @@ public sealed class Camera : Component
     /// <summary>Far things are smaller, or all things keep their size.</summary>
     public bool IsPerspective
     {
-        get => _perspective;
+        get => Model._perspective;
         set => _perspective = value;
     }
 
@@ -79,7 +87,13 @@ public sealed class Camera : Component
     {
         foreach (var layer in _layers)
             LayerMask |= 1u << Layers.Find(layer);
+        if (_targetSize == default)
+            return;
+        Target = _ownTarget = RenderTarget.Create(Stage.Current.Platform, (int)_targetSize.X, (int)_targetSize.Y);
+        _background ??= Color.Transparent;
     }
+
+    protected override void Destroyed() => _ownTarget?.Dispose();
 
     protected override void Shown() => Stage.Current.Add(this);
 
@@ -104,11 +118,15 @@ public sealed class Camera : Component
     {
         get
         {
+            if (Model is var model && model != this)
+                return model.ViewProjection;
             var rect = ScreenRect;
             var aspect = rect.Height > 0 ? rect.Width / rect.Height : 1;
-            Matrix4x4.Invert(Object.WorldMatrix, out var view);
+            var viewpoint = Viewpoint;
+            var fieldOfView = viewpoint is { FieldOfView: > 0 } ? viewpoint.FieldOfView : _fieldOfView;
+            Matrix4x4.Invert((viewpoint?.Object ?? Object).WorldMatrix, out var view);
             return view * (_perspective
-                ? Matrix4x4.CreatePerspectiveFieldOfView(_fieldOfView * (MathF.PI / 180), aspect, _near, _far)
+                ? Matrix4x4.CreatePerspectiveFieldOfView(fieldOfView * (MathF.PI / 180), aspect, _near, _far)
                 : Matrix4x4.CreateOrthographic(_size * 2 * aspect, _size * 2, -_far, _far));
         }
     }
@@ -143,7 +161,39 @@ public sealed class Camera : Component
         return Vector3.Lerp(near, far, to == from ? 0 : (point.Z - from) / (to - from));
     }
 
-    private float Distance(Vector3 point) => -Object.ToLocal(point).Z;
+    /// <summary>
+    /// The axis of the world that points most nearly at the camera. Flat things that stand side by side keep their order
+    /// along it when the camera turns a little, which they would not by their true distance.
+    /// </summary>
+    internal Vector3 Axis
+    {
+        get
+        {
+            ref readonly var eye = ref Eye.WorldMatrix;
+            return Math.Abs(eye.M31) > Math.Abs(eye.M33)
+                ? new Vector3(eye.M31 < 0 ? -1 : 1, 0, 0)
+                : new Vector3(0, 0, eye.M33 < 0 ? -1 : 1);
+        }
+    }
+
+    private Camera Model => _looksAs == "" ? this : Stage.Current.CameraOf(Layers.Find(_looksAs)) ?? this;
+
+    private SceneObject Eye => Model.Viewpoint?.Object ?? Model.Object;
+
+    private Viewpoint? Viewpoint
+    {
+        get
+        {
+            if (!_perspective || Stage.CurrentOrNone?.Viewpoints is not { } shown)
+                return null;
+            for (var i = shown.Count - 1; i >= 0; i--)
+                if ((LayerMask & 1u << shown[i].Object.Layer) != 0)
+                    return shown[i];
+            return null;
+        }
+    }
+
+    private float Distance(Vector3 point) => -Eye.ToLocal(point).Z;
 
     private static Vector3 Unproject(Vector3 point, float depth, in Matrix4x4 inverse)
     {

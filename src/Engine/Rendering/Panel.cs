@@ -10,6 +10,7 @@ namespace K7.Engine.Rendering;
 public sealed class Panel : Component
 {
     [Authored] private int _depth;
+    [Authored] private bool _byDistance;
     [Authored] private Vector2 _clipSize;
     [Authored] private Vector2 _clipCenter;
 
@@ -18,6 +19,16 @@ public sealed class Panel : Component
     {
         get => _depth;
         set => _depth = Math.Clamp(value, -512, 511);
+    }
+
+    /// <summary>
+    /// Whether what lies in it is drawn and touched from far to near, before its depth counts. A panel within is one flat
+    /// thing at the distance of its object, and its own depth goes first: -1 keeps a floor under all that stands on it.
+    /// </summary>
+    public bool IsByDistance
+    {
+        get => _byDistance;
+        set => _byDistance = value;
     }
 
     /// <summary>The window that things are seen through, or zero to cut nothing off.</summary>

@@ -13,7 +13,7 @@ public sealed class Stage : IDisposable
 {
     private readonly List<Camera> _cameras = [];
     private Entry[] _entries = new Entry[256];
-    private long[] _keys = new long[256];
+    private DrawOrder[] _keys = new DrawOrder[256];
     private int _count;
     private bool _sorted;
     private readonly List<Rect?> _clips = [];
@@ -33,6 +33,8 @@ public sealed class Stage : IDisposable
     public GamePlatform Platform { get; }
 
     public Screen Screen { get; }
+
+    internal List<Viewpoint> Viewpoints { get; } = [];
 
     /// <summary>The running cameras, in the order in which they draw.</summary>
     public ListView<Camera> Cameras
@@ -100,7 +102,8 @@ public sealed class Stage : IDisposable
             var at = i;
             for (; at > 0 && _cameras[at - 1].Depth > camera.Depth; at--)
                 _cameras[at] = _cameras[at - 1];
-            _cameras[at] = camera;
+            if (at != i)
+                _cameras[at] = camera;
         }
     }
 
@@ -116,11 +119,11 @@ public sealed class Stage : IDisposable
         _sorted = true;
         _clips.Clear();
         _clips.Add(null);
-        Collect(root, new Visit(camera.LayerMask, toClip, camera.IsPerspective, viewport), 0, DrawOrder.OfPanel(0, 0));
+        Collect(root, new Visit(camera.LayerMask, toClip, camera.IsPerspective, viewport, camera.Axis), 0, DrawOrder.Group.Top);
         if (_count == 0 && camera.Background is null)
             return;
         if (!_sorted)
-            Array.Sort(_keys, _entries, 0, _count);
+            _keys.AsSpan(0, _count).Sort(_entries.AsSpan(0, _count));
 
         var canvas = Platform.Canvas;
         canvas.Begin(camera.Target, viewport, toClip);
@@ -158,8 +161,8 @@ public sealed class Stage : IDisposable
         toClip.M42 += (MathF.Round(at.Y) - at.Y) / half.Y;
     }
 
-    /// <summary>Gathers what the camera sees of a branch, with keys that sort by panel, then depth, then order in the tree.</summary>
-    private void Collect(SceneObject at, in Visit visit, int panel, long panelKey)
+    /// <summary>Gathers what the camera sees of a branch, each thing with its place in the order.</summary>
+    private void Collect(SceneObject at, in Visit visit, int panel, DrawOrder.Group group)
     {
         if ((at.LayersBelow & visit.LayerMask) == 0 || !IsInView(at, visit) || at.Alpha <= 0)
             return;
@@ -177,27 +180,26 @@ public sealed class Stage : IDisposable
                 }
                 _clips.Add(clip);
                 panel = _clips.Count - 1;
-                panelKey = DrawOrder.OfPanel(own.Depth, panel);
+                group = group.Enter(own, panel, visit.Axis);
             }
             else if (isOnLayer && component is Drawable { IsRunning: true } drawable)
             {
-                Add(drawable, panel, panelKey);
+                Add(drawable, panel, group.Of(at, drawable.Depth, _count));
             }
         }
         foreach (var child in at.Children)
             if (child.ActiveInHierarchy && child.IsAlive)
-                Collect(child, visit, panel, panelKey);
+                Collect(child, visit, panel, group);
     }
 
-    private void Add(Drawable drawable, int panel, long panelKey)
+    private void Add(Drawable drawable, int panel, DrawOrder key)
     {
         if (_count == _entries.Length)
         {
             Array.Resize(ref _entries, _count * 2);
             Array.Resize(ref _keys, _count * 2);
         }
-        var key = DrawOrder.Of(panelKey, drawable.Depth, _count);
-        if (_count > 0 && key < _keys[_count - 1])
+        if (_count > 0 && key.CompareTo(_keys[_count - 1]) < 0)
             _sorted = false;
         _entries[_count] = new Entry(drawable, panel);
         _keys[_count++] = key;
@@ -231,5 +233,5 @@ public sealed class Stage : IDisposable
 
     private readonly record struct Entry(Drawable Drawable, int Panel);
 
-    private readonly record struct Visit(uint LayerMask, Matrix4x4 ToClip, bool IsPerspective, Rect Viewport);
+    private readonly record struct Visit(uint LayerMask, Matrix4x4 ToClip, bool IsPerspective, Rect Viewport, Vector3 Axis);
 }

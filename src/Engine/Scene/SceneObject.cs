@@ -13,6 +13,7 @@ public sealed class SceneObject
     private Vector3 _position;
     private Vector3 _scale = Vector3.One;
     private Quaternion _rotation = Quaternion.Identity;
+    private Vector3? _euler = Vector3.Zero;
     private float _alpha = 1;
     private Matrix4x4 _world;
     private float _worldAlpha;
@@ -96,10 +97,10 @@ public sealed class SceneObject
         get => _rotation;
         set
         {
-            value = Quaternion.Normalize(value);
+            value = value.LengthSquared() > 0 ? Quaternion.Normalize(value) : Quaternion.Identity;
             if (_rotation == value)
                 return;
-            _rotation = value;
+            (_rotation, _euler) = (value, null);
             Move();
         }
     }
@@ -129,12 +130,46 @@ public sealed class SceneObject
         }
     }
 
-    /// <summary>The rotation in the picture plane, in degrees against the clock.</summary>
+    /// <summary>The rotation in the picture plane, in degrees against the clock, from -180 to 180. The other axes stay.</summary>
     public float LocalAngle
     {
-        get => MathF.Atan2(2 * (_rotation.W * _rotation.Z + _rotation.X * _rotation.Y),
-            1 - 2 * (_rotation.Y * _rotation.Y + _rotation.Z * _rotation.Z)) * (180 / MathF.PI);
-        set => LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, value * (MathF.PI / 180));
+        get => MathF.IEEERemainder(LocalEuler.Z, 360);
+        set => LocalEuler = LocalEuler with { Z = value };
+    }
+
+    /// <summary>Degrees about the three axes (<see cref="Euler"/>). They read back as they were set, also beyond a full turn.</summary>
+    public Vector3 LocalEuler
+    {
+        get => _euler ??= Euler.FromRotation(_rotation);
+        set
+        {
+            LocalRotation = Euler.ToRotation(value);
+            _euler = value;
+        }
+    }
+
+    /// <summary>The turns of this object and all its parents together. Mirroring by a scale is no turn.</summary>
+    public Quaternion WorldRotation
+    {
+        get => Parent is null ? _rotation : Parent.WorldRotation * _rotation;
+        set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.WorldRotation) * value;
+    }
+
+    /// <summary>
+    /// How fast animators and particles run here and below: 0 holds them. Without one, the nearest parent's counts. A
+    /// staging sets it, so that whatever moves by itself follows its pause and its speed.
+    /// </summary>
+    public float? Pace { get; set; }
+
+    public float WorldPace
+    {
+        get
+        {
+            for (var at = this; at is not null; at = at.Parent)
+                if (at.Pace is { } pace)
+                    return pace;
+            return 1;
+        }
     }
 
     public ref readonly Matrix4x4 WorldMatrix
@@ -236,6 +271,7 @@ public sealed class SceneObject
         _isActive = original._isActive;
         _layer = original._layer;
         (_position, _rotation, _scale, _alpha) = (original._position, original._rotation, original._scale, original._alpha);
+        _euler = original._euler;
     }
 
     private void Move()
@@ -328,7 +364,10 @@ public sealed class SceneObject
         Parent = parent;
         parent._children.Add(this);
         if (keepWorld && parent.TryInvert(out var inverse))
+        {
             Matrix4x4.Decompose(place * inverse, out _scale, out _rotation, out _position);
+            _euler = null;
+        }
         Move();
         Refresh();
     }

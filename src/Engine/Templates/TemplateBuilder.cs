@@ -33,9 +33,7 @@ public sealed class TemplateBuilder(IAssetSource assets)
     {
         target.LocalPosition = node.Position;
         target.LocalScale = node.Scale;
-        if (node.Turn != default)
-            target.LocalRotation = Quaternion.CreateFromYawPitchRoll(
-                node.Turn.Y * (MathF.PI / 180), node.Turn.X * (MathF.PI / 180), node.Turn.Z * (MathF.PI / 180));
+        target.LocalEuler = node.Turn;
         target.Alpha = node.Alpha;
         if (node.Layer != "")
             target.Layer = Layers.Find(node.Layer);

@@ -147,7 +147,7 @@ public sealed class Particles : Drawable
 
     protected override void Animate()
     {
-        var seconds = World.Current.Time.Delta;
+        var seconds = World.Current.Time.Delta * Object.WorldPace;
         Fly(seconds);
         if (IsPlaying)
             Stream(seconds);

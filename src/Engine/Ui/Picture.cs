@@ -11,6 +11,7 @@ public sealed class Picture : Widget
     [Authored] private Texture? _picture;
     [Authored] private Vector2 _uvFrom = Vector2.Zero;
     [Authored] private Vector2 _uvTo = Vector2.One;
+    [Authored] private BlendMode _blend;
     [Authored] private Material? _material;
 
     public Texture? Texture
@@ -33,7 +34,7 @@ public sealed class Picture : Widget
         if (_picture is not { IsDisposed: false } texture)
             return;
         var size = new Vector2(texture.Width, texture.Height);
-        new QuadWriter(context.Canvas, texture, _material, Object.WorldMatrix, Tint).Add(
+        new QuadWriter(context.Canvas, texture, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint).Add(
             Corner, Corner + Size, new Vector2(_uvFrom.X, 1 - _uvFrom.Y) * size, new Vector2(_uvTo.X, 1 - _uvTo.Y) * size);
     }
 }

@@ -15,6 +15,7 @@ public sealed class Sprite : Widget
     [Authored] private SpriteShape _shape;
     [Authored] private float _fill = 1;
     [Authored] private bool _mirrored;
+    [Authored] private BlendMode _blend;
     [Authored] private Material? _material;
     private SpriteData _data;
     private bool _isLookedUp;
@@ -75,7 +76,7 @@ public sealed class Sprite : Widget
     {
         if (!LookUp() || _atlas!.Texture.IsDisposed)
             return;
-        var picture = new QuadWriter(context.Canvas, _atlas.Texture, _material, Object.WorldMatrix, Tint);
+        var picture = new QuadWriter(context.Canvas, _atlas.Texture, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint);
         Vector2 from = Corner, to = from + Size;
         if (_mirrored)
             (from.X, to.X) = (to.X, from.X);

@@ -12,7 +12,7 @@ namespace K7.Packer.Motions;
 public sealed class MotionCompiler(Scope style)
 {
     private static readonly string[] Properties =
-        ["x", "y", "z", "angle", "scale", "scaleX", "scaleY", "alpha", "active", "red", "green", "blue"];
+        ["x", "y", "z", "angle", "angleX", "angleY", "scale", "scaleX", "scaleY", "alpha", "active", "red", "green", "blue"];
 
     public MotionSet Compile(string file, string text)
     {

@@ -1,2 +1,3 @@
 global using K7.Api.Master;
 global using K7.Api.Shared;
+global using K7.Rules;

@@ -56,7 +56,9 @@ public sealed class WorldDraft(WorldSource source, WorldTexts texts)
         item_event_info = [.. (text ?? thing.Text).Split(',', StringSplitOptions.TrimEntries).Select(good => Good(thing, good))],
     };
 
-    public ItemEventInfoRootObject? GoodsOf(Thing thing, string kind) => thing.Find(kind) is { } goods ? Goods(goods) : null;
+    /// <summary>The goods on all lines of a kind below a thing; nothing when there is no such line.</summary>
+    public ItemEventInfoRootObject? GoodsOf(Thing thing, string kind) => thing.Find(kind) is null ? null
+        : new() { item_event_info = [.. thing.All(kind).SelectMany(goods => Goods(goods).item_event_info!)] };
 
     public ItemEventInfoObject Good(Thing asker, string good)
     {

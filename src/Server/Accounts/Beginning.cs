@@ -29,7 +29,7 @@ internal static class Beginning
         call.Hidden.status_time = call.Now.Ticks / TimeSpan.TicksPerSecond;
 
         foreach (int cardId in start.cards ?? []) Cards.Add(call, cardId, 1);
-        MakeDecks(user);
+        MakeDecks(call);
         Goods.Give(call, start.gifts, "Welcome");
         Titles.Earn(call, start.title_id);
         foreach (UTitleObject title in user.u_title!) title.receipt_flag = 1;
@@ -44,29 +44,42 @@ internal static class Beginning
         Presents.Count(call);
     }
 
-    // The cards came in the order of their numbers. The favourite deck's first five places are never empty.
-    private static void MakeDecks(UserObject user)
+    // Screens count on full decks, and on a leader of their own attribute in the first three performance decks.
+    private static void MakeDecks(Call call)
     {
-        long?[] cards = [.. (user.u_card ?? []).Select(card => (long?)card.card_no), null, null, null, null, null];
+        UserObject user = call.User;
+        (long No, MCardObject Kind)[] owned = [.. user.u_card!.Select(card => (card.card_no, Cards.Kind(call, card.card_id)))];
+        long[] first = Led(attribute: 0);
         user.u_deck_lesson = [.. Enumerable.Range(1, LessonDecks).Select(no => new UDeckLessonObject
         {
             deck_no = no, deck_name = $"Unit {no}", main_deck_flag = no == 1 ? 1 : 0,
+            card_no_1 = first[0], card_no_2 = first[1], card_no_3 = first[2], card_no_4 = first[3], card_no_5 = first[4],
         })];
-        UDeckLessonObject first = user.u_deck_lesson[0];
-        (first.card_no_1, first.card_no_2, first.card_no_3, first.card_no_4, first.card_no_5) =
-            (cards[0], cards[1], cards[2], cards[3], cards[4]);
         user.u_deck_performance =
-            [.. Enumerable.Range(1, PerformanceDecks)
-                .Select(no => new UDeckPerformanceObject { deck_no = no, deck_name = $"Unit {no}" })];
+        [
+            .. from no in Enumerable.Range(1, PerformanceDecks)
+               let cards = Led(no)
+               select new UDeckPerformanceObject
+               {
+                   deck_no = no, deck_name = $"Unit {no}",
+                   card_no_1 = cards[0], card_no_2 = cards[1], card_no_3 = cards[2], card_no_4 = cards[3], card_no_5 = cards[4],
+               },
+        ];
         user.u_deck_favorite =
         [
             new UDeckFavoriteObject
             {
-                deck_no = 1, deck_name = "Favorites", card_no_1 = cards[0] ?? -1,
-                card_no_2 = cards[1], card_no_3 = cards[2], card_no_4 = cards[3], card_no_5 = cards[4],
+                deck_no = 1, deck_name = "Favorites",
+                card_no_1 = first[0], card_no_2 = first[1], card_no_3 = first[2], card_no_4 = first[3], card_no_5 = first[4],
             },
         ];
-        user.u_deck_workspot = [new UDeckWorkspotObject { deck_no = 1, deck_name = "1" }];
+        long partner = owned.First(card => card.Kind.chara_id != owned[0].Kind.chara_id).No;
+        user.u_deck_workspot =
+            [new UDeckWorkspotObject { deck_no = 1, deck_name = "1", card_no_1 = first[0], card_no_2 = partner }];
+
+        // The first card of the attribute leads, and the others stand as they came.
+        long[] Led(int attribute) =>
+            [.. owned.Where(card => card.Kind.attr_type == attribute).Take(1).Union(owned).Select(card => card.No)];
     }
 
     // Nine digits that no two players share and that don't tell how many there are.

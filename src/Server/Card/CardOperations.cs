@@ -37,7 +37,7 @@ internal static class CardOperations
         if (materials.Count is 0 or > MostMaterials)
             throw new Refusal(enStatusCode.BadRequest, "There is nothing to train with.");
 
-        bool great = Random.Shared.Next(100) < call.Rules.great_success_rate;
+        bool great = call.Dice.Chance(call.Rules.great_success_rate);
         var bonus = call.Rules.card?.selftraining?.exp?.result_bonus;
         var skillBonus = call.Rules.card?.selftraining?.skill_exp?.result_bonus;
         Goods.PayCoins(call, Growth.Feed(call, card, materials,

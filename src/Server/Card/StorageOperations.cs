@@ -46,7 +46,7 @@ internal static class StorageOperations
         if (sold.Length == 0) throw new Refusal(enStatusCode.BadRequest);
         if (request.sell_card_storage_list is { Length: > 0 }) hidden.card_storage_version++;
         long coins = sold.Sum(card => (long)Growth.SalePrice(call, card));
-        Goods.Give(call, new() { item_event_info = [new() { type = (int)World.ItemType.Coin, num = checked((int)coins) }] },
+        Goods.Give(call, new() { item_event_info = [new() { type = (int)ItemType.Coin, num = checked((int)coins) }] },
             "Sale");
         return new()
         {

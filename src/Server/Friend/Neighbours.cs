@@ -48,14 +48,14 @@ internal static class Neighbours
     public static void BeginDay(Call call)
     {
         HiddenState hidden = call.Hidden;
-        int friends = Count(call, FriendKind.Friend), supports = Random.Shared.Next(friends + 1);
+        int friends = Count(call, FriendKind.Friend), supports = call.Dice.Next(friends + 1);
         hidden.friend_flower_count += friends;
         hidden.friend_support_count += supports;
         hidden.friend_point_gain += friends * FlowerPoints + supports * SupportPoints;
 
         Neighbour[] strangers = [.. (call.Rules.neighbours ?? []).Where(neighbour => TieTo(call, neighbour.player_id) is null)];
         if (strangers.Length == 0 || Count(call, FriendKind.Asking) >= MostAsking) return;
-        uint asking = strangers[Random.Shared.Next(strangers.Length)].player_id;
+        uint asking = call.Dice.Pick(strangers).player_id;
         Rows.Open(ref hidden.friends, tie => tie.player_id,
             new() { player_id = asking, kind = (int)FriendKind.Asking, date = ServerClock.Text(call.Now), new_flag = 1 });
         Notices.Of(call).friend_accept_flag = 1;
@@ -72,7 +72,7 @@ internal static class Neighbours
     public static FriendListObject[] Suggest(Call call)
     {
         Neighbour[] strangers = [.. (call.Rules.neighbours ?? []).Where(neighbour => TieTo(call, neighbour.player_id) is null)];
-        Random.Shared.Shuffle(strangers);
+        call.Dice.Shuffle(strangers);
         return [.. strangers.Take(Guests).Select(neighbour => Show(call, neighbour, null))];
     }
 

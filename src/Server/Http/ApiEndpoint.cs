@@ -103,12 +103,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
     private async Task<byte[]> Keep(ApiOperation operation, Call call, Device? device, byte[] digest, Reply reply)
     {
         List<Statement> changes = call.Changes;
-        if (call.Player is { } player)
-        {
-            Dictionary<string, byte[]> members = player.FindChanges();
-            if (reply.Body is DeltaBody body) body.item_save_info = player.Delta(members);
-            changes.AddRange(server.Store.Write(player.User.player_id, members));
-        }
+        if (call.Player is { } player) changes.AddRange(server.Store.Write(player.User.player_id, player.Tell(reply)));
         byte[] packed = operation.Reply.Pack(reply);
         // What changes nothing, as when a player asks twice in a second, can be served again just as well.
         if (changes.Count == 0) return packed;

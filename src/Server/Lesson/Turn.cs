@@ -61,9 +61,8 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     {
         int[] partners = [.. Partners()];
         int[] cards = [.. Enumerable.Range(1, 5).Where(slot => run.cards?[slot - 1] > 0)];
-        bool partner = cards.Length == 0 || partners.Length > 0 && Random.Shared.Next(3) == 0;
-        _reply.position_no = partner ? partners.Length > 0 ? partners[Random.Shared.Next(partners.Length)] : 0
-            : cards[Random.Shared.Next(cards.Length)];
+        bool partner = cards.Length == 0 || partners.Length > 0 && call.Dice.Next(3) == 0;
+        _reply.position_no = partner ? partners.Length > 0 ? call.Dice.Pick(partners) : 0 : call.Dice.Pick(cards);
         int gain = partner ? Campaigns.Raise(call, Campaigns.Acting, Campaigns.Learning, rule.learning)
             : Campaigns.Raise(call, Campaigns.Acting, Campaigns.Intimacy, rule.intimacy);
         _reply.add_point = gain;
@@ -118,8 +117,8 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     private void Drop()
     {
         if (rule.drops is not { Length: > 0 } drops
-            || Random.Shared.Next(100) >= Campaigns.Raise(call, Campaigns.Acting, Campaigns.Drops, rule.drop_rate)) return;
-        Drop drop = Scouts.Pick(drops, one => one.weight);
+            || !call.Dice.Chance(Campaigns.Raise(call, Campaigns.Acting, Campaigns.Drops, rule.drop_rate))) return;
+        Drop drop = call.Dice.Pick(drops, one => one.weight);
         run.drops = [.. run.drops ?? [],
             new ItemEventInfoObject { type = drop.type, num = drop.num, option_id = drop.option_id }];
         if (drop.type == (int)ItemType.Card) _reply.drop_card_flag = 1;

@@ -9,6 +9,8 @@ public sealed class HiddenState
     public Dictionary<int, int>? deeds; // how often everything was done, by Deed
     public long last_card_no; // the highest number any card had
     public long last_box_no; // the highest number any present had
+    public string[]? untold; // members of the player record that changed while the reply could carry no changes
+    public int dice_throws; // requests that threw fixed dice
 
     public int login_day; // the last day that brought a login bonus
     public int login_count; // bonuses taken from the calendar

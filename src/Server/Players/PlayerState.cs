@@ -52,16 +52,30 @@ public sealed class PlayerState
         }
     }
 
-    /// <summary>The changed members that replies can carry, or null when there are none.</summary>
-    internal ItemSaveInfoObject? Delta(IReadOnlyDictionary<string, byte[]> changes)
+    /// <summary>
+    /// Puts what has changed into the reply. Many replies can carry no changes, and time passes during those too; what changed
+    /// then goes out with the next that can.
+    /// </summary>
+    /// <returns>The members to save.</returns>
+    internal Dictionary<string, byte[]> Tell(Reply reply)
     {
-        ItemSaveInfoObject? delta = null;
-        foreach ((FieldInfo from, FieldInfo to) in DeltaFields)
+        Dictionary<string, byte[]> changes = FindChanges();
+        string[] before = Hidden.untold ?? [];
+        (FieldInfo From, FieldInfo To)[] untold =
+            [.. DeltaFields.Where(field => changes.ContainsKey(field.From.Name) || before.Contains(field.From.Name))];
+        if (reply.Body is DeltaBody body && untold.Length > 0)
         {
-            if (changes.ContainsKey(from.Name)) to.SetValue(delta ??= new(), from.GetValue(User));
+            body.item_save_info = new();
+            foreach ((FieldInfo from, FieldInfo to) in untold) to.SetValue(body.item_save_info, from.GetValue(User) ?? Empty(to));
         }
-        return delta;
+        bool isTold = reply.Body is DeltaBody or Api.Info.Basic.Response.Main;
+        Hidden.untold = isTold || untold.Length == 0 ? null : [.. untold.Select(field => field.From.Name)];
+        return before.SequenceEqual(Hidden.untold ?? []) ? changes : FindChanges();
     }
+
+    // Nil would leave the client its old rows.
+    private static Array? Empty(FieldInfo table) =>
+        table.FieldType.IsArray ? Array.CreateInstanceFromArrayType(table.FieldType, 0) : null;
 
     private static T Unpack<T>(IEnumerable<KeyValuePair<string, byte[]>> members) where T : class, new() =>
         MsgPackSerializer<T>.GetSerializer().Unpack(PackedRecord.Join([.. members]))!;

@@ -35,22 +35,10 @@ internal static class Scouts
         {
             // The last card of a run may be promised to be a better one.
             bool isBetter = count > 1 && i == count - 1 && rates.Any(rate => rate.Rarity >= rule.last_rarity);
-            int rarity = Pick(rates, rate => isBetter && rate.Rarity < rule.last_rarity ? 0 : rate.Weight).Rarity;
-            drawn[i] = Pick(pool[rarity].ToArray(),
+            int rarity = call.Dice.Pick(rates, rate => isBetter && rate.Rarity < rule.last_rarity ? 0 : rate.Weight).Rarity;
+            drawn[i] = call.Dice.Pick(pool[rarity].ToArray(),
                 card => rule.featured?.Contains(card.card_id) == true ? rule.featured_rate : 1);
         }
         return drawn;
-    }
-
-    /// <summary>One of several, each as likely as its weight.</summary>
-    public static T Pick<T>(T[] choices, Func<T, int> weightOf)
-    {
-        int total = choices.Sum(weightOf), place = Random.Shared.Next(Math.Max(1, total));
-        foreach (T choice in choices)
-        {
-            place -= weightOf(choice);
-            if (place < 0) return choice;
-        }
-        return choices[^1];
     }
 }

@@ -73,7 +73,7 @@ internal static class WorkOperations
                 item_event_info =
                 [
                     new() { type = (int)ItemType.Coin, num = coins },
-                    .. finds.Length == 0 ? [] : Random.Shared.GetItems(finds, request.get_item_count),
+                    .. Enumerable.Range(0, finds.Length == 0 ? 0 : request.get_item_count).Select(_ => call.Dice.Pick(finds)),
                 ],
             }, "Part-time job"),
         };

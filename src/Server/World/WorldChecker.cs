@@ -234,7 +234,10 @@ public sealed class WorldChecker
     private void CheckRules()
     {
         WorldRules rules = _world.Rules;
-        ComplainIf(rules.new_player?.cards?.Length is not >= 5, "new_player has fewer than the five cards of a deck.");
+        MCardObject[] cards = [.. (rules.new_player?.cards ?? []).Select(_world.Card).OfType<MCardObject>()];
+        ComplainIf(cards.Length < 6, "new_player has fewer than the six cards that every player must keep.");
+        ComplainIf(cards.DistinctBy(card => card.attr_type).Count() < Attributes, "new_player lacks an attribute.");
+        ComplainIf(cards.DistinctBy(card => card.chara_id).Count() < 2, "new_player has no pair for a job.");
         ComplainIf(rules.new_player?.title_id is not > 0, "new_player wears no title.");
         foreach (Neighbour neighbour in rules.neighbours ?? [])
         {

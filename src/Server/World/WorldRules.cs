@@ -51,7 +51,7 @@ public sealed class WorldRules
 /// <summary>What a player has after registration.</summary>
 public sealed class NewPlayer
 {
-    /// <summary>The cards, the leader first. The first five stand in the first lesson deck and in the favourite deck.</summary>
+    /// <summary>The cards, the leader first. The first five stand in the decks, the first two go to work.</summary>
     public int[]? cards;
 
     public ItemEventInfoRootObject? gifts; // everything else: diamonds, coins, items, titles, music, voices

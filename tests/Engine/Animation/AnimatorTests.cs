@@ -13,6 +13,31 @@ public sealed class AnimatorTests : WorldTest
     public AnimatorTests() => _card = new SceneObject("card");
 
     [Fact]
+    public void A_pose_at_a_time_is_held_and_can_be_mixed_with_another()
+    {
+        var animator = Animate(Fade("In", 1) with { Next = "Long" }, Fade("Long", 4));
+        animator.Blend = 0.5f;
+        animator.PoseAt("In", 2);
+        Frames(10);
+        Assert.Equal((0.25f, "Long"), (_card.Alpha, animator.CurrentName));
+
+        animator.PoseAt("In", 0.75, share: 0.5f);
+        Assert.Equal(0.5f, _card.Alpha);
+        animator.Release();
+        _card.Pace = 0;
+        Frames(10);
+        Assert.Equal(0.75, animator.NormalizedTime);
+    }
+
+    [Fact]
+    public void Turns_about_the_three_axes_leave_each_other_alone()
+    {
+        Animate(new Motion("On", 0, false, "", [Pose("", "angleY", 170), Pose("", "angle", 30), Pose("", "angleX", -20)], []));
+        var read = Euler.FromRotation(_card.WorldRotation);
+        Assert.Equal((-20, 170, 30), (MathF.Round(read.X), MathF.Round(read.Y), MathF.Round(read.Z)));
+    }
+
+    [Fact]
     public void A_motion_poses_at_once_and_ends_on_its_last_pose()
     {
         var animator = Animate(new Motion("Wait", 1, false, "", [], []), Fade("In", 0.25f));

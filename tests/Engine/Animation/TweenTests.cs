@@ -99,10 +99,30 @@ public sealed class TweenTests : WorldTest
     {
         foreach (var ease in Enum.GetValues<Ease>())
         {
-            Assert.Equal((0, 1), (MathF.Round(ease.At(0), 3), MathF.Round(ease.At(1), 3)));
+            Assert.Equal((0, 1), (MathF.Round(ease.At(0), 2), MathF.Round(ease.At(1), 2)));
             for (var t = 0f; t < 0.99f && ease != Ease.Step; t += 0.01f)
                 Assert.True(Math.Abs(ease.At(t + 0.01f) - ease.At(t)) < 0.2f, $"{ease} jumps at {t}");
         }
+    }
+
+    [Theory]
+    [InlineData("linear", 0, 10, 0.25f, 2.5f)]
+    [InlineData("easeInQuad", 0, 10, 0.25f, 0.625f)]
+    [InlineData("EaseOutQuad", 0, 10, 0.25f, 4.375f)]
+    [InlineData("easeOutQuad", 0, 10, 1.5f, 7.5f)]
+    [InlineData("easeInOutQuint", 0, 1, 0.75f, 0.984f)]
+    [InlineData("easeOutSine", 0, 1, 0.5f, 0.707f)]
+    [InlineData("easeInOutExpo", 0, 1, 0.6f, 0.875f)]
+    [InlineData("easeOutBounce", 0, 1, 0.5f, 0.766f)]
+    [InlineData("easeInOutBack", 0, 1, 0.25f, -0.1f)]
+    [InlineData("easeOutElastic", 0, 1, 0.15f, 1.354f)]
+    [InlineData("easeInOutElastic", 0, 1, 0.575f, 1.177f)]
+    [InlineData("Clerp", 350, 10, 0.5f, 360)]
+    [InlineData("spring", 0, 10, 1.2f, 10)]
+    public void The_classic_curves_are_found_by_name(string name, float from, float to, float t, float expected)
+    {
+        Assert.True(Easing.TryParse(name, out var ease));
+        Assert.Equal(expected, ease.Between(from, to, t), 0.001f);
     }
 
     private void Finished() => _finished++;

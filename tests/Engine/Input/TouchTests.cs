@@ -16,6 +16,7 @@ public sealed class TouchTests : StageTest
     [InlineData("panel before widget", "b")]
     [InlineData("camera before panel", "a")]
     [InlineData("no widget of its own", "b")]
+    [InlineData("nearer", "a")]
     [InlineData("switched off", "a")]
     [InlineData("hidden", "a")]
     [InlineData("faded out", "a")]
@@ -31,6 +32,10 @@ public sealed class TouchTests : StageTest
         var front = AddCamera(2, 5);
         switch (reason)
         {
+            case "nearer":
+                World.Root.AddComponent<Panel>().IsByDistance = true;
+                a.LocalPosition += Vector3.UnitZ;
+                break;
             case "deeper widget":
                 a.GetComponent<Widget>()!.Depth = 3;
                 b.GetComponent<Widget>()!.Depth = 2;

@@ -32,6 +32,40 @@ public sealed class StageDrawTests : StageTest
         Assert.Equal("ecbhagfd", Draw());
     }
 
+    [Fact]
+    public void By_distance_the_near_covers_the_far_and_a_panel_stays_one_thing()
+    {
+        var room = Add("room");
+        room.AddComponent<Panel>().IsByDistance = true;
+        Mark("a", parent: room, depth: -9).LocalPosition = new Vector3(0, 0, 50);
+        var figure = Add("figure", parent: room);
+        figure.AddComponent<Panel>();
+        Mark("c", parent: figure, depth: 2).LocalPosition = new Vector3(0, 0, -500);
+        Mark("b", parent: figure, depth: 1);
+        Mark("d", parent: room, depth: 9).LocalPosition = new Vector3(0, 0, -50);
+        var floor = Add("floor", parent: room);
+        floor.AddComponent<Panel>().Depth = -1;
+        Mark("e", parent: floor).LocalPosition = new Vector3(0, 0, 99);
+        Assert.Equal("edbca", Draw());
+
+        figure.LocalPosition = new Vector3(0, 0, 60);
+        Assert.Equal("edabc", Draw());
+    }
+
+    [Fact]
+    public void The_camera_looks_from_a_viewpoint_only_while_that_is_shown()
+    {
+        (MainCamera.IsPerspective, MainCamera.Object.LocalPosition) = (true, new Vector3(0, 0, 880));
+        var point = new Vector3(200, 0, 0);
+        var before = MainCamera.WorldToViewport(point);
+        var viewpoint = Add("viewpoint").AddComponent<Viewpoint>().Object;
+        viewpoint.LocalPosition = new Vector3(200, 0, 300);
+        Assert.Equal(new Vector3(0.5f, 0.5f, 300), MainCamera.WorldToViewport(point));
+
+        viewpoint.DestroyNow();
+        Assert.Equal(before, MainCamera.WorldToViewport(point));
+    }
+
     [Theory]
     [InlineData("as it is", "abc")]
     [InlineData("out of view", "ac")]

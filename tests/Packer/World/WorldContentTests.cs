@@ -104,7 +104,7 @@ public sealed partial class WorldContentTests : IDisposable
     [InlineData("members/bram.txt", "birthday May 30", "brithday May 30", "birthday")]
     [InlineData("members/bram.txt", "hobby ", "hobby x\n  hoby ", "hoby")]
     [InlineData("titles.txt", "music on-your-toes", "music on-your-knees", "on-your-knees")]
-    [InlineData("programs/spring.txt", "face   juniper 1", "face   juniper 9", "juniper 9")]
+    [InlineData("programs/spring.txt", "face   juniper 2", "face   juniper 9", "juniper 9")]
     [InlineData("titles.txt", "title 3 regular", "title 2 regular", "number 2")]
     public void A_slip_is_told_with_its_place(string file, string right, string wrong, string complaint)
     {

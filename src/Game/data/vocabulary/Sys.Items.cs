@@ -6,21 +6,21 @@ public static partial class Sys
     /// <summary>What a reward is. From 20 on its option says which one.</summary>
     public enum ItemType
     {
-        FreeDiamond = 1,
-        Coin = 2,
-        FriendPoint = 3,
-        Card = 20,
-        Music = 21,
-        EventStory = 22,
-        Title = 23,
-        VotePoint = 24,
-        VoiceSet = 25,
-        TrainingCardTicket = 26,
-        TrainingCard = 27,
-        TrackPoint = 28,
-        ConsumeItem = 100,
-        TrainingItem = 101,
-        OthersItem = 102,
+        FreeDiamond = Rules.ItemType.FreeDiamond,
+        Coin = Rules.ItemType.Coin,
+        FriendPoint = Rules.ItemType.FriendPoint,
+        Card = Rules.ItemType.Card,
+        Music = Rules.ItemType.Music,
+        EventStory = Rules.ItemType.EventStory,
+        Title = Rules.ItemType.Title,
+        VotePoint = Rules.ItemType.VotePoint,
+        VoiceSet = Rules.ItemType.VoiceSet,
+        TrainingCardTicket = Rules.ItemType.TrainingCardTicket,
+        TrainingCard = Rules.ItemType.TrainingCard,
+        TrackPoint = Rules.ItemType.TrackPoint,
+        ConsumeItem = Rules.ItemType.ConsumeItem,
+        TrainingItem = Rules.ItemType.TrainingItem,
+        OthersItem = Rules.ItemType.OthersItem,
     }
 
     public enum ItemCategory { None, Consume, Training, Others }
