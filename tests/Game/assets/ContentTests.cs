@@ -20,7 +20,7 @@ public sealed class ContentTests : StartedGame
     private static readonly string[] Awaited =
     [
         "Prefab/3D/AnnivMain/", "Prefab/3D/StoryMain/", "Prefab/UI/AnnivMain/", "Prefab/UI/Event/Dialog",
-        "Prefab/UI/OutingSpotSel/", "Prefab/UI/Story", "Prefab/UI/Tutorial/", "Prefab/UI/Dialog/Blog", "Prefab/UI/Dialog/Filter.",
+        "Prefab/UI/OutingSpotSel/", "Prefab/UI/Story", "Prefab/UI/Tutorial/DialogContL_InputBirthday", "Prefab/UI/Dialog/Blog", "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.", "Prefab/UI/Dialog/Result_Petit.", "Prefab/UI/Dialog/DialogContL_BuyJewel_",
         "Prefab/UI/Dialog/DialogContL_GetFreeJewel.", "Prefab/UI/Dialog/DialogContL_InputBirthday",
         "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.", "Prefab/UI/Dialog/DialogContL_RewardStatus.",

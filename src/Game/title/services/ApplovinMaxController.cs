@@ -85,8 +85,7 @@ public static class ApplovinMaxController
 
     private static IEnumerator LoadLater(string adUnitId, float seconds)
     {
-        for (; seconds > 0; seconds -= AppTime.deltaTime)
-            yield return null;
+        yield return Wait.Seconds(seconds);
         LoadRewardedAd(adUnitId);
     }
 

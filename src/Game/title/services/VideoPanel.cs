@@ -1,5 +1,3 @@
-using K7.Engine.Input;
-
 namespace K7.Game;
 
 /// <summary>A rewarded video over the whole screen, with the seconds that are left and a button to leave early.</summary>
@@ -20,7 +18,7 @@ public sealed class VideoPanel : Component, ICoversScreen
     {
         m_ended = ended;
         m_close.SetDelegate(_ => End(false));
-        Object.GetOrAddComponent<TouchListener>().Clicked = _ => clicked();
+        Object.OnSilentTap(clicked);
     }
 
     protected override void Tick()

@@ -21,7 +21,7 @@ public sealed class AnimetorObject : Component
 
     private void Play(string stateName, Action? finishDel)
     {
-        AppUICollider.On();
+        AppUICollider.On(this);
         Anime.PlayInstead(stateName, _ =>
         {
             AppUICollider.ForceOff();

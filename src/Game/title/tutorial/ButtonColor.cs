@@ -24,7 +24,7 @@ public sealed class ButtonColor : MonoAutoHierarchy
         m_collider.Enabled = on;
     }
 
-    public void OkDel(Action tap) => AppClickSoundEventOk.Get(m_collider.Object).Clicked += _ => tap();
+    public void OkDel(Action tap) => m_collider.Object.OnTap(tap, AppSound.BasicSeCue.Ok);
 
-    public void ClickDel(Action tap) => AppClickSoundEventClick.Get(m_collider.Object).Clicked += _ => tap();
+    public void ClickDel(Action tap) => m_collider.Object.OnTap(tap);
 }

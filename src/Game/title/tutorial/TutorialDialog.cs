@@ -1,5 +1,4 @@
 using K7.Engine.Graphics;
-using K7.Engine.Input;
 
 namespace K7.Game;
 
@@ -45,9 +44,8 @@ public sealed class TutorialDialog : Component, ICoversScreen
         link?.SetActive(false);
         m_next.OkDel(() => ShowPage(m_page + 1));
         m_back.ClickDel(() => ShowPage(m_page - 1));
-        AppClickSoundEventClose.Get(m_close.GetComponentInChildren<BoxCollider>(includeInactive: true)!.Object).Clicked +=
-            _ => onClose();
-        Object.GetOrAddComponent<TouchListener>().Clicked = _ => onFilter();
+        m_close.OnTap(onClose, AppSound.BasicSeCue.Close);
+        Object.OnSilentTap(onFilter);
         if (guides[m_page].texture is null)
             m_upper.Self.SetActive(false);
     }

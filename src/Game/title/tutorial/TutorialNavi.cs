@@ -40,7 +40,7 @@ public sealed class TutorialNavi : TutorialAnimator, ICoversScreen
         }
     }
 
-    protected override void onAwake() => AppClickSoundEventClick.Get(m_button).Clicked += _ => onTap();
+    protected override void onAwake() => m_button.OnTap(onTap);
 
     private void onTap()
     {
