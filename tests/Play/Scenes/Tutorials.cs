@@ -57,6 +57,14 @@ public static class Tutorials
         }
     }
 
+    /// <summary>The video of the home screen's free gems.</summary>
+    public static void RewardedVideo(Driver driver)
+    {
+        ApplovinShowController.ShowApplovin(
+            () => UIDialogManager.CreateBelt(App.UI.Front, Gallery.Tag).In("The video has paid."), "1", "");
+        driver.WaitFor("CloseVideo");
+    }
+
     private static TutorialMainManager Manager(Driver driver)
     {
         TutorialMainManager.UnloadResource();

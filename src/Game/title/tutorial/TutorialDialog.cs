@@ -1,4 +1,5 @@
 using K7.Engine.Graphics;
+using K7.Engine.Input;
 
 namespace K7.Game;
 
@@ -44,7 +45,8 @@ public sealed class TutorialDialog : Component, ICoversScreen
         link?.SetActive(false);
         m_next.OkDel(() => ShowPage(m_page + 1));
         m_back.ClickDel(() => ShowPage(m_page - 1));
-        m_close.OnTap(onClose, AppSound.BasicSeCue.Close);
+        m_close.GetComponentInChildren<BoxCollider>(includeInactive: true)!.Object
+            .OnTap(onClose, AppSound.BasicSeCue.Close);
         Object.OnSilentTap(onFilter);
         if (guides[m_page].texture is null)
             m_upper.Self.SetActive(false);

@@ -25,10 +25,11 @@ public sealed class TutorialSubManager(TutorialSubDef.ScreenType type, string ta
 
     public void Init()
     {
-        if ((m_data ??= FindData()) is null)
+        m_data ??= FindData();
+        if (m_data is null)
             return;
         m_dialog = AppUIManager.CreateInstance(PathDialog, App.UI.Fore, TagName).GetComponent<TutorialDialog>();
-        m_dialog?.Setup(
+        m_dialog!.Setup(
             m_data.guides.ConvertAll(page => new TutorialDialog.Guide(
                 page.pathImage == "" ? null : AppResourceManager.Load<Texture>(getTexturePath(page.pathImage), TagName),
                 page.text)),
