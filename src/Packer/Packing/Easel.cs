@@ -9,12 +9,12 @@ namespace K7.Packer.Packing;
 /// </summary>
 public sealed class Easel(ContentFolder content, ContentPacker packer)
 {
-    private const string Palette = "art/palette.txt";
+    private const string Colours = "art/palette.txt";
 
     private readonly Lazy<ArtFolder> _folder = new(() => new ArtFolder(content.FullPath("art")));
     private readonly string _allArt = content.Digest(content.Under("art"));
 
-    private readonly string _tools = content.Digest(content.Files.Where(file => file is Palette),
+    private readonly string _tools = content.Digest(content.Files.Where(file => file is Colours),
         CodeDigest.OfPackages("Skia", "Svg", "HarfBuzz", "Inter"), CodeDigest.Of("Packer/Art", "Engine/Assets/Container.cs"));
 
     /// <param name="recipe">All that the pictures depend on, beside the drawings and the code in Packer/Art.</param>
