@@ -112,8 +112,8 @@ public sealed class Mouth
         var tremor = MathF.Sin(_steps * Step * MathF.Tau * 5.6f / Mixer.Rate) * (0.08f + _timbre.Tremor * 0.006f);
         var pitch = Math.Max(50, _timbre.Pitch * MathF.Pow(2, (_semitones + tremor + _waver * (0.25f + rough)) / 12));
         var count = Weigh(pitch, whistle);
-        var breath = _voiced * Loudness * (0.03f + _timbre.Breath * 0.006f) * _shape.W;
-        var hiss = _hiss * Loudness * 0.16f * (1 - whistle);
+        var breath = _voiced * Loudness * (0.015f + _timbre.Breath * 0.0035f) * _shape.W;
+        var hiss = _hiss * Loudness * 0.12f * (1 - whistle);
         _breathBand.Tune(float.Lerp(_shape.Y * _timbre.Mouth / 100, pitch * 2, whistle));
         _hissBand.Tune(33f * _timbre.Mouth);
 

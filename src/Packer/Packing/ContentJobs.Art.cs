@@ -28,6 +28,16 @@ public static partial class ContentJobs
             jobs.Add(easel.Job("pictures of items", "", art => new UiArt(art).Draw(Items)
                 .Select(sprite => new PackedFile($"Img/Item01/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
 
+        if (looks is { Guide.Count: > 0 })
+        {
+            var job = easel.Job("sheet guide", format + string.Join(' ', looks.Guide.Values.Select(Looks.Describe)), folder =>
+            {
+                var art = new PosterArt(folder);
+                Sprite[] faces = [.. looks.Guide.Select(face => new Sprite($"Navi_Face_{face.Key:00}", art.Guide(face.Value)))];
+                return [new PackedFile("UI/guide.atlas", SheetBuilder.Build(faces).ToBytes())];
+            });
+            jobs.Add(job with { IsFirst = true });
+        }
         jobs.Add(easel.Job("splash", "",
             art => [new PackedFile("art/splash.png", new PosterArt(art).Splash(SheetBuilder.PixelsPerUnit).ToJpeg())]));
         jobs.Add(easel.Job("icon", "", art => [new PackedFile("art/icon.png", new PosterArt(art).Icon().ToPng())]));
