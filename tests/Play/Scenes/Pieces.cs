@@ -21,7 +21,8 @@ public static class Pieces
 
     public static void KitUnits(Driver driver)
     {
-        var cards = SysUser.Instance.u_card!;
+        var cards = SysUser.Instance.u_card![..6];
+        SysDownload.Download(cards.Select(card => SysPath.GetCard05(card.card_id)), Gallery.Tag);
         var next = 0;
         foreach (var row in Open(driver, "Units").GetComponentsInChildren<UnitRow>())
             for (var slot = 1; slot <= 5; slot++)
