@@ -1,4 +1,3 @@
-using System.Collections;
 using TovarLib;
 
 namespace K7.Game;
@@ -25,7 +24,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     private readonly SceneData m_nextScene = new();
     private readonly Procedure m_proc = new();
     private readonly List<AppScreen.ScreenType> m_screenList = [];
-    private IEnumerator? m_enumerator;
+    private Routine? m_enumerator;
     private bool m_isFade;
     private bool m_isJumpTop;
     private bool m_releaseStatic;
@@ -162,7 +161,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             return;
         enter(m_nextScene.scene);
         EndLoading();
-        m_enumerator = m_nextScene.scene.DownloadResource();
+        m_enumerator = new Routine(m_nextScene.scene.DownloadResource());
 
         m_isFade = !(HasHeader(screen) && HasHeader(m_currentScene.screen));
         if (screen == AppScreen.ScreenType.DownloadShort_Wait || m_currentScene.screen == AppScreen.ScreenType.DownloadShort_Wait)
@@ -204,7 +203,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_isJumpTop = false;
         AppLoading.On();
         m_isLoading = true;
-        m_enumerator = m_currentScene.scene!.Init();
+        m_enumerator = new Routine(m_currentScene.scene!.Init());
         m_proc.FuncUpdate = initProc;
     }
 
@@ -301,12 +300,13 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     }
 
     /// <summary>Takes one step of a routine. False when it has ended; the slot is empty then.</summary>
-    private static bool Step(ref IEnumerator? routine)
+    private static bool Step(ref Routine? routine)
     {
         var running = routine;
         if (running is null)
             return false;
-        if (running.MoveNext())
+        running.Step();
+        if (!running.IsDone)
             return true;
         if (routine == running)
             routine = null;

@@ -66,7 +66,7 @@ public sealed class FixedStringManager : Component
         }
         lock (m_lockerCategoryLoadingThreadDict)
             if (!m_categoryLoadingThreadDict.ContainsKey(category) && !isMapped(category))
-                m_categoryLoadingThreadDict.Add(category, Task.Run(() => load(category)));
+                m_categoryLoadingThreadDict.Add(category, Background.Run(() => load(category)));
     }
 
     public bool IsLoaded(Category category)
