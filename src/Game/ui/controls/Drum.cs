@@ -22,7 +22,7 @@ public sealed class Drum : UIWrapContent
         var rows = Object.Children;
         Value = Math.Clamp(value, min, max);
         (minIndex, maxIndex) = (-max, -min);
-        View.Object.GetComponent<BoxCollider>()!.Enabled = min < max;
+        Object.GetComponentInSelfOrParent<BoxCollider>()!.Enabled = min < max;
         var first = Math.Max(min, Math.Min(Value - rows.Count / 2, max - rows.Count + 1));
         for (var i = 0; i < rows.Count; i++)
         {
