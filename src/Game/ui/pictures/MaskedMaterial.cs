@@ -5,12 +5,15 @@ namespace K7.Game;
 /// <summary>Colours a picture by a mask: what is light there stays longest while the cutoff rises from 0 to 1.</summary>
 public sealed class MaskedMaterial
 {
+    /// <summary>For figures, which can also be lit up by a colour.</summary>
     public const string ShaderPath = "Shader/SpriteAlphaTransition.shader";
+
+    public const string WidgetShaderPath = "Shader/TransparentColoredAlpha.shader";
 
     private readonly Material _material;
 
-    public MaskedMaterial(Picture target) => target.Material = _material =
-        new Material(AppResourceManager.Load<Shader>(ShaderPath, AppTag.GetParentTagName(target.Object)));
+    public MaskedMaterial(Picture target, string shaderPath = ShaderPath) => target.Material = _material =
+        new Material(AppResourceManager.Load<Shader>(shaderPath, AppTag.GetParentTagName(target.Object)));
 
     public Material Material => _material;
 
