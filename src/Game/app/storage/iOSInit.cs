@@ -16,9 +16,9 @@ public sealed class iOSInit : MonoSingleton<iOSInit>
 
     private Task<bool>? m_unpacking;
 
-    public static string AssetPath => AppPath.GetPath(AppPath.Type.Cache);
+    public static string AssetPath => AppAssetManager.PathPrivate;
 
-    public static string ResourcePath => AssetPath + "resource/";
+    public static string ResourcePath => AppAssetManager.PathResource;
 
     /// <summary>Where the archives lie.</summary>
     public string streamingAssetsPath { get; set; } = GameSettings.Current.ContentFolder;
