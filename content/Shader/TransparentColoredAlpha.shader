@@ -1,12 +1,12 @@
-// Shows a widget's picture where a mask lets it: at a cutoff of 0 all of it, at 1 nothing, in between what is light in the mask.
+// Shows a widget's picture where a mask lets it, and lights it up by a colour. The higher the cutoff, the less is left.
 uniform float _Cutoff;
 uniform float _Invert;
-
-const float Softness = 0.08;
+uniform vec4 _AddColor;
 
 void main()
 {
-    float light = texture(secondTexture, uv).r;
-    light = mix(light, 1.0 - light, _Invert);
-    result = texture(mainTexture, uv) * color * clamp((light - _Cutoff * (1.0 + Softness)) / Softness + 1.0, 0.0, 1.0);
+    float light = abs(_Invert - texture(secondTexture, uv).r);
+    result = texture(mainTexture, uv);
+    result.rgb += _AddColor.rgb * _AddColor.a * result.a;
+    result *= color * smoothstep(-0.08, 0.0, light - _Cutoff * 1.08);
 }

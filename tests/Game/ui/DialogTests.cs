@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text.RegularExpressions;
+using K7.Api;
 using K7.Api.Shared;
 using K7.Engine.Animation;
 using K7.Engine.Diagnostics;
@@ -156,6 +157,71 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
         Player.Rest();
         Player.Press(Key.Escape);
         Assert.Equal(["No", "Close"], _told);
+    }
+
+    [Fact]
+    public void A_button_that_is_covered_at_its_edge_does_not_take_the_back_key()
+    {
+        game.Gallery.Clear();
+        var dialog = Ask("Close");
+        dialog.In();
+        Player.Rest();
+        var button = dialog.button.GetActiveList()[0].Collider!;
+        var cover = Ask("Ok").button.GetActiveList()[0];
+        cover.Object.SetParent(dialog.Object);
+        cover.Object.WorldPosition = button.Object.WorldPosition + new System.Numerics.Vector3(button.Size.X * 0.9f, 0, 0);
+        cover.Object.AddComponent<Engine.Rendering.Panel>().Depth = 400;
+        AppUIManager.GetPanel(App.UI.Front)!.Object.Children[^1].SetActive(false);
+        Player.Press(Key.Escape);
+        Assert.Empty(_told);
+        cover.SetActive(false);
+        Player.Press(Key.Escape);
+        Assert.Equal(["Close"], _told);
+    }
+
+    [Fact]
+    public void A_grid_of_buttons_leaves_it_to_its_dialog_which_are_lit()
+    {
+        game.Gallery.Clear();
+        var dialog = UIDialogManager.Create(
+            UIDialog.Window.Middle, UIDialog.Icon.None, "", "Prefab/UI/Dialog/DialogContM_FilterBtn6", UIDialog.Button.S_Mi, "Close",
+            null, App.UI.Front, Gallery.Tag);
+        var grid = dialog.ui!.GetComponent<UIDialogSortBtn6Item>()!;
+        grid.SetFilterBtn5Text("By name");
+        grid.SetFilterBtn1SpriteOn(true);
+        grid.GetFilterBtn5EListener().Clicked += _ => _told.Add("five");
+        dialog.In();
+        Player.Tap("By name");
+        Assert.Equal(["five"], _told);
+        Assert.Equal([grid.grid.btn_01], grid.grid.button.Where(button => button.IsSpriteOn));
+    }
+
+    [Fact]
+    public void The_way_to_the_title_ends_a_request_that_waits_for_its_retry()
+    {
+        game.Gallery.Clear();
+        var comm = ApiCommManager.Instance!;
+        var server = comm.ServerUrl;
+        comm.ServerUrl = new Uri("http://127.0.0.1:1/");
+        SysRequestMypage.Mypage(null);
+        Player.WaitFor("Retry");
+        comm.ServerUrl = server;
+        DialogNetworkError.OpenTop(enStatusCode.InternalServerError);
+        Player.Tap("Top");
+        Player.WaitForScreen(AppScreen.ScreenType.DownloadShort_Top);
+        Player.WaitForScreen(AppScreen.ScreenType.Title_Top);
+    }
+
+    [Fact]
+    public void A_video_that_fails_has_a_dialog_of_its_own()
+    {
+        game.Gallery.Clear();
+        SysRequest.ShowDialogErrorOfferwallCallback(() => _told.Add("closed"));
+        Player.WaitFor("Watch Videos");
+        Assert.False(DialogNetworkError.IsActive);
+        Player.Tap("Close");
+        Player.Rest();
+        Assert.Equal(["closed"], _told);
     }
 
     [Fact]

@@ -4,11 +4,12 @@ namespace K7.Game;
 
 /// <summary>
 /// Runs statements on one database file. A query opens it for reading only, and only while it runs, so that a download can
-/// replace the file at any other time.
+/// replace the file at any other time. Whole statements may come from any thread; they take turns.
 /// </summary>
 public sealed class SqliteAccessor(string dbName, string filepath)
 {
     private readonly string pathDB = Path.Combine(filepath, dbName);
+    private readonly Lock m_turn = new();
     private SqliteConnection? m_connection;
 
     /// <summary>Whether the file was there when this was made.</summary>
@@ -17,6 +18,7 @@ public sealed class SqliteAccessor(string dbName, string filepath)
     /// <summary>All rows, or nothing when one can't be read. The values take the places of ?1, ?2 and so on.</summary>
     public SQLiteTable? ExecuteQuery(string query, params ReadOnlySpan<string> values)
     {
+        using var turn = m_turn.EnterScope();
         if (!Executable || m_connection is null && !Open(pathDB, SqliteOpenMode.ReadOnly))
             return null;
         try
@@ -53,6 +55,7 @@ public sealed class SqliteAccessor(string dbName, string filepath)
     /// <summary>Runs a statement that gives no rows, and tells whether it went through.</summary>
     public bool executeNonQuery(string query)
     {
+        using var turn = m_turn.EnterScope();
         if (!Executable || m_connection is null && !open(pathDB))
             return false;
         try

@@ -5,9 +5,7 @@ namespace K7.Game;
 /// <summary>Colours a picture by a mask: what is light there stays longest while the cutoff rises from 0 to 1.</summary>
 public sealed class MaskedMaterial
 {
-    /// <summary>For figures, which can also be lit up by a colour.</summary>
     public const string ShaderPath = "Shader/SpriteAlphaTransition.shader";
-
     public const string WidgetShaderPath = "Shader/TransparentColoredAlpha.shader";
 
     private readonly Material _material;
