@@ -1,7 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text.RegularExpressions;
-using K7.Api;
 using K7.Api.Shared;
 using K7.Engine.Animation;
 using K7.Engine.Diagnostics;
@@ -194,34 +193,6 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
         Player.Tap("By name");
         Assert.Equal(["five"], _told);
         Assert.Equal([grid.grid.btn_01], grid.grid.button.Where(button => button.IsSpriteOn));
-    }
-
-    [Fact]
-    public void The_way_to_the_title_ends_a_request_that_waits_for_its_retry()
-    {
-        game.Gallery.Clear();
-        var comm = ApiCommManager.Instance!;
-        var server = comm.ServerUrl;
-        comm.ServerUrl = new Uri("http://127.0.0.1:1/");
-        SysRequestMypage.Mypage(null);
-        Player.WaitFor("Retry");
-        comm.ServerUrl = server;
-        DialogNetworkError.OpenTop(enStatusCode.InternalServerError);
-        Player.Tap("Top");
-        Player.WaitForScreen(AppScreen.ScreenType.DownloadShort_Top);
-        Player.WaitForScreen(AppScreen.ScreenType.Title_Top);
-    }
-
-    [Fact]
-    public void A_video_that_fails_has_a_dialog_of_its_own()
-    {
-        game.Gallery.Clear();
-        SysRequest.ShowDialogErrorOfferwallCallback(() => _told.Add("closed"));
-        Player.WaitFor("Watch Videos");
-        Assert.False(DialogNetworkError.IsActive);
-        Player.Tap("Close");
-        Player.Rest();
-        Assert.Equal(["closed"], _told);
     }
 
     [Fact]

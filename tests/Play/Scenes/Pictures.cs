@@ -49,14 +49,17 @@ public static class Pictures
     }
 
     /// <summary>The title like an old photograph, for as long as the scene lasts.</summary>
-    public static void PictureInOneHue()
+    public static void PictureInOneHue(Driver driver)
     {
+        const string path = "Shader/Monotone.shader";
+        var download = AppResourceManager.Download(path, Gallery.Tag);
+        driver.WaitUntil(() => download.IsDone, "the shader");
         var place = AppUIManager.CreateInstance(App.UI.Front, Gallery.Tag);
         var camera = place.AddComponent<Camera>();
         (camera.LayerMask, camera.Depth, camera.TakesInput) = (1u << AppUIManager.GetLayer(App.UI.Main), 90, false);
         place.SetActive(false);
         var effect = place.AddComponent<ImageEffectScreenMonotoneVariable>();
-        (effect.shader, effect.Cb, effect.Cr) = (AppResourceManager.Load<Shader>("Shader/Monotone.shader", Gallery.Tag), -0.1f, 0.08f);
+        (effect.shader, effect.Cb, effect.Cr) = (AppResourceManager.Load<Shader>(path, Gallery.Tag), -0.1f, 0.08f);
         place.SetActive(true);
     }
 
