@@ -98,6 +98,6 @@ public class AccountTests
         foreach ((Update.Request.Main wish, int status) in cases)
             Assert.Equal(status, await client.Status(wish));
         UserObject user = (await client.Do<Basic.Main>()).user!;
-        Assert.Equal(("Bea", "Izumi", "2001-04-07"), (user.player_name, user.heroine_name, user.birthday));
+        Assert.Equal(("Bea", "Robin", "2001-04-07"), (user.player_name, user.heroine_name, user.birthday));
     }
 }
