@@ -239,6 +239,6 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         foreach (var rank in reached)
             FoxManager.FoxTrackEvent(rank, 0);
         foreach (var rank in reached)
-            AppsFlyerManager.TrackEvent(rank, 0);
+            AppsFlyerManager.TrackEvent((AppsFlyerManager.EventType)rank, 0);
     }
 }
