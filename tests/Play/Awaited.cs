@@ -12,7 +12,7 @@ public static class Awaited
         "Prefab/UI/Event/Dialog",
         "Prefab/UI/OutingSpotSel/",
         "Prefab/UI/Story",
-        "Prefab/UI/Tutorial/",
+        "Prefab/UI/Tutorial/DialogContL_InputBirthday",
         "Prefab/UI/Dialog/Blog",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",

@@ -15,7 +15,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     /// <summary>What lives beside this manager for the whole run, in the order in which it wakes.</summary>
     private static readonly Type[] Singletons =
     [
-        typeof(AppUser), typeof(LobiManager), typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppParticleTapManager),
+        typeof(AppUser), typeof(UTNotificationsManager), typeof(FoxManager), typeof(GrowthPushManager),
+        typeof(LobiManager), typeof(AppsFlyerManager),
+        typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppParticleTapManager),
         typeof(AppParticleDragManager), typeof(AppConnecting), typeof(AppLoading), typeof(AppDownloadProgress),
         typeof(DialogNetworkError), typeof(DialogResourceError),
     ];
@@ -226,6 +228,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             m_releaseStatic = false;
             StaticMenu.UnloadResource();
             StaticDialog.UnloadResource();
+            if (TutorialMainManager.Instance is not null)
+                TutorialMainManager.UnloadResource();
             AppAndroidBackManager.Instance?.OnJumpTop();
         }
         // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.

@@ -95,6 +95,13 @@ public sealed class FixedStringManager : Component
         return null;
     }
 
+    /// <summary>Whether a loaded category has the text, for those who can do without it.</summary>
+    public bool Has(Category category, int enumString)
+    {
+        lock (m_lockerMappedStringTable)
+            return m_mappedStringTable.TryGetValue(category, out var table) && table.ContainsKey(enumString);
+    }
+
     public void UnloadCategory(Category category)
     {
         if (!IsLoaded(category))
