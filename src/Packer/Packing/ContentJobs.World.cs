@@ -22,7 +22,8 @@ public static partial class ContentJobs
         // The records are the server's and the API's, so new ones make new files.
         var digest = content.Digest(content.Under("world").Concat(content.Under("texts")),
             CodeDigest.Of("Packer/World", "Packer/Texts", "Packer/Text"),
-            $"{typeof(WorldRules).Module.ModuleVersionId} {typeof(MsgPackSerializer).Module.ModuleVersionId}");
+            $"{typeof(WorldRules).Module.ModuleVersionId} {typeof(MsgPackSerializer).Module.ModuleVersionId}",
+            $"{typeof(SkillBook).Module.ModuleVersionId}");
         jobs.Add(new Job("world", digest, () => WorldFiles.Make(world).Concat(world.Sheets.Select(sheet => Pack(sheet.Key, sheet.Value)))));
         jobs.Add(new Job("voices", content.Digest([], voices.Digest, string.Concat(world.Lines)), () => voices.Pack(world.Lines)));
         AddPictures(jobs, easel, world);

@@ -16,7 +16,8 @@ public sealed class WorldContent
     {
         Master = draft.Master;
         Rules = new RuleTables(draft, growth).Make();
-        Sheets = new ClientSheets(draft, growth).Make();
+        Skills = new SkillTables(draft, growth).Make();
+        Sheets = new ClientSheets(draft, Skills).Make();
         Looks = new Looks(draft);
         Lines = lines;
         Names = draft.Source.All("member").ToDictionary(member => member.Number, member => member.Name);
@@ -27,6 +28,8 @@ public sealed class WorldContent
 
     /// <summary>What only the server knows.</summary>
     public WorldRules Rules { get; }
+
+    public SkillBook Skills { get; }
 
     public TextSource Texts { get; }
 

@@ -52,12 +52,12 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
         }
     }
 
-    /// <summary>Free bytes where the cache lies; negative when the system doesn't say.</summary>
+    /// <summary>Free bytes where downloaded files go; negative when the system doesn't say.</summary>
     public static long GetStorageEmpty()
     {
         try
         {
-            var at = new DirectoryInfo(GetCacheDir());
+            var at = new DirectoryInfo(GetFileDir());
             while (!at.Exists && at.Parent is { } parent)
                 at = parent;
             return FreeSpace(at.FullName);
