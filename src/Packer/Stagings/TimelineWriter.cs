@@ -49,7 +49,9 @@ internal static class TimelineWriter
             Happening.Kinds.Parent => new(("data", happening.Data), ("parentPath", happening.Parent), ("isKeep", happening.Keeps)),
             _ => new(("data", happening.Data.Renamed(ClipNames))),
         };
-        return new(("start", happening.Start), ("end", Math.Max(happening.Start, scene.EndOf(happening))), ("easeIn", happening.EaseIn),
+        // Directors that wait for their turn stand at their first frame, where nobody must speak and nothing sound.
+        var start = happening.Kind is >= Happening.Kinds.Balloon and <= Happening.Kinds.Voice ? Math.Max(happening.Start, 0.001) : happening.Start;
+        return new(("start", start), ("end", Math.Max(start, scene.EndOf(happening))), ("easeIn", happening.EaseIn),
             ("easeOut", happening.EaseOut), ("asset", new Record(("is", $"{TypeOf(happening.Kind)}Asset"), ("behaviour", behaviour))));
     }
 
