@@ -22,10 +22,12 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
 
     public static string DeviceModel => RuntimeInformation.OSDescription;
 
-    /// <summary>A desktop counts as a full battery.</summary>
-    public static int BatteryState() => (int)SmartPhoneBatteryState.Full;
+    private static Battery Battery => Stage.CurrentOrNone?.Platform.Battery ?? Battery.Full;
 
-    public static int BatteryPercent() => 100;
+    /// <summary>A <see cref="SmartPhoneBatteryState"/>; the platform numbers its states alike.</summary>
+    public static int BatteryState() => (int)Battery.State;
+
+    public static int BatteryPercent() => Battery.Percent;
 
     public static void ClipboardCopy(string str)
     {
