@@ -12,11 +12,13 @@ public sealed class ArtFolder
     readonly ConcurrentDictionary<string, XElement> _files = [];
     readonly ConcurrentDictionary<string, XElement?> _parts = [];
     readonly ConcurrentDictionary<string, string> _digests = [];
+    readonly ConcurrentDictionary<object, Lazy<(object Made, ArtFolder From)>> _made = [];
     readonly ConcurrentDictionary<string, bool> _seen = [];
 
     public ArtFolder(string root) => (Root, Palette) = (root, Palette.FromText(File.ReadAllText(Path.Combine(root, "palette.txt"))));
 
-    ArtFolder(ArtFolder other) => (Root, Palette, _files, _parts) = (other.Root, other.Palette, other._files, other._parts);
+    ArtFolder(ArtFolder other) =>
+        (Root, Palette, _files, _parts, _made) = (other.Root, other.Palette, other._files, other._parts, other._made);
 
     public string Root { get; }
 
@@ -38,6 +40,19 @@ public sealed class ArtFolder
 
     /// <summary>The same drawings, with nothing <see cref="Seen"/> yet.</summary>
     public ArtFolder Watched() => new(this);
+
+    /// <summary>Makes what many pictures share only once. Whoever asks for it has seen all that it was made from.</summary>
+    public T Once<T>(object key, Func<ArtFolder, T> make) where T : class
+    {
+        var (made, from) = _made.GetOrAdd(key, _ => new(() =>
+        {
+            var watched = Watched();
+            return (make(watched), watched);
+        })).Value;
+        foreach (var name in from._seen.Keys)
+            See(name);
+        return (T)made;
+    }
 
     /// <summary>A drawing by its path without ending ("ui/glyphs"), or one group of it by its id ("ui/glyphs#home").</summary>
     public XElement Part(string name) =>
