@@ -59,10 +59,10 @@ public sealed class PackingProgress(TextWriter writer, bool inPlace)
     /// <summary>Roughly the seconds of one core, so that the bar moves evenly.</summary>
     private static double WeightOf(Job job) => KindOf(job) switch
     {
-        "music" or "film" => 4,
-        "sheet" or "sound" or "card" or "title" => 0.7,
-        ['.', ..] => 0.01,
-        _ => 0.2,
+        "music" or "film" or "title" => 3,
+        "card" or "sound" => 0.8,
+        ['.', ..] => 0.005,
+        _ => 0.12,
     };
 
     private void Tell()
