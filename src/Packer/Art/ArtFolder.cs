@@ -15,7 +15,8 @@ public sealed class ArtFolder
     readonly ConcurrentDictionary<object, Lazy<(object Made, ArtFolder From)>> _made = [];
     readonly ConcurrentDictionary<string, bool> _seen = [];
 
-    public ArtFolder(string root) => (Root, Palette) = (root, Palette.FromText(File.ReadAllText(Path.Combine(root, "palette.txt"))));
+    public ArtFolder(string root) =>
+        (Root, Palette) = (root, Palette.FromText(File.ReadAllText(Path.Combine(root, "palette.txt"))));
 
     ArtFolder(ArtFolder other) =>
         (Root, Palette, _files, _parts, _made) = (other.Root, other.Palette, other._files, other._parts, other._made);
@@ -64,7 +65,8 @@ public sealed class ArtFolder
 
     /// <summary>The names of the files in a folder, with their endings, in order.</summary>
     public string[] Files(string folder) =>
-        [.. Directory.GetFiles(Path.Combine(Root, See(folder + "/"))).Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal)];
+        [.. Directory.GetFiles(Path.Combine(Root, See(folder + "/")))
+            .Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal)];
 
     /// <summary>Changes when something that was <see cref="Seen"/> does.</summary>
     public string DigestOf(string seen) => _digests.GetOrAdd(seen, _ =>
@@ -94,6 +96,7 @@ public sealed class ArtFolder
         var cut = name.IndexOf('#');
         return cut < 0
             ? _files.GetOrAdd(name, path => XElement.Load(Path.Combine(Root, path + ".svg")))
-            : _parts.GetOrAdd(name, _ => Find(name[..cut])!.Elements().FirstOrDefault(e => e.Attribute("id")?.Value == name[(cut + 1)..]));
+            : _parts.GetOrAdd(name,
+                _ => Find(name[..cut])!.Elements().FirstOrDefault(e => e.Attribute("id")?.Value == name[(cut + 1)..]));
     }
 }

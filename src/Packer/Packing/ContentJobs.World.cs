@@ -23,8 +23,10 @@ public static partial class ContentJobs
             CodeDigest.Of("Packer/World", "Packer/Texts", "Packer/Text"),
             $"{typeof(WorldRules).Module.ModuleVersionId} {typeof(MsgPackSerializer).Module.ModuleVersionId}",
             $"{typeof(SkillBook).Module.ModuleVersionId}");
-        jobs.Add(new Job("world", digest, () => WorldFiles.Make(world).Concat(world.Sheets.Select(sheet => Pack(sheet.Key, sheet.Value)))));
-        jobs.Add(new Job("voices", content.Digest([], voices.Digest, string.Concat(world.Lines)), () => voices.Pack(world.Lines)));
+        jobs.Add(new Job("world", digest,
+            () => WorldFiles.Make(world).Concat(world.Sheets.Select(sheet => Pack(sheet.Key, sheet.Value)))));
+        jobs.Add(new Job("voices", content.Digest([], voices.Digest, string.Concat(world.Lines)),
+            () => voices.Pack(world.Lines)));
         AddPictures(jobs, easel, world);
     }
 
