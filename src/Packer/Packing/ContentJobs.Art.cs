@@ -49,7 +49,8 @@ public static partial class ContentJobs
                 var art = new PosterArt(folder);
                 return
                 [
-                    new PackedFile($"art/title{(number == 1 ? "" : number)}.png", art.Title(troupe, SheetBuilder.PixelsPerUnit).ToJpeg()),
+                    new PackedFile($"art/title{(number == 1 ? "" : number)}.png",
+                        art.Title(troupe, SheetBuilder.PixelsPerUnit).ToJpeg()),
                     new PackedFile($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Title(troupe, 0.5f).ToWebp()),
                 ];
             }));
