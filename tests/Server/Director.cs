@@ -153,12 +153,12 @@ internal sealed class Director : IAsyncDisposable
     }
 
     /// <summary>Three short visits a day, in which LP and SP are spent on a program and no item is used.</summary>
-    public async Task PlayEasily(int program, int firstDay, int days = 4)
+    public async Task PlayEasily(int program, int firstDay, int days = 4, Func<bool>? until = null)
     {
         foreach (int visit in Enumerable.Range(0, days * 3))
         {
             await ComeBack(firstDay + visit / 3, hour: 9 + visit % 3 * 6);
-            while (true)
+            while (until?.Invoke() != true)
             {
                 int spot = await OpenSpot(program);
                 if (program > 100 && User.u_status!.sp > 0 && OnShow(program) is { } act) await Play(await Entry(act));

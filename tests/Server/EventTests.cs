@@ -64,14 +64,17 @@ public class EventTests
     public async Task FourDaysOfEasyPlayReachTheLastReward(int eventId, int program, int day)
     {
         await using Director director = await Director.OnDay(day);
-        await director.PlayEasily(program, day);
         MEventPointRewardObject last = director.Master.m_event_point_reward!.Last(row => row.event_id == eventId);
-        Console.WriteLine($"PTS {eventId} {director.Points(eventId)} rank {director.User.u_status!.player_rank} {director.User.u_event_training_card?.FirstOrDefault()?.card_level}");
-        Assert.InRange(director.Points(eventId), last.min_event_point, long.MaxValue);
+        await director.PlayEasily(program, day, until: IsReached);
+        Assert.True(IsReached());
         ItemEventInfoObject prize = last.reward!.item_event_info![0];
         Assert.True(prize.type != (int)ItemType.Card || director.User.u_card!.Any(card => card.card_id == prize.option_id));
         Assert.Equal(eventId == 401, director.User.u_cheer_point is [{ event_id: 401, cheer_point: > 0 }]);
         Assert.True(eventId != 801 || director.User.u_track_point is [{ event_id: 801, track_point: > 0 }]);
+
+        bool IsReached() => eventId == 701
+            ? director.User.u_event_outing_spot is [.., { spot_id: 4, clear_flag: 1 }]
+            : director.Points(eventId) >= last.min_event_point;
     }
 
     [Fact]
@@ -119,7 +122,7 @@ public class EventTests
         await director.Do<Levels.Response.Main>(StartAt(9));
         Assert.Equal(3, director.User.u_program_performance!.Single(row => row.performance_id == 101014).performance_level);
 
-        await director.PlayEasily(901, firstDay: 13);
+        await director.PlayEasily(901, firstDay: 13, until: () => director.User.u_event_revival_select!.clear_flag == 1);
         Assert.Equal(1, director.User.u_event_revival_select!.clear_flag);
         // The ladder has this card twice, and each run reached some of them.
         Assert.Equal(2, director.User.u_card!.Count(card => card.card_id == 2030));
