@@ -119,7 +119,8 @@ public class ActTests
             await director.Do<Outing.Response.Main>(await director.Entry(director.OnShow(701)! with { Spot = 3 }, boost: 2));
         Assert.NotNull(clear.outing_clear);
         Assert.Equal(0, director.Points(701));
-        await director.Do<Api.Outing.Retire.Response.Main>(new Api.Outing.Retire.Request.Main { program_id = 701, outing_id = 5 });
+        await director.Do<Api.Outing.Retire.Response.Main>(
+            new Api.Outing.Retire.Request.Main { program_id = 701, outing_id = 5 });
         Assert.Equal((5, 2), (director.OnShow(701)!.Id, director.OnShow(701)!.Level));
     }
 }

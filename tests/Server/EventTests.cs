@@ -134,8 +134,14 @@ public class EventTests
         {
             event_revival_id = 10101,
             event_id = 10101,
-            performance_level_list = [.. Enumerable.Range(101011, 4).Select(id =>
-                new Levels.Request.PerformanceLevelList.PerformanceLevelListObject { performance_id = id, performance_level = level })],
+            performance_level_list =
+            [
+                .. Enumerable.Range(101011, 4).Select(id => new Levels.Request.PerformanceLevelList.PerformanceLevelListObject
+                {
+                    performance_id = id,
+                    performance_level = level,
+                }),
+            ],
         };
     }
 

@@ -5,7 +5,9 @@ using K7.Server.Rules;
 
 namespace K7.Play.Players;
 
-/// <summary>Preparations in events. The clock has to stand on one of the event's days: "player; day 9; player points 601 5000".</summary>
+/// <summary>
+/// Preparations in events. The clock has to stand on one of the event's days: "player; day 9; player points 601 5000".
+/// </summary>
 internal static class Events
 {
     /// <summary>So many more points, with the rewards and episodes on the way.</summary>
