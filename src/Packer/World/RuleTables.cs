@@ -13,6 +13,9 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
 
     private const int CoinsInADrop = 500, CoachType = 4, HowMuchOftener = 5;
 
+    // As many as the board has places.
+    private const int MostBonusDays = 10;
+
     private WorldSource Source => world.Source;
 
     public WorldRules Make()
@@ -69,7 +72,28 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             {
                 just_num = day.Number, type = day.Good.type, num = day.Good.num, option_id = day.Good.option_id,
             })];
-        rules.loginbonus_limited = [];
+        rules.loginbonus_limited = [.. Source.All("bonus").SelectMany(bonus => bonus.All("day").Select((day, i) =>
+            BonusDay(bonus, day, i + 1)))];
+    }
+
+    /// <summary>Written as "GIFT | words". It has no dates: the server counts from a player's first day.</summary>
+    private MypageReply.MLoginbonusLimited.MLoginbonusLimitedObject BonusDay(Thing bonus, Thing day, int count)
+    {
+        if (day.Text.Split('|', StringSplitOptions.TrimEntries) is not [var gift, var words] || count > MostBonusDays)
+            throw day.Error($"A bonus has up to {MostBonusDays} days, each a gift and what is said, with | between.");
+        var (good, face) = (One(day, gift), world.KeyOf(bonus, bonus.Get("face").Text));
+        return new()
+        {
+            loginbonus_limited_id = bonus.Number,
+            loginbonus_limited_resource_no = (uint)bonus.Number,
+            login_limited_count = count,
+            type = good.type,
+            num = good.num,
+            option_id = good.option_id,
+            pre_filename = face.Member,
+            post_filename = face.Before,
+            serif = words,
+        };
     }
 
     private void FillShop(WorldRules rules)

@@ -23,8 +23,7 @@ internal static class MypageOperations
             m_loginbonus = rules.loginbonus,
             m_loginbonus_rookie = rules.loginbonus_rookie,
             m_loginbonus_just = rules.loginbonus_just,
-            m_loginbonus_limited = [.. (rules.loginbonus_limited ?? []).Where(day =>
-                ServerClock.Parse(day.op_date) <= call.Now && ServerClock.Parse(day.ed_date) >= call.Now)],
+            m_loginbonus_limited = LoginBonus.Limited(call),
         };
         LoginBonus.Give(call, reply);
 
