@@ -4,7 +4,7 @@ using ScreenType = K7.Game.AppScreen.ScreenType;
 namespace K7.Game;
 
 /// <summary>The hub's sixteen buttons: ten lead to screens, six open dialogs.</summary>
-public sealed class MenuMain : Component
+public sealed class MenuMain : MonoAutoHierarchy
 {
     private static readonly ScreenType[] Screens =
     [
@@ -15,6 +15,11 @@ public sealed class MenuMain : Component
 
     [Authored] private Animator m_animeMain = null!;
     [Authored] private BoxCollider[] m_buttonArray = [];
+
+    public MenuMain() => IsResting = true;
+
+    /// <summary>The buttons count in the order in which they stand in the template.</summary>
+    public override void Reset() => setHierarchyArray(ref m_buttonArray!);
 
     public static void setDialog(BoxCollider button, Action onPress) =>
         AppClickSoundEventClick.Get(button.Object).Clicked += _ => onPress();

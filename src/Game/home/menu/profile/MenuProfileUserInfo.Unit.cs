@@ -14,13 +14,17 @@ public sealed partial class MenuProfileUserInfo
     public sealed class Unit
     {
         public CardData m_cardData = new();
-        public CardIconData[] m_cardIconDatas = [];
 
+        /// <summary>Holds a place for each icon.</summary>
+        public SceneObject m_links = null!;
+
+        private CardIconData[] m_cardIconDatas = [];
         private long?[] m_favoriteDataList = [];
 
         public void Init(long?[] favorites)
         {
             m_favoriteDataList = favorites;
+            m_cardIconDatas = [.. m_links.Children.Select(link => new CardIconData(link))];
             foreach (var icon in m_cardIconDatas)
                 icon.Init(null, false);
             onTap(favorites[0]);
@@ -72,17 +76,14 @@ public sealed partial class MenuProfileUserInfo
         public void Set(Action? del) => col?.Object.OnTap(del);
     }
 
-    [Authored]
-    public sealed class CardIconData : ButtonBase
+    public sealed class CardIconData(SceneObject linkIcon) : ButtonBase
     {
-        public SceneObject m_linkIcon = null!;
-
         private UICardIcon m_uiCardIcon = null!;
         private long? m_cardNum;
 
         public void Init(long? cardNum, bool isLead)
         {
-            var icon = AppUIManager.CreateInstance(SysPath.Card.Prefab.Icon, m_linkIcon, AppSceneMenuProfile.TagName);
+            var icon = AppUIManager.CreateInstance(SysPath.Card.Prefab.Icon, linkIcon, AppSceneMenuProfile.TagName);
             m_uiCardIcon = icon.GetComponent<UICardIcon>()!;
             col = m_uiCardIcon.col;
             SetCard(cardNum, isLead);
