@@ -82,7 +82,7 @@ public sealed class Gallery(Driver driver)
     {
         _hasEverything = true;
         if (AppUser.IsRequiredPlayerInfo)
-            Ask(answered => SysRequestPlayer.Register("Rin", "Ellis", null, answered));
+            Ask(answered => SysRequestPlayer.Register("Director", "Robin", null, answered));
         Ask(SysRequestInfo.Basic);
         Ask(SysRequestInfo.Event);
         Ask(SysRequestInfo.Low);

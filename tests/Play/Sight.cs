@@ -81,18 +81,11 @@ public static class Sight
             to read: {string.Join(" | ", Texts())}
             to touch: {string.Join(" | ", touchables)}
             """;
-
-        static string Caption(SceneObject thing) =>
-            thing.GetComponentsInChildren<Label>().Where(IsSeen).ToArray() is [var label] ? $"{thing.Name} \"{TextOf(label)}\""
-            : thing.Name;
     }
 
-    /// <summary>The words by which a script finds just this thing now.</summary>
-    public static string NameOf(SceneObject thing)
-    {
-        var same = InReadingOrder(All(thing.Name, other => PointOn(other) is not null)).ToList();
-        return same.Count > 1 ? $"{thing.Name} #{same.IndexOf(thing) + 1}" : thing.Name;
-    }
+    /// <summary>The thing's name, and its text if it has just one.</summary>
+    public static string Caption(SceneObject thing) =>
+        thing.GetComponentsInChildren<Label>().Where(IsSeen).ToArray() is [var label] ? $"{thing.Name} \"{TextOf(label)}\"" : thing.Name;
 
     private static IEnumerable<SceneObject> All(string what, Func<SceneObject, bool> counts) =>
         what.Split(" | ").SelectMany(choice =>

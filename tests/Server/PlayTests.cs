@@ -83,7 +83,7 @@ public class PlayTests
         Assert.Null(user.u_continue!.continue_main);
         Assert.Equal((1, 3, 1030),
             (user.u_status!.play_lesson_count, user.u_item!.Single(item => item.item_id == 11).num, user.u_status.coin));
-        Assert.Equal(2, user.u_card![0].card_level);
+        Assert.Equal(5u, user.u_card![0].card_exp);
         // The daily mission is done, and so is the one that asks for all others.
         Assert.All(user.u_task_daily!, task => Assert.Equal(1, task.clear_flag));
         var claim = new Daily.Request.Main { task_daily_id_list = [1, 1] };
@@ -129,6 +129,21 @@ public class PlayTests
         Assert.Equal(2, second.item_save_info!.u_story_episode!.Length);
         Assert.Equal(1, second.user!.clear_section_id);
         Assert.Equal(1, second.u_illust_album!.Single().illust_album_id);
+    }
+
+    [Fact]
+    public async Task TheTutorialsDrawIsGivenOnceAndAtItsStep()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        var draw = new Play.Request.Main { scout_id = 9, consume_type = 3 };
+        var step = new Api.Tutorial.Progress.Request.Main { main_tutorial_id = 6 };
+        int[] answers =
+        [
+            await client.Status(draw), await client.Status(step), await client.Status(draw),
+            await client.Status(draw), await client.Status(step), await client.Status(draw),
+        ];
+        Assert.Equal([461, 200, 200, 461, 200, 461], answers);
     }
 
     [Fact]

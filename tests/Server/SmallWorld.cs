@@ -111,6 +111,7 @@ internal static class SmallWorld
                 ticket_item_id1 = 11,
                 ticket_consume_num1 = 1,
             },
+            new() { scout_id = 9, scout_name_id = 7, scout_type = 1, consume_continuously = 0 },
         ],
     };
 
@@ -133,7 +134,7 @@ internal static class SmallWorld
         videos = [new() { place = 1, max_cnt = 2, item_data = [new() { type = 1, num = 1 }] }],
         shop_sets =
         [
-            new() { box_id = 1, product_id = "set1", box_name = "Set", limit_max = 1,
+            new() { box_id = 1, product_id = "set1", box_name = "Set", limit_max = 1, price = 3,
                 item_data = [new() { type = 2, num = 500 }] },
         ],
         story_rewards = [new() { story_kind = 1, reward = Goods((ItemType.FreeDiamond, 5, null)) }],
@@ -141,7 +142,7 @@ internal static class SmallWorld
         [
             new()
             {
-                player_exp = 60, intimacy = 10, learning = 40, tension = 50, card_exp = 200, drop_rate = 100,
+                player_exp = 60, intimacy = 10, learning = 40, tension = 50, drop_rate = 100,
                 drops = [new() { type = 102, option_id = 11 }], clear = Goods((ItemType.Coin, 30, null)),
                 mission = Goods((ItemType.FreeDiamond, 1, null)), all_missions = Goods((ItemType.FreeDiamond, 10, null)),
             },

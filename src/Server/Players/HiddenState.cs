@@ -56,11 +56,10 @@ public sealed class VideoView
 /// <summary>A purchase with real money, from the check on.</summary>
 public sealed class Purchase
 {
-    public string? token; // the payload given to the store
     public int product_id; // the pack, or 0
     public int box_id; // the set, or 0
-    public string? date; // when it was checked, and later when it was credited
-    public string? purchase_token; // the store's name for it; null until credited
+    public string? date; // when it was credited
+    public string? purchase_token; // the store's name for it
 }
 
 /// <summary>A line of the history of diamonds.</summary>

@@ -60,7 +60,8 @@ public sealed partial class Script(Session session, Album? album = null)
                 Driver.Tap(Reach(rest, settle: false));
                 break;
             case "doubletap":
-                Driver.Tap(Reach(rest), times: 2);
+                var (first, second) = CutLast(rest, " & ");
+                Driver.Tap(Reach(first), Reach(second ?? first, settle: false));
                 break;
             case "poke":
                 Driver.Tap(Point(rest) ?? Sight.MiddleOf(Driver.WaitFor(rest, seconds)));
