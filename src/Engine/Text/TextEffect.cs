@@ -8,6 +8,8 @@ public enum TextEffect : byte
     Outline,
     OutlineShadow,
 
-    /// <summary>As on a poster: an outline, a pale rim around that and a deep shadow, all as thick as the type is large.</summary>
+    /// <summary>
+    /// As on a poster: an outline, a pale rim around that and a deep shadow, all as thick as the type is large.
+    /// </summary>
     Lettering,
 }

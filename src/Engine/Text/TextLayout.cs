@@ -171,7 +171,8 @@ public sealed class TextLayout
                 AddLayer(pixelScale, outline, default, _format.EffectColor);
             if (_format.Effect is TextEffect.Lettering)
                 AddLettering(pixelScale);
-            AddLayer(pixelScale, 0, default, null);
+            else
+                AddLayer(pixelScale, 0, default, null);
         }
         while (_preparedGeneration != _font.Sheets.Generation); // The sheets were full: what was found before is void.
         _preparedScale = pixelScale;
@@ -180,9 +181,10 @@ public sealed class TextLayout
     private void AddLettering(float pixelScale)
     {
         var (edge, pixelSize) = (_format.EffectColor, _size * pixelScale);
-        AddLayer(pixelScale, pixelSize * 0.14f, new Vector2(0, _size * -0.07f), edge * new Color(0.42f, 0.42f, 0.55f, 1));
-        AddLayer(pixelScale, pixelSize * 0.14f, default, new Color(1, 0.97f, 0.92f, edge.A));
-        AddLayer(pixelScale, pixelSize * 0.085f, default, edge);
+        AddLayer(pixelScale, pixelSize * 0.155f, new Vector2(0, _size * -0.07f), edge * new Color(0.42f, 0.42f, 0.55f, 1));
+        AddLayer(pixelScale, pixelSize * 0.155f, default, new Color(1, 0.97f, 0.92f, edge.A));
+        AddLayer(pixelScale, pixelSize * 0.1f, default, edge);
+        AddLayer(pixelScale, pixelSize * 0.02f, default, null); // heavier than the boldest weight
     }
 
     /// <param name="effect">The colour of a layer behind the letters; nothing for the letters themselves.</param>

@@ -16,7 +16,9 @@ public sealed class Drum : UIWrapContent
 
     private ScrollView View => field ??= Object.GetComponentInSelfOrParent<ScrollView>()!;
 
-    /// <summary>Sets the range, and puts the value in the middle at once, or the nearest that there is. It tells nobody.</summary>
+    /// <summary>
+    /// Sets the range, and puts the value in the middle at once, or the nearest that there is. It tells nobody.
+    /// </summary>
     public void Show(int min, int max, int value)
     {
         var rows = Object.Children;

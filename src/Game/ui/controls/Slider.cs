@@ -2,7 +2,9 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>A knob on a track, for an amount from 0 to 1. It is dragged, put by a touch on the track, or turned with the wheel.</summary>
+/// <summary>
+/// A knob on a track, for an amount from 0 to 1. It is dragged, put by a touch on the track, or turned with the wheel.
+/// </summary>
 public sealed class Slider : MonoAutoHierarchy
 {
     private const float Notch = 0.05f;

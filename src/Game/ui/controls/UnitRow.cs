@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>The five places of a unit as they stand on stage: the leader, slot 1, in the middle. Slots are counted from 1.</summary>
+/// <summary>
+/// The five places of a unit as they stand on stage: the leader, slot 1, in the middle. Slots are counted from 1.
+/// </summary>
 public sealed class UnitRow : MonoAutoHierarchy
 {
     [Authored] private SceneObject[] m_slots = [];

@@ -9,7 +9,9 @@ public sealed class Intermission : Component
     private KeptDialog<UIDialogSimple> m_notice = null!;
     private Func<bool> m_isRunning = null!;
     private Action m_hold = null!;
+    private Action m_resume = null!;
     private bool m_isHeld;
+    private bool m_isAsking;
 
     /// <summary>Watches as long as the host is shown.</summary>
     /// <param name="text">What the notice says below its title.</param>
@@ -18,14 +20,10 @@ public sealed class Intermission : Component
         SceneObject host, Func<string> text, Func<bool> isRunning, Action hold, Action resume, App.UI ui, string tagName)
     {
         var watch = host.GetOrAddComponent<Intermission>();
-        (watch.m_isRunning, watch.m_hold) = (isRunning, hold);
+        (watch.m_isRunning, watch.m_hold, watch.m_resume) = (isRunning, hold, resume);
         watch.m_notice = new(() => UIDialogManager.CreateSimple_Ok(
             UIDialog.Icon.Info, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Pause_Title01), text(),
-            _ => watch.m_notice.Out(() =>
-            {
-                watch.m_isHeld = false;
-                resume();
-            }), ui, tagName));
+            _ => watch.Close(), ui, tagName));
         return watch;
     }
 
@@ -36,9 +34,21 @@ public sealed class Intermission : Component
             m_isHeld = true;
             m_hold();
         }
-        else if (!paused && m_isHeld && !m_notice.IsOpen)
+        else if (!paused && m_isHeld && !m_isAsking)
         {
+            // A notice that was on its way out comes back, and nothing goes on.
+            m_isAsking = true;
             m_notice.In();
         }
+    }
+
+    private void Close()
+    {
+        m_isAsking = false;
+        m_notice.Out(() =>
+        {
+            m_isHeld = false;
+            m_resume();
+        });
     }
 }

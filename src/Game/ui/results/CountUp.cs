@@ -13,7 +13,9 @@ public sealed class CountUp : MonoAutoHierarchy
     public const float Breath = 0.5f;
     public const float Duration = 1.5f;
 
-    /// <summary>Runs in every frame of the counting with the share that is done: for a gauge, or for a sound of one's own.</summary>
+    /// <summary>
+    /// Runs in every frame of the counting with the share that is done: for a gauge, or for a sound of one's own.
+    /// </summary>
     public Action<float>? Counted;
 
     [Authored] private SpriteNumber m_total = null!;

@@ -17,7 +17,9 @@ public sealed class GoodsIcon : MonoAutoHierarchy
         setHierarchy(ref m_count!);
     }
 
-    /// <summary>Its picture must be here: see <see cref="SysDownload.DownloadItemEventInfo"/>. Friend points are no pieces.</summary>
+    /// <summary>
+    /// Its picture must be here: see <see cref="SysDownload.DownloadItemEventInfo"/>. Friend points are no pieces.
+    /// </summary>
     public void Show(ItemEventInfoObject goods, string tag)
     {
         var path = SysPath.GetIcon(goods.type, goods.option_id);

@@ -2,7 +2,9 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-/// <summary>Somebody who stands beside a list, comes and goes with it, and has a word to say. Usually that is the navigator.</summary>
+/// <summary>
+/// Somebody who stands beside a list, comes and goes with it, and has a word to say. Usually that is the navigator.
+/// </summary>
 public class Guide : CommonAnimatorObject
 {
     public const string PathNavigator = "Img/Chr20/Chr20_041_001.png";
@@ -24,7 +26,8 @@ public class Guide : CommonAnimatorObject
         setHierarchy(ref m_texture);
     }
 
-    public void ShowPicture(string tag, string path = PathNavigator) => m_texture?.Texture = AppResourceManager.Load<Texture>(path, tag);
+    public void ShowPicture(string tag, string path = PathNavigator) =>
+        m_texture?.Texture = AppResourceManager.Load<Texture>(path, tag);
 
     /// <summary>Nods, and says the line in place of the last one if the player wants to hear such lines.</summary>
     /// <param name="voice">The navigator's, unless another is given. The screen removes the sheet when it is left.</param>
