@@ -19,7 +19,7 @@ public sealed class AppSceneTitle : AppScene<AppSceneTitle>
 
     private static readonly string[] PathArray =
     [
-        "Shader/TransparentColoredAlphaTransition.shader",
+        "Shader/SpriteAlphaTransition.shader",
         "Prefab/UI/Title/DialogContL_Handover.prefab",
         "Prefab/UI/Title/DialogContL_Handover_Confirm.prefab",
         "Prefab/UI/Title/DialogContL_Handover_Input.prefab",

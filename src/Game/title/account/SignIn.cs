@@ -27,7 +27,7 @@ public static class SignIn
     }
 
     /// <summary>Leads back to the top with whatever the server last had to say.</summary>
-    public static void Fail() => DialogNetworkError.OpenTop(enStatusCode.MAINTENANCE);
+    public static void Fail() => DialogNetworkError.OpenTop(enStatusCode.ServiceUnavailable);
 
     private static void Check(UserDataEventArgs result, Checked next, Action? failed)
     {

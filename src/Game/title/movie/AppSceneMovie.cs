@@ -27,8 +27,7 @@ public sealed class AppSceneMovie : AppScene<AppSceneMovie>
     public override IEnumerator DownloadResource()
     {
         AppBgmManager.MusicDownload();
-        SysDownload.Download(
-            ["Prefab/UI/Download/Download.prefab", "Prefab/Effect/Download/Eff_Download_Bg.prefab", PathScreen], TagName);
+        SysDownload.Download(["Prefab/UI/Download/Download.prefab", PathScreen], TagName);
         yield return null;
     }
 

@@ -31,7 +31,7 @@ public sealed class TitleUserNameConfirmMain : TitleDialog
     {
         SysRequestPlayer.Register(m_labelUser.Text, m_labelHeroinetemp, m_parent?.userData, status =>
         {
-            if (status is enStatusCode.NEED_REGISTER or enStatusCode.NG_WORD)
+            if (status is enStatusCode.RequiredPlayerInfo or enStatusCode.ContainedNgword)
                 DialogNetworkError.OpenClose(status, null);
             else
                 Then(ReadConfig)(status);
