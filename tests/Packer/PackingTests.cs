@@ -42,7 +42,8 @@ public sealed class PackingTests : IDisposable
         Write("art/ui/b/Bar.svg", Svg("<part name='ui/signs#bar'/>"));
         Assert.Equal(["sheet a", "sheet b"], Sheets());
 
-        Write("art/ui/signs.svg", Svg("<g id='dot'><circle r='4'/></g><g id='bar'><rect width='3' height='1'/></g><g id='new'/>"));
+        Write("art/ui/signs.svg",
+            Svg("<g id='dot'><circle r='4'/></g><g id='bar'><rect width='3' height='1'/></g><g id='new'/>"));
         Assert.Equal(["sheet a"], Sheets());
 
         Write("art/ui/b/Other.svg", Svg("<part name='ui/signs#new'/>"));

@@ -105,7 +105,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         var id = _gl.GenTexture();
         Bind(id);
         fixed (byte* data = rgba)
-            _gl.TexImage2D(Flat, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+            _gl.TexImage2D(Flat, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, data);
         _gl.TexParameter(Flat, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
         _gl.TexParameter(Flat, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
         SetFilters(Sampling.Linear);
@@ -133,7 +134,9 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, Flat, texture, 0);
         var status = _gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer);
-        return status == GLEnum.FramebufferComplete ? id : throw new PlatformException("The graphics card can't draw into pictures.");
+        return status == GLEnum.FramebufferComplete
+            ? id
+            : throw new PlatformException("The graphics card can't draw into pictures.");
     }
 
     public override void DeleteFramebuffer(uint framebuffer)
@@ -242,7 +245,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         UseProgram(shader?.Program ?? _plainProgram);
         for (var i = 0; i < values.Length; i++)
             SetParameter(shader!.Parameters[i], values[i]);
-        _gl.DrawElements(PrimitiveType.Triangles, (uint)quads * 6, DrawElementsType.UnsignedShort, (void*)(firstQuad * 6 * sizeof(ushort)));
+        _gl.DrawElements(PrimitiveType.Triangles, (uint)quads * 6, DrawElementsType.UnsignedShort,
+            (void*)(firstQuad * 6 * sizeof(ushort)));
     }
 
     private void Bind(uint texture)
@@ -267,7 +271,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     {
         var near = sampling == Sampling.Exact ? GLEnum.Nearest : GLEnum.Linear;
         _gl.TexParameter(Flat, TextureParameterName.TextureMagFilter, (int)near);
-        _gl.TexParameter(Flat, TextureParameterName.TextureMinFilter, (int)(sampling == Sampling.Smaller ? GLEnum.LinearMipmapLinear : near));
+        _gl.TexParameter(Flat, TextureParameterName.TextureMinFilter,
+            (int)(sampling == Sampling.Smaller ? GLEnum.LinearMipmapLinear : near));
     }
 
     private void UseProgram(uint program)

@@ -2,7 +2,7 @@ using static SDL.SDL3;
 
 namespace K7.Engine.Platform;
 
-/// <summary>Holds a steady frame rate. Frames are due at fixed distances, so that one that came late doesn't delay the next.</summary>
+/// <summary>Holds a steady frame rate. Frames are due at fixed distances, so a late one doesn't delay the next.</summary>
 internal sealed class FramePacer
 {
     private const long NanosecondsPerSecond = 1_000_000_000;

@@ -43,7 +43,7 @@ public sealed class InputState
     /// <summary>The characters typed in this frame, as the keyboard's layout gives them.</summary>
     public ReadOnlySpan<char> TypedText => _text.AsSpan(0, _textLength);
 
-    /// <summary>What the player is putting together with the system's help, such as an accent that waits for its letter.</summary>
+    /// <summary>What is being put together with the system's help, such as an accent that waits for its letter.</summary>
     public string Composition { get; private set; } = "";
 
     public bool KeyDown(Key key) => _down[(int)key];

@@ -176,7 +176,9 @@ internal sealed unsafe class WindowPlatform : GamePlatform
             h = (int)(pixels.Height / density),
         };
         SDL_SetTextInputArea(_window, &area, 0);
-        var type = isSecret ? SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN : SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT;
+        var type = isSecret
+            ? SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN
+            : SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT;
         var manner = SDL_CreateProperties();
         SDL_SetNumberProperty(manner, SDL_PROP_TEXTINPUT_TYPE_NUMBER, (long)type);
         SDL_StartTextInputWithProperties(_window, manner);

@@ -20,9 +20,10 @@ public static class TutorialDetour
     {
         if (AppSceneManager.CurrentScreen == Title_LoginBonus)
             AppSceneManager.Next(Mypage_Top);
-        if (AppUser.IsRequiredPlayerInfo || SysUser.TutorialClear || TutorialMainManager.Instance is not { } guide)
+        AppUser.IsReview = false;
+        TutorialMainManager.Instance?.OffFilter();
+        if (AppUser.IsRequiredPlayerInfo || SysUser.TutorialClear || SysRequestTutorial.GetMainTutorialID() < (int)Title_Prologue_1)
             return;
-        guide.OffFilter();
         UIDialogSimple? notice = null;
         notice = UIDialogManager.CreateSimple_Ok(
             UIDialog.Icon.Info, "Mind the Paint", "This part of the tour is still being built.\nWick knows a way around it.",

@@ -158,7 +158,7 @@ public class TitleMain : LoadingRequestObject
     {
         if (!IsIdle)
             return;
-        m_dialogLoginOut ??= UIDialogManager.CreateSimple_NoYes(
+        m_dialogLoginOut = m_dialogLoginOut.OrNone() ?? UIDialogManager.CreateSimple_NoYes(
             UIDialog.Icon.Caution, "LoginOut", "[FF0033]Are you sure to log out?", _ => m_dialogLoginOut!.Out(),
             _ => m_dialogLoginOut!.Out(_ =>
             {
@@ -197,10 +197,10 @@ public class TitleMain : LoadingRequestObject
 
         static void Leave()
         {
-            if (SysRequest.IsLoginBonus)
+            if (SysRequest.IsLoginBonus())
                 Store("Mypage_Information_Key", "");
             AppLoading.NOUI_Off();
-            AppSceneManager.Next(SysRequest.IsLoginBonus ? Title_LoginBonus : Mypage_Top);
+            AppSceneManager.Next(SysRequest.IsLoginBonus() ? Title_LoginBonus : Mypage_Top);
         }
     }
 

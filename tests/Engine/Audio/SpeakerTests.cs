@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace K7.Engine.Tests.Audio;
 
-/// <summary>The way to the sound device, with one that writes into a file. The library is the window's, so they take turns.</summary>
+/// <summary>The way to the sound device, with one that writes into a file. It takes turns with the windows.</summary>
 [Collection("Window")]
 public sealed class SpeakerTests : IDisposable
 {

@@ -72,7 +72,8 @@ internal static partial class OwnDisplay
 
     [LibraryImport(X11)]
     private static partial int XQueryPointer(
-        nint display, nint window, out nint root, out nint child, out int rootX, out int rootY, out int x, out int y, out int keys);
+        nint display, nint window, out nint root, out nint child, out int rootX, out int rootY,
+            out int x, out int y, out int keys);
 
     [LibraryImport(X11)]
     private static partial int XSetInputFocus(nint display, nint window, int revertTo, nint time);

@@ -52,7 +52,8 @@ public sealed class RealInputTests : IDisposable
     public unsafe void A_click_that_is_told_twice_counts_once()
     {
         foreach (var time in (ulong[])[1000, 1000, 2000])
-            foreach (var type in (SDL_EventType[])[SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP])
+            foreach (var type in (SDL_EventType[])[SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN,
+                SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP])
             {
                 var told = new SDL_Event { button = { type = type, timestamp = time, button = 1 } };
                 told.button.down = type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN;

@@ -197,6 +197,17 @@ public sealed class CardDialogTests : IClassFixture<ShownGame>
     }
 
     [Fact]
+    public void A_card_gets_its_picture_while_it_is_hidden()
+    {
+        var place = AppUIManager.CreateInstance(App.UI.Front, Gallery.Tag);
+        var (picture, card) = (place.AddComponent<Picture>(), place.AddComponent<UICard>());
+        card.Reset();
+        card.Init(null, Gallery.Tag, Sys.UnitType.Lesson, false);
+        place.SetActive(false);
+        _driver.WaitUntil(() => picture.Texture is not null, "the picture");
+    }
+
+    [Fact]
     public void While_a_card_fills_the_screen_there_is_no_closing()
     {
         Collection.Give(_driver, 20);

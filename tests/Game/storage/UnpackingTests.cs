@@ -12,7 +12,8 @@ public sealed class UnpackingTests : SavedGame
     {
         Restart();
         var unpacker = Managers.AddComponent<iOSInit>();
-        unpacker.streamingAssetsPath = Directory.CreateDirectory(Path.Combine(GameSettings.Current.DataFolder, "package")).FullName;
+        unpacker.streamingAssetsPath = Path.Combine(GameSettings.Current.DataFolder, "package");
+        Directory.CreateDirectory(unpacker.streamingAssetsPath);
         foreach (var name in (string[])["asset.tar", "first.tar"])
         {
             using var archive = new TarWriter(File.Create(Path.Combine(unpacker.streamingAssetsPath, name)));

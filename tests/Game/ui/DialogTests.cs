@@ -183,8 +183,8 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     {
         game.Gallery.Clear();
         var dialog = UIDialogManager.Create(
-            UIDialog.Window.Middle, UIDialog.Icon.None, "", "Prefab/UI/Dialog/DialogContM_FilterBtn6", UIDialog.Button.S_Mi, "Close",
-            null, App.UI.Front, Gallery.Tag);
+            UIDialog.Window.Middle, UIDialog.Icon.None, "", "Prefab/UI/Dialog/DialogContM_FilterBtn6", UIDialog.Button.S_Mi,
+            "Close", null, App.UI.Front, Gallery.Tag);
         var grid = dialog.ui!.GetComponent<UIDialogSortBtn6Item>()!;
         grid.SetFilterBtn5Text("By name");
         grid.SetFilterBtn1SpriteOn(true);

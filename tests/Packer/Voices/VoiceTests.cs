@@ -24,9 +24,11 @@ public sealed class VoiceTests
     [Fact]
     public void The_marks_can_be_heard()
     {
-        var (told, asked, called) = (Listen("theo", "We are all on."), Listen("theo", "We are all on?"), Listen("theo", "We are all on!"));
+        var (told, asked, called) =
+            (Listen("theo", "We are all on."), Listen("theo", "We are all on?"), Listen("theo", "We are all on!"));
         Assert.InRange(PitchAt(asked, asked.Length - 9000) / PitchAt(told, told.Length - 9000), 1.4, 2);
-        Assert.True(called.Length < told.Length && Level(called) > Level(told) && PitchAt(called, 3000) > 1.1 * PitchAt(told, 3000));
+        Assert.True(called.Length < told.Length && Level(called) > Level(told)
+            && PitchAt(called, 3000) > 1.1 * PitchAt(told, 3000));
 
         Assert.False(HasRest(told));
         Assert.True(HasRest(Listen("theo", "We are, all on.")));

@@ -62,7 +62,8 @@ public sealed class iOSInit : MonoSingleton<iOSInit>
 
     private bool GetAssetData()
     {
-        var (assets, first) = (Path.Combine(streamingAssetsPath, initAssetFile), Path.Combine(streamingAssetsPath, initFirstFile));
+        var assets = Path.Combine(streamingAssetsPath, initAssetFile);
+        var first = Path.Combine(streamingAssetsPath, initFirstFile);
         if (!File.Exists(assets) || !File.Exists(first))
             return false;
         try

@@ -11,7 +11,8 @@ public sealed class AppLoading : BlockingIndicator<AppLoading>
     public static void NOUI_On()
     {
         AppScreenCollider.On();
-        Instance?.m_unseenLevels++;
+        if (Instance is { } loading)
+            loading.m_unseenLevels++;
     }
 
     public static void NOUI_Off()

@@ -43,7 +43,8 @@ public sealed partial class AppUIManager
         return CreateInstance(template, RootFor(template), side, tag);
     }
 
-    public static Request CreateInstanceAsync(Action<SceneObject> callback, string path, SceneObject parent, Side side, string tag) =>
+    public static Request CreateInstanceAsync(
+        Action<SceneObject> callback, string path, SceneObject parent, Side side, string tag) =>
         AppResourceManager.LoadAsync<SceneObject>(
             template => callback(CreateInstance(template, parent, side, tag)), WithExtension(path), tag);
 
@@ -54,7 +55,8 @@ public sealed partial class AppUIManager
         AppResourceManager.LoadAsync<SceneObject>(
             template => callback(CreateInstance(template, RootFor(template), side, tag)), WithExtension(path), tag);
 
-    public static Request CreateInstanceRequest(Action<SceneObject> callback, string path, SceneObject parent, Side side, string tag) =>
+    public static Request CreateInstanceRequest(
+        Action<SceneObject> callback, string path, SceneObject parent, Side side, string tag) =>
         AppResourceManager.LoadRequest<SceneObject>(
             template => callback(CreateInstance(template, parent, side, tag)), WithExtension(path), tag);
 

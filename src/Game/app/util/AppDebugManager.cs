@@ -2,7 +2,7 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>What a developer builds his own menu from: a button in the top right corner, above everything, and lines for a list.</summary>
+/// <summary>The makings of a developer's menu: a button in the top right corner, and lines for a list.</summary>
 public sealed class AppDebugManager : MonoSingleton<AppDebugManager>
 {
     private SceneObject? m_scrollItem;

@@ -1,3 +1,5 @@
+using K7.Engine.Assets;
+
 namespace K7.Game;
 
 /// <summary>A second page view for <see cref="PluginWebViewObject"/>. Nobody learns through it who the player is.</summary>
@@ -10,7 +12,9 @@ internal sealed class PluginPageView : IPluginWebView
     public PluginPageView(PageView model, PluginWebViewObject owner, bool transparent)
     {
         var layer = model.Object.Parent!;
-        _area = new SceneObject("PluginWebView", layer) { Layer = layer.Layer }.AddComponent<Picture>();
+        var ground = new SceneObject("PluginWebView", layer) { Layer = layer.Layer }.AddComponent<Sprite>();
+        (ground.Atlas, ground.SpriteName) = (AppResourceManager.Load<Atlas>("UI/common.atlas", AppTag.Static), "White");
+        _area = ground;
         _area.Object.SetActive(false);
         _area.Alpha = transparent ? 0 : 1;
         _view = model.Object.Copy(layer, active: false).GetComponent<PageView>()!;
