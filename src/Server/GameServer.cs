@@ -46,7 +46,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>The base URL of everything the server offers.</summary>
     public Uri Address { get; }
 
-    /// <summary>Ends when the players are at hand, or with a <see cref="StorageFault"/>, which every request is then told.</summary>
+    /// <summary>
+    /// Ends when the players are at hand, or with a <see cref="StorageFault"/>, which every request is then told.
+    /// </summary>
     public Task Opened => Context;
 
     /// <summary>What requests are served from, once its files are open.</summary>

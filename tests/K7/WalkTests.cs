@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.IO.Enumeration;
+using System.Reflection.Metadata;
+using System.Reflection.PortableExecutable;
 using K7.Play.Walking;
 
 namespace K7.K7.Tests;
@@ -38,6 +40,19 @@ public sealed class WalkTests
     {
         var (status, output) = Play("wander", seed, "300");
         Assert.True(status == 0, output);
+    }
+
+    /// <summary>Work that a walk can't wait for makes it pass on one machine and fail on the next.</summary>
+    [Fact]
+    public void The_game_works_beside_its_frames_only_through_Background()
+    {
+        using var file = new PEReader(File.OpenRead(typeof(Game.GameRun).Assembly.Location));
+        var code = file.GetMetadataReader();
+        Assert.DoesNotContain("Task.Run",
+            from member in code.MemberReferences.Select(code.GetMemberReference)
+            where member.Parent.Kind == HandleKind.TypeReference
+            let type = code.GetTypeReference((TypeReferenceHandle)member.Parent)
+            select $"{code.GetString(type.Name)}.{code.GetString(member.Name)}");
     }
 
     private static (int Status, string Output) Play(params string[] args)

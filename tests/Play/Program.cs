@@ -19,7 +19,8 @@ try
             return await PlayWalks(names, pictures: null);
         case ["tour", var folder, .. var names]:
             return await PlayWalks(names, Path.GetFullPath(folder));
-        case ["wander", var seedText, var tapsText, .. var steps] when int.TryParse(seedText, out var seed) && int.TryParse(tapsText, out var taps):
+        case ["wander", var seedText, var tapsText, .. var steps]
+            when int.TryParse(seedText, out var seed) && int.TryParse(tapsText, out var taps):
             return Wanderer.Wander(seed, taps, steps.FirstOrDefault(), Console.Out) ? 0 : 1;
         case [Walkers.Verb, var pictures, .. var names]:
             Walkers.PlayHere(pictures, names);
@@ -68,7 +69,8 @@ static async Task<int> PlayWalks(string[] names, string? pictures)
     if (pictures is not null)
     {
         ComponentTypes.Add(typeof(GameRun).Assembly);
-        var built = Array.FindAll(Enum.GetValues<AppScreen.ScreenType>(), screen => AppSceneType.IsBuilt(AppScreen.GetScene(screen)));
+        var built = Array.FindAll(Enum.GetValues<AppScreen.ScreenType>(), screen =>
+            AppSceneType.IsBuilt(AppScreen.GetScene(screen)));
         var unseen = built.Except(outcomes.SelectMany(outcome => outcome.Screens)).ToList();
         if (names is [] && unseen.Count > 0)
             Console.WriteLine($"not seen: {string.Join(", ", unseen)}");

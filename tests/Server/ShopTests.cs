@@ -62,7 +62,7 @@ public class ShopTests
             payloads.Add((await client.Do<SetCheck.Response.Main>(new SetCheck.Request.Main { box_id = 1 })).shop_unique!);
         // The oldest check is even paid twice.
         Verify.Request.Main[] receipts =
-            [await Buy(client, payloads[29], "set1"), await Buy(client, payloads[0], "set1"), await Buy(client, payloads[0], "set1")];
+            await Task.WhenAll(((int[])[29, 0, 0]).Select(check => Buy(client, payloads[check], "set1")));
         Assert.Equal(479, await other.Status(receipts[0]));
         foreach (Verify.Request.Main receipt in receipts.Concat(receipts)) await client.Do<Verify.Response.Main>(receipt);
         UStatusObject status = (await client.Do<Basic.Main>()).user!.u_status!;

@@ -28,7 +28,8 @@ internal sealed class StandInEndpoint(ServerContext server)
             else await http.Response.WriteAsJsonAsync(answer);
 
             string Text(string name) =>
-                form[name] is [{ Length: > 0 } text] ? text : throw new Refusal(enStatusCode.BadRequest, $"The form needs one {name}.");
+                form[name] is [{ Length: > 0 } text]
+                    ? text : throw new Refusal(enStatusCode.BadRequest, $"The form needs one {name}.");
         }
         catch (Refusal refusal)
         {
@@ -43,7 +44,8 @@ internal sealed class StandInEndpoint(ServerContext server)
         {
             return await request.ReadFormAsync();
         }
-        catch (Exception error) when (error is InvalidDataException or IOException or InvalidOperationException or NotSupportedException)
+        catch (Exception error)
+            when (error is InvalidDataException or IOException or InvalidOperationException or NotSupportedException)
         {
             throw new Refusal(enStatusCode.BadRequest, "That is no form.");
         }

@@ -5,7 +5,9 @@ public static class FolderLock
 {
     public const string FileName = "lock";
 
-    /// <summary>Makes the folder if need be, for the user's own account alone, and holds it until the result is disposed.</summary>
+    /// <summary>
+    /// Makes the folder if need be, for the user's own account alone, and holds it until the result is disposed.
+    /// </summary>
     /// <exception cref="StorageFault">Another program has it, or it can't be written to.</exception>
     public static IDisposable Take(string folder)
     {

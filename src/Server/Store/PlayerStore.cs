@@ -67,7 +67,8 @@ internal sealed class PlayerStore : IDisposable
             FROM device WHERE device = $1
             """, device, requestId, digest);
         if (!row.Read()) return null;
-        return new Device((uint)row.GetInt64(0), row.GetInt64(1), row.IsDBNull(2) ? null : _vault.Open(row.GetFieldValue<byte[]>(2)));
+        byte[]? reply = row.IsDBNull(2) ? null : _vault.Open(row.GetFieldValue<byte[]>(2));
+        return new Device((uint)row.GetInt64(0), row.GetInt64(1), reply);
     });
 
     /// <summary>
@@ -75,7 +76,7 @@ internal sealed class PlayerStore : IDisposable
     /// sealed.
     /// </summary>
     public Statement WriteReply(byte[] device, long requestId, byte[] digest, byte[]? reply) => new(
-        "UPDATE device SET request_id = $2, digest = $3, reply = $4 WHERE device = $1 AND ($2 = 0 OR coalesce(request_id, 0) < $2)",
+        "UPDATE device SET request_id = $2, digest = $3, reply = $4 WHERE device = $1 AND ($2 = 0 OR ifnull(request_id, 0) < $2)",
         device, requestId, digest, reply is null ? null : _vault.Seal(reply));
 
     /// <summary>A player's records as they were saved last.</summary>
@@ -161,7 +162,8 @@ internal sealed class PlayerStore : IDisposable
         if (new FileInfo(_file).Length == 0) throw StorageFault.Damaged(_file);
         using var database = new Database(_file, SqliteOpenMode.ReadOnly);
         if (database.Value("PRAGMA quick_check(1)") is not "ok") throw StorageFault.Damaged(_file);
-        if (database.Value("SELECT value FROM member WHERE name = $1 ORDER BY rowid DESC", Secret) is byte[] box && _vault.Open(box) is null)
+        if (database.Value("SELECT value FROM member WHERE name = $1 ORDER BY rowid DESC", Secret) is byte[] box
+            && _vault.Open(box) is null)
             throw StorageFault.Damaged(_vault.KeyFile);
     }
 

@@ -2,7 +2,9 @@ using Microsoft.Data.Sqlite;
 
 namespace K7.Server.Store;
 
-/// <summary>Something is wrong with a data folder, which only its owner can mend. The message tells them what, and where.</summary>
+/// <summary>
+/// Something is wrong with a data folder, which only its owner can mend. The message tells them what, and where.
+/// </summary>
 public sealed class StorageFault(string message, Exception? cause = null) : Exception(message, cause)
 {
     private const int ReadOnly = 8, InputOutput = 10, Corrupt = 11, Full = 13, CantOpen = 14, NoDatabase = 26; // SQLite's codes

@@ -24,7 +24,8 @@ internal sealed class Vault
         _signKey = HKDF.DeriveKey(HashAlgorithmName.SHA256, key, 32, info: "sign"u8.ToArray());
         // Nothing that lasts depends on this one.
         string videoFile = Path.Combine(folder, "video.key");
-        VideoKey = ReadKey(videoFile) ?? WriteKey(videoFile, Encoding.ASCII.GetBytes(RandomNumberGenerator.GetHexString(KeySize)));
+        VideoKey = ReadKey(videoFile)
+            ?? WriteKey(videoFile, Encoding.ASCII.GetBytes(RandomNumberGenerator.GetHexString(KeySize)));
     }
 
     public string KeyFile { get; }
@@ -67,7 +68,8 @@ internal sealed class Vault
     public bool IsSigned(string text, string signature) => CryptographicOperations.FixedTimeEquals(
         Encoding.UTF8.GetBytes(Sign(text)), Encoding.UTF8.GetBytes(signature));
 
-    private static byte[]? ReadKey(string file) => File.Exists(file) && File.ReadAllBytes(file) is { Length: KeySize } key ? key : null;
+    private static byte[]? ReadKey(string file) =>
+        File.Exists(file) && File.ReadAllBytes(file) is { Length: KeySize } key ? key : null;
 
     private static byte[] WriteKey(string file, byte[] key)
     {

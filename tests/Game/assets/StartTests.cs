@@ -40,7 +40,8 @@ public sealed class StartTests : StartedGame
         File.WriteAllBytes(OnServer(ServerNames.Manifest), fault switch
         {
             "is no list" => new byte[99],
-            "has a name of no possible length" => Container.Wrap(AssetKind.Manifest, [1, 0, 0, 0, 1, 0, 0, 0, 255, 255, 255, 255, 255, 255]),
+            "has a name of no possible length" =>
+                Container.Wrap(AssetKind.Manifest, [1, 0, 0, 0, 1, 0, 0, 0, 255, 255, 255, 255, 255, 255]),
             _ => Container.Wrap(AssetKind.Manifest, stranger.ToBytes()),
         });
 

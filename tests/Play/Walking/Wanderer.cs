@@ -14,7 +14,8 @@ public sealed class Wanderer
 {
     private const int StepsShown = 24;
 
-    private static readonly string[] Texts = ["Wren", "Étoile 幕", "[ff0000]{0} %s", "0", "a name that is far too long for any field"];
+    private static readonly string[] Texts =
+        ["Wren", "Étoile 幕", "[ff0000]{0} %s", "0", "a name that is far too long for any field"];
     private static readonly Vector2 Middle = new Vector2(AppView.DefaultScreenX, AppView.DefaultScreenY) / 2;
 
     private readonly Dictionary<string, int> _tried = [];
@@ -25,7 +26,9 @@ public sealed class Wanderer
 
     private Wanderer(Session session, int seed) => (_script, _dice) = (new Script(session), new Random(seed));
 
-    /// <summary>Wanders until the taps are done or something goes wrong, tells how it went, and gives whether all was well.</summary>
+    /// <summary>
+    /// Wanders until the taps are done or something goes wrong, tells how it went, and gives whether all was well.
+    /// </summary>
     /// <param name="beginning">Steps to play first. Without any, odd seeds are new players and even ones have come far.</param>
     public static bool Wander(int seed, int taps, string? beginning, TextWriter report)
     {
@@ -72,7 +75,8 @@ public sealed class Wanderer
             < 50 => "key Escape",
             < 90 => $"tap {Touch([])}",
             < 130 => $"hold {Touch(things)}",
-            < 190 => $"{(_dice.Next(2) == 0 ? "drag" : "flick")} {Touch(things)} by {_dice.Next(-400, 400)},{_dice.Next(-300, 300)}",
+            < 160 => $"drag {Touch(things)} by {_dice.Next(-400, 400)},{_dice.Next(-300, 300)}",
+            < 190 => $"flick {Touch(things)} by {_dice.Next(-400, 400)},{_dice.Next(-300, 300)}",
             < 210 => $"wheel {Touch(things)} by {_dice.Next(-6, 4)}",
             < 250 => $"doubletap {Touch(things)}",
             < 300 => $"doubletap {Touch(things)} & {Touch(things)}",
