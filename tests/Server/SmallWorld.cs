@@ -117,6 +117,7 @@ internal static class SmallWorld
 
     private static WorldRules Rules() => new()
     {
+        acts = new() { each = [new() { program_id = 1, number = 1, need = 500 }] },
         banned_words = ["darn"],
         new_player = new()
         {

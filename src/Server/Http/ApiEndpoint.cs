@@ -2,6 +2,7 @@ using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using K7.Api.Codec;
+using K7.Server.Events;
 using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.Store;
@@ -107,7 +108,11 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         if (!isFirst) await server.Loading;
         PlayerState? player = device is null || isFirst ? null : server.Store.LoadPlayer(device.PlayerId);
         var call = new Call(server, head, server.Clock.Now, player);
-        if (player is not null) Calendar.CatchUp(call);
+        if (player is not null)
+        {
+            EventRuns.CheckTablesAreFresh(call, operation);
+            Calendar.CatchUp(call);
+        }
         Reply reply = handler(call, request);
         reply.status_code = (int)enStatusCode.OK;
         reply.reason_phrase = "OK";

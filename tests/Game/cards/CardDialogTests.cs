@@ -199,6 +199,7 @@ public sealed class CardDialogTests : IClassFixture<ShownGame>
     [Fact]
     public void A_card_gets_its_picture_while_it_is_hidden()
     {
+        Collection.Give(_driver, 6);
         var place = AppUIManager.CreateInstance(App.UI.Front, Gallery.Tag);
         var (picture, card) = (place.AddComponent<Picture>(), place.AddComponent<UICard>());
         card.Reset();

@@ -175,7 +175,7 @@ public static class SysDownload
             Partners([spot], tag);
     }
 
-    private static void Download(SysSound.CueSheetInfo sheet, string tag) =>
+    public static void Download(SysSound.CueSheetInfo sheet, string tag) =>
         Download([sheet.cueSheetAcbDownloadPath, sheet.cueSheetAwbDownloadPath], tag);
 
     private static void Cards(IEnumerable<int> cards, string tag)
