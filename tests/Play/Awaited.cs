@@ -10,6 +10,7 @@ public static class Awaited
         "Prefab/3D/StoryMain/",
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
+        "Prefab/UI/Menu/DialogContW_Support.",
         "Prefab/UI/OutingSpotSel/",
         "Prefab/UI/Story",
         "Prefab/UI/Dialog/Blog",
