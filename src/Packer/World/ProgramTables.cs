@@ -6,6 +6,7 @@ namespace K7.Packer.World;
 internal static class ProgramTables
 {
     private const int Turns = 10; // of a lesson that doesn't say
+    private const int ExtraEpisode = 10;
 
     private static readonly string[] Weekdays = ["saturday", "friday", "thursday", "wednesday", "tuesday", "monday", "sunday"];
 
@@ -29,7 +30,7 @@ internal static class ProgramTables
                 week_bit = day switch { null => 0, "weekend" => 65, _ => 1u << (WorldDraft.OneOf(program, day, Weekdays) - 1) },
                 program_open_rank = program.NumberOf("rank", 1),
                 show_flag = 1,
-                bookmark_open_flag = 1,
+                bookmark_open_flag = StoryTables.BookmarkFlag(program),
                 section_id = 1,
             });
             foreach (var lesson in program.All("lesson"))
@@ -79,21 +80,23 @@ internal static class ProgramTables
             new PartnerIdsObject { pre_filename = world.MemberId(lesson, member), post_filename = 1, position_no = 6 + i })],
     };
 
-    /// <summary>What happens afterwards. One story opens at each of the three marks of mastery.</summary>
+    /// <summary>What happens afterwards. One story opens at each of the three marks of mastery, an extra one by a mission.</summary>
     private static IEnumerable<MStoryProgramLessonEpisodeObject> Stories(WorldDraft world, Thing program, Thing lesson)
     {
         var stories = lesson.All("after").ToArray();
         if (stories.Length is not 0 and not 3)
             throw lesson.Error("A lesson has three stories, or none.");
         var row = (program.Number * 1000 + lesson.Number) * 10;
-        return stories.Select((story, i) => new MStoryProgramLessonEpisodeObject
+        var numbered = stories.Select((story, i) => (Id: i + 1, Story: story))
+            .Concat(lesson.All("extra").Select(story => (Id: ExtraEpisode, Story: story)));
+        return numbered.Select(episode => new MStoryProgramLessonEpisodeObject
         {
             program_id = program.Number,
             lesson_id = lesson.Number,
-            lesson_episode_id = i + 1,
-            lesson_episode_name_id = world.Texts.Add("D_StoryMini", row + i + 1, story.Text, story),
+            lesson_episode_id = episode.Id,
+            lesson_episode_name_id = world.Texts.Add("D_StoryMini", row + episode.Id % 10, episode.Story.Text, episode.Story),
             chara_id = world.MemberId(lesson, lesson.Get("with").Text),
-            op_date = WorldDraft.Begin,
+            op_date = StoryTables.Told(program),
             bookmark_item_id = world.Source.Find(lesson, "item", "bookmark").Number,
             bookmark_consume_num = 1,
         });
