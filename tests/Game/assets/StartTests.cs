@@ -115,7 +115,7 @@ public sealed class StartTests : StartedGame
     public void Everything_can_be_fetched_at_once_and_some_of_it_anew()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
-        var all = AppSceneManager.CurrentGameObject!.AddComponent<DownloadAllManager>();
+        var all = DownloadAllManager.Instance!;
         all.InAllCheckDialog("Title");
         Driver.WaitFor("Confirm Batch Download");
         Driver.Tap("OK");

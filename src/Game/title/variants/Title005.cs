@@ -32,7 +32,6 @@ public sealed class Title005 : Title000Base
                 PrefabName, (int)item.m_teamType + (item.m_teamType < m_currentTeamType ? m_items.Length : 0));
         m_wrap.SortAlphabetically();
         Turn(m_currentTeamType, immediate: true);
-        m_wrap.WrapContent();
     }
 
     public override void OnScreen()
