@@ -187,6 +187,11 @@ public sealed partial class Script(Session session, Album? album = null)
             case "note":
                 _noted[rest] = Values.Text(Values.Get(session.Door.Player, rest));
                 break;
+            case "go":
+                var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
+                AppSceneManager.Jump(linked);
+                Driver.WaitForScreen(linked);
+                break;
             case "option":
                 var (option, setting) = Cut(rest, " ");
                 AppSaveDataManager.SetInt(option, (int)Values.Parse(setting, typeof(int))!);

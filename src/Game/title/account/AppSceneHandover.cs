@@ -3,14 +3,12 @@ using System.Collections;
 namespace K7.Game;
 
 /// <summary>The menu's account screen, where a player binds a sign-in or looks up the code.</summary>
-public sealed class AppSceneHandover : AppScene<AppSceneHandover>
+public sealed class AppSceneHandover : MenuScene<AppSceneHandover>
 {
     public const string TagName = "Handover";
 
     private const string Menu_Handover = "Prefab/UI/Menu/Menu_Handover.prefab";
     private const TutorialSubDef.ScreenType Help = TutorialSubDef.ScreenType.DataBackup;
-
-    private static readonly FixedStringAppCategory.ID[] Texts = [FixedStringAppCategory.ID.Handover];
 
     private static readonly string[] Paths =
     [
@@ -30,6 +28,10 @@ public sealed class AppSceneHandover : AppScene<AppSceneHandover>
     private AppScreen.ScreenType m_currentScreen;
     private HandoverMain? m_handOverMain;
     private TutorialSubManager? m_subTutorialBackup;
+
+    protected override string Tag => TagName;
+
+    protected override FixedStringAppCategory.ID[] Texts => [FixedStringAppCategory.ID.Handover];
 
     public static void SubTutorialBackUpIn()
     {
@@ -58,17 +60,11 @@ public sealed class AppSceneHandover : AppScene<AppSceneHandover>
         Object.AddComponent<HandoverDialogManager>();
         StaticMenu.Instance!.AddBack(0);
         m_subTutorialBackup?.Init();
-        yield return SysString.LoadCategory(Texts);
-        m_handOverMain = AppUIManager.CreateInstance(Menu_Handover, App.UI.Main, TagName).GetComponent<HandoverMain>()!;
+        yield return LoadTexts();
+        m_handOverMain = CreateScreen<HandoverMain>(Menu_Handover);
         m_handOverMain.Init();
         yield return null;
     }
 
     public override void UpdateStart() => m_handOverMain!.Play(m_currentScreen);
-
-    public override void UnloadResource()
-    {
-        AppTagManager.ReleaseTags(TagName);
-        SysString.UnloadCategory(Texts);
-    }
 }

@@ -52,16 +52,12 @@ public sealed class HandoverMain : Component
             page.In();
         else
             page.On();
-        var menu = StaticMenu.Instance!;
-        menu.SetBeginDelegate(() => Leave(menu.Finish));
-        menu.SetPageTop(() => Leave(() => AppSceneManager.Next(AppScreen.ScreenType.Menu_Top)));
-        if (page == m_backup)
-            AppSceneHandover.SubTutorialBackUpIn();
-
-        void Leave(Action next)
+        MenuScreen.SetLeaving(next =>
         {
             m_tab.Out();
             page.Out(next);
-        }
+        });
+        if (page == m_backup)
+            AppSceneHandover.SubTutorialBackUpIn();
     }
 }
