@@ -1,4 +1,5 @@
 using K7.Engine.Input;
+using TovarLib;
 using BlogOpenType = K7.Game.AppSceneMypage.BlogOpenType;
 using ScreenType = K7.Game.AppScreen.ScreenType;
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using K7.Engine.Input;
+using TovarLib;
 using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;
@@ -218,6 +219,6 @@ public sealed partial class MypageMain : MonoAutoHierarchy
         {
             SetBeginDelegate(AppSceneManager.JumpTop);
             HideGuidance();
-            AdUtility.TrackEndTutorial();
+            Pelora.Common.AdUtility.TrackEndTutorial();
         })));
 }

@@ -60,8 +60,7 @@ internal static class HomeTables
             blog_type = after is not null ? MainStory : recalls is not null ? EventReflection
                 : blog.Find("announces") is not null ? EventNotice : Free,
             chara_id = world.MemberId(blog, blog.Name),
-            // The prologue is the story's first act.
-            option_id1 = after?.Number + 1 ?? recalls?.Number,
+            option_id1 = (after ?? recalls)?.Number,
             option_id2 = (after ?? recalls)?.NumberAt(1),
             ed_date = WorldDraft.Never,
         };

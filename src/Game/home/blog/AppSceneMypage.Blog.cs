@@ -42,7 +42,7 @@ public sealed partial class AppSceneMypage
 
     public MypageBlogDataScriptableObject? blogScriptableObject { get; private set; }
 
-    /// <summary>The episode that the entry waits for, as "chapter_episode"; the prologue isn't counted.</summary>
+    /// <summary>The episode that the entry waits for, as "chapters before it_episode".</summary>
     public string readBlogMainStoryActEpisodeId { get; private set; } = "";
 
     public BlogOpenType GetBlogOpenType() => m_blogOpenType != BlogOpenType.None ? m_blogOpenType : m_blogOpenType = JudgeBlog();

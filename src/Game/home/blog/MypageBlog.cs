@@ -32,7 +32,7 @@ public sealed class MypageBlog : Component, ICoversScreen
         m_dialogLimit.Text = SysString.Format(
             SysString.GetMypage(FixedStringAppStringMypage.ID.Mp_Dialog_Text08),
             SysString.Format("{0:MM/dd HH:mm}", SysRequest.StringToDate(blog.ed_date)));
-        if (Instance?.blogScriptableObject?.argDataList is [var first, .. var rows])
+        if (AppSceneMypage.Instance?.blogScriptableObject?.argDataList is [var first, .. var rows])
         {
             var head = Add<MypageBlogTitle>(BLOG_ITEM_TITLE_PATH);
             (head.title.Text, head.name.Text) = (first.text, SysString.GetCharaFullName(blog.chara_id));

@@ -1,3 +1,5 @@
+using TovarLib;
+
 namespace K7.Game;
 
 /// <summary>The buttons of one option, side by side. Those that are chosen are lit.</summary>

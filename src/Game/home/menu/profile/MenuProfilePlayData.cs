@@ -28,7 +28,7 @@ public sealed class MenuProfilePlayData : Component
             storyName.Write("");
 
         var begun = SysRequest.StringToDate(user.in_date);
-        dateNum.Write(Utils.ToLocalDateString(begun));
+        dateNum.Write(Comm.Utils.ToLocalDateString(begun));
         Fill(playNum, (AppUser.Date - begun).Days + 1);
     }
 
@@ -38,6 +38,6 @@ public sealed class MenuProfilePlayData : Component
     private static string LatestEpisode() => SysUser.Instance.u_story_episode is [.., var latest]
         && SysMaster.Instance.m_story_episode?.FirstOrDefault(row => (row.act_id, row.episode_id) == (latest.act_id, latest.episode_id))
             is { } episode
-        ? FixedStringManager.Instance?.GetString(FixedStringAppCategory.ID.D_StoryMain, episode.episode_name_id) ?? ""
+        ? TovarLib.FixedStringManager.Instance?.GetString(FixedStringAppCategory.ID.D_StoryMain, episode.episode_name_id) ?? ""
         : "";
 }

@@ -1,3 +1,5 @@
+using TovarLib;
+
 namespace K7.Game;
 
 /// <summary>One of the profile's tabs.</summary>

@@ -25,7 +25,7 @@ public sealed partial class MenuProfileUserInfo : Component
         var (user, scene) = (SysUser.Instance, AppSceneMenuProfile.Instance!);
         m_title.SetTexture(scene.PathTitlePlate, scene.PathTitlePlate02);
         m_rank.Init(AppUser.Rank, SysUser.NeedEXP, SysUser.ExpFillAmount);
-        m_birthDay.SetLabel(string.IsNullOrEmpty(user.birthday) ? "" : Utils.ToShortDateString(SysRequest.StringToDate(user.birthday)));
+        m_birthDay.SetLabel(string.IsNullOrEmpty(user.birthday) ? "" : Comm.Utils.ToShortDateString(SysRequest.StringToDate(user.birthday)));
         m_birthDay.SetBtn();
         m_userName.Init(user.player_name, Dialogs.UserNameChangeDialogOpen);
         m_heroineName.Init(user.heroine_name, Dialogs.HeroineNameChangeDialogOpen);
