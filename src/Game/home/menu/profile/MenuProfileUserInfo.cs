@@ -60,7 +60,7 @@ public sealed partial class MenuProfileUserInfo : Component
     {
         private const string Key = "BRTHDAYACTIVEKEY";
 
-        public Label label = null!, m_labelBtn = null!;
+        public Label label = null!;
         public CommonButton m_btnDisp = null!;
 
         public void SetLabel(string text) => label.Text = text;
@@ -88,7 +88,7 @@ public sealed partial class MenuProfileUserInfo : Component
         private void Show(bool isShown)
         {
             label.Object.SetActive(isShown);
-            m_labelBtn.Write(SysString.GetCommon(isShown ? CommonId.Btn_On : CommonId.Btn_Off));
+            m_btnDisp.SetLabel(SysString.GetCommon(isShown ? CommonId.Btn_On : CommonId.Btn_Off));
         }
     }
 
