@@ -36,11 +36,15 @@ public sealed class GameServer : IAsyncDisposable
         }
         var place = (IPEndPoint)socket.LocalEndPoint!;
         Address = new Uri($"http://{place}/");
+        Context = Task.Run(() => Open(settings));
         _running = Task.Run(() => Run(settings, socket, place));
     }
 
     /// <summary>The base URL of everything the server offers.</summary>
     public Uri Address { get; }
+
+    /// <summary>What requests are served from, once its files are open.</summary>
+    internal Task<ServerContext> Context { get; }
 
     /// <exception cref="SocketException">The port is taken.</exception>
     public static GameServer Start(ServerSettings settings) => new(settings);
@@ -58,7 +62,6 @@ public sealed class GameServer : IAsyncDisposable
 
     private async Task Run(ServerSettings settings, Socket socket, IPEndPoint place)
     {
-        Task<ServerContext> opening = Task.Run(() => Open(settings));
         var options = new KestrelServerOptions { AddServerHeader = false };
         options.Limits.MaxRequestBodySize = LargestRequest;
         options.Limits.MaxConcurrentConnections = 1000;
@@ -66,13 +69,13 @@ public sealed class GameServer : IAsyncDisposable
         var transport = new SocketTransportFactory(
             Options.Create(new SocketTransportOptions { CreateBoundListenSocket = _ => socket }), NullLoggerFactory.Instance);
         using var web = new KestrelServer(Options.Create(options), transport, NullLoggerFactory.Instance);
-        await web.StartAsync(new FrontDoor(settings, opening), CancellationToken.None);
+        await web.StartAsync(new FrontDoor(settings, Context), CancellationToken.None);
 
         await _ended.Task;
         using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2))) await web.StopAsync(patience.Token);
         // A server that ends right after its start may still be opening its files.
-        await Task.WhenAny(opening);
-        if (opening.IsCompletedSuccessfully) opening.Result.Store.Dispose();
+        await Task.WhenAny(Context);
+        if (Context.IsCompletedSuccessfully) Context.Result.Store.Dispose();
     }
 
     private ServerContext Open(ServerSettings settings)
@@ -85,7 +88,7 @@ public sealed class GameServer : IAsyncDisposable
             Task<GameWorld> world = Task.Run(() => ReadWorld(settings));
             var vault = new Vault(settings.DataFolder);
             var store = new PlayerStore(Path.Combine(settings.DataFolder, "players.sqlite3"), vault, settings.Log);
-            var clock = new ServerClock(settings.Switches);
+            var clock = new ServerClock(settings.Switches, settings.Time);
             clock.KeepAbove(store.LastDate());
             return new ServerContext(Address, settings, world, store, vault, clock);
         }

@@ -5,7 +5,7 @@ namespace K7.Server;
 /// <summary>
 /// The server's time: Japan's, in whole seconds, and never earlier than it was, whatever the machine's clock does.
 /// </summary>
-internal sealed class ServerClock(ServerSwitches switches)
+internal sealed class ServerClock(ServerSwitches switches, TimeProvider time)
 {
     private const string Format = "yyyy-MM-dd HH:mm:ss";
 
@@ -15,7 +15,7 @@ internal sealed class ServerClock(ServerSwitches switches)
     {
         get
         {
-            long now = (DateTime.UtcNow + TimeSpan.FromHours(9) + switches.ClockAhead).Ticks;
+            long now = (time.GetUtcNow().UtcDateTime + TimeSpan.FromHours(9) + switches.ClockAhead).Ticks;
             KeepAbove(now - now % TimeSpan.TicksPerSecond);
             return new DateTime(Interlocked.Read(ref _last));
         }

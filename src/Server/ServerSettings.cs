@@ -19,5 +19,11 @@ public sealed record ServerSettings
 
     public ServerSwitches Switches { get; init; } = new();
 
+    /// <summary>The machine's clock.</summary>
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Sees every reply before it is sent, on the thread that served it.</summary>
+    public Action<ApiOperation, Reply>? Answered { get; init; }
+
     public Action<string> Log { get; init; } = Console.Error.WriteLine;
 }

@@ -2,149 +2,215 @@ using System.Diagnostics;
 using System.Numerics;
 using K7.Engine.Animation;
 using K7.Engine.Graphics;
-using K7.Engine.Input;
 using K7.Engine.Platform;
 using K7.Engine.Rendering;
 using K7.Engine.Scene;
-using K7.Engine.Ui;
 using K7.Game;
 
 namespace K7.Play;
 
 /// <summary>
-/// Plays the game as a player would, only quicker: taps what it sees by name or text, types, waits, and looks. Scripts and
-/// end-to-end tests use it, in a window or without one.
+/// Plays the game as a player would, only quicker: taps what is in <see cref="Sight"/>, types, waits, and looks. Scripts and
+/// end-to-end tests use it, in a window or without one. All its seconds are the game's: they pass as fast as frames can be
+/// stepped and stand still while the game waits for a file or the server, so a busy machine changes nothing.
 /// </summary>
 public sealed class Driver : IDisposable
 {
-    private const double FrameSeconds = 1 / 30.0;
+    public const double FrameSeconds = 1 / 30.0;
+
+    /// <summary>How long a player lets things move before a tap. A staging never comes to rest.</summary>
+    private const double SettleSeconds = 2;
+
+    /// <summary>Work beside the frames that takes longer is slow on purpose, or hangs: the game gets a look at it.</summary>
+    private static readonly TimeSpan Glance = TimeSpan.FromSeconds(0.1);
+
+    private static readonly TimeSpan LongestWork = TimeSpan.FromMinutes(3);
 
     private readonly GamePlatform _platform;
-    private readonly GameRun _game;
+    private readonly Stopwatch _working = new();
 
     public Driver(GameSettings settings, GamePlatform platform)
     {
         _platform = platform;
         _platform.TargetFrameRate = 0;
-        _game = new GameRun(settings, platform);
-        _game.Start();
+        Game = new GameRun(settings, platform);
+        Game.Start();
     }
 
-    public GameRun Game => _game;
+    public GameRun Game { get; }
 
-    /// <summary>Lets the game go on for some seconds of its own time.</summary>
+    /// <summary>The seconds that were played so far.</summary>
+    public double Seconds { get; private set; }
+
+    /// <summary>
+    /// Whether frames go on while the game waits, with no time passing in them, so that a slow server can be watched. Without
+    /// it every frame finds done what the one before has begun.
+    /// </summary>
+    public bool IsImpatient { get; set; } = true;
+
+    /// <summary>Raised after every frame, with its seconds.</summary>
+    public event Action<double>? Stepped;
+
+    private InputState Input => _platform.Input;
+
+    /// <summary>Lets the game go on for some seconds.</summary>
     public void Play(double seconds)
     {
-        for (var played = 0.0; played < seconds; played += FrameSeconds)
+        for (var end = Seconds + seconds - 1e-6; Seconds < end;)
             Frame();
     }
 
-    /// <summary>Goes on until the condition holds. The limit is real time: what the game waits for may be outside it.</summary>
+    /// <summary>Goes on until the condition holds.</summary>
     public void WaitUntil(Func<bool> condition, string what, double seconds = 20)
     {
-        var clock = Stopwatch.StartNew();
-        while (!condition())
-        {
-            if (clock.Elapsed.TotalSeconds > seconds)
-                throw new TimeoutException($"Waited {seconds} s for {what}. On the screen: {string.Join(" | ", Texts())}");
-            Frame();
-        }
+        if (!PlayUntil(condition, seconds))
+            throw new TimeoutException($"Waited {seconds} s for {what}.\n{Sight.Describe()}");
+    }
+
+    /// <summary>Goes on until the condition holds or the time is up, and tells which it was.</summary>
+    public bool PlayUntil(Func<bool> condition, double seconds)
+    {
+        for (var end = Seconds + seconds; !condition(); Frame())
+            if (Seconds > end)
+                return false;
+        return true;
     }
 
     /// <summary>Waits for an object or a text to be seen.</summary>
-    public SceneObject WaitFor(string nameOrText, double seconds = 20)
+    public SceneObject WaitFor(string what, double seconds = 20)
     {
         SceneObject? found = null;
-        WaitUntil(() => (found = Find(nameOrText)) is not null, $"\"{nameOrText}\"", seconds);
+        WaitUntil(() => (found = Sight.Find(what)) is not null, $"\"{what}\"", seconds);
         return found!;
     }
 
     public void WaitForScreen(AppScreen.ScreenType screen, double seconds = 30)
     {
         WaitUntil(() => AppSceneManager.CurrentScreen == screen, screen.ToString(), seconds);
-        Rest();
+        WaitUntil(() => !AppLoading.IsOn && AppFade.IsDone, $"{screen} to show", seconds);
+        Settle();
     }
 
     /// <summary>Waits until nothing moves, loads or blocks the screen any more. Loops may go on.</summary>
-    public void Rest(double seconds = 20)
+    public void Rest(double seconds = 20) => WaitUntil(AtRest(), "things to come to rest", seconds);
+
+    /// <summary>Gives things a moment to come to rest.</summary>
+    public void Settle() => PlayUntil(AtRest(), SettleSeconds);
+
+    /// <summary>Waits until a finger reaches the thing and the screen has settled, and tells where.</summary>
+    public Vector2 Reach(string what, bool settle = true, double seconds = 20)
     {
-        var still = 0;
-        WaitUntil(() => (still = IsAtRest() ? still + 1 : 0) > 3, "things to come to rest", seconds);
+        SceneObject? found = null;
+        if (settle)
+        {
+            Reach(what, settle: false, seconds);
+            Settle();
+        }
+        WaitUntil(() => (found = Sight.FindTouchable(what)) is not null, $"a way to touch \"{what}\"", seconds);
+        return Sight.PointOn(found!)!.Value;
     }
 
-    /// <summary>Taps the middle of what has this name or text.</summary>
-    public void Tap(string nameOrText)
+    /// <summary>Taps the thing as soon as it can be touched.</summary>
+    public void Tap(string what) => Tap(Reach(what));
+
+    /// <summary>Taps where the thing is, even if it is covered or takes no touches.</summary>
+    public void Poke(string what) => Tap(Sight.MiddleOf(WaitFor(what)));
+
+    /// <summary>Taps a point of the screen, counted from its bottom left corner.</summary>
+    public void Tap(Vector2 point, int times = 1)
     {
-        var target = WaitFor(nameOrText);
-        Rest();
-        _platform.Input.Click(WindowPointOf(TouchableOf(target)));
-        Frame();
-        Frame();
-        Frame();
+        for (var i = 0; i < times; i++)
+            Input.Click(InWindow(point));
+        TakeInput();
+    }
+
+    /// <summary>Drags from the thing by so many units of the screen, y up.</summary>
+    public void Drag(string what, Vector2 by, int frames = 8) => Drag(Reach(what), by, frames);
+
+    public void Drag(Vector2 from, Vector2 by, int frames)
+    {
+        Input.MovePointer(InWindow(from));
+        Input.PressPointer();
+        Play(FrameSeconds);
+        for (var i = 1; i <= frames; i++)
+        {
+            Input.MovePointer(InWindow(from + by * i / frames));
+            Play(FrameSeconds);
+        }
+        Input.ReleasePointer();
+        Play(FrameSeconds);
+    }
+
+    /// <summary>Turns the wheel over a point, positive away from the player.</summary>
+    public void Wheel(Vector2 point, float notches)
+    {
+        Input.MovePointer(InWindow(point));
+        Input.TurnWheel(notches);
+        TakeInput();
     }
 
     public void Type(string text)
     {
-        _platform.Input.Type(text);
-        Frame();
+        Input.Type(text);
+        TakeInput();
     }
 
     public void Press(Key key)
     {
-        _platform.Input.TapKey(key);
-        Frame();
-        Frame();
-    }
-
-    /// <summary>Drags from the middle of the object by so many units of the screen.</summary>
-    public void Drag(string nameOrText, Vector2 by, int frames = 8)
-    {
-        var from = WindowPointOf(TouchableOf(WaitFor(nameOrText)));
-        var input = _platform.Input;
-        input.MovePointer(from);
-        input.PressPointer();
-        Frame();
-        for (var i = 1; i <= frames; i++)
-        {
-            input.MovePointer(from + new Vector2(by.X, -by.Y) * Stage.Current.Screen.Scale * i / frames);
-            Frame();
-        }
-        input.ReleasePointer();
-        Frame();
+        Input.TapKey(key);
+        TakeInput();
     }
 
     public void Save(string path) => Capture().SavePng(path);
 
     public PixelImage Capture()
     {
-        Frame();
         var pixels = _platform.Capture(out var width, out var height);
         return new PixelImage(width, height, pixels);
     }
 
-    /// <summary>The first shown object of that name, or whose label says exactly that.</summary>
-    public static SceneObject? Find(string nameOrText) => Find(World.Current.Root, nameOrText);
+    /// <inheritdoc cref="Sight.Find"/>
+    public static SceneObject? Find(string what) => Sight.Find(what);
 
-    /// <summary>All that can be read on the screen.</summary>
-    public static IEnumerable<string> Texts() =>
-        World.Current.Root.GetComponentsInChildren<Label>().Where(IsSeen).Select(label => label.Text.ReplaceLineEndings(" "));
+    /// <inheritdoc cref="Sight.Texts"/>
+    public static IEnumerable<string> Texts() => Sight.Texts();
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose() => Game.Dispose();
+
+    private void TakeInput()
+    {
+        while (Input.HasPending)
+            Frame();
+        Frame();
+    }
 
     private void Frame()
     {
-        // Replies and files come at the pace of the real world; the game's clock must not run away from them.
-        var waits = AppConnecting.IsOn || AppResourceManager.IsDownload && !DialogResourceError.IsActive;
-        if (waits)
-            Thread.Sleep(1);
-        _game.Frame(waits ? 0.002 : FrameSeconds);
+        var isDone = Background.Wait(IsImpatient ? Glance : LongestWork);
+        if (isDone)
+            _working.Reset();
+        else if (!IsImpatient || _working.Elapsed > LongestWork)
+            throw new TimeoutException($"Work beside the frames doesn't end.\n{Sight.Describe()}");
+        else
+            _working.Start();
+        var seconds = isDone ? FrameSeconds : 0;
+        Game.Frame(seconds);
+        Seconds += seconds;
+        Stepped?.Invoke(seconds);
     }
 
-    private static bool IsAtRest()
+    /// <summary>A condition that holds once things have been still for some frames.</summary>
+    private Func<bool> AtRest()
+    {
+        var moved = Seconds;
+        return () => Seconds - (moved = IsStill() ? moved : Seconds) > 2.5 * FrameSeconds;
+    }
+
+    private static bool IsStill()
     {
         // The error dialogs stand above all that blocks touches.
         var isAsked = DialogNetworkError.IsActive || DialogResourceError.IsActive;
-        if (!isAsked && (AppUICollider.IsOn || AppScreenCollider.IsOn) || !AppFade.IsDone)
+        if (!isAsked && (AppUICollider.IsOn || AppScreenCollider.IsOn || AppConnecting.IsOn) || !AppFade.IsDone)
             return false;
         foreach (var animator in World.Current.Root.GetComponentsInChildren<Animator>())
             if (animator.IsRunning && !animator.Loops && animator.Weight > 0 && animator.NormalizedTime < 1)
@@ -152,29 +218,5 @@ public sealed class Driver : IDisposable
         return true;
     }
 
-    private static SceneObject? Find(SceneObject at, string nameOrText)
-    {
-        if (!at.IsAlive || !at.ActiveInHierarchy)
-            return null;
-        if (at.Name == nameOrText || at.GetComponent<Label>() is { } label && label.Text == nameOrText && IsSeen(label))
-            return at;
-        foreach (var child in at.Children)
-            if (Find(child, nameOrText) is { } found)
-                return found;
-        return null;
-    }
-
-    private static bool IsSeen(Label label) => label.Text != "" && label.IsRunning && label.Object.WorldAlpha > 0.5f;
-
-    /// <summary>What takes the touch: the object itself, something in it, or the button that it is written on.</summary>
-    private static SceneObject TouchableOf(SceneObject target) =>
-        (target.GetComponentInChildren<BoxCollider>() ?? target.GetComponentInSelfOrParent<BoxCollider>())?.Object ?? target;
-
-    private static Vector2 WindowPointOf(SceneObject target)
-    {
-        var camera = Stage.Current.CameraOf(target) ?? throw new InvalidOperationException($"No camera shows {target}.");
-        var middle = target.ToWorld(target.GetComponent<BoxCollider>()?.Center ?? default);
-        var point = camera.WorldToScreen(middle);
-        return Stage.Current.Screen.ToWindow(new Vector2(point.X, point.Y));
-    }
+    private static Vector2 InWindow(Vector2 point) => Stage.Current.Screen.ToWindow(point);
 }

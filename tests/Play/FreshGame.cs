@@ -6,25 +6,34 @@ namespace K7.Play;
 /// <summary>A game that nobody has played yet: its own server and a folder of its own, which goes with it.</summary>
 public sealed class FreshGame : IDisposable
 {
-    private readonly string _data = Directory.CreateTempSubdirectory("k7-play-").FullName;
-    private readonly GameServer? _server;
+    private readonly string _folder = Directory.CreateTempSubdirectory("k7-play-").FullName;
 
     /// <param name="args">Settings as the game itself takes them. With a ServerUrl, no server is started.</param>
-    public FreshGame(params string[] args)
+    public FreshGame(params string[] args) : this(server => server, args)
     {
-        Settings = GameSettings.Load([$"--DataFolder={_data}", $"--CacheFolder={_data}/cache", .. args]);
-        if (Settings.ServerUrl is null)
-        {
-            _server = GameServer.Start(Settings.ContentFolder, _data);
-            GameSettings.Current = Settings = Settings with { ServerUrl = _server.Address };
-        }
+    }
+
+    /// <param name="adjust">Changes the server's settings.</param>
+    public FreshGame(Func<ServerSettings, ServerSettings> adjust, string[] args)
+    {
+        Settings = GameSettings.Load([$"--DataFolder={_folder}", $"--CacheFolder={_folder}/cache", .. args]);
+        if (Settings.ServerUrl is not null)
+            return;
+        Server = GameServer.Start(adjust(new() { ContentFolder = Settings.ContentFolder, DataFolder = $"{_folder}/Server" }));
+        GameSettings.Current = Settings = Settings with { ServerUrl = Server.Address };
     }
 
     public GameSettings Settings { get; }
 
+    public GameServer? Server { get; }
+
+    /// <summary>The settings of another device that plays on the same server.</summary>
+    public GameSettings SettingsOf(string device) =>
+        Settings with { DataFolder = $"{_folder}/{device}", CacheFolder = $"{_folder}/{device}/cache" };
+
     public void Dispose()
     {
-        _server?.DisposeAsync().AsTask().Wait();
-        Directory.Delete(_data, recursive: true);
+        Server?.DisposeAsync().AsTask().Wait();
+        Directory.Delete(_folder, recursive: true);
     }
 }

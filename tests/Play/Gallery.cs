@@ -1,8 +1,6 @@
 using System.Reflection;
 using K7.Api;
 using K7.Engine.Graphics;
-using K7.Engine.Scene;
-using K7.Engine.Ui;
 using K7.Game;
 
 namespace K7.Play;
@@ -62,17 +60,13 @@ public sealed class Gallery(Driver driver)
     /// <summary>Saves one picture with all scenes whose names contain the word.</summary>
     public void SaveSheet(string path, string word)
     {
-        var pictures = new List<PixelImage>();
+        var pictures = new List<(string, PixelImage)>();
         foreach (var name in Names.Where(name => name.Contains(word, StringComparison.OrdinalIgnoreCase)))
         {
             Show(name);
-            var caption = AppUIManager.CreateInstance(App.UI.WebView, Tag).AddComponent<Label>();
-            (caption.Text, caption.Overflow, caption.TypeSize) = (name, Engine.Text.TextOverflow.ResizeFreely, 22);
-            caption.Object.LocalPosition = new(0, 306, 0);
-            driver.Play(0.1);
-            pictures.Add(Half(driver.Capture()));
+            pictures.Add((name, ContactSheet.Shrink(driver.Capture())));
         }
-        Combine(pictures).SavePng(path);
+        ContactSheet.Of(pictures, Columns).SavePng(path);
     }
 
     private static Action<Driver> OpenerOf(MethodInfo scene)
@@ -87,7 +81,8 @@ public sealed class Gallery(Driver driver)
     private void FetchEverything()
     {
         _hasEverything = true;
-        Ask(answered => SysRequestPlayer.Register("Rin", "Ellis", answered));
+        if (AppUser.IsRequiredPlayerInfo)
+            Ask(answered => SysRequestPlayer.Register("Rin", "Ellis", null, answered));
         Ask(SysRequestInfo.Basic);
         Ask(SysRequestInfo.Event);
         Ask(SysRequestInfo.Low);
@@ -122,31 +117,4 @@ public sealed class Gallery(Driver driver)
         'W' => UIDialog.Window.Wide,
         _ => content.StartsWith("LL", StringComparison.Ordinal) ? UIDialog.Window.LargeLong : UIDialog.Window.Large,
     };
-
-    private static PixelImage Half(PixelImage image)
-    {
-        var (width, height) = (image.Width / 2, image.Height / 2);
-        var half = new byte[width * height * 4];
-        for (var y = 0; y < height; y++)
-            for (var x = 0; x < width * 4; x++)
-            {
-                var at = (y * 2 * image.Width + x / 4 * 2) * 4 + x % 4;
-                var below = at + image.Width * 4;
-                half[y * width * 4 + x] = (byte)((image.Rgba[at] + image.Rgba[at + 4] + image.Rgba[below] + image.Rgba[below + 4]) / 4);
-            }
-        return new PixelImage(width, height, half);
-    }
-
-    private static PixelImage Combine(List<PixelImage> pictures)
-    {
-        var (width, height) = (pictures[0].Width, pictures[0].Height);
-        var columns = Math.Min(Columns, pictures.Count);
-        var rows = (pictures.Count + columns - 1) / columns;
-        var all = new byte[width * columns * height * rows * 4];
-        for (var i = 0; i < pictures.Count; i++)
-            for (var y = 0; y < height; y++)
-                pictures[i].Rgba.AsSpan(y * width * 4, width * 4)
-                    .CopyTo(all.AsSpan(((i / columns * height + y) * columns + i % columns) * width * 4));
-        return new PixelImage(width * columns, height * rows, all);
-    }
 }

@@ -22,6 +22,9 @@ public static class AssetEndings
         (AssetKind.Data, ".asset", null),
     ];
 
+    /// <summary>The paths that one without an ending may stand for, the template's first.</summary>
+    public static IEnumerable<string> Completions(string path) => KindOf(path) is null ? All.Select(row => path + row.Ending) : [];
+
     public static string Of(AssetKind kind) => Array.Find(All, row => row.Kind == kind).Ending;
 
     /// <summary>The path without the ending, if it has one.</summary>

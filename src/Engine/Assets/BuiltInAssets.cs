@@ -1,5 +1,6 @@
 using K7.Engine.Diagnostics;
 using K7.Engine.Platform;
+using K7.Engine.Scene;
 
 namespace K7.Engine.Assets;
 
@@ -39,7 +40,7 @@ public sealed class BuiltInAssets : IAssetSource, IDisposable
         path = AssetEndings.Complete(type, path);
         if (Loaded(type, path) is { } loaded)
             return new AssetLoad(Task.CompletedTask, () => loaded);
-        var work = Task.Run(() => Read(path));
+        var work = Background.Run(() => Read(path));
         return new AssetLoad(work, () => Loaded(type, path) ?? Finish(type, path, work.Result));
     }
 

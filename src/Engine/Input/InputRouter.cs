@@ -76,6 +76,13 @@ public sealed class InputRouter : IDisposable
     /// <summary>What a touch at this place would meet, or nothing.</summary>
     public BoxCollider? TopmostAt(Vector2 position) => TouchSearch.Find(_stage, position, out _);
 
+    /// <summary>Fills the list with all that lies under this place, covered or not.</summary>
+    public void AllAt(Vector2 position, List<BoxCollider> found)
+    {
+        found.Clear();
+        TouchSearch.FindAll(_stage, position, found);
+    }
+
     public void Dispose()
     {
         _world.FrameBegins -= Step;

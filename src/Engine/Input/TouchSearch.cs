@@ -14,6 +14,7 @@ internal struct TouchSearch
     private readonly Matrix4x4 _toClip;
     private readonly Vector2 _point;
     private readonly Ray _ray;
+    private List<BoxCollider>? _all;
     private BoxCollider? _best;
     private DrawOrder _bestOrder;
     private int _panels;
@@ -51,6 +52,19 @@ internal struct TouchSearch
         return null;
     }
 
+    /// <summary>Adds every collider under the point, covered or not.</summary>
+    public static void FindAll(Stage stage, Vector2 screenPoint, List<BoxCollider> found)
+    {
+        var cameras = stage.Cameras;
+        for (var i = cameras.Count - 1; i >= 0; i--)
+        {
+            if (cameras[i] is not { TakesInput: true, Target: null } next || !next.ScreenRect.Contains(screenPoint))
+                continue;
+            var search = new TouchSearch(next, screenPoint) { _all = found };
+            search.Visit(next.Only ?? World.Current.Root, DrawOrder.Group.Top);
+        }
+    }
+
     private void Visit(SceneObject at, DrawOrder.Group panel)
     {
         if (!at.IsAlive || !at.ActiveInHierarchy || at.Alpha <= 0 || (at.LayersBelow & _camera.LayerMask) == 0
@@ -78,6 +92,7 @@ internal struct TouchSearch
     {
         if (!_ray.TryBringInto(collider.Object, out var local) || !local.Meets(collider.LocalExtent))
             return;
+        _all?.Add(collider);
         var order = panel.Of(collider.Object, DepthOf(collider.Object) ?? 0, ++_colliders);
         if (_best is not null && order.CompareTo(_bestOrder) < 0)
             return;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using K7.Engine.Graphics;
 using K7.Engine.Platform;
+using K7.Engine.Scene;
 using K7.Engine.Ui;
 
 namespace K7.Engine.Movies;
@@ -137,5 +138,5 @@ public sealed class MovieScreen : IDisposable
         }
     }
 
-    private static Task<PixelImage?> Load(byte[] file) => Task.Run(() => PixelImage.Decode(file));
+    private static Task<PixelImage?> Load(byte[] file) => Background.Run(() => PixelImage.Decode(file));
 }

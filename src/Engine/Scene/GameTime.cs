@@ -14,7 +14,7 @@ public sealed class GameTime
     /// <summary>Seconds of game time, which <see cref="Scale"/> stretches and a pause stops.</summary>
     public double Time { get; private set; }
 
-    /// <summary>Seconds since the start as the frames counted them, whatever the scale.</summary>
+    /// <summary>Seconds since the start as the frames counted them, whatever the scale. A pause stops these, too.</summary>
     public double UnscaledTime { get; private set; }
 
     public double FixedTime { get; private set; }

@@ -20,6 +20,12 @@ public sealed class Routine : IWait
         _steps.Push(first);
     }
 
+    /// <summary>One that nobody owns: it goes on only when <see cref="Step"/> is called.</summary>
+    public Routine(IEnumerator steps)
+        : this(null!, steps)
+    {
+    }
+
     public bool IsDone => _steps.Count == 0;
 
     internal Component Owner { get; }
@@ -33,7 +39,7 @@ public sealed class Routine : IWait
     public void Stop() => _steps.Clear();
 
     /// <summary>Goes on to the next wait. All work up to there happens in this call.</summary>
-    internal void Step()
+    public void Step()
     {
         WaitsForEndOfFrame = false;
         SteppedIn = World.Current.Time.FrameCount;

@@ -29,6 +29,9 @@ public sealed class World : IDisposable
 
     public GameTime Time { get; } = new();
 
+    /// <summary>While the window is minimised. Frames go on, for downloads and replies, but no time passes in them.</summary>
+    public bool IsPaused { get; private set; }
+
     public RoutineList Routines { get; } = new();
 
     /// <summary>
@@ -54,7 +57,7 @@ public sealed class World : IDisposable
     /// </summary>
     public void Frame(double seconds, Action? draw = null)
     {
-        Time.Advance(seconds);
+        Time.Advance(IsPaused ? 0 : seconds);
         for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var action); count--)
             Try(action);
         if (FrameBegins is { } begins)
@@ -76,6 +79,7 @@ public sealed class World : IDisposable
     /// <summary>Tells every component that the window was minimised or came back.</summary>
     public void Pause(bool paused)
     {
+        IsPaused = paused;
         foreach (var component in Root.GetComponentsInChildren<Component>())
             component.CallPaused(paused);
     }

@@ -7,7 +7,7 @@ namespace K7.Engine.Text;
 /// A text without its colour codes: [RRGGBB] and [RRGGBBAA] hold until the next code, and [-] returns to the colour before.
 /// All other brackets are text.
 /// </summary>
-internal sealed class MarkedText
+public sealed class MarkedText
 {
     private readonly int[]? _sources;
 

@@ -25,8 +25,14 @@ public sealed record GameSettings
     /// <summary>The game server; nothing for the small one that runs inside the game.</summary>
     public Uri? ServerUrl { get; init; }
 
+    /// <summary>What stands in that server's <c>video.key</c>. Without it, its videos don't pay.</summary>
+    public string? VideoKey { get; init; }
+
     /// <summary>Where players can write to; nothing for the game server's own page.</summary>
     public Uri? SupportUrl { get; init; }
+
+    /// <summary>The game's page on a social network; nothing for the game server's own page.</summary>
+    public Uri? FacebookUrl { get; init; }
 
     /// <summary>The settings file, unless <c>--settings</c> or <c>K7_SETTINGS</c> names another.</summary>
     public static string DefaultFile => Path.Combine(Folder(Environment.SpecialFolder.ApplicationData), "K7", "settings.json");

@@ -21,7 +21,7 @@ internal sealed class ApiAttempt : IDisposable
     public ApiAttempt(ApiPost post, TimeSpan limit)
     {
         _post = post;
-        _work = Task.Run(() => Run(limit));
+        _work = Background.Run(() => Run(limit));
     }
 
     public bool IsOver => _work.IsCompleted;

@@ -73,7 +73,7 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
         if (MasterCache.Of(order.Type) is { } cache)
         {
             var hash = cache.Hash;
-            var reading = Task.Run(() => cache.Answer(hash));
+            var reading = Background.Run(() => cache.Answer(hash));
             while (!reading.IsCompleted)
                 yield return null;
             if (reading.Result is { } kept)

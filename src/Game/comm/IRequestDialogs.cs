@@ -10,7 +10,4 @@ public interface IRequestDialogs
 
     /// <summary>Says what went wrong and leads back to the title.</summary>
     void OpenTop(enStatusCode status);
-
-    /// <summary>Says something and can be closed. The text may hold colour marks.</summary>
-    void OpenNotice(string title, string text, Action? closed);
 }

@@ -11,6 +11,7 @@ public static class SysRequest
 {
     private static readonly List<IRequestWatcher> Watchers = [];
     private static Action<bool>? _openOffer;
+    private static UIDialogSimple? m_uiDialogErrorOfferwallCallback;
 
     /// <summary>Where failures are shown.</summary>
     public static IRequestDialogs? Dialogs { get; set; }
@@ -66,24 +67,35 @@ public static class SysRequest
     }
 
     /// <summary>
-    /// Shows a failure that leads back to the title. A retry that is still on offer is declined, or the engine would
-    /// wait for ever.
+    /// Gives up the request that waits for the player's Retry, if one does. Whoever takes that button away calls this, or
+    /// every later request would wait for ever.
     /// </summary>
-    public static void OpenTop(enStatusCode status)
+    public static void DeclineRetry()
     {
         var offer = _openOffer;
         _openOffer = null;
         offer?.Invoke(false);
+    }
+
+    /// <summary>Says that a rewarded video could not be played.</summary>
+    /// <param name="closeAction">That of the call which made the dialog stays, until the home screen takes it along.</param>
+    public static void ShowDialogErrorOfferwallCallback(Action? closeAction)
+    {
+        var dialog = m_uiDialogErrorOfferwallCallback = m_uiDialogErrorOfferwallCallback.OrNone() ?? UIDialogManager.CreateSimple(
+            UIDialog.Window.Middle, UIDialog.Icon.Caution, "Watch Videos", null, UIDialog.Button.S_Mi, null, null,
+            SysString.GetCommon(FixedStringAppStringCmn.ID.Btn_Close),
+            _ => m_uiDialogErrorOfferwallCallback!.Out(_ => closeAction?.Invoke()), null, null, App.UI.Fore, "Mypage");
+        dialog.Text = "[323232FF]The video could not be played \nPlease check your internet connection";
+        dialog.In();
+    }
+
+    /// <summary>Shows a failure that leads back to the title.</summary>
+    internal static void OpenTop(enStatusCode status)
+    {
         if (Dialogs is null)
             Log.Missing("dialog", $"back to the title, status {status}");
         Dialogs?.OpenTop(status);
     }
-
-    /// <summary>Says that a rewarded video could not be played.</summary>
-    public static void ShowDialogErrorOfferwallCallback(Action? closeAction) => Dialogs?.OpenNotice(
-        "Watch Videos",
-        "[323232FF]The video could not be played \nPlease check your internet connection",
-        closeAction);
 
     /// <summary>
     /// A date as the server writes it, "2020-01-31 09:00:00", in the server's own time. The earliest date there is, if

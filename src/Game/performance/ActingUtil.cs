@@ -17,6 +17,6 @@ public static class ActingUtil
         if (status == enStatusCode.OK)
             success();
         else
-            SysRequest.OpenTop(status);
+            DialogNetworkError.OpenTop(status);
     };
 }

@@ -31,7 +31,7 @@ public sealed class AppSceneTitle : AppScene<AppSceneTitle>
         m_isLeaving = true;
         AppBasicCueSheet.OkPlay();
         if (AppUser.IsRequiredPlayerInfo)
-            SysRequestPlayer.Register(FirstName, FirstHeroineName, Then(() => SysRequestInfo.Basic(Then(ReadTables))));
+            SysRequestPlayer.Register(FirstName, FirstHeroineName, null, Then(() => SysRequestInfo.Basic(Then(ReadTables))));
         else
             GoMypage();
     }

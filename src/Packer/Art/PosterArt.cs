@@ -30,6 +30,20 @@ public sealed class PosterArt(ArtFolder folder)
         .Write("<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 140) scale(.78)\">")
         .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>")));
 
+    /// <summary>Who guides through the tutorial, down to the hip and on nothing: a sprite of 340 by 380 units.</summary>
+    public Pixels Guide(MemberLook guide) => Figure(guide, new SKSize(340, 380), new SKPoint(170, 168), 0.52f, SheetBuilder.PixelsPerUnit);
+
+    /// <summary>One member on nothing, with the middle of the head at a point of the picture.</summary>
+    public Pixels Figure(MemberLook member, SKSize size, SKPoint head, float memberSize, float scale) => Paint(size, scale, canvas =>
+    {
+        using var figure = new Drawing(_members.Figure(member));
+        var own = _members.HeadAt(member);
+        canvas.Translate(head);
+        canvas.Scale(memberSize);
+        canvas.Translate(-own.X, -own.Y);
+        canvas.DrawPicture(figure.Picture);
+    });
+
     /// <summary>The splash while the game starts: the curtain is still closed.</summary>
     public Pixels Splash(float scale = 1) => Paint(Screen, scale, canvas => Draw(canvas, sketch => sketch
         .Add("scenes/curtain", Manner).Write("<g transform=\"translate(568 326) scale(1.15)\">")

@@ -30,6 +30,14 @@ public static partial class ContentJobs
                 new UiArt(folder.Value).Draw(Items), sprite => new PackedFile($"Img/Item01/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
 
         var posters = content.Digest(Drawings(content), code);
+        if (looks is { Guide.Count: > 0 })
+            jobs.Add(new Job("sheet guide", content.Digest([], posters, string.Join(' ', looks.Guide.Values.Select(Looks.Describe))), () =>
+            {
+                var art = new PosterArt(folder.Value);
+                Sprite[] faces = [.. looks.Guide.Select(face => new Sprite($"Navi_Face_{face.Key:00}", art.Guide(face.Value)))];
+                return [new PackedFile("UI/guide.atlas", SheetBuilder.Build(faces).ToBytes())];
+            })
+            { IsFirst = true });
         jobs.Add(new Job("splash", posters,
             () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToJpeg())]));
         jobs.Add(new Job("icon", content.Digest(["art/logo.svg", Palette], code),

@@ -182,7 +182,7 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
     private void AddComponent(TemplateNode node, SourceLine line, Scope scope)
     {
         var type = line.Words is [{ Key: "" } word, ..] ? ValueReader.Read(word.Value, scope, line).ToString() : "";
-        if (type == "" || !char.IsAsciiLetterUpper(type[0]))
+        if (type == "" || !char.IsAsciiLetter(type[0]))
             throw line.Error("A component is added with its type: + Type key=value.");
         if (line.Children.Count > 0)
             throw line.Children[0].Error("Nothing stands below a component.");

@@ -97,6 +97,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         reply.status_code = (int)enStatusCode.OK;
         reply.reason_phrase = "OK";
         reply.execute_date = ServerClock.Text(call.Now);
+        server.Settings.Answered?.Invoke(operation, reply);
         return await Keep(operation, call, device, digest, reply);
     }
 
@@ -123,6 +124,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         reply.reason_phrase = reason;
         reply.execute_date = ServerClock.Text(server.Clock.Now);
         if (status == enStatusCode.ServiceUnavailable) reply.dialog_message = Switches.Message;
+        server.Settings.Answered?.Invoke(operation, reply);
         return operation.Reply.Pack(reply);
     }
 

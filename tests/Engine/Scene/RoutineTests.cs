@@ -8,6 +8,25 @@ public sealed class RoutineTests : WorldTest
     private readonly List<string> _journal = [];
 
     [Fact]
+    public void A_wait_counts_no_time_in_which_the_window_is_minimised()
+    {
+        static IEnumerator Nap()
+        {
+            yield return Wait.Seconds(0.3);
+        }
+        var routine = new SceneObject("owner").AddComponent<Recorder>().Run(Nap());
+        World.Frame(0.1);
+        World.Pause(true);
+        World.Frame(5);
+        World.Pause(false);
+        World.Frame(0.1);
+        Assert.False(routine.IsDone);
+        Assert.Equal(0.2, World.Time.UnscaledTime, 5);
+        World.Frame(0.1);
+        Assert.True(routine.IsDone);
+    }
+
+    [Fact]
     public void A_routine_goes_on_when_what_it_waits_for_is_over()
     {
         var owner = new SceneObject("owner").AddComponent<Recorder>();

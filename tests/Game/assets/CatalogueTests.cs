@@ -26,7 +26,7 @@ public sealed class CatalogueTests : AssetGame
         FetchManifest();
         Assert.NotEqual(version, AppResourceManager.Version);
         Assert.Equal(["img/same.bin"], FilesHere());
-        Assert.Null(AppResourceManager.Download("Img/gone.bin", "Test"));
+        Assert.True(AppResourceManager.Download("Img/gone.bin", "Test") is { IsDone: true, IsError: true });
         Fetch("Img/changed.bin");
         Assert.Equal("new", File.ReadAllText(AppAssetManager.PathResource + "img/changed.bin"));
     }

@@ -5,6 +5,7 @@ using System.Reflection.PortableExecutable;
 using K7.Engine.Diagnostics;
 using K7.Engine.Scene;
 using K7.Engine.Templates;
+using K7.Play;
 
 namespace K7.Game.Tests.assets;
 
@@ -12,25 +13,6 @@ namespace K7.Game.Tests.assets;
 public sealed class ContentTests : StartedGame
 {
     private const string Tag = "Test";
-
-    /// <summary>
-    /// Beginnings of paths that the code names and whose content comes with the screens that show it. Whoever brings the
-    /// content takes its line away.
-    /// </summary>
-    private static readonly string[] Awaited =
-    [
-        "Prefab/3D/AnnivMain/", "Prefab/3D/StoryMain/", "Prefab/UI/AnnivMain/", "Prefab/UI/Event/Dialog",
-        "Prefab/UI/OutingSpotSel/", "Prefab/UI/Story", "Prefab/UI/Tutorial/", "Prefab/UI/Dialog/Blog", "Prefab/UI/Dialog/Filter.",
-        "Prefab/UI/Dialog/Next.", "Prefab/UI/Dialog/Result_Petit.", "Prefab/UI/Dialog/DialogContL_BuyJewel_",
-        "Prefab/UI/Dialog/DialogContL_GetFreeJewel.", "Prefab/UI/Dialog/DialogContL_InputBirthday",
-        "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.", "Prefab/UI/Dialog/DialogContL_RewardStatus.",
-        "Prefab/UI/Dialog/DialogContL_Scroll_Recover", "Prefab/UI/Dialog/DialogContL_SellSetInfo.",
-        "Prefab/UI/Dialog/DialogContM_ConfirmJewel.", "Prefab/UI/Dialog/DialogContM_LpResult.",
-        "Prefab/UI/Dialog/DialogContM_RankResult.", "Prefab/UI/Dialog/DialogContM_VoiceSet_",
-        "Prefab/UI/Dialog/DialogContS_ApplovinPop.", "Prefab/UI/Dialog/DialogContS_JewelResult",
-        "Prefab/UI/Dialog/DialogContW_Item_GuestSel.", "Prefab/UI/Dialog/DialogContW_Notice.",
-        "Prefab/UI/Dialog/DialogContW_Scroll_",
-    ];
 
     private readonly NullabilityInfoContext _nullability = new();
 
@@ -42,7 +24,7 @@ public sealed class ContentTests : StartedGame
         SysDownload.Download(assets.Keys, Tag);
         Driver.WaitUntil(() => !AppResourceManager.IsDownload, "all files");
         Assert.DoesNotContain(NamedPaths(), path =>
-            !assets.ContainsKey(path.ToLowerInvariant()) && !IsBuiltIn(path) && !Array.Exists(Awaited, path.StartsWith));
+            !assets.ContainsKey(path.ToLowerInvariant()) && !IsBuiltIn(path) && !Awaited.Has(path));
 
         Log.Forget();
         var lacking = new List<string>();

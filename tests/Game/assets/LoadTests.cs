@@ -22,6 +22,18 @@ public sealed class LoadTests : AssetGame
     }
 
     [Fact]
+    public void A_path_needs_no_ending_and_an_unknown_one_fails_at_once()
+    {
+        Assert.True(AppResourceManager.IsDownloaded("Prefab/Box"));
+        Assert.True(Ask("Prefab/Sheet") is { IsDone: true, IsError: false });
+        Assert.Same(Load("A"), AppResourceManager.Load<SceneObject>("Prefab/Box", "A"));
+
+        var isTold = false;
+        Assert.True(AppResourceManager.Download("Prefab/Crate", "A", _ => isTold = true) is { IsDone: true, IsError: true });
+        Assert.True(isTold);
+    }
+
+    [Fact]
     public void An_object_lives_as_long_as_any_tag_needs_it()
     {
         var box = Load("A");

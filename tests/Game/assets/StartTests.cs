@@ -117,7 +117,7 @@ public sealed class StartTests : StartedGame
     private void Register()
     {
         enStatusCode? registered = null;
-        SysRequestPlayer.Register("Ann", "Izumi", status => registered = status);
+        SysRequestPlayer.Register("Ann", "Izumi", null, status => registered = status);
         Driver.WaitUntil(() => registered is not null, "the registration");
         Assert.Equal(enStatusCode.OK, registered);
     }

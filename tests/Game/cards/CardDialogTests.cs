@@ -194,8 +194,10 @@ public sealed class CardDialogTests : IClassFixture<ShownGame>
 
     private long TapCard()
     {
-        _driver.Tap("CardIcon");
-        return Driver.Find("CardIcon")!.GetComponent<UICardIcon>()!.VirtualData!.u_card.card_no;
+        var point = _driver.Reach("CardIcon");
+        var card = Sight.FindTouchable("CardIcon")!.GetComponent<UICardIcon>()!.VirtualData!.u_card.card_no;
+        _driver.Tap(point);
+        return card;
     }
 
     private void Open(UIDialogMemberChange picker, long card)

@@ -137,7 +137,6 @@ public sealed class RequestTests : ServedGame
     [InlineData("top", 0, 403, 404, 430, 431, 432, 438, 439, 480, 481, 500, 504, 530, 901, 902, 907, 991)]
     [InlineData("caller", 400, 409, 433, 459, 461, 465, 470, 476, 479, 482, 485, 990, 1234)]
     [InlineData("retry", 900, 903, 904, 905, 906, 999)]
-    [InlineData("Watch Videos", 1999)]
     public void Each_status_goes_to_whom_it_concerns(string whom, params int[] statuses)
     {
         foreach (var status in statuses)
@@ -148,9 +147,6 @@ public sealed class RequestTests : ServedGame
             {
                 case "top":
                     Hears($"error {status}", $"top {status}");
-                    break;
-                case "Watch Videos":
-                    Hears($"error {status}", whom);
                     break;
                 case "retry":
                     Hears($"retry {status}");

@@ -54,8 +54,6 @@ public abstract class ServedGame : SavedGame, IRequestDialogs, IDisposable
 
     void IRequestDialogs.OpenTop(enStatusCode status) => Heard.Add($"top {(int)status}");
 
-    void IRequestDialogs.OpenNotice(string title, string text, Action? closed) => Heard.Add(title);
-
     public new void Dispose()
     {
         SysRequest.Dialogs = null;

@@ -11,15 +11,18 @@ public static class Choices
     private const int About = 470_000_000;
 
     private static readonly State.Item Teams = new(
-        "Team", 1,
+        typeof(Sys.TeamType), "Team", 1, IsMultiPress: true, IsDoublePress: false,
         [
             new(Sys.TeamType.Others, "All", IsAll: true), new(Sys.TeamType.Spring, "Spring"), new(Sys.TeamType.Summer, "Summer"),
             new(Sys.TeamType.Autumn, "Autumn"), new(Sys.TeamType.Winter, "Winter"),
-        ],
-        IsMultiPress: true);
+        ]);
 
     private static readonly State.Item Rarities = new(
-        "Rarity", 2, [.. Enum.GetValues<Sys.Rarity>().Select(rarity => new State.Item.Button(rarity, rarity.ToString()))]);
+        typeof(Sys.Rarity), "Rarity", 2, IsMultiPress: false, IsDoublePress: false,
+        [
+            new(Sys.TeamType.Others, "All", IsAll: true), null, null, null, null,
+            .. Enum.GetValues<Sys.Rarity>().Select(rarity => new State.Item.Button(rarity, rarity.ToString())),
+        ]);
 
     public static void FilterMiddle() => Open(UIDialog.Window.Middle, Teams);
 

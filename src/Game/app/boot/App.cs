@@ -52,8 +52,9 @@ public sealed class App : MonoSingleton<App>
 
     public static string TwitterURL => "";
 
-    /// <summary>The address of the game's page on a social network, from the settings.</summary>
-    public static string FacebookURL { get; set; } = "";
+    /// <summary>The address of the game's page on a social network: from the settings, else a page of the game server.</summary>
+    public static string FacebookURL =>
+        (GameSettings.Current.FacebookUrl ?? new Uri(AppWebViewManager.Server, "pages/community")).AbsoluteUri;
 
     public static AppVersionData.Version? VersionData => Instance?.m_version?.Platform;
 

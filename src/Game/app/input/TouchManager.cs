@@ -30,6 +30,16 @@ public sealed class TouchManager : MonoSingleton<TouchManager>
 
     public delegate void ObjectDelegate(TouchData data, SceneObject target, SceneObject other);
 
+    public enum TouchType
+    {
+        OnPress,
+        OnDragStart,
+        OnDrag,
+        OnDragOver,
+        OnDragEnd,
+        OnFlick,
+    }
+
     public enum SwipeDir
     {
         None,
@@ -41,7 +51,11 @@ public sealed class TouchManager : MonoSingleton<TouchManager>
 
     /// <summary>A moment of a touch.</summary>
     /// <param name="swipe">What it is on the way to, during a drag and for a flick; else nothing but zeros.</param>
-    public readonly record struct TouchData(Vector2 currentPos, Camera? camera, SwipeInfo swipe);
+    public readonly record struct TouchData(Vector2 currentPos, Camera? camera, SwipeInfo swipe)
+    {
+        /// <summary>What brought the touch; one router serves all cameras.</summary>
+        public InputRouter uiCamera => InputRouter.Current;
+    }
 
     /// <param name="vec2">The last step of a drag, or all of a flick.</param>
     /// <param name="time">Seconds since the drag began.</param>

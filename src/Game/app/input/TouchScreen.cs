@@ -2,12 +2,16 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>Lies over the whole screen and waits for a touch.</summary>
+/// <summary>
+/// Lies over the whole screen and waits for a touch. It lets all touches through until its collider is switched on, by the
+/// caller or by coming in with an action set, and again once it goes out.
+/// </summary>
 public sealed class TouchScreen : MonoAutoHierarchy
 {
     [Authored] private BoxCollider? m_collider;
     [Authored] private Animator? m_anime;
     private AnimatorHelper? m_animeHel;
+    private bool m_hasAction;
 
     public BoxCollider? Collider => m_collider;
 
@@ -19,18 +23,45 @@ public sealed class TouchScreen : MonoAutoHierarchy
         setHierarchy(ref m_anime);
     }
 
-    public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Anime?.PlayInstead("In", finishDel, updateDel);
+    public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Show("In", finishDel, updateDel);
 
-    public void Out(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Anime?.PlayInstead("Out", finishDel, updateDel);
+    public void Out(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Hide("Out", finishDel, updateDel);
 
-    public void On(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Anime?.PlayInstead("On", finishDel, updateDel);
+    public void On(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Show("On", finishDel, updateDel);
 
-    public void Off(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Anime?.PlayInstead("Off", finishDel, updateDel);
+    public void Off(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Hide("Off", finishDel, updateDel);
 
     /// <summary>Sets what a touch does.</summary>
     public void SetDelegate(Action? action)
     {
-        if (m_collider is not null)
-            m_collider.Object.GetOrAddComponent<TouchListener>().Clicked = _ => action?.Invoke();
+        m_hasAction = action is not null;
+        m_collider?.Object.OnSilentTap(action);
+    }
+
+    /// <summary>Comes in, takes one touch with a click, and goes out.</summary>
+    public void WaitForTouch(Action touched)
+    {
+        SetActive(true);
+        SetDelegate(() =>
+        {
+            AppBasicCueSheet.ClickPlay();
+            SetDelegate(null);
+            Out();
+            touched();
+        });
+        In();
+    }
+
+    private void Show(string state, GameObjectDelegate? finishDel, GameObjectDelegate? updateDel)
+    {
+        if (m_hasAction)
+            m_collider?.Enabled = true;
+        Anime?.PlayInstead(state, finishDel, updateDel);
+    }
+
+    private void Hide(string state, GameObjectDelegate? finishDel, GameObjectDelegate? updateDel)
+    {
+        m_collider?.Enabled = false;
+        Anime?.PlayInstead(state, finishDel, updateDel);
     }
 }

@@ -14,6 +14,9 @@ public abstract class TouchScript : Component
     /// <summary>The camera through which the touch came.</summary>
     protected static Camera? m_camera => InputRouter.Current.EventCamera;
 
+    /// <summary>What brings the touches of that camera; one router serves them all.</summary>
+    protected static InputRouter m_uiCamera => InputRouter.Current;
+
     public virtual void onClick() { }
 
     public virtual void onDoubleClick() { }

@@ -17,8 +17,11 @@ public sealed class DialogNetworkError : MonoSingleton<DialogNetworkError>, IRes
 
     public static string GetErrorText(enStatusCode status) => SysString.GetErrorNetWork(status);
 
-    public static void OpenClose(enStatusCode status, Action? del) =>
+    public static void OpenClose(enStatusCode status, Action? del)
+    {
+        SysRequest.DeclineRetry();
         Instance?.m_dialog?.OpenClose(GetTitleText(status), GetErrorText(status), del);
+    }
 
     public static void OpenRetry(Action? del) => OpenRetry(enStatusCode.PhysicalError, del);
 
@@ -30,8 +33,11 @@ public sealed class DialogNetworkError : MonoSingleton<DialogNetworkError>, IRes
     public static void OpenRetryTop(enStatusCode status, Action? del) =>
         Instance?.m_dialog?.OpenRetryTop(GetTitleText(status), GetErrorText(status), del, null);
 
-    public static void OpenTop(enStatusCode status) =>
+    public static void OpenTop(enStatusCode status)
+    {
+        SysRequest.DeclineRetry();
         Instance?.m_dialog?.OpenTop(GetTitleText(status), GetErrorText(status), null);
+    }
 
     protected override void onAwake() => SysRequest.Dialogs = this;
 
@@ -44,6 +50,4 @@ public sealed class DialogNetworkError : MonoSingleton<DialogNetworkError>, IRes
     void IRequestDialogs.OpenRetry(enStatusCode status, Action retry) => OpenRetry(status, retry);
 
     void IRequestDialogs.OpenTop(enStatusCode status) => OpenTop(status);
-
-    void IRequestDialogs.OpenNotice(string title, string text, Action? closed) => m_dialog?.OpenClose(title, text, closed);
 }

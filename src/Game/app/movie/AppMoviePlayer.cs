@@ -120,7 +120,7 @@ public sealed class AppMoviePlayer : Component
         (m_screen, m_movie, m_reading, m_originalMaterial) = (null, null, null, null);
     }
 
-    private static Task<Movie> ReadFile(string path) => Task.Run(() => Movie.FromBytes(File.ReadAllBytes(path)));
+    private static Task<Movie> ReadFile(string path) => Background.Run(() => Movie.FromBytes(File.ReadAllBytes(path)));
 
     private void Open(Task<Movie> reading)
     {

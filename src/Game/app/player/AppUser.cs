@@ -108,6 +108,11 @@ public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
         AppSaveDataManager.Save();
     }
 
+    /// <summary>Screens call this when they have changed the stamina. It is reckoned when asked, so nothing is to do.</summary>
+    public static void RefreshStatus()
+    {
+    }
+
     /// <summary>Sets the clock by a reply. The same second twice leaves it running from the first.</summary>
     public void SaveServerTime(string date)
     {

@@ -40,6 +40,9 @@ public sealed class GameRun : IDisposable
 
     public GamePlatform Platform { get; }
 
+    /// <summary>Makes the run behave as in a minimised window, whatever the window does.</summary>
+    public bool IsPutAway { get; set; }
+
     /// <summary>All that sounds. It runs the same whether anybody hears it or not.</summary>
     public Mixer Mixer { get; } = new();
 
@@ -81,7 +84,7 @@ public sealed class GameRun : IDisposable
     public void Frame(double seconds)
     {
         Platform.PumpEvents();
-        Pause(Platform.IsMinimized);
+        Pause(Platform.IsMinimized || IsPutAway);
         Mixer.Update(seconds);
         _world.Frame(seconds, _draw);
         Platform.Present();

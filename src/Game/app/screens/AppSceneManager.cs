@@ -1,4 +1,3 @@
-using System.Collections;
 using TovarLib;
 
 namespace K7.Game;
@@ -16,7 +15,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     /// <summary>What lives beside this manager for the whole run, in the order in which it wakes.</summary>
     private static readonly Type[] Singletons =
     [
-        typeof(AppUser), typeof(LobiManager), typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppParticleTapManager),
+        typeof(AppUser), typeof(UTNotificationsManager), typeof(FoxManager), typeof(GrowthPushManager),
+        typeof(LobiManager), typeof(AppsFlyerManager),
+        typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppParticleTapManager),
         typeof(AppParticleDragManager), typeof(AppConnecting), typeof(AppLoading), typeof(AppDownloadProgress),
         typeof(DialogNetworkError), typeof(DialogResourceError),
     ];
@@ -25,7 +26,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     private readonly SceneData m_nextScene = new();
     private readonly Procedure m_proc = new();
     private readonly List<AppScreen.ScreenType> m_screenList = [];
-    private IEnumerator? m_enumerator;
+    private Routine? m_enumerator;
     private bool m_isFade;
     private bool m_isJumpTop;
     private bool m_releaseStatic;
@@ -162,7 +163,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             return;
         enter(m_nextScene.scene);
         EndLoading();
-        m_enumerator = m_nextScene.scene.DownloadResource();
+        m_enumerator = new Routine(m_nextScene.scene.DownloadResource());
 
         m_isFade = !(HasHeader(screen) && HasHeader(m_currentScene.screen));
         if (screen == AppScreen.ScreenType.DownloadShort_Wait || m_currentScene.screen == AppScreen.ScreenType.DownloadShort_Wait)
@@ -204,7 +205,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_isJumpTop = false;
         AppLoading.On();
         m_isLoading = true;
-        m_enumerator = m_currentScene.scene!.Init();
+        m_enumerator = new Routine(m_currentScene.scene!.Init());
         m_proc.FuncUpdate = initProc;
     }
 
@@ -227,6 +228,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             m_releaseStatic = false;
             StaticMenu.UnloadResource();
             StaticDialog.UnloadResource();
+            if (TutorialMainManager.Instance is not null)
+                TutorialMainManager.UnloadResource();
             AppAndroidBackManager.Instance?.OnJumpTop();
         }
         // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
@@ -301,12 +304,13 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     }
 
     /// <summary>Takes one step of a routine. False when it has ended; the slot is empty then.</summary>
-    private static bool Step(ref IEnumerator? routine)
+    private static bool Step(ref Routine? routine)
     {
         var running = routine;
         if (running is null)
             return false;
-        if (running.MoveNext())
+        running.Step();
+        if (!running.IsDone)
             return true;
         if (routine == running)
             routine = null;

@@ -102,7 +102,12 @@ public static class AppSceneType
             return null;
         }
         target.Name = sceneType.ToString();
-        var name = OtherNames.GetValueOrDefault(sceneType, $"AppScene{sceneType}");
-        return (IAppScene)target.AddComponent(ComponentTypes.Find(name) ?? typeof(AppSceneNotOpen));
+        return (IAppScene)target.AddComponent(ClassOf(sceneType) ?? typeof(AppSceneNotOpen));
     }
+
+    /// <summary>Whether the scene is more than the page that says it isn't open yet.</summary>
+    public static bool IsBuilt(SceneType sceneType) => HasClass(sceneType) && ClassOf(sceneType) is not null;
+
+    private static Type? ClassOf(SceneType sceneType) =>
+        ComponentTypes.Find(OtherNames.GetValueOrDefault(sceneType, $"AppScene{sceneType}"));
 }

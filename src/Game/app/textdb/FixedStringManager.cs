@@ -66,7 +66,7 @@ public sealed class FixedStringManager : Component
         }
         lock (m_lockerCategoryLoadingThreadDict)
             if (!m_categoryLoadingThreadDict.ContainsKey(category) && !isMapped(category))
-                m_categoryLoadingThreadDict.Add(category, Task.Run(() => load(category)));
+                m_categoryLoadingThreadDict.Add(category, Background.Run(() => load(category)));
     }
 
     public bool IsLoaded(Category category)
@@ -93,6 +93,13 @@ public sealed class FixedStringManager : Component
             return ScrambledText.Decode(stored);
         Log.Missing("text", $"{category} {enumString}");
         return null;
+    }
+
+    /// <summary>Whether a loaded category has the text, for those who can do without it.</summary>
+    public bool Has(Category category, int enumString)
+    {
+        lock (m_lockerMappedStringTable)
+            return m_mappedStringTable.TryGetValue(category, out var table) && table.ContainsKey(enumString);
     }
 
     public void UnloadCategory(Category category)

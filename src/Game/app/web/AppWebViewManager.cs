@@ -59,7 +59,7 @@ public sealed class AppWebViewManager : Component
     public string inquirywindowURL =>
         $"{GameSettings.Current.SupportUrl ?? new Uri(Server, "pages/support")}/?id={SysUser.Instance.player_id}(Version:{App.Version})";
 
-    private static Uri Server => ApiCommManager.Instance!.ServerUrl;
+    internal static Uri Server => ApiCommManager.Instance!.ServerUrl;
 
     /// <summary>Takes the addresses that the server has named last.</summary>
     public static void WebViewInit()

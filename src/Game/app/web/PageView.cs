@@ -235,7 +235,7 @@ public sealed class PageView : Component, IBindable
         HttpRequestMessage request, CancellationTokenSource loading, Func<HttpContent, Task<Action>> read, Action failed)
     {
         var world = World.Current;
-        Task.Run(async () =>
+        Background.Run(async () =>
         {
             var then = failed;
             try

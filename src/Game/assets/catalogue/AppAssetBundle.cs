@@ -93,7 +93,7 @@ public sealed class AppAssetBundle(string name, ulong checksum, uint size, bool 
     private void ReadAhead()
     {
         if (Obj is null)
-            _reading ??= Task.Run(Read);
+            _reading ??= Background.Run(Read);
     }
 
     private DecodedAsset? Read()

@@ -49,13 +49,17 @@ public sealed partial class AppAssetManager
 
     public AppAsset? getAsset(string path) => m_assets.GetValueOrDefault(path.ToLowerInvariant());
 
+    /// <summary>What a caller means by a path: the file of that name, or else all that have it with an asset's ending.</summary>
+    public AppAsset[] AssetsAt(string path) =>
+        getAsset(path) is { } asset ? [asset] : [.. AssetEndings.Completions(path).Select(getAsset).OfType<AppAsset>()];
+
     public AppAssetBundle? getAssetBundle(string path) => getAsset(path) as AppAssetBundle;
 
     /// <summary>Whether a right copy is here. The first time, that reads all of it.</summary>
-    public bool IsDownloaded(string path) => getAsset(path)?.Verify() == true;
+    public bool IsDownloaded(string path) => AssetsAt(path) is { Length: > 0 } all && Array.TrueForAll(all, asset => asset.Verify());
 
     /// <summary>Whether <see cref="IsDownloaded"/> would have to read a file.</summary>
-    public bool IsNeedVerify(string path) => getAsset(path) is { IsVerified: false } asset && File.Exists(asset.FullName);
+    public bool IsNeedVerify(string path) => Array.Exists(AssetsAt(path), asset => !asset.IsVerified && File.Exists(asset.FullName));
 
     public void ReleaseTags(string tagName)
     {

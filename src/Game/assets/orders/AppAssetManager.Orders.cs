@@ -1,3 +1,5 @@
+using K7.Engine.Assets;
+
 namespace K7.Game;
 
 /// <summary>
@@ -16,18 +18,28 @@ public sealed partial class AppAssetManager
     public bool IsDownload => m_orders.Count > 0;
 
     /// <summary>
-    /// Fetches a file of the catalogue and what it needs, unless they are here. Nothing when the catalogue lacks it.
+    /// Fetches a file of the catalogue and what it needs, unless they are here. Fails at once when the catalogue lacks it.
     /// </summary>
     /// <param name="finishDel">Runs with the file's path when the file itself is here, at once if it is.</param>
-    public AppResourceManager.Request? Download(string path, string tagName, Action<string>? finishDel)
+    public AppResourceManager.Request Download(string path, string tagName, Action<string>? finishDel)
     {
-        if (getAsset(path) is not { } asset)
+        if (AssetsAt(path) is [var first, .. var others])
         {
-            // The list of what the content still lacks. What the program itself carries is not missing.
-            if (m_assets.Count > 0 && !GameRun.Current.BuiltIn.Paths.Contains(path))
-                Log.Missing("asset", path);
-            return null;
+            var namesakes = Array.ConvertAll(others, other => DownloadWithNeeds(other, tagName, null));
+            var request = DownloadWithNeeds(first, tagName, finishDel);
+            request.AddChild(namesakes);
+            return request;
         }
+        // What the program itself carries is not missing; all else goes on the list of what the content still lacks.
+        var isCarried = AssetEndings.Completions(path).Append(path).Any(GameRun.Current.BuiltIn.Paths.Contains);
+        if (m_assets.Count > 0 && !isCarried)
+            Log.Missing("asset", path);
+        finishDel?.Invoke(path);
+        return AppResourceManager.Request.Done(isCarried ? AppResource.ErrorType.None : AppResource.ErrorType.FileNotFound);
+    }
+
+    private AppResourceManager.Request DownloadWithNeeds(AppAsset asset, string tagName, Action<string>? finishDel)
+    {
         if (asset is not AppAssetBundle { Needs.Length: > 0 } bundle)
             return Download(asset, tagName, finishDel);
         var needs = Array.ConvertAll(bundle.Needs, need => Download(need, tagName, null));

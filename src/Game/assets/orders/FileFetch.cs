@@ -33,7 +33,7 @@ internal sealed class FileFetch
     {
         (_url, _file, _asset) = (url, file, asset);
         _sizeMax = asset?.Size ?? 0;
-        _work = Task.Run(() => Run(before));
+        _work = Background.Run(() => Run(before));
     }
 
     public bool IsOver => _work.IsCompleted;

@@ -35,14 +35,15 @@ public sealed partial class AppResourceManager
     public static bool IsNeedVerify(string path) => AssetManager?.IsNeedVerify(path) == true;
 
     /// <summary>
-    /// Fetches a file and all that it needs, unless they are here. Nothing when the asset server has no such file.
+    /// Fetches a file and all that it needs, unless they are here. The path's ending may be left away. For a file that the
+    /// asset server doesn't have, the request has failed at once.
     /// </summary>
-    /// <param name="del">Runs with the file's path when it is here, at once if it is.</param>
-    public static Request? Download(string path, string? tagName, Action<string>? del = null)
+    /// <param name="del">Runs with the file's path when it is here; at once if it is, or if there is none.</param>
+    public static Request Download(string path, string? tagName, Action<string>? del = null)
     {
         if (tagName is null)
             App.LogFatal("Download tagName null");
-        return AssetManager?.Download(path, tagName ?? AppTag.Dynamic, del);
+        return AssetManager?.Download(path, tagName ?? AppTag.Dynamic, del) ?? Request.Done(AppResource.ErrorType.FileNotFound);
     }
 
     /// <summary>Fetches any file, with the display of progress and the dialog when it fails.</summary>

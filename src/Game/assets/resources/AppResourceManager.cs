@@ -1,8 +1,10 @@
+using K7.Engine.Assets;
+
 namespace K7.Game;
 
 /// <summary>
-/// The one entry for loading and downloading assets by path, each under the tag whose release frees it. What the program
-/// carries itself is addressed without extension and held by no tag.
+/// The one entry for loading and downloading assets by path, each under the tag whose release frees it. A path's ending may
+/// be left away: a load takes it from the type, a download takes what there is. What the program carries is held by no tag.
 /// </summary>
 public sealed partial class AppResourceManager : MonoSingleton<AppResourceManager>
 {
@@ -19,7 +21,7 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
     {
         if (tagName is null)
             LogUntagged(path);
-        if (BundleOf(path) is { } asset && AssetManager!.BundleManager.Load<T>(tagName ?? AppTag.Dynamic, asset) is { } loaded)
+        if (BundleOf<T>(path) is { } asset && AssetManager!.BundleManager.Load<T>(tagName ?? AppTag.Dynamic, asset) is { } loaded)
             return loaded;
         return loadLocal<T>(path);
     }
@@ -29,7 +31,7 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
     {
         if (tagName is null)
             App.LogFatal("AppResourceManager loadAsync tagName null");
-        if (BundleOf(path) is { } asset)
+        if (BundleOf<T>(path) is { } asset)
             return AssetManager!.BundleManager.LoadAsync(tagName ?? AppTag.Dynamic, asset, del);
         var load = new LocalAsyncRequest<T>(del, path);
         Instance!.m_localAsyncRequests.Add(load);
@@ -41,7 +43,7 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
     {
         if (tagName is null)
             App.LogFatal("AppResourceManager loadRequest tagName null");
-        if (BundleOf(path) is { } asset)
+        if (BundleOf<T>(path) is { } asset)
             return AssetManager!.BundleManager.LoadQueue(tagName ?? AppTag.Dynamic, asset, del);
         var load = new LocalRequestRequest(tagName, () => del?.Invoke(loadLocal<T>(path)));
         Instance!.m_localRequestRequests.Add(load);
@@ -62,7 +64,8 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
         m_localRequestRequests.RemoveAll(load => load.m_tagName == tagName);
     }
 
-    private static AppAssetBundle? BundleOf(string path) => IsLocalOnly ? null : AssetManager!.getAssetBundle(path);
+    private static AppAssetBundle? BundleOf<T>(string path) =>
+        IsLocalOnly ? null : AssetManager!.getAssetBundle(path) ?? AssetManager.getAssetBundle(AssetEndings.Complete(typeof(T), path));
 
     /// <summary>What the program carries.</summary>
     private static T? loadLocal<T>(string path) where T : class => GameRun.Current.BuiltIn.Load(typeof(T), LocalPath<T>(path)) as T;

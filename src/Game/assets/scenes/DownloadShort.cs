@@ -180,7 +180,7 @@ public sealed class DownloadShort : Component
             Status = status;
             IsOk = status == enStatusCode.OK || status == alsoOk;
             if (!IsOk && !isQuiet)
-                SysRequest.OpenTop(status);
+                DialogNetworkError.OpenTop(status);
         });
 
         public enStatusCode? Status { get; private set; }

@@ -1,7 +1,7 @@
 namespace K7.Game;
 
 /// <summary>A place in a template for the icon of a card, which is made when it is first asked for.</summary>
-public sealed class CommonLinkIcon : MonoAutoHierarchy
+public class CommonLinkIcon : MonoAutoHierarchy
 {
     private UICardIcon? m_cardIcon;
 

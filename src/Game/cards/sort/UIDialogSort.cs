@@ -24,8 +24,7 @@ public sealed class UIDialogSort : UIDialog
         FilterType.Spring, FilterType.Summer, FilterType.Autumn, FilterType.Winter, FilterType.TeamTypeOthers,
     ];
 
-    private CommonFilterButtons m_sortButtons = null!;
-    private CommonFilterButtons m_filterButtons = null!;
+    private UIDialogSortBtn10Item m_sortBtnMain = null!;
 
     public SortType currentSortType { get; set; }
 
@@ -34,8 +33,8 @@ public sealed class UIDialogSort : UIDialog
     /// <summary>Called once, by whoever built the dialog.</summary>
     public void Additional()
     {
-        var rows = ui!.GetComponentsInChildren<CommonFilterButtons>(includeInactive: true);
-        (m_sortButtons, m_filterButtons) = (rows[0], rows[1]);
+        m_sortBtnMain = ui!.GetComponent<UIDialogSortBtn10Item>()!;
+        m_sortBtnMain.GetSortUIGrid().HideInactive = m_sortBtnMain.GetFilterUIGrid().HideInactive = false;
     }
 
     /// <param name="displaySort">What the buttons stand for, nothing for a free place; the usual keys when it isn't given.</param>
@@ -51,27 +50,39 @@ public sealed class UIDialogSort : UIDialog
 
     public void displayButton(List<SortType?>? displaySort = null, List<FilterType?>? displayFilter = null)
     {
-        Show(m_sortButtons, displaySort ?? m_defaultSortList, currentSortType, SortFilterCommon.NameOf, key => currentSortType = key);
-        Show(m_filterButtons, displayFilter ?? m_defaultFilterList, currentFilterType, SortFilterCommon.NameOf, test => currentFilterType = test);
+        Show(
+            m_sortBtnMain.sortList, displaySort ?? m_defaultSortList, currentSortType,
+            SortFilterCommon.NameOf, key => currentSortType = key);
+        Show(
+            m_sortBtnMain.filterList, displayFilter ?? m_defaultFilterList, currentFilterType,
+            SortFilterCommon.NameOf, test => currentFilterType = test);
     }
 
-    private static void Show<T>(CommonFilterButtons row, List<T?> choices, T current, Func<T, string> nameOf, Action<T> choose)
+    private static void Show<T>(
+        SortButtonContent.ButtonGrid row, List<T?> choices, T current, Func<T, string> nameOf, Action<T> choose)
         where T : struct, Enum
     {
         for (var i = 0; i < ButtonCount; i++)
         {
             var index = i;
             var choice = i < choices.Count ? choices[i] : null;
-            row.SetActive(i, choice is not null);
+            row.button[i].Enable(choice is not null);
             if (choice is not { } value)
                 continue;
-            row.SetButtonLabel(i, nameOf(value));
-            row.SetDelegate(i, _ =>
+            row.button[i].Set(nameOf(value));
+            row.button[i].SetDelegate(() =>
             {
-                row.SelectOneButton(index);
+                Light(index);
                 choose(value);
             });
         }
-        row.SelectOneButton(Math.Max(0, choices.IndexOf(current)));
+        Light(Math.Max(0, choices.IndexOf(current)));
+        row.grid.LayOut();
+
+        void Light(int index)
+        {
+            row.AllBtnSpriteOff();
+            row.button[index].SpriteOn(true);
+        }
     }
 }

@@ -1,20 +1,29 @@
+using ChallengeType = K7.Game.AppSceneChallenge.ChallengeType;
+
 namespace K7.Game;
 
 /// <summary>Rewards of finished missions.</summary>
 public static class SysRequestChallenge
 {
-    public static void Daily(int[] taskIdList, Action<enStatusCode>? responseDel) =>
-        SysRequest.Request(enApiType.TaskDaily, responseDel, new Api.Task.Daily.Request.Main { task_daily_id_list = taskIdList });
+    public static void Receive(ChallengeType type, int taskId, Action<enStatusCode>? responseDel) =>
+        Receive(type, [taskId], responseDel);
 
-    public static void Weekly(int[] taskIdList, Action<enStatusCode>? responseDel) =>
-        SysRequest.Request(enApiType.TaskWeekly, responseDel, new Api.Task.Weekly.Request.Main
+    /// <summary>Only daily, weekly and limited missions are claimed here: for others nothing is sent and nobody hears.</summary>
+    public static void Receive(ChallengeType type, IEnumerable<int> taskId, Action<enStatusCode>? responseDel)
+    {
+        switch (type)
         {
-            task_weekly_id_list = taskIdList,
-        });
+            case ChallengeType.Daily:
+                Send(enApiType.TaskDaily, new Api.Task.Daily.Request.Main { task_daily_id_list = [.. taskId] });
+                break;
+            case ChallengeType.Weekly:
+                Send(enApiType.TaskWeekly, new Api.Task.Weekly.Request.Main { task_weekly_id_list = [.. taskId] });
+                break;
+            case ChallengeType.Limited:
+                Send(enApiType.TaskLimited, new Api.Task.Limited.Request.Main { task_limited_id_list = [.. taskId] });
+                break;
+        }
 
-    public static void Limited(int[] taskIdList, Action<enStatusCode>? responseDel) =>
-        SysRequest.Request(enApiType.TaskLimited, responseDel, new Api.Task.Limited.Request.Main
-        {
-            task_limited_id_list = taskIdList,
-        });
+        void Send(enApiType operation, object body) => SysRequest.Request(operation, responseDel, body);
+    }
 }

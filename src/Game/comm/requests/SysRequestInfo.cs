@@ -16,6 +16,8 @@ public static class SysRequestInfo
         {
             if (status is enStatusCode.OK or enStatusCode.RequiredPlayerInfo)
                 AppUser.IsRequiredPlayerInfo = status == enStatusCode.RequiredPlayerInfo;
+            if (status == enStatusCode.OK)
+                AppUser.RefreshStatus();
             responseDel?.Invoke(status);
         });
 

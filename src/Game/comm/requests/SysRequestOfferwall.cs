@@ -8,6 +8,9 @@ public static class SysRequestOfferwall
     /// <summary>The last list.</summary>
     public static Api.Offerwall.List.Response.Main? Instance => SysRequest.Store.OfferwallList?.body;
 
+    /// <inheritdoc cref="Instance"/>
+    public static Api.Offerwall.List.Response.Main? Master => Instance;
+
     /// <summary>The answer to the last reward.</summary>
     public static Api.Offerwall.Callback.Response.Main? MasterCallback => SysRequest.Store.OfferwallCallback?.body;
 
@@ -43,4 +46,9 @@ public static class SysRequestOfferwall
     /// <summary>Claims the reward of a watched video.</summary>
     public static void Callback(string token, Action<enStatusCode>? responseDel) =>
         SysRequest.Request(enApiType.OfferwallCallback, responseDel, new Api.Offerwall.Callback.Request.Main { token = token });
+
+    public static void Get(string pseudo, Action<enStatusCode>? responseDel) =>
+        SysRequest.Request(enApiType.OfferwallGet, responseDel, new Api.Offerwall.Get.Request.Main { pseudo = pseudo });
+
+    public static void Refresh(Action<enStatusCode>? responseDel) => SysRequest.Request(enApiType.OfferwallRefresh, responseDel);
 }

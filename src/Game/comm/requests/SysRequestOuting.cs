@@ -3,6 +3,7 @@ namespace K7.Game;
 /// <summary>Outings.</summary>
 public static class SysRequestOuting
 {
+    /// <param name="linkSpecialList">As a performance takes it; the server has no use for it here.</param>
     public static void Start(
         int programId,
         int outingId,
@@ -13,6 +14,7 @@ public static class SysRequestOuting
         UDeckPerformanceObject[] uDeckPerformance,
         uint supportFriendId,
         int supportFriendCardId,
+        long?[]? linkSpecialList,
         Action<enStatusCode>? responseDel) =>
         SysRequest.Request(enApiType.OutingStart, responseDel, new Api.Outing.Start.Request.Main
         {
@@ -41,4 +43,7 @@ public static class SysRequestOuting
             event_id = eventId,
             spot_id = spotId,
         });
+
+    /// <summary>Outings have the helpers of performances.</summary>
+    public static void Support(Action<enStatusCode>? responseDel) => SysRequestPerformance.Support(responseDel);
 }

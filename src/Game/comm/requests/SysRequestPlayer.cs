@@ -5,22 +5,19 @@ public static class SysRequestPlayer
 {
     /// <summary>Registers a new player; with what a sign-in service said about him, if he used one.</summary>
     public static void Register(
-        string playerName,
-        string heroineName,
-        Action<enStatusCode>? responseDel,
-        string oauthId = "",
-        string oauthType = "",
-        string name = "",
-        string email = "") =>
+        string playerName, string heroineName, UserDataEventArgs? userData, Action<enStatusCode>? responseDel) =>
         SysRequest.Request(enApiType.PlayerRegister, responseDel, new Api.Player.Register.Request.Main
         {
             player_name = playerName,
             heroine_name = heroineName,
-            oauth_id = oauthId,
-            oauth_type = oauthType,
-            name = name,
-            email = email,
+            oauth_id = userData?.oauth_id ?? "",
+            oauth_type = userData?.type ?? "",
+            name = userData?.name ?? "",
+            email = userData?.email ?? "",
         });
+
+    public static void Update(string birthday, Action<enStatusCode>? responseDel) =>
+        SysRequestMenuProfile.UpdateBirthday(birthday, responseDel);
 
     public static void setAdvertID(string advertisingId, int trackingEnabled, Action<enStatusCode>? responseDel) =>
         SysRequest.Request(enApiType.PlayerAdvert, responseDel, new Api.Player.Advert.Request.Main

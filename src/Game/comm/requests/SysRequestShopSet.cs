@@ -8,6 +8,9 @@ public static class SysRequestShopSet
     /// <summary>The last list.</summary>
     public static Api.Shopset.List.Response.Main? Instance => SysRequest.Store.ShopsetList?.body;
 
+    /// <inheritdoc cref="Instance"/>
+    public static Api.Shopset.List.Response.Main? Master => Instance;
+
     public static ProductsObject? GetProductObject(int boxId) =>
         Instance?.products?.FirstOrDefault(product => product.box_id == boxId);
 

@@ -3,14 +3,14 @@ namespace K7.Game;
 /// <summary>Theater performances.</summary>
 public static class SysRequestTheater
 {
-    /// <param name="cardIdList">The six kinds of card in the cast; empty for none.</param>
-    public static void Start(int programId, int theaterId, int[] cardIdList, Action<enStatusCode>? responseDel)
+    /// <param name="cardIdList">The six kinds of card in the cast; nothing or empty for none.</param>
+    public static void Start(int programId, int theaterId, int[]? cardIdList, Action<enStatusCode>? responseDel)
     {
         SysRequest.Request(enApiType.TheaterStart, responseDel, new Api.Theater.Start.Request.Main
         {
             program_id = programId,
             theater_id = theaterId,
-            u_deck_theater = cardIdList.Length == 0 ? null :
+            u_deck_theater = cardIdList is null or [] ? null :
             [
                 new UDeckTheaterObject
                 {

@@ -47,7 +47,7 @@ public static partial class SysUser
         ReadOnlySpan<Sprite?> gauges = [gauge01, gauge02, gauge03], bases = [gaugeBase01, gaugeBase02, gaugeBase03];
         for (var i = 0; i < gauges.Length; i++)
         {
-            if (init)
+            if (init && intimacy_max is 0 or 100 or 200 or 300)
             {
                 gauges[i].OrNone()?.Object.SetActive(intimacy_max > i * 100);
                 bases[i].OrNone()?.Object.SetActive(intimacy_max > i * 100);

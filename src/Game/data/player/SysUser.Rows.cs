@@ -55,7 +55,9 @@ public static partial class SysUser
     // By several numbers, or by one that they don't ascend by ----------------------------------------------------------
 
     public static UProductBonusObject? GetProductBonusObject(int product_id, uint product_bonus_id) =>
-        Rows.Find(Instance.u_product_bonus, (product_id, product_bonus_id), row => (row.product_id, (uint)row.product_bonus_id));
+        Rows.Find(
+            Rows.InOrder(ref Instance.u_product_bonus, row => row.product_id), (product_id, product_bonus_id),
+            row => (row.product_id, (uint)row.product_bonus_id));
 
     public static UStoryEpisodeObject? GetStoryEpisodeObject(int act_id, int episode_id) =>
         Rows.Find(Instance.u_story_episode, (act_id, episode_id), row => (row.act_id, row.episode_id));

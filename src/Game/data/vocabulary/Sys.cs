@@ -56,17 +56,27 @@ public static partial class Sys
     /// <summary>A desktop window lies; it never stands.</summary>
     public static bool IsPortrait => false;
 
-    /// <summary>The row with the key, out of rows that ascend by it. Keys begin at 1. Allocates nothing.</summary>
-    public static T? GetBinarySearch<T>(long key, ReadOnlySpan<T> rows, Func<T, long> getID) where T : class
+    /// <summary>The row with the key, out of rows that ascend by it and are handed out by index. Keys begin at 1.</summary>
+    public static T? GetBinarySearch<T>(long key, int length, Func<int, T> getInstanceFunc, Func<T, long> getID) where T : class =>
+        Search(key, length, getInstanceFunc, static (rowAt, index) => rowAt(index), getID);
+
+    /// <summary>The same for rows that lie in an array or a list. Allocates nothing.</summary>
+    public static T? GetBinarySearch<T>(long key, ReadOnlySpan<T> rows, Func<T, long> getID) where T : class =>
+        Search(key, rows.Length, rows, static (all, index) => all[index], getID);
+
+    private static T? Search<T, TRows>(long key, int length, TRows rows, Func<TRows, int, T> rowAt, Func<T, long> getID)
+        where T : class
+        where TRows : allows ref struct
     {
         if (key <= 0)
             return null;
-        for (int lo = 0, hi = rows.Length - 1; lo <= hi;)
+        for (int lo = 0, hi = length - 1; lo <= hi;)
         {
             var mid = lo + (hi - lo) / 2;
-            var id = getID(rows[mid]);
+            var row = rowAt(rows, mid);
+            var id = getID(row);
             if (id == key)
-                return rows[mid];
+                return row;
             if (id < key)
                 lo = mid + 1;
             else

@@ -75,8 +75,17 @@ public sealed class AnimatorHelper : Component
         Play(stateName, finish, update);
     }
 
+    /// <summary>The same with touches blocked, until the state ends, is stopped or replaced, or its object is hidden.</summary>
+    public void PlayBlocking(string stateName, GameObjectDelegate? finish = null, GameObjectDelegate? update = null)
+    {
+        PlayInstead(stateName, finish, update);
+        if (IsRunning)
+            AppUICollider.On(this);
+    }
+
     public void Stop()
     {
+        AppUICollider.Off(this);
         if (Alive(Animator))
             Animator.Weight = 0;
         m_proc.Func = null;
@@ -91,6 +100,8 @@ public sealed class AnimatorHelper : Component
     }
 
     protected override void LateTick() => m_proc.Update();
+
+    protected override void Hidden() => AppUICollider.Off(this);
 
     private static AnimatorHelper? Make(Animator? animator)
     {
@@ -107,6 +118,7 @@ public sealed class AnimatorHelper : Component
             return;
         if (Alive(Animator) && Animator.Loops)
         {
+            AppUICollider.Off(this); // a loop has no end to wait for
             m_proc.FuncUpdate = procLoop;
             return;
         }

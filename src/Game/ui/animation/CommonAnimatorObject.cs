@@ -8,10 +8,10 @@ namespace K7.Game;
 public class CommonAnimatorObject : MonoAutoHierarchy
 {
     [Authored] protected Animator? m_anime;
-    [Authored] private string anim_in = "In";
-    [Authored] private string anim_out = "Out";
-    [Authored] private string anim_on = "On";
-    [Authored] private string anim_off = "Off";
+    [Authored] protected string anim_in = "In";
+    [Authored] protected string anim_out = "Out";
+    [Authored] protected string anim_on = "On";
+    [Authored] protected string anim_off = "Off";
     private AnimatorHelper? m_animeHelper;
     private Action? m_finishDel;
     private Vector3 m_defaultLocalScale;
@@ -25,6 +25,10 @@ public class CommonAnimatorObject : MonoAutoHierarchy
         if (m_anime is null)
             setHierarchy(ref m_anime, "Ctrl", false);
     }
+
+    /// <summary>Gives the four states other names; one that is left out keeps its own.</summary>
+    public void SetStateNames(string? inName = null, string? outName = null, string? onName = null, string? offName = null) =>
+        (anim_in, anim_out, anim_on, anim_off) = (inName ?? anim_in, outName ?? anim_out, onName ?? anim_on, offName ?? anim_off);
 
     /// <param name="finish">Runs at the end, but not when another play came between.</param>
     /// <param name="colliderOff">Whether the end gives back a level of the blocker.</param>
@@ -51,14 +55,18 @@ public class CommonAnimatorObject : MonoAutoHierarchy
             Object.SetActive(true);
         Anime?.Stop();
         GiveBack();
-        m_colliderOff = colliderOff;
-        if (colliderOn)
+        // A level that is taken and given back by one play is the play's own; any other passes from hand to hand.
+        var isOwn = colliderOn && colliderOff;
+        m_colliderOff = colliderOff && !isOwn;
+        if (colliderOn && !isOwn)
             AppUICollider.On();
         m_finishDel = finish;
-        if (Anime is { } anime)
-            anime.Play(stateName, _ => onFinish());
-        else
+        if (Anime is not { } anime)
             onFinish();
+        else if (isOwn)
+            anime.PlayBlocking(stateName, _ => onFinish());
+        else
+            anime.Play(stateName, _ => onFinish());
         // Nobody sees a hidden object move, and its end may never come.
         if (!Object.ActiveInHierarchy)
             GiveBack();

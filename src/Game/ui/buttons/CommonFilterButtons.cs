@@ -4,7 +4,7 @@ namespace K7.Game;
 /// A group of filter buttons that keeps itself consistent. It may have a button for "no filter" and one for "all of them",
 /// to which it changes by itself when the ordinary choices become all off or all on.
 /// </summary>
-public sealed class CommonFilterButtons : MonoAutoHierarchy
+public class CommonFilterButtons : MonoAutoHierarchy
 {
     [Authored] private CommonLabelObject? m_label;
     [Authored] private CommonFilterButton[] m_button = [];

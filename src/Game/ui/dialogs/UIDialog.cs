@@ -39,7 +39,7 @@ public partial class UIDialog : Component, ICoversScreen
         Block();
         Object.SetActive(true);
         window.EnableBackCollider(true);
-        window.EnableFilter(false);
+        enableFilter(false);
         Move("In", updateDel, target =>
         {
             finishDel?.Invoke(target);
@@ -57,7 +57,7 @@ public partial class UIDialog : Component, ICoversScreen
             IsActive = false;
             window.EnableBackCollider(false);
             Object.SetActive(false);
-            window.EnableFilter(true);
+            enableFilter(true);
             finishDel?.Invoke(target);
             FinishOut?.Invoke();
         });
@@ -81,6 +81,13 @@ public partial class UIDialog : Component, ICoversScreen
 
     public void SetTitleIcon(Icon icon) => title?.SetIcon(icon);
 
+    /// <summary>While the tutorial dims the screen itself, the window's own filter would dim it twice.</summary>
+    public void enableFilter(bool enable)
+    {
+        if (TutorialMainManager.Instance is { IsFilter: true })
+            window.filter?.SetActive(enable);
+    }
+
     /// <summary>A dialog that is hidden or destroyed on its way must not leave the screen blocked.</summary>
     protected override void Hidden() => Unblock();
 
@@ -97,7 +104,7 @@ public partial class UIDialog : Component, ICoversScreen
         if (IsCollider)
             return;
         IsCollider = true;
-        AppUICollider.On();
+        AppUICollider.On(this);
     }
 
     private void Unblock()
@@ -105,6 +112,6 @@ public partial class UIDialog : Component, ICoversScreen
         if (!IsCollider)
             return;
         IsCollider = false;
-        AppUICollider.Off();
+        AppUICollider.Off(this);
     }
 }

@@ -28,7 +28,7 @@ public abstract partial class UIDialogManager
         var dialog = create<UIDialogReceiveRewardScroll>(
             Window.Middle, Icon.Reward, titleText, UI_DIALOG_PREFAB_PATH + "DialogContM_ReceiveReward_Scroll.prefab", Button.S_Mi, ui, tagName,
             center: Calling(Label.Close, onPressClose));
-        dialog.Init(onPressClose, uiText, tagName);
+        dialog.Init(sceneType, onPressClose, uiText, tagName);
         return dialog;
     }
 

@@ -19,6 +19,9 @@ public sealed class UIDialogWindow : Component
 
     public SceneObject linkButton => m_linkButton ?? Object;
 
+    /// <summary>Dims what lies behind the window.</summary>
+    public SceneObject? filter => m_filter;
+
     /// <summary>Plays In, Out, On and Off.</summary>
     public AnimatorHelper Anime => m_animeHelper ??= AnimatorHelper.Get(m_anime ?? Object.GetOrAddComponent<Animator>())!;
 
@@ -27,12 +30,5 @@ public sealed class UIDialogWindow : Component
     {
         if (m_backCollider is not null)
             m_backCollider.Enabled = enable;
-    }
-
-    /// <summary>While the tutorial dims the screen itself, the window's own filter would dim it twice.</summary>
-    public void EnableFilter(bool enable)
-    {
-        if (TutorialMainManager.Instance is { IsFilter: true })
-            m_filter?.SetActive(enable);
     }
 }

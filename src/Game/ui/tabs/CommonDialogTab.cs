@@ -1,7 +1,7 @@
 namespace K7.Game;
 
 /// <summary>The tabs of a dialog. A press turns the tab on and the last one off.</summary>
-public sealed class CommonDialogTab : MonoAutoHierarchy
+public class CommonDialogTab : MonoAutoHierarchy
 {
     [Authored] private CommonDialogTabButton[] m_button = [];
 

@@ -4,7 +4,7 @@ using TovarLib;
 namespace K7.Game;
 
 /// <summary>A tab of a dialog. Its picture says whether it is on.</summary>
-public sealed class CommonDialogTabButton : MonoAutoHierarchy
+public class CommonDialogTabButton : MonoAutoHierarchy
 {
     private const string Tab_OnSpriteName = "TabBtn_1";
     private const string Tab_OffSpriteName = "TabBtn_0";

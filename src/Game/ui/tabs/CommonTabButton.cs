@@ -3,7 +3,7 @@ using System.Globalization;
 namespace K7.Game;
 
 /// <summary>A tab of a screen, which may carry a badge with a number. Its picture says whether it is on.</summary>
-public sealed class CommonTabButton : CommonButtonBase
+public class CommonTabButton : CommonButtonBase
 {
     private const int Label_OnColorIndex = 2;
 

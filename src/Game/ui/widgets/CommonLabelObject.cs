@@ -4,11 +4,11 @@ using TovarLib;
 namespace K7.Game;
 
 /// <summary>A text that screens write: as it is, as a number, or into the places of the one that the template named.</summary>
-public sealed class CommonLabelObject : MonoAutoHierarchy
+public class CommonLabelObject : MonoAutoHierarchy
 {
-    [Authored] private Label? m_label;
-    [Authored] private string m_keyword = "";
-    [Authored] private UILabelColorContainer? m_labelColor;
+    [Authored] protected Label? m_label;
+    [Authored] protected string m_keyword = "";
+    [Authored] protected UILabelColorContainer? m_labelColor;
 
     public string Text => m_label?.Text ?? "";
 

@@ -3,12 +3,12 @@ using TovarLib;
 namespace K7.Game;
 
 /// <summary>A sprite whose name follows a pattern of the template, such as <c>Icon_Class{0:00}</c>.</summary>
-public sealed class CommonSpriteObject : MonoAutoHierarchy
+public class CommonSpriteObject : MonoAutoHierarchy
 {
-    [Authored] private Sprite? m_sprite;
-    [Authored] private string m_keyword = "";
-    [Authored] private string m_spriteNameBase = "{0}";
-    [Authored] private WidgetColorContainer? m_spriteColor;
+    [Authored] protected Sprite? m_sprite;
+    [Authored] protected string m_keyword = "";
+    [Authored] protected string m_spriteNameBase = "{0}";
+    [Authored] protected WidgetColorContainer? m_spriteColor;
 
     public override void Reset() => setHierarchy();
 

@@ -6,11 +6,11 @@ namespace K7.Game;
 /// A picture that screens change, at once or as soon as it is loaded; an indicator turns until then. Only the picture asked
 /// for last is ever shown, and one that cannot be loaded shows nothing.
 /// </summary>
-public sealed class CommonTextureObject : MonoAutoHierarchy
+public class CommonTextureObject : MonoAutoHierarchy
 {
-    [Authored] private Picture? m_texture;
-    [Authored] private string m_keyword = "";
-    [Authored] private SceneObject? m_ctrl_Indicator;
+    [Authored] protected Picture? m_texture;
+    [Authored] protected string m_keyword = "";
+    [Authored] protected SceneObject? m_ctrl_Indicator;
     private AppResourceManager.Request? m_request;
 
     public override void Reset() => setHierarchy();

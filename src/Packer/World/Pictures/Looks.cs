@@ -22,6 +22,8 @@ public sealed class Looks
         Cards = [.. world.Source.All("member").SelectMany(OfMember), .. world.Source.All("card").Select(OfGuest),
             .. world.Source.All("practice").SelectMany(Practice)];
         Titles = world.Source.All("screen").ToDictionary(screen => screen.Number, TitlePicture);
+        Guide = world.Source.All("member").SelectMany(member => member.All("guides")
+            .Select(face => (face.Number, Named(face, $"{member.Name} {face.Word(1)} {face.Word(2)}")))).ToDictionary();
         Plates = [TitlePlate.Unearned, .. world.Source.All("title").Select(TitlePlate.Of)];
         Posters = [.. new Posters(world, this).All()];
     }
@@ -34,6 +36,9 @@ public sealed class Looks
 
     /// <summary>The troupe on the title screens, by their numbers.</summary>
     public IReadOnlyDictionary<int, GroupPicture> Titles { get; }
+
+    /// <summary>The faces of the tutorial's guide, by their numbers.</summary>
+    public IReadOnlyDictionary<int, MemberLook> Guide { get; }
 
     /// <summary>Every picture that cards show. Their files are named for the member and the variation.</summary>
     public IReadOnlyList<CardFace> Cards { get; }

@@ -23,8 +23,12 @@ public sealed class UIDialogFilterScroll : UIDialog
         /// <param name="IsMultiPress">Several may be on at once.</param>
         /// <param name="IsDoublePress">Where only one is on, pressing it again turns it off.</param>
         public sealed record Item(
-            string GetTitleString, int GetRowLength, Item.Button?[] GetButtons, bool IsMultiPress = false, bool IsDoublePress = false)
+            Type EnumType, string GetTitleString, int GetRowLength, bool IsMultiPress, bool IsDoublePress,
+            params Item.Button?[] GetButtons)
         {
+            /// <summary>The enumeration whose values the buttons stand for.</summary>
+            public new Type GetType => EnumType;
+
             /// <param name="IsAll">Stands for no filter.</param>
             /// <param name="IsSelectAll">Stands for every choice.</param>
             public sealed record Button(Enum GetEnumType, string GetButtonString, bool IsAll = false, bool IsSelectAll = false);

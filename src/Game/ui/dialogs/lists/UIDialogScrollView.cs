@@ -8,6 +8,9 @@ public class UIDialogScrollView : MonoAutoHierarchy
 
     public UIScrollViewCamera? scrollViewCamera => m_scrollViewCamera;
 
+    /// <summary>Stands in the place of an empty list.</summary>
+    public Label? blankText => m_blankText;
+
     /// <summary>The object on which the lines hang.</summary>
     public SceneObject? linkItem => m_scrollViewCamera?.LinkItem;
 

@@ -107,10 +107,10 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         Queue(State.PetitEventResult, m_event_point_before < m_event_point_after);
         Queue(State.TouchScreen, true);
         m_isRankUp = isRankUp;
-        AppUICollider.On();
+        AppUICollider.On(this);
         m_filter.In(() =>
         {
-            AppUICollider.Off();
+            AppUICollider.Off(this);
             m_filter.SetDelegate(Skip);
             if (!isRankUp)
             {
@@ -180,8 +180,8 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
             case State.TouchScreen:
                 m_touchScreen ??= UIDialogManager.CreateTouchScreen(App.UI.Front, m_tagName);
                 m_touchScreen.SetActive(true);
-                m_touchScreen.In();
                 m_touchScreen.SetDelegate(End);
+                m_touchScreen.In();
                 m_filter.SetDelegate(End);
                 break;
         }
@@ -239,6 +239,6 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         foreach (var rank in reached)
             FoxManager.FoxTrackEvent(rank, 0);
         foreach (var rank in reached)
-            AppsFlyerManager.TrackEvent(rank, 0);
+            AppsFlyerManager.TrackEvent((AppsFlyerManager.EventType)rank, 0);
     }
 }

@@ -31,7 +31,7 @@ public sealed class UIDialogReceiveRewardScroll : UIDialog
         CloseToPresentToJukeBox,
     }
 
-    public void Init(Action? onPressClose, string? uiText, string tagName)
+    public void Init(AppSceneType.SceneType sceneType, Action? onPressClose, string? uiText, string tagName)
     {
         (m_defaultText, m_tagName) = (uiText ?? "", tagName);
         m_scrollMain = ui?.GetComponent<UIDialogReceiveRewardScrollMain>();

@@ -10,22 +10,22 @@ public sealed class UIDialogReward : UIDialog
     /// <summary>Setting nothing keeps the text.</summary>
     public string? ItemText
     {
-        get => Item?.Text;
+        get => Item?.labelItem.Text;
         set
         {
             if (value is not null)
-                Item?.SetText(value);
+                Item?.labelItem.Write(value);
         }
     }
 
     /// <summary>Setting nothing keeps the picture.</summary>
     public Texture? Texture
     {
-        get => Item?.Texture;
+        get => Item?.textureItem.Texture;
         set
         {
             if (value is not null)
-                Item?.SetTexture(value);
+                Item?.textureItem.Texture = value;
         }
     }
 
@@ -35,9 +35,8 @@ public sealed class UIDialogReward : UIDialog
     {
         var name = SysString.GetRewardItem(item_type, option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
         var count = SysString.GetRewardNum(item_type, num, option_id);
-        // Of some things there is only one.
-        ItemText = count == "" ? name : SysString.Format(
-            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_InfoSet_Reward), name, count, SysString.GetRewardUnit(item_type, option_id));
+        var unit = SysString.GetRewardUnit(item_type, option_id);
+        ItemText = SysString.Format(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_InfoSet_Reward), name, count, unit);
         Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(item_type, option_id), TagName);
     }
 }

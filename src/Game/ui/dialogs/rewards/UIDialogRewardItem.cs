@@ -5,65 +5,58 @@ namespace K7.Game;
 /// <summary>Content with a message and one reward, or two side by side, each with its picture.</summary>
 public sealed class UIDialogRewardItem : MonoAutoHierarchy
 {
-    [Authored] private Label? m_label;
-    [Authored] private SceneObject? m_ctrl01;
-    [Authored] private SceneObject? m_ctrl02;
-    [Authored] private Label[] m_labelItem = [];
-    [Authored] private Picture[] m_texture = [];
+    /// <summary>The message; the small content has none.</summary>
+    [Authored] public Label? label;
 
     /// <summary>What stands at a single reward.</summary>
-    public string? Text => m_labelItem is [var label, ..] ? label.Text : null;
+    [Authored] public Label labelItem = null!;
 
-    public Texture? Texture => m_texture is [var picture, ..] ? picture.Texture : null;
+    [Authored] public Picture textureItem = null!;
+    [Authored] private SceneObject? m_ctrl01;
+    [Authored] private SceneObject? m_ctrl02;
+    [Authored] private Label? m_labelItem01;
+    [Authored] private Picture? m_texture01;
+    [Authored] private Label? m_labelItem02;
+    [Authored] private Picture? m_texture02;
 
-    /// <summary>Finds the layouts "Ctrl_01" and "Ctrl_02"; texts and pictures of the rewards are counted through both.</summary>
     public override void Reset()
     {
-        setHierarchy(ref m_label, "Label_Text", true);
+        setHierarchy(ref label, "Label_Text", true);
         m_ctrl01 = Object.FindDeep("Ctrl_01");
         m_ctrl02 = Object.FindDeep("Ctrl_02");
-        setHierarchyArray(ref m_texture!);
-        m_labelItem = Array.ConvertAll(m_texture, picture => picture.Object.Parent!.GetComponentInChildren<Label>(includeInactive: true)!);
-    }
-
-    public void SetText(string text)
-    {
-        if (m_labelItem is [var label, ..])
-            label.Write(text);
-    }
-
-    public void SetTexture(Texture texture)
-    {
-        if (m_texture is [var picture, ..])
-            picture.Texture = texture;
+        setHierarchy(ref labelItem!, "Label_Item", true);
+        setHierarchy(ref textureItem!);
+        setHierarchy(ref m_labelItem01, "Label_Item01", true);
+        setHierarchy(ref m_texture01, "Img_Item01", true);
+        setHierarchy(ref m_labelItem02, "Label_Item02", true);
+        setHierarchy(ref m_texture02, "Img_Item02", true);
     }
 
     public void Init(Sys.RewardItem item, string? uiText, string tagName)
     {
         Show(uiText, isPair: false);
-        Fill(0, item, tagName);
+        Fill(labelItem, textureItem, item, tagName);
     }
 
     public void Init(Sys.RewardItem item01, Sys.RewardItem item02, string? uiText, string tagName)
     {
         Show(uiText, isPair: true);
-        Fill(1, item01, tagName);
-        Fill(2, item02, tagName);
+        Fill(m_labelItem01, m_texture01, item01, tagName);
+        Fill(m_labelItem02, m_texture02, item02, tagName);
     }
 
     private void Show(string? uiText, bool isPair)
     {
-        m_label?.Write(uiText);
+        label?.Write(uiText);
         m_ctrl01?.SetActive(!isPair);
         m_ctrl02?.SetActive(isPair);
     }
 
-    private void Fill(int place, Sys.RewardItem item, string tagName)
+    private static void Fill(Label? text, Picture? picture, Sys.RewardItem item, string tagName)
     {
-        if (place >= m_texture.Length)
-            return;
-        var name = SysString.GetRewardItem(item.type, item.option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
-        m_labelItem[place].Write($"{SysString.LabelColor_Black}{name} x{item.num}{SysString.GetRewardUnit(item.type, item.option_id)}");
-        m_texture[place].Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(item.type, item.option_id), tagName);
+        var (type, id) = (item.type, item.option_id);
+        var name = SysString.GetRewardItem(type, id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
+        text?.Write($"{SysString.LabelColor_Black}{name} x{item.num}{SysString.GetRewardUnit(type, id)}");
+        picture?.Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(type, id), tagName);
     }
 }

@@ -27,9 +27,9 @@ public sealed class AppPreGBg
         m_pathSet = null;
         SysDownload.Download(SysPath.Bg.Prefab.PrepBgPath, tagName);
         var request = AppResourceManager.Download(PreBgDataScriptableObject.PATH_ASSET, tagName);
-        while (request is { IsDone: false })
+        while (!request.IsDone)
             yield return null;
-        if (request is { IsError: true })
+        if (request.IsError)
             yield break;
         m_pathSet = AppResourceManager.Load<PreBgDataScriptableObject>(PreBgDataScriptableObject.PATH_ASSET, tagName)
             ?.GetPathSet(EventOf(program_id));

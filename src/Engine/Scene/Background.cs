@@ -1,0 +1,46 @@
+namespace K7.Engine.Scene;
+
+/// <summary>
+/// The one way to work beside the frames: reading, decoding, asking a server. It knows whether any such work is under way, so
+/// that a game which is stepped by hand can hold its clock meanwhile, and plays the same on a busy machine as on an idle one.
+/// </summary>
+public static class Background
+{
+    private static readonly List<Task> Running = [];
+
+    public static Task Run(Action work) => Note(Task.Run(work));
+
+    public static Task Run(Func<Task> work) => Note(Task.Run(work));
+
+    public static Task<T> Run<T>(Func<T> work) => Note(Task.Run(work));
+
+    public static Task<T> Run<T>(Func<Task<T>> work) => Note(Task.Run(work));
+
+    /// <summary>Waits for all that was begun so far, however it ends. False when some of it is still going on.</summary>
+    public static bool Wait(TimeSpan limit)
+    {
+        Task all;
+        lock (Running)
+        {
+            Running.RemoveAll(task => task.IsCompleted);
+            if (Running.Count == 0)
+                return true;
+            all = Task.WhenAll(Running);
+        }
+        return Task.WaitAny([all], limit) == 0;
+    }
+
+    private static T Note<T>(T task) where T : Task
+    {
+        lock (Running)
+            Running.Add(task);
+        task.ContinueWith(
+            static done =>
+            {
+                lock (Running)
+                    Running.Remove(done);
+            },
+            TaskContinuationOptions.ExecuteSynchronously);
+        return task;
+    }
+}

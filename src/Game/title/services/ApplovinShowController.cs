@@ -1,0 +1,49 @@
+using K7.Game;
+
+namespace Pelora.Common;
+
+/// <summary>A rewarded video from beginning to end: announce it to the server, show it, claim what it pays.</summary>
+public static class ApplovinShowController
+{
+    /// <summary>Runs when the server has paid for the latest viewing.</summary>
+    public static Action? closeAction { get; set; }
+
+    /// <summary>The token that proves the latest viewing.</summary>
+    public static string m_userId { get; set; } = "";
+
+    /// <param name="closeAction">Runs only when the video was watched and paid.</param>
+    /// <param name="storyId">The episode that the video opens; empty at all other places.</param>
+    public static void ShowApplovin(Action? closeAction, string PlaceId, string storyId)
+    {
+        ApplovinShowController.closeAction = closeAction;
+        SysRequestOfferwall.Register("Applovin", "Direct_Video_Play", PlaceId, storyId, status =>
+        {
+            if (status != enStatusCode.OK)
+            {
+                DialogNetworkError.OpenTop(status);
+                return;
+            }
+            AppConnecting.On();
+            var pseudo = SysRequest.Store.OfferwallRegister?.body?.pseudo ?? "";
+            m_userId = DESEncrypt.Encrypt($"{pseudo}_{DateTime.Now}");
+            ApplovinMaxController.MaxSetUserID(pseudo);
+            ShowRewardedAd();
+        });
+    }
+
+    /// <summary>For those who announced the viewing themselves, stored token and action, and turned the indicator on.</summary>
+    public static void ShowRewardedAd()
+    {
+        ApplovinMaxController.ResetOnRewardedAdReceivedRewardEvent();
+        ApplovinMaxController.OnRewardedAdReceivedRewardEvent += (_, _) => Claim();
+        ApplovinMaxController.ShowRewardedAd(ApplovinMaxController.AdUnitId);
+    }
+
+    private static void Claim() => SysRequestOfferwall.Callback(m_userId, status =>
+    {
+        if (status == enStatusCode.OK)
+            closeAction?.Invoke();
+        else
+            DialogNetworkError.OpenClose(status, null);
+    });
+}

@@ -1,0 +1,126 @@
+using System.Collections.Concurrent;
+using K7.Api;
+using K7.Engine.Diagnostics;
+using K7.Engine.Platform;
+using K7.Engine.Scene;
+using K7.Game;
+using K7.Play.Players;
+using K7.Server;
+
+namespace K7.Play.Walking;
+
+/// <summary>
+/// A fresh game with its server and their clock, from the first start over any number of restarts. It watches every frame, and
+/// ends the play with a <see cref="WalkFailure"/> at whatever must never happen.
+/// </summary>
+public sealed class Session : IDisposable
+{
+    private readonly ConcurrentQueue<string> _faults = [];
+    private readonly ConcurrentQueue<string> _said = [];
+    private readonly Action<string> _logWriter = Log.Writer;
+    private readonly GamePlatform _platform;
+    private readonly FreshGame _game;
+    private GameSettings _device;
+
+    /// <param name="settings">As the game itself takes them.</param>
+    public Session(GamePlatform platform, params string[] settings)
+    {
+        _platform = platform;
+        Log.Forget();
+        Log.Writer = Hear;
+        AppUser.Clock = Clock;
+        _game = new FreshGame(server => server with { Switches = Switches, Time = Clock, Answered = Hear, Log = HearServer }, settings);
+        _device = _game.Settings;
+        Start();
+    }
+
+    public Driver Driver { get; private set; } = null!;
+
+    public Gallery Gallery { get; private set; } = null!;
+
+    public ServerSwitches Switches { get; } = new() { DiceSeed = 1 };
+
+    public WalkClock Clock { get; } = new();
+
+    /// <summary>The screens that showed so far.</summary>
+    public HashSet<AppScreen.ScreenType> Screens { get; } = [];
+
+    /// <summary>Beginnings of the faults that a script brings about on purpose, or has to live with.</summary>
+    public List<string> Allowed { get; } = [];
+
+    /// <summary>What game and server have logged.</summary>
+    public IEnumerable<string> Said => _said;
+
+    internal StageDoor Door => new(_game.Server ?? throw new FormatException("Only the game's own server lets a script in."));
+
+    /// <summary>Ends the game without a warning and starts it again, on the same device unless another is named.</summary>
+    public void Restart(string? device = null)
+    {
+        Driver.Dispose();
+        if (device is not null)
+            _device = device == "first" ? _game.Settings : _game.SettingsOf(device);
+        Start();
+    }
+
+    /// <summary>Follows a change of the switches: what the server does slowly is there to be watched.</summary>
+    public void KeepPace() => Driver.IsImpatient = Switches.Delay > TimeSpan.Zero || Switches.AssetBytesPerSecond > 0;
+
+    public void Dispose()
+    {
+        try
+        {
+            Driver.Dispose();
+        }
+        finally
+        {
+            Background.Wait(TimeSpan.FromSeconds(10));
+            _game.Dispose();
+            (AppUser.Clock, Log.Writer) = (TimeProvider.System, _logWriter);
+        }
+    }
+
+    private void Start()
+    {
+        GameSettings.Current = _device;
+        Driver = new Driver(_device, _platform);
+        Driver.Stepped += Watch;
+        Gallery = new Gallery(Driver);
+        KeepPace();
+    }
+
+    private void Watch(double seconds)
+    {
+        Clock.Pass(TimeSpan.FromSeconds(seconds));
+        if (AppSceneManager.CurrentGameObject?.GetComponent<IAppScene>() is not (null or AppSceneNotOpen))
+            Screens.Add(AppSceneManager.CurrentScreen);
+        if (AppUIManager.Fatal.OrNone() is { ActiveInHierarchy: true })
+            _faults.Enqueue("fatal panel");
+        var found = "";
+        while (_faults.TryDequeue(out var fault))
+            found += Allowed.Exists(fault.StartsWith) ? "" : $"{fault}\n";
+        if (found != "")
+            throw new WalkFailure(found.TrimEnd());
+    }
+
+    private void Hear(string line)
+    {
+        if (!line.StartsWith("missing ", StringComparison.Ordinal))
+            _said.Enqueue(line);
+        else if (!Awaited.Has(line[(line.IndexOf(':') + 2)..]))
+            _faults.Enqueue(line);
+    }
+
+    private void HearServer(string line) => _said.Enqueue($"server: {line}");
+
+    /// <summary>A game that is played through its screens is never told that it erred or cheated.</summary>
+    private void Hear(ApiOperation operation, Reply reply)
+    {
+        var status = (enStatusCode)reply.status_code;
+        if (reply.Body?.GetType().GetField("injustice_flag")?.GetValue(reply.Body) is 1)
+            _faults.Enqueue($"verdict of cheating for {operation.Path}");
+        if (status == enStatusCode.OK || status == Switches.Status)
+            return;
+        var isFault = status is enStatusCode.BadRequest or enStatusCode.InternalServerError;
+        (isFault ? _faults : _said).Enqueue($"status {(int)status} for {operation.Path}: {reply.reason_phrase}");
+    }
+}
