@@ -8,7 +8,9 @@ try
     switch (args)
     {
         case ["pack", var content, var output]:
-            return Pack(content, output);
+            return Pack(content, output, tellsTimes: false);
+        case ["pack", var content, var output, "times"]:
+            return Pack(content, output, tellsTimes: true);
         case ["text-names", var texts, var output]:
             TextNames.Save(TextSource.Read(texts), output);
             return 0;
@@ -17,13 +19,19 @@ try
             return 0;
         case ["art", var output, .. var names]:
             return ContactSheet.Save(output, names);
+        case ["voice", var speaker, var text, var output]:
+            VoiceSample.Save(speaker, text, output);
+            return 0;
         default:
             Console.Error.WriteLine("""
                 pack CONTENT OUTPUT       packs the content folder for the program and the asset server
+                pack CONTENT OUTPUT times also tells what took how long
                 text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
                 template-paths TEMPLATES OUTPUT
                                           makes the code that names the templates: template-paths content/Prefab src/Game/assets/paths
                 art OUTPUT.png NAME       draws a family of pictures side by side; content/art/README.md lists them
+                voice NAME TEXT OUTPUT.wav
+                                          lets somebody say a line
                 """);
             return 2;
     }
@@ -34,13 +42,16 @@ catch (InvalidDataException problem)
     return 1;
 }
 
-static int Pack(string folder, string output)
+static int Pack(string folder, string output, bool tellsTimes)
 {
     var content = new ContentFolder(folder);
-    var packer = new ContentPacker(output, new Shipping(content.Text("builtin.txt")));
+    var progress = new PackingProgress(Console.Out, inPlace: !Console.IsOutputRedirected);
+    var packer = new ContentPacker(output, new Shipping(content.Text("builtin.txt"))) { Progress = progress };
     packer.Run(ContentJobs.List(content, packer));
     foreach (var error in packer.Errors)
         Console.Error.WriteLine(error);
     Console.WriteLine($"Content: {packer.Done.Count} of {packer.Count} packed.");
+    if (tellsTimes)
+        Console.WriteLine(string.Join('\n', progress.Times));
     return packer.Errors.Count == 0 ? 0 : 1;
 }

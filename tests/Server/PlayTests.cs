@@ -83,7 +83,7 @@ public class PlayTests
         Assert.Null(user.u_continue!.continue_main);
         Assert.Equal((1, 3, 1030),
             (user.u_status!.play_lesson_count, user.u_item!.Single(item => item.item_id == 11).num, user.u_status.coin));
-        Assert.Equal(2, user.u_card![0].card_level);
+        Assert.Equal(5u, user.u_card![0].card_exp);
         // The daily mission is done, and so is the one that asks for all others.
         Assert.All(user.u_task_daily!, task => Assert.Equal(1, task.clear_flag));
         var claim = new Daily.Request.Main { task_daily_id_list = [1, 1] };

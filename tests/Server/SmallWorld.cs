@@ -141,7 +141,7 @@ internal static class SmallWorld
         [
             new()
             {
-                player_exp = 60, intimacy = 10, learning = 40, tension = 50, card_exp = 200, drop_rate = 100,
+                player_exp = 60, intimacy = 10, learning = 40, tension = 50, drop_rate = 100,
                 drops = [new() { type = 102, option_id = 11 }], clear = Goods((ItemType.Coin, 30, null)),
                 mission = Goods((ItemType.FreeDiamond, 1, null)), all_missions = Goods((ItemType.FreeDiamond, 10, null)),
             },

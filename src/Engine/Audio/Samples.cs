@@ -12,6 +12,7 @@ sealed class Samples(Wave wave)
 
     readonly short[]?[] _blocks = new short[]?[(wave.Frames + BlockFrames - 1) / BlockFrames];
     VorbisReader? _reader;
+    Mouth? _mouth;
     volatile int _ready;
     volatile bool _dropped;
 
@@ -34,12 +35,14 @@ sealed class Samples(Wave wave)
         }
         try
         {
-            _reader ??= Open();
+            if (_ready == 0)
+                Open();
             var block = new short[BlockFrames * 2];
             var count = 0;
             for (int read; count < block.Length; count += read)
             {
-                read = _reader.ReadSamples(scratch, 0, Math.Min(scratch.Length, block.Length - count));
+                var wanted = Math.Min(scratch.Length, block.Length - count);
+                read = _mouth?.Read(scratch.AsSpan(0, wanted)) ?? _reader!.ReadSamples(scratch, 0, wanted);
                 if (read <= 0)
                     break;
                 for (var i = 0; i < read; i++)
@@ -51,7 +54,7 @@ sealed class Samples(Wave wave)
                 _ready += BlockFrames;
                 return true;
             }
-            _reader.Dispose();
+            _reader?.Dispose();
             _ready = wave.Frames;
             return false;
         }
@@ -63,11 +66,16 @@ sealed class Samples(Wave wave)
         }
     }
 
-    VorbisReader Open()
+    void Open()
     {
-        var reader = new VorbisReader(new MemoryStream(wave.ReadOgg()), closeOnDispose: true);
-        if (reader.Channels != 2 || reader.SampleRate != Mixer.Rate)
+        var bytes = wave.ReadBytes();
+        if (Murmur.FromBytes(bytes) is { } murmur)
+        {
+            _mouth = new Mouth(murmur);
+            return;
+        }
+        _reader = new VorbisReader(new MemoryStream(bytes), closeOnDispose: true);
+        if (_reader.Channels != 2 || _reader.SampleRate != Mixer.Rate)
             throw new InvalidDataException("its sound isn't stereo at the mixer's rate");
-        return reader;
     }
 }

@@ -102,30 +102,28 @@ public sealed class SoundBank
     public static void Write(
         string bankFile, string? streamFile, ReadOnlySpan<byte> stamp, IReadOnlyList<WaveData> waves, IReadOnlyList<Cue> cues)
     {
+        var (bank, stream) = ToBytes(stamp, waves, cues);
+        File.WriteAllBytes(bankFile, bank);
+        if (streamFile != null)
+            File.WriteAllBytes(streamFile, stream);
+    }
+
+    /// <summary>What <see cref="Write"/> puts into the two files.</summary>
+    public static (byte[] Bank, byte[] Stream) ToBytes(
+        ReadOnlySpan<byte> stamp, IReadOnlyList<WaveData> waves, IReadOnlyList<Cue> cues)
+    {
         ArgumentOutOfRangeException.ThrowIfNotEqual(stamp.Length, StampSize);
 
         // The list's size moves the sounds behind it, and doesn't depend on where they are: measure it first.
         var listSize = ListOf(waves, cues, 0).Length;
         var list = ListOf(waves, cues, HeaderSize + sizeof(int) + listSize);
 
-        using (var bank = new BinaryWriter(File.Create(bankFile)))
-        {
-            bank.Write(BankSignature);
-            bank.Write(stamp);
-            bank.Write(list.Length);
-            bank.Write(list);
-            foreach (var wave in waves)
-                if (!wave.Streamed)
-                    bank.Write(wave.Ogg.Span);
-        }
-        if (streamFile == null)
-            return;
-        using var stream = new BinaryWriter(File.Create(streamFile));
-        stream.Write(StreamSignature);
-        stream.Write(stamp);
+        using MemoryStream bank = new(), stream = new();
+        bank.Write([.. BankSignature, .. stamp, .. BitConverter.GetBytes(list.Length), .. list]);
+        stream.Write([.. StreamSignature, .. stamp]);
         foreach (var wave in waves)
-            if (wave.Streamed)
-                stream.Write(wave.Ogg.Span);
+            (wave.Streamed ? stream : bank).Write(wave.Bytes.Span);
+        return (bank.ToArray(), stream.ToArray());
     }
 
     static byte[] ListOf(IReadOnlyList<WaveData> waves, IReadOnlyList<Cue> cues, long bankOffset)
@@ -138,12 +136,12 @@ public sealed class SoundBank
         {
             list.Write(wave.Streamed);
             list.Write(wave.Streamed ? streamOffset : bankOffset);
-            list.Write(wave.Ogg.Length);
+            list.Write(wave.Bytes.Length);
             list.Write(wave.Frames);
             if (wave.Streamed)
-                streamOffset += wave.Ogg.Length;
+                streamOffset += wave.Bytes.Length;
             else
-                bankOffset += wave.Ogg.Length;
+                bankOffset += wave.Bytes.Length;
         }
         list.Write(cues.Count);
         foreach (var cue in cues)

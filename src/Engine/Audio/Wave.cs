@@ -16,7 +16,7 @@ sealed class Wave(string? file, byte[] stamp, long offset, int size, int frames,
     /// <summary>How many voices play it now. Main thread only.</summary>
     public int Voices;
 
-    public byte[] ReadOgg()
+    public byte[] ReadBytes()
     {
         if (file == null || !File.Exists(file))
             throw new FileNotFoundException("its sound file is missing");

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.Serialization;
 
 namespace K7.Engine.Templates;
 
@@ -15,7 +16,7 @@ public static class AuthoredFields
         var found = new List<FieldInfo>();
         for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
         {
-            var isBlock = at.IsDefined(typeof(AuthoredAttribute), false);
+            var isBlock = IsBlock(at);
             foreach (var field in at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 if (isBlock || field.IsDefined(typeof(AuthoredAttribute), false))
                     found.Add(field);
@@ -43,5 +44,7 @@ public static class AuthoredFields
     /// <summary>The names that a template may use for the type's fields.</summary>
     public static IEnumerable<string> NamesOf(Type type) => Of(type).Select(field => PlainName(field.Name).ToString());
 
-    public static bool IsBlock(Type type) => type.IsDefined(typeof(AuthoredAttribute), false);
+    /// <summary>Plain rows from a project that doesn't know the engine say so by being a data contract.</summary>
+    public static bool IsBlock(Type type) =>
+        type.IsDefined(typeof(AuthoredAttribute), false) || type.IsDefined(typeof(DataContractAttribute), false);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace K7.Game;
 
 /// <summary>
@@ -16,6 +14,5 @@ public sealed class CardBoosts(List<MEventBoostCardObject>? rows)
         [.. _rows[card_id].Select(row => (UICardIcon.SeasonBadge)row.boost_type)];
 
     /// <summary>What the card's values are multiplied by; nothing for one that no event favours.</summary>
-    public double? CoefficientOf(int card_id) =>
-        double.TryParse(Find(card_id)?.parameter_coefficient, CultureInfo.InvariantCulture, out var factor) ? factor : null;
+    public double? CoefficientOf(int card_id) => Tables.Number(Find(card_id)?.parameter_coefficient);
 }

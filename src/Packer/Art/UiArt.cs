@@ -18,6 +18,11 @@ public sealed partial class UiArt(ArtFolder folder)
     /// <summary>All sprites of a sheet, drawn side by side on all cores.</summary>
     public Sprite[] Draw(string sheet) => Rows(sheet).AsParallel().AsOrdered().Select(r => Draw(sheet, r)).ToArray();
 
+    public IEnumerable<string> Names(string sheet) => Rows(sheet).Select(row => row.Name);
+
+    /// <summary>One sprite; null when the sheet has none of that name.</summary>
+    public Sprite? Draw(string sheet, string name) => Rows(sheet).Find(row => row.Name == name) is { } row ? Draw(sheet, row) : null;
+
     Sprite Draw(string sheet, Row row)
     {
         try
@@ -49,12 +54,13 @@ public sealed partial class UiArt(ArtFolder folder)
     {
         var rows = new List<Row>();
         var path = $"ui/{sheet}/sheet.txt";
-        if (File.Exists(Path.Combine(folder.Root, path)))
+        var files = folder.Files($"ui/{sheet}");
+        if (files.Contains("sheet.txt"))
             foreach (var line in folder.Text(path).Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
                 if (!line.StartsWith('#'))
                     Read(line, rows);
         var listed = rows.Select(r => r.Name).ToHashSet();
-        foreach (var file in Directory.GetFiles(Path.Combine(folder.Root, "ui", sheet), "*.svg").Select(f => Path.GetFileNameWithoutExtension(f)!))
+        foreach (var file in files.Where(file => Path.GetExtension(file) == ".svg").Select(file => file[..^4]))
             if (!file.StartsWith('_') && !listed.Contains(file))
                 rows.Add(new Row(file, file, [], [0, 0, 0, 0]));
         rows.Sort((a, b) => string.CompareOrdinal(a.Name, b.Name));

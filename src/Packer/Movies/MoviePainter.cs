@@ -124,9 +124,9 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
     private Pixels Sprite(SourceLine line)
     {
         var path = Word(line, 0).Split('/');
-        var sprites = new UiArt(folder).Draw(path[0]);
-        return Array.Find(sprites, sprite => sprite.Name == path[^1])?.Pixels
-            ?? throw line.Error($"There is no sprite \"{Word(line, 0)}\".{Spelling.Hint(path[^1], sprites.Select(sprite => sprite.Name))}");
+        var sprites = new UiArt(folder);
+        return sprites.Draw(path[0], path[^1])?.Pixels
+            ?? throw line.Error($"There is no sprite \"{Word(line, 0)}\".{Spelling.Hint(path[^1], sprites.Names(path[0]))}");
     }
 
     private SKColor Color(string text, SourceLine line) =>

@@ -3,6 +3,7 @@ using System.Reflection;
 using System.Reflection.Metadata;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 using K7.Engine.Assets;
 
 namespace K7.Packer.Packing;
@@ -15,24 +16,34 @@ public static class CodeDigest
 {
     private static readonly ConcurrentDictionary<Assembly, Dictionary<string, string>> Known = [];
 
-    /// <summary>Changes with the version of any library that the packer uses.</summary>
-    public static string OfPackages { get; } = Convert.ToHexString(SHA256.HashData(
-        File.Exists(PackageList) ? File.ReadAllBytes(PackageList) : []));
+    /// <summary>Name and version of each library that the packer uses.</summary>
+    private static readonly string[] Packages = ReadPackages();
 
-    private static string PackageList => Path.ChangeExtension(typeof(CodeDigest).Assembly.Location, ".deps.json");
+    /// <summary>Changes with the version of the libraries that have one of these words in their names.</summary>
+    public static string OfPackages(params string[] words) => string.Join(' ', Packages.Where(name => words.Any(name.Contains)));
 
-    /// <param name="folders">Below src, such as "Packer/Templates"; a whole project as "Engine".</param>
-    public static string Of(params ReadOnlySpan<string> folders)
+    /// <param name="places">Files or folders below src, such as "Packer/Templates"; a whole project as "Engine".</param>
+    public static string Of(params ReadOnlySpan<string> places)
     {
         var digest = new StringBuilder();
-        foreach (var folder in folders)
+        foreach (var place in places)
         {
-            var assembly = (folder + "/").StartsWith("Engine/", StringComparison.Ordinal) ? typeof(Container).Assembly : typeof(CodeDigest).Assembly;
+            var assembly = (place.Split('/')[0] == "Engine" ? typeof(Container) : typeof(CodeDigest)).Assembly;
+            var within = $"/src/{place}/";
             foreach (var (file, hash) in Known.GetOrAdd(assembly, Read))
-                if (file == "" || file.Contains($"/src/{folder}/", StringComparison.Ordinal))
+                if (file == "" || file.Contains(within, StringComparison.Ordinal) && !file.Contains("/obj/", StringComparison.Ordinal))
                     digest.Append(hash);
         }
-        return digest.ToString();
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(digest.ToString())));
+    }
+
+    private static string[] ReadPackages()
+    {
+        var file = Path.ChangeExtension(typeof(CodeDigest).Assembly.Location, ".deps.json");
+        if (!File.Exists(file))
+            return [];
+        using var list = JsonDocument.Parse(File.ReadAllBytes(file));
+        return [.. list.RootElement.GetProperty("libraries").EnumerateObject().Select(library => library.Name)];
     }
 
     private static Dictionary<string, string> Read(Assembly assembly)
@@ -44,6 +55,7 @@ public static class CodeDigest
         using var provider = MetadataReaderProvider.FromPortablePdbStream(File.OpenRead(symbols));
         var reader = provider.GetMetadataReader();
         return reader.Documents.Select(reader.GetDocument)
-            .ToDictionary(document => reader.GetString(document.Name).Replace('\\', '/'), document => Convert.ToHexString(reader.GetBlobBytes(document.Hash)));
+            .ToDictionary(document => reader.GetString(document.Name).Replace('\\', '/') + "/",
+                document => Convert.ToHexString(reader.GetBlobBytes(document.Hash)));
     }
 }

@@ -11,41 +11,40 @@ public static partial class ContentJobs
     /// <summary>The sheet whose sprites rewards and lists show one by one.</summary>
     private const string Items = "items";
 
-    static partial void AddArt(List<Job> jobs, ContentFolder content, Looks? looks)
+    private static void AddArt(List<Job> jobs, ContentFolder content, Easel easel, Looks? looks)
     {
         if (!content.Files.Contains(Palette))
             return;
-        var folder = new Lazy<ArtFolder>(() => new ArtFolder(content.FullPath("art")));
-        var code = CodeDigest.OfPackages + CodeDigest.Of("Packer/Art", "Engine/Assets");
-        // Sheets borrow from each other, so one digest covers them all.
-        var sheets = content.Under("art/ui").ToArray();
-        var sheetDigest = content.Digest(sheets.Append(Palette), code);
-        foreach (var sheet in sheets.Where(file => file.Count(c => c == '/') == 3).Select(file => file.Split('/')[2]).Distinct())
-            jobs.Add(new Job($"sheet {sheet}", sheetDigest,
-                () => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(folder.Value).Draw(sheet)).ToBytes())])
-            { IsFirst = true });
+        var sheets = content.Under("art/ui").Select(file => file.Split('/')).Where(path => path.Length == 4)
+            .Select(path => path[2]).Distinct().ToArray();
+        var format = CodeDigest.Of("Engine/Assets/AtlasData.cs", "Engine/Assets/SpriteData.cs");
+        foreach (var sheet in sheets)
+        {
+            var job = easel.Job($"sheet {sheet}", format,
+                art => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(art).Draw(sheet)).ToBytes())]);
+            jobs.Add(job with { IsFirst = true });
+        }
+        if (sheets.Contains(Items))
+            jobs.Add(easel.Job("pictures of items", "", art => new UiArt(art).Draw(Items)
+                .Select(sprite => new PackedFile($"Img/Item01/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
 
-        if (sheets.Any(file => file.StartsWith($"art/ui/{Items}/", StringComparison.Ordinal)))
-            jobs.Add(new Job("pictures of items", sheetDigest, () => Array.ConvertAll(
-                new UiArt(folder.Value).Draw(Items), sprite => new PackedFile($"Img/Item01/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
-
-        var posters = content.Digest(Drawings(content), code);
         if (looks is { Guide.Count: > 0 })
-            jobs.Add(new Job("sheet guide", content.Digest([], posters, string.Join(' ', looks.Guide.Values.Select(Looks.Describe))), () =>
+        {
+            var job = easel.Job("sheet guide", format + string.Join(' ', looks.Guide.Values.Select(Looks.Describe)), folder =>
             {
-                var art = new PosterArt(folder.Value);
+                var art = new PosterArt(folder);
                 Sprite[] faces = [.. looks.Guide.Select(face => new Sprite($"Navi_Face_{face.Key:00}", art.Guide(face.Value)))];
                 return [new PackedFile("UI/guide.atlas", SheetBuilder.Build(faces).ToBytes())];
-            })
-            { IsFirst = true });
-        jobs.Add(new Job("splash", posters,
-            () => [new PackedFile("art/splash.png", new PosterArt(folder.Value).Splash(SheetBuilder.PixelsPerUnit).ToJpeg())]));
-        jobs.Add(new Job("icon", content.Digest(["art/logo.svg", Palette], code),
-            () => [new PackedFile("art/icon.png", new PosterArt(folder.Value).Icon().ToPng())]));
+            });
+            jobs.Add(job with { IsFirst = true });
+        }
+        jobs.Add(easel.Job("splash", "",
+            art => [new PackedFile("art/splash.png", new PosterArt(art).Splash(SheetBuilder.PixelsPerUnit).ToJpeg())]));
+        jobs.Add(easel.Job("icon", "", art => [new PackedFile("art/icon.png", new PosterArt(art).Icon().ToPng())]));
         foreach (var (number, troupe) in looks?.Titles ?? new Dictionary<int, GroupPicture>())
-            jobs.Add(new Job($"title {number}", content.Digest([], posters, Looks.Describe(troupe)), () =>
+            jobs.Add(easel.Job($"title {number}", Looks.Describe(troupe), folder =>
             {
-                var art = new PosterArt(folder.Value);
+                var art = new PosterArt(folder);
                 return
                 [
                     new PackedFile($"art/title{(number == 1 ? "" : number)}.png", art.Title(troupe, SheetBuilder.PixelsPerUnit).ToJpeg()),
@@ -53,15 +52,9 @@ public static partial class ContentJobs
                 ];
             }));
 
-        if (!content.Files.Contains(Backdrops))
-            return;
-        var scenes = content.Digest(content.Under("art/scenes").Concat(content.Under("art/ui")).Append(Palette), code);
-        foreach (var backdrop in Backdrop.Read(content.Text(Backdrops)))
-            jobs.Add(new Job($"backdrop {backdrop.Path}", content.Digest([], scenes, backdrop.Recipe),
-                () => [new PackedFile(backdrop.Path, backdrop.Paint(folder.Value).ToJpeg())]));
+        if (content.Files.Contains(Backdrops))
+            foreach (var backdrop in Backdrop.Read(content.Text(Backdrops)))
+                jobs.Add(easel.Job($"backdrop {backdrop.Path}", backdrop.Recipe,
+                    art => [new PackedFile(backdrop.Path, backdrop.Paint(art).ToJpeg())]));
     }
-
-    /// <summary>What pictures of people and places are made of. Of the screens' sprites they borrow signs, petals and curtains.</summary>
-    private static IEnumerable<string> Drawings(ContentFolder content) => content.Under("art").Where(file =>
-        !file.StartsWith("art/ui/", StringComparison.Ordinal) || file.Split('/')[2] is "effects" or "stage" or "glyphs.svg");
 }

@@ -1,20 +1,47 @@
+using System.Text.RegularExpressions;
 using K7.Packer.Sound;
+using K7.Packer.Voices;
 
 namespace K7.Packer.Packing;
 
-/// <summary>Music, effects and voices, played from their scores.</summary>
+/// <summary>Music, effects and voices: a job for each piece of music and for each cue sheet.</summary>
 public static partial class ContentJobs
 {
-    static partial void AddSound(List<Job> jobs, ContentFolder content, string workFolder)
+    private const string Instruments = "sound/instruments.txt";
+
+    private static void AddSound(List<Job> jobs, ContentFolder content, ContentPacker packer, VoiceBook voices)
     {
-        var files = content.Under("sound").ToArray();
-        if (files.Length > 0)
-            jobs.Add(new Job("sound", content.Digest(files, CodeDigest.OfPackages, CodeDigest.Of("Packer/Sound", "Engine/Audio")), () =>
-            {
-                // The banks know themselves which of them are out of date, so they keep a folder of their own.
-                var output = Path.Combine(workFolder, "sound");
-                return SoundBanks.Build(content.FullPath("sound"), output, CodeDigest.OfPackages + CodeDigest.Of("Packer/Sound", "Engine/Audio"))
-                    .Select(file => new PackedFile(file, File.ReadAllBytes(Path.Combine(output, file)))).ToArray();
-            }));
+        if (!content.Files.Contains(Instruments))
+            return;
+        var banks = new SoundBanks(content.FullPath("sound"));
+        var code = CodeDigest.OfPackages("OggVorbisEncoder") + CodeDigest.Of("Packer/Sound");
+        var instruments = Instrument().Matches(content.Text(Instruments));
+        var sheets = content.Under("sound").Where(file => Path.GetFileName(file).StartsWith("Sound", StringComparison.Ordinal))
+            .Select(file => SheetSource.Read(content.FullPath(file))).ToArray();
+
+        var pieces = new Dictionary<string, string>();
+        foreach (var cue in sheets.SelectMany(sheet => sheet.Pieces).DistinctBy(cue => cue.Recording))
+        {
+            pieces[cue.Recording] = Digest(content.Text($"sound/music/{cue.Piece}.txt"), cue.Recording);
+            jobs.Add(new Job($"music {cue.Recording}", pieces[cue.Recording], () => [new PackedFile(Draft(cue), banks.RecordPiece(cue))])
+            { IsFirst = true });
+        }
+        foreach (var sheet in sheets)
+        {
+            var digest = Digest(sheet.Text, CodeDigest.Of("Engine/Audio/SoundBank.cs")
+                + string.Concat(sheet.Pieces.Select(cue => pieces[cue.Recording]))
+                + (sheet.Cues.Exists(cue => cue.Says != null) ? voices.Digest : ""));
+            jobs.Add(new Job($"sound {sheet.Name}", digest, () => banks.Pack(sheet, voices, cue => packer.ReadDraft(Draft(cue))))
+            { IsLast = sheet.Pieces.Any() });
+        }
+
+        // Of the instruments only those count that a score names, so a new one plays nothing again.
+        string Digest(string score, string more) => content.Digest([], code, score, more,
+            string.Concat(instruments.Where(match => score.Contains(match.Groups[1].Value)).Select(match => match.Value.Trim())));
+
+        static string Draft(CueSource cue) => PackedFile.DraftPath("music", cue.Recording);
     }
+
+    [GeneratedRegex(@"^instrument +(\S+).*(\n(?!instrument |#).*)*", RegexOptions.Multiline)]
+    private static partial Regex Instrument();
 }

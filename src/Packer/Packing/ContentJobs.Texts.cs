@@ -15,7 +15,7 @@ public static partial class ContentJobs
         if (texts.Length == 0)
             return;
         var code = CodeDigest.Of("Packer/Texts", "Packer/World", "Packer/Text", "Engine/Assets");
-        jobs.Add(new Job("texts", content.Digest([.. texts, .. world], CodeDigest.OfPackages, code), () =>
+        jobs.Add(new Job("texts", content.Digest([.. texts, .. world], CodeDigest.OfPackages("Sqlite", "SQLite"), code), () =>
         {
             var source = world.Length > 0 ? WorldContent.Read(content.Root).Texts : TextSource.Read(content.FullPath("texts"));
             var database = TextDatabase.Make(source);

@@ -6,6 +6,7 @@ using K7.Packer.Data;
 using K7.Packer.Fonts;
 using K7.Packer.Motions;
 using K7.Packer.Templates;
+using K7.Packer.Voices;
 using K7.Packer.World;
 using K7.Packer.World.Pictures;
 
@@ -22,35 +23,32 @@ public static partial class ContentJobs
     {
         var jobs = new List<Job>();
         var world = content.Under("world").Any() ? WorldContent.Read(content.Root) : null;
+        var voices = VoiceBook.Read(content, world?.Names);
+        var easel = new Easel(content, packer);
         // The longest go first.
-        AddSound(jobs, content, packer.WorkFolder);
-        AddArt(jobs, content, world?.Looks);
+        AddSound(jobs, content, packer, voices);
+        AddArt(jobs, content, easel, world?.Looks);
         AddTextDatabase(jobs, content);
         AddPages(jobs, content);
-        AddWritten(jobs, content, packer, world?.Looks);
-        jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages, CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
+        AddWritten(jobs, content, packer, easel, world?.Looks);
+        jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages("Inter"), CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
         if (world is not null)
-            AddWorld(jobs, content, world);
+            AddWorld(jobs, content, easel, voices, world);
         return jobs;
     }
-
-    static partial void AddSound(List<Job> jobs, ContentFolder content, string workFolder);
-
-    static partial void AddArt(List<Job> jobs, ContentFolder content, Looks? looks);
 
     static partial void AddTextDatabase(List<Job> jobs, ContentFolder content);
 
     static partial void AddPages(List<Job> jobs, ContentFolder content);
-    static partial void AddMovies(List<Job> jobs, ContentFolder content, Lazy<Kits> kits, Looks? looks);
 
     /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
-    private static void AddWritten(List<Job> jobs, ContentFolder content, ContentPacker packer, Looks? looks)
+    private static void AddWritten(List<Job> jobs, ContentFolder content, ContentPacker packer, Easel easel, Looks? looks)
     {
         var kitFiles = content.Under("kits").Where(file => file.EndsWith(".kit", StringComparison.Ordinal)).ToArray();
         var styleFiles = content.Files.Where(file => file is Palette or Style).ToArray();
         var kits = new Lazy<Kits>(() => ReadKits(content, kitFiles));
-        AddMovies(jobs, content, kits, looks);
+        AddMovies(jobs, content, easel, kits, looks);
         var sprites = new Lazy<SpriteIndex>(() => ReadSheets(packer));
         var styleDigest = content.Digest(styleFiles, CodeDigest.Of("Packer/Text"));
         // The engine's components and the sheets are part of what a template is checked against.
@@ -69,11 +67,10 @@ public static partial class ContentJobs
             if (make is null)
                 continue;
             var isTemplate = file.EndsWith(".prefab", StringComparison.Ordinal);
-            jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))]));
+            jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))])
+            { IsLast = isTemplate });
         }
     }
-
-    static partial void AddWorld(List<Job> jobs, ContentFolder content, WorldContent world);
 
     private static SpriteIndex ReadSheets(ContentPacker packer)
     {

@@ -12,13 +12,14 @@ public sealed class ContentPacker(string output, Shipping shipping)
 {
     private readonly ConcurrentDictionary<string, string> _errors = [];
     private readonly ConcurrentDictionary<string, Ledger.Entry> _made = [];
+    private readonly CountdownEvent _firstOnes = new(0);
     private Ledger _last = new();
 
     /// <summary>What is wrong in the content, once for each place. All else was packed.</summary>
     public IReadOnlyCollection<string> Errors => _errors.Values.Order(StringComparer.Ordinal).ToArray();
 
-    /// <summary>Where jobs may keep what helps them the next time.</summary>
-    public string WorkFolder { get; } = Path.Combine(output, "work");
+    /// <summary>Tells whoever waits how far the work is.</summary>
+    public PackingProgress? Progress { get; init; }
 
     /// <summary>The names of the jobs that ran.</summary>
     public ICollection<string> Done => _made.Keys;
@@ -34,8 +35,7 @@ public sealed class ContentPacker(string output, Shipping shipping)
         var ledgerFile = Path.Combine(output, "ledger");
         _last = Ledger.Load(ledgerFile);
         var stale = jobs.Where(job => _last.Jobs.GetValueOrDefault(job.Name)?.Digest != job.Digest).ToArray();
-        RunAll(stale.Where(job => job.IsFirst));
-        RunAll(stale.Where(job => !job.IsFirst));
+        RunAll(stale);
 
         var ledger = new Ledger();
         foreach (var job in jobs)
@@ -51,18 +51,46 @@ public sealed class ContentPacker(string output, Shipping shipping)
     /// <summary>The packed assets of a kind, with their payloads. For jobs that are not among the first.</summary>
     public IEnumerable<(string Path, ReadOnlyMemory<byte> Payload)> Packed(AssetKind kind)
     {
+        _firstOnes.Wait();
         var files = _last.Jobs.Where(job => !_made.ContainsKey(job.Key)).Select(job => job.Value).Concat(_made.Values).SelectMany(entry => entry.Files);
         foreach (var file in files)
             if (AssetEndings.KindOf(file.Path) == kind && Container.TryOpen(File.ReadAllBytes(Path.Combine(output, file.Places[0])), out _, out var payload))
                 yield return (file.Path, payload);
     }
 
-    private void RunAll(IEnumerable<Job> jobs) =>
-        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job =>
+    /// <summary>A draft that one of the first jobs packs. For jobs that are not among them.</summary>
+    public byte[] ReadDraft(string path)
+    {
+        _firstOnes.Wait();
+        return File.ReadAllBytes(Path.Combine(output, path));
+    }
+
+    /// <summary>The file of a draft from an earlier run, when there is one.</summary>
+    public string? FindDraft(string path) => Path.Combine(output, path) is var file && File.Exists(file) ? file : null;
+
+    /// <summary>The first ones are all under way before another begins, so whoever waits for them doesn't wait for ever.</summary>
+    private void RunAll(Job[] jobs)
+    {
+        _firstOnes.Reset(jobs.Count(job => job.IsFirst));
+        var queue = new ConcurrentQueue<Job>(jobs.OrderBy(job => job.IsFirst ? 0 : job.IsLast ? 2 : 1));
+        Progress?.Begin(jobs);
+        Task.WaitAll([.. Enumerable.Range(0, Environment.ProcessorCount)
+            .Select(_ => Task.Factory.StartNew(Work, TaskCreationOptions.LongRunning))]);
+        Progress?.End();
+
+        void Work()
         {
-            if (Make(job) is { } entry)
-                _made[job.Name] = entry;
-        });
+            while (queue.TryDequeue(out var job))
+            {
+                Progress?.Started(job);
+                if (Make(job) is { } entry)
+                    _made[job.Name] = entry;
+                if (job.IsFirst)
+                    _firstOnes.Signal();
+                Progress?.Finished(job);
+            }
+        }
+    }
 
     /// <summary>Two builds may want to pack at the same time; the second then finds the work done.</summary>
     private FileStream WaitForTurn()

@@ -8,4 +8,7 @@ public sealed record Job(string Name, string Digest, Func<IEnumerable<PackedFile
 {
     /// <summary>Whether others read what this job packs; they then wait for it.</summary>
     public bool IsFirst { get; init; }
+
+    /// <summary>Whether it is a quick one that waits for the first ones, and so had better let all others go ahead.</summary>
+    public bool IsLast { get; init; }
 }

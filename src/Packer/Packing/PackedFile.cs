@@ -1,3 +1,4 @@
+using System.Text;
 using K7.Engine.Assets;
 
 namespace K7.Packer.Packing;
@@ -10,6 +11,9 @@ public sealed record PackedFile
 {
     public const string ForTheServer = "server/";
 
+    /// <summary>What only the packer reads again.</summary>
+    public const string Drafts = "work/";
+
     public PackedFile(string path, byte[] content)
     {
         Path = path;
@@ -19,6 +23,9 @@ public sealed record PackedFile
     public string Path { get; }
 
     public byte[] Bytes { get; }
+
+    /// <summary>A path among the drafts for a name that may hold any letters.</summary>
+    public static string DraftPath(string folder, string name) => $"{Drafts}{folder}/{Fnv64.Of(Encoding.UTF8.GetBytes(name)):x16}";
 
     /// <summary>What this asset names and needs when it is loaded: paths of other assets, without endings. Others do no harm.</summary>
     public IReadOnlyCollection<string> Needs { get; init; } = [];

@@ -27,8 +27,9 @@ public sealed class Shipping
     /// <summary>The places of a file below the output folder; the last one is the server's, when it has one.</summary>
     public string[] PlacesOf(string path)
     {
-        // What the game server reads itself and hands out to nobody.
-        if (path.StartsWith(PackedFile.ForTheServer, StringComparison.Ordinal))
+        // What the game server or the packer reads itself and hands out to nobody.
+        if (path.StartsWith(PackedFile.ForTheServer, StringComparison.Ordinal)
+            || path.StartsWith(PackedFile.Drafts, StringComparison.Ordinal))
             return [path];
         if (_inside.Exists(pattern => pattern.IsMatch(path)))
             return ["builtin/" + path];

@@ -1,8 +1,8 @@
 namespace K7.Packer.Sound;
 
 /// <summary>
-/// The text of one cue sheet. A cue is either a piece from the music folder ("cue 11 music home") or a small score of its
-/// own in the lines below it, which begins with the lines above the first cue.
+/// The text of one cue sheet. A cue is a piece from the music folder ("cue 11 music home"), a spoken line ("cue 3 says wick
+/// Hello!"), or a small score of its own in the lines below it, which begins with the lines above the first cue.
 /// </summary>
 sealed class SheetSource
 {
@@ -21,7 +21,10 @@ sealed class SheetSource
     public List<CueSource> Cues { get; } = [];
 
     /// <summary>The cues with a score of their own.</summary>
-    public IEnumerable<CueSource> Effects => Cues.Where(cue => cue.Piece == null);
+    public IEnumerable<CueSource> Effects => Cues.Where(cue => cue.Piece == null && cue.Says == null);
+
+    /// <summary>A cue for each recording of music that the sheet needs.</summary>
+    public IEnumerable<CueSource> Pieces => Cues.Where(cue => cue.Piece != null).DistinctBy(cue => cue.Recording);
 
     /// <summary>False ("stream no") for a sheet without a stream file: its music then lies in the bank, too.</summary>
     public bool Streams { get; private set; } = true;
@@ -35,7 +38,13 @@ sealed class SheetSource
         foreach (var line in sheet.Text.Split('\n'))
         {
             number++;
-            var words = new Words(file, number, SoundText.WithoutComment(line));
+            var text = SoundText.WithoutComment(line);
+            if (text.Split((char[]?)null, 5, StringSplitOptions.RemoveEmptyEntries) is ["cue", var cue, "says", var speaker, var says])
+            {
+                sheet.Cues.Add(new CueSource(cue, null, null, false, []) { Says = (speaker, says) });
+                continue;
+            }
+            var words = new Words(file, number, text);
             if (words.Text("stream") == "no")
             {
                 sheet.Streams = false;

@@ -198,7 +198,6 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             program_id = program,
             lesson_id = lesson,
             player_exp = usual.Get("exp").Number,
-            card_exp = usual.Get("card-exp").Number,
             learning = usual.Get("mastery").Number,
             intimacy = usual.Get("bond").Number,
             tension = usual.Get("tension").Number,

@@ -1,3 +1,5 @@
+using K7.Packer.Voices;
+
 namespace K7.Packer.World;
 
 /// <summary>

@@ -1,5 +1,6 @@
 using K7.Engine.Templates;
 using K7.Packer.Texts;
+using K7.Packer.Voices;
 using K7.Packer.World.Pictures;
 using K7.Server.World;
 
@@ -15,9 +16,11 @@ public sealed class WorldContent
     {
         Master = draft.Master;
         Rules = new RuleTables(draft, growth).Make();
-        Sheets = new ClientSheets(draft, growth).Make();
+        Skills = new SkillTables(draft, growth).Make();
+        Sheets = new ClientSheets(draft, Skills).Make();
         Looks = new Looks(draft);
         Lines = lines;
+        Names = draft.Source.All("member").ToDictionary(member => member.Number, member => member.Name);
         Texts = texts;
     }
 
@@ -25,6 +28,8 @@ public sealed class WorldContent
 
     /// <summary>What only the server knows.</summary>
     public WorldRules Rules { get; }
+
+    public SkillBook Skills { get; }
 
     public TextSource Texts { get; }
 
@@ -35,6 +40,9 @@ public sealed class WorldContent
 
     /// <summary>All that members say aloud, for those who make the sounds.</summary>
     public IReadOnlyList<SpokenLine> Lines { get; }
+
+    /// <summary>What writers call the members and the people around them, by their numbers.</summary>
+    public IReadOnlyDictionary<int, string> Names { get; }
 
     /// <param name="folder">The content folder.</param>
     public static WorldContent Read(string folder)

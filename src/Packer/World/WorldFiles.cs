@@ -1,3 +1,4 @@
+using System.Text.Json;
 using K7.Api.Codec;
 using K7.Packer.Packing;
 using K7.Server.World;
@@ -15,6 +16,7 @@ public static class WorldFiles
         [
             new PackedFile("server/master.dat", MsgPackSerializer<MasterObject>.GetSerializer().Pack(world.Master)),
             new PackedFile("server/rules.dat", MsgPackSerializer<WorldRules>.GetSerializer().Pack(world.Rules)),
+            new PackedFile("server/skills.json", JsonSerializer.SerializeToUtf8Bytes(world.Skills, GameWorld.SkillFormat)),
         ];
     }
 }

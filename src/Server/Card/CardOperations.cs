@@ -12,7 +12,7 @@ using Specialtraining = Api.Card.Specialtraining;
 /// <summary>What makes cards stronger.</summary>
 internal static class CardOperations
 {
-    private const int FullBloom = 2, SpecialTrainings = 3, UltimateItem = 59, MostMaterials = 100;
+    private const int FullBloom = 2, SpecialTrainings = 3, UltimateItem = 59;
 
     public static void AddTo(Handlers handlers)
     {
@@ -25,26 +25,28 @@ internal static class CardOperations
     private static Selftraining.Response.Main AnswerSelftraining(Call call, Selftraining.Request.Main request)
     {
         UCardObject card = Cards.Find(call, request.base_card_no);
-        var materials = new List<Growth.Material>();
-        foreach (UCardObject eaten in Cards.Consume(call, request.base_card_no, request.material_card_list))
-            materials.Add(new(Cards.Kind(call, eaten.card_id), eaten.card_exp));
+        List<LevelUpMaterial> materials =
+            [.. Cards.Consume(call, card.card_no, request.material_card_list).Select(eaten => Material(eaten.card_id, eaten))];
         foreach (var stack in request.material_card_material_list ?? [])
         {
-            if (stack.num is < 1 or > MostMaterials) throw new Refusal(enStatusCode.BadRequest);
+            if (stack.num is < 1 or > LevelUp.MostMaterials) throw new Refusal(enStatusCode.BadRequest);
             Cards.TakeMaterial(call, stack.card_id, stack.num);
-            materials.AddRange(Enumerable.Repeat(new Growth.Material(Cards.Kind(call, stack.card_id), 0), stack.num));
+            materials.AddRange(Enumerable.Repeat(Material(stack.card_id, null), stack.num));
         }
-        if (materials.Count is 0 or > MostMaterials)
-            throw new Refusal(enStatusCode.BadRequest, "There is nothing to train with.");
+        if (materials.Count is 0 or > LevelUp.MostMaterials)
+            throw new Refusal(enStatusCode.BadRequest, "There is nothing to train with, or too much.");
 
-        bool great = call.Dice.Chance(call.Rules.great_success_rate);
-        var bonus = call.Rules.card?.selftraining?.exp?.result_bonus;
-        var skillBonus = call.Rules.card?.selftraining?.skill_exp?.result_bonus;
-        Goods.PayCoins(call, Growth.Feed(call, card, materials,
-            Growth.Number(great ? bonus?.great : bonus?.normal, 1),
-            Growth.Number(great ? skillBonus?.great : skillBonus?.normal, 1)));
+        bool great = call.Dice.Chance(
+            Campaigns.Raise(call, Campaigns.Member, Campaigns.GreatSuccess, call.Rules.great_success_rate));
+        MCardObject kind = Cards.Kind(call, card.card_id);
+        var grown = LevelUp.Of(call.Rules.card, kind, card, materials, call.World.Skills.LeadMax(kind.skill_star_id),
+            Campaigns.SkillFactor(call), great);
+        Goods.PayCoins(call, grown.Coins);
+        (card.card_level, card.card_exp, card.star_level, card.star_exp) = (grown.Level, grown.Exp, grown.StarLevel, grown.StarExp);
         Missions.Count(call, Deed.Training);
         return new() { great_success_flag = great ? 1 : 0 };
+
+        LevelUpMaterial Material(int cardId, UCardObject? owned) => new(Cards.Kind(call, cardId), Cards.CharaOf(call, cardId), owned);
     }
 
     private static Specialtraining.Response.Main AnswerSpecialtraining(Call call, Specialtraining.Request.Main request)
@@ -56,7 +58,7 @@ internal static class CardOperations
         for (int i = 0; i < request.count; i++)
         {
             card.specialtraining++;
-            Goods.PayCoins(call, Growth.At(call.Rules.card?.specialtraining?.consume_coin, kind.rarity, card.specialtraining));
+            Goods.PayCoins(call, CardGrowth.TrainingCoins(call.Rules.card, kind.rarity, card.specialtraining));
             Goods.Pay(call, card.specialtraining switch
             {
                 1 => kind.specialtraining1,
@@ -80,7 +82,7 @@ internal static class CardOperations
             kind = Array.Find(call.Master.m_card!,
                 next => next.bloom_group_id == kind.bloom_group_id && next.bloom == kind.bloom + 1)
                 ?? throw new Refusal(enStatusCode.BadRequest, "The card has no further stage.");
-            Goods.PayCoins(call, Growth.At(call.Rules.card?.bloom?.consume_coin, kind.rarity, kind.bloom));
+            Goods.PayCoins(call, CardGrowth.BloomCoins(call.Rules.card, kind.rarity, kind.bloom));
             Cards.Meet(call, kind);
         }
         card.card_id = kind.card_id;
@@ -96,7 +98,7 @@ internal static class CardOperations
             || (call.Master.m_bloom_group_ultimate_limited ?? []).Any(row => row.bloom_group_id == kind.bloom_group_id))
             throw new Refusal(enStatusCode.BadRequest, "The card can't evolve.");
         Goods.PayItem(call, UltimateItem, 1);
-        Goods.PayCoins(call, Growth.At(call.Rules.card?.evolution_ultimate?.consume_coin, kind.rarity));
+        Goods.PayCoins(call, CardGrowth.UltimateCoins(call.Rules.card, kind.rarity));
         card.ultimate = 1;
         Rows.Open(ref call.User.u_card_album, row => row.card_id, new() { card_id = kind.card_id, get_type = 1 }).ultimate = 1;
         return new();

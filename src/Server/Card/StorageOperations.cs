@@ -45,7 +45,8 @@ internal static class StorageOperations
         ];
         if (sold.Length == 0) throw new Refusal(enStatusCode.BadRequest);
         if (request.sell_card_storage_list is { Length: > 0 }) hidden.card_storage_version++;
-        long coins = sold.Sum(card => (long)Growth.SalePrice(call, card));
+        long coins = sold.Sum(card => (long)CardGrowth.SalePrice(
+            call.Rules.card, Cards.Kind(call, card.card_id).rarity, Cards.CharaOf(call, card.card_id), card.card_level));
         Goods.Give(call, new() { item_event_info = [new() { type = (int)ItemType.Coin, num = checked((int)coins) }] },
             "Sale");
         return new()

@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using K7.Server.Card;
 using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.World;
@@ -80,8 +79,7 @@ internal static class LessonOperations
             if (item != AllDayTicket) throw new Refusal(enStatusCode.BadRequest);
             Goods.PayItem(call, item, 1);
         }
-        Stamina.AddLp(call,
-            -(Campaigns.Runs(call, Campaigns.Acting, Campaigns.HalfLp) ? (lesson.need_lp + 1) / 2 : lesson.need_lp));
+        Stamina.AddLp(call, -LessonYield.Lp(lesson, Campaigns.Runs(call, Campaigns.Acting, Campaigns.HalfLp)));
 
         call.Hidden.lesson = new LessonRun
         {
@@ -115,8 +113,8 @@ internal static class LessonOperations
     private static End.Response.Main AnswerEnd(Call call, End.Request.Main request)
     {
         LessonRun run = Running(call, request.program_id, request.lesson_id, request.hash, request.lesson_count);
-        if (run.turn < Find(call, run.program_id, run.lesson_id).max_lesson_count)
-            throw new Refusal(enStatusCode.Conflict, "Turns are left.");
+        MProgramLessonObject lesson = Find(call, run.program_id, run.lesson_id);
+        if (run.turn < lesson.max_lesson_count) throw new Refusal(enStatusCode.Conflict, "Turns are left.");
         LessonRule rule = RuleOf(call, run);
         var answer = new End.Response.Main
         {
@@ -131,8 +129,10 @@ internal static class LessonOperations
         Achieve(call, run, progress, rule, answer);
         foreach (long cardNo in run.cards ?? [])
         {
-            if (Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is { } card)
-                Growth.AddExperience(call, card, rule.card_exp);
+            if (Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is not { } card) continue;
+            MCardObject kind = Cards.Kind(call, card.card_id);
+            (card.card_level, card.card_exp) = CardGrowth.After(call.Rules.card, kind, card, LessonYield.CardExp(lesson));
+            Cards.AddIntimacy(call, kind, LessonYield.Intimacy);
         }
         UProgramObject? program = Array.Find(call.User.u_program ?? [], row => row.program_id == run.program_id);
         if (program is not null

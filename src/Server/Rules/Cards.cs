@@ -7,10 +7,6 @@ internal static class Cards
 {
     private const int MostOfAMaterial = 9999;
 
-    // Characters of these types only exist to be fed to others or sold. Their cards are counted, not kept one by one.
-    private const int FirstMaterialType = 4;
-
-    private const int MainCharacter = 1;
     private const int Owned = 1; // in the album; others were only seen
 
     /// <summary>How many cards of a kind the player has room for.</summary>
@@ -40,8 +36,11 @@ internal static class Cards
     public static MCardObject Kind(Call call, int cardId) =>
         call.World.Card(cardId) ?? throw new InvalidOperationException($"There is no card {cardId}.");
 
-    public static bool IsMaterial(Call call, MCardObject card) =>
-        call.World.Chara(card.chara_id)?.chara_type >= FirstMaterialType;
+    public static CharaKind CharaOf(Call call, int cardId) =>
+        (CharaKind)(call.World.Chara(Kind(call, cardId).chara_id)?.chara_type ?? 0);
+
+    /// <summary>Some characters only exist to be fed to others or sold. Their cards are counted, not kept one by one.</summary>
+    public static bool IsMaterial(Call call, MCardObject card) => CharaOf(call, card.card_id) >= CharaKind.ExpOthers;
 
     /// <summary>The player's card with this number, or a refusal.</summary>
     public static UCardObject Find(Call call, long cardNo) =>
@@ -82,7 +81,7 @@ internal static class Cards
     /// <summary>Raises the intimacy that all cards of a bloom group share, which may open backstage stories.</summary>
     public static void AddIntimacy(Call call, MCardObject card, int points)
     {
-        int most = call.Rules.card?.param?.intimacy_max?.GetValueOrDefault(card.rarity) ?? 0;
+        int most = CardGrowth.IntimacyMax(call.Rules.card, card.rarity);
         UCardIntimacyObject row = Rows.Open(ref call.User.u_card_intimacy, row => row.bloom_group_id,
             new() { bloom_group_id = card.bloom_group_id });
         row.intimacy = Math.Clamp(row.intimacy + points, row.intimacy, Math.Max(row.intimacy, most));
@@ -118,7 +117,7 @@ internal static class Cards
             new() { card_id = card.card_id, new_flag = 1 });
         if (entry.get_type == Owned) return false;
         entry.get_type = Owned;
-        if (call.World.Chara(card.chara_id) is { chara_type: MainCharacter })
+        if (CharaOf(call, card.card_id) == CharaKind.Main)
             Rows.Open(ref user.u_chara, row => row.chara_id, new UCharaObject { chara_id = card.chara_id });
         Stories.OpenBackstage(call, card);
         return true;

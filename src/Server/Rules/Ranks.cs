@@ -16,7 +16,8 @@ internal static class Ranks
         long before = status.player_exp;
         status.player_exp = checked(before + experience);
         status.story_exp += experience;
-        while (call.World.Rank(status.player_rank + 1) is { } next && status.player_exp >= next.exp)
+        MPlayerRankObject[]? ranks = call.Master.m_player_rank;
+        for (int left = RankLadder.RankUps(ranks, status.player_rank, status.player_exp); left > 0; left--)
         {
             status.player_rank++;
             gain.Up = true;
@@ -24,7 +25,7 @@ internal static class Ranks
                 row => row.player_rank == 0 || row.player_rank == status.player_rank);
             Goods.Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank up"));
         }
-        if (!gain.Up) gain.Looped = HasLooped(call, before);
+        gain.Looped = !gain.Up && RankLadder.Laps(ranks, status.player_exp) > RankLadder.Laps(ranks, before);
         if (gain.Up || gain.Looped)
         {
             Stamina.AddLp(call, Math.Max(0, Stamina.LpMax(call) - status.lp));
@@ -38,15 +39,5 @@ internal static class Ranks
         if (gain.OpenedStory) Notices.Of(call).story_open_flag = 1;
         Titles.Check(call, Deed.Rank, status.player_rank);
         return gain;
-    }
-
-    // Beyond the highest rank every step is as long as the last one between two ranks.
-    private static bool HasLooped(Call call, long before)
-    {
-        int top = call.World.TopRank;
-        if (call.Status.player_rank < top || call.World.Rank(top) is not { } last || call.World.Rank(top - 1) is not { } previous)
-            return false;
-        long step = Math.Max(1, last.exp - previous.exp);
-        return (call.Status.player_exp - last.exp) / step > (before - last.exp) / step;
     }
 }

@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Reflection;
 using System.Security.Cryptography;
+using System.Text.Json;
 using K7.Api.Codec;
 
 namespace K7.Server.World;
@@ -14,6 +15,9 @@ using LowReply = Api.Info.Low.Response;
 /// </summary>
 public sealed class GameWorld
 {
+    /// <summary>Skills have fractions and flags, which the wire form hasn't.</summary>
+    public static readonly JsonSerializerOptions SkillFormat = new() { IncludeFields = true };
+
     private readonly Dictionary<int, MCardObject> _cards;
     private readonly Dictionary<int, MCharaObject> _charas;
     private readonly Dictionary<int, MItemObject> _items;
@@ -38,6 +42,11 @@ public sealed class GameWorld
 
     public WorldRules Rules { get; }
 
+    public SkillBook Skills => SkillSource.Value;
+
+    /// <summary>Skills are read when the first one is asked for; the start has no time for them.</summary>
+    public Lazy<SkillBook> SkillSource { get; init; } = new();
+
     public int TopRank { get; }
 
     /// <summary>What api/info/low answers: the tables and rules that seldom change.</summary>
@@ -58,7 +67,11 @@ public sealed class GameWorld
         int revision = 2 + (BinaryPrimitives.ReadInt32LittleEndian(digest) & 0x3fff_ffff);
         return new GameWorld(
             MsgPackSerializer<MasterObject>.GetSerializer().Unpack(master)!,
-            MsgPackSerializer<WorldRules>.GetSerializer().Unpack(rules)!, revision);
+            MsgPackSerializer<WorldRules>.GetSerializer().Unpack(rules)!, revision)
+        {
+            SkillSource = new(() => JsonSerializer.Deserialize<SkillBook>(
+                File.ReadAllBytes(Path.Combine(contentFolder, "server", "skills.json")), SkillFormat)!),
+        };
     }
 
     public MCardObject? Card(int cardId) => _cards.GetValueOrDefault(cardId);

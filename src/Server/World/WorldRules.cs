@@ -114,7 +114,6 @@ public sealed class LessonRule
     public int learning = 6; // mastery in percent, each turn of a partner
     public int intimacy = 3; // with a card, each turn of it
     public int tension = 15; // each turn outside the actors-high state
-    public int card_exp = 100; // for each card at the end
     public int drop_rate = 20; // chance in percent that a turn drops something
     public Drop[]? drops;
     public ItemEventInfoRootObject? clear; // each time

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using K7.Engine.Audio;
+using K7.Packer.Packing;
 using K7.Packer.Sound;
 
 namespace K7.Packer.Tests.Sound;
@@ -40,14 +41,19 @@ public sealed class SoundBanksTests : IDisposable
 
     void Write(string file, string text)
     {
-        var path = Path.Combine(_folder, "in", file);
+        var path = Path.Combine(_folder, "in/sound", file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
     }
 
     string Output => Path.Combine(_folder, "out");
 
-    IReadOnlyList<string> Build() => SoundBanks.Build(Path.Combine(_folder, "in"), Output);
+    ContentPacker Build()
+    {
+        var packer = new ContentPacker(Output, new Shipping("*"));
+        packer.Run(ContentJobs.List(new ContentFolder(Path.Combine(_folder, "in")), packer));
+        return packer;
+    }
 
     /// <summary>The left channel of a cue's first seconds.</summary>
     float[] Listen(string sheetName, string cue, double seconds)
@@ -56,7 +62,7 @@ public sealed class SoundBanksTests : IDisposable
         var stereo = new float[480 * 2];
         mixer.Render(stereo);
         mixer.Update(0.01);
-        var path = Path.Combine(Output, "Sound", sheetName[..8], sheetName);
+        var path = Path.Combine(Output, "builtin/Sound", sheetName[..8], sheetName);
         var sheet = mixer.Register(sheetName, path + ".acb", path + ".awb");
 
         // This listens faster than the decoder works: let it reach the end first, and keep what it has made. The last cue
@@ -118,18 +124,24 @@ public sealed class SoundBanksTests : IDisposable
     [Fact]
     public void Only_what_changed_is_made_again()
     {
-        var files = Build();
-        Assert.Equal(4, files.Count);
-        var old = new DateTime(2020, 1, 1);
-        foreach (var file in files)
-            File.SetLastWriteTime(Path.Combine(Output, file), old);
-
-        Write("music/round.txt", Piece.Replace("g4", "b4"));
         Build();
+        Write("music/round.txt", Piece.Replace("g4", "b4"));
+        Assert.Equal(["music round", "sound Sound003_001_001"], Build().Done.Order());
 
-        Assert.Equal(
-            ["Sound/Sound003/Sound003_001_001.acb", "Sound/Sound003/Sound003_001_001.awb"],
-            files.Where(file => File.GetLastWriteTime(Path.Combine(Output, file)) != old));
+        Write("instruments.txt", Instruments.Replace("ring 0.5", "ring 0.6") + "\n\ninstrument kazoo\n  blown levels 0");
+        Assert.Equal(["sound Sound001_001_001"], Build().Done);
+    }
+
+    [Fact]
+    public void A_spoken_line_is_heard_beside_the_effects_of_its_sheet()
+    {
+        Write("voices.txt", "wick pitch 800 whistle 100 breath 0 range 0");
+        Write("Sound001/Sound001_001_001.txt", "cue 1\nbeep | a4 |\ncue 2 says wick Ah.");
+        Assert.Empty(Build().Errors);
+        var heard = Listen("Sound001_001_001", "2", 1);
+
+        Assert.InRange(Enumerable.Range(2400, 4800).Count(i => heard[i - 1] < 0 && heard[i] >= 0), 78, 82);
+        Assert.Equal(0, Loudness(heard, 0.5, 1));
     }
 
     [Theory]
@@ -152,8 +164,7 @@ public sealed class SoundBanksTests : IDisposable
     public void A_mistake_in_a_sheet_stops_the_build_and_is_named()
     {
         Write("Sound001/Sound001_001_001.txt", "cue 1\nbeep | a4 |\ncue 2\nkazoo | a4 |");
-        var error = Assert.Throws<InvalidDataException>(Build);
-        Assert.Contains("Sound001_001_001.txt:4: there is no instrument kazoo", error.Message);
+        Assert.Contains("Sound001_001_001.txt:4: there is no instrument kazoo", Assert.Single(Build().Errors));
     }
 
     /// <summary>Reads all that is written in the content folder, which takes no time as long as nobody plays it.</summary>
@@ -165,7 +176,7 @@ public sealed class SoundBanksTests : IDisposable
         var instruments = Instrument.ReadAll(file, File.ReadAllText(file));
         var sheets = Directory.EnumerateFiles(content, "Sound*.txt", SearchOption.AllDirectories).Select(SheetSource.Read);
         foreach (var sheet in sheets)
-            foreach (var cue in sheet.Cues)
+            foreach (var cue in sheet.Cues.Where(cue => cue.Says == null))
             {
                 var piece = Path.Combine(content, "music", cue.Piece + ".txt");
                 var lines = cue.Piece == null ? cue.Lines : File.ReadLines(piece).Select((line, i) => (i + 1, line));

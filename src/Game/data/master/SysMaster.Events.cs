@@ -150,10 +150,8 @@ public static partial class SysMaster
         Sys.UnitType unitType, List<MEventBoostCardObject>? boostCards) =>
         (boostCards ?? []).FindAll(row => unitType switch
         {
-            Sys.UnitType.Performance or Sys.UnitType.Theatergoing => (Sys.BoostType)row.boost_type
-                is Sys.BoostType.BestSeason or Sys.BoostType.PutitSeason
-                or Sys.BoostType.BestSeasonRevival or Sys.BoostType.PutiSeasonRevival,
-            Sys.UnitType.Lesson => (Sys.BoostType)row.boost_type is Sys.BoostType.ExpBestSeason or Sys.BoostType.ExpPutitSeason,
+            Sys.UnitType.Performance or Sys.UnitType.Theatergoing => BoostCards.IsForActs(row),
+            Sys.UnitType.Lesson => BoostCards.IsForLessons(row),
             _ => false,
         });
 }

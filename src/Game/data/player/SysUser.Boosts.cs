@@ -3,9 +3,6 @@ namespace K7.Game;
 /// <summary>What an event does for the cards of a deck.</summary>
 public static partial class SysUser
 {
-    /// <summary>A set needs cards of so many groups.</summary>
-    private const int SeasonSet = 3;
-
     /// <summary>A card of a deck that an event favours.</summary>
     public sealed class BoostCardParamator(MEventBoostCardObject boostObject)
     {
@@ -24,19 +21,12 @@ public static partial class SysUser
         var boosts = new List<BoostCardParamator>();
         // A card may have a row for lessons, too.
         boostList = SysMaster.GetUnitTypeBoostObjList(Sys.UnitType.Performance, boostList);
-        var set = new HashSet<int>();
         foreach (var cardNo in getPerformanceDeck(unitNo_) ?? [])
-        {
-            if (GetCardObject(cardNo ?? 0) is not { } card
-                || SysMaster.GetBoostCardObject(boostList, card.card_id) is not { } boost)
-                continue;
-            boosts.Add(new BoostCardParamator(boost));
-            if (boost.set_flag == 1)
-                set.Add(GroupOf(boost));
-        }
-        if (set.Count >= SeasonSet)
-            foreach (var boost in boosts)
-                boost.effSeason = set.Contains(GroupOf(boost.boostObject));
+            if (GetCardObject(cardNo ?? 0) is { } card && SysMaster.GetBoostCardObject(boostList, card.card_id) is { } boost)
+                boosts.Add(new BoostCardParamator(boost));
+        var set = BoostCards.Set(boosts.Select(boost => boost.boostObject), GroupOf);
+        foreach (var boost in boosts)
+            boost.effSeason = set.Contains(GroupOf(boost.boostObject));
         return boosts;
 
         static int GroupOf(MEventBoostCardObject boost) => SysMaster.GetCardObject(boost.card_id)?.bloom_group_id ?? 0;

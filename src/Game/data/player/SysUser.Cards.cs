@@ -22,7 +22,7 @@ public static partial class SysUser
             SysMaster.GetLevelTotalExp(level + 1, u_card.card_id));
     }
 
-    public static int GetAdlibSkillLevel(int specialtraining_) => specialtraining_ + 1;
+    public static int GetAdlibSkillLevel(int specialtraining_) => SkillBook.AdlibLevel(specialtraining_);
 
     /// <summary>How close the player is to the card's character, by the number of an owned card.</summary>
     public static int GetIntimacy(long card_no) => GetCardObject(card_no) is { } card ? GetIntimacy(card.card_id) : 0;

@@ -3,33 +3,15 @@ namespace K7.Game;
 /// <summary>The boxes that events let the player draw from: what is in them, how much is left, and what a draw costs.</summary>
 public static partial class SysUser
 {
-    private const int LeastAtOnce = 2, MostAtOnce = 10;
-
     /// <summary>Whether the player has emptied the box.</summary>
-    public static bool BoxCompleteCheck(int eventId_, Sys.DudiduvType dudiduvType_)
-    {
-        var isComplete = false;
-        foreach (var row in Instance.u_event_dudiduv ?? [])
-        {
-            if (row.event_id != eventId_ || row.dudiduv_type != (int)dudiduvType_)
-                continue;
-            if (row.complete_flag == 0)
-                return false;
-            isComplete = true;
-        }
-        return isComplete;
-    }
+    public static bool BoxCompleteCheck(int eventId_, Sys.DudiduvType dudiduvType_) =>
+        PrizeBoxes.IsEmptied(Instance.u_event_dudiduv, eventId_, (int)dudiduvType_);
 
     /// <summary>What is in a coloured box now. When all three are empty, three others take their places.</summary>
-    public static Sys.DudiduvType GetEventDudiduvType(int eventId_, Sys.DudiduvBox dudiduvBox_)
-    {
-        if (dudiduvBox_ == Sys.DudiduvBox.None)
-            return Sys.DudiduvType.None;
-        var isSecondRound = BoxCompleteCheck(eventId_, Sys.DudiduvType.BoxA)
-            && BoxCompleteCheck(eventId_, Sys.DudiduvType.BoxB)
-            && BoxCompleteCheck(eventId_, Sys.DudiduvType.BoxC);
-        return (isSecondRound ? Sys.DudiduvType.BoxD : Sys.DudiduvType.BoxA) + (dudiduvBox_ - Sys.DudiduvBox.Red);
-    }
+    public static Sys.DudiduvType GetEventDudiduvType(int eventId_, Sys.DudiduvBox dudiduvBox_) =>
+        dudiduvBox_ == Sys.DudiduvBox.None
+            ? Sys.DudiduvType.None
+            : (Sys.DudiduvType)PrizeBoxes.TypeOf(Instance.u_event_dudiduv, eventId_, (int)dudiduvBox_);
 
     /// <summary>What the player did with the box; nothing when there is no such row of any box.</summary>
     public static List<UEventDudiduvObject>? GetEventDudiduvObjectList(int eventId_, Sys.DudiduvBox dudiduvBox_) =>
@@ -63,24 +45,13 @@ public static partial class SysUser
         Sys.DudiduvBox dudiduvBox_,
         bool single_)
     {
-        long once = masterObj_.consume_once;
-        if (masterObj_.loop_flag == 1 && userObj_ is [{ loop_count: > 1 } box, ..])
-            once += (box.loop_count - 1L) * masterObj_.add_point;
+        var filling = userObj_ is [var box, ..] ? box.loop_count : 1;
         return single_
-            ? Math.Min(once, Sys.DudiduvOnceConsumeLimitPoint)
-            : Math.Min(GetConsumePt(eventId_, once, dudiduvBox_), Sys.DudiduvMultiConsumeLimitPoint);
+            ? PrizeBoxes.PriceOfOne(masterObj_, filling)
+            : PrizeBoxes.PriceOfSeveral(
+                masterObj_, filling, GetRemainingEventPoint(eventId_), GetPlayGachaCount(eventId_, dudiduvBox_));
     }
 
     private static (int Event, int Type) KeyOf(int event_id, Sys.DudiduvBox box) =>
         (event_id, (int)GetEventDudiduvType(event_id, box));
-
-    /// <summary>
-    /// Several draws at once are as many as there are points and prizes for, but for one alone there is another button.
-    /// </summary>
-    private static long GetConsumePt(int eventId_, long oncePt_, Sys.DudiduvBox dudiduvBox_)
-    {
-        var draws = oncePt_ == 0 ? 0 : GetRemainingEventPoint(eventId_) / oncePt_;
-        draws = Math.Min(draws, GetPlayGachaCount(eventId_, dudiduvBox_));
-        return oncePt_ * Math.Clamp(draws, LeastAtOnce, MostAtOnce);
-    }
 }

@@ -3,18 +3,10 @@ namespace K7.Game;
 /// <summary>The skills that cards have because they play together.</summary>
 public static partial class SysUser
 {
-    /// <summary>Decks have five cards and a guest; more are only looked at together, never played.</summary>
-    private const int UsualUnit = 6;
-
     public enum LinkSkillType { Normal, Event }
 
-    /// <summary>
-    /// A card of a unit, or what a link skill wants there: the character, and the part of the story it is from.
-    /// </summary>
-    public readonly record struct linkSkillChr(int chrId, int sectionId)
-    {
-        public bool IsMetBy(linkSkillChr card) => chrId == card.chrId && (sectionId == 0 || sectionId == card.sectionId);
-    }
+    /// <summary>Whom a link skill wants: the character, and the part of the story that the card is from, 0 for any.</summary>
+    public readonly record struct linkSkillChr(int chrId, int sectionId);
 
     /// <summary>A link skill that a unit has.</summary>
     public sealed class SkillParamator
@@ -43,7 +35,7 @@ public static partial class SysUser
     public static List<SkillParamator> GetLinkSkillParamator(
         int unitNo_, List<SkillLinkData>? skillLinkDataList_, List<SkillEventData>? skillEventDataList_)
     {
-        var cards = new List<int>(UsualUnit);
+        var cards = new List<int>();
         foreach (var cardNo in getPerformanceDeck(unitNo_) ?? [])
             if (GetCardObject(cardNo ?? 0) is { } card)
                 cards.Add(card.card_id);
@@ -55,122 +47,53 @@ public static partial class SysUser
     public static List<SkillParamator> GetLinkSkillParamator(
         List<int> cardIdList_, List<SkillLinkData>? skillLinkDataList_, List<SkillEventData>? skillEventDataList_, int? programId)
     {
-        var skills = new List<SkillParamator>();
-        var count = cardIdList_.Count;
-        Span<linkSkillChr> unit = count <= UsualUnit ? stackalloc linkSkillChr[UsualUnit] : new linkSkillChr[count];
-        var groups = Members(unit, cardIdList_, card => new(card.bloom_group_id, 0));
-        AddEventLinkSkills(skills, groups, skillEventDataList_ ?? [], programId);
-        var characters = Members(unit, cardIdList_, card => new(card.chara_id, card.section_id));
-        AddLinkSkills(skills, characters, skillLinkDataList_ ?? []);
-        return skills;
+        MCardObject[] cards = [.. cardIdList_.Select(SysMaster.GetCardObject).OfType<MCardObject>()];
+        return
+        [
+            .. getEventLinkSkillParamator(cards, skillEventDataList_, programId),
+            .. getLinkSkillParamator(cards, skillLinkDataList_),
+        ];
     }
 
-    private static void AddEventLinkSkills(
-        List<SkillParamator> skills, ReadOnlySpan<linkSkillChr> unit, List<SkillEventData> dataList, int? programId)
-    {
-        foreach (var data in dataList)
+    private static IEnumerable<SkillParamator> getEventLinkSkillParamator(
+        MCardObject[] cards, List<SkillEventData>? dataList, int? programId) =>
+        from data in dataList ?? []
+        where LinkSkills.Has(cards, data)
+        let special = SysMaster.GetSkillLinkSpecialObject(data.mSkillEventID)
+        where special is not null && (programId is null || programId == special.program_id)
+        select new SkillParamator
         {
-            ReadOnlySpan<linkSkillChr> wanted =
-            [
-                new(data.mTartget1, 0), new(data.mTartget2, 0), new(data.mTartget3, 0),
-                new(data.mTartget4, 0), new(data.mTartget5, 0), new(data.mTartget6, 0),
-            ];
-            if (!IsComplete(unit, wanted)
-                || SysMaster.GetSkillLinkSpecialObject(data.mSkillEventID) is not { } special
-                || (programId is not null && programId != special.program_id))
-                continue;
-            skills.Add(new SkillParamator
-            {
-                eventType = SysMaster.GetEventObject(special.program_id)?.event_type ?? 0,
-                linkSkillType = LinkSkillType.Event,
-                skillLinkId = special.skill_link_special_id,
-                skillLinkName_id = special.skill_link_special_name_id,
-                skillLinkExplanation_id = special.skill_link_special_explanation_id,
-                comedy = data.mComedy,
-                action = data.mAction,
-                serious = data.mSerious,
-                ed_date = special.ed_date,
-            });
-        }
-    }
+            eventType = SysMaster.GetEventObject(special.program_id)?.event_type ?? 0,
+            linkSkillType = LinkSkillType.Event,
+            skillLinkId = special.skill_link_special_id,
+            skillLinkName_id = special.skill_link_special_name_id,
+            skillLinkExplanation_id = special.skill_link_special_explanation_id,
+            comedy = data.mComedy,
+            action = data.mAction,
+            serious = data.mSerious,
+            ed_date = special.ed_date,
+        };
 
-    private static void AddLinkSkills(List<SkillParamator> skills, ReadOnlySpan<linkSkillChr> unit, List<SkillLinkData> dataList)
-    {
-        foreach (var data in dataList)
+    private static IEnumerable<SkillParamator> getLinkSkillParamator(MCardObject[] cards, List<SkillLinkData>? dataList) =>
+        from data in LinkSkills.Of(cards, dataList, SysRequest.LastRequestDate(), IsLinkSkillKnown)
+        let master = SysMaster.GetSkillLinkObject(data.mSkillLinkID)!
+        select new SkillParamator
         {
-            ReadOnlySpan<linkSkillChr> wanted =
-            [
-                new(data.mTartget1, data.mTartget1Section), new(data.mTartget2, data.mTartget2Section),
-                new(data.mTartget3, data.mTartget3Section), new(data.mTartget4, data.mTartget4Section),
-                new(data.mTartget5, data.mTartget5Section), new(data.mTartget6, data.mTartget6Section),
-            ];
-            if (!IsComplete(unit, wanted)
-                || (data.mOpDateTime != "" && SysRequest.StringToDate(data.mOpDateTime) > SysRequest.LastRequestDate()))
-                continue;
-            if (SysMaster.GetSkillLinkObject(data.mSkillLinkID) is not { } master)
-            {
-                App.Assert("マスターのリンクスキルが設定されていません");
-                continue;
-            }
-            if (!TakePlaceInGroup(skills, data))
-                continue;
-            skills.Add(new SkillParamator
-            {
-                linkSkillType = LinkSkillType.Normal,
-                skillLinkId = master.skill_link_id,
-                skillLinkGroupId = data.mSkillLinkGroupID,
-                skillLinkName_id = master.skill_link_name_id,
-                skillLinkExplanation_id = master.skill_link_explanation_id,
-                skillLinkSection = data.mSection,
-                comedy = data.mComedy,
-                action = data.mAction,
-                serious = data.mSerious,
-            });
-        }
-    }
+            linkSkillType = LinkSkillType.Normal,
+            skillLinkId = master.skill_link_id,
+            skillLinkGroupId = data.mSkillLinkGroupID,
+            skillLinkName_id = master.skill_link_name_id,
+            skillLinkExplanation_id = master.skill_link_explanation_id,
+            skillLinkSection = data.mSection,
+            comedy = data.mComedy,
+            action = data.mAction,
+            serious = data.mSerious,
+        };
 
-    /// <summary>
-    /// Of the skills of a group the later one counts as soon as it is stronger in anything; the other has to go.
-    /// </summary>
-    private static bool TakePlaceInGroup(List<SkillParamator> skills, SkillLinkData data)
+    private static bool IsLinkSkillKnown(int id)
     {
-        for (var i = 0; i < skills.Count; i++)
-        {
-            var other = skills[i];
-            if (other.skillLinkGroupId != data.mSkillLinkGroupID)
-                continue;
-            if (other.comedy >= data.mComedy && other.action >= data.mAction && other.serious >= data.mSerious)
-                return false;
-            skills.RemoveAt(i);
-            break;
-        }
-        return true;
-    }
-
-    private static ReadOnlySpan<linkSkillChr> Members(
-        Span<linkSkillChr> unit, List<int> cards, Func<MCardObject, linkSkillChr> memberOf)
-    {
-        var count = 0;
-        foreach (var id in cards)
-            if (SysMaster.GetCardObject(id) is { } card)
-                unit[count++] = memberOf(card);
-        return unit[..count];
-    }
-
-    /// <summary>Whether everybody wanted is there. Each card answers for one of them at most.</summary>
-    private static bool IsComplete(ReadOnlySpan<linkSkillChr> unit, ReadOnlySpan<linkSkillChr> wanted)
-    {
-        var missing = 0;
-        for (var i = 0; i < wanted.Length; i++)
-            if (wanted[i].chrId > 0)
-                missing |= 1 << i;
-        foreach (var member in unit)
-            for (var i = 0; i < wanted.Length; i++)
-                if ((missing & (1 << i)) != 0 && wanted[i].IsMetBy(member))
-                {
-                    missing &= ~(1 << i);
-                    break;
-                }
-        return missing == 0;
+        var isKnown = SysMaster.GetSkillLinkObject(id) is not null;
+        App.Assert(isKnown, "マスターのリンクスキルが設定されていません");
+        return isKnown;
     }
 }

@@ -11,32 +11,11 @@ public static partial class SysUser
 
     private static long PlayerExp => Instance.u_status?.player_exp ?? 0;
 
-    /// <summary>
-    /// The experience at which the player's rank begins and ends. The highest rank is taken to be as long as the one before it.
-    /// </summary>
-    private static (long From, long To)? RankStep
-    {
-        get
-        {
-            if (SysMaster.GetPlayerRankObject(AppUser.Rank) is not { } rank)
-                return null;
-            if (SysMaster.GetPlayerRankObject(rank.player_rank + 1) is { } next)
-                return (rank.exp, next.exp);
-            return SysMaster.GetPlayerRankObject(rank.player_rank - 1) is { } last
-                ? (rank.exp, rank.exp + rank.exp - last.exp)
-                : null;
-        }
-    }
+    private static (long From, long To)? RankStep => RankLadder.Step(Master.m_player_rank, AppUser.Rank);
 
     /// <summary>How many ranks the player would rise with so much more experience.</summary>
-    public static int GetRankUpNum(int getEXP)
-    {
-        var ranks = 0;
-        if (RankStep is not null)
-            while (SysMaster.GetPlayerRankObject(AppUser.Rank + ranks + 1) is { } next && PlayerExp + getEXP >= next.exp)
-                ranks++;
-        return ranks;
-    }
+    public static int GetRankUpNum(int getEXP) =>
+        RankStep is null ? 0 : RankLadder.RankUps(Master.m_player_rank, AppUser.Rank, PlayerExp + getEXP);
 
     /// <summary>The story experience missing for the next episode, once the rank no longer opens them.</summary>
     public static long GetNeedExp_2ndStory()

@@ -32,8 +32,8 @@ public static partial class Sys
     public const int MaxRewardItemNum = 2;
 
     /// <summary>The most that one draw from an event's box costs, and several at once.</summary>
-    public const int DudiduvOnceConsumeLimitPoint = 9999999;
-    public const int DudiduvMultiConsumeLimitPoint = 99999999;
+    public const int DudiduvOnceConsumeLimitPoint = PrizeBoxes.MostForOne;
+    public const int DudiduvMultiConsumeLimitPoint = PrizeBoxes.MostForSeveral;
 
     public const int EventPointReward_MaxEventPoint = 999999999;
 
