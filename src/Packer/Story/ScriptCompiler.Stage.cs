@@ -93,23 +93,23 @@ public sealed partial class ScriptCompiler
 
     private void Prop(SourceLine line, Direction words)
     {
-        var prop = words.First("prop", _stock.Props.Keys);
+        var prop = words.First("prop", _stock.Props);
         var name = words.After("as") ?? prop;
-        Put(name, "Obj", new($"Img/StoryObj/{prop}.png", _stock.Props[prop], painter => painter.Prop(prop)),
+        Put(name, "Obj", new($"Img/StoryObj/{prop}.png", "", painter => painter.Prop(prop)),
             words.Has("behind") ? "behind" : "front", words);
     }
 
     private void Show(SourceLine line, Direction words)
     {
-        var thing = words.First("thing", _stock.Things.Concat(_stock.Props.Keys));
-        var drawing = _stock.Props.GetValueOrDefault(thing);
-        Put(thing, "Obj02", new($"Img/StoryObj/{thing}_shown.png", drawing ?? "", painter => painter.Shown(thing, drawing is not null)),
-            "shown", words);
+        var thing = words.First("thing", _stock.Things.Concat(_stock.Props));
+        var isProp = _stock.Props.Contains(thing);
+        Put(thing, "Obj02", new($"Img/StoryObj/{thing}_shown.png", $"{isProp}", painter => painter.Shown(thing, isProp)), "shown", words);
     }
 
     private void Put(string name, string type, StoryPicture picture, string layer, Direction words)
     {
-        if (_stock.People.ContainsKey(name) || !_stage.Props.TryAdd(name, Texture($"{name}_{type}", type, picture)))
+        var label = Texture($"{name}_{Path.GetFileNameWithoutExtension(picture.Path)}", type, picture);
+        if (_stock.People.ContainsKey(name) || !_stage.Props.TryAdd(name, label))
             throw words.Error($"\"{name}\" is there already; give this one a name with \"as\".");
         var at = Spot(words, _stock.Layers[layer][1]) ?? ["", ""];
         var row = new StoryRow("Obj", _stage.Props[name], Arg3: Layer(layer), Arg4: at[0], Arg5: at[1], Arg6: _stage.IsFadedOut ? "0" : "0.25");

@@ -30,7 +30,9 @@ public sealed class StoryStock
         Places = [.. lines["place"].Select(words => words[0])];
         (Sceneries, Times, Seasons) = ([.. scenes.Places], [.. scenes.Times], [.. scenes.Seasons]);
         (Faces, Poses, Things) = ([.. members.Moods, EyesClosed], [.. members.Poses], [.. members.Things]);
-        Props = content.Under(PropFolder).ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => content.Digest([file]));
+        HoldingPoses = [.. Pose.Read(art.Text("members/poses.txt")).Where(pose => pose.Value.Arms.Any(arm => arm.Holds != ""))
+            .Select(pose => pose.Key)];
+        Props = [.. content.Under(PropFolder).Select(file => Path.GetFileNameWithoutExtension(file))];
         Effects = [.. content.Under(EffectFolder).Select(file => Path.GetFileNameWithoutExtension(file))];
         (Music, Sounds) = (CuesOf(content, MusicSheets), CuesOf(content, SoundSheets));
         Album = world.Source.All("picture").ToDictionary(picture => picture.Name, picture => picture.Number);
@@ -61,8 +63,10 @@ public sealed class StoryStock
     /// <summary>What a hand can hold.</summary>
     public string[] Things { get; }
 
-    /// <summary>Each with the digest of its drawing.</summary>
-    public Dictionary<string, string> Props { get; }
+    /// <summary>The poses in which it does.</summary>
+    public string[] HoldingPoses { get; }
+
+    public string[] Props { get; }
 
     public string[] Effects { get; }
 
