@@ -1,11 +1,13 @@
 using K7.Engine.Platform;
 using K7.Game;
 using K7.Server;
+using K7.Server.Store;
 
 // The game in its window, with its own small server running inside unless the settings name another one.
 var settings = GameSettings.Load(args);
 try
 {
+    using var folder = FolderLock.Take(settings.DataFolder);
     await using var server = settings.ServerUrl is null ? GameServer.Start(settings.ContentFolder, settings.DataFolder) : null;
     GameSettings.Current = settings = settings with { ServerUrl = server?.Address ?? settings.ServerUrl };
     using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7", Icon = GameRun.ReadIcon(settings) });
@@ -14,7 +16,7 @@ try
     game.PlayInWindow();
     return 0;
 }
-catch (PlatformException problem)
+catch (Exception problem) when (problem is PlatformException or StorageFault)
 {
     Console.Error.WriteLine(problem.Message);
     return 1;

@@ -3,7 +3,10 @@ using K7.Packer.Paths;
 using K7.Packer.Preview;
 using K7.Packer.Story;
 using K7.Packer.Texts;
+using SkiaSharp;
 
+// Only after this does the drawing library use the wide instructions of the processor that it runs on.
+SKGraphics.Init();
 try
 {
     switch (args)

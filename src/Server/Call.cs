@@ -1,3 +1,4 @@
+using K7.Server.Events;
 using K7.Server.Http;
 using K7.Server.Players;
 using K7.Server.Store;
@@ -14,7 +15,11 @@ internal sealed class Call(ServerContext server, RequestHeaders headers, DateTim
 
     public GameWorld World => server.World;
 
-    public MasterObject Master => server.World.Master;
+    /// <summary>The tables as they stand for this player now: events have their dates in them.</summary>
+    public MasterObject Master => Player?.User.in_date is null ? World.Master : field ??= DatedTables.Of(World.Master, Events);
+
+    /// <summary>The player's calendar of events.</summary>
+    public EventCalendar Events => new(Rules.events, ServerClock.Parse(User.in_date) ?? now, now);
 
     public WorldRules Rules => server.World.Rules;
 

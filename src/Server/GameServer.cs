@@ -18,11 +18,13 @@ public sealed class GameServer : IAsyncDisposable
 {
     private const int LargestRequest = 256 * 1024;
 
+    private readonly IDisposable _folder;
     private readonly Task _running;
     private readonly TaskCompletionSource _ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
     private GameServer(ServerSettings settings)
     {
+        _folder = FolderLock.Take(settings.DataFolder);
         var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
         try
         {
@@ -32,6 +34,7 @@ public sealed class GameServer : IAsyncDisposable
         catch
         {
             socket.Dispose();
+            _folder.Dispose();
             throw;
         }
         var place = (IPEndPoint)socket.LocalEndPoint!;
@@ -43,10 +46,16 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>The base URL of everything the server offers.</summary>
     public Uri Address { get; }
 
+    /// <summary>
+    /// Ends when the players are at hand, or with a <see cref="StorageFault"/>, which every request is then told.
+    /// </summary>
+    public Task Opened => Context;
+
     /// <summary>What requests are served from, once its files are open.</summary>
     internal Task<ServerContext> Context { get; }
 
     /// <exception cref="SocketException">The port is taken.</exception>
+    /// <exception cref="StorageFault">The data folder is taken, or can't be written to.</exception>
     public static GameServer Start(ServerSettings settings) => new(settings);
 
     /// <summary>Starts the server that a game brings along, with its players beside the game's own data.</summary>
@@ -58,6 +67,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         _ended.TrySetResult();
         await _running;
+        _folder.Dispose();
     }
 
     private async Task Run(ServerSettings settings, Socket socket, IPEndPoint place)
@@ -80,17 +90,20 @@ public sealed class GameServer : IAsyncDisposable
 
     private ServerContext Open(ServerSettings settings)
     {
+        string file = Path.GetFullPath(Path.Combine(settings.DataFolder, "players.sqlite3"));
         try
         {
-            if (OperatingSystem.IsWindows()) Directory.CreateDirectory(settings.DataFolder);
-            else Directory.CreateDirectory(settings.DataFolder,
-                UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
             Task<GameWorld> world = Task.Run(() => ReadWorld(settings));
-            var vault = new Vault(settings.DataFolder);
-            var store = new PlayerStore(Path.Combine(settings.DataFolder, "players.sqlite3"), vault, settings.Log);
+            var vault = new Vault(Path.GetDirectoryName(file)!, hasSecrets: File.Exists(file));
+            var store = new PlayerStore(file, vault, settings.Log);
             var clock = new ServerClock(settings.Switches, settings.Time);
             clock.KeepAbove(store.LastDate());
             return new ServerContext(Address, settings, world, store, vault, clock);
+        }
+        catch (Exception error) when (StorageFault.Of(error, file) is { } fault)
+        {
+            settings.Log(fault.Message);
+            throw fault;
         }
         catch (Exception error)
         {

@@ -1,7 +1,9 @@
 using K7.Server.Accounts;
+using K7.Server.Acts;
 using K7.Server.Box;
 using K7.Server.Card;
 using K7.Server.Deck;
+using K7.Server.Events;
 using K7.Server.Friend;
 using K7.Server.Home;
 using K7.Server.Lesson;
@@ -36,6 +38,8 @@ internal sealed class Handlers
         StoryOperations.AddTo(handlers);
         ScoutOperations.AddTo(handlers);
         LessonOperations.AddTo(handlers);
+        ActOperations.AddTo(handlers);
+        EventOperations.AddTo(handlers);
         WorkOperations.AddTo(handlers);
         CollectionOperations.AddTo(handlers);
         MissionOperations.AddTo(handlers);

@@ -1,7 +1,9 @@
 using System.Globalization;
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using K7.Api;
 using K7.Server;
+using K7.Server.Store;
 
 // The game server as a program of its own. Everything after --operation tries clients out; see ServerSwitches.
 const string Usage = """
@@ -36,13 +38,14 @@ var switches = new ServerSwitches
     ClockAhead = TimeSpan.FromHours(Number("ahead", 0)),
     DiceSeed = options.ContainsKey("dice") ? Number("dice", 0) : null,
 };
-await using GameServer server = GameServer.Start(new ServerSettings
+await using GameServer? server = await Start(new ServerSettings
 {
     ContentFolder = options.GetValueOrDefault("content") ?? Path.Combine(AppContext.BaseDirectory, "content"),
     DataFolder = options.GetValueOrDefault("data") ?? Path.Combine(userData, "K7", "server"),
     Port = Number("port", 8077),
     Switches = switches,
 });
+if (server is null) return 1;
 Console.WriteLine($"The game server listens at {server.Address}. Ctrl+C ends it.");
 
 var end = new TaskCompletionSource();
@@ -50,6 +53,25 @@ using PosixSignalRegistration interrupt = PosixSignalRegistration.Create(PosixSi
 using PosixSignalRegistration terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 await end.Task;
 return 0;
+
+// Null when it can't serve, and has said why.
+static async Task<GameServer?> Start(ServerSettings settings)
+{
+    GameServer server;
+    try
+    {
+        server = GameServer.Start(settings);
+    }
+    catch (Exception problem) when (problem is StorageFault or SocketException)
+    {
+        settings.Log(problem is StorageFault ? problem.Message : $"Port {settings.Port} can't be used: {problem.Message}");
+        return null;
+    }
+    await Task.WhenAny(server.Opened);
+    if (server.Opened.IsCompletedSuccessfully) return server;
+    await server.DisposeAsync();
+    return null;
+}
 
 void End(PosixSignalContext signal)
 {

@@ -1,3 +1,7 @@
+using System.Diagnostics;
+using System.IO.Enumeration;
+using System.Reflection.Metadata;
+using System.Reflection.PortableExecutable;
 using K7.Play.Walking;
 
 namespace K7.K7.Tests;
@@ -15,5 +19,48 @@ public sealed class WalkTests
     {
         if ((await Outcomes.Value[walk]).Failure is { } failure)
             Assert.Fail(failure);
+    }
+
+    [Theory]
+    [InlineData("title; within 1: tap Nowhere", "script:1: within 1: tap Nowhere*screen: Title_Top*to read: *to touch: ?*")]
+    [InlineData("player; within 1: expect player u_status.coin < 0", "*the server has*")]
+    [InlineData("title; show UI/Nowhere", "*missing *Prefab/UI/Nowhere*")]
+    [InlineData("jump", "*no word of the script*")]
+    public void A_script_that_goes_wrong_fails_and_tells_why(string script, string told)
+    {
+        var (status, output) = Play("blind", script);
+        Assert.Equal(1, status);
+        Assert.True(FileSystemName.MatchesSimpleExpression($"*{told}", output), output);
+    }
+
+    [Theory]
+    [InlineData("1")]
+    [InlineData("2")]
+    public void A_short_wander_meets_no_fault(string seed)
+    {
+        var (status, output) = Play("wander", seed, "300");
+        Assert.True(status == 0, output);
+    }
+
+    /// <summary>Work that a walk can't wait for makes it pass on one machine and fail on the next.</summary>
+    [Fact]
+    public void The_game_works_beside_its_frames_only_through_Background()
+    {
+        using var file = new PEReader(File.OpenRead(typeof(Game.GameRun).Assembly.Location));
+        var code = file.GetMetadataReader();
+        Assert.DoesNotContain("Task.Run",
+            from member in code.MemberReferences.Select(code.GetMemberReference)
+            where member.Parent.Kind == HandleKind.TypeReference
+            let type = code.GetTypeReference((TypeReferenceHandle)member.Parent)
+            select $"{code.GetString(type.Name)}.{code.GetString(member.Name)}");
+    }
+
+    private static (int Status, string Output) Play(params string[] args)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(Walk).Assembly.Location, .. args]) { RedirectStandardOutput = true };
+        using var process = Process.Start(start)!;
+        var output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return (process.ExitCode, output);
     }
 }

@@ -3,6 +3,7 @@ using K7.Engine.Platform;
 using K7.Game;
 using K7.Play;
 using K7.Server;
+using K7.Server.Store;
 
 namespace K7.K7.Tests;
 
@@ -46,6 +47,22 @@ public sealed class WindowTests : IDisposable
         Assert.True(game.WaitForExit(20_000));
         Assert.Equal(1, game.ExitCode);
         Assert.Single(said.Trim().Split('\n'));
+    }
+
+    [Fact]
+    public void A_second_game_on_one_folder_says_so_and_touches_nothing()
+    {
+        using var first = FolderLock.Take(_data);
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "K7"), [$"--DataFolder={_data}"])
+        {
+            RedirectStandardError = true,
+        };
+        using var game = Process.Start(start)!;
+        var hasEnded = game.WaitForExit(60_000);
+        game.Kill();
+        Assert.Equal((true, 1), (hasEnded, game.ExitCode));
+        Assert.StartsWith($"K7 is already running on {_data}", Assert.Single(game.StandardError.ReadToEnd().Trim().Split('\n')));
+        Assert.Single(Directory.GetFileSystemEntries(_data));
     }
 
     private async Task Play(Action<Driver> play)

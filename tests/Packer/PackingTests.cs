@@ -34,6 +34,28 @@ public sealed class PackingTests : IDisposable
     }
 
     [Fact]
+    public void OnlyWhatLookedAtADrawingIsDrawnAgain()
+    {
+        Write("art/palette.txt", "ink #000000");
+        Write("art/ui/signs.svg", Svg("<g id='dot'><circle r='3'/></g><g id='bar'><rect width='3' height='1'/></g>"));
+        Write("art/ui/a/Dot.svg", Svg("<part name='ui/signs#dot'/>"));
+        Write("art/ui/b/Bar.svg", Svg("<part name='ui/signs#bar'/>"));
+        Assert.Equal(["sheet a", "sheet b"], Sheets());
+
+        Write("art/ui/signs.svg",
+            Svg("<g id='dot'><circle r='4'/></g><g id='bar'><rect width='3' height='1'/></g><g id='new'/>"));
+        Assert.Equal(["sheet a"], Sheets());
+
+        Write("art/ui/b/Other.svg", Svg("<part name='ui/signs#new'/>"));
+        Assert.Equal(["sheet b"], Sheets());
+        Assert.Empty(Sheets());
+
+        IEnumerable<string> Sheets() => Pack(out _).Where(job => job.StartsWith("sheet", StringComparison.Ordinal));
+
+        static string Svg(string inside) => $"<svg width='8' height='8'>{inside}</svg>";
+    }
+
+    [Fact]
     public void FilesLieWhereTheListSays()
     {
         Pack();

@@ -12,7 +12,8 @@ public static class ContactSheet
     public static PixelImage Shrink(PixelImage picture)
     {
         var scale = Math.Min((float)Width / picture.Width, (float)Height / picture.Height);
-        return Paint(Width, Height, canvas => Draw(canvas, picture, SKRect.Create(picture.Width * scale, picture.Height * scale)));
+        var place = SKRect.Create(picture.Width * scale, picture.Height * scale);
+        return Paint(Width, Height, canvas => Draw(canvas, picture, place));
     }
 
     public static PixelImage Of(IReadOnlyList<(string Caption, PixelImage Picture)> pictures, int columns)

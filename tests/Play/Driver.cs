@@ -116,10 +116,10 @@ public sealed class Driver : IDisposable
     /// <summary>Taps where the thing is, even if it is covered or takes no touches.</summary>
     public void Poke(string what) => Tap(Sight.MiddleOf(WaitFor(what)));
 
-    /// <summary>Taps a point of the screen, counted from its bottom left corner.</summary>
-    public void Tap(Vector2 point, int times = 1)
+    /// <summary>Taps points of the screen, counted from its bottom left corner, all within one frame.</summary>
+    public void Tap(params ReadOnlySpan<Vector2> points)
     {
-        for (var i = 0; i < times; i++)
+        foreach (var point in points)
             Input.Click(InWindow(point));
         TakeInput();
     }

@@ -46,6 +46,10 @@ public sealed class Gallery(Driver driver)
     public void Clear()
     {
         driver.WaitUntil(() => AppSceneManager.CurrentScreen == AppScreen.ScreenType.Title_Top, "the title", 60);
+        // The video and the guide have tags of their own.
+        if (Driver.Find("CloseVideo") is not null)
+            driver.Tap(driver.Reach("CloseVideo", settle: false));
+        TutorialMainManager.UnloadResource();
         driver.Rest();
         if (!_hasEverything)
             FetchEverything();
@@ -82,7 +86,7 @@ public sealed class Gallery(Driver driver)
     {
         _hasEverything = true;
         if (AppUser.IsRequiredPlayerInfo)
-            Ask(answered => SysRequestPlayer.Register("Rin", "Ellis", null, answered));
+            Ask(answered => SysRequestPlayer.Register("Director", "Robin", null, answered));
         Ask(SysRequestInfo.Basic);
         Ask(SysRequestInfo.Event);
         Ask(SysRequestInfo.Low);

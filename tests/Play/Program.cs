@@ -6,6 +6,7 @@ using K7.Play.Walking;
 const string Usage = """
     walk [SUBJECT or SUBJECT/NAME]...   plays walks without a window; all of them if none is named
     tour FOLDER [SUBJECT]...            plays them in a window and saves their pictures
+    wander SEED TAPS [STEPS]            plays at random, after the steps if there are any
     blind SCRIPT [SETTINGS]             plays a script without a window: steps between semicolons, or a file of them
     SCRIPT [SETTINGS]                   the same in a window
     """;
@@ -18,6 +19,9 @@ try
             return await PlayWalks(names, pictures: null);
         case ["tour", var folder, .. var names]:
             return await PlayWalks(names, Path.GetFullPath(folder));
+        case ["wander", var seedText, var tapsText, .. var steps]
+            when int.TryParse(seedText, out var seed) && int.TryParse(tapsText, out var taps):
+            return Wanderer.Wander(seed, taps, steps.FirstOrDefault(), Console.Out) ? 0 : 1;
         case [Walkers.Verb, var pictures, .. var names]:
             Walkers.PlayHere(pictures, names);
             return 0;
@@ -65,7 +69,8 @@ static async Task<int> PlayWalks(string[] names, string? pictures)
     if (pictures is not null)
     {
         ComponentTypes.Add(typeof(GameRun).Assembly);
-        var built = Array.FindAll(Enum.GetValues<AppScreen.ScreenType>(), screen => AppSceneType.IsBuilt(AppScreen.GetScene(screen)));
+        var built = Array.FindAll(Enum.GetValues<AppScreen.ScreenType>(), screen =>
+            AppSceneType.IsBuilt(AppScreen.GetScene(screen)));
         var unseen = built.Except(outcomes.SelectMany(outcome => outcome.Screens)).ToList();
         if (names is [] && unseen.Count > 0)
             Console.WriteLine($"not seen: {string.Join(", ", unseen)}");

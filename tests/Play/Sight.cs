@@ -15,7 +15,9 @@ namespace K7.Play;
 /// </summary>
 public static class Sight
 {
-    /// <summary>Where a finger tries a box, as shares of its sides: the middle first, for something may lie over a part of it.</summary>
+    /// <summary>
+    /// Where a finger tries a box, as shares of its sides: the middle first, for something may lie over a part of it.
+    /// </summary>
     private static readonly Vector3[] Tries =
     [
         .. from y in new[] { 0, 0.25f, -0.25f, 0.45f, -0.45f }
@@ -31,26 +33,30 @@ public static class Sight
     /// <summary>The first such thing that a finger reaches.</summary>
     public static SceneObject? FindTouchable(string what) => All(what, thing => PointOn(thing) is not null).FirstOrDefault();
 
-    /// <summary>A point of the screen at which a touch meets the thing; nothing while it is covered, off or out of view.</summary>
+    /// <summary>
+    /// A point of the screen at which a touch meets the thing; nothing while it is covered, off or out of view.
+    /// </summary>
     public static Vector2? PointOn(SceneObject thing)
     {
         if (ColliderOf(thing) is not { IsRunning: true } collider || Stage.Current.CameraOf(collider.Object) is not { } camera)
             return null;
-        foreach (var share in Tries)
-        {
-            var point = camera.WorldToScreen(collider.Object.ToWorld(collider.Center + collider.Size * share)).AsVector2();
-            if (InputRouter.Current.TopmostAt(point) == collider)
-                return point;
-        }
+        var points = Tries.Select(share => collider.Object.ToWorld(collider.Center + collider.Size * share))
+            .Select(point => camera.WorldToScreen(point).AsVector2());
         // Of what is far larger than the screen, only a part is in view.
-        var view = camera.ScreenRect;
-        foreach (var share in collider.Size.X > view.Width || collider.Size.Y > view.Height ? Tries : [])
+        if (camera.ScreenRect is var view && (collider.Size.X > view.Width || collider.Size.Y > view.Height))
+            points = points.Concat(Tries.Select(share =>
+                new Vector2(view.X + view.Width * (0.5f + share.X), view.Y + view.Height * (0.5f + share.Y))));
+        // A page may be all covered by what is on it; a finger there is still on the page.
+        Vector2? onContent = null;
+        foreach (var point in points)
         {
-            var point = new Vector2(view.X + view.Width * (0.5f + share.X), view.Y + view.Height * (0.5f + share.Y));
-            if (InputRouter.Current.TopmostAt(point) == collider)
+            var met = InputRouter.Current.TopmostAt(point);
+            if (met == collider)
                 return point;
+            if (met?.Object.IsBelow(collider.Object) == true)
+                onContent ??= point;
         }
-        return null;
+        return onContent;
     }
 
     /// <summary>The point of the screen at which the thing has its middle.</summary>
@@ -81,18 +87,12 @@ public static class Sight
             to read: {string.Join(" | ", Texts())}
             to touch: {string.Join(" | ", touchables)}
             """;
-
-        static string Caption(SceneObject thing) =>
-            thing.GetComponentsInChildren<Label>().Where(IsSeen).ToArray() is [var label] ? $"{thing.Name} \"{TextOf(label)}\""
-            : thing.Name;
     }
 
-    /// <summary>The words by which a script finds just this thing now.</summary>
-    public static string NameOf(SceneObject thing)
-    {
-        var same = InReadingOrder(All(thing.Name, other => PointOn(other) is not null)).ToList();
-        return same.Count > 1 ? $"{thing.Name} #{same.IndexOf(thing) + 1}" : thing.Name;
-    }
+    /// <summary>The thing's name, and its text if it has just one.</summary>
+    public static string Caption(SceneObject thing) =>
+        thing.GetComponentsInChildren<Label>().Where(IsSeen).ToArray() is [var label]
+            ? $"{thing.Name} \"{TextOf(label)}\"" : thing.Name;
 
     private static IEnumerable<SceneObject> All(string what, Func<SceneObject, bool> counts) =>
         what.Split(" | ").SelectMany(choice =>
@@ -120,7 +120,8 @@ public static class Sight
         // Lists put their spare rows away by shrinking them to nothing.
         if (!at.IsAlive || !at.ActiveInHierarchy || at.Alpha <= 0 || at.LocalScale.X == 0 || at.LocalScale.Y == 0)
             return;
-        if (Matches(at.Name, pattern) || at.GetComponent<Label>() is { } label && Matches(TextOf(label), pattern) && IsSeen(label))
+        if (Matches(at.Name, pattern)
+            || at.GetComponent<Label>() is { } label && Matches(TextOf(label), pattern) && IsSeen(label))
             found.Add(at);
         foreach (var child in at.Children)
             Gather(child, pattern, found);
@@ -166,5 +167,6 @@ public static class Sight
 
     /// <summary>The picture that takes a button's touches is called the same in all of them; the button has the name.</summary>
     private static SceneObject WholeOf(BoxCollider collider) =>
-        collider.Object.Parent is { Name: "Ctrl_Btn", Parent: { } button } && ColliderOf(button) == collider ? button : collider.Object;
+        collider.Object.Parent is { Name: "Ctrl_Btn", Parent: { } button } && ColliderOf(button) == collider
+            ? button : collider.Object;
 }

@@ -63,8 +63,9 @@ internal sealed class Client(Uri address) : IDisposable
         return (await answer.EnsureSuccessStatusCode().Content.ReadFromJsonAsync<Dictionary<string, string>>())!;
     }
 
-    private async Task<HttpResponseMessage> Post(string path, HttpContent content, long requestId)
+    public async Task<HttpResponseMessage> Post(string path, HttpContent content, long requestId)
     {
+        _requestId = Math.Max(_requestId, requestId + 1);
         using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(Address, path)) { Content = content };
         foreach ((string name, string value) in new[]
         {

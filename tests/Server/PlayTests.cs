@@ -132,6 +132,21 @@ public class PlayTests
     }
 
     [Fact]
+    public async Task TheTutorialsDrawIsGivenOnceAndAtItsStep()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        var draw = new Play.Request.Main { scout_id = 9, consume_type = 3 };
+        var step = new Api.Tutorial.Progress.Request.Main { main_tutorial_id = 6 };
+        int[] answers =
+        [
+            await client.Status(draw), await client.Status(step), await client.Status(draw),
+            await client.Status(draw), await client.Status(step), await client.Status(draw),
+        ];
+        Assert.Equal([461, 200, 200, 461, 200, 461], answers);
+    }
+
+    [Fact]
     public async Task ScoutsTakeTheirPriceAndFillTheCardsInOrder()
     {
         await using var fixture = new ServerFixture();

@@ -22,10 +22,63 @@ public class RequestTests
 
         Change.Response.Root again = await client.Send<Change.Response.Root>(500, Buy);
         Assert.Equal(990, again.body!.item_save_info!.u_status!.coin);
-        // The same id with another body is another request.
-        Change.Response.Root other = await client.Send<Change.Response.Root>(500,
-            new Change.Request.Main { exchange_id = 1, count = 2 });
-        Assert.Equal(970, other.body!.item_save_info!.u_status!.coin);
+    }
+
+    [Fact]
+    public async Task WithinARunNoOldRequestIsCarriedOutAgain()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        await client.Send<Change.Response.Root>(500, Buy);
+        await client.Send<Change.Response.Root>(600, Buy);
+        // Not by way of something that may be asked again, and not under a used id with another body.
+        fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        Assert.Equal(200, (await client.Send<Basic.Root>(400)).status_code);
+        Assert.Equal(480, (await client.Send<Change.Response.Root>(500, Buy)).status_code);
+        var more = new Change.Request.Main { exchange_id = 1, count = 2 };
+        Assert.Equal(480, (await client.Send<Change.Response.Root>(600, more)).status_code);
+
+        await client.Send<Api.Info.Config.Response.Root>(0);
+        Assert.Equal(970, (await client.Send<Change.Response.Root>(7, Buy)).body!.item_save_info!.u_status!.coin);
+    }
+
+    [Fact]
+    public async Task ANilAmongTheRowsOfAnyListIsABadRequest()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        var lists =
+            from operation in ApiOperations.All
+            where operation.Request is not null && Handlers.All().Find(operation) is not null
+            from list in operation.Request!.RecordType.GetFields()
+            where list.FieldType.GetElementType() is { IsClass: true }
+            select (operation.Request!.RecordType, list);
+        Assert.NotEmpty(lists);
+        foreach ((Type record, var list) in lists)
+        {
+            object request = Activator.CreateInstance(record)!;
+            list.SetValue(request, Array.CreateInstanceFromArrayType(list.FieldType, 1));
+            Assert.Equal((record, 400), (record, await client.Status(request)));
+        }
+    }
+
+    [Theory]
+    [InlineData("text/plain", "service=google")]
+    [InlineData("multipart/form-data", "no boundary")]
+    [InlineData("multipart/form-data; boundary=x", "--x\r\nand it breaks off")]
+    [InlineData("application/x-www-form-urlencoded", "account=%00&payload=%00")]
+    [InlineData("application/x-www-form-urlencoded; charset=utf-7", "account=a")]
+    [InlineData("application/x-www-form-urlencoded", "nothing=that is asked for")]
+    public async Task WhatIsNoProperFormIsABadRequest(string type, string body)
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = fixture.Connect();
+        foreach (string service in (string[])["sign-in", "store"])
+        {
+            var content = new StringContent(body, System.Net.Http.Headers.MediaTypeHeaderValue.Parse(type));
+            using HttpResponseMessage answer = await client.Post($"stand-in/{service}", content, 1);
+            Assert.Equal(HttpStatusCode.BadRequest, answer.StatusCode);
+        }
     }
 
     [Fact]
@@ -37,7 +90,7 @@ public class RequestTests
         // What lies on disk now is what a machine that lost its power here would find. The old server never gets to close it.
         string after = fixture.DataFolder + "-after";
         Directory.CreateDirectory(after);
-        foreach (string file in Directory.GetFiles(fixture.DataFolder))
+        foreach (string file in Directory.GetFiles(fixture.DataFolder).Where(Path.HasExtension))
             File.Copy(file, Path.Combine(after, Path.GetFileName(file)));
 
         await using GameServer next = fixture.Start(after);
@@ -160,6 +213,7 @@ public class RequestTests
         using Client client = await fixture.Register();
         var random = new Random(7);
         var samples = new Api.Samples.SampleRecords(7);
+        long id = 1000;
         for (int round = 0; round < 15; round++)
         {
             foreach (ApiOperation operation in ApiOperations.All)
@@ -167,7 +221,7 @@ public class RequestTests
                 byte[] body = operation.Request?.Pack(samples.Make(operation.Request.RecordType)) ?? [];
                 if (round % 3 == 1 && body.Length > 0) body[random.Next(body.Length)] = (byte)random.Next(256);
                 if (round % 3 == 2) random.NextBytes(body = new byte[random.Next(200)]);
-                using HttpResponseMessage answer = await client.Post(operation.Path, body, 1000 + random.Next(1000));
+                using HttpResponseMessage answer = await client.Post(operation.Path, body, ++id);
                 Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
                 var reply = (Reply)operation.Reply.Unpack(await answer.Content.ReadAsByteArrayAsync())!;
                 Assert.True(reply.status_code is not 500, $"{operation.Path}: {fixture.Log.LastOrDefault()}");

@@ -53,6 +53,23 @@ public class ShopTests
     }
 
     [Fact]
+    public async Task ASetsLimitHoldsInAnyOrderAndEveryPaymentBringsItsWorth()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register(), other = await fixture.Register("Bob");
+        var payloads = new List<string>();
+        for (int i = 0; i < 30; i++)
+            payloads.Add((await client.Do<SetCheck.Response.Main>(new SetCheck.Request.Main { box_id = 1 })).shop_unique!);
+        // The oldest check is even paid twice.
+        Verify.Request.Main[] receipts =
+            await Task.WhenAll(((int[])[29, 0, 0]).Select(check => Buy(client, payloads[check], "set1")));
+        Assert.Equal(479, await other.Status(receipts[0]));
+        foreach (Verify.Request.Main receipt in receipts.Concat(receipts)) await client.Do<Verify.Response.Main>(receipt);
+        UStatusObject status = (await client.Do<Basic.Main>()).user!.u_status!;
+        Assert.Equal((1500, 2 * 300), (status.coin, status.diamond_purchase));
+    }
+
+    [Fact]
     public async Task AVideoPaysOnceForEachAnnouncedView()
     {
         await using var fixture = new ServerFixture();

@@ -111,11 +111,13 @@ internal static class SmallWorld
                 ticket_item_id1 = 11,
                 ticket_consume_num1 = 1,
             },
+            new() { scout_id = 9, scout_name_id = 7, scout_type = 1, consume_continuously = 0 },
         ],
     };
 
     private static WorldRules Rules() => new()
     {
+        acts = new() { each = [new() { program_id = 1, number = 1, need = 500 }] },
         banned_words = ["darn"],
         new_player = new()
         {
@@ -133,7 +135,7 @@ internal static class SmallWorld
         videos = [new() { place = 1, max_cnt = 2, item_data = [new() { type = 1, num = 1 }] }],
         shop_sets =
         [
-            new() { box_id = 1, product_id = "set1", box_name = "Set", limit_max = 1,
+            new() { box_id = 1, product_id = "set1", box_name = "Set", limit_max = 1, price = 3,
                 item_data = [new() { type = 2, num = 500 }] },
         ],
         story_rewards = [new() { story_kind = 1, reward = Goods((ItemType.FreeDiamond, 5, null)) }],

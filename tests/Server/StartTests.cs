@@ -15,7 +15,7 @@ public class StartTests
         Assert.StartsWith(fixture.Server.Address.ToString(), config.base_url_resource);
         Assert.Equal((int)enStatusCode.RequiredPlayerInfo, (await client.Send<Basic.Root>()).status_code);
 
-        var names = new Register.Request.Main { player_name = "Ann", heroine_name = "Izumi", oauth_id = "", oauth_type = "" };
+        var names = new Register.Request.Main { player_name = "Ann", heroine_name = "Robin", oauth_id = "", oauth_type = "" };
         Assert.Equal(200, await client.Status(names));
         Basic.Main basic = await client.Do<Basic.Main>();
         UserObject user = basic.user!;

@@ -23,7 +23,8 @@ public static class AssetEndings
     ];
 
     /// <summary>The paths that one without an ending may stand for, the template's first.</summary>
-    public static IEnumerable<string> Completions(string path) => KindOf(path) is null ? All.Select(row => path + row.Ending) : [];
+    public static IEnumerable<string> Completions(string path) =>
+        KindOf(path) is null ? All.Select(row => path + row.Ending) : [];
 
     public static string Of(AssetKind kind) => Array.Find(All, row => row.Kind == kind).Ending;
 

@@ -1,47 +1,62 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Raylib_cs;
+using SDL;
+using static SDL.SDL3;
 
 namespace K7.Engine.Audio;
 
 /// <summary>
-/// The computer's sound device, which draws the mixer's samples on a thread of its own. There is at most one open.
+/// The computer's sound device, which draws the mixer's samples on a thread of its own. It follows the system's choice, as
+/// when headphones are plugged in.
 /// </summary>
 public sealed unsafe class Speaker : IDisposable
 {
-    static Mixer? s_mixer;
+    const int FrameSize = 2 * sizeof(float);
 
-    readonly AudioStream _stream;
+    GCHandle<Mixer> _mixer;
+    SDL_AudioStream* _stream;
 
-    Speaker(AudioStream stream) => _stream = stream;
+    Speaker(Mixer mixer) => _mixer = new(mixer);
 
     /// <summary>Opens the device, or returns null when there is none; the mixer then runs on by itself.</summary>
     public static Speaker? Open(Mixer mixer)
     {
         HushAlsa();
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
-        Raylib.InitAudioDevice();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        if (!Raylib.IsAudioDeviceReady())
+        // Ten milliseconds at a time, so that a tap is heard at once.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512"u8);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             return null;
-        s_mixer = mixer;
-        var stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
-        Raylib.SetAudioStreamCallback(stream, &Fill);
-        Raylib.PlayAudioStream(stream);
-        return new Speaker(stream);
+        var speaker = new Speaker(mixer);
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        speaker._stream = SDL_OpenAudioDeviceStream(
+            SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, GCHandle<Mixer>.ToIntPtr(speaker._mixer));
+        if (speaker._stream is not null && SDL_ResumeAudioStreamDevice(speaker._stream))
+            return speaker;
+        speaker.Dispose();
+        return null;
     }
 
     public void Dispose()
     {
-        if (s_mixer == null)
+        if (!_mixer.IsAllocated)
             return;
-        Raylib.UnloadAudioStream(_stream);
-        Raylib.CloseAudioDevice();
-        s_mixer = null;
+        SDL_DestroyAudioStream(_stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        _mixer.Dispose();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(void* buffer, uint frames) => s_mixer?.Render(new Span<float>(buffer, (int)frames * 2));
+    static void Fill(nint mixer, SDL_AudioStream* stream, int bytesWanted, int bytesInAll)
+    {
+        const int most = 1024;
+        var samples = stackalloc float[most * 2];
+        for (var left = (bytesWanted + FrameSize - 1) / FrameSize; left > 0; left -= most)
+        {
+            var frames = Math.Min(left, most);
+            GCHandle<Mixer>.FromIntPtr(mixer).Target.Render(new Span<float>(samples, frames * 2));
+            SDL_PutAudioStreamData(stream, (nint)samples, frames * FrameSize);
+        }
+    }
 
     /// <summary>Without a sound card, ALSA writes pages about its search to the console, unless told where to put them.</summary>
     static void HushAlsa()

@@ -67,6 +67,10 @@ public sealed class Canvas
     private Material? _runMaterial;
     private int _runVersion;
 
+    // The quads that were handed out last are faded once they have been filled in.
+    private SoftEdge _softEdge;
+    private int _quadsToFade;
+
     private int _drawCalls, _quadsDrawn;
 
     internal Canvas(GamePlatform platform) => _platform = platform;
@@ -104,6 +108,7 @@ public sealed class Canvas
     {
         Flush();
         Device.EndPass();
+        _softEdge = default;
         _open = false;
     }
 
@@ -130,6 +135,13 @@ public sealed class Canvas
             throw new InvalidOperationException("There is no scissor to pop.");
         _clipCount--;
         _runTexture = null;
+    }
+
+    /// <summary>Lets what is drawn from now on fade towards the sides of a window; one without a width ends that.</summary>
+    public void SetSoftEdge(in SoftEdge edge)
+    {
+        Fade();
+        _softEdge = edge;
     }
 
     /// <summary>
@@ -160,6 +172,7 @@ public sealed class Canvas
     /// <summary>Room for quads right in the batch, 4 vertices each. Fill it before the next call.</summary>
     public Span<Vertex> Reserve(Texture texture, Material? material, int quads)
     {
+        Fade();
         if (_quadCount + quads > GraphicsDevice.MaxQuads)
         {
             ArgumentOutOfRangeException.ThrowIfGreaterThan(quads, GraphicsDevice.MaxQuads);
@@ -170,6 +183,8 @@ public sealed class Canvas
         _runs[_runCount - 1].Quads += quads;
         var room = _drawn.AsSpan(_quadCount * 4, quads * 4);
         _quadCount += quads;
+        if (_softEdge.Width != default)
+            _quadsToFade = quads;
         return room;
     }
 
@@ -194,6 +209,19 @@ public sealed class Canvas
     {
         (DrawCalls, QuadsDrawn) = (_drawCalls, _quadsDrawn);
         _drawCalls = _quadsDrawn = 0;
+    }
+
+    private void Fade()
+    {
+        if (_quadsToFade == 0)
+            return;
+        var room = _drawn.AsSpan((_quadCount - _quadsToFade) * 4);
+        var plain = _ordered.AsSpan(0, _quadsToFade * 4);
+        room[..plain.Length].CopyTo(plain);
+        var more = _softEdge.Fade(plain, room) - _quadsToFade;
+        _runs[_runCount - 1].Quads += more;
+        _quadCount += more;
+        _quadsToFade = 0;
     }
 
     private void StartRun(Texture texture, Material? material)
@@ -243,6 +271,7 @@ public sealed class Canvas
     /// <summary>Turns the runs into batches and draws them.</summary>
     private void Flush()
     {
+        Fade();
         if (_runCount > 0)
         {
             var inOrder = true;

@@ -1,12 +1,11 @@
 using System.Numerics;
-using System.Text;
 using K7.Engine.Platform;
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace K7.Engine.Graphics;
 
 /// <summary>
-/// The graphics card, through the window library's OpenGL layer. Everything is premultiplied: pictures, colours, blending.
+/// The graphics card, through OpenGL 3.3. Everything is premultiplied: pictures, colours, blending.
 /// States are only set when they change.
 /// </summary>
 internal sealed unsafe class GlDevice : GraphicsDevice
@@ -40,15 +39,12 @@ internal sealed unsafe class GlDevice : GraphicsDevice
 
     private const string PlainFragment = "void main() { result = texture(mainTexture, uv) * color; }";
 
-    // Names of OpenGL that the layer doesn't have.
-    private const int Float = 0x1406, UnsignedByte = 0x1401, VertexShader = 0x8B31, FragmentShader = 0x8B30, FuncAdd = 0x8006;
-    private const int One = 1, OneMinusSourceAlpha = 0x0303, DestinationColor = 0x0306;
-    private const int WrapS = 0x2802, WrapT = 0x2803, ClampToEdge = 0x812F, MagFilter = 0x2800, MinFilter = 0x2801;
-    private const int Nearest = 0x2600, Linear = 0x2601, LinearMipmapLinear = 0x2703;
+    private const TextureTarget Flat = TextureTarget.Texture2D;
 
     /// <summary>Buffers take turns, so that the card can still read one while the next is written.</summary>
     private const int BufferCount = 8;
 
+    private readonly GL _gl;
     private readonly (uint Array, uint Buffer)[] _buffers = new (uint, uint)[BufferCount];
     private readonly uint _indices;
     private readonly uint _plainProgram;
@@ -59,157 +55,153 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     private Matrix4x4 _viewProjection;
     private int _flippedHeight;
 
-    // What the card has been told in this pass.
-    private uint _program, _mainTexture, _secondTexture;
+    // What the card has been told.
+    private uint _framebuffer, _program, _mainTexture, _secondTexture;
     private BlendMode? _blend;
-    private Rect _scissor;
+    private Rect? _scissor;
 
-    public GlDevice()
+    public GlDevice(GL gl)
     {
+        _gl = gl;
+        _indices = gl.GenBuffer();
         for (var i = 0; i < BufferCount; i++)
         {
-            var array = Rlgl.LoadVertexArray();
-            Rlgl.EnableVertexArray(array);
-            var buffer = Rlgl.LoadVertexBuffer(null, MaxQuads * 4 * sizeof(Vertex), true);
-            SetAttribute(0, 3, Float, false, 0);
-            SetAttribute(1, 2, Float, false, 12);
-            SetAttribute(2, 4, UnsignedByte, true, 20);
-            if (i == 0)
-                _indices = LoadIndices();
-            else
-                Rlgl.EnableVertexBufferElement(_indices);
-            _buffers[i] = (array, buffer);
+            _buffers[i] = (gl.GenVertexArray(), gl.GenBuffer());
+            gl.BindVertexArray(_buffers[i].Array);
+            gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffers[i].Buffer);
+            gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(MaxQuads * 4 * sizeof(Vertex)), null, BufferUsageARB.DynamicDraw);
+            gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
+            SetAttribute(0, 3, VertexAttribPointerType.Float, false, 0);
+            SetAttribute(1, 2, VertexAttribPointerType.Float, false, 12);
+            SetAttribute(2, 4, VertexAttribPointerType.UnsignedByte, true, 20);
         }
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableBackfaceCulling(); // Pictures may be turned and mirrored.
-        // The layer remembers the last window's blending, and would take the same one in this window for set already.
-        Rlgl.SetBlendMode(Raylib_cs.BlendMode.Alpha);
+        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, Indices(), BufferUsageARB.StaticDraw);
+        gl.Enable(EnableCap.Blend);
         _plainProgram = CreateProgram("plain", PlainFragment, []);
 
-        static void SetAttribute(uint index, int components, int type, bool normalized, int offset)
+        void SetAttribute(uint index, int components, VertexAttribPointerType type, bool normalized, int offset)
         {
-            Rlgl.SetVertexAttribute(index, components, type, normalized, sizeof(Vertex), offset);
-            Rlgl.EnableVertexAttribute(index);
+            gl.VertexAttribPointer(index, components, type, normalized, (uint)sizeof(Vertex), (void*)offset);
+            gl.EnableVertexAttribArray(index);
         }
     }
 
     public override bool ShowsPixels => true;
 
     /// <summary>Two triangles for every quad; the same for all buffers and frames.</summary>
-    private static uint LoadIndices()
+    private static ushort[] Indices()
     {
         var indices = new ushort[MaxQuads * 6];
         for (var quad = 0; quad < MaxQuads; quad++)
             for (var i = 0; i < 6; i++)
                 indices[quad * 6 + i] = (ushort)(quad * 4 + "012023"[i] - '0');
-        fixed (ushort* data = indices)
-            return Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
+        return indices;
     }
 
     public override uint CreateTexture(int width, int height, ReadOnlySpan<byte> rgba)
     {
-        uint id;
-        fixed (byte* data = rgba)
-            id = Rlgl.LoadTexture(data, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-        if (id == 0)
+        if (Math.Max(width, height) > _gl.GetInteger(GetPName.MaxTextureSize))
             throw new PlatformException($"The graphics card takes no picture of {width} x {height} pixels.");
-        Rlgl.TextureParameters(id, WrapS, ClampToEdge);
-        Rlgl.TextureParameters(id, WrapT, ClampToEdge);
-        Rlgl.TextureParameters(id, MinFilter, Linear);
-        Rlgl.TextureParameters(id, MagFilter, Linear);
+        var id = _gl.GenTexture();
+        Bind(id);
+        fixed (byte* data = rgba)
+            _gl.TexImage2D(Flat, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, data);
+        _gl.TexParameter(Flat, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        _gl.TexParameter(Flat, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        SetFilters(Sampling.Linear);
         return id;
     }
 
     public override void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba)
     {
-        fixed (byte* data = rgba)
-            Rlgl.UpdateTexture(texture.Id, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, data);
+        Bind(texture.Id);
+        _gl.TexSubImage2D(Flat, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, rgba);
     }
 
     public override void DeleteTexture(uint texture)
     {
         if (!_closed)
-            Rlgl.UnloadTexture(texture);
+            _gl.DeleteTexture(texture);
+        // The next new one may get its number.
+        _mainTexture = _secondTexture = 0;
     }
 
     public override uint CreateFramebuffer(uint texture)
     {
-        var id = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(id, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        if (!Rlgl.FramebufferComplete(id))
-            throw new PlatformException("The graphics card can't draw into pictures.");
-        Rlgl.DisableFramebuffer();
-        return id;
+        var id = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, id);
+        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, Flat, texture, 0);
+        var status = _gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer);
+        return status == GLEnum.FramebufferComplete
+            ? id
+            : throw new PlatformException("The graphics card can't draw into pictures.");
     }
 
     public override void DeleteFramebuffer(uint framebuffer)
     {
         if (!_closed)
-            Rlgl.UnloadFramebuffer(framebuffer);
+            _gl.DeleteFramebuffer(framebuffer);
     }
 
     public override uint CreateProgram(string name, string fragment, Span<ShaderParameter> parameters)
     {
-        using var log = NativeLog.Listen();
-        var vertexShader = Compile(VertexSource, VertexShader);
-        var fragmentShader = Compile(FragmentHead + fragment, FragmentShader);
-        var program = vertexShader == 0 || fragmentShader == 0 ? 0 : Rlgl.LoadShaderProgram(vertexShader, fragmentShader);
-        if (program == 0)
-            throw new ShaderException($"The shader {name} doesn't compile: {log.Text}");
+        var program = _gl.CreateProgram();
+        var log = Attach(ShaderType.VertexShader, VertexSource) + Attach(ShaderType.FragmentShader, FragmentHead + fragment);
+        _gl.LinkProgram(program);
+        if (_gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
+        {
+            log += _gl.GetProgramInfoLog(program);
+            _gl.DeleteProgram(program);
+            throw new ShaderException($"The shader {name} doesn't compile: {log.ReplaceLineEndings(" ").Trim()}");
+        }
 
-        _matrixLocations[program] = Locate("viewProjection");
+        _matrixLocations[program] = _gl.GetUniformLocation(program, "viewProjection");
         foreach (ref var parameter in parameters)
-            parameter = parameter with { Location = Locate(parameter.Name) };
-        Rlgl.EnableShader(program);
-        SetSlot("mainTexture", 0);
-        SetSlot("secondTexture", 1);
-        Rlgl.DisableShader();
+            parameter = parameter with { Location = _gl.GetUniformLocation(program, parameter.Name) };
+        _gl.UseProgram(program);
+        _gl.Uniform1(_gl.GetUniformLocation(program, "mainTexture"), 0);
+        _gl.Uniform1(_gl.GetUniformLocation(program, "secondTexture"), 1);
+        _program = 0;
         return program;
 
-        static uint Compile(string source, int type)
+        string Attach(ShaderType type, string source)
         {
-            fixed (byte* code = Encoding.UTF8.GetBytes(source + '\0'))
-                return Rlgl.CompileShader((sbyte*)code, type);
+            var shader = _gl.CreateShader(type);
+            _gl.ShaderSource(shader, source);
+            _gl.CompileShader(shader);
+            _gl.AttachShader(program, shader);
+            // It lives on as long as the program does.
+            _gl.DeleteShader(shader);
+            return _gl.GetShaderInfoLog(shader);
         }
-
-        int Locate(string uniform)
-        {
-            fixed (byte* text = Encoding.UTF8.GetBytes(uniform + '\0'))
-                return Rlgl.GetLocationUniform(program, (sbyte*)text);
-        }
-
-        void SetSlot(string uniform, int slot) =>
-            Rlgl.SetUniform(Locate(uniform), &slot, (int)ShaderUniformDataType.Int, 1);
     }
 
     public override void DeleteProgram(uint program)
     {
         if (!_closed)
-            Rlgl.UnloadShaderProgram(program);
+            _gl.DeleteProgram(program);
     }
 
     public override void BeginPass(RenderTarget? target, int windowHeight, Rect viewport, in Matrix4x4 viewProjection)
     {
         _viewProjection = viewProjection;
-        if (target is null)
-        {
-            // The card counts the window's rows from below.
-            _flippedHeight = windowHeight;
-            Rlgl.DisableFramebuffer();
-        }
-        else
+        // The card counts the window's rows from below.
+        _flippedHeight = windowHeight;
+        if (target is not null)
         {
             // A picture's first row is its top one, as in every picture that was loaded: so it is drawn head down.
             _flippedHeight = 0;
             _viewProjection *= Matrix4x4.CreateScale(1, -1, 1);
-            Rlgl.EnableFramebuffer(target.Framebuffer);
             target.Texture.HasSmallerCopies = false;
         }
-        _viewProjection = Matrix4x4.Transpose(_viewProjection);
-        Rlgl.Viewport((int)viewport.X, Row(viewport), (int)viewport.Width, (int)viewport.Height);
-        Rlgl.EnableScissorTest();
-        _scissor = default;
-        _blend = null;
+        _framebuffer = target?.Framebuffer ?? 0;
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer);
+        _gl.Viewport((int)viewport.X, Row(viewport), (uint)viewport.Width, (uint)viewport.Height);
+        _gl.Enable(EnableCap.ScissorTest);
+        _scissor = null;
+        _program = 0;
     }
 
     private int Row(Rect pixels) => (int)(_flippedHeight == 0 ? pixels.Y : _flippedHeight - pixels.Bottom);
@@ -217,8 +209,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     public override void Clear(Rect pixels, Color32 color)
     {
         SetScissor(pixels);
-        Rlgl.ClearColor(color.R, color.G, color.B, color.A);
-        Rlgl.ClearScreenBuffers();
+        _gl.ClearColor(color.R / 255f, color.G / 255f, color.B / 255f, color.A / 255f);
+        _gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
     public override void SetScissor(Rect pixels)
@@ -226,17 +218,15 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         if (pixels == _scissor)
             return;
         _scissor = pixels;
-        Rlgl.Scissor((int)pixels.X, Row(pixels), (int)pixels.Width, (int)pixels.Height);
+        _gl.Scissor((int)pixels.X, Row(pixels), (uint)pixels.Width, (uint)pixels.Height);
     }
 
     public override void Upload(ReadOnlySpan<Vertex> vertices)
     {
         _buffer = (_buffer + 1) % BufferCount;
-        Rlgl.EnableVertexArray(_buffers[_buffer].Array);
-        fixed (Vertex* data = vertices)
-            Rlgl.UpdateVertexBuffer(_buffers[_buffer].Buffer, data, vertices.Length * sizeof(Vertex), 0);
-        // Textures and programs may have been made, changed or deleted since the last upload.
-        _program = _mainTexture = _secondTexture = 0;
+        _gl.BindVertexArray(_buffers[_buffer].Array);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffers[_buffer].Buffer);
+        _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, vertices);
     }
 
     public override void Draw(
@@ -244,45 +234,45 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         int firstQuad, int quads)
     {
         UseBlend(blend);
-        Sample(texture, sampling);
         if (second is not null && second.Id != _secondTexture)
         {
             _secondTexture = second.Id;
-            Rlgl.ActiveTextureSlot(1);
-            Rlgl.EnableTexture(_secondTexture);
-            Rlgl.ActiveTextureSlot(0);
+            _gl.ActiveTexture(TextureUnit.Texture1);
+            _gl.BindTexture(Flat, _secondTexture);
+            _gl.ActiveTexture(TextureUnit.Texture0);
         }
-        if (texture.Id != _mainTexture)
-        {
-            _mainTexture = texture.Id;
-            Rlgl.EnableTexture(_mainTexture);
-        }
+        Sample(texture, sampling);
         UseProgram(shader?.Program ?? _plainProgram);
         for (var i = 0; i < values.Length; i++)
             SetParameter(shader!.Parameters[i], values[i]);
-        Rlgl.DrawVertexArrayElements(firstQuad * 6, quads * 6, null);
+        _gl.DrawElements(PrimitiveType.Triangles, (uint)quads * 6, DrawElementsType.UnsignedShort,
+            (void*)(firstQuad * 6 * sizeof(ushort)));
+    }
+
+    private void Bind(uint texture)
+    {
+        if (texture != _mainTexture)
+            _gl.BindTexture(Flat, _mainTexture = texture);
     }
 
     private void Sample(Texture texture, Sampling sampling)
     {
+        Bind(texture.Id);
         if (sampling == Sampling.Smaller && !texture.HasSmallerCopies)
         {
-            int copies;
-            Rlgl.GenTextureMipmaps(texture.Id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &copies);
+            _gl.GenerateMipmap(Flat);
             texture.HasSmallerCopies = true;
-            _mainTexture = 0;
         }
-        if (texture.Sampling == sampling)
-            return;
-        texture.Sampling = sampling;
-        Rlgl.TextureParameters(texture.Id, MagFilter, sampling == Sampling.Exact ? Nearest : Linear);
-        Rlgl.TextureParameters(texture.Id, MinFilter, sampling switch
-        {
-            Sampling.Exact => Nearest,
-            Sampling.Linear => Linear,
-            _ => LinearMipmapLinear,
-        });
-        _mainTexture = 0;
+        if (texture.Sampling != sampling)
+            SetFilters(texture.Sampling = sampling);
+    }
+
+    private void SetFilters(Sampling sampling)
+    {
+        var near = sampling == Sampling.Exact ? GLEnum.Nearest : GLEnum.Linear;
+        _gl.TexParameter(Flat, TextureParameterName.TextureMagFilter, (int)near);
+        _gl.TexParameter(Flat, TextureParameterName.TextureMinFilter,
+            (int)(sampling == Sampling.Smaller ? GLEnum.LinearMipmapLinear : near));
     }
 
     private void UseProgram(uint program)
@@ -290,22 +280,20 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         if (program == _program)
             return;
         _program = program;
-        Rlgl.EnableShader(program);
-        Rlgl.SetUniformMatrix(_matrixLocations[program], _viewProjection);
+        _gl.UseProgram(program);
+        var matrix = _viewProjection;
+        _gl.UniformMatrix4(_matrixLocations[program], 1, false, &matrix.M11);
     }
 
-    private static void SetParameter(in ShaderParameter parameter, Vector4 value)
+    private void SetParameter(in ShaderParameter parameter, Vector4 value)
     {
-        if (parameter.Location < 0)
-            return;
-        var type = parameter.Components switch
+        switch (parameter.Components)
         {
-            1 => ShaderUniformDataType.Float,
-            2 => ShaderUniformDataType.Vec2,
-            3 => ShaderUniformDataType.Vec3,
-            _ => ShaderUniformDataType.Vec4,
-        };
-        Rlgl.SetUniform(parameter.Location, &value, (int)type, 1);
+            case 1: _gl.Uniform1(parameter.Location, value.X); break;
+            case 2: _gl.Uniform2(parameter.Location, value.X, value.Y); break;
+            case 3: _gl.Uniform3(parameter.Location, value.X, value.Y, value.Z); break;
+            default: _gl.Uniform4(parameter.Location, value.X, value.Y, value.Z, value.W); break;
+        }
     }
 
     private void UseBlend(BlendMode blend)
@@ -313,32 +301,29 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         if (blend == _blend)
             return;
         _blend = blend;
-        Rlgl.SetBlendFactors(
-            blend == BlendMode.Multiply ? DestinationColor : One, blend == BlendMode.Additive ? One : OneMinusSourceAlpha, FuncAdd);
-        Rlgl.SetBlendMode(Raylib_cs.BlendMode.Custom);
-        // The layer draws its own, empty batch before it changes the blending, and leaves that one's states behind.
-        Rlgl.EnableVertexArray(_buffers[_buffer].Array);
-        _program = _mainTexture = _secondTexture = 0;
+        _gl.BlendFunc(
+            blend == BlendMode.Multiply ? BlendingFactor.DstColor : BlendingFactor.One,
+            blend == BlendMode.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha);
     }
 
     public override void EndPass()
     {
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.DisableScissorTest();
-        Rlgl.DisableFramebuffer();
+        _gl.Disable(EnableCap.ScissorTest);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer = 0);
     }
 
-    /// <summary>Whatever is deleted later went with the window already.</summary>
-    public override void Dispose()
+    /// <summary>What was drawn into the window, from the top left corner, and opaque.</summary>
+    public byte[] ReadWindow(int width, int height)
     {
-        _closed = true;
-        foreach (var (array, buffer) in _buffers)
-        {
-            Rlgl.UnloadVertexArray(array);
-            Rlgl.UnloadVertexBuffer(buffer);
-        }
-        Rlgl.UnloadVertexBuffer(_indices);
-        Rlgl.UnloadShaderProgram(_plainProgram);
+        var (upwards, pixels) = (new byte[width * height * 4], new byte[width * height * 4]);
+        _gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, upwards.AsSpan());
+        for (var row = 0; row < height; row++)
+            upwards.AsSpan((height - 1 - row) * width * 4, width * 4).CopyTo(pixels.AsSpan(row * width * 4));
+        for (var alpha = 3; alpha < pixels.Length; alpha += 4)
+            pixels[alpha] = byte.MaxValue;
+        return pixels;
     }
+
+    /// <summary>All that the card holds goes with the window, so whatever is deleted later is gone already.</summary>
+    public override void Dispose() => _closed = true;
 }

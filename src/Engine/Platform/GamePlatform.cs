@@ -15,7 +15,7 @@ public abstract class GamePlatform : IDisposable
     }
 
     /// <summary>Opens the window, or throws a <see cref="PlatformException"/> when there is no display or no GL driver.</summary>
-    public static GamePlatform OpenWindow(WindowOptions options) => new WindowPlatform(options);
+    public static GamePlatform OpenWindow(WindowOptions options) => WindowPlatform.Open(options);
 
     /// <summary>A platform without window, GL and waiting, for tests: textures are records, and the canvas only counts.</summary>
     public static GamePlatform Headless(int width = 1136, int height = 640) => new HeadlessPlatform(width, height);
@@ -47,6 +47,20 @@ public abstract class GamePlatform : IDisposable
     public abstract void Present();
 
     public abstract string Clipboard { get; set; }
+
+    /// <summary>Whether the screen is kept from going to sleep.</summary>
+    public virtual bool KeepsAwake { get; set; }
+
+    /// <summary>Costs nothing to ask in every frame.</summary>
+    public virtual Battery Battery => Battery.Full;
+
+    /// <summary>Lets the keyboard make text. What the system shows to help with composing it comes beside that place.</summary>
+    public virtual void BeginTyping(Rect pixels, bool isSecret)
+    {
+    }
+
+    /// <summary>Keys are only keys again; what was half composed is dropped.</summary>
+    public virtual void EndTyping() => Input.Compose("");
 
     /// <summary>Opens a web page or a mail in the player's own program. Only absolute http, https and mailto addresses.</summary>
     public abstract void OpenUrl(Uri url);

@@ -9,9 +9,9 @@ namespace K7.Engine.Platform;
 /// </summary>
 public sealed class InputState
 {
-    private enum Kind : byte { Move, Press, Release, Wheel, KeyDown, KeyRepeat, KeyUp, Character }
+    private enum Kind : byte { Move, Press, Release, Wheel, KeyDown, KeyRepeat, KeyUp, Character, Composition }
 
-    private readonly record struct Event(Kind Kind, float X, float Y, int Code);
+    private readonly record struct Event(Kind Kind, float X, float Y, int Code, string? Text = null);
 
     private const int KeyCount = (int)Key.D9 + 1;
 
@@ -42,6 +42,9 @@ public sealed class InputState
 
     /// <summary>The characters typed in this frame, as the keyboard's layout gives them.</summary>
     public ReadOnlySpan<char> TypedText => _text.AsSpan(0, _textLength);
+
+    /// <summary>What is being put together with the system's help, such as an accent that waits for its letter.</summary>
+    public string Composition { get; private set; } = "";
 
     public bool KeyDown(Key key) => _down[(int)key];
 
@@ -90,6 +93,8 @@ public sealed class InputState
     }
 
     public void TypeCharacter(int codePoint) => Enqueue(new Event(Kind.Character, 0, 0, codePoint));
+
+    public void Compose(string text) => Enqueue(new Event(Kind.Composition, 0, 0, 0, text));
 
     /// <summary>True while fed input still waits for a later frame.</summary>
     public bool HasPending => _count > 0;
@@ -151,6 +156,9 @@ public sealed class InputState
                 if (_pressed[e.Code])
                     return false;
                 _down[e.Code] = false;
+                return true;
+            case Kind.Composition:
+                Composition = e.Text!;
                 return true;
             default:
                 if (_textLength + 2 > _text.Length)

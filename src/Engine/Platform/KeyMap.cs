@@ -1,41 +1,38 @@
-using Raylib_cs;
+using SDL;
+using static SDL.SDL_Keycode;
 
 namespace K7.Engine.Platform;
 
 /// <summary>Which of the game's keys each key of the keyboard is; both sides' shift are the same one, for example.</summary>
 internal static class KeyMap
 {
-    private static readonly Key[] s_keys = Build();
-
-    /// <summary>One more than the highest code of a key.</summary>
-    public const int Length = 349;
-
-    /// <summary>The game's name for a key's code; none when it has none.</summary>
-    public static Key Find(int code) => (uint)code < Length ? s_keys[code] : Key.None;
-
-    private static Key[] Build()
+    /// <summary>The game's name for a key as the player's layout has it; none when it has none.</summary>
+    public static Key Find(SDL_Keycode code) => code switch
     {
-        var keys = new Key[Length];
-        for (var i = 0; i < 26; i++)
-            keys[(int)KeyboardKey.A + i] = Key.A + i;
-        for (var i = 0; i < 10; i++)
-            keys[(int)KeyboardKey.Zero + i] = keys[(int)KeyboardKey.Kp0 + i] = Key.D0 + i;
-        for (var i = 0; i < 12; i++)
-            keys[(int)KeyboardKey.F1 + i] = Key.F1 + i;
-        foreach (var (key, name) in (ReadOnlySpan<(KeyboardKey, Key)>)
-        [
-            (KeyboardKey.Escape, Key.Escape), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter),
-            (KeyboardKey.Tab, Key.Tab), (KeyboardKey.Space, Key.Space), (KeyboardKey.Backspace, Key.Backspace),
-            (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Insert, Key.Insert),
-            (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
-            (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End),
-            (KeyboardKey.PageUp, Key.PageUp), (KeyboardKey.PageDown, Key.PageDown),
-            (KeyboardKey.LeftShift, Key.Shift), (KeyboardKey.RightShift, Key.Shift),
-            (KeyboardKey.LeftControl, Key.Control), (KeyboardKey.RightControl, Key.Control),
-            (KeyboardKey.LeftAlt, Key.Alt), (KeyboardKey.RightAlt, Key.Alt),
-            (KeyboardKey.LeftSuper, Key.Command), (KeyboardKey.RightSuper, Key.Command),
-        ])
-            keys[(int)key] = name;
-        return keys;
-    }
+        >= SDLK_A and <= SDLK_Z => Key.A + (int)(code - SDLK_A),
+        >= SDLK_0 and <= SDLK_9 => Key.D0 + (int)(code - SDLK_0),
+        >= SDLK_KP_1 and <= SDLK_KP_9 => Key.D1 + (int)(code - SDLK_KP_1),
+        >= SDLK_F1 and <= SDLK_F12 => Key.F1 + (int)(code - SDLK_F1),
+        SDLK_KP_0 => Key.D0,
+        SDLK_ESCAPE => Key.Escape,
+        SDLK_RETURN or SDLK_KP_ENTER => Key.Enter,
+        SDLK_TAB => Key.Tab,
+        SDLK_SPACE => Key.Space,
+        SDLK_BACKSPACE => Key.Backspace,
+        SDLK_DELETE => Key.Delete,
+        SDLK_INSERT => Key.Insert,
+        SDLK_LEFT => Key.Left,
+        SDLK_RIGHT => Key.Right,
+        SDLK_UP => Key.Up,
+        SDLK_DOWN => Key.Down,
+        SDLK_HOME => Key.Home,
+        SDLK_END => Key.End,
+        SDLK_PAGEUP => Key.PageUp,
+        SDLK_PAGEDOWN => Key.PageDown,
+        SDLK_LSHIFT or SDLK_RSHIFT => Key.Shift,
+        SDLK_LCTRL or SDLK_RCTRL => Key.Control,
+        SDLK_LALT or SDLK_RALT => Key.Alt,
+        SDLK_LGUI or SDLK_RGUI => Key.Command,
+        _ => Key.None,
+    };
 }

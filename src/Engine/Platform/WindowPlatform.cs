@@ -1,6 +1,7 @@
-using System.Numerics;
 using K7.Engine.Graphics;
-using Raylib_cs;
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
 
 namespace K7.Engine.Platform;
 
@@ -10,54 +11,105 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     /// <summary>Nobody sees a minimized window, so it saves power.</summary>
     private const int MinimizedFrameRate = 15;
 
-    private readonly FramePacer _pacer;
-    private readonly bool[] _keysDown = new bool[KeyMap.Length];
-    private Vector2 _mouse;
-    private bool _pointerDown, _closeRequested;
-    private int _pixelWidth, _pixelHeight;
+    /// <summary>Milliseconds for which what is known of the battery will do; asking the system takes its time.</summary>
+    private const long BatteryPatience = 10_000;
 
-    public WindowPlatform(WindowOptions options) : base(Open(options))
+    private readonly FramePacer _pacer = new();
+    private readonly WindowInput _input;
+    private readonly GlDevice _device;
+    private readonly SDL_GLContextState* _context;
+    private SDL_Window* _window;
+    private bool _closeRequested;
+    private int _pixelWidth, _pixelHeight;
+    private Battery _battery;
+    private long _batteryDue;
+
+    private WindowPlatform(SDL_Window* window, SDL_GLContextState* context, GlDevice device) : base(device)
     {
-        TargetFrameRate = options.TargetFrameRate;
-        _pacer = new FramePacer(CollectInput);
+        _window = window;
+        _context = context;
+        _device = device;
+        _input = new WindowInput(Input);
         MeasureWindow();
     }
 
     public override int PixelWidth => _pixelWidth;
     public override int PixelHeight => _pixelHeight;
     public override bool CloseRequested => _closeRequested;
-    public override bool IsMinimized => Raylib.IsWindowMinimized();
-    public override bool IsFocused => Raylib.IsWindowFocused();
+    public override bool IsMinimized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    public override bool IsFocused => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
     public override int TargetFrameRate { get; set; }
 
     public override string Clipboard
     {
-        get => Raylib.GetClipboardText_() ?? "";
-        set => Raylib.SetClipboardText(value);
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
     }
 
-    private static GlDevice Open(WindowOptions options)
+    public override bool KeepsAwake
     {
-        if (OperatingSystem.IsLinux())
-            X11Display.Check();
-        var flags = default(ConfigFlags);
-        if (options.Resizable)
-            flags |= ConfigFlags.ResizableWindow;
-        if (options.VSync)
-            flags |= ConfigFlags.VSyncHint;
-        if (OperatingSystem.IsMacOS())
-            flags |= ConfigFlags.HighDpiWindow; // Elsewhere a window's unit is a pixel anyway.
-        Raylib.SetConfigFlags(flags);
-        using (NativeLog.Listen(EndWhenHopeless))
-            Raylib.InitWindow(options.Width, options.Height, options.Title);
-        Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(options.MinWidth, options.MinHeight);
-        if (options.Icon is { } icon)
-            SetIcon(icon);
-        return new GlDevice();
+        get => !SDL_ScreenSaverEnabled();
+        set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
     }
 
-    private static void SetIcon(PixelImage icon)
+    public override Battery Battery
+    {
+        get
+        {
+            if (Environment.TickCount64 >= _batteryDue)
+                (_battery, _batteryDue) = (ReadBattery(), Environment.TickCount64 + BatteryPatience);
+            return _battery;
+        }
+    }
+
+    public static WindowPlatform Open(WindowOptions options)
+    {
+        FindDisplay();
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        // Pictures lie on top of each other, and the desktop never shines through.
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_ALPHA_SIZE, 0);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+            | (options.Resizable ? SDL_WindowFlags.SDL_WINDOW_RESIZABLE : 0);
+        var window = SDL_CreateWindow(options.Title, options.Width, options.Height, flags);
+        var context = window is null ? null : SDL_GL_CreateContext(window);
+        if (context is null)
+        {
+            var reason = SDL_GetError();
+            SDL_DestroyWindow(window);
+            throw new PlatformException($"The window can't open, there is no graphics driver with OpenGL 3.3 ({reason}). "
+                + "On Debian, install the packages libgl1 and libgl1-mesa-dri.");
+        }
+        SDL_GL_SetSwapInterval(options.VSync ? 1 : 0);
+        SDL_SetWindowMinimumSize(window, options.MinWidth, options.MinHeight);
+        if (options.Icon is { } icon)
+            SetIcon(window, icon);
+        var device = new GlDevice(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
+        return new WindowPlatform(window, context, device) { TargetFrameRate = options.TargetFrameRate };
+    }
+
+    /// <summary>It is never let go of: a virtual display starts over when its last program leaves.</summary>
+    private static void FindDisplay()
+    {
+        // The click that brings the window to the front is a tap, too.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // With X's finer input events, a window manager that replays clicks makes them come twice: from the mouse, and from it.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        // Without a desktop the library would draw where nobody sees it.
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() is not ("offscreen" or "dummy"))
+            return;
+        throw new PlatformException(Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } name
+            ? $"The display {name} can't be opened. Is a desktop running, may this user use it, and are libX11 and libXext there?"
+            : "There is no display to open the window on. Start the game from a desktop, or with xvfb-run.");
+    }
+
+    private static void SetIcon(SDL_Window* window, PixelImage icon)
     {
         // The system wants colours that aren't multiplied by their opacity.
         var pixels = (byte[])icon.Rgba.Clone();
@@ -65,32 +117,35 @@ internal sealed unsafe class WindowPlatform : GamePlatform
             for (var channel = 0; channel < 3 && pixels[i + 3] > 0; channel++)
                 pixels[i + channel] = (byte)Math.Min(255, pixels[i + channel] * 255 / pixels[i + 3]);
         fixed (byte* data = pixels)
-            Raylib.SetWindowIcon(new Image
-            {
-                Data = data,
-                Width = icon.Width,
-                Height = icon.Height,
-                Mipmaps = 1,
-                Format = PixelFormat.UncompressedR8G8B8A8,
-            });
+        {
+            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, (nint)data, icon.Width * 4);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
     }
 
-    /// <summary>
-    /// When the window library can't make an OpenGL context, it says so and then crashes the process. No exception can
-    /// leave it from here, so the process ends now, with the reason instead of a crash.
-    /// </summary>
-    private static void EndWhenHopeless(string message)
+    private static Battery ReadBattery()
     {
-        string[] lastWords = ["Failed to initialize", "GLX:", "WGL:", "NSGL:"];
-        if (!lastWords.Any(message.Contains))
-            return;
-        Console.Error.WriteLine($"The window can't open, the graphics driver lacks OpenGL 3.3 ({message}).");
-        Environment.Exit(1);
+        int percent;
+        var state = SDL_GetPowerInfo(null, &percent) switch
+        {
+            SDL_PowerState.SDL_POWERSTATE_ON_BATTERY => BatteryState.Unplugged,
+            SDL_PowerState.SDL_POWERSTATE_CHARGING => BatteryState.Charging,
+            SDL_PowerState.SDL_POWERSTATE_CHARGED or SDL_PowerState.SDL_POWERSTATE_NO_BATTERY => BatteryState.Full,
+            _ => BatteryState.Unknown,
+        };
+        return new Battery(state, percent < 0 ? 100 : percent);
     }
 
     public override void PumpEvents()
     {
-        CollectInput();
+        var density = SDL_GetWindowPixelDensity(_window);
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+            if (e.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED)
+                _closeRequested = true;
+            else
+                _input.Take(e, density);
         MeasureWindow();
         Input.Step();
     }
@@ -98,59 +153,44 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     public override void Present()
     {
         Canvas.EndFrame();
-        Raylib.SwapScreenBuffer();
+        // Some drivers would wait here until the window is seen again.
+        if (!IsMinimized)
+            SDL_GL_SwapWindow(_window);
         _pacer.WaitForNext(IsMinimized ? MinimizedFrameRate : TargetFrameRate);
     }
 
     private void MeasureWindow()
     {
         // A minimized window may have no size; what is drawn then keeps the last one.
-        if (Raylib.GetRenderWidth() is > 0 and var width && Raylib.GetRenderHeight() is > 0 and var height)
+        int width, height;
+        if (SDL_GetWindowSizeInPixels(_window, &width, &height) && width > 0 && height > 0)
             (_pixelWidth, _pixelHeight) = (width, height);
     }
 
-    /// <summary>Puts what the system reports into the input's queue. May run several times a frame.</summary>
-    private void CollectInput()
+    public override void BeginTyping(Rect pixels, bool isSecret)
     {
-        Raylib.PollInputEvents();
-        _closeRequested |= Raylib.WindowShouldClose();
-
-        // A mouse that lies still says nothing: then whoever plays by script has the pointer.
-        if (Raylib.GetMousePosition() is var mouse && mouse != _mouse)
+        var density = SDL_GetWindowPixelDensity(_window);
+        var area = new SDL_Rect
         {
-            _mouse = mouse;
-            Input.MovePointer(mouse * (_pixelWidth / (float)Math.Max(1, Raylib.GetScreenWidth())));
-        }
-        if (Raylib.IsMouseButtonDown(MouseButton.Left) != _pointerDown)
-        {
-            _pointerDown = !_pointerDown;
-            if (_pointerDown)
-                Input.PressPointer();
-            else
-                Input.ReleasePointer();
-        }
-        if (Raylib.GetMouseWheelMove() is not 0 and var notches)
-            Input.TurnWheel(notches);
+            x = (int)(pixels.X / density),
+            y = (int)(pixels.Y / density),
+            w = (int)(pixels.Width / density),
+            h = (int)(pixels.Height / density),
+        };
+        SDL_SetTextInputArea(_window, &area, 0);
+        var type = isSecret
+            ? SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN
+            : SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT;
+        var manner = SDL_CreateProperties();
+        SDL_SetNumberProperty(manner, SDL_PROP_TEXTINPUT_TYPE_NUMBER, (long)type);
+        SDL_StartTextInputWithProperties(_window, manner);
+        SDL_DestroyProperties(manner);
+    }
 
-        while (Raylib.GetKeyPressed() is not 0 and var code)
-            if (KeyMap.Find(code) is not Key.None and var key && !_keysDown[code])
-            {
-                _keysDown[code] = true;
-                Input.PressKey(key);
-            }
-        for (var code = 0; code < _keysDown.Length; code++)
-            if (_keysDown[code])
-            {
-                if (Raylib.IsKeyPressedRepeat((KeyboardKey)code))
-                    Input.RepeatKey(KeyMap.Find(code));
-                if (!Raylib.IsKeyDown((KeyboardKey)code))
-                {
-                    _keysDown[code] = false;
-                    Input.ReleaseKey(KeyMap.Find(code));
-                }
-            }
-        while (Raylib.GetCharPressed() is not 0 and var character)
-            Input.TypeCharacter(character);
+    public override void EndTyping()
+    {
+        SDL_StopTextInput(_window);
+        base.EndTyping();
     }
 
     public override void OpenUrl(Uri url) => WebLink.Open(url);
@@ -158,17 +198,20 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     public override byte[] Capture(out int width, out int height)
     {
         (width, height) = (_pixelWidth, _pixelHeight);
-        var pixels = Rlgl.ReadScreenPixels(width, height);
-        var copy = new ReadOnlySpan<byte>(pixels, width * height * 4).ToArray();
-        Raylib.MemFree(pixels);
-        return copy;
+        return _device.ReadWindow(width, height);
     }
 
     public override void Dispose()
     {
-        if (!Raylib.IsWindowReady())
+        if (_window is null)
             return;
+        KeepsAwake = false;
         Device.Dispose();
-        Raylib.CloseWindow();
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        _window = null;
+        // What is still to be told of this window isn't for the next one.
+        SDL_PumpEvents();
+        SDL_FlushEvents((uint)SDL_EventType.SDL_EVENT_FIRST, (uint)SDL_EventType.SDL_EVENT_LAST);
     }
 }

@@ -83,6 +83,9 @@ public sealed class Camera : Component
     /// <summary>The picture that the camera draws into, in place of the screen.</summary>
     public RenderTarget? Target { get; set; }
 
+    /// <summary>What the camera's whole picture goes through on its way to the screen.</summary>
+    public Material? Effect { get; set; }
+
     protected override void Wake()
     {
         foreach (var layer in _layers)

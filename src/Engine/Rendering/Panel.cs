@@ -1,4 +1,5 @@
 using System.Numerics;
+using K7.Engine.Graphics;
 using K7.Engine.Scene;
 using K7.Engine.Templates;
 
@@ -13,6 +14,7 @@ public sealed class Panel : Component
     [Authored] private bool _byDistance;
     [Authored] private Vector2 _clipSize;
     [Authored] private Vector2 _clipCenter;
+    [Authored] private Vector2 _clipSoftness;
 
     /// <summary>From -512 to 511. Panels of equal depth are drawn in the order of the tree.</summary>
     public int Depth
@@ -44,10 +46,27 @@ public sealed class Panel : Component
         set => _clipCenter = value;
     }
 
+    /// <summary>How far in from the window's left and right side, and from its top and bottom, things fade out.</summary>
+    public Vector2 ClipSoftness
+    {
+        get => _clipSoftness;
+        set => _clipSoftness = value;
+    }
+
     public bool Clips => _clipSize != default;
 
     /// <summary>The window in the world; it stays upright, however the panel is turned.</summary>
     public Box WorldClip => Box.Around(new Vector3(_clipCenter, 0), new Vector3(_clipSize, 0)).Transform(Object.WorldMatrix);
+
+    internal SoftEdge WorldSoftEdge
+    {
+        get
+        {
+            var window = WorldClip;
+            var share = Vector2.Min(_clipSoftness / Vector2.Max(_clipSize, Vector2.One), new Vector2(0.5f));
+            return new SoftEdge(window.Min.AsVector2(), window.Max.AsVector2(), window.Size.AsVector2() * share);
+        }
+    }
 
     /// <summary>The window as a camera sees it, from -1 to 1 across its part of the screen.</summary>
     internal Box ClipIn(in Matrix4x4 viewProjection) => WorldClip.Transform(viewProjection);

@@ -16,7 +16,8 @@ public sealed class Stage : IDisposable
     private DrawOrder[] _keys = new DrawOrder[256];
     private int _count;
     private bool _sorted;
-    private readonly List<Rect?> _clips = [];
+    private readonly List<Clip> _clips = [];
+    private RenderTarget? _unfiltered;
 
     public Stage(GamePlatform platform, Screen screen)
     {
@@ -35,6 +36,8 @@ public sealed class Stage : IDisposable
     public Screen Screen { get; }
 
     internal List<Viewpoint> Viewpoints { get; } = [];
+
+    private Rect Window => new(0, 0, Platform.PixelWidth, Platform.PixelHeight);
 
     /// <summary>The running cameras, in the order in which they draw.</summary>
     public ListView<Camera> Cameras
@@ -77,6 +80,7 @@ public sealed class Stage : IDisposable
 
     public void Dispose()
     {
+        _unfiltered?.Dispose();
         if (CurrentOrNone == this)
             CurrentOrNone = null;
     }
@@ -88,7 +92,7 @@ public sealed class Stage : IDisposable
     private void ClearWindow()
     {
         var canvas = Platform.Canvas;
-        canvas.Begin(null, new Rect(0, 0, Platform.PixelWidth, Platform.PixelHeight), Matrix4x4.Identity);
+        canvas.Begin(null, Window, Matrix4x4.Identity);
         canvas.Clear(Color.Black);
         canvas.End();
     }
@@ -118,7 +122,7 @@ public sealed class Stage : IDisposable
         _count = 0;
         _sorted = true;
         _clips.Clear();
-        _clips.Add(null);
+        _clips.Add(default);
         Collect(root, new Visit(camera.LayerMask, toClip, camera.IsPerspective, viewport, camera.Axis), 0, DrawOrder.Group.Top);
         if (_count == 0 && camera.Background is null)
             return;
@@ -126,27 +130,54 @@ public sealed class Stage : IDisposable
             _keys.AsSpan(0, _count).Sort(_entries.AsSpan(0, _count));
 
         var canvas = Platform.Canvas;
-        canvas.Begin(camera.Target, viewport, toClip);
+        var unfiltered = camera is { Effect: not null, Target: null } ? EmptyPicture() : null;
+        canvas.Begin(unfiltered ?? camera.Target, viewport, toClip);
         if (camera.Background is { } background)
             canvas.Clear(background);
         var context = new DrawContext(canvas, camera, PixelScaleOf(camera, viewport));
-        Rect? clipping = null;
+        Clip clipping = default;
         for (var i = 0; i < _count; i++)
         {
             var clip = _clips[_entries[i].Panel];
             if (clip != clipping)
             {
-                if (clipping is not null)
+                if (clipping.Window is not null)
                     canvas.PopScissor();
-                if (clip is { } window)
+                if (clip.Window is { } window)
                     canvas.PushScissor(window);
+                canvas.SetSoftEdge(clip.Edge);
                 clipping = clip;
             }
             _entries[i].Drawable.Draw(context);
         }
-        if (clipping is not null)
+        if (clipping.Window is not null)
             canvas.PopScissor();
         canvas.End();
+        if (unfiltered is not null)
+            ShowThrough(camera.Effect!, unfiltered.Texture);
+    }
+
+    /// <summary>A picture as large as the window, for a camera with an effect to draw into first.</summary>
+    private RenderTarget EmptyPicture()
+    {
+        if (_unfiltered?.Texture is not { } old || (old.Width, old.Height) != (Platform.PixelWidth, Platform.PixelHeight))
+        {
+            _unfiltered?.Dispose();
+            _unfiltered = RenderTarget.Create(Platform, Platform.PixelWidth, Platform.PixelHeight);
+        }
+        Platform.Canvas.Begin(_unfiltered, Window, Matrix4x4.Identity);
+        Platform.Canvas.Clear(Color.Transparent);
+        Platform.Canvas.End();
+        return _unfiltered!;
+    }
+
+    private void ShowThrough(Material effect, Texture picture)
+    {
+        Platform.Canvas.Begin(null, Window, Matrix4x4.Identity);
+        Platform.Canvas.Quad(picture, effect, [Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1)]);
+        Platform.Canvas.End();
+
+        static Vertex Corner(float u, float v) => new(new Vector3(u * 2 - 1, 1 - v * 2, 0), new Vector2(u, v), Color32.White);
     }
 
     /// <summary>
@@ -176,7 +207,8 @@ public sealed class Stage : IDisposable
                 if (own.Clips)
                 {
                     var window = PixelsOf(own.ClipIn(visit.ToClip), visit.Viewport);
-                    clip = clip?.Intersect(window) ?? window;
+                    clip = new Clip(
+                        clip.Window?.Intersect(window) ?? window, own.ClipSoftness == default ? clip.Edge : own.WorldSoftEdge);
                 }
                 _clips.Add(clip);
                 panel = _clips.Count - 1;
@@ -230,6 +262,8 @@ public sealed class Stage : IDisposable
 
     private float PixelScaleOf(Camera camera, Rect viewport) =>
         camera.IsPerspective ? Screen.Scale : viewport.Height / (camera.OrthographicSize * 2);
+
+    private readonly record struct Clip(Rect? Window, SoftEdge Edge);
 
     private readonly record struct Entry(Drawable Drawable, int Panel);
 

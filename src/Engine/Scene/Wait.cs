@@ -16,7 +16,9 @@ public static class Wait
     /// <summary>Asked once a frame; no pause when it holds already.</summary>
     public static IWait Until(Func<bool> holds) => new Condition(holds);
 
-    /// <summary>Starts something that calls back at its end, and lasts until then: <c>Wait.For(done => panel.In(done))</c>.</summary>
+    /// <summary>
+    /// Starts something that calls back at its end, and lasts until then: <c>Wait.For(done => panel.In(done))</c>.
+    /// </summary>
     public static IWait For(Action<Action> start)
     {
         var isDone = false;

@@ -166,17 +166,31 @@ public sealed class TextLayout
             _stretches.Clear();
             var outline = _format.Effect is TextEffect.Outline or TextEffect.OutlineShadow ? _format.EffectSize * pixelScale : 0;
             if (_format.Effect is TextEffect.Shadow or TextEffect.OutlineShadow)
-                AddLayer(pixelScale, outline, _format.ShadowOffset, true);
+                AddLayer(pixelScale, outline, _format.ShadowOffset, _format.EffectColor);
             if (outline > 0)
-                AddLayer(pixelScale, outline, default, true);
-            AddLayer(pixelScale, 0, default, false);
+                AddLayer(pixelScale, outline, default, _format.EffectColor);
+            if (_format.Effect is TextEffect.Lettering)
+                AddLettering(pixelScale);
+            else
+                AddLayer(pixelScale, 0, default, null);
         }
         while (_preparedGeneration != _font.Sheets.Generation); // The sheets were full: what was found before is void.
         _preparedScale = pixelScale;
     }
 
-    private void AddLayer(float pixelScale, float outline, Vector2 offset, bool isEffect)
+    private void AddLettering(float pixelScale)
     {
+        var (edge, pixelSize) = (_format.EffectColor, _size * pixelScale);
+        AddLayer(pixelScale, pixelSize * 0.155f, new Vector2(0, _size * -0.07f), edge * new Color(0.42f, 0.42f, 0.55f, 1));
+        AddLayer(pixelScale, pixelSize * 0.155f, default, new Color(1, 0.97f, 0.92f, edge.A));
+        AddLayer(pixelScale, pixelSize * 0.1f, default, edge);
+        AddLayer(pixelScale, pixelSize * 0.02f, default, null); // heavier than the boldest weight
+    }
+
+    /// <param name="effect">The colour of a layer behind the letters; nothing for the letters themselves.</param>
+    private void AddLayer(float pixelScale, float outline, Vector2 offset, Color? effect)
+    {
+        var isEffect = effect is not null;
         var pixelSize = _size * pixelScale;
         var colors = _text.Colors;
         var nextColor = 0;
@@ -201,8 +215,7 @@ public sealed class TextLayout
                     continue;
                 var y = baseline + MathF.Round((glyph.Y - line.Baseline) * pixelScale);
                 AddQuad(picture, whole + picture.Left, y - picture.Top, glyph.Character - lineFeeds, line.Baseline);
-                var effectColor = _format.EffectColor.WithAlpha(_format.EffectColor.A * (color?.A ?? 1));
-                AddToStretch(picture.Sheet, isEffect ? effectColor : color);
+                AddToStretch(picture.Sheet, effect is { } behind ? behind.WithAlpha(behind.A * (color?.A ?? 1)) : color);
             }
             if (line.End < _glyphs.Length && _text.Text[_glyphs[line.End].Character] == '\n')
                 lineFeeds++;

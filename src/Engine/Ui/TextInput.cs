@@ -19,10 +19,12 @@ public sealed class TextInput : Drawable, IBindable
 
     [Authored] private Label? _label;
     [Authored] private int _limit;
+    [Authored] private bool _masked;
     [Authored] private Color _caretColor = new(0.2f, 0.2f, 0.2f);
     [Authored] private Color _selectionColor = new(0.3f, 0.5f, 0.9f, 0.35f);
     private Texture? _plain;
     private string _value = "";
+    private string _composition = "";
     private int _caret;
     private int _anchor;
     private double _movedAt;
@@ -48,6 +50,17 @@ public sealed class TextInput : Drawable, IBindable
     {
         get => _limit;
         set => _limit = value;
+    }
+
+    /// <summary>Whether it holds a password: it then shows a dot for each character, and lets none be copied.</summary>
+    public bool IsMasked
+    {
+        get => _masked;
+        set
+        {
+            _masked = value;
+            Show();
+        }
     }
 
     public string Value
@@ -76,6 +89,7 @@ public sealed class TextInput : Drawable, IBindable
         IsResting = false;
         MoveCaret(_value.Length);
         Show();
+        Stage.Current.Platform.BeginTyping(PlaceInWindow(), _masked);
     }
 
     public void Deselect()
@@ -84,6 +98,8 @@ public sealed class TextInput : Drawable, IBindable
             return;
         IsSelected = false;
         IsResting = true;
+        Compose("");
+        Stage.CurrentOrNone?.Platform.EndTyping();
         if (InputRouter.CurrentOrNone is not { } router)
             return;
         router.Everywhere.Pressed -= EndElsewhere;
@@ -107,6 +123,10 @@ public sealed class TextInput : Drawable, IBindable
         var keys = InputRouter.Current.State;
         if (keys.TypedText.Length > 0)
             Insert(keys.TypedText);
+        Compose(keys.Composition);
+        // Meanwhile the keys belong to the system's help.
+        if (_composition != "")
+            return;
         var isCommand = keys.KeyDown(Key.Control) || keys.KeyDown(Key.Command);
         if (isCommand)
             Command(keys);
@@ -142,21 +162,22 @@ public sealed class TextInput : Drawable, IBindable
         var half = new Vector2(0, height / 2);
         var origin = label.TextMiddle;
         var alpha = Object.WorldAlpha;
-        if (_caret != _anchor)
+        var caret = _caret + _composition.Length;
+        var anchor = _composition == "" ? _anchor : _caret;
+        if (caret != anchor)
         {
             var shade = new QuadWriter(
                 context.Canvas, _plain, null, label.Object.WorldMatrix, _selectionColor.WithAlpha(_selectionColor.A * alpha).Premultiplied);
-            var (first, last) = (Math.Min(_caret, _anchor), Math.Max(_caret, _anchor));
-            for (var i = first; i < last; i = After(i))
+            for (var i = Math.Min(caret, anchor); i < Math.Max(caret, anchor); i++)
             {
-                Vector2 from = layout.CaretAt(i), to = layout.CaretAt(After(i));
+                Vector2 from = layout.CaretAt(i), to = layout.CaretAt(i + 1);
                 if (from.Y == to.Y)
                     shade.Add(origin + from - half, origin + to + half, default, Vector2.One);
             }
         }
         if ((World.Current.Time.UnscaledTime - _movedAt) % BlinkSeconds >= BlinkSeconds / 2)
             return;
-        var place = origin + layout.CaretAt(_caret);
+        var place = origin + layout.CaretAt(caret);
         var width = new Vector2(1, 0);
         new QuadWriter(context.Canvas, _plain, null, label.Object.WorldMatrix, _caretColor.WithAlpha(_caretColor.A * alpha).Premultiplied)
             .Add(place - half - width, place + half + width, default, Vector2.One);
@@ -168,7 +189,7 @@ public sealed class TextInput : Drawable, IBindable
         var selected = _value[Math.Min(_caret, _anchor)..Math.Max(_caret, _anchor)];
         if (keys.KeyPressed(Key.A))
             (_anchor, _caret) = (0, _value.Length);
-        if ((keys.KeyPressed(Key.C) || keys.KeyPressed(Key.X)) && selected != "")
+        if ((keys.KeyPressed(Key.C) || keys.KeyPressed(Key.X)) && selected != "" && !_masked)
             platform.Clipboard = selected;
         if (keys.KeyPressed(Key.X))
             Remove(_anchor);
@@ -225,7 +246,28 @@ public sealed class TextInput : Drawable, IBindable
         if (Label is not { } label)
             return;
         label.Markup = false;
-        label.Text = _value;
+        var text = _value.Insert(_caret, _composition);
+        label.Text = _masked ? new string('•', text.Length) : text;
+    }
+
+    /// <summary>What is being composed stands at the caret, shaded, and isn't part of the value yet.</summary>
+    private void Compose(string composition)
+    {
+        if (composition == _composition)
+            return;
+        _composition = composition;
+        Show();
+    }
+
+    /// <summary>The line that the text stands on, at its middle.</summary>
+    private Rect PlaceInWindow()
+    {
+        var stage = Stage.Current;
+        if (Label is not { } label || stage.CameraOf(label.Object) is not { } camera)
+            return default;
+        var middle = camera.WorldToScreen(Vector3.Transform(new Vector3(label.TextMiddle, 0), label.Object.WorldMatrix));
+        var (at, height) = (stage.Screen.ToWindow(middle.AsVector2()), label.TypeSize * 1.5f * stage.Screen.Scale);
+        return new Rect(at.X, at.Y - height / 2, 1, height);
     }
 
     private void MoveCaret(int to, bool extends = false)

@@ -13,8 +13,23 @@ namespace K7.Game;
 public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
 {
     private readonly Queue<Order> _queue = new();
+    private readonly Thread m_mainThread = Thread.CurrentThread;
     private IEnumerator? _serving;
     private long _lastSentId;
+    private long m_commStartTime;
+
+    /// <summary>What a server is for, as its name tells.</summary>
+    public enum enEnv
+    {
+        None,
+        Dev,
+        Dbg,
+        Tst,
+        Stg,
+        Fix,
+        Jdg,
+        Pro,
+    }
 
     /// <summary>What the server has told the client so far.</summary>
     public DataStore DataStoreReader { get; } = new();
@@ -28,6 +43,21 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
     /// </summary>
     public Uri ServerUrl { get; set; } = new("http://localhost/");
 
+    public string? HostName => ServerUrl is { IsAbsoluteUri: true, Host: { Length: > 0 } host } ? host : null;
+
+    public enEnv Environment
+    {
+        get
+        {
+            if (HostName is not { } host)
+                return enEnv.None;
+            foreach (var kind in (ReadOnlySpan<enEnv>)[enEnv.Dev, enEnv.Dbg, enEnv.Tst, enEnv.Stg, enEnv.Jdg, enEnv.Fix])
+                if (host.Contains(kind.ToString(), StringComparison.OrdinalIgnoreCase))
+                    return kind;
+            return enEnv.Pro;
+        }
+    }
+
     /// <summary>A request that has had no answer for this long is given up.</summary>
     public TimeSpan Watchdog { get; set; } = TimeSpan.FromSeconds(15);
 
@@ -38,6 +68,45 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
 
     /// <summary>The revision of the master data that this run's info/basic gave; "1" before it.</summary>
     public string RevBasic => Headers.RevBasic;
+
+    /// <summary>The revision of the data that seldom changes, as every request tells it.</summary>
+    public string RevLow
+    {
+        get => MasterCache.Low.Revision;
+        set => MasterCache.Low.SaveRevision(value);
+    }
+
+    /// <summary>The same for the data of events.</summary>
+    public string RevEvent
+    {
+        get => MasterCache.Event.Revision;
+        set => MasterCache.Event.SaveRevision(value);
+    }
+
+    /// <summary>Real seconds since the attempt under way was sent.</summary>
+    public float elapsedTimeStopwatch => isRunningStopwatch ? (float)Stopwatch.GetElapsedTime(m_commStartTime).TotalSeconds : 0;
+
+    public bool isRunningStopwatch => m_commStartTime > 0;
+
+    public void stopwatchStart() => m_commStartTime = Stopwatch.GetTimestamp();
+
+    public void stopwatchReset() => m_commStartTime = 0;
+
+    public bool IsMainThread(Thread thread) => thread == m_mainThread;
+
+    /// <summary>Lets the next info/low go to the server, whatever lies on the disk.</summary>
+    public void InitializeHashRevisonLow()
+    {
+        MasterCache.Low.Reset();
+        AppSaveDataManager.Save();
+    }
+
+    /// <summary>The same for info/event.</summary>
+    public void InitializeHashRevisonEvent()
+    {
+        MasterCache.Event.Reset();
+        AppSaveDataManager.Save();
+    }
 
     /// <summary>Queues a request and returns at once.</summary>
     /// <param name="finished">Hears how each attempt ended, or that the request was dropped from the queue.</param>
@@ -98,13 +167,14 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
         {
             using (var attempt = new ApiAttempt(post, ProcessingLimit))
             {
-                var start = Stopwatch.GetTimestamp();
+                stopwatchStart();
                 while (!attempt.IsOver)
                 {
-                    if (!attempt.HasArrived && Stopwatch.GetElapsedTime(start) >= Watchdog)
+                    if (!attempt.HasArrived && elapsedTimeStopwatch >= Watchdog.TotalSeconds)
                         attempt.Abort();
                     yield return null;
                 }
+                stopwatchReset();
                 status = attempt.Reply is { } reply ? Accept(order, reply) : attempt.Status;
             }
             if (LeavesConnectionsInDoubt(status))

@@ -1,3 +1,5 @@
+using FriendList = K7.Game.DataStore.FriendBundleData.enType;
+
 namespace K7.Game;
 
 /// <summary>
@@ -10,6 +12,7 @@ public sealed class DataStore : LastReplies
     private UserObject? m_userData;
     private MasterObject? m_masterData;
     private FriendBundleData? m_friendBundleData;
+    private long? m_lastPlayerId;
 
     /// <summary>
     /// The player record. Before info/basic has answered, and while no player is known, it is an empty one.
@@ -68,13 +71,9 @@ public sealed class DataStore : LastReplies
             MemberMerge<MasterObject>.From(master.GetType());
     }
 
-    /// <summary>
-    /// Installs another player record, or none. What was answered to another player is forgotten with him.
-    /// </summary>
+    /// <summary>Installs another player record, or none.</summary>
     public void SetUserData(UserObject? user)
     {
-        if (user?.player_id != m_userData?.player_id)
-            PurgeOfPlayer();
         m_userData = user;
         CountOfUpdatedUStatus++;
     }
@@ -123,6 +122,10 @@ public sealed class DataStore : LastReplies
             case Api.Info.Basic.Response.Main basic:
                 MergeMasterData(basic.master);
                 SetUserData(basic.user);
+                // What was answered to another player must not be taken for this one's.
+                if (m_lastPlayerId is { } last && last != userData.player_id)
+                    PurgeOfPlayer();
+                m_lastPlayerId = userData.player_id;
                 return;
             case Api.Info.Low.Response.Main or Api.Info.Event.Response.Main:
                 MergeMasterData(MasterOf(body));
@@ -135,40 +138,40 @@ public sealed class DataStore : LastReplies
 
             // Unlike the player's rows, a friend list that is absent empties the kept one.
             case Api.Info.Friend.Response.Main all when request is Api.Info.Friend.Request.Main { all_flag: 1 }:
-                friends.friendList = all.friend_list;
-                friends.friendRequestList = all.friend_request_list;
-                friends.friendAcceptList = all.friend_accept_list;
-                friends.guestList = all.guest_list;
+                friends.Merge(FriendList.Friend, all.friend_list);
+                friends.Merge(FriendList.FriendRequest, all.friend_request_list);
+                friends.Merge(FriendList.FriendAccept, all.friend_accept_list);
+                friends.Merge(FriendList.Guest, all.guest_list);
                 break;
             case Api.Info.Friend.Response.Main guests:
-                friends.guestList = guests.guest_list;
+                friends.Merge(FriendList.Guest, guests.guest_list);
                 break;
             case Api.Performance.Support.Response.Main support:
-                friends.friendList = support.friend_list;
-                friends.guestList = support.guest_list;
+                friends.Merge(FriendList.Friend, support.friend_list);
+                friends.Merge(FriendList.Guest, support.guest_list);
                 break;
             case Api.Friend.Agree.Response.Main agreed:
-                friends.friendList = agreed.friend_list;
-                friends.friendAcceptList = agreed.friend_accept_list;
+                friends.Merge(FriendList.Friend, agreed.friend_list);
+                friends.Merge(FriendList.FriendAccept, agreed.friend_accept_list);
                 break;
             case Api.Friend.Cancel.Response.Main cancelled:
-                friends.friendRequestList = cancelled.friend_request_list;
-                friends.friendList = cancelled.friend_list;
+                friends.Merge(FriendList.FriendRequest, cancelled.friend_request_list);
+                friends.Merge(FriendList.Friend, cancelled.friend_list);
                 break;
             case Api.Friend.Delete.Response.Main deleted:
-                friends.friendList = deleted.friend_list;
+                friends.Merge(FriendList.Friend, deleted.friend_list);
                 break;
             case Api.Friend.Deny.Response.Main denied:
-                friends.friendAcceptList = denied.friend_accept_list;
+                friends.Merge(FriendList.FriendAccept, denied.friend_accept_list);
                 break;
             case Api.Friend.Good.Response.Main greeted:
-                friends.friendList = greeted.friend_list;
+                friends.Merge(FriendList.Friend, greeted.friend_list);
                 break;
             case Api.Friend.Request.Response.Main { friend_list_date: not null } befriended:
-                friends.friendList = befriended.friend_list;
+                friends.Merge(FriendList.Friend, befriended.friend_list);
                 break;
             case Api.Friend.Request.Response.Main asked:
-                friends.friendRequestList = asked.friend_request_list;
+                friends.Merge(FriendList.FriendRequest, asked.friend_request_list);
                 break;
         }
         MergeUserData(body);
@@ -177,6 +180,14 @@ public sealed class DataStore : LastReplies
     /// <summary>The friend lists. Each is as the server last sent it: nothing, when it sent none.</summary>
     public sealed class FriendBundleData
     {
+        public enum enType
+        {
+            Friend,
+            FriendRequest,
+            FriendAccept,
+            Guest,
+        }
+
         public FriendListObject[]? friendList { get; internal set; }
 
         /// <summary>Whom the player asked.</summary>
@@ -187,5 +198,25 @@ public sealed class DataStore : LastReplies
 
         /// <summary>Players that the server suggests.</summary>
         public FriendListObject[]? guestList { get; internal set; }
+
+        /// <summary>Takes the rows as that list; nothing empties it.</summary>
+        public void Merge(enType type, FriendListObject[]? rows)
+        {
+            switch (type)
+            {
+                case enType.Friend:
+                    friendList = rows;
+                    break;
+                case enType.FriendRequest:
+                    friendRequestList = rows;
+                    break;
+                case enType.FriendAccept:
+                    friendAcceptList = rows;
+                    break;
+                case enType.Guest:
+                    guestList = rows;
+                    break;
+            }
+        }
     }
 }

@@ -131,7 +131,13 @@ public abstract class LastReplies
     public Api.Performance.Retire.Response.Root? PerformanceRetire => Get<Api.Performance.Retire.Response.Root>();
 
     /// <summary>Forgets the reply to this operation.</summary>
-    public void Purge(enApiType apiType) => _replies[(int)apiType] = null;
+    public void Purge(enApiType apiType)
+    {
+        if ((uint)apiType < _replies.Length)
+            _replies[(int)apiType] = null;
+    }
+
+    public void PurgeAll() => Array.Clear(_replies);
 
     /// <summary>Forgets what was answered to one player, and keeps what holds for all.</summary>
     protected void PurgeOfPlayer()

@@ -87,6 +87,12 @@ internal sealed class MasterCache
         AppSaveDataManager.SetString(_keyHash, _writtenHash ?? NoHash);
     }
 
+    public void SaveRevision(string revision)
+    {
+        AppSaveDataManager.SetString(_keyRevision, revision);
+        AppSaveDataManager.Save();
+    }
+
     /// <summary>The server has newer data, so the next request goes there. The caller saves the note.</summary>
     public void Reset() => AppSaveDataManager.SetString(_keyHash, NoHash);
 }

@@ -9,7 +9,7 @@ namespace K7.Game.Comm;
 /// Writes MessagePack as text to look at. It resembles JSON, but texts are not escaped, binary data becomes a run of
 /// digits, and extensions leave their place empty.
 /// </summary>
-public static class MsgPackJsonEncoder
+public static partial class MsgPackJsonEncoder
 {
     /// <summary>The text of the first value; empty for nothing.</summary>
     public static string MsgPackToJson(byte[]? msgPackBin)

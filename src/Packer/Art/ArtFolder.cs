@@ -12,11 +12,14 @@ public sealed class ArtFolder
     readonly ConcurrentDictionary<string, XElement> _files = [];
     readonly ConcurrentDictionary<string, XElement?> _parts = [];
     readonly ConcurrentDictionary<string, string> _digests = [];
+    readonly ConcurrentDictionary<object, Lazy<(object Made, ArtFolder From)>> _made = [];
     readonly ConcurrentDictionary<string, bool> _seen = [];
 
-    public ArtFolder(string root) => (Root, Palette) = (root, Palette.FromText(File.ReadAllText(Path.Combine(root, "palette.txt"))));
+    public ArtFolder(string root) =>
+        (Root, Palette) = (root, Palette.FromText(File.ReadAllText(Path.Combine(root, "palette.txt"))));
 
-    ArtFolder(ArtFolder other) => (Root, Palette, _files, _parts) = (other.Root, other.Palette, other._files, other._parts);
+    ArtFolder(ArtFolder other) =>
+        (Root, Palette, _files, _parts, _made) = (other.Root, other.Palette, other._files, other._parts, other._made);
 
     public string Root { get; }
 
@@ -39,6 +42,19 @@ public sealed class ArtFolder
     /// <summary>The same drawings, with nothing <see cref="Seen"/> yet.</summary>
     public ArtFolder Watched() => new(this);
 
+    /// <summary>Makes what many pictures share only once. Whoever asks for it has seen all that it was made from.</summary>
+    public T Once<T>(object key, Func<ArtFolder, T> make) where T : class
+    {
+        var (made, from) = _made.GetOrAdd(key, _ => new(() =>
+        {
+            var watched = Watched();
+            return (make(watched), watched);
+        })).Value;
+        foreach (var name in from._seen.Keys)
+            See(name);
+        return (T)made;
+    }
+
     /// <summary>A drawing by its path without ending ("ui/glyphs"), or one group of it by its id ("ui/glyphs#home").</summary>
     public XElement Part(string name) =>
         Find(See(name)) ?? throw new InvalidDataException($"{name}: the file has no group with this id.");
@@ -49,7 +65,8 @@ public sealed class ArtFolder
 
     /// <summary>The names of the files in a folder, with their endings, in order.</summary>
     public string[] Files(string folder) =>
-        [.. Directory.GetFiles(Path.Combine(Root, See(folder + "/"))).Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal)];
+        [.. Directory.GetFiles(Path.Combine(Root, See(folder + "/")))
+            .Select(file => Path.GetFileName(file)).Order(StringComparer.Ordinal)];
 
     /// <summary>Changes when something that was <see cref="Seen"/> does.</summary>
     public string DigestOf(string seen) => _digests.GetOrAdd(seen, _ =>
@@ -79,6 +96,7 @@ public sealed class ArtFolder
         var cut = name.IndexOf('#');
         return cut < 0
             ? _files.GetOrAdd(name, path => XElement.Load(Path.Combine(Root, path + ".svg")))
-            : _parts.GetOrAdd(name, _ => Find(name[..cut])!.Elements().FirstOrDefault(e => e.Attribute("id")?.Value == name[(cut + 1)..]));
+            : _parts.GetOrAdd(name,
+                _ => Find(name[..cut])!.Elements().FirstOrDefault(e => e.Attribute("id")?.Value == name[(cut + 1)..]));
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace K7.Packer.Art;
@@ -16,8 +15,6 @@ public sealed class CardArt(ArtFolder folder)
     readonly SceneArt _scenes = new(folder);
     readonly Dictionary<string, string[]> _tones = Rows.Read(folder.Text("cards/tones.txt"), row => row);
     readonly Dictionary<string, CardView> _views = CardView.Read(folder.Text("cards/views.txt"));
-    readonly ConcurrentDictionary<(string, string, string), Lazy<SKImage>> _grounds = [];
-    readonly ConcurrentDictionary<(CardPicture, int, string, string, float, string), Lazy<SKImage>> _layers = [];
 
     static Layout Of(CardPicture kind) => kind switch
     {
@@ -108,8 +105,8 @@ public sealed class CardArt(ArtFolder folder)
     {
         if (layer.Length > 0 && !folder.Has($"scenes/{card.Place}{layer}"))
             return;
-        var picture = _grounds.GetOrAdd((card.Place + layer, card.Time, card.Season), key => new Lazy<SKImage>(() =>
-            _scenes.Paint(key.Item1, key.Item2, key.Item3).ToImage())).Value;
+        var picture = folder.Once((card.Place + layer, card.Time, card.Season),
+            art => new SceneArt(art).Paint(card.Place + layer, card.Time, card.Season).ToImage());
         // The place moves with the member, only less.
         var size = MathF.Max(layout.Width / SceneArt.Width, layout.Height / SceneArt.Height) * (1.02f + MathF.Max(0, view.Size - 1) * 0.5f + MathF.Abs(view.Turn) * 0.02f);
         canvas.Save();
@@ -124,13 +121,13 @@ public sealed class CardArt(ArtFolder folder)
     void Layer(SKCanvas canvas, CardLook card, CardPicture kind, float scale, string layer, SKBlendMode blend = SKBlendMode.SrcOver, float from = 0)
     {
         var layout = Of(kind);
-        var image = _layers.GetOrAdd((kind, card.Rarity, card.Attribute, AirOf(card), scale, layer), _ => new Lazy<SKImage>(() =>
+        var image = folder.Once((kind, card.Rarity, card.Attribute, AirOf(card), scale, layer), art =>
         {
-            var sketch = new Sketch(folder);
-            var frame = new FramePainter(folder, sketch, _tones[$"{card.Rarity}"], card, AirOf(card), layout.Width, layout.Height, layout.Ornament, Corner(kind));
+            var sketch = new Sketch(art);
+            var frame = new FramePainter(art, sketch, _tones[$"{card.Rarity}"], card, AirOf(card), layout.Width, layout.Height, layout.Ornament, Corner(kind));
             frame.Draw(layer, kind);
             return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), scale).ToImage();
-        })).Value;
+        });
         using var paint = new SKPaint { BlendMode = blend };
         if (from == 0)
         {

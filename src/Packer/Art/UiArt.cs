@@ -21,7 +21,8 @@ public sealed partial class UiArt(ArtFolder folder)
     public IEnumerable<string> Names(string sheet) => Rows(sheet).Select(row => row.Name);
 
     /// <summary>One sprite; null when the sheet has none of that name.</summary>
-    public Sprite? Draw(string sheet, string name) => Rows(sheet).Find(row => row.Name == name) is { } row ? Draw(sheet, row) : null;
+    public Sprite? Draw(string sheet, string name) =>
+        Rows(sheet).Find(row => row.Name == name) is { } row ? Draw(sheet, row) : null;
 
     Sprite Draw(string sheet, Row row)
     {

@@ -30,9 +30,13 @@ public static class CodeDigest
         {
             var assembly = (place.Split('/')[0] == "Engine" ? typeof(Container) : typeof(CodeDigest)).Assembly;
             var within = $"/src/{place}/";
+            var before = digest.Length;
             foreach (var (file, hash) in Known.GetOrAdd(assembly, Read))
-                if (file == "" || file.Contains(within, StringComparison.Ordinal) && !file.Contains("/obj/", StringComparison.Ordinal))
+                if (file == "" || file.Contains(within, StringComparison.Ordinal))
                     digest.Append(hash);
+            // A job that names a file that was moved would never notice its changes.
+            if (digest.Length == before)
+                throw new ArgumentException($"There is no code at src/{place}.", nameof(places));
         }
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(digest.ToString())));
     }

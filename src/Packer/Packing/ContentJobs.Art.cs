@@ -26,7 +26,9 @@ public static partial class ContentJobs
         }
         if (sheets.Contains(Items))
             jobs.Add(easel.Job("pictures of items", "", art => new UiArt(art).Draw(Items)
-                .Select(sprite => new PackedFile($"Img/Item01/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
+                .Select(sprite => new PackedFile(
+                    $"Img/{(sprite.Name.StartsWith("Event", StringComparison.Ordinal) ? "EventItem01" : "Item01")}/{sprite.Name}.png",
+                    sprite.Pixels.ToWebp()))));
 
         if (looks is { Guide.Count: > 0 })
         {
@@ -47,7 +49,8 @@ public static partial class ContentJobs
                 var art = new PosterArt(folder);
                 return
                 [
-                    new PackedFile($"art/title{(number == 1 ? "" : number)}.png", art.Title(troupe, SheetBuilder.PixelsPerUnit).ToJpeg()),
+                    new PackedFile($"art/title{(number == 1 ? "" : number)}.png",
+                        art.Title(troupe, SheetBuilder.PixelsPerUnit).ToJpeg()),
                     new PackedFile($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Title(troupe, 0.5f).ToWebp()),
                 ];
             }));

@@ -23,7 +23,8 @@ public static partial class ContentJobs
         foreach (var cue in sheets.SelectMany(sheet => sheet.Pieces).DistinctBy(cue => cue.Recording))
         {
             pieces[cue.Recording] = Digest(content.Text($"sound/music/{cue.Piece}.txt"), cue.Recording);
-            jobs.Add(new Job($"music {cue.Recording}", pieces[cue.Recording], () => [new PackedFile(Draft(cue), banks.RecordPiece(cue))])
+            jobs.Add(new Job($"music {cue.Recording}", pieces[cue.Recording],
+                () => [new PackedFile(Draft(cue), banks.RecordPiece(cue))])
             { IsFirst = true });
         }
         foreach (var sheet in sheets)

@@ -1,5 +1,4 @@
 using K7.Api.Codec;
-using K7.Packer.Art;
 using K7.Packer.Voices;
 using K7.Packer.World;
 using K7.Packer.World.Pictures;
@@ -24,32 +23,39 @@ public static partial class ContentJobs
             CodeDigest.Of("Packer/World", "Packer/Texts", "Packer/Text"),
             $"{typeof(WorldRules).Module.ModuleVersionId} {typeof(MsgPackSerializer).Module.ModuleVersionId}",
             $"{typeof(SkillBook).Module.ModuleVersionId}");
-        jobs.Add(new Job("world", digest, () => WorldFiles.Make(world).Concat(world.Sheets.Select(sheet => Pack(sheet.Key, sheet.Value)))));
-        jobs.Add(new Job("voices", content.Digest([], voices.Digest, string.Concat(world.Lines)), () => voices.Pack(world.Lines)));
+        jobs.Add(new Job("world", digest,
+            () => WorldFiles.Make(world).Concat(world.Sheets.Select(sheet => Pack(sheet.Key, sheet.Value)))));
+        jobs.Add(new Job("voices", content.Digest([], voices.Digest, string.Concat(world.Lines)),
+            () => voices.Pack(world.Lines)));
         AddPictures(jobs, easel, world);
     }
 
     /// <summary>Each picture is a job of its own, so a new line in the story draws nothing, and a new hat one card.</summary>
     private static void AddPictures(List<Job> jobs, Easel easel, WorldContent world)
     {
-        var code = CodeDigest.Of("Packer/World/Pictures");
-        Add("blank cards", "", art => new MemberPictures(art).Blanks());
-        foreach (var face in world.Looks.Cards)
-            Add($"card {face.Member}-{face.Variation}", face.Recipe, art => new MemberPictures(art).Card(face));
+        var looks = world.Looks;
+        var memberCode = CodeDigest.Of("Packer/World/Pictures/MemberPictures.cs");
+        Add("blank cards", "", members => members.Blanks());
+        foreach (var face in looks.Cards)
+            Add($"card {face.Member}-{face.Variation}", face.Recipe, members => members.Card(face));
         foreach (var id in world.Master.m_chara!.Select(chara => chara.chara_id))
-            Add($"portrait {id}", Looks.Describe(world.Looks.Of(id)), art => new MemberPictures(art).Portraits(id, world.Looks.Of(id)));
+            Add($"portrait {id}", Looks.Describe(looks.Of(id)), members => members.Portraits(id, looks.Of(id)));
         foreach (var extra in world.Master.m_chara!.Where(chara => chara.team_type >= FirstTeamOfExtras))
-            Add($"extra {extra.chara_id}", Looks.Describe(world.Looks.Of(extra.chara_id)),
-                art => [new MemberPictures(art).Extra(extra.team_type % FirstTeamOfExtras + 1, world.Looks.Of(extra.chara_id))]);
-        Add("plates", string.Join(' ', world.Looks.Plates), art => world.Looks.Plates.Select(plate =>
-            new PackedFile($"Img/Title01/Title01_{plate.Number:000}.png", TitlePlatePainter.Paint(art, plate).ToPng())));
-        Add("usher", Looks.Describe(world.Looks.Of(Usher)), art => new MemberPictures(art).Usher(world.Looks.Of(Usher)));
-        foreach (var poster in world.Looks.Posters)
-            Add($"poster {poster.Path}", poster.Recipe, art =>
-                [new PackedFile((poster.Path.StartsWith("Img/", StringComparison.Ordinal) ? "" : $"{PackedFile.ForTheServer}images/") + poster.Path + ".png",
-                    new PosterPainter(art).Paint(poster))]);
+            Add($"extra {extra.chara_id}", $"{extra.team_type} {Looks.Describe(looks.Of(extra.chara_id))}",
+                members => [members.Extra(extra.team_type % FirstTeamOfExtras + 1, looks.Of(extra.chara_id))]);
+        Add("usher", Looks.Describe(looks.Of(Usher)), members => members.Usher(looks.Of(Usher)));
 
-        void Add(string name, string recipe, Func<ArtFolder, IEnumerable<PackedFile>> draw) =>
-            jobs.Add(easel.Job(name, code + recipe, draw));
+        var code = CodeDigest.Of("Packer/World/Pictures");
+        jobs.Add(easel.Job("plates", code + string.Join(' ', looks.Plates), art => looks.Plates.Select(plate =>
+            new PackedFile($"Img/Title01/Title01_{plate.Number:000}.png", TitlePlatePainter.Paint(art, plate).ToPng()))));
+        foreach (var poster in looks.Posters)
+        {
+            var folder = poster.Path.StartsWith("Img/", StringComparison.Ordinal) ? "" : $"{PackedFile.ForTheServer}images/";
+            jobs.Add(easel.Job($"poster {poster.Path}", code + poster.Recipe,
+                art => [new PackedFile($"{folder}{poster.Path}.png", new PosterPainter(art).Paint(poster))]));
+        }
+
+        void Add(string name, string recipe, Func<MemberPictures, IEnumerable<PackedFile>> draw) =>
+            jobs.Add(easel.Job(name, memberCode + recipe, art => draw(new MemberPictures(art))));
     }
 }

@@ -68,7 +68,7 @@ public sealed class ContentPacker(string output, Shipping shipping)
     /// <summary>The file of a draft from an earlier run, when there is one.</summary>
     public string? FindDraft(string path) => Path.Combine(output, path) is var file && File.Exists(file) ? file : null;
 
-    /// <summary>The first ones are all under way before another begins, so whoever waits for them doesn't wait for ever.</summary>
+    /// <summary>The first ones are all under way before another begins, so nobody waits for them for ever.</summary>
     private void RunAll(Job[] jobs)
     {
         _firstOnes.Reset(jobs.Count(job => job.IsFirst));

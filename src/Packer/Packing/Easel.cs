@@ -35,7 +35,8 @@ public sealed class Easel(ContentFolder content, ContentPacker packer)
 
     /// <summary>The digest that the job had last time, when nothing that it looked at is different now.</summary>
     private string? KeptDigest(string note, string order) =>
-        packer.FindDraft(note) is { } file && File.ReadAllLines(file) is [var lastOrder, var digest, .. var seen] && lastOrder == order
+        packer.FindDraft(note) is { } file && File.ReadAllLines(file) is [var lastOrder, var digest, .. var seen]
+            && lastOrder == order
         && (digest == content.Digest([], order, _allArt)
             || seen.All(line => line.Split(' ', 2) is [var was, var name] && _folder.Value.DigestOf(name) == was))
             ? digest

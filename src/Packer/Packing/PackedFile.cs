@@ -25,7 +25,8 @@ public sealed record PackedFile
     public byte[] Bytes { get; }
 
     /// <summary>A path among the drafts for a name that may hold any letters.</summary>
-    public static string DraftPath(string folder, string name) => $"{Drafts}{folder}/{Fnv64.Of(Encoding.UTF8.GetBytes(name)):x16}";
+    public static string DraftPath(string folder, string name) =>
+        $"{Drafts}{folder}/{Fnv64.Of(Encoding.UTF8.GetBytes(name)):x16}";
 
     /// <summary>What this asset names and needs when it is loaded: paths of other assets, without endings. Others do no harm.</summary>
     public IReadOnlyCollection<string> Needs { get; init; } = [];

@@ -54,15 +54,16 @@ public sealed class PackingProgress(TextWriter writer, bool inPlace)
                 writer.Write($"\r{"",LineLength}\r");
     }
 
-    private static string KindOf(Job job) => job.Name.Split(' ')[0] is var word && Path.HasExtension(word) ? Path.GetExtension(word) : word;
+    private static string KindOf(Job job) =>
+        job.Name.Split(' ')[0] is var word && Path.HasExtension(word) ? Path.GetExtension(word) : word;
 
     /// <summary>Roughly the seconds of one core, so that the bar moves evenly.</summary>
     private static double WeightOf(Job job) => KindOf(job) switch
     {
-        "music" or "film" => 4,
-        "sheet" or "sound" or "card" or "title" => 0.7,
-        ['.', ..] => 0.01,
-        _ => 0.2,
+        "music" or "film" or "title" => 3,
+        "card" or "sound" => 0.8,
+        ['.', ..] => 0.005,
+        _ => 0.12,
     };
 
     private void Tell()
@@ -72,7 +73,8 @@ public sealed class PackingProgress(TextWriter writer, bool inPlace)
             if (_running.Count == 0)
                 return;
             var share = _done / _all;
-            var line = $"[{new string('#', (int)(share * BarLength)).PadRight(BarLength, '.')}] {share * 100,3:0}%  {_running[^1].Name}";
+            var bar = new string('#', (int)(share * BarLength)).PadRight(BarLength, '.');
+            var line = $"[{bar}] {share * 100,3:0}%  {_running[^1].Name}";
             writer.Write(inPlace ? "\r" + line.PadRight(LineLength)[..LineLength] : line + "\n");
             _hasSpoken = true;
         }

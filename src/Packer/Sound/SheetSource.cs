@@ -39,7 +39,8 @@ sealed class SheetSource
         {
             number++;
             var text = SoundText.WithoutComment(line);
-            if (text.Split((char[]?)null, 5, StringSplitOptions.RemoveEmptyEntries) is ["cue", var cue, "says", var speaker, var says])
+            if (text.Split((char[]?)null, 5, StringSplitOptions.RemoveEmptyEntries)
+                is ["cue", var cue, "says", var speaker, var says])
             {
                 sheet.Cues.Add(new CueSource(cue, null, null, false, []) { Says = (speaker, says) });
                 continue;

@@ -28,7 +28,8 @@ sealed class SoundBanks(string folder)
         var file = Path.Combine(folder, "music", cue.Piece + ".txt");
         var lines = File.ReadLines(file).Select((line, index) => (index + 1, line));
         var (sound, loopStart, loopEnd) = _studio.Value.RecordMusic(ScoreReader.Read(file, lines, cue.Order));
-        return [.. new[] { sound.Frames, loopStart, loopEnd }.SelectMany(BitConverter.GetBytes), .. VorbisWriter.Encode(sound, MusicQuality)];
+        return [.. new[] { sound.Frames, loopStart, loopEnd }.SelectMany(BitConverter.GetBytes),
+            .. VorbisWriter.Encode(sound, MusicQuality)];
     }
 
     /// <param name="recorded">Gives what <see cref="RecordPiece"/> made.</param>
@@ -43,7 +44,8 @@ sealed class SoundBanks(string folder)
             else if (cue.Piece != null)
             {
                 var piece = pieces[cue.Recording];
-                var (frames, from, to) = (BitConverter.ToInt32(piece, 0), BitConverter.ToInt32(piece, 4), BitConverter.ToInt32(piece, 8));
+                var (frames, from, to) =
+                    (BitConverter.ToInt32(piece, 0), BitConverter.ToInt32(piece, 4), BitConverter.ToInt32(piece, 8));
                 var wave = files.IndexOf(new WaveData(piece.AsMemory(12), frames, Streamed: true));
                 files.Add(new Cue(cue.Name, wave, 0, frames, from, to, Loops: !cue.Once && from > 0));
             }

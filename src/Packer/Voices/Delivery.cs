@@ -32,7 +32,8 @@ internal static partial class Delivery
     {
         var syllables = new List<Syllable>();
         foreach (Match phrase in Phrase().Matches(Unspoken().Replace(text, " ")))
-            Add(syllables, [.. phrase.Groups["word"].Captures.Select(word => word.Value)], MoodOf(phrase.Groups["mark"].Value), manner);
+            Add(syllables, [.. phrase.Groups["word"].Captures.Select(word => word.Value)],
+                MoodOf(phrase.Groups["mark"].Value), manner);
         // A line of nothing but dots or marks is a small "hm".
         if (syllables.Count == 0)
             Add(syllables, ["hm"], MoodOf(text), manner);

@@ -39,7 +39,8 @@ public sealed class VoiceBook
     private static string Code => CodeDigest.Of("Packer/Voices", "Packer/Sound/SheetFiles.cs", "Engine/Audio");
 
     public static VoiceBook Read(ContentFolder content, IReadOnlyDictionary<int, string>? names) =>
-        new(content.FullPath(File), content.Files.Contains(File) ? content.Text(File) : "", names ?? new Dictionary<int, string>());
+        new(content.FullPath(File), content.Files.Contains(File) ? content.Text(File) : "",
+            names ?? new Dictionary<int, string>());
 
     public Murmur Say(string speaker, string text) => Delivery.Of(text, MannerOf(speaker));
 

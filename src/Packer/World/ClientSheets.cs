@@ -25,8 +25,10 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
             ["Skill/SkillEvent"] = [Rows("skillEventDataList", skills.EventLinks)],
             ["LoginBonus/Normal/Normal"] = [List("list", world.Source.InOrder("pair").Select(Pair))],
             ["LoginBonus/Rookie/Rookie"] = [List("list", world.Source.InOrder("first").Select(Greeting))],
-            ["SelectStory/StorySummary"] = [List("summaryDatas", world.Source.All("tale").Select(Summary))],
-            ["SelectStory/EventStoryFullVoice"] = [List("m_fullVoiceInfos", [])],
+            ["SelectStory/StorySummary"] =
+                [List("summaryDatas", world.Source.All("tale").Where(tale => tale.Find("summary") is not null).Select(Summary))],
+            ["SelectStory/EventStoryFullVoice"] = [List("m_fullVoiceInfos", world.Source.All("tale").Select(tale =>
+                Record(("m_eventStoryId", tale.Number), ("m_openFullVoice", tale.Find("voiced") is not null))))],
         };
         foreach (var blog in world.Source.All("blog"))
             sheets.Add($"Mypage/Blog/MypageBlog_{blog.Number:000}",
@@ -46,8 +48,9 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
 
     private TemplateValue Summary(Thing tale) => Record(
         ("event_id", world.Source.Find(tale, "event", tale.Get("event").Text).Number),
-        ("chara_ids", tale.Get("cast").List.Select(card => world.KeyOf(tale, card).Member)),
-        ("chara_text", ""), ("act_num", 0), ("summary_text", tale.Get("summary").Text));
+        ("chara_ids", tale.Find("players") is null ? tale.Get("cast").List.Select(card => world.KeyOf(tale, card).Member) : []),
+        ("chara_text", tale.Find("players")?.Text ?? ""), ("act_num", tale.NumberOf("follows", 0)),
+        ("summary_text", tale.Get("summary").Text));
 
     /// <summary>A title, then texts with a photo after each but the last.</summary>
     private static IEnumerable<TemplateValue> Blog(Thing blog)

@@ -37,7 +37,6 @@ internal static class MissionTables
             event_id = season.Number,
             pre_filename = face.Member,
             post_filename = face.Before,
-            ed_date = season.Get("until").Text,
             task_serif_id = world.Texts.Add("Challenge", 1, term.Get("says").Text, term),
         };
         master.m_task_limited = [.. limited.Where(task => task.Text != "").OrderBy(task => task.Number)

@@ -1,11 +1,12 @@
-using System.Globalization;
+using K7.Server.World;
 
 namespace K7.Packer.World;
 
-/// <summary>Programs: plays with their lessons, acts and shows, and what happens after a lesson.</summary>
+/// <summary>Programs: plays with their lessons and shows, and what happens after a lesson.</summary>
 internal static class ProgramTables
 {
     private const int Turns = 10; // of a lesson that doesn't say
+    private const int ExtraEpisode = 10;
 
     private static readonly string[] Weekdays = ["saturday", "friday", "thursday", "wednesday", "tuesday", "monday", "sunday"];
 
@@ -13,22 +14,23 @@ internal static class ProgramTables
     {
         var (programs, lessons, missions) = (new List<MProgramObject>(), new List<MProgramLessonObject>(),
             new List<MProgramLessonMissionObject>());
-        var (stories, acts, shows) = (new List<MStoryProgramLessonEpisodeObject>(), new List<MProgramPerformanceObject>(),
+        var (stories, spots, shows) = (new List<MStoryProgramLessonEpisodeObject>(), new List<MProgramLessonSpotObject>(),
             new List<MProgramTheaterObject>());
+        var seasons = Season.All(world.Source);
         foreach (var program in world.Source.All("program"))
         {
-            var (id, team) = (program.Number, program.Get("team"));
+            var (id, season) = (program.Number, Array.Find(seasons, season => season.Program == program));
             var day = program.Find("day")?.Text;
             programs.Add(new MProgramObject
             {
                 program_id = id,
                 program_name_id = world.Texts.Add("D_Program", id, program.Get("name").Text, program),
-                team_type = team.Text == "all" ? 10 : WorldDraft.TeamOf(team, team.Text),
-                program_type = day is not null ? 2 : program.Find("kind") is null ? 1 : 3,
+                team_type = TeamOf(program.Get("team")),
+                program_type = (int)(season?.Kind.Program() ?? (day is null ? ProgramKind.Normal : ProgramKind.Week)),
                 week_bit = day switch { null => 0, "weekend" => 65, _ => 1u << (WorldDraft.OneOf(program, day, Weekdays) - 1) },
                 program_open_rank = program.NumberOf("rank", 1),
                 show_flag = 1,
-                bookmark_open_flag = 1,
+                bookmark_open_flag = StoryTables.BookmarkFlag(program),
                 section_id = 1,
             });
             foreach (var lesson in program.All("lesson"))
@@ -36,46 +38,65 @@ internal static class ProgramTables
                 lessons.Add(Lesson(world, program, lesson));
                 missions.AddRange(Missions(world, program, lesson));
                 stories.AddRange(Stories(world, program, lesson));
+                spots.AddRange(lesson.All("spot").Select(spot => Spot(world, program, lesson, spot.Number)));
             }
-            acts.AddRange(program.All("act").Select(act => Act(world, program, act)));
             shows.AddRange(program.All("show").Select(show => Show(world, program, show)));
         }
         world.Master.m_program = [.. programs];
         world.Master.m_program_lesson = [.. lessons];
         world.Master.m_program_lesson_mission = [.. missions];
         world.Master.m_story_program_lesson_episode = [.. stories];
-        world.Master.m_program_performance = [.. acts];
+        world.Master.m_program_lesson_spot = [.. spots];
         world.Master.m_program_theater = [.. shows];
     }
+
+    /// <summary>A program is one team's, or that of "all".</summary>
+    public static int TeamOf(Thing team) => team.Text == "all" ? 10 : WorldDraft.TeamOf(team, team.Text);
 
     private static MProgramLessonObject Lesson(WorldDraft world, Thing program, Thing lesson) => new()
     {
         program_id = program.Number,
         lesson_id = lesson.Number,
-        lesson_type = 1,
+        lesson_type = lesson.Find("and") is null ? 1 : 2,
         lesson_name_id = world.Texts.Add("D_Lesson", program.Number * 1000 + lesson.Number, lesson.Name, lesson),
-        pre_filename1 = world.MemberId(lesson, lesson.Get("with").Text),
-        post_filename1 = 1,
+        pre_filename1 = lesson.Find("spot") is null ? world.MemberId(lesson, lesson.Get("with").Text) : null,
+        post_filename1 = lesson.Find("spot") is null ? 1 : null,
+        pre_filename2 = lesson.Find("and") is { } second ? world.MemberId(second, second.Text) : null,
+        post_filename2 = lesson.Find("and") is null ? null : 1,
         need_lp = lesson.Get("lp").Number,
         max_lesson_count = lesson.NumberOf("turns", Turns),
         op_date = WorldDraft.Begin,
     };
 
-    /// <summary>What happens afterwards. One story opens at each of the three marks of mastery.</summary>
+    /// <summary>On an outing several partners make a troupe of their own. Their places follow the unit's five.</summary>
+    private static MProgramLessonSpotObject Spot(WorldDraft world, Thing program, Thing lesson, int spot) => new()
+    {
+        program_id = program.Number,
+        lesson_id = lesson.Number,
+        spot_id = spot,
+        team_name_id = world.Texts.Add("D_Lesson", program.Number * 1000 + 500 + lesson.Number, lesson.Get("troupe").Name, lesson),
+        tmp_team_type = WorldDraft.TeamOf(lesson, lesson.Get("troupe").Word(0)),
+        partner_ids = [.. lesson.Get("with").Words.Select((member, i) =>
+            new PartnerIdsObject { pre_filename = world.MemberId(lesson, member), post_filename = 1, position_no = 6 + i })],
+    };
+
+    /// <summary>What happens afterwards. One story opens at each of the three marks of mastery, an extra one by a mission.</summary>
     private static IEnumerable<MStoryProgramLessonEpisodeObject> Stories(WorldDraft world, Thing program, Thing lesson)
     {
         var stories = lesson.All("after").ToArray();
         if (stories.Length is not 0 and not 3)
             throw lesson.Error("A lesson has three stories, or none.");
         var row = (program.Number * 1000 + lesson.Number) * 10;
-        return stories.Select((story, i) => new MStoryProgramLessonEpisodeObject
+        var numbered = stories.Select((story, i) => (Id: i + 1, Story: story))
+            .Concat(lesson.All("extra").Select(story => (Id: ExtraEpisode, Story: story)));
+        return numbered.Select(episode => new MStoryProgramLessonEpisodeObject
         {
             program_id = program.Number,
             lesson_id = lesson.Number,
-            lesson_episode_id = i + 1,
-            lesson_episode_name_id = world.Texts.Add("D_StoryMini", row + i + 1, story.Text, story),
+            lesson_episode_id = episode.Id,
+            lesson_episode_name_id = world.Texts.Add("D_StoryMini", row + episode.Id % 10, episode.Story.Text, episode.Story),
             chara_id = world.MemberId(lesson, lesson.Get("with").Text),
-            op_date = WorldDraft.Begin,
+            op_date = StoryTables.Told(program),
             bookmark_item_id = world.Source.Find(lesson, "item", "bookmark").Number,
             bookmark_consume_num = 1,
         });
@@ -120,24 +141,6 @@ internal static class ProgramTables
             default:
                 throw mission.Error("A mission is \"bring MEMBER\", \"clear TIMES\" or \"teams TEAM COUNT ...\".");
         }
-    }
-
-    private static MProgramPerformanceObject Act(WorldDraft world, Thing program, Thing act)
-    {
-        var kind = act.Find("kind") is { } word ? WorldDraft.OneOf(word, word.Text, "matinee", "soiree", "final", "encore") : 0;
-        return new()
-        {
-            program_id = program.Number,
-            performance_id = act.Number,
-            performance_name_id = world.Texts.Add("D_Performance", program.Number * 1000 + act.Number, act.Name, act),
-            performance_type = kind switch { 0 => 1, 4 => 3, _ => 2 },
-            boss_type = kind switch { 0 => 0, 4 => 100, _ => 9 + kind },
-            team_type = WorldDraft.TeamOf(program, program.Get("team").Text),
-            card_id = world.CardId(act, act.Get("face").Text),
-            satisfy_point = act.Get("points").Number,
-            max_performance_level = act.Get("levels").Number,
-            level_coefficient = act.Get("growth").Numbers[0].ToString(CultureInfo.InvariantCulture),
-        };
     }
 
     private static MProgramTheaterObject Show(WorldDraft world, Thing program, Thing show)

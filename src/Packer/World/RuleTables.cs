@@ -36,6 +36,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         };
         FillCalendars(rules);
         FillShop(rules);
+        new EventRuleTables(world).Fill(rules, Drops);
         return rules;
     }
 
@@ -203,7 +204,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             tension = usual.Get("tension").Number,
             // Workshops exist for what they leave behind.
             drop_rate = usual.Get(program == 0 ? "chance" : "workshop-chance").Number,
-            drops = [.. drops.List.SelectMany(drop => Drops(drops, drop))],
+            drops = Drops(drops),
             clear = world.GoodsOf(usual, "clear"),
             first_clear = world.GoodsOf(usual, "first"),
             mission = world.GoodsOf(usual, "mission"),
@@ -211,6 +212,8 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             learning_reward = world.GoodsOf(usual, "mastered"),
         };
     }
+
+    private Drop[] Drops(Thing drops) => [.. drops.List.SelectMany(drop => Drops(drops, drop))];
 
     /// <summary>An item and how often it comes, compared with the others; or "practice", for any card of the coach.</summary>
     private IEnumerable<Drop> Drops(Thing drops, string text)

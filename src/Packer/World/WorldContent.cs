@@ -61,11 +61,12 @@ public sealed class WorldContent
         var lines = VoiceTables.Fill(world);
         new CardTables(world, growth).Fill();
         ProgramTables.Fill(world);
+        ActTables.Fill(world);
         StoryTables.Fill(world);
         ShopTables.Fill(world);
         MissionTables.Fill(world);
-        EventTables.Fill(world);
         HomeTables.Fill(world);
+        new EventTables(world, growth).Fill();
         // Look-ups need every table, be it empty.
         foreach (var table in typeof(MasterObject).GetFields()
             .Where(field => field.FieldType.IsArray && field.GetValue(world.Master) is null))

@@ -71,6 +71,6 @@ internal static class SignInOperations
     }
 
     private static PlayerState? Find(Call call, string service, string account) =>
-        SignIns.PlayerOf(call, service, account) is not 0 and var playerId ? new PlayerState(call.Server.Store.Load(playerId))
+        SignIns.PlayerOf(call, service, account) is not 0 and var playerId ? call.Server.Store.LoadPlayer(playerId)
             : null;
 }

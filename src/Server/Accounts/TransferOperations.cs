@@ -73,7 +73,7 @@ internal static class TransferOperations
         call.Server.Attempts.Check(names);
         uint playerId = call.Server.Store.Read(database =>
             Convert.ToUInt32(database.Value("SELECT player_id FROM player WHERE public_id = $1", publicId) ?? 0));
-        PlayerState? player = playerId == 0 ? null : new PlayerState(call.Server.Store.Load(playerId));
+        PlayerState? player = playerId == 0 ? null : call.Server.Store.LoadPlayer(playerId);
         byte[] given = Encoding.UTF8.GetBytes((code ?? "").ToUpperInvariant());
         if (player?.User.transfer_code is { } known
             && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(known), given))

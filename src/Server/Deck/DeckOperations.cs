@@ -25,6 +25,14 @@ internal static class DeckOperations
         handlers.Add<Namechange.Request.Main, Namechange.Response.Main>(DeckNamechange, AnswerNamechange);
     }
 
+    public static void SetPerformance(Call call, int deckNo, params long?[] places)
+    {
+        UDeckPerformanceObject deck = Find(call.User.u_deck_performance, row => row.deck_no == deckNo);
+        long?[] cards = Check(call, places);
+        (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
+            (cards[0], cards[1], cards[2], cards[3], cards[4]);
+    }
+
     private static Lesson.Response.Main AnswerLesson(Call call, Lesson.Request.Main request)
     {
         UDeckLessonObject[] decks = call.User.u_deck_lesson ?? [];
@@ -42,15 +50,9 @@ internal static class DeckOperations
 
     private static Performance.Response.Main AnswerPerformance(Call call, Performance.Request.Main request)
     {
-        UDeckPerformanceObject[] decks = call.User.u_deck_performance ?? [];
         foreach (Performance.Request.DeckPerformance.DeckPerformanceObject wish in request.deck_performance ?? [])
-        {
-            UDeckPerformanceObject deck = Find(decks, row => row.deck_no == wish.deck_no);
-            long?[] cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5);
-            (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
-                (cards[0], cards[1], cards[2], cards[3], cards[4]);
-        }
-        return new() { u_deck_performance = decks };
+            SetPerformance(call, wish.deck_no, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5);
+        return new() { u_deck_performance = call.User.u_deck_performance };
     }
 
     private static Favorite.Response.Main AnswerFavorite(Call call, Favorite.Request.Main request)

@@ -2,6 +2,7 @@ using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using K7.Api.Codec;
+using K7.Server.Events;
 using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.Store;
@@ -45,6 +46,15 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         http.Abort();
     }
 
+    /// <summary>The answer of a server whose files fail it. Clients show the words of this status, and of no other.</summary>
+    public static byte[] Closed(ApiOperation operation, StorageFault fault)
+    {
+        var reply = (Reply)Activator.CreateInstance(operation.Reply.RecordType)!;
+        reply.status_code = (int)enStatusCode.ServiceUnavailable;
+        reply.dialog_message = fault.Message;
+        return operation.Reply.Pack(reply);
+    }
+
     private async Task<byte[]> Answer(ApiOperation operation, IHeaderDictionary headers, byte[] body)
     {
         try
@@ -57,6 +67,11 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         catch (Refusal refusal)
         {
             return Refuse(operation, refusal.Status, refusal.Message);
+        }
+        catch (StorageFault fault)
+        {
+            server.Log(fault.Message);
+            return Closed(operation, fault);
         }
         catch (Exception error) when (error is MsgPackException or OverflowException)
         {
@@ -77,6 +92,8 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         if (device?.Reply is { } known) return known;
         if (device is not null && head.PlayerId != 0 && head.PlayerId != device.PlayerId)
             throw new Refusal(enStatusCode.Forbidden, "The player belongs to another device.");
+        if (head.RequestId != 0 && head.RequestId <= device?.LastRequestId && !IsRepeatable(operation))
+            throw new Refusal(enStatusCode.InvalidSignature, "A later request was served already.");
 
         Func<Call, object?, Reply>? handler = handlers.Find(operation);
         if (handler is null)
@@ -84,15 +101,18 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
             server.Log($"{operation.Path} is not served yet.");
             throw new Refusal(enStatusCode.NotFound);
         }
-        object? request = operation.Request?.Unpack(body);
-        if (request is null && operation.Request is not null) throw new Refusal(enStatusCode.BadRequest, "The request is empty.");
+        object? request = RequestBody.Read(operation, body);
 
         // Every client first asks where things lie. That is known before the world is read, and the same for all players.
         bool isFirst = operation.Type == enApiType.InfoConfig;
         if (!isFirst) await server.Loading;
-        PlayerState? player = device is null || isFirst ? null : new PlayerState(server.Store.Load(device.PlayerId));
+        PlayerState? player = device is null || isFirst ? null : server.Store.LoadPlayer(device.PlayerId);
         var call = new Call(server, head, server.Clock.Now, player);
-        if (player is not null) Calendar.CatchUp(call);
+        if (player is not null)
+        {
+            EventRuns.CheckTablesAreFresh(call, operation);
+            Calendar.CatchUp(call);
+        }
         Reply reply = handler(call, request);
         reply.status_code = (int)enStatusCode.OK;
         reply.reason_phrase = "OK";
@@ -107,15 +127,18 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         if (call.Player is { } player) changes.AddRange(server.Store.Write(player.User.player_id, player.Tell(reply)));
         byte[] packed = operation.Reply.Pack(reply);
         // What changes nothing, as when a player asks twice in a second, can be served again just as well.
-        if (changes.Count == 0) return packed;
+        bool opensRun = call.Headers.RequestId == 0 && device is { LastRequestId: > 0 };
+        if (changes.Count == 0 && !opensRun) return packed;
 
-        // The info operations only tell things, at length. Serving them twice does no harm.
-        bool repeatable = operation.Path.StartsWith("api/info/", StringComparison.Ordinal);
-        changes.Add(server.Store.WriteReply(call.Headers.Device, call.Headers.RequestId, digest, repeatable ? null : packed));
+        byte[]? kept = IsRepeatable(operation) ? null : packed;
+        changes.Add(server.Store.WriteReply(call.Headers.Device, call.Headers.RequestId, digest, kept));
         if (!await server.Store.SaveAsync(new Save(call.Now, call.Headers.Device, device?.PlayerId ?? 0, changes)))
             throw new Refusal(enStatusCode.Forbidden, "The player has moved to another device.");
         return packed;
     }
+
+    // The info operations only tell things, at length. Serving them twice does no harm.
+    private static bool IsRepeatable(ApiOperation operation) => operation.Path.StartsWith("api/info/", StringComparison.Ordinal);
 
     private byte[] Refuse(ApiOperation operation, enStatusCode status, string reason)
     {

@@ -1,3 +1,4 @@
+using K7.Server.Store;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
@@ -25,12 +26,24 @@ internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> ser
         bool post = HttpMethods.IsPost(http.Request.Method);
         bool get = HttpMethods.IsGet(http.Request.Method) || HttpMethods.IsHead(http.Request.Method);
         if (post && path.EndsWith(".msgpack") && ApiOperations.Find(path[..^".msgpack".Length]) is { } operation)
-            await (await _api).Serve(http, operation);
+            await Serve(http, operation);
         else if (post && path.StartsWith("stand-in/")) await (await _standIns).Serve(http, path["stand-in/".Length..]);
         else if (get && path.StartsWith("assets/")) await _assets.Serve(http, path["assets/".Length..]);
         else if (get && path.StartsWith("pages/")) await _pages.Serve(http, path["pages/".Length..]);
         else if (get && path.StartsWith("images/")) await _images.Serve(http, path["images/".Length..]);
         else http.Response.StatusCode = StatusCodes.Status404NotFound;
+    }
+
+    private async Task Serve(HttpContext http, ApiOperation operation)
+    {
+        try
+        {
+            await (await _api).Serve(http, operation);
+        }
+        catch (StorageFault fault)
+        {
+            await http.Response.Body.WriteAsync(ApiEndpoint.Closed(operation, fault));
+        }
     }
 
     private static async Task<ApiEndpoint> Open(Task<ServerContext> server) => new(await server, Handlers.All());

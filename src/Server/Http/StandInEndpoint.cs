@@ -8,19 +8,15 @@ namespace K7.Server.Http;
 /// Stands in for services outside the game, for a client that has no store and no sign-in of its own platform. Both take a form
 /// and the request headers of the API, and answer with JSON: <c>stand-in/sign-in</c> (service, account, password) with id, name
 /// and email, or status 403; <c>stand-in/store</c> (payload, product) with json and signature, the two texts of a receipt.
+/// What is no such form gets status 400.
 /// </summary>
 internal sealed class StandInEndpoint(ServerContext server)
 {
     public async Task Serve(HttpContext http, string service)
     {
-        if (!http.Request.HasFormContentType)
-        {
-            http.Response.StatusCode = StatusCodes.Status400BadRequest;
-            return;
-        }
-        IFormCollection form = await http.Request.ReadFormAsync();
         try
         {
+            IFormCollection form = await ReadForm(http.Request);
             RequestHeaders head = RequestHeaders.Read(http.Request.Headers);
             Dictionary<string, string>? answer = service switch
             {
@@ -30,13 +26,29 @@ internal sealed class StandInEndpoint(ServerContext server)
             };
             if (answer is null) http.Response.StatusCode = StatusCodes.Status404NotFound;
             else await http.Response.WriteAsJsonAsync(answer);
-        }
-        catch (Refusal)
-        {
-            http.Response.StatusCode = StatusCodes.Status403Forbidden;
-        }
 
-        string Text(string name) => form[name].ToString();
+            string Text(string name) =>
+                form[name] is [{ Length: > 0 } text]
+                    ? text : throw new Refusal(enStatusCode.BadRequest, $"The form needs one {name}.");
+        }
+        catch (Refusal refusal)
+        {
+            http.Response.StatusCode =
+                refusal.Status == enStatusCode.BadRequest ? StatusCodes.Status400BadRequest : StatusCodes.Status403Forbidden;
+        }
+    }
+
+    private static async Task<IFormCollection> ReadForm(HttpRequest request)
+    {
+        try
+        {
+            return await request.ReadFormAsync();
+        }
+        catch (Exception error)
+            when (error is InvalidDataException or IOException or InvalidOperationException or NotSupportedException)
+        {
+            throw new Refusal(enStatusCode.BadRequest, "That is no form.");
+        }
     }
 
     private async Task<Dictionary<string, string>> SignIn(RequestHeaders head, string service, string account, string password)

@@ -1,4 +1,6 @@
 using System.Security.Cryptography;
+using K7.Server.Acts;
+using K7.Server.Events;
 using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.World;
@@ -16,7 +18,7 @@ using Step = Api.Lesson.Step;
 /// <summary>Lessons, played turn by turn on the server. A run survives anything but its end and its destruction.</summary>
 internal static class LessonOperations
 {
-    private const int AllDayTicket = 63, WeekProgram = 2;
+    private const int AllDayTicket = 63;
 
     public static void AddTo(Handlers handlers)
     {
@@ -63,6 +65,12 @@ internal static class LessonOperations
     {
         int cards = (run.drops ?? []).Count(drop => drop.type == (int)ItemType.Card);
         return (cards, (run.drops?.Length ?? 0) - cards);
+    }
+
+    public static void Stop(Call call)
+    {
+        call.Hidden.lesson = null;
+        call.User.u_continue = new UContinueObject();
     }
 
     private static Start.Response.Main AnswerStart(Call call, Start.Request.Main request)
@@ -138,6 +146,12 @@ internal static class LessonOperations
         if (program is not null
             && call.User.u_program_lesson!.All(row => row.program_id != run.program_id || row.lesson_clear_flag == 1))
             program.clear_flag = 1;
+        Bill.PutUp(call, run.program_id);
+
+        // The result compares these with what the client held before, so none of it may come with a turn.
+        Camps.Train(call, EventRuns.OfProgram(call, run.program_id), cutIns: run.cutin_count);
+        answer.event_point_achievement = EventPoints.AddExperience(call, run.experience);
+        answer.boost_event_player_exp = run.boost_experience > 0 ? run.boost_experience : null;
 
         call.Status.play_lesson_count++;
         Missions.Count(call, Deed.Lesson);
@@ -184,12 +198,6 @@ internal static class LessonOperations
         return new();
     }
 
-    private static void Stop(Call call)
-    {
-        call.Hidden.lesson = null;
-        call.User.u_continue = new UContinueObject();
-    }
-
     private static void Achieve(Call call, LessonRun run, UProgramLessonObject progress, LessonRule rule,
         End.Response.Main answer)
     {
@@ -223,8 +231,15 @@ internal static class LessonOperations
     {
         if (!(call.User.u_program ?? []).Any(row => row.program_id == lesson.program_id)) return false;
         if (ServerClock.Parse(lesson.op_date) > call.Now || ServerClock.Parse(lesson.ed_date) <= call.Now) return false;
-        // The bits of the week run from Sunday, the highest, to Saturday.
-        MProgramObject? program = Array.Find(call.Master.m_program ?? [], row => row.program_id == lesson.program_id);
-        return program is not { program_type: WeekProgram } || (program.week_bit >> (6 - (int)call.Now.DayOfWeek) & 1) == 1;
+        MProgramObject program = Array.Find(call.Master.m_program!, row => row.program_id == lesson.program_id)!;
+        MEventObject? of = EventRuns.OfProgram(call, program.program_id);
+        return (ProgramKind)program.program_type switch
+        {
+            ProgramKind.Normal => true,
+            // The bits of the week run from Sunday, the highest, to Saturday.
+            ProgramKind.Week => (program.week_bit >> (6 - (int)call.Now.DayOfWeek) & 1) == 1,
+            _ => Programs.IsDue(call, program) && of is not null
+                && (Spots.OfLesson(call, lesson.program_id, lesson.lesson_id) is not { } spot || Spots.IsOpen(call, of, spot.spot_id)),
+        };
     }
 }

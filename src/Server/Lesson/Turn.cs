@@ -1,3 +1,5 @@
+using K7.Server.Acts;
+using K7.Server.Events;
 using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.World;
@@ -13,7 +15,7 @@ using Step = Api.Lesson.Step.Response;
 internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
 {
     private const int FullTension = 100, HighTurns = 5, FullLearning = 100;
-    private const int EventVote = 6, EventCamp = 7, EventOuting = 8, EventAnniversary = 10; // program types
+    private const int SecondPartner = 10; // the position of a second partner, or of the card of a camp
 
     private static readonly int[] Thresholds = [30, 60, 100];
 
@@ -23,9 +25,10 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     {
         UStatusObject status = call.Status;
         bool high = status.remaining_actorshigh > 0;
-        Act(high);
+        Rehearse(high);
         GainExperience(high);
         Drop();
+        if (_reply.lesson_adv_flag == 0) BringUpAct();
         if (high)
         {
             if (--status.remaining_actorshigh == 0) status.tension = 0;
@@ -56,13 +59,22 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
 
     private UProgramLessonObject Progress => Programs.LessonOf(call, run.program_id, run.lesson_id);
 
+    private UEventTrainingCardObject? Camp => Camps.CardOf(call, EventRuns.OfProgram(call, run.program_id));
+
+    private MProgramLessonSpotObject? Spot => Spots.OfLesson(call, run.program_id, run.lesson_id);
+
     // Cards act more often than partners, of whom a lesson has one or two at most outside outings.
-    private void Act(bool high)
+    private void Rehearse(bool high)
     {
         int[] partners = [.. Partners()];
         int[] cards = [.. Enumerable.Range(1, 5).Where(slot => run.cards?[slot - 1] > 0)];
         bool partner = cards.Length == 0 || partners.Length > 0 && call.Dice.Next(3) == 0;
         _reply.position_no = partner ? partners.Length > 0 ? call.Dice.Pick(partners) : 0 : call.Dice.Pick(cards);
+        if (Camp is not null && call.Dice.Chance(call.Rules.add_training_card_appear))
+        {
+            (partner, _reply.position_no) = (true, SecondPartner);
+            run.cutin_count++;
+        }
         int gain = partner ? Campaigns.Raise(call, Campaigns.Acting, Campaigns.Learning, rule.learning)
             : Campaigns.Raise(call, Campaigns.Acting, Campaigns.Intimacy, rule.intimacy);
         _reply.add_point = gain;
@@ -101,7 +113,14 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     {
         _reply.add_player_exp = Campaigns.Raise(call, Campaigns.Acting, Campaigns.Experience, rule.player_exp);
         _reply.add_player_exp_actorshigh = high ? Math.Max(1, _reply.add_player_exp / 2) : 0;
-        RankGain gain = Ranks.AddExperience(call, _reply.add_player_exp + _reply.add_player_exp_actorshigh);
+        int boost = EventPoints.Boosts(call, EventRuns.Find(call, EventKind.Petit),
+                from card in call.User.u_card ?? [] where run.cards!.Contains(card.card_no) select card.card_id)
+            .Where(BoostCards.IsForLessons).Sum(row => row.bonus_event_point);
+        _reply.add_player_exp_boost_card = boost > 0 ? boost : null;
+        int experience = _reply.add_player_exp + _reply.add_player_exp_actorshigh + boost;
+        run.experience += experience;
+        run.boost_experience += boost;
+        RankGain gain = Ranks.AddExperience(call, experience);
         _reply.rank_up_flag = gain.Up ? 1 : 0;
         _reply.loop_rank_up_flag = gain.Looped ? 1 : 0;
         _reply.rank_up = gain.Rewards;
@@ -125,17 +144,32 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         else _reply.drop_item_flag = 1;
     }
 
+    private void BringUpAct()
+    {
+        switch (Bill.TurnUp(call, run.program_id, Spot?.spot_id))
+        {
+            case Performance act:
+                _reply.performance_flag = 1;
+                _reply.performance_event_info = new() { program_id = act.ProgramId, performance_id = act.Number };
+                break;
+            case Etude act:
+                _reply.etude_flag = 1;
+                _reply.etude_event_info = new() { program_id = act.ProgramId, etude_id = act.Number };
+                break;
+            case Outing act:
+                _reply.outing_flag = 1;
+                _reply.outing_event_info = new() { program_id = act.ProgramId, outing_id = act.Number, spot_id = act.Spot ?? 0 };
+                break;
+        }
+    }
+
     // The places of those who act beside the deck's cards.
     private IEnumerable<int> Partners()
     {
         MProgramLessonObject lesson = LessonOperations.Find(call, run.program_id, run.lesson_id);
         if (lesson.pre_filename1 is not null) yield return 0;
-        int type = Array.Find(call.Master.m_program ?? [], row => row.program_id == run.program_id)?.program_type ?? 0;
-        if (type == EventCamp || type is EventVote or EventAnniversary && lesson.pre_filename2 is not null) yield return 10;
-        if (type != EventOuting) yield break;
-        MProgramLessonSpotObject? spot = Array.Find(call.Master.m_program_lesson_spot ?? [],
-            row => row.program_id == run.program_id && row.lesson_id == run.lesson_id);
-        foreach (PartnerIdsObject partner in spot?.partner_ids ?? [])
+        if (lesson.pre_filename2 is not null) yield return SecondPartner;
+        foreach (PartnerIdsObject partner in Spot?.partner_ids ?? [])
         {
             if (partner.position_no is { } position) yield return position;
         }

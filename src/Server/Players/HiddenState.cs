@@ -32,6 +32,42 @@ public sealed class HiddenState
     public DiamondEntry[]? diamonds;
     public LessonRun? lesson;
     public WorkRun? work;
+
+    public int told_slot; // the calendar's slot when the client last read the tables
+    public EventMark[]? events;
+    public CampCard[]? camp_cards; // those that wait in the present box
+    public UEventRevivalSelectObject[]? revivals; // chosen earlier in this run
+    public ActMark[]? cleared_acts;
+    public Deal? deal; // waits for the player to exchange cards
+}
+
+/// <summary>The run of an event that a player's rows belong to.</summary>
+public sealed class EventMark
+{
+    public int event_id;
+    public int slot;
+    public int settled_flag; // 1 once its end has been paid out
+}
+
+/// <summary>The card of a camp as it had grown by the end.</summary>
+public sealed class CampCard
+{
+    public int event_id;
+    public UCardObject? card;
+}
+
+/// <summary>An act that was cleared once.</summary>
+public sealed class ActMark
+{
+    public int program_id;
+    public int number;
+}
+
+/// <summary>The cards dealt after an etude.</summary>
+public sealed class Deal
+{
+    public int event_id;
+    public int[]? icons;
 }
 
 /// <summary>How a player stands to another.</summary>
@@ -56,11 +92,10 @@ public sealed class VideoView
 /// <summary>A purchase with real money, from the check on.</summary>
 public sealed class Purchase
 {
-    public string? token; // the payload given to the store
     public int product_id; // the pack, or 0
     public int box_id; // the set, or 0
-    public string? date; // when it was checked, and later when it was credited
-    public string? purchase_token; // the store's name for it; null until credited
+    public string? date; // when it was credited
+    public string? purchase_token; // the store's name for it
 }
 
 /// <summary>A line of the history of diamonds.</summary>
@@ -91,6 +126,9 @@ public sealed class LessonRun
     public int turn; // turns played
     public long[]? cards; // the deck as it was at the start; 0 for an empty place
     public ItemEventInfoObject[]? drops;
+    public int experience; // the player's, in all turns
+    public int boost_experience; // the part of it that a petit event's cards brought
+    public int cutin_count; // turns of the camp's card
     public int actorshigh_flag; // 1 once the actors-high state has come
     public int episode_id; // the lesson episode that waits to be seen, or 0
 }

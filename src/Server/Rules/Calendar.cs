@@ -1,3 +1,4 @@
+using K7.Server.Events;
 using K7.Server.Friend;
 using K7.Server.Shop;
 using K7.Server.World;
@@ -10,6 +11,7 @@ internal static class Calendar
     public static void CatchUp(Call call)
     {
         Stamina.Recover(call);
+        EventRuns.CatchUp(call);
         if (call.Hidden.day == call.Today) return;
         if (call.Hidden.day / 100 != call.Today / 100) ExchangeOperations.BeginMonth(call);
         call.Hidden.day = call.Today;

@@ -1,3 +1,4 @@
+using K7.Server.Events;
 using K7.Server.World;
 
 namespace K7.Server.Rules;
@@ -55,7 +56,8 @@ internal static class Goods
             ItemType.FreeDiamond => Limit(call, DiamondItem, MostDiamonds) - status.diamond_purchase - status.diamond_free,
             ItemType.Coin => Limit(call, CoinItem, MostOfOthers) - status.coin,
             ItemType.FriendPoint => Limit(call, FriendPointItem, MostOfOthers) - status.friend_point,
-            ItemType.Card or ItemType.TrainingCard => Cards.Room(call, id),
+            ItemType.Card => Cards.Room(call, id),
+            ItemType.TrainingCard => status.card_max - (call.User.u_card?.Length ?? 0),
             ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem =>
                 Limit(call, id, MostOfOthers) - (Array.Find(call.User.u_item ?? [], row => row.item_id == id)?.num ?? 0),
             _ => int.MaxValue,
@@ -74,25 +76,21 @@ internal static class Goods
             case ItemType.FreeDiamond: call.Status.diamond_free += num; break;
             case ItemType.Coin: call.Status.coin += num; break;
             case ItemType.FriendPoint: call.Status.friend_point += num; break;
-            case ItemType.Card or ItemType.TrainingCard: good.new_flag = Cards.Add(call, id, num) ? 1 : 0; break;
+            case ItemType.Card: good.new_flag = Cards.Add(call, id, num) ? 1 : 0; break;
+            case ItemType.TrainingCard: good.new_flag = Camps.Take(call, id) ? 1 : 0; break;
+            case ItemType.TrainingCardTicket: Camps.Join(call); break;
             case ItemType.Music:
                 Rows.Open(ref user.u_music, row => row.music_id, new UMusicObject { music_id = id, new_flag = 1 });
                 break;
             case ItemType.Title: Titles.Earn(call, id); break;
-            case ItemType.EventStory: Stories.OpenEventStory(call, id); break;
+            case ItemType.EventStory: break; // it only tells of an episode, which the points open
             case ItemType.VoiceSet:
                 foreach (MVoiceObject voice in (call.Master.m_voice ?? []).Where(voice => voice.voice_package_id == id))
                     Rows.Open(ref user.u_voice, row => row.voice_id,
                         new UVoiceObject { voice_id = voice.voice_id, new_flag = 1 });
                 break;
-            case ItemType.VotePoint:
-                Rows.Open(ref user.u_cheer_point, row => row.event_id,
-                    new UCheerPointObject { event_id = id }).cheer_point += num;
-                break;
-            case ItemType.TrackPoint:
-                Rows.Open(ref user.u_track_point, row => row.event_id,
-                    new UTrackPointObject { event_id = id }).track_point += num;
-                break;
+            case ItemType.VotePoint: Votes(call, good).cheer_point += num; break;
+            case ItemType.TrackPoint: Track(call, good).track_point += num; break;
             case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem: AddItem(call, id, num); break;
             default: throw new InvalidOperationException($"Nobody knows how to hold something of type {good.type}.");
         }
@@ -113,14 +111,8 @@ internal static class Goods
                 case ItemType.Coin: PayCoins(call, num); break;
                 case ItemType.FriendPoint: Take(ref call.Status.friend_point, num); break;
                 case ItemType.Card: Cards.TakeMaterial(call, id, num); break;
-                case ItemType.VotePoint:
-                    Take(ref Rows.Open(ref call.User.u_cheer_point, row => row.event_id, new() { event_id = id }).cheer_point,
-                        num);
-                    break;
-                case ItemType.TrackPoint:
-                    Take(ref Rows.Open(ref call.User.u_track_point, row => row.event_id, new() { event_id = id }).track_point,
-                        num);
-                    break;
+                case ItemType.VotePoint: Take(ref Votes(call, part).cheer_point, num); break;
+                case ItemType.TrackPoint: Take(ref Track(call, part).track_point, num); break;
                 case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem: PayItem(call, id, num); break;
                 default: throw new Refusal(enStatusCode.NotEnoughItem, $"Nobody can pay with type {part.type}.");
             }
@@ -154,6 +146,13 @@ internal static class Goods
     /// <summary>Takes items away whose time is over.</summary>
     public static void DropExpired(Call call) =>
         call.User.u_item = [.. (call.User.u_item ?? []).Where(item => !(ServerClock.Parse(item.consume_date) <= call.Now))];
+
+    // These two name no event unless it is another than the world's vote or anniversary.
+    private static UCheerPointObject Votes(Call call, ItemEventInfoObject good) => Rows.Open(ref call.User.u_cheer_point,
+        row => row.event_id, new() { event_id = good.option_id ?? EventRuns.Find(call, EventKind.Vote)?.event_id ?? 0 });
+
+    private static UTrackPointObject Track(Call call, ItemEventInfoObject good) => Rows.Open(ref call.User.u_track_point,
+        row => row.event_id, new() { event_id = good.option_id ?? EventRuns.Find(call, EventKind.Anniversary)?.event_id ?? 0 });
 
     private static int Limit(Call call, int itemId, int most) =>
         call.World.Item(itemId) is { num_max_limit: > 0 } item ? Math.Min(item.num_max_limit, most) : most;

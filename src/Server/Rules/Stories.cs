@@ -36,15 +36,6 @@ internal static class Stories
         call.User.u_story_episode = [.. open, new UStoryEpisodeObject { act_id = actId, episode_id = episodeId }];
     }
 
-    /// <summary>Opens all episodes of an event's story.</summary>
-    public static void OpenEventStory(Call call, int eventStoryId)
-    {
-        foreach (MStoryEventEpisodeObject episode in call.Master.m_story_event_episode ?? [])
-        {
-            if (episode.event_story_id == eventStoryId) OpenEventEpisode(call, eventStoryId, episode.event_story_episode_id);
-        }
-    }
-
     public static UStoryEventEpisodeObject OpenEventEpisode(Call call, int storyId, int episodeId) => Rows.Open(
         ref call.User.u_story_event_episode, row => (row.event_story_id, row.event_story_episode_id),
         new UStoryEventEpisodeObject { event_story_id = storyId, event_story_episode_id = episodeId });

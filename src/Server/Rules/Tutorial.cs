@@ -3,7 +3,7 @@ namespace K7.Server.Rules;
 /// <summary>The steps of the main tutorial that clients take without telling the server, which it sees by what they do.</summary>
 internal static class Tutorial
 {
-    public const int Scouted = 7, InLesson = 13, LessonOver = 14, AtWork = 17, WorkOver = 18, End = 20;
+    public const int AtScout = 6, Scouted = 7, InLesson = 13, LessonOver = 14, AtWork = 17, WorkOver = 18, End = 20;
 
     /// <summary>The step after the main story's first act's episodes, by episode.</summary>
     private static readonly int[] AfterEpisode = [0, 0, 4, 5, 6, 9, 10, 11];

@@ -46,7 +46,6 @@ internal static class ScoutOperations
         };
         ItemEventInfoRootObject? bonus = count == 1 ? scout.bonus_once : scout.bonus_continuously;
         if (bonus?.item_event_info is { Length: > 0 }) answer.bonus = Goods.Give(call, bonus, "Scout bonus");
-        Tutorial.Reach(call, Tutorial.Scouted);
         return answer;
     }
 
@@ -106,8 +105,17 @@ internal static class ScoutOperations
 
     private static void PayDiamonds(Call call, MScoutObject scout, int price)
     {
-        if (scout.scout_type == Friend) Goods.PayFriendPoints(call, price);
+        if (price == 0) TakeTutorialDraw(call);
+        else if (scout.scout_type == Friend) Goods.PayFriendPoints(call, price);
         else Goods.PayDiamonds(call, price, DiamondUse.Scout, scout.scout_name_id);
+    }
+
+    // The only draw without a price is the tutorial's. It moves the player a step on, so there is no second one.
+    private static void TakeTutorialDraw(Call call)
+    {
+        if (call.User is not { main_tutorial_clear_flag: 0, main_tutorial_id: Tutorial.AtScout })
+            throw new Refusal(enStatusCode.Closed, "The tutorial is not at its draw.");
+        Tutorial.Reach(call, Tutorial.Scouted);
     }
 
     private static ItemEventInfoRootObject Give(Call call, MScoutObject scout, MCardObject[] cards)

@@ -14,23 +14,14 @@ using Offer = Api.Shopset.List.Response.Products.ProductsObject;
 /// </summary>
 internal static class Purchases
 {
-    private const int MostOpen = 20;
-
-    /// <summary>Lets a player buy a pack or a set, and gives the payload for the store.</summary>
+    /// <summary>
+    /// Lets a player buy a pack or a set, and gives the payload for the store. It says all there is to know, so that a receipt is
+    /// good however late it comes.
+    /// </summary>
     public static string Allow(Call call, int productId, int boxId)
     {
-        var purchase = new Purchase
-        {
-            token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)),
-            product_id = productId,
-            box_id = boxId,
-            date = ServerClock.Text(call.Now),
-        };
-        // Purchases never finished are forgotten in time; finished ones count towards limits.
-        Purchase[] known = call.Hidden.purchases ?? [];
-        Purchase[] open = [.. known.Where(row => row.purchase_token is null)];
-        call.Hidden.purchases = [.. known.Except(open.SkipLast(MostOpen - 1)), purchase];
-        return purchase.token;
+        string order = $"{call.User.player_id}.{productId}.{boxId}.{RandomNumberGenerator.GetHexString(16, lowercase: true)}";
+        return $"{order}.{call.Server.Vault.Sign(Allowed(order))}";
     }
 
     /// <summary>What the store hands over for a payment: the purchase data and their signature.</summary>
@@ -54,16 +45,21 @@ internal static class Purchases
         if (data is null || signature is null || !call.Server.Vault.IsSigned(Signed(data), signature))
             throw new Refusal(enStatusCode.InvalidReceipt);
         Dictionary<string, string> receipt = JsonSerializer.Deserialize<Dictionary<string, string>>(data)!;
-        Purchase? purchase = Array.Find(call.Hidden.purchases ?? [], row => row.token == receipt["developerPayload"]);
-        if (purchase is null || ProductName(call, purchase) != receipt["productId"])
-            throw new Refusal(enStatusCode.InvalidReceipt);
-        if (purchase.purchase_token is { } credited) return credited;
+        Purchase purchase = OrderOf(call, receipt["developerPayload"]);
+        if (ProductName(call, purchase) != receipt["productId"]) throw new Refusal(enStatusCode.InvalidReceipt);
+        string name = purchase.purchase_token = receipt["purchaseToken"];
+        if ((call.Hidden.purchases ?? []).Any(row => row.purchase_token == name)) return name;
 
-        purchase.purchase_token = receipt["purchaseToken"];
-        purchase.date = ServerClock.Text(call.Now);
-        if (purchase.box_id != 0) CreditSet(call, Array.Find(call.Rules.shop_sets!, set => set.box_id == purchase.box_id)!);
-        else CreditPack(call, Array.Find(call.Master.m_product!, pack => pack.product_id == purchase.product_id)!);
-        return purchase.purchase_token;
+        if (Array.Find(call.Rules.shop_sets ?? [], row => row.box_id == purchase.box_id) is not { } set)
+            CreditPack(call, Array.Find(call.Master.m_product!, pack => pack.product_id == purchase.product_id)!);
+        else if (Left(call, set) != 0) CreditSet(call, set);
+        else
+        {
+            CreditWorth(call, set);
+            purchase.box_id = 0;
+        }
+        call.Hidden.purchases = [.. call.Hidden.purchases ?? [], purchase];
+        return name;
     }
 
     /// <summary>The sets on offer to the player.</summary>
@@ -96,6 +92,15 @@ internal static class Purchases
             set.limit_max - (call.Hidden.purchases ?? [])
                 .Count(row => row.box_id == set.box_id && row.purchase_token is not null));
 
+    private static Purchase OrderOf(Call call, string payload)
+    {
+        if (payload.Split('.') is not [var player, var product, var box, _, var signature]
+            || !call.Server.Vault.IsSigned(Allowed(payload[..payload.LastIndexOf('.')]), signature)
+            || player != $"{call.User.player_id}")
+            throw new Refusal(enStatusCode.InvalidReceipt);
+        return new() { product_id = int.Parse(product), box_id = int.Parse(box), date = ServerClock.Text(call.Now) };
+    }
+
     private static string? ProductName(Call call, Purchase purchase) => purchase.box_id != 0
         ? Array.Find(call.Rules.shop_sets ?? [], set => set.box_id == purchase.box_id)?.product_id
         : Array.Find(call.Master.m_product ?? [], pack => pack.product_id == purchase.product_id)?.platform_product_id;
@@ -124,6 +129,18 @@ internal static class Purchases
                 set.box_name ?? "Shop set");
         }
     }
+
+    // Several checks can pass before the first receipt comes. Who paid for a set beyond its limit gets the money's worth in
+    // diamonds, at the rate of the best pack.
+    private static void CreditWorth(Call call, Offer set)
+    {
+        int num = (call.Master.m_product ?? []).Where(pack => pack.price > 0)
+            .Select(pack => (int)Math.Ceiling((double)set.price * pack.num / pack.price)).Append(1).Max();
+        call.Status.diamond_purchase += num;
+        DiamondHistory.Bought(call, num, set.price);
+    }
+
+    private static string Allowed(string order) => "order\n" + order;
 
     private static string Signed(string data) => "store\n" + data;
 }

@@ -1,3 +1,4 @@
+using K7.Server.Events;
 using K7.Server.Rules;
 using K7.Server.World;
 using static K7.Api.enApiType;
@@ -56,9 +57,11 @@ internal static class RecoveryOperations
 
     private static Exp.Response.Main AnswerExp(Call call, Exp.Request.Main request)
     {
-        RankGain gain = Ranks.AddExperience(call, Use(call, request.consume_type, request.id, request.count, GivesExp));
+        int experience = Use(call, request.consume_type, request.id, request.count, GivesExp);
+        RankGain gain = Ranks.AddExperience(call, experience);
         return new()
         {
+            event_point_achievement = EventPoints.AddExperience(call, experience),
             rank_up_flag = gain.Up ? 1 : 0,
             rank_up_event_info = new()
             {

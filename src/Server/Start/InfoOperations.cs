@@ -61,10 +61,11 @@ internal static class InfoOperations
         Programs.OpenSpots(call);
         Stories.OpenNext(call);
         GameWorld world = call.World;
+        int slot = call.Hidden.told_slot = call.Events.Slot;
         return new Basic.Main
         {
-            basic_revision = world.Revision,
-            master = world.MasterFor(
+            basic_revision = world.Revision + slot,
+            master = world.MasterFor(call.Master, slot,
                 lowChanged: call.Headers.LowRevision != $"{world.Revision}",
                 eventChanged: call.Headers.EventRevision != $"{world.Revision}",
                 manifestChanged: call.Headers.ManifestRevision != $"{call.Server.ManifestVersion()}"),

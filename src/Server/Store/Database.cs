@@ -8,15 +8,23 @@ internal sealed class Database : IDisposable
     private readonly SqliteConnection _connection;
     private readonly Dictionary<string, SqliteCommand> _commands = [];
 
-    public Database(string file)
+    public Database(string file, SqliteOpenMode mode = SqliteOpenMode.ReadWrite)
     {
         // A pool of the library's own would keep the file open after the end.
-        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false };
+        var settings = new SqliteConnectionStringBuilder { DataSource = file, Mode = mode, Pooling = false };
         _connection = new SqliteConnection(settings.ToString());
-        _connection.Open();
-        // With FULL, what a commit has written survives a power cut.
-        Run("PRAGMA busy_timeout = 5000");
-        Run("PRAGMA synchronous = FULL");
+        try
+        {
+            _connection.Open();
+            // With FULL, what a commit has written survives a power cut.
+            Run("PRAGMA busy_timeout = 5000");
+            Run("PRAGMA synchronous = FULL");
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     /// <summary>How many rows the statement changed.</summary>

@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using K7.Api.Codec;
+using K7.Server.Players;
 using Microsoft.Data.Sqlite;
 
 namespace K7.Server.Store;
@@ -43,6 +45,8 @@ internal sealed class PlayerStore : IDisposable
         _file = file;
         _vault = vault;
         _log = log;
+        if (File.Exists(file)) Examine();
+        else Create();
         _writer = new Database(file);
         _writer.Run(Schema);
         _lastPlayerId = Convert.ToUInt32(_writer.Value("SELECT max(player_id) FROM player") ?? FirstPlayerId - 1);
@@ -58,20 +62,38 @@ internal sealed class PlayerStore : IDisposable
 
     public Device? FindDevice(byte[] device, long requestId, byte[] digest) => Read(database =>
     {
-        using SqliteDataReader row = database.Query(
-            "SELECT player_id, CASE WHEN request_id = $2 AND digest = $3 THEN reply END FROM device WHERE device = $1",
-            device, requestId, digest);
-        return row.Read() ? new Device((uint)row.GetInt64(0), row.IsDBNull(1) ? null : _vault.Open(row.GetFieldValue<byte[]>(1)))
-            : null;
+        using SqliteDataReader row = database.Query("""
+            SELECT player_id, coalesce(request_id, 0), CASE WHEN request_id = $2 AND digest = $3 THEN reply END
+            FROM device WHERE device = $1
+            """, device, requestId, digest);
+        if (!row.Read()) return null;
+        byte[]? reply = row.IsDBNull(2) ? null : _vault.Open(row.GetFieldValue<byte[]>(2));
+        return new Device((uint)row.GetInt64(0), row.GetInt64(1), reply);
     });
 
-    /// <summary>How to write down what a device was answered last. Answers can hold secrets, so they lie sealed.</summary>
+    /// <summary>
+    /// How to write down what a device was answered last; only id 0 takes its count back. Answers can hold secrets, so they lie
+    /// sealed.
+    /// </summary>
     public Statement WriteReply(byte[] device, long requestId, byte[] digest, byte[]? reply) => new(
-        "UPDATE device SET request_id = $2, digest = $3, reply = $4 WHERE device = $1",
+        "UPDATE device SET request_id = $2, digest = $3, reply = $4 WHERE device = $1 AND ($2 = 0 OR ifnull(request_id, 0) < $2)",
         device, requestId, digest, reply is null ? null : _vault.Seal(reply));
 
+    /// <summary>A player's records as they were saved last.</summary>
+    public PlayerState LoadPlayer(uint playerId)
+    {
+        try
+        {
+            return new PlayerState(Load(playerId));
+        }
+        catch (MsgPackException error)
+        {
+            throw StorageFault.Damaged(_file, error);
+        }
+    }
+
     /// <summary>The packed members of a player's records, by name.</summary>
-    public Dictionary<string, byte[]> Load(uint playerId) => Read(database =>
+    private Dictionary<string, byte[]> Load(uint playerId) => Read(database =>
     {
         var members = new Dictionary<string, byte[]>(96);
         using SqliteDataReader rows = database.Query("SELECT name, value FROM member WHERE player_id = $1", playerId);
@@ -89,15 +111,17 @@ internal sealed class PlayerStore : IDisposable
     /// <summary>Runs a query of the caller's on a connection that nobody else uses meanwhile.</summary>
     public T Read<T>(Func<Database, T> query)
     {
-        if (!_readers.TryTake(out Database? database)) database = new Database(_file);
+        Database? database = null;
         T answer;
         try
         {
+            if (!_readers.TryTake(out database)) database = new Database(_file);
             answer = query(database);
         }
-        catch
+        catch (Exception error)
         {
-            database.Dispose();
+            database?.Dispose();
+            if (StorageFault.Of(error, _file) is { } fault) throw fault;
             throw;
         }
         _readers.Add(database);
@@ -121,6 +145,26 @@ internal sealed class PlayerStore : IDisposable
         while (_readers.TryTake(out Database? reader)) reader.Dispose();
         _writer.Dispose();
         _saves.Dispose();
+    }
+
+    // The file comes into being whole, so that an empty one is known to be a cut one.
+    private void Create()
+    {
+        string beside = _file + ".new";
+        File.Delete(beside);
+        using (var database = new Database(beside, SqliteOpenMode.ReadWriteCreate)) database.Run(Schema);
+        File.Move(beside, _file);
+    }
+
+    // Looks without writing: what is left of a damaged file may still be saved by hand.
+    private void Examine()
+    {
+        if (new FileInfo(_file).Length == 0) throw StorageFault.Damaged(_file);
+        using var database = new Database(_file, SqliteOpenMode.ReadOnly);
+        if (database.Value("PRAGMA quick_check(1)") is not "ok") throw StorageFault.Damaged(_file);
+        if (database.Value("SELECT value FROM member WHERE name = $1 ORDER BY rowid DESC", Secret) is byte[] box
+            && _vault.Open(box) is null)
+            throw StorageFault.Damaged(_vault.KeyFile);
     }
 
     private void WriteSaves()
@@ -159,7 +203,7 @@ internal sealed class PlayerStore : IDisposable
             if (batch.Count == 1)
             {
                 _log($"Nothing could be saved: {error.Message}");
-                batch[0].Done.SetException(error);
+                batch[0].Done.SetException(StorageFault.Of(error, _file) ?? error);
                 return;
             }
             // One save that can't be written must not take the others with it.

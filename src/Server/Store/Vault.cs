@@ -9,19 +9,26 @@ namespace K7.Server.Store;
 /// </summary>
 internal sealed class Vault
 {
-    private const int NonceSize = 12, TagSize = 16;
+    private const int KeySize = 32, NonceSize = 12, TagSize = 16;
 
     private readonly byte[] _sealKey;
     private readonly byte[] _signKey;
 
-    public Vault(string folder)
+    /// <param name="hasSecrets">Whether anything was sealed here before. A new key could never open it.</param>
+    public Vault(string folder, bool hasSecrets)
     {
-        byte[] key = OpenKey(Path.Combine(folder, "server.key"), () => RandomNumberGenerator.GetBytes(32));
+        KeyFile = Path.Combine(folder, "server.key");
+        byte[] key = ReadKey(KeyFile)
+            ?? (hasSecrets ? throw StorageFault.Damaged(KeyFile) : WriteKey(KeyFile, RandomNumberGenerator.GetBytes(KeySize)));
         _sealKey = HKDF.DeriveKey(HashAlgorithmName.SHA256, key, 32, info: "seal"u8.ToArray());
         _signKey = HKDF.DeriveKey(HashAlgorithmName.SHA256, key, 32, info: "sign"u8.ToArray());
-        VideoKey = OpenKey(Path.Combine(folder, "video.key"),
-            () => Encoding.ASCII.GetBytes(RandomNumberGenerator.GetHexString(32)));
+        // Nothing that lasts depends on this one.
+        string videoFile = Path.Combine(folder, "video.key");
+        VideoKey = ReadKey(videoFile)
+            ?? WriteKey(videoFile, Encoding.ASCII.GetBytes(RandomNumberGenerator.GetHexString(KeySize)));
     }
+
+    public string KeyFile { get; }
 
     /// <summary>
     /// The key that proves watched videos: 32 letters, which the client on this machine reads from the same file,
@@ -61,10 +68,11 @@ internal sealed class Vault
     public bool IsSigned(string text, string signature) => CryptographicOperations.FixedTimeEquals(
         Encoding.UTF8.GetBytes(Sign(text)), Encoding.UTF8.GetBytes(signature));
 
-    private static byte[] OpenKey(string file, Func<byte[]> make)
+    private static byte[]? ReadKey(string file) =>
+        File.Exists(file) && File.ReadAllBytes(file) is { Length: KeySize } key ? key : null;
+
+    private static byte[] WriteKey(string file, byte[] key)
     {
-        if (File.Exists(file) && File.ReadAllBytes(file) is { Length: 32 } known) return known;
-        byte[] key = make();
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var stream = new FileStream(file, options);

@@ -83,10 +83,11 @@ public sealed class GameWorld
     public MPlayerRankObject? Rank(int playerRank) => _ranks.GetValueOrDefault(playerRank);
 
     /// <summary>The master tables as a client gets them, which is told at the same time what else it needs anew.</summary>
-    public MasterObject MasterFor(bool lowChanged, bool eventChanged, bool manifestChanged)
+    /// <param name="slot">Of the calendar. Each has another revision, at which clients show the news.</param>
+    public MasterObject MasterFor(MasterObject dated, int slot, bool lowChanged, bool eventChanged, bool manifestChanged)
     {
-        MasterObject master = CopyTables(Master, new MasterObject());
-        master.basic_revision = Revision;
+        MasterObject master = CopyTables(dated, new MasterObject());
+        master.basic_revision = Revision + slot;
         master.low_revision_flag = lowChanged ? 1 : 0;
         master.event_revision_flag = eventChanged ? 1 : 0;
         master.manifesto_revision_flag = manifestChanged ? 1 : 0;

@@ -9,7 +9,7 @@ namespace K7.Server.World;
 /// </summary>
 public sealed class WorldChecker
 {
-    private const int Rarities = 4, Attributes = 3, MaterialType = 4, PetitEvent = 5, RankWithExperience = 55;
+    private const int Rarities = 4, Attributes = 3, MaterialType = 4, RankWithExperience = 55;
 
     private readonly GameWorld _world;
     private readonly List<string> _complaints = [];
@@ -49,6 +49,7 @@ public sealed class WorldChecker
         checker.CheckRanks();
         checker.CheckCards();
         checker.CheckPrograms();
+        checker.CheckEvents();
         checker.CheckRules();
         return checker._complaints;
     }
@@ -131,13 +132,13 @@ public sealed class WorldChecker
         bool exists = (ItemType)good.type switch
         {
             ItemType.FreeDiamond or ItemType.Coin or ItemType.FriendPoint or ItemType.TrainingCardTicket => true,
-            ItemType.Card or ItemType.TrainingCard => _known["card_id"].Contains(id),
+            ItemType.Card => _known["card_id"].Contains(id),
             ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem => _known["item_id"].Contains(id),
             ItemType.Music => master.m_music?.Any(row => row.music_id == id) == true,
             ItemType.Title => _titles.Contains(id),
-            ItemType.EventStory => _known["event_story_id"].Contains(id),
+            ItemType.EventStory or ItemType.VotePoint or ItemType.TrackPoint => true,
             ItemType.VoiceSet => _known["voice_package_id"].Contains(id),
-            ItemType.VotePoint or ItemType.TrackPoint => _known["event_id"].Contains(id),
+            ItemType.TrainingCard => _known["event_id"].Contains(id),
             _ => false,
         };
         ComplainIf(!exists, $"{place} is of type {good.type} with option {id}, which isn't there.");
@@ -217,8 +218,6 @@ public sealed class WorldChecker
         }
         int attributes = (master.m_etude_emotion ?? []).Select(row => row.attr_type).Distinct().Count();
         ComplainIf(master.m_program_etude is { Length: > 0 } && attributes < Attributes, "m_etude_emotion lacks an attribute.");
-        ComplainIf((master.m_event ?? []).Count(row => row.event_type == PetitEvent) > 1,
-            "m_event has more than one petit event.");
         foreach (MExchangeObject offer in master.m_exchange ?? [])
         {
             ComplainIf(ServerClock.Parse(offer.ed_date) is null, $"m_exchange {offer.exchange_id} has no end, which hides it.");
@@ -228,6 +227,27 @@ public sealed class WorldChecker
         {
             ComplainIf(products[i].target_product_id is { } target && !products[..i].Any(row => row.product_id == target),
                 $"m_product {products[i].product_id} takes the place of a product that doesn't come before it.");
+        }
+    }
+
+    private void CheckEvents()
+    {
+        MasterObject master = _world.Master;
+        foreach (MEventObject row in master.m_event ?? [])
+        {
+            (int id, EventKind kind) = (row.event_id, row.Kind());
+            ComplainIf(kind is EventKind.Petit or EventKind.Anniversary && master.m_event!.Count(other => other.Kind() == kind) > 1,
+                $"Event {id} isn't the only one of its kind.");
+            var spots = (master.m_event_point_reward ?? []).Where(reward => reward.event_id == id).ToLookup(reward => reward.spot_id);
+            ComplainIf(spots.Count != (kind == EventKind.Outing ? 4 : 1), $"Event {id} lacks point rewards.");
+            ComplainIf(spots.Any(spot => spot.Zip(spot.Skip(1)).Any(two => two.First.min_event_point >= two.Second.min_event_point)),
+                $"The point rewards of event {id} don't ascend.");
+            ComplainIf(kind != EventKind.Etude && !kind.IsRevival() && row.loop_interval_point is not > 0,
+                $"Event {id} has no rewards that come round.");
+            ComplainIf(kind == EventKind.Camp && (row.training_card_id is null || row.training_card_reward_point is null),
+                $"Camp {id} has no card that joins.");
+            ComplainIf(kind.IsRevival() && master.m_program_performance?.Count(act => act.performance_id / 10 == id) != 4,
+                $"Revival {id} hasn't four acts.");
         }
     }
 

@@ -41,6 +41,9 @@ public sealed class WorldRules
     public StoryReward[]? story_rewards;
     public LessonRule[]? lessons;
     public ScoutRule[]? scouts;
+    public EventRules events = new();
+    public ActRules acts = new();
+    public EtudeRules etudes = new();
 
     public int work_seconds = 10; // how long a job takes at least; faster ones are refused
     public int work_coin_max = 3000; // what can be collected in one job at most

@@ -33,6 +33,21 @@ public sealed class CanvasTests : IDisposable
         Assert.Equal((2, 100), (Canvas.DrawCalls, Canvas.QuadsDrawn));
     }
 
+    [Theory]
+    [InlineData(30, 40, 1)] // well inside
+    [InlineData(10, 40, 2)]
+    [InlineData(-10, 120, 5)] // out at both ends
+    public void A_soft_edge_cuts_only_what_crosses_it(int top, int height, int quads)
+    {
+        _platform.BeginWindow();
+        Canvas.SetSoftEdge(new SoftEdge(Vector2.Zero, new Vector2(100), new Vector2(0, 20)));
+        Canvas.Rectangle(_frames, new Rect(10, top, 80, height));
+        Canvas.End();
+        _platform.Present();
+
+        Assert.Equal((1, quads), (Canvas.DrawCalls, Canvas.QuadsDrawn));
+    }
+
     [Fact]
     public void What_was_released_or_lies_outside_is_not_drawn()
     {

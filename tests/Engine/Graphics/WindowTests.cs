@@ -1,6 +1,7 @@
 using System.Numerics;
 using K7.Engine.Graphics;
 using K7.Engine.Platform;
+using K7.Engine.Tests.Window;
 using K7.Engine.Text;
 using K7.Packer.Fonts;
 
@@ -16,9 +17,7 @@ public sealed class WindowTests : IDisposable
 
     public WindowTests()
     {
-        Assert.SkipWhen(
-            OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")),
-            "Needs a display, as xvfb-run gives one.");
+        OwnDisplay.Use();
         _platform = GamePlatform.OpenWindow(new WindowOptions
         {
             Title = "tests",

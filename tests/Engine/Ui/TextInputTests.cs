@@ -93,6 +93,34 @@ public sealed class TextInputTests : StageTest
         Assert.False(_input.IsSelected);
     }
 
+    [Fact]
+    public void A_password_is_neither_shown_nor_copied()
+    {
+        _input.IsMasked = true;
+        _input.Select();
+        Feed("open<Control+A><Control+C>");
+        Assert.Equal(("open", "••••", ""), (_input.Value, _label.Text, Platform.Clipboard));
+    }
+
+    [Fact]
+    public void What_is_being_composed_is_shown_and_counts_only_when_it_is_done()
+    {
+        _input.Select();
+        Feed("caf!<Left>");
+        Platform.Input.Compose("´");
+        Feed("<Enter>");
+        Assert.Equal(("caf!", "caf´!", true), (_input.Value, _label.Text, _input.IsSelected));
+
+        Platform.Input.Compose("");
+        Feed("é");
+        Assert.Equal(("café!", "café!"), (_input.Value, _label.Text));
+
+        Platform.Input.Compose("´");
+        Settle();
+        _input.Deselect();
+        Assert.Equal("café!", _label.Text);
+    }
+
     private void Tap(float x)
     {
         Point(x);

@@ -37,7 +37,7 @@ public sealed class DownloadTests : StartedGame
         if (fault.Contains("page"))
             File.WriteAllText(ServerFile(Song), "<html>Sorry!</html>");
         if (fault.Contains("disk"))
-            PluginManager.FreeSpace = _ => bytes.Length;
+            PluginManager.FreeSpace = folder => folder == GameSettings.Current.DataFolder ? bytes.Length : long.MaxValue;
 
         var isHere = false;
         AppResourceManager.Download(Song, "Test", _ => isHere = true);

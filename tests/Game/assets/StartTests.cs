@@ -31,13 +31,19 @@ public sealed class StartTests : StartedGame
 
     [Theory]
     [InlineData("is no list")]
+    [InlineData("has a name of no possible length")]
     [InlineData("names a file outside the game's folders")]
     public void Nobody_comes_in_without_a_list_of_files(string fault)
     {
         var list = File.ReadAllBytes(OnServer(ServerNames.Manifest));
         var stranger = new AppManifestData { dirs = [".."], binarys = [new() { name = "escaped", size = 1 }] };
-        File.WriteAllBytes(OnServer(ServerNames.Manifest),
-            fault == "is no list" ? new byte[99] : Container.Wrap(AssetKind.Manifest, stranger.ToBytes()));
+        File.WriteAllBytes(OnServer(ServerNames.Manifest), fault switch
+        {
+            "is no list" => new byte[99],
+            "has a name of no possible length" =>
+                Container.Wrap(AssetKind.Manifest, [1, 0, 0, 0, 1, 0, 0, 0, 255, 255, 255, 255, 255, 255]),
+            _ => Container.Wrap(AssetKind.Manifest, stranger.ToBytes()),
+        });
 
         Driver.Tap("Retry");
         Driver.Play(1);
@@ -48,6 +54,26 @@ public sealed class StartTests : StartedGame
         Driver.Tap("Retry");
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         Assert.False(AppResourceManager.IsLocalOnly);
+    }
+
+    [Fact]
+    public void Saved_data_that_is_all_damaged_is_kept_and_told_before_anything_is_written()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Assert.True(AppSaveDataManager.CheckUUID());
+        var folder = AppPath.GetPath(AppSaveDataManager.StorageName, AppPath.Type.Private);
+        foreach (var copy in Directory.GetFiles(folder))
+            File.WriteAllText(copy, "torn");
+
+        Restart();
+        Driver.Play(10);
+        Driver.WaitFor("Your saved data is damaged");
+        Assert.Empty(Directory.GetFiles(folder));
+        var aside = Play.Sight.Texts().Single(Directory.Exists);
+        Assert.Equal(["torn", "torn", "torn"], Directory.GetFiles(aside).Select(File.ReadAllText));
+
+        Restart();
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
     }
 
     [Fact]
@@ -117,7 +143,7 @@ public sealed class StartTests : StartedGame
     private void Register()
     {
         enStatusCode? registered = null;
-        SysRequestPlayer.Register("Ann", "Izumi", null, status => registered = status);
+        SysRequestPlayer.Register("Ann", "Robin", null, status => registered = status);
         Driver.WaitUntil(() => registered is not null, "the registration");
         Assert.Equal(enStatusCode.OK, registered);
     }

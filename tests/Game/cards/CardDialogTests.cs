@@ -160,6 +160,55 @@ public sealed class CardDialogTests : IClassFixture<ShownGame>
     }
 
     [Fact]
+    public void Presses_in_the_sort_dialog_leave_greyed_keys_and_the_place_in_the_list_alone()
+    {
+        Collection.Give(_driver, 20);
+        var dialog = UIDialogManager.CreateCardSort(null, null, App.UI.Front, Gallery.Tag);
+        dialog.In(SortFilterCommon.SortType.Rarity, [SortFilterCommon.SortType.Rarity, SortFilterCommon.SortType.Total], new());
+        _driver.Tap("Lv.");
+        var keys = Part<CommonFilterButtons>(dialog, "Page_Sort").Button;
+        Assert.Equal(2, keys.Count(key => key.CurrentState == CommonSortButton.State.GreyedOut));
+        Assert.Equal("Lv.", Assert.Single(keys, key => key.IsOn).Text);
+
+        _driver.Tap("Tab_Filter");
+        _driver.Rest();
+        var list = dialog.Object.GetComponentInChildren<UIScrollViewCamera>()!;
+        var top = list.Camera_T;
+        for (var turns = 0; turns < 20 && Sight.FindTouchable("Summer") is null; turns++)
+        {
+            _driver.Wheel(new(568, 320), -1);
+            _driver.Rest();
+        }
+        _driver.Tap("Summer");
+        _driver.Rest();
+        Assert.True(list.Camera_T < top - 50);
+    }
+
+    [Fact]
+    public void An_icon_shows_the_sign_and_the_picture_that_were_asked_for_last()
+    {
+        var icon = AppUIManager.CreateInstance(SysPath.Card.Prefab.Icon, App.UI.Front, Gallery.Tag).GetComponent<UICardIcon>()!;
+        icon.EnableGroup(true);
+        icon.SetTexture("Img/Card01/Card01_002_001.png", isLoadAsync: true, Gallery.Tag);
+        icon.SetTexture(null);
+        _driver.Play(0.5);
+        Assert.False(icon.Object.FindDeep("Class")!.ActiveSelf);
+        Assert.Null(icon.Object.FindDeep("Img_Chr")!.GetComponent<Picture>()!.Texture);
+    }
+
+    [Fact]
+    public void A_card_gets_its_picture_while_it_is_hidden()
+    {
+        Collection.Give(_driver, 6);
+        var place = AppUIManager.CreateInstance(App.UI.Front, Gallery.Tag);
+        var (picture, card) = (place.AddComponent<Picture>(), place.AddComponent<UICard>());
+        card.Reset();
+        card.Init(null, Gallery.Tag, Sys.UnitType.Lesson, false);
+        place.SetActive(false);
+        _driver.WaitUntil(() => picture.Texture is not null, "the picture");
+    }
+
+    [Fact]
     public void While_a_card_fills_the_screen_there_is_no_closing()
     {
         Collection.Give(_driver, 20);

@@ -11,7 +11,7 @@ public sealed class CardLockTests(ShownGame game) : IClassFixture<ShownGame>
     [Fact]
     public void A_lock_shows_what_the_server_has_confirmed()
     {
-        Ask(answered => SysRequestPlayer.Register("Rin", "Ellis", null, answered));
+        Ask(answered => SysRequestPlayer.Register("Director", "Robin", null, answered));
         Ask(SysRequestInfo.Basic);
         Ask(SysRequestInfo.Low);
         SysDownload.UserCards(Gallery.Tag);

@@ -262,6 +262,17 @@ public sealed class RequestTests : ServedGame
     }
 
     [Fact]
+    public void Videos_are_not_claimed_as_missions_and_a_show_needs_no_cast()
+    {
+        SysRequestChallenge.Receive(AppSceneChallenge.ChallengeType.Videos, 1, Hear);
+        SysRequestChallenge.Receive(AppSceneChallenge.ChallengeType.Weekly, 1, Hear);
+        SysRequestTheater.Start(1, 1, null, Hear);
+        Hears("caller 200", "caller 200");
+        Assert.NotNull(Store.TaskWeekly);
+        Assert.False(AppConnecting.IsOn);
+    }
+
+    [Fact]
     public void An_unknown_player_is_forgotten()
     {
         Server.Answer(enApiType.InfoBasic, new Api.Info.Basic.Response.Root

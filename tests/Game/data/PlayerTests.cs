@@ -155,7 +155,7 @@ public sealed class PlayerTests : DataTest
     [Theory]
     [InlineData(250, 300, "1* 1* 0.5", 3)]
     [InlineData(100, 200, "1* 0 0", 2)]
-    [InlineData(150, 150, "1* 0.5 0", 2)]
+    [InlineData(150, 150, "1* 0.5 0", 3)] // no maximum that cards have: all stay as they were
     [InlineData(0, 0, "0 0 0", 0)]
     public void Intimacy_fills_three_gauges(int intimacy, int max, string fills, int shown)
     {

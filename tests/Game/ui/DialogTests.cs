@@ -159,6 +159,43 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     }
 
     [Fact]
+    public void A_button_that_is_covered_at_its_edge_does_not_take_the_back_key()
+    {
+        game.Gallery.Clear();
+        var dialog = Ask("Close");
+        dialog.In();
+        Player.Rest();
+        var button = dialog.button.GetActiveList()[0].Collider!;
+        var cover = Ask("Ok").button.GetActiveList()[0];
+        cover.Object.SetParent(dialog.Object);
+        cover.Object.WorldPosition = button.Object.WorldPosition + new System.Numerics.Vector3(button.Size.X * 0.9f, 0, 0);
+        cover.Object.AddComponent<Engine.Rendering.Panel>().Depth = 400;
+        AppUIManager.GetPanel(App.UI.Front)!.Object.Children[^1].SetActive(false);
+        Player.Press(Key.Escape);
+        Assert.Empty(_told);
+        cover.SetActive(false);
+        Player.Press(Key.Escape);
+        Assert.Equal(["Close"], _told);
+    }
+
+    [Fact]
+    public void A_grid_of_buttons_leaves_it_to_its_dialog_which_are_lit()
+    {
+        game.Gallery.Clear();
+        var dialog = UIDialogManager.Create(
+            UIDialog.Window.Middle, UIDialog.Icon.None, "", "Prefab/UI/Dialog/DialogContM_FilterBtn6", UIDialog.Button.S_Mi,
+            "Close", null, App.UI.Front, Gallery.Tag);
+        var grid = dialog.ui!.GetComponent<UIDialogSortBtn6Item>()!;
+        grid.SetFilterBtn5Text("By name");
+        grid.SetFilterBtn1SpriteOn(true);
+        grid.GetFilterBtn5EListener().Clicked += _ => _told.Add("five");
+        dialog.In();
+        Player.Tap("By name");
+        Assert.Equal(["five"], _told);
+        Assert.Equal([grid.grid.btn_01], grid.grid.button.Where(button => button.IsSpriteOn));
+    }
+
+    [Fact]
     public void Typed_text_is_handed_over_by_Enter_alone()
     {
         game.Gallery.Clear();

@@ -6,7 +6,9 @@ using K7.Server.Rules;
 
 namespace K7.Play.Players;
 
-/// <summary>Preparations that walks of every subject use. They go through the server's own rules, so the player stays a possible one.</summary>
+/// <summary>
+/// Preparations that walks of every subject use. They go through the server's own rules, so the player stays a possible one.
+/// </summary>
 internal static class Basics
 {
     /// <summary>Plenty of gems, coins, friend points and of every item, and sixty more cards.</summary>
@@ -61,5 +63,6 @@ internal static class Basics
     /// <summary>Any member of the player's records, as in "set u_status.lp 0".</summary>
     public static void Set(Call call, string path, string value) => Values.Set(call.User, path, value);
 
-    private static ItemEventInfoObject Good(ItemType type, int count, int? id) => new() { type = (int)type, num = count, option_id = id };
+    private static ItemEventInfoObject Good(ItemType type, int count, int? id) =>
+        new() { type = (int)type, num = count, option_id = id };
 }

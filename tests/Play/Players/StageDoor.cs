@@ -45,7 +45,7 @@ internal sealed class StageDoor(GameServer gameServer)
     }
 
     private PlayerState? Load() =>
-        _server.Store.FindDevice(_device, -1, []) is { } device ? new PlayerState(_server.Store.Load(device.PlayerId)) : null;
+        _server.Store.FindDevice(_device, -1, []) is { } device ? _server.Store.LoadPlayer(device.PlayerId) : null;
 
     private void Register(Call call, bool isNew)
     {

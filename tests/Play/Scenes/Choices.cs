@@ -30,6 +30,19 @@ public static class Choices
 
     public static void FilterWide() => Open(UIDialog.Window.Wide, Teams, Rarities, Teams);
 
+    public static void FilterThreeButtons()
+    {
+        var dialog = UIDialogManager.Create(
+            UIDialog.Window.Small, UIDialog.Icon.None, "Stories", "Prefab/UI/Dialog/DialogContS_FilterBtn3", UIDialog.Button.S_Mi,
+            UIDialog.ButtonLabel.Close, _ => { }, App.UI.Front, Gallery.Tag);
+        var grid = dialog.ui!.GetComponent<UIDialogSortBtn3Item>()!;
+        grid.SetFilterBtn1Text("All");
+        grid.SetFilterBtn2Text("Read");
+        grid.SetFilterBtn3Text("Unread");
+        grid.SetFilterBtn1SpriteOn(true);
+        dialog.In();
+    }
+
     public static void LinkSkills() => UIDialogManager.CreateLinkSkill(null, App.UI.Front, Gallery.Tag).In(
     [
         new() { skillLinkName_id = Name + 1, skillLinkExplanation_id = About + 1, skillLinkSection = 1 },

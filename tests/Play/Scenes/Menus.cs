@@ -107,7 +107,7 @@ public static class Menus
         {
             var home = Create("UI/Footer/CommonHeaderMypage", App.UI.Footer).GetComponent<CommonHeaderMypageManager>()!;
             home.In();
-            home.Object.FindDeep("Player")!.SetActive(title is null);
+            home.MakeRoomForTitle(title is not null);
             home.OnUpdateOthers();
             home.OnUpdate();
         }

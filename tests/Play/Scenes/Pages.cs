@@ -19,5 +19,12 @@ public static class Pages
 
     public static void PageElsewhere() => Open(Kind.Other, "https://example.org/theater");
 
+    /// <summary>A page in a view of its own, without a dialog.</summary>
+    public static void PageAlone()
+    {
+        PluginManager.WebViewCreate(App.FacebookURL, 200, 100, 200, 300);
+        AppTagManager.Attach(Engine.Scene.World.Current.Root.Find("WebViewObject")!, Gallery.Tag);
+    }
+
     private static void Open(Kind kind, string? url = null) => UIDialogManager.CreateWebView(null, kind, Gallery.Tag, url).In();
 }

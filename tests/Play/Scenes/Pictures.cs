@@ -1,6 +1,7 @@
 using System.Numerics;
 using K7.Engine.Assets;
 using K7.Engine.Graphics;
+using K7.Engine.Rendering;
 using K7.Engine.Scene;
 using K7.Engine.Ui;
 using K7.Game;
@@ -29,6 +30,44 @@ public static class Pictures
         decal.Texture = Card;
         decal.Atlas = AppResourceManager.Load<Atlas>("UI/common.atlas", Gallery.Tag);
         decal.SpriteName = "Icon_Reward";
+    }
+
+    /// <summary>A window towards whose top and bottom things fade out.</summary>
+    public static void PictureInSoftWindow()
+    {
+        Gallery.ShowTitle(false);
+        var window = AppUIManager.CreateInstance(App.UI.Front, Gallery.Tag);
+        var panel = window.AddComponent<Panel>();
+        (panel.ClipSize, panel.ClipSoftness) = (new Vector2(900, 240), new Vector2(0, 50));
+        for (var i = 0; i < 4; i++)
+        {
+            var place = Place(i);
+            place.SetParent(window);
+            place.LocalPosition += new Vector3(0, i * 80 - 120, 0);
+            place.GetComponent<Picture>()!.Texture = Card;
+        }
+    }
+
+    /// <summary>The title like an old photograph, for as long as the scene lasts.</summary>
+    public static void PictureInOneHue(Driver driver)
+    {
+        const string path = "Shader/Monotone.shader";
+        var download = AppResourceManager.Download(path, Gallery.Tag);
+        driver.WaitUntil(() => download.IsDone, "the shader");
+        var place = AppUIManager.CreateInstance(App.UI.Front, Gallery.Tag);
+        var camera = place.AddComponent<Camera>();
+        (camera.LayerMask, camera.Depth, camera.TakesInput) = (1u << AppUIManager.GetLayer(App.UI.Main), 90, false);
+        place.SetActive(false);
+        var effect = place.AddComponent<ImageEffectScreenMonotoneVariable>();
+        (effect.shader, effect.Cb, effect.Cr) = (AppResourceManager.Load<Shader>(path, Gallery.Tag), -0.1f, 0.08f);
+        place.SetActive(true);
+    }
+
+    /// <summary>Buttons that hang on three sides of the screen.</summary>
+    public static void PictureOnAnchors()
+    {
+        foreach (var side in (UIAnchor.Side[])[UIAnchor.Side.TopLeft, UIAnchor.Side.Right, UIAnchor.Side.Bottom])
+            AppUIManager.CreateInstance(UIDialogManagerBase.GetButtonPath(UIDialog.Button.S_Po), App.UI.Front, side, Gallery.Tag);
     }
 
     private static Texture Card => AppResourceManager.Load<Texture>("Img/Card01/Card01_001_001.png", Gallery.Tag)!;

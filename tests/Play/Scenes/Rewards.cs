@@ -44,7 +44,12 @@ public static class Rewards
         dialog.In();
     }
 
-    public static void RankUp() => UIDialogManager.CreateRankUp(Gallery.Tag).In(null, 9, 11, 0, 1, 0, 0, Some, null, 0, 0);
+    public static void RankUp(Driver driver)
+    {
+        SysDownload.CreateRankUp(Gallery.Tag);
+        driver.WaitUntil(() => !AppResourceManager.IsDownload, "the sounds");
+        UIDialogManager.CreateRankUp(Gallery.Tag).In(null, 9, 11, 0, 1, 0, 0, Some, null, 0, 0);
+    }
 
     public static void RankLimit() => UIDialogManager.CreateRankUp(Gallery.Tag).InLimit(null, null, 0, 0);
 }

@@ -2,7 +2,9 @@ using K7.Engine.Graphics;
 
 namespace K7.Play.Walking;
 
-/// <summary>The pictures of one subject on a tour: each at full size in the subject's folder, and all on sheets beside it.</summary>
+/// <summary>
+/// The pictures of one subject on a tour: each at full size in the subject's folder, and all on sheets beside it.
+/// </summary>
 public sealed class Album
 {
     public const int StripFrames = 8;
@@ -33,8 +35,8 @@ public sealed class Album
             Add(screen, driver.Capture());
     }
 
-    public void AddStrip(string name, List<PixelImage> frames) =>
-        Add($"{name} strip", ContactSheet.Of([.. frames.Select((frame, i) => ($"{i + 1}", ContactSheet.Shrink(frame)))], columns: 4));
+    public void AddStrip(string name, List<PixelImage> frames) => Add(
+        $"{name} strip", ContactSheet.Of([.. frames.Select((frame, i) => ($"{i + 1}", ContactSheet.Shrink(frame)))], columns: 4));
 
     public void SaveSheets()
     {

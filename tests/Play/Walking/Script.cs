@@ -60,7 +60,8 @@ public sealed partial class Script(Session session, Album? album = null)
                 Driver.Tap(Reach(rest, settle: false));
                 break;
             case "doubletap":
-                Driver.Tap(Reach(rest), times: 2);
+                var (first, second) = CutLast(rest, " & ");
+                Driver.Tap(Reach(first), Reach(second ?? first, settle: false));
                 break;
             case "poke":
                 Driver.Tap(Point(rest) ?? Sight.MiddleOf(Driver.WaitFor(rest, seconds)));
@@ -228,7 +229,9 @@ public sealed partial class Script(Session session, Album? album = null)
         Run(File.ReadAllText(file).Replace("$1", rest), $"shared/{word}.steps");
     }
 
-    /// <summary>The condition may come true while a step waits for its thing, so only what can be touched at once is tried.</summary>
+    /// <summary>
+    /// The condition may come true while a step waits for its thing, so only what can be touched at once is tried.
+    /// </summary>
     private void Repeat(string step, string condition)
     {
         var (verb, rest) = Cut(step, " ");
@@ -242,7 +245,8 @@ public sealed partial class Script(Session session, Album? album = null)
                 Step(step, Patience);
                 continue;
             }
-            Driver.WaitUntil(() => Holds(condition) || Holds($"touchable {rest}"), $"that, or a way to touch \"{rest}\"", 3 * Patience);
+            Driver.WaitUntil(
+                () => Holds(condition) || Holds($"touchable {rest}"), $"that, or a way to touch \"{rest}\"", 3 * Patience);
             if (verb == "tap" && !Holds(condition))
                 Driver.Settle();
             if (!Holds(condition) && Sight.FindTouchable(rest) is { } thing)
@@ -289,20 +293,23 @@ public sealed partial class Script(Session session, Album? album = null)
     }
 
     private string Found(string condition) =>
-        condition.Split(' ') is ["player", var path, ..] ? $": the server has {Values.Text(Values.Get(session.Door.Player, path))}" : "";
+        condition.Split(' ') is ["player", var path, ..]
+            ? $": the server has {Values.Text(Values.Get(session.Door.Player, path))}" : "";
 
     /// <summary>"at X,Y" is a point, counted as in templates: from the middle of the screen, y up.</summary>
     private static Vector2? Point(string text) =>
         PointPattern().IsMatch(text) ? Pair(text[3..]) + new Vector2(AppView.DefaultScreenX, AppView.DefaultScreenY) / 2 : null;
 
     private static Vector2 Pair(string text) =>
-        text.Split(',') is [var x, var y] ? new(Values.Number(x), Values.Number(y)) : throw new FormatException($"\"{text}\" is no X,Y.");
+        text.Split(',') is [var x, var y] ? new(Values.Number(x), Values.Number(y))
+        : throw new FormatException($"\"{text}\" is no X,Y.");
 
     private static (string Before, string After) Cut(string text, string mark) =>
         text.Split(mark, 2, StringSplitOptions.TrimEntries) is [var before, var after] ? (before, after) : (text, "");
 
     private static (string Before, string? After) CutLast(string text, string mark) =>
-        text.LastIndexOf(mark, StringComparison.Ordinal) is >= 0 and var at ? (text[..at], text[(at + mark.Length)..]) : (text, null);
+        text.LastIndexOf(mark, StringComparison.Ordinal) is >= 0 and var at
+            ? (text[..at], text[(at + mark.Length)..]) : (text, null);
 
     [GeneratedRegex(@"^at -?[\d.]+,-?[\d.]+$")]
     private static partial Regex PointPattern();

@@ -29,7 +29,8 @@ public sealed class Session : IDisposable
         Log.Forget();
         Log.Writer = Hear;
         AppUser.Clock = Clock;
-        _game = new FreshGame(server => server with { Switches = Switches, Time = Clock, Answered = Hear, Log = HearServer }, settings);
+        _game = new FreshGame(server =>
+            server with { Switches = Switches, Time = Clock, Answered = Hear, Log = HearServer }, settings);
         _device = _game.Settings;
         Start();
     }

@@ -5,7 +5,9 @@ using System.Reflection;
 
 namespace K7.Play.Walking;
 
-/// <summary>Turns the words of a script into values, and reaches members by their names, so that no member needs a word of its own.</summary>
+/// <summary>
+/// Turns the words of a script into values, and reaches members by their names, so that no member needs a word of its own.
+/// </summary>
 public static class Values
 {
     private const BindingFlags ByName = BindingFlags.Public | BindingFlags.Instance | BindingFlags.IgnoreCase;
@@ -48,8 +50,10 @@ public static class Values
         null => null,
         IList list when step == "count" => list.Count,
         IList list when int.TryParse(step, out var place) => place < list.Count ? list[place] : null,
-        IList list when step.Split('=') is [var key, var value] => list.Cast<object>().FirstOrDefault(row => Text(Get(row, key)) == value),
-        _ => MemberOf(at, step) is var member && member is FieldInfo field ? field.GetValue(at) : ((PropertyInfo)member).GetValue(at),
+        IList list when step.Split('=') is [var key, var value] =>
+            list.Cast<object>().FirstOrDefault(row => Text(Get(row, key)) == value),
+        _ => MemberOf(at, step) is var member && member is FieldInfo field
+            ? field.GetValue(at) : ((PropertyInfo)member).GetValue(at),
     });
 
     public static void Set(object from, string path, string text)
@@ -67,12 +71,13 @@ public static class Values
         }
     }
 
-    public static string Text(object? value) => value is null ? "nothing" : Convert.ToString(value, CultureInfo.InvariantCulture)!;
+    public static string Text(object? value) =>
+        value is null ? "nothing" : Convert.ToString(value, CultureInfo.InvariantCulture)!;
 
     private static MemberInfo MemberOf(object owner, string name)
     {
         var members = owner.GetType().GetMembers(ByName).Where(member => member is FieldInfo or PropertyInfo).ToList();
         return members.Find(member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
-            ?? throw new FormatException($"There is no \"{name}\", only {string.Join(", ", members.Select(member => member.Name))}.");
+            ?? throw new FormatException($"There is no \"{name}\", only {string.Join(", ", members.Select(one => one.Name))}.");
     }
 }

@@ -1,6 +1,8 @@
 namespace K7.Play.Walking;
 
-/// <summary>The clock of game and server on a walk. Every walk begins at the same moment, and only what it plays takes time.</summary>
+/// <summary>
+/// The clock of game and server on a walk. Every walk begins at the same moment, and only what it plays takes time.
+/// </summary>
 public sealed class WalkClock : TimeProvider
 {
     private static readonly TimeSpan ServerZone = TimeSpan.FromHours(9);

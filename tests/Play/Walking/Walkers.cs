@@ -15,6 +15,9 @@ public static class Walkers
 
     private const string OutcomeMark = "outcome: ";
 
+    /// <summary>A walk that takes longer hangs within a frame, where no limit of its own can end it.</summary>
+    private static readonly TimeSpan LongestSilence = TimeSpan.FromMinutes(20);
+
     // A game keeps about two processors busy: its frames, and its server and files.
     private static readonly SemaphoreSlim Places = new(Math.Max(1, Environment.ProcessorCount / 2));
 
@@ -37,7 +40,8 @@ public static class Walkers
     /// <summary>The other side: plays the walks of one subject and tells each outcome in a line.</summary>
     public static void PlayHere(string pictures, string[] names)
     {
-        using var platform = pictures == "" ? GamePlatform.Headless() : GamePlatform.OpenWindow(new WindowOptions { Title = "K7" });
+        using var platform =
+            pictures == "" ? GamePlatform.Headless() : GamePlatform.OpenWindow(new WindowOptions { Title = "K7" });
         var walks = Walk.Named(names);
         var album = pictures == "" ? null : new Album(pictures, walks[0].Subject);
         foreach (var walk in walks)
@@ -63,8 +67,11 @@ public static class Walkers
             };
             using var process = Process.Start(start)!;
             var errors = process.StandardError.ReadToEndAsync();
+            using var patience = new CancellationTokenSource(LongestSilence);
+            await using var ending = patience.Token.Register(process.Kill);
             while (await process.StandardOutput.ReadLineAsync() is { } line)
             {
+                patience.CancelAfter(LongestSilence);
                 if (!line.StartsWith(OutcomeMark, StringComparison.Ordinal))
                     Console.WriteLine(line);
                 else if (JsonSerializer.Deserialize<Walk.Outcome>(line[OutcomeMark.Length..]) is { } outcome)

@@ -5,7 +5,8 @@ namespace K7.Game;
 
 /// <summary>
 /// The first object of a run. It makes the managers that live for the whole run, shows the splash while texts load, hands
-/// over to the app instance and goes. When the texts cannot be used, one panel says why and the start ends there.
+/// over to the app instance and goes. When the texts or the saved data cannot be used, one panel says why and the start ends
+/// there.
 /// </summary>
 public sealed class AppBoot : Component
 {
@@ -16,6 +17,7 @@ public sealed class AppBoot : Component
     [Authored] private SceneObject m_storageError = null!;
     [Authored] private SceneObject m_stringCopyError = null!;
     [Authored] private SceneObject m_accessError = null!;
+    [Authored] private SceneObject m_saveError = null!;
     [Authored] private SceneObject m_fatal = null!;
 
     private readonly Procedure m_proc = new();
@@ -31,6 +33,14 @@ public sealed class AppBoot : Component
         m_resource.AddComponent<AppView>();
         m_resource.AddComponent<AppResourceManager>();
         m_resource.AddComponent<AppSaveDataManager>();
+        if (AppSaveDataManager.DamagedFolder is { } folder)
+        {
+            // Going on would make a new player in silence. Whoever has a copy of the old one gets the chance to put it back.
+            m_freemium.SetActive(false);
+            m_saveError.SetActive(true);
+            m_saveError.FindDeep("Folder")!.GetComponent<Label>()!.Text = folder;
+            return;
+        }
         var server = m_resource.AddComponent<ApiCommManager>();
         server.ServerUrl = GameSettings.Current.ServerUrl ?? server.ServerUrl;
         m_resource.AddComponent<FixedStringManager>();

@@ -8,6 +8,8 @@ public abstract class AdvancedDialogBase : Component
 {
     public const string WINDOW_ANIM_IN = "Window_Base_In";
     public const string WINDOW_ANIM_OUT = "Window_Base_Out";
+    public const string WINDOW_ANIM_OFF = "Window_Base_Off";
+    public const string WINDOW_ANIM_INOUT = "Window_Base_InOut";
     public const string FILTER_ANIM_IN = "Window_Filter_In";
     public const string FILTER_ANIM_OUT = "Window_Filter_Out";
     public const string FILTER_ANIM_ON = "Window_Filter_On";
@@ -95,36 +97,58 @@ public abstract class AdvancedDialogBase : Component
         FilterColors.ApplyColorIndex = (int)color;
     }
 
+    /// <summary>Takes over what the dialog was made with; each kind keeps what is its own.</summary>
+    public virtual void ReflectSettingParams(DialogBaseSettingParams settingParams)
+    {
+        m_closedEvent = settingParams.ClosedEvent;
+        SetFilterColor(settingParams.FilterColor);
+    }
+
     public SceneObject? GetBody() => m_body.OrNone();
 
     /// <summary>Puts something into the window; before the dialog starts it waits.</summary>
-    public void SetBody(SceneObject body)
+    public virtual void SetBody(SceneObject body)
     {
         m_body = body;
-        if (!m_canSetupBody)
-            return;
-        SetupBody();
-        foreach (var panel in body.GetComponentsInChildren<Panel>(includeInactive: true))
-            panel.Depth += AddDepth;
+        if (m_canSetupBody)
+            SetupBody();
+    }
+
+    public virtual void SetupBody()
+    {
+        if (m_body.OrNone() is { } body && body.Parent != BodyParent)
+            Place(body, BodyParent);
     }
 
     /// <summary>A dialog on its way out isn't disturbed.</summary>
-    public void Close()
+    public virtual void Close()
     {
         if (Step <= enStep.Display)
             Step = enStep.StartCloseDialogAnim;
     }
 
-    internal void MakeHandle()
+    public void MakeHandle()
     {
         Handle = HashCode.Combine(Object.GetHashCode(), Random.Shared.Next(999999));
         Object.Name = $"Dialog_{Handle}({DialogType})";
     }
 
     /// <summary>Gives the dialog the looks of its kind.</summary>
-    protected abstract void SetForm(DialogBaseSettingParams settingParams);
+    public abstract void SetForm();
+
+    protected virtual void OnAwake()
+    {
+    }
+
+    protected virtual void OnStart()
+    {
+    }
 
     protected virtual void OnUpdate()
+    {
+    }
+
+    protected virtual void OnExecOnOpenAnimStart()
     {
     }
 
@@ -133,17 +157,41 @@ public abstract class AdvancedDialogBase : Component
     {
     }
 
-    protected override void Wake() => MakeHandle();
+    protected virtual void OnExecOnOpenAnimFinish()
+    {
+    }
+
+    protected virtual void OnExecOnCloseAnimStart()
+    {
+    }
+
+    protected virtual void OnExecOnCloseAnimStartNextFrame()
+    {
+    }
+
+    /// <summary>The dialog has gone, and its filter with it.</summary>
+    protected virtual void OnExecOnCloseAnimFinish() => m_closedEvent?.Invoke();
+
+    protected override void Wake()
+    {
+        OnAwake();
+        MakeHandle();
+    }
 
     protected override void Begin()
     {
         s_dialogList.Add(this);
         // A dialog that nobody described never opens.
-        if (m_settingParams is null)
-            return;
-        m_closedEvent = m_settingParams.ClosedEvent;
-        SetFilterColor(m_settingParams.FilterColor);
-        SetForm(m_settingParams);
+        if (m_settingParams is not null)
+            Open(m_settingParams);
+        OnStart();
+    }
+
+    private void Open(DialogBaseSettingParams settingParams)
+    {
+        ReflectSettingParams(settingParams);
+        m_settingParams = null;
+        SetForm();
         m_canSetupBody = true;
         SetupBody();
         SetDrawPriority();
@@ -176,6 +224,7 @@ public abstract class AdvancedDialogBase : Component
                 break;
             case enStep.StartOpenDialogAnim:
                 DialogAnimator.Play(WINDOW_ANIM_IN);
+                OnExecOnOpenAnimStart();
                 TakeFilterOver();
                 Step++;
                 break;
@@ -185,9 +234,11 @@ public abstract class AdvancedDialogBase : Component
                 break;
             case enStep.StartCloseDialogAnim:
                 DialogAnimator.Play(WINDOW_ANIM_OUT);
+                OnExecOnCloseAnimStart();
                 Step++;
                 break;
             case enStep.PlayingCloseDialogAnimFirst:
+                OnExecOnCloseAnimStartNextFrame();
                 Step++;
                 break;
             case enStep.PlayingCloseDialogAnim when DialogAnimator.NormalizedTime >= 1:
@@ -202,7 +253,10 @@ public abstract class AdvancedDialogBase : Component
                 Step = enStep.Fin;
                 break;
             case enStep.PlayingOpenFilterAnim when FilterAnimator.NormalizedTime >= 1:
+                Step++;
+                break;
             case enStep.PlayingOpenDialogAnim when DialogAnimator.NormalizedTime >= 1:
+                OnExecOnOpenAnimFinish();
                 Step++;
                 break;
             case enStep.Fin:
@@ -223,13 +277,8 @@ public abstract class AdvancedDialogBase : Component
         (part.LocalPosition, part.LocalRotation, part.LocalScale) = (default, Quaternion.Identity, Vector3.One);
     }
 
-    private void SetupBody()
-    {
-        if (m_body.OrNone() is { } body && body.Parent != BodyParent)
-            Place(body, BodyParent);
-    }
-
-    private void SetDrawPriority()
+    /// <summary>Raises the dialog's panels above those of the other dialogs.</summary>
+    public void SetDrawPriority()
     {
         var depth = FilterObj.GetComponent<Panel>()?.Depth ?? 0;
         AddDepth = depth < MaxDepthOtherDialog ? MaxDepthOtherDialog - depth + 2 : 0;
@@ -279,6 +328,6 @@ public abstract class AdvancedDialogBase : Component
     {
         s_dialogList.Remove(this);
         AdvancedDialogManager.GetInstance()?.RemoveDialogInDictionaryDialog(Handle);
-        m_closedEvent?.Invoke();
+        OnExecOnCloseAnimFinish();
     }
 }

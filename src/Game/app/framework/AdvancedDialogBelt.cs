@@ -34,15 +34,14 @@ public sealed class AdvancedDialogBelt : AdvancedDialogBase
         public float DisplayTime { get; init; } = 2;
     }
 
-    protected override void Wake()
+    public override void ReflectSettingParams(DialogBaseSettingParams settingParams)
     {
-        base.Wake();
-        m_beginTime = AppTime.time;
+        base.ReflectSettingParams(settingParams);
+        m_dialogBeltSettingParam = settingParams as DialogBeltSettingParams ?? new();
     }
 
-    protected override void SetForm(DialogBaseSettingParams settingParams)
+    public override void SetForm()
     {
-        m_dialogBeltSettingParam = settingParams as DialogBeltSettingParams ?? new();
         if (m_dialogBeltSettingParam.DialogBeltTypeIndex >= DialogBeltKindAry.Length)
             return;
         var kind = DialogBeltKindAry[m_dialogBeltSettingParam.DialogBeltTypeIndex];
@@ -50,6 +49,8 @@ public sealed class AdvancedDialogBelt : AdvancedDialogBase
         var panel = BodyParent.GetOrAddComponent<Panel>();
         (panel.ClipCenter, panel.ClipSize) = (kind.PanelCenter, kind.PanelSize);
     }
+
+    protected override void OnAwake() => m_beginTime = AppTime.time;
 
     protected override void OnUpdate()
     {

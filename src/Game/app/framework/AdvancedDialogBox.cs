@@ -1,5 +1,6 @@
 using K7.Engine.Assets;
 using K7.Engine.Input;
+using K7.Game;
 
 namespace TovarLib;
 
@@ -18,18 +19,36 @@ public sealed class AdvancedDialogBox : AdvancedDialogBase
     public const string BUTTON_TAG_DISAGREE_NAME = "Window_TagDisagree";
     public const string BUTTON_TAG_LIST_NAME = "Window_TagList";
     public const string BUTTON_TAG_PROTOCOL_NAME = "Window_TagTos";
+    public const string WEB_VIEW_PREFAB_NAME = "DialogBoxParts_WebView";
 
     private const string TagName = "Tag";
+    private const string ThumbName = "ForeGround";
 
     [Authored] private SceneObject TitleParent = null!;
     [Authored] private SceneObject BtnParent = null!;
     [Authored] private SceneObject DecorationParent = null!;
-    [Authored] private Widget? ScrollBar;
+
+    /// <summary>Holds the sprite "ForeGround", which moves, and what lies behind it.</summary>
+    [Authored] private SceneObject? ScrollBar;
+
     [Authored] private DialogBoxType[] DialogBoxKindAry = [];
 
     private Dictionary<string, Action> m_dicBtnAction = [];
     private ScrollViewParam? m_scrollView;
+    private DialogBoxSettingParams? m_dialogBoxSettingParam;
+    private Clipping m_clipping = Clipping.SoftClip;
     private bool m_isEnableScroll;
+
+    /// <summary>What becomes of the part of the body that lies outside its view.</summary>
+    public enum Clipping
+    {
+        None,
+        HardClip,
+        SoftClip,
+    }
+
+    /// <summary>The page that is wanted in the box, if one is.</summary>
+    public string? Url { get; private set; }
 
     protected override enDialogType DialogType => enDialogType.Box;
 
@@ -50,8 +69,13 @@ public sealed class AdvancedDialogBox : AdvancedDialogBase
     [Authored]
     public sealed class ScrollViewParam
     {
+        public Atlas? Atlas;
+        public string ForeSpriteName = "";
+        public string BackSpriteName = "";
+        public Vector2 Offset;
         public Vector2 ViewCenter;
         public Vector2 ViewSize;
+        public Vector2 Softness;
         public Vector2 ScrollBarPos;
         public Vector2 ScrollBarSize;
     }
@@ -68,23 +92,55 @@ public sealed class AdvancedDialogBox : AdvancedDialogBase
         public Dictionary<string, Action> BtnsNameAndAction { get; init; } = [];
     }
 
-    public void SetTitle(SceneObject title) => Place(title, TitleParent);
+    public DialogBoxSettingParams? GetSettingParams() => m_dialogBoxSettingParam;
 
-    public void SetButtonEvent(Dictionary<string, Action> actions)
+    public override void ReflectSettingParams(DialogBaseSettingParams settingParams)
     {
-        m_dicBtnAction = actions;
-        ActivationButton();
+        base.ReflectSettingParams(settingParams);
+        m_dialogBoxSettingParam = settingParams as DialogBoxSettingParams;
     }
+
+    /// <summary>A body that is made to be dragged scrolls.</summary>
+    public override void SetBody(SceneObject body)
+    {
+        base.SetBody(body);
+        m_isEnableScroll = false;
+        if (body.GetComponent<DragScrollView>() is { Enabled: true })
+        {
+            body.GetOrAddComponent<TouchListener>().Dragged += (_, way) => UpdateScrollView(way.Y);
+            SetIsEnableScroll(true);
+        }
+        foreach (var panel in body.GetComponentsInChildren<Panel>(includeInactive: true))
+            panel.Depth += AddDepth;
+    }
+
+    public void SetWebView(string url) => Url = url;
+
+    public void SetScrollViewClipping(Clipping clipping)
+    {
+        m_clipping = clipping;
+        if (m_scrollView is not { } view)
+            return;
+        var panel = BodyParent.GetOrAddComponent<Panel>();
+        panel.ClipCenter = view.ViewCenter + view.Offset;
+        panel.ClipSize = clipping == Clipping.None ? default : view.ViewSize;
+        panel.ClipSoftness = clipping == Clipping.SoftClip ? view.Softness : default;
+    }
+
+    /// <summary>Takes what the buttons do from what the dialog was made with.</summary>
+    public void SetButtonEvent() => m_dicBtnAction = m_dialogBoxSettingParam?.BtnsNameAndAction ?? [];
+
+    public void SetTitle(SceneObject title) => Place(title, TitleParent);
 
     /// <summary>Lets each button do what its name stands for.</summary>
     public void ActivationButton()
     {
         foreach (var button in BtnParent.Children)
             if (m_dicBtnAction.TryGetValue(button.Name, out var action))
-                button.GetOrAddComponent<TouchListener>().Clicked = _ => action();
+                button.GetOrAddComponent<ButtonAction>().SetClickEvent(action);
     }
 
-    public void ClearDelegate() => m_dicBtnAction = [];
+    public void ClearDelegate() => m_dicBtnAction.Clear();
 
     /// <summary>Shows and fades buttons by their places; a faded one still works.</summary>
     public void SetVisibleBtns(bool[] flags)
@@ -98,7 +154,7 @@ public sealed class AdvancedDialogBox : AdvancedDialogBase
     public void SetIsEnableScroll(bool isEnabled)
     {
         m_isEnableScroll = isEnabled;
-        ScrollBar?.Object.SetActive(isEnabled);
+        ScrollBar?.SetActive(isEnabled);
     }
 
     /// <summary>Moves the body by so much, as far as it goes, and the bar with it.</summary>
@@ -109,17 +165,17 @@ public sealed class AdvancedDialogBox : AdvancedDialogBase
         var hidden = Math.Max(0, WidgetBounds.Of(body, BodyParent).Size.Y - view.ViewSize.Y);
         var y = Math.Clamp(body.LocalPosition.Y + way, 0, hidden);
         body.LocalPosition = body.LocalPosition with { Y = y };
-        if (ScrollBar is null)
+        if (ScrollBar?.Find(ThumbName)?.GetComponent<Widget>() is not { } thumb)
             return;
         var share = view.ViewSize.Y / (view.ViewSize.Y + hidden);
-        ScrollBar.Size = view.ScrollBarSize * new Vector2(1, share);
-        ScrollBar.Object.LocalPosition = new Vector3(
-            view.ScrollBarPos + new Vector2(0, view.ScrollBarSize.Y * (1 - share) * (0.5f - (hidden > 0 ? y / hidden : 0))), 0);
+        thumb.Size = view.ScrollBarSize * new Vector2(1, share);
+        var gone = hidden > 0 ? y / hidden : 0;
+        thumb.Object.LocalPosition = new Vector3(0, view.ScrollBarSize.Y * (1 - share) * (0.5f - gone), 0);
     }
 
-    protected override void SetForm(DialogBaseSettingParams settingParams)
+    public override void SetForm()
     {
-        if (settingParams is not DialogBoxSettingParams box || box.DialogBoxTypeIndex >= DialogBoxKindAry.Length)
+        if (m_dialogBoxSettingParam is not { } box || box.DialogBoxTypeIndex >= DialogBoxKindAry.Length)
             return;
         var kind = DialogBoxKindAry[box.DialogBoxTypeIndex];
         (BaseSprite.Atlas, BaseSprite.SpriteName, BaseSprite.Size) = (kind.BaseSpriteAtlas, kind.BaseSpriteName, kind.BaseSpriteSize);
@@ -130,16 +186,26 @@ public sealed class AdvancedDialogBox : AdvancedDialogBase
             CreateButton(button, Array.IndexOf(box.ShowBtnsName, button.Name) >= 0);
         if (box.ScrollViewIndex < kind.ScrollViewParams.Length)
             SetView(kind.ScrollViewParams[box.ScrollViewIndex]);
-        SetButtonEvent(box.BtnsNameAndAction);
+        BodyParent.LocalPosition = default;
+        SetButtonEvent();
+        ActivationButton();
     }
 
-    protected override void OnExecOnOpenAnimStartNextFrame() => UpdateScrollView();
+    protected override void OnExecOnOpenAnimStartNextFrame() => UpdateScrollView(float.MinValue);
+
+    protected override void Destroyed()
+    {
+        ClearDelegate();
+        base.Destroyed();
+    }
 
     private void CreateButton(AdvancedDialogElement button, bool isShown)
     {
         if (button.Create(BtnParent) is not { } sprite)
             return;
         sprite.Object.AddComponent<BoxCollider>();
+        sprite.Object.AddComponent<PressSink>().Target = sprite.Object;
+        sprite.Object.AddComponent<ButtonAction>();
         sprite.Object.SetActive(isShown);
         if (button.Tag?.Create(sprite.Object) is not { } tag)
             return;
@@ -150,10 +216,18 @@ public sealed class AdvancedDialogBox : AdvancedDialogBase
     private void SetView(ScrollViewParam view)
     {
         m_scrollView = view;
-        var panel = BodyParent.GetOrAddComponent<Panel>();
-        (panel.ClipCenter, panel.ClipSize) = (view.ViewCenter, view.ViewSize);
+        SetScrollViewClipping(m_clipping);
+        if (ScrollBar is not null)
+        {
+            ScrollBar.LocalPosition = new Vector3(view.ScrollBarPos, 0);
+            foreach (var sprite in ScrollBar.GetComponentsInChildren<Sprite>(includeInactive: true))
+            {
+                (sprite.Atlas, sprite.Size) = (view.Atlas, view.ScrollBarSize);
+                sprite.SpriteName = sprite.Object.Name == ThumbName ? view.ForeSpriteName : view.BackSpriteName;
+            }
+        }
         var area = BodyParent.GetOrAddComponent<BoxCollider>();
-        (area.Center, area.Size) = (new Vector3(view.ViewCenter, 0), new Vector3(view.ViewSize, 0));
+        (area.Center, area.Size) = (new Vector3(view.ViewCenter + view.Offset, 0), new Vector3(view.ViewSize, 0));
         BodyParent.GetOrAddComponent<TouchListener>().Dragged = (_, way) => UpdateScrollView(way.Y);
     }
 }

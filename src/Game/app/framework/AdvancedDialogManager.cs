@@ -55,6 +55,9 @@ public sealed class AdvancedDialogManager : Component
 
     public AdvancedDialogBase? GetDialogByHandle(int handle) => m_dictionaryDialog.GetValueOrDefault(handle);
 
+    public bool GetDialogByHandle(int handle, out AdvancedDialogBase? dialog) =>
+        m_dictionaryDialog.TryGetValue(handle, out dialog);
+
     public bool RemoveDialogInDictionaryDialog(int handle)
     {
         _handles.Remove(handle);

@@ -18,7 +18,7 @@ public sealed class MultiSceneManager : Component
         /// <summary>Loads a scene beside the others.</summary>
         LoadAdd,
 
-        /// <summary>The same, and lets the requests behind it wait until it is there.</summary>
+        /// <summary>The same beside the frames; the requests behind it wait until it is there.</summary>
         LoadAddSync,
         Active,
         Inactive,
@@ -120,13 +120,15 @@ public sealed class MultiSceneManager : Component
             case RequestOp.Load:
                 foreach (var old in m_roots.Values.ToArray())
                     Destroy(old);
-                BeginLoad(name);
+                SceneFile.LoadNow(name);
                 break;
             case RequestOp.LoadAdd when root is null:
-                BeginLoad(name);
+                IsLoadingNow = true;
+                SceneFile.LoadNow(name);
                 break;
             case RequestOp.LoadAddSync when root is null || m_asyncOpe is not null:
-                m_asyncOpe ??= BeginLoad(name);
+                IsLoadingNow = true;
+                m_asyncOpe ??= SceneFile.Begin(name);
                 if (!m_asyncOpe.IsDone)
                     return false;
                 m_asyncOpe = null;
@@ -147,11 +149,5 @@ public sealed class MultiSceneManager : Component
                 break;
         }
         return true;
-    }
-
-    private SceneFile.Load BeginLoad(string name)
-    {
-        IsLoadingNow = true;
-        return SceneFile.Begin(name);
     }
 }

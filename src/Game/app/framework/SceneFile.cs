@@ -3,8 +3,8 @@ using K7.Game;
 namespace TovarLib;
 
 /// <summary>
-/// The scenes of the framework: each is a template below "Scene/", with one root that has the scene's name. A scene is loaded
-/// beside the frames and put next to those that are there.
+/// The scenes of the framework: each is a template below "Scene/", with one root that has the scene's name. A scene is loaded,
+/// at once or beside the frames, and put next to those that are there.
 /// </summary>
 internal static class SceneFile
 {
@@ -22,17 +22,12 @@ internal static class SceneFile
         AppResourceManager.LoadAsync<SceneObject>(template =>
         {
             load.IsDone = true;
-            if (template is null)
-            {
-                Log.Missing("scene", name);
-                return;
-            }
-            var root = template.Copy(World.Current.Root, active: false);
-            root.Name = name;
-            root.SetActive(true);
-        }, $"Scene/{name}.prefab", Tag);
+            Put(template, name);
+        }, PathOf(name), Tag);
         return load;
     }
+
+    public static void LoadNow(string name) => Put(AppResourceManager.Load<SceneObject>(PathOf(name), Tag), name);
 
     /// <summary>Frees what no scene uses any more.</summary>
     public static void UnloadUnused() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
@@ -47,5 +42,19 @@ internal static class SceneFile
     {
         foreach (var listener in root.GetComponentsInChildren<ISceneRootListener>(includeInactive: true))
             listener.PreInactiveSceneRoot();
+    }
+
+    private static string PathOf(string name) => $"Scene/{name}.prefab";
+
+    private static void Put(SceneObject? template, string name)
+    {
+        if (template is null)
+        {
+            Log.Missing("scene", name);
+            return;
+        }
+        var root = template.Copy(World.Current.Root, active: false);
+        root.Name = name;
+        root.SetActive(true);
     }
 }

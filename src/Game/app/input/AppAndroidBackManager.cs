@@ -4,8 +4,8 @@ namespace K7.Game;
 
 /// <summary>
 /// Lets the back key, Escape here, do what the visible back or close control would do: it presses the dialog that the player
-/// could tap, else it does what the screen wants, else it takes the menus a step back. It knows the button bars of every
-/// instance on the screen's layers, by tag.
+/// could tap, else it does what the screen wants, else it takes the menus a step back. It knows the button bars and the
+/// colliders of every instance on the screen's layers, by tag.
 /// </summary>
 public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
 {
@@ -14,12 +14,16 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
     private const string TagName = nameof(AppAndroidBackManager);
 
     private readonly Procedure m_proc = new();
+    private readonly Dictionary<string, HashSet<SceneObject>> m_colDict = [];
     private readonly Dictionary<string, List<SceneObject>> m_buttonDict = [];
     private KeywordCloseDialogScriptableObject? m_asset;
     private UIDialog? m_dialog;
     private Action? onBack;
 
     public static KeywordCloseDialogScriptableObject? GetAsset => Instance?.m_asset;
+
+    /// <summary>The objects with colliders, by tag. Destroyed ones stay until their tag goes.</summary>
+    public static IReadOnlyDictionary<string, HashSet<SceneObject>>? ColDict => Instance?.m_colDict;
 
     /// <summary>Whether nothing loads, moves or asks the player, so that a dialog may open.</summary>
     public static bool CanInDialog() =>
@@ -34,12 +38,16 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
             manager.m_asset = AppResourceManager.Load<KeywordCloseDialogScriptableObject>(KeywordPath, TagName);
     }
 
-    /// <summary>Learns the button bars of a new instance, hidden ones included.</summary>
+    /// <summary>Learns the colliders and button bars of a new instance, hidden ones included.</summary>
     public static void OnCreateInstance(SceneObject instance, string? tag)
     {
         if (Instance is not { } manager)
             return;
         tag ??= AppTag.Dynamic;
+        if (!manager.m_colDict.TryGetValue(tag, out var colliders))
+            manager.m_colDict[tag] = colliders = [];
+        foreach (var collider in instance.GetComponentsInChildren<BoxCollider>(includeInactive: true))
+            colliders.Add(collider.Object);
         foreach (var bar in instance.GetComponentsInChildren<UIDialogButton>(includeInactive: true))
         {
             if (!manager.m_buttonDict.TryGetValue(tag, out var known))
@@ -49,18 +57,29 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
         }
     }
 
-    public static void ReleaseTags(string tag) => Instance?.m_buttonDict.Remove(tag);
+    public static void ReleaseTags(string tag)
+    {
+        Instance?.m_colDict.Remove(tag);
+        Instance?.m_buttonDict.Remove(tag);
+    }
 
     public static void Release(SceneObject target)
     {
         if (Instance is not { } manager)
             return;
+        foreach (var known in manager.m_colDict.Values)
+            if (known.Remove(target))
+                return;
         foreach (var known in manager.m_buttonDict.Values)
             if (known.Remove(target))
                 return;
     }
 
-    public static void ReleaseAll() => Instance?.m_buttonDict.Clear();
+    public static void ReleaseAll()
+    {
+        Instance?.m_colDict.Clear();
+        Instance?.m_buttonDict.Clear();
+    }
 
     /// <summary>Sets what the back key does on the current screen.</summary>
     public static void SetDelegate(Action? action)
@@ -69,14 +88,23 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
             manager.onBack = action;
     }
 
-    /// <summary>Whether a tap on the middle of the collider would meet something else, or nothing because it is not seen.</summary>
+    /// <summary>Whether another collider lies over any part of this one, or it is not seen at all.</summary>
     public static bool IsOverlapInList(BoxCollider target)
     {
-        if (Stage.Current.CameraOf(target.Object.Layer) is not { } camera)
+        if (OnScreen(target) is not var (min, max) || InputRouter.Current.TopmostAt((min + max) / 2) is null
+            || IsCoveredAt((min + max) / 2, target))
             return true;
-        var middle = camera.WorldToScreen(target.Object.ToWorld(target.Center));
-        var topmost = InputRouter.Current.TopmostAt(new Vector2(middle.X, middle.Y));
-        return topmost?.Object.IsBelow(target.Object) != true;
+        // Which of two that overlap lies on top is decided as for a tap, in the middle of what they share.
+        foreach (var other in Instance?.m_colDict.Values.SelectMany(known => known) ?? [])
+        {
+            if (other is not { IsAlive: true, ActiveInHierarchy: true }
+                || other.GetComponent<BoxCollider>() is not { Enabled: true } collider || OnScreen(collider) is not { } box)
+                continue;
+            var (from, to) = (Vector2.Max(min, box.Min), Vector2.Min(max, box.Max));
+            if (from.X < to.X && from.Y < to.Y && IsCoveredAt((from + to) / 2, target))
+                return true;
+        }
+        return false;
     }
 
     /// <summary>Asks whether the player wants to end the game.</summary>
@@ -138,6 +166,21 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
                 return true;
         return false;
     }
+
+    /// <summary>The collider's corners on the screen; nothing when no camera shows it.</summary>
+    private static (Vector2 Min, Vector2 Max)? OnScreen(BoxCollider collider)
+    {
+        if (Stage.Current.CameraOf(collider.Object) is not { } camera)
+            return null;
+        var box = collider.LocalExtent.Transform(collider.Object.WorldMatrix);
+        var (a, b) = (camera.WorldToScreen(box.Min).AsVector2(), camera.WorldToScreen(box.Max).AsVector2());
+        return (Vector2.Min(a, b), Vector2.Max(a, b));
+    }
+
+    /// <summary>Whether a tap there would meet something else. What hangs on a list covers nothing.</summary>
+    private static bool IsCoveredAt(Vector2 point, BoxCollider target) =>
+        InputRouter.Current.TopmostAt(point) is { Object: var topmost } && !topmost.IsBelow(target.Object)
+        && topmost.Layer != AppUIManager.GetLayer(App.UI.MainScrollView);
 
     /// <summary>The bar that the player could tap.</summary>
     private UIDialogButton? FindBar()

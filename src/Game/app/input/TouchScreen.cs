@@ -23,13 +23,17 @@ public sealed class TouchScreen : MonoAutoHierarchy
         setHierarchy(ref m_anime);
     }
 
-    public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Show("In", finishDel, updateDel);
+    public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) =>
+        Show("In", finishDel, updateDel);
 
-    public void Out(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Hide("Out", finishDel, updateDel);
+    public void Out(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) =>
+        Hide("Out", finishDel, updateDel);
 
-    public void On(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Show("On", finishDel, updateDel);
+    public void On(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) =>
+        Show("On", finishDel, updateDel);
 
-    public void Off(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Hide("Off", finishDel, updateDel);
+    public void Off(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) =>
+        Hide("Off", finishDel, updateDel);
 
     /// <summary>Sets what a touch does.</summary>
     public void SetDelegate(Action? action)

@@ -22,10 +22,12 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
 
     public static string DeviceModel => RuntimeInformation.OSDescription;
 
-    /// <summary>A desktop counts as a full battery.</summary>
-    public static int BatteryState() => (int)SmartPhoneBatteryState.Full;
+    private static Battery Battery => Stage.CurrentOrNone?.Platform.Battery ?? Battery.Full;
 
-    public static int BatteryPercent() => 100;
+    /// <summary>A <see cref="SmartPhoneBatteryState"/>; the platform numbers its states alike.</summary>
+    public static int BatteryState() => (int)Battery.State;
+
+    public static int BatteryPercent() => Battery.Percent;
 
     public static void ClipboardCopy(string str)
     {
@@ -50,12 +52,12 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
         }
     }
 
-    /// <summary>Free bytes where the cache lies; negative when the system doesn't say.</summary>
+    /// <summary>Free bytes where downloaded files go; negative when the system doesn't say.</summary>
     public static long GetStorageEmpty()
     {
         try
         {
-            var at = new DirectoryInfo(GetCacheDir());
+            var at = new DirectoryInfo(GetFileDir());
             while (!at.Exists && at.Parent is { } parent)
                 at = parent;
             return FreeSpace(at.FullName);

@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>A web page in the scene; it ends with its object. Without a <see cref="Plugin"/> it stays blank.</summary>
+/// <summary>A web page in the scene; it ends with its object.</summary>
 public sealed class PluginWebViewObject : Component
 {
     private Action<string>? onJS;
@@ -10,7 +10,7 @@ public sealed class PluginWebViewObject : Component
     private bool mIsKeyboardVisible;
 
     /// <summary>Makes the view behind a component: the view that reports to it, transparent or not.</summary>
-    public static Func<PluginWebViewObject, bool, IPluginWebView>? Plugin { get; set; }
+    public static Func<PluginWebViewObject, bool, IPluginWebView?> Plugin { get; set; } = AppWebViewManager.CreatePluginView;
 
     public bool IsKeyboardVisible => mIsKeyboardVisible;
 
@@ -18,10 +18,15 @@ public sealed class PluginWebViewObject : Component
     {
         onJS = cb;
         onError = err;
-        webView = Plugin?.Invoke(this, transparent);
+        webView = Plugin(this, transparent);
     }
 
     public void SetMargins(int left, int top, int right, int bottom) => webView?.SetMargins(left, top, right, bottom);
+
+    /// <summary>The margins alone place the view.</summary>
+    public void SetCenterPositionWithScale(Vector2 center, Vector2 scale)
+    {
+    }
 
     public void SetVisibility(bool v)
     {

@@ -24,6 +24,7 @@ public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
 
     private TargetType m_target;
     private AppSaveData m_value = new();
+    private string? m_damagedFolder;
 
     private enum TargetType
     {
@@ -31,6 +32,9 @@ public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
         B,
         C,
     }
+
+    /// <summary>Where the copies lie when this start found some, and none of them sound. Otherwise nothing.</summary>
+    public static string? DamagedFolder => Instance?.m_damagedFolder;
 
     public static void SetInt(string key, int value)
     {
@@ -99,7 +103,21 @@ public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
         }
         m_value = new AppSaveData { IsRenew = true };
         m_target = TargetType.A;
-        save();
+        if (Targets.Select(fileOf).Where(file => file.Exists).ToArray() is [_, ..] damaged)
+            m_damagedFolder = keepAside(damaged);
+        else
+            save();
+    }
+
+    /// <summary>The device's id may still be read from them by hand. Tells where they lie afterwards.</summary>
+    private static string keepAside(AppFileInfo[] copies)
+    {
+        var aside = Enumerable.Range(1, int.MaxValue).Select(number => $"{StorageName}damaged-{number}/")
+            .First(folder => !Directory.Exists(AppPath.GetPath(folder, AppPath.Type.Private)));
+        if (AppPath.CreateDirectory(aside, AppPath.Type.Private))
+            foreach (var copy in copies)
+                copy.MoveTo(AppPath.GetPath(aside + copy.Name, AppPath.Type.Private));
+        return copies[0].DirectoryName;
     }
 
     private void save()

@@ -11,7 +11,9 @@ public sealed class AppUICollider : CountedOverlay<AppUICollider>
 
     public static void Off(int count = 1) => Instance?.Lower(count);
 
-    /// <summary>Takes the owner's level, of which it has one at most. It comes back by itself when the owner is hidden or dies.</summary>
+    /// <summary>
+    /// Takes the owner's level, of which it has one at most. It comes back by itself when the owner is hidden or dies.
+    /// </summary>
     public static void On(Component owner) => Instance?.Raise(owner);
 
     /// <summary>Gives the owner's level back, if it has one, and never somebody else's.</summary>

@@ -6,7 +6,7 @@ namespace K7.Game;
 /// Puts instances of templates on the layers of the screen. Each instance belongs to a tag, goes with it, and is known to
 /// the back key.
 /// </summary>
-public sealed class AppUIManager : MonoSingleton<AppUIManager>
+public sealed partial class AppUIManager : MonoSingleton<AppUIManager>
 {
     public const string PrefabExtension = ".prefab";
 
@@ -73,11 +73,13 @@ public sealed class AppUIManager : MonoSingleton<AppUIManager>
         CreateInstance(path, Root(ui), tag);
 
     /// <summary>On the layer that the template itself was made for.</summary>
-    public static SceneObject CreateInstancePanel(string path, string? tag = null)
-    {
-        var template = Load(path, tag);
-        return template is null ? CreateInstance(App.UI.Main, tag) : createInstance(template, Root(GetUI(template)), template, tag);
-    }
+    public static SceneObject CreateInstancePanel(string path, string? tag = null) => OnItsLayer(Load(path, tag), tag);
+
+    public static AppResourceManager.Request CreateInstancePanelAsync(Action<SceneObject> callback, string path, string tag) =>
+        AppResourceManager.LoadAsync<SceneObject>(template => callback(OnItsLayer(template, tag)), WithExtension(path), tag);
+
+    public static AppResourceManager.Request CreateInstancePanelRequest(Action<SceneObject> callback, string path, string tag) =>
+        AppResourceManager.LoadRequest<SceneObject>(template => callback(OnItsLayer(template, tag)), WithExtension(path), tag);
 
     /// <summary>The same after a load that takes its time; the finished instance goes to the callback.</summary>
     public static AppResourceManager.Request CreateInstanceAsync(Action<SceneObject> callback, string path, SceneObject parent, string tag) =>
@@ -97,12 +99,22 @@ public sealed class AppUIManager : MonoSingleton<AppUIManager>
     public static SceneObject createInstance(SceneObject? template, SceneObject parent, SceneObject layer, string? tag)
     {
         tag ??= AppTagManager.Tag;
+        var instance = createInstance(template, parent, layer);
+        AppTagManager.Attach(instance, tag);
+        AppAndroidBackManager.OnCreateInstance(instance, tag);
+        return instance;
+    }
+
+    public static SceneObject createInstance(SceneObject? template, SceneObject parent, string? tag) =>
+        createInstance(template, parent, parent, tag);
+
+    /// <summary>An instance that belongs to no tag, and that the back key doesn't know.</summary>
+    public static SceneObject createInstance(SceneObject? template, SceneObject parent, SceneObject layer)
+    {
         var instance = template?.Copy(parent, active: false) ?? new SceneObject("", parent);
         instance.SetLayerChildren(layer.Layer, true);
         if (template is { ActiveSelf: true })
             instance.SetActive(true);
-        AppTagManager.Attach(instance, tag);
-        AppAndroidBackManager.OnCreateInstance(instance, tag);
         return instance;
     }
 
@@ -118,6 +130,10 @@ public sealed class AppUIManager : MonoSingleton<AppUIManager>
 
     private static string WithExtension(string path) =>
         path.Contains(PrefabExtension, StringComparison.Ordinal) ? path : path + PrefabExtension;
+
+    private static SceneObject OnItsLayer(SceneObject? template, string? tag) => CreateInstance(template, RootFor(template), tag);
+
+    private static SceneObject RootFor(SceneObject? template) => Root(template is null ? App.UI.Main : GetUI(template));
 
     private static SceneObject Root(App.UI ui) => GetPanel(ui)!.Object;
 }

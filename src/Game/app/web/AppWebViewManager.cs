@@ -1,5 +1,6 @@
 using System.Web;
 using K7.Api.Info.Config;
+using K7.Engine.Graphics;
 
 namespace K7.Game;
 
@@ -17,6 +18,7 @@ public sealed class AppWebViewManager : Component
     [Authored] private PageView m_webView = null!;
     private Response.Main _pages = new();
     private Action<ulong, string?, object?>? m_onPressCallBack;
+    private bool m_hidingForSuspending;
 
     /// <summary>The pages that dialogs can open.</summary>
     public enum webViewType
@@ -27,6 +29,22 @@ public sealed class AppWebViewManager : Component
     }
 
     public static AppWebViewManager? Instance => s_instance.OrNone();
+
+    public static bool isAndroid => OperatingSystem.IsAndroid();
+
+    public static bool isIos => OperatingSystem.IsIOS();
+
+    /// <summary>Whether the system has a web view of its own. Pages are shown without one.</summary>
+    public static bool isAvailablePlatform => isAndroid || isIos;
+
+    public static bool uuidIsDefault => ApiCommManager.Instance!.Uuid == ApiHeaders.DEFAULT_VALUE_UUID;
+
+    public static bool playerIdIsDefault => ApiCommManager.Instance!.Headers.PlayerId == "0";
+
+    /// <summary>Pages have no ground of their own: the dialog shows through.</summary>
+    public static Color bgColor => Color.White.WithAlpha(0);
+
+    public static int getGreatCommonFactor(int width_, int height_) => (int)BigInteger.GreatestCommonDivisor(width_, height_);
 
     // Addresses --------------------------------------------------------------------------------------------------------
 
@@ -114,6 +132,23 @@ public sealed class AppWebViewManager : Component
         WebViewHide();
     }
 
+    /// <summary>Takes a page that is shown out of sight while the game is away.</summary>
+    public void OnApplicationSuspendDoing()
+    {
+        m_hidingForSuspending |= m_webView.Object.ActiveSelf;
+        m_webView.Object.SetActive(false);
+    }
+
+    public void OnApplicationResumeDoing()
+    {
+        if (m_hidingForSuspending)
+            WebViewShow();
+        m_hidingForSuspending = false;
+    }
+
+    internal static IPluginWebView? CreatePluginView(PluginWebViewObject owner, bool transparent) =>
+        Instance is { } manager ? new PluginPageView(manager.m_webView, owner, transparent) : null;
+
     protected override void Wake()
     {
         s_instance = Instance ?? this;
@@ -192,8 +227,8 @@ public sealed class AppWebViewManager : Component
         var headers = ApiCommManager.Instance!.Headers;
         return
         [
-            new("X-Uuid", headers.Uuid == ApiHeaders.DEFAULT_VALUE_UUID ? "" : headers.Uuid),
-            new("X-Player-Id", headers.PlayerId == "0" ? "" : headers.PlayerId),
+            new("X-Uuid", uuidIsDefault ? "" : headers.Uuid),
+            new("X-Player-Id", playerIdIsDefault ? "" : headers.PlayerId),
             new("X-Platform-Id", headers.PlatformId),
             new("X-Model", headers.Model),
             new("X-Modify-Hours", headers.ModifyHours),

@@ -85,7 +85,7 @@ public sealed class PageView : Component, IBindable
     {
         Forget();
         m_busy.SetActive(false);
-        foreach (var (_, place) in _pieces)
+        foreach (var place in m_column.Children)
             place.Destroy();
         _pieces.Clear();
         (_offset, _momentum) = (0, default);

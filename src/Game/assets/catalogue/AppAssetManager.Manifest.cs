@@ -155,7 +155,7 @@ public sealed partial class AppAssetManager
                     throw new InvalidDataException($"The manifest names {KeyOf(manifest, file)}.");
             return (manifest, Fnv64.Of(bytes));
         }
-        catch (Exception e) when (AppPath.IsStorageFailure(e) || e is InvalidDataException)
+        catch (Exception e) when (AppPath.IsStorageFailure(e) || e is InvalidDataException or FormatException)
         {
             Log.Warning($"{path}: {e.Message}");
             return default;

@@ -56,10 +56,12 @@ public sealed partial class AppAssetManager
     public AppAssetBundle? getAssetBundle(string path) => getAsset(path) as AppAssetBundle;
 
     /// <summary>Whether a right copy is here. The first time, that reads all of it.</summary>
-    public bool IsDownloaded(string path) => AssetsAt(path) is { Length: > 0 } all && Array.TrueForAll(all, asset => asset.Verify());
+    public bool IsDownloaded(string path) =>
+        AssetsAt(path) is { Length: > 0 } all && Array.TrueForAll(all, asset => asset.Verify());
 
     /// <summary>Whether <see cref="IsDownloaded"/> would have to read a file.</summary>
-    public bool IsNeedVerify(string path) => Array.Exists(AssetsAt(path), asset => !asset.IsVerified && File.Exists(asset.FullName));
+    public bool IsNeedVerify(string path) =>
+        Array.Exists(AssetsAt(path), asset => !asset.IsVerified && File.Exists(asset.FullName));
 
     public void ReleaseTags(string tagName)
     {

@@ -159,10 +159,13 @@ public static class SysDownload
     /// <param name="path">Its icon.</param>
     public static void VerifyCard(MCardObject mCardOject, string path)
     {
-        AppResourceManager.IsDownloaded(path);
-        AppResourceManager.IsDownloaded(SysPath.GetCard02(mCardOject.chara_id, mCardOject.variation_no));
-        AppResourceManager.IsDownloaded(SysPath.GetCard03(mCardOject.chara_id, mCardOject.variation_no));
+        verify(path);
+        verify(SysPath.GetCard02(mCardOject.chara_id, mCardOject.variation_no));
+        verify(SysPath.GetCard03(mCardOject.chara_id, mCardOject.variation_no));
     }
+
+    /// <summary>A file that passes its check once is remembered as good.</summary>
+    public static void verify(string path) => AppResourceManager.IsDownloaded(path);
 
     // Lessons --------------------------------------------------------------------------------------------------------
 
@@ -176,7 +179,7 @@ public static class SysDownload
             Partners([spot], tag);
     }
 
-    private static void Download(SysSound.CueSheetInfo sheet, string tag) =>
+    public static void Download(SysSound.CueSheetInfo sheet, string tag) =>
         Download([sheet.cueSheetAcbDownloadPath, sheet.cueSheetAwbDownloadPath], tag);
 
     private static void Cards(IEnumerable<int> cards, string tag)

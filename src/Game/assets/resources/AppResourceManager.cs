@@ -65,7 +65,9 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
     }
 
     private static AppAssetBundle? BundleOf<T>(string path) =>
-        IsLocalOnly ? null : AssetManager!.getAssetBundle(path) ?? AssetManager.getAssetBundle(AssetEndings.Complete(typeof(T), path));
+        IsLocalOnly
+            ? null
+            : AssetManager!.getAssetBundle(path) ?? AssetManager.getAssetBundle(AssetEndings.Complete(typeof(T), path));
 
     /// <summary>What the program carries.</summary>
     private static T? loadLocal<T>(string path) where T : class => GameRun.Current.BuiltIn.Load(typeof(T), LocalPath<T>(path)) as T;

@@ -12,6 +12,7 @@ public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
     [
         "Shader/SpriteDecal.shader",
         "Shader/SpriteAlphaTransition.shader",
+        "Shader/TransparentColoredAlpha.shader",
         AppAndroidBackManager.KeywordPath,
     ];
 

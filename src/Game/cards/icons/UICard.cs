@@ -11,7 +11,7 @@ public sealed class UICard : MonoAutoHierarchy
     /// <summary>The number of the card in an empty place.</summary>
     public const long NoNumber = -1;
 
-    [Authored] private CommonTextureObject? m_imgChr;
+    [Authored] private Picture? m_imgChr;
     [Authored] private Sprite? m_classSeason;
     [Authored] private Sprite? m_type;
     [Authored] private CommonCardLevel? m_level;
@@ -23,6 +23,7 @@ public sealed class UICard : MonoAutoHierarchy
     [Authored] private SceneObject? m_effSeason;
     private SceneObject? m_currentRarity;
     private string? m_animationName;
+    private AppResourceManager.Request? m_request;
 
     /// <summary>Numbered unlike the ones of <see cref="UICardIcon"/>.</summary>
     public enum Season
@@ -65,6 +66,10 @@ public sealed class UICard : MonoAutoHierarchy
         None,
     }
 
+    public static UserObject UserData => SysUser.Instance;
+
+    public static MasterObject MasterData => SysMaster.Instance;
+
     public override void Reset()
     {
         setHierarchy(ref m_imgChr);
@@ -88,15 +93,21 @@ public sealed class UICard : MonoAutoHierarchy
         SetTexture(u_card?.card_id ?? 0, true, tagName);
     }
 
+    /// <summary>Only the picture asked for last is shown; it also arrives while the card is hidden.</summary>
     public void SetTexture(int cardID, bool isLoadAsync, string tagName)
     {
+        m_request?.Abort();
         if (isLoadAsync)
-            m_imgChr?.SetTextureAsync(SysPath.GetCard05(cardID), tagName);
+            m_request = AppResourceManager.LoadAsync<Texture>(ShowTexture, SysPath.GetCard05(cardID), tagName);
         else
-            m_imgChr?.SetTexture(SysPath.GetCard05(cardID), tagName);
+            ShowTexture(AppResourceManager.Load<Texture>(SysPath.GetCard05(cardID), tagName));
     }
 
-    public void SetTexture(Texture? texture) => m_imgChr?.SetTexture(texture);
+    public void SetTexture(Texture? texture)
+    {
+        m_request?.Abort();
+        ShowTexture(texture);
+    }
 
     public void SetOption(long cardNum, Sys.UnitType unitType, bool isSeasonEff_) =>
         SetOption(SysUser.GetCardObject(cardNum), unitType, isSeasonEff_);
@@ -130,6 +141,9 @@ public sealed class UICard : MonoAutoHierarchy
             frame.SetActive(enable && frame == m_currentRarity);
     }
 
+    /// <summary>Takes the badge away, whatever is asked: only <see cref="SetBestSeason"/> knows which to show.</summary>
+    public void EnableBestSeason(bool enable) => DisableBestSeason();
+
     public void SetCloseness(int closeness, int rarity) =>
         m_closeness?.SetIntimacy(closeness, SysMaster.GetIntimacyMax_02(rarity));
 
@@ -150,8 +164,9 @@ public sealed class UICard : MonoAutoHierarchy
     public void SetRarity(RarityType type) => m_currentRarity = type == RarityType.None ? null : m_rarity?.Find(type.ToString());
 
     /// <summary>Shows what events do for the card, as far as it counts for such a deck.</summary>
-    public void SetBestSeason(int card_id, Sys.UnitType unitType_, bool isEff)
+    public void SetBestSeason(long cardNum_, Sys.UnitType unitType_, bool isEff)
     {
+        var card_id = SysUser.GetCardObject(cardNum_)?.card_id ?? 0;
         var badges = SysMaster.GetSeasonBadgeList([.. SysMaster.Instance.m_event_boost_card ?? []], card_id);
         badges.RemoveAll(badge => unitType_ switch
         {
@@ -214,12 +229,14 @@ public sealed class UICard : MonoAutoHierarchy
         SetCloseness(SysUser.GetIntimacy(card.card_id), card.rarity);
         SetRarity(RarityOf(card, u_card.ultimate));
         EnableCloseness(unitType == Sys.UnitType.Lesson);
-        SetBestSeason(card.card_id, unitType, isSeasonEff_);
+        SetBestSeason(u_card.card_no, unitType, isSeasonEff_);
         EnableClass(true);
         EnableGroup(true);
         EnableRarity(true);
         EnableLevel(true);
     }
+
+    private void ShowTexture(Texture? texture) => m_imgChr.OrNone()?.Texture = texture;
 
     private void DisableBestSeason()
     {

@@ -289,11 +289,17 @@ public sealed partial class UICardIcon : MonoAutoHierarchy
             SetTexture(AppResourceManager.Load<Texture>(path, tagName));
             return;
         }
-        m_request = AppResourceManager.LoadAsync<Texture>(SetTexture, path, tagName);
+        m_request = AppResourceManager.LoadAsync<Texture>(ShowTexture, path, tagName);
         EnableIndicator(true);
     }
 
     public void SetTexture(Texture? texture)
+    {
+        m_request?.Abort();
+        ShowTexture(texture);
+    }
+
+    private void ShowTexture(Texture? texture)
     {
         EnableIndicator(false);
         if (m_texture is not null)

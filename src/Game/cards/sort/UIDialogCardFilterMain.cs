@@ -144,7 +144,9 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
             if (!IsShown(team))
                 Light(group, []);
         }
-        m_camera!.LinkItem.GetComponent<Table>()?.LayOut();
+        // Laying the table out refreshes the list, too.
+        m_camera!.ResetPos = resetPos;
+        m_camera.LinkItem.GetComponent<Table>()?.LayOut();
         m_camera.Refresh(resetPos);
     }
 

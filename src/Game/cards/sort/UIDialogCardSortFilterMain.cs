@@ -35,16 +35,17 @@ public sealed class UIDialogCardSortFilterMain : MonoAutoHierarchy
         {
             m_sortMain?.SetEnum(i, Keys[i]);
             m_sortMain?.SetButtonLabel(i, SortFilterCommon.NameOf(Keys[i]));
+            var index = i;
+            m_sortMain?.SetDelegate(i, _ => Choose(index));
         }
         m_filterMain?.Setup();
-        m_tabs?.SetDelegate(SortPage, _ => Show(SortPage));
-        m_tabs?.SetDelegate(FilterPage, _ => Show(FilterPage));
+        m_tabs?.SetDelegate(SortPage, _ => onSort());
+        m_tabs?.SetDelegate(FilterPage, _ => onFilter());
     }
 
     public void ResetButton(SortType sortType, List<SortType> greyedOutTypeList, SortFilterCommon.FilterData filterData)
     {
-        m_tabs?.SelectOneButton(SortPage);
-        Show(SortPage);
+        onSort();
         for (var i = 0; i < Keys.Length; i++)
         {
             var isGreyedOut = greyedOutTypeList.Contains(Keys[i]);
@@ -55,8 +56,24 @@ public sealed class UIDialogCardSortFilterMain : MonoAutoHierarchy
         m_filterMain?.Write(filterData);
     }
 
+    public void onSort() => Show(SortPage);
+
+    public void onFilter() => Show(FilterPage);
+
+    /// <summary>Only the key that was lit goes dark: the others may be greyed out, and stay so.</summary>
+    private void Choose(int index)
+    {
+        if (m_sortMain!.SelectedButton is { } before)
+        {
+            before.EnableButtonColor(false);
+            before.SetGreyedOut(!before.IsCollider);
+        }
+        m_sortMain.EnableColor(index, true);
+    }
+
     private void Show(int page)
     {
+        m_tabs?.SelectOneButton(page);
         m_sortMain?.Object.SetActive(page == SortPage);
         m_filterMain?.Object.SetActive(page == FilterPage);
     }

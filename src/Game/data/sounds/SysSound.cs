@@ -76,6 +76,14 @@ public static class SysSound
     public static CueSheetInfo GetMyPageVoice(int yearCount, int charaId, Sys.MypageVoiceType type_) =>
         getCueSheetInfo(Voice, type_ == Sys.MypageVoiceType.General ? 1 : yearCount * 100 + 1, charaId);
 
+    /// <summary>The sheet that holds a line: its package tells whether it is an everyday one, its first day the year.</summary>
+    public static CueSheetInfo GetMyPageVoice(MVoiceObject voice)
+    {
+        var year = Sys.GetYearCount(SysRequest.StringToDate(voice.op_date));
+        var type = (Sys.MypageVoiceType?)SysMaster.GetVoicePackageObject(voice.voice_package_id)?.voice_type;
+        return GetMyPageVoice(year, voice.chara_id, year >= 1 && type is { } known ? known : Sys.MypageVoiceType.General);
+    }
+
     // The stage ---------------------------------------------------------------------------------------------------------
 
     public static CueSheetInfo GetPeformanceSe(int id) => getCueSheetInfo(Stage, 1, id);

@@ -57,7 +57,8 @@ public static partial class Sys
     public static bool IsPortrait => false;
 
     /// <summary>The row with the key, out of rows that ascend by it and are handed out by index. Keys begin at 1.</summary>
-    public static T? GetBinarySearch<T>(long key, int length, Func<int, T> getInstanceFunc, Func<T, long> getID) where T : class =>
+    public static T? GetBinarySearch<T>(long key, int length, Func<int, T> getInstanceFunc, Func<T, long> getID)
+        where T : class =>
         Search(key, length, getInstanceFunc, static (rowAt, index) => rowAt(index), getID);
 
     /// <summary>The same for rows that lie in an array or a list. Allocates nothing.</summary>

@@ -39,6 +39,9 @@ public class CommonFilterButtons : MonoAutoHierarchy
     /// <summary>Takes the place of the group's own rule for one button.</summary>
     public void SetDelegate(int index, Action<CommonSortButton.State>? onPress) => At(index)?.SetDelegate(onPress);
 
+    [Obsolete("Does nothing; use SetDelegate.")]
+    public void AddDelegate(int index, Action<CommonSortButton.State>? onPress) => App.Assert("AddDelegate is obsolete.");
+
     public void SetActive(int index, bool enabled) => At(index)?.Object.SetActive(enabled);
 
     public void SetGreyedOut(int index, bool isGreyedOut) => At(index)?.SetGreyedOut(isGreyedOut);

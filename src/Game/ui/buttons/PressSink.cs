@@ -9,11 +9,14 @@ public sealed class PressSink : Component
     private const float DownSeconds = 0.05f;
     private const float UpSeconds = 0.2f;
 
+    /// <summary>What sinks in place of the object above.</summary>
+    public SceneObject? Target { get; set; }
+
     protected override void Wake() => Object.GetOrAddComponent<TouchListener>().Pressed += OnPressed;
 
     private void OnPressed(SceneObject touched, bool pressed)
     {
-        if (Object.Parent is not { } whole)
+        if ((Target ?? Object.Parent) is not { } whole)
             return;
         if (pressed)
             Tween.Scale(whole, new Vector3(1 - Depth), DownSeconds).With(Ease.Out);

@@ -6,11 +6,12 @@ namespace K7.Game;
 public sealed class MaskedMaterial
 {
     public const string ShaderPath = "Shader/SpriteAlphaTransition.shader";
+    public const string WidgetShaderPath = "Shader/TransparentColoredAlpha.shader";
 
     private readonly Material _material;
 
-    public MaskedMaterial(Picture target) => target.Material = _material =
-        new Material(AppResourceManager.Load<Shader>(ShaderPath, AppTag.GetParentTagName(target.Object)));
+    public MaskedMaterial(Picture target, string shaderPath = ShaderPath) => target.Material = _material =
+        new Material(AppResourceManager.Load<Shader>(shaderPath, AppTag.GetParentTagName(target.Object)));
 
     public Material Material => _material;
 

@@ -29,7 +29,7 @@ public sealed class UITextureAlphaTransition : Component
 
     private Picture Picture => Object.GetOrAddComponent<Picture>();
 
-    protected override void Wake() => m_material = new MaskedMaterial(Picture);
+    protected override void Wake() => m_material = new MaskedMaterial(Picture, MaskedMaterial.WidgetShaderPath);
 
     protected override void LateTick() => m_material!.Set(m_mask, m_cutoff, m_invert, m_addColor);
 }

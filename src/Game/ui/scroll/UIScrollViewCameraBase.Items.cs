@@ -17,6 +17,12 @@ public abstract partial class UIScrollViewCameraBase
     /// <summary>The item that was nearest to the middle of the window when the page was last looked at.</summary>
     protected UIScrollViewItem? m_currentNearItem;
 
+    /// <summary>Whether items beside the window are switched off, for lists whose items do something in every frame.</summary>
+    [Authored] private bool m_dontShowOutsideObj;
+
+    /// <summary>An item beside the window is still on, since the player holds it.</summary>
+    private bool m_hasHeldItem;
+
     /// <summary>The player has turned to another page.</summary>
     protected virtual void onPageChange(UIScrollViewItem nearItem) => m_pageNum_normal = nearItem.Index;
 
@@ -82,16 +88,29 @@ public abstract partial class UIScrollViewCameraBase
     private void checkInCameraItems()
     {
         var window = new Box(new Vector3(Camera_L, Camera_B, 0), new Vector3(Camera_R, Camera_T, 0));
+        m_hasHeldItem = false;
+        // Who leaves is told first, so that what he gives back is there for those who enter.
         foreach (var item in m_itemList)
+            if (item.IsAlive && !item.BoundsIn(LinkItem).OverlapsFlat(window))
+                Tell(item, isInside: false);
+        foreach (var item in m_itemList)
+            if (item.IsAlive && item.BoundsIn(LinkItem).OverlapsFlat(window))
+                Tell(item, isInside: true);
+    }
+
+    private void Tell(UIScrollViewItem item, bool isInside)
+    {
+        if (m_dontShowOutsideObj)
         {
-            if (!item.IsAlive)
-                continue;
-            var isInside = item.BoundsIn(LinkItem).OverlapsFlat(window);
-            (isInside ? OnInside : OnOutside)?.Invoke(item.Object);
-            if (item.IsInside == isInside)
-                continue;
-            item.IsInside = isInside;
-            (isInside ? item.insideItemCallBack : item.outsideItemCallBack)?.Invoke(item.Index);
+            // An item that goes while it is pressed would take the drag along.
+            var isHeld = !isInside && IsPressed(item);
+            m_hasHeldItem |= isHeld;
+            item.Object.SetActive(isInside || isHeld);
         }
+        (isInside ? OnInside : OnOutside)?.Invoke(item.Object);
+        if (item.IsInside == isInside)
+            return;
+        item.IsInside = isInside;
+        (isInside ? item.insideItemCallBack : item.outsideItemCallBack)?.Invoke(item.Index);
     }
 }

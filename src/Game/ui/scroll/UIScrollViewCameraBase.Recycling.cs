@@ -131,6 +131,8 @@ public abstract partial class UIScrollViewCameraBase
     {
         if (m_hideReservation is not null && !IsPressed(m_hideReservation))
             HideReserved();
+        if (m_hasHeldItem)
+            checkInCameraItems();
         if (m_toMake > 0)
             MakeMore(WaitNum);
     }

@@ -15,6 +15,9 @@ public class CommonDialogTab : MonoAutoHierarchy
     /// <summary>Adds to what a press on the tab does.</summary>
     public void SetDelegate(int index, Action<CommonDialogTabButton.State>? onPress) => At(index)?.SetDelegate(onPress);
 
+    [Obsolete("Does nothing; use SetDelegate.")]
+    public void AddDelegate(int index, Action<CommonDialogTabButton.State>? onPress) => App.Assert("AddDelegate is obsolete.");
+
     public void SelectOneButton(int index)
     {
         if (At(index) is not { } tab)

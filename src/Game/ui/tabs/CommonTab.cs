@@ -23,6 +23,9 @@ public class CommonTab : CommonAnimatorObject
     /// <summary>Adds to what a press on the tab does.</summary>
     public void SetDelegate(int index, Action<CommonTabButton.State>? onPress) => At(index)?.SetDelegate(onPress);
 
+    [Obsolete("Does nothing; use SetDelegate.")]
+    public void AddDelegate(int index, Action<CommonTabButton.State>? onPress) => App.Assert("AddDelegate is obsolete.");
+
     public void SelectOneButton(int index)
     {
         if (At(index) is not { CurrentState: not CommonTabButton.State.GreyedOut } tab)

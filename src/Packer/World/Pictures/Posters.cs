@@ -1,4 +1,5 @@
 using K7.Packer.Art;
+using K7.Server.World;
 
 namespace K7.Packer.World.Pictures;
 
@@ -24,7 +25,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
         .. world.Source.All("chapter").Select(chapter =>
             Make(chapter, $"Img/StoryPanel01/StoryPanel01_{chapter.Number:000}", PosterForm.Panel)),
         .. world.Source.All("tale").Select(tale => Make(tale, $"Img/StoryPanel03/StoryPanel03_{tale.Number:000}", PosterForm.Panel)),
-        .. world.Source.All("event").SelectMany(OfEvent),
+        .. Season.All(world.Source).SelectMany(OfEvent).DistinctBy(poster => poster.Path),
         .. world.Source.All("music").Select(music => Make(music, $"Img/Jacket01/Jacket01_{music.Number:000}", PosterForm.Sleeve)),
         .. world.Source.All("blog").SelectMany(blog => blog.All("photo").Select((photo, i) =>
             Make(photo, $"Img/BlogImg/BlogImg_{PhotoNumber(blog, i):000}", PosterForm.Small))),
@@ -37,11 +38,23 @@ internal sealed class Posters(WorldDraft world, Looks looks)
     /// <summary>The blog names its photos by number.</summary>
     public static int PhotoNumber(Thing blog, int place) => blog.Number * 10 + place + 1;
 
-    private IEnumerable<Poster> OfEvent(Thing season)
+    /// <summary>A revival has the look of its first run, and pictures under that one's number.</summary>
+    private IEnumerable<Poster> OfEvent(Season season)
     {
-        var (tale, name) = (world.Source.Find(season, "tale", season.Get("story").Text), season.Get("name").Text);
-        yield return Make(tale, $"Img/EventBg01/EventBg01_{season.Number:000}", PosterForm.Whole, name);
-        yield return Make(tale, $"Img/Banner03/Banner03_{season.Number:000}", PosterForm.Banner, name);
+        var (look, name) = (season.First, season.Own.Get("name").Text);
+        yield return Make(look, Path.ChangeExtension(EventTables.Picture(season.Id), null), PosterForm.Banner, name);
+        if (season.IsRevival)
+        {
+            var program = season.Program!;
+            yield return Make(look, $"Img/EventBg02/EventBg02_{look.Number:000}", PosterForm.Whole, name);
+            yield return Make(look, $"Img/Banner03/Banner03_{look.Number:000}", PosterForm.Banner, look.Get("name").Text);
+            yield return Make(program, Path.ChangeExtension(EventTables.Picture(program.Number), null), PosterForm.Banner,
+                program.Get("name").Text);
+        }
+        else if (season.Kind == EventKind.Petit)
+            yield return Make(look, $"Img/PetitBg/PetitBg_0{look.Number}", PosterForm.Whole, cast: "nobody");
+        else
+            yield return Make(look, $"Img/EventBg01/EventBg01_{look.Number:000}", PosterForm.Whole, name);
     }
 
     /// <summary>A play shows who plays its last act, where the card shows them; workshops show a place and a teacher.</summary>

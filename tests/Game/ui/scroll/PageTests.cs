@@ -101,6 +101,25 @@ public sealed class PageTests : ScreenTest
         Assert.Equal(1000, list.Camera_L, 0.01f);
     }
 
+    [Fact]
+    public void Pages_beside_the_window_may_be_switched_off_and_leave_before_others_enter()
+    {
+        var list = Make(Pages.Replace("isCentering=on", "isCentering=on dontShowOutsideObj=on"))
+            .GetComponentInChildren<UIScrollViewCamera>()!;
+        list.Refresh(4);
+        Frame();
+        var told = new List<string>();
+        foreach (var item in list.LinkItem.GetComponentsInChildren<UIScrollViewItem>(includeInactive: true))
+        {
+            item.insideItemCallBack = page => told.Add($"+{page}");
+            item.outsideItemCallBack = page => told.Add($"-{page}");
+        }
+        list.Refresh(2);
+        Frame();
+        Assert.Equal(["-4", "+2"], told);
+        Assert.Equal("Page_2", Assert.Single(list.LinkItem.Children, page => page.ActiveSelf).Name);
+    }
+
     private (UIScrollViewCamera List, BoxCollider Back, BoxCollider Next) Start()
     {
         var pages = Make(Pages);

@@ -168,6 +168,9 @@ public class UIDialogMemberChange : UIDialog
     private static IEnumerable<UCardObject> CardsOf(long?[]? numbers) =>
         (numbers ?? []).Select(number => SysUser.GetCardObject(number ?? 0)).OfType<UCardObject>();
 
+    /// <summary>What the list for such a deck is sorted by. All decks of a kind share it.</summary>
+    public static SortType getSortType(UnitType unitType, int unitNumber) => SettingsOf(unitType).SortType;
+
     private static CardListSettings SettingsOf(UnitType unitType)
     {
         CardListSettings.ForgetOutdatedFilters(Key_Charactor_Count, PerformanceList, LessonList, FavoriteList, WorkList);

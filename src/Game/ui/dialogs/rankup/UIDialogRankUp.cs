@@ -17,6 +17,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     [Authored] private UIDialogRankUp_Filter m_filter = null!;
     [Authored] private UIDialogRankUp_RankUp m_rankUp = null!;
     [Authored] private UIDialogRankUp_UpList m_upList = null!;
+    [Authored] private Animator m_glory = null!;
     private string m_tagName = "";
     private long m_event_point_before;
     private long m_event_point_after;
@@ -49,6 +50,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         setHierarchy(ref m_filter!);
         setHierarchy(ref m_rankUp!);
         setHierarchy(ref m_upList!);
+        setHierarchy(ref m_glory!, "Glory", true);
     }
 
     public void Init(string tagName)
@@ -69,6 +71,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         Report(beforeRank, afterRank);
         Prepare(finishDel, itemEventInfoObject, body, event_point_before, event_point_after);
         m_rankUp.Off();
+        m_rankUp.Init(beforeRank, afterRank, hit: () => m_glory.Play("In"));
         m_upList.InitRankUp(beforeRank, afterRank, LpMaxOf(beforeRank), LpMaxOf(afterRank));
         Queue(State.StoryOpen, story_open_flag == 1 || IsStoryOpenByExp);
         Queue(State.ProgramOpen, program_open_flag == 1);
@@ -100,6 +103,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         StaticMenu.Instance?.FooterBadgeCheckActing();
         Object.SetActive(true);
         m_filter.Init();
+        m_glory.Play("Off");
     }
 
     private void Start(bool isRankUp)
@@ -130,7 +134,10 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     {
         AppBasicCueSheet.ClickPlay();
         if (m_isRankUp)
+        {
             m_rankUp.Off();
+            m_glory.Play("On");
+        }
         m_upList.On();
         ShowFirstPage();
     }
@@ -224,6 +231,8 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         m_filter.SetDelegate(null);
         m_touchScreen!.SetDelegate(null);
         m_touchScreen.Off(_ => m_touchScreen.SetActive(false));
+        if (m_isRankUp)
+            m_glory.Play("Out");
         m_upList.Out(() => m_filter.Out(() =>
         {
             Object.SetActive(false);

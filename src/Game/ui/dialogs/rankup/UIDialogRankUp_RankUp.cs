@@ -1,15 +1,32 @@
+using System.Globalization;
+
 namespace K7.Game;
 
-/// <summary>The banner that opens the celebration.</summary>
+/// <summary>The banner that opens the celebration, with a seal that turns from the old rank to the new one.</summary>
 public sealed class UIDialogRankUp_RankUp : MonoAutoHierarchy
 {
     [Authored] private Animator m_animeMain = null!;
+    [Authored] private Label m_labelBefore = null!;
+    [Authored] private Label m_labelAfter = null!;
 
     private AnimatorHelper Anime => AnimatorHelper.Get(m_animeMain)!;
 
-    public override void Reset() => setHierarchy(ref m_animeMain!);
+    public override void Reset()
+    {
+        setHierarchy(ref m_animeMain!);
+        setHierarchy(ref m_labelBefore!, "Before", true);
+        setHierarchy(ref m_labelAfter!, "After", true);
+    }
 
-    /// <summary>Comes, stays for a moment, and goes.</summary>
+    /// <param name="hit">Runs at the moment when the words land.</param>
+    public void Init(int rankBefore, int rankAfter, Action hit)
+    {
+        m_labelBefore.Text = rankBefore.ToString(CultureInfo.InvariantCulture);
+        m_labelAfter.Text = rankAfter.ToString(CultureInfo.InvariantCulture);
+        m_animeMain.GetComponent<AnimationEventHelper>()!.Event = _ => hit();
+    }
+
+    /// <summary>Comes, stays for a moment, and makes room for the list.</summary>
     public void In(Action finishDel) => Anime.PlayInstead("InOut", _ => finishDel());
 
     public void Off() => Anime.PlayInstead("Off");

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace K7.Game;
 
 /// <summary>Lists what has risen, each value before and after; or says that the highest rank is reached.</summary>
@@ -9,6 +11,8 @@ public sealed class UIDialogRankUp_UpList : MonoAutoHierarchy
     [Authored] private SceneObject m_root_Lp = null!;
     [Authored] private Label m_labelRank = null!;
     [Authored] private Label m_labelLPMax = null!;
+    [Authored] private Label m_labelSeal = null!;
+    [Authored] private Label m_labelSealLimit = null!;
 
     private AnimatorHelper Anime => AnimatorHelper.Get(m_animeMain)!;
 
@@ -20,11 +24,14 @@ public sealed class UIDialogRankUp_UpList : MonoAutoHierarchy
         m_root_Lp = Object.FindDeep("Ctrl_Lp")!;
         setHierarchy(ref m_labelRank!, "Label_Rank", true);
         setHierarchy(ref m_labelLPMax!, "Label_LpMax", true);
+        setHierarchy(ref m_labelSeal!, "Label_Seal", true);
+        setHierarchy(ref m_labelSealLimit!, "Label_SealLimit", true);
     }
 
     public void InitRankUp(int rankBefore, int rankAfter, int LPMaxbefore, int LPMaxAfter)
     {
         Show(isLimit: false);
+        m_labelSeal.Text = rankAfter.ToString(CultureInfo.InvariantCulture);
         Fill(m_labelRank, rankBefore, rankAfter);
         Fill(m_labelLPMax, LPMaxbefore, LPMaxAfter);
     }
@@ -32,6 +39,7 @@ public sealed class UIDialogRankUp_UpList : MonoAutoHierarchy
     public void InitLimit()
     {
         Show(isLimit: true);
+        m_labelSealLimit.Text = AppUser.RankMax.ToString(CultureInfo.InvariantCulture);
         Fill(m_labelRank, AppUser.RankMax, AppUser.RankMax);
     }
 

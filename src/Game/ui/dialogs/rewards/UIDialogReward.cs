@@ -36,7 +36,9 @@ public sealed class UIDialogReward : UIDialog
         var name = SysString.GetRewardItem(item_type, option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
         var count = SysString.GetRewardNum(item_type, num, option_id);
         var unit = SysString.GetRewardUnit(item_type, option_id);
-        ItemText = SysString.Format(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_InfoSet_Reward), name, count, unit);
+        var sentence = SysString.GetDialog(FixedStringAppStringDialog.ID.Di_InfoSet_Reward);
+        // Of some things there is only one, and the sentence would end in a bare "x".
+        ItemText = count == "" ? name : SysString.Format(sentence, name, count, unit);
         Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(item_type, option_id), TagName);
     }
 }

@@ -15,7 +15,7 @@ public sealed class CommonHeaderMypageManager : CommonMenuPart
     [Authored] private OthersController m_coinCont = null!;
     [Authored] private BatteryController m_batteryCont = null!;
     [Authored] private Rank m_rankCont = new();
-    [Authored] private SceneObject? m_player;
+    [Authored] private Animator? m_player;
     [Authored] private BoxCollider? m_colExp;
     [Authored] private BoxCollider? m_colLp;
     [Authored] private BoxCollider? m_colSp;
@@ -47,10 +47,13 @@ public sealed class CommonHeaderMypageManager : CommonMenuPart
             In();
         else if (wasHome && !isHome)
             Out();
-        // Where there is a title bar, it has the player's place.
-        m_player?.SetActive(AppScreen.GetScene(AppSceneManager.NextScreen) == AppSceneType.SceneType.Mypage);
+        if (isHome)
+            MakeRoomForTitle(AppScreen.GetScene(AppSceneManager.NextScreen) != AppSceneType.SceneType.Mypage);
         OnUpdateOthers();
     }
+
+    /// <summary>A title bar takes the corner; the player's rank then hangs below it.</summary>
+    public void MakeRoomForTitle(bool hasTitleBar) => m_player?.Play(hasTitleBar ? "Below" : "Corner");
 
     public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {

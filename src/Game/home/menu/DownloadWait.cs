@@ -1,0 +1,31 @@
+namespace K7.Game;
+
+/// <summary>
+/// Downloads that a routine waits for together: <c>yield return wait;</c> It always ends. What failed or was given up is
+/// counted, and the screen shows a placeholder for it.
+/// </summary>
+public sealed class DownloadWait : IWait
+{
+    private readonly List<AppResourceManager.Request?> _requests = [];
+
+    public bool IsDone => _requests.TrueForAll(static request => request is null || request.IsDone);
+
+    public bool HasFailed => _requests.Exists(static request => request is null || request.IsError);
+
+    /// <param name="request">Nothing counts as a download that failed.</param>
+    public DownloadWait Add(AppResourceManager.Request? request)
+    {
+        _requests.Add(request);
+        return this;
+    }
+
+    /// <summary>Starts them, too.</summary>
+    public DownloadWait Add(IEnumerable<string> paths, string tag)
+    {
+        foreach (var path in paths)
+            Add(AppResourceManager.Download(path, tag));
+        return this;
+    }
+
+    public void Clear() => _requests.Clear();
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+/// <summary>Something that the player gets, as its picture with the count on it.</summary>
+public sealed class GoodsIcon : MonoAutoHierarchy
+{
+    [Authored] private Picture m_picture = null!;
+    [Authored] private Label m_count = null!;
+
+    public GoodsIcon() => IsResting = true;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_picture!);
+        setHierarchy(ref m_count!);
+    }
+
+    /// <summary>
+    /// Its picture must be here: see <see cref="SysDownload.DownloadItemEventInfo"/>. Friend points are no pieces.
+    /// </summary>
+    public void Show(ItemEventInfoObject goods, string tag)
+    {
+        var path = SysPath.GetIcon(goods.type, goods.option_id);
+        var count = goods.num.ToString(CultureInfo.InvariantCulture);
+        Show(path == "" ? null : AppResourceManager.Load<Texture>(path, tag),
+            goods.type == (int)Sys.ItemType.FriendPoint ? count : "×" + count);
+    }
+
+    public void Show(Texture? picture, string count) => (m_picture.Texture, m_count.Text) = (picture, count);
+}

@@ -1,0 +1,69 @@
+using System.Reflection;
+using System.Web;
+using K7.Server.World;
+
+namespace K7.Server.Events;
+
+/// <summary>
+/// The world's tables for one player and one slot of the calendar. Clients show boosts and banners without a look at dates, so
+/// those of other times are left out. None of these tables travels in the replies that clients keep.
+/// </summary>
+internal static class DatedTables
+{
+    private static readonly Func<object, object> Clone = typeof(object)
+        .GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+
+    public static MasterObject Of(MasterObject world, EventCalendar calendar)
+    {
+        if (world.m_event is not { Length: > 0 } events) return world;
+        return With(world, master =>
+        {
+            master.m_event = [.. events.Select(row => With(row, copy => Date(copy, calendar)))];
+            master.m_event_boost_card = [.. (world.m_event_boost_card ?? []).Where(boost =>
+                Array.Find(events, row => row.event_boost_id == boost.event_boost_id) is { } row && calendar.Runs(row.event_id))];
+            master.m_mypage_banner = [.. (world.m_mypage_banner ?? []).Where(banner =>
+                EventOf(banner) is not { } eventId || calendar.IsOpen(eventId))];
+
+            // An outing's map stays open after the end, with one act that can be played anywhere.
+            master.m_program = [.. (world.m_program ?? []).Select(program =>
+                OfProgram(program.program_id) is { } row && !calendar.Runs(row.event_id)
+                && !(row.Kind() == EventKind.Outing && calendar.IsOpen(row.event_id))
+                    ? With(program, copy => copy.show_flag = 0) : program)];
+            master.m_skill_link_special = [.. (world.m_skill_link_special ?? []).Select(link =>
+                With(link, copy => copy.ed_date = OfProgram(link.program_id)?.event_ed_date))];
+
+            MEventObject? anniversary = Array.Find(master.m_event, row => row.Kind() == EventKind.Anniversary);
+            master.m_exchange = [.. (world.m_exchange ?? []).Select(offer =>
+                offer.special_exchange_flag == 1 ? With(offer, copy => copy.ed_date = anniversary?.ed_date) : offer)];
+            if (world.m_task_limited_term is { event_id: { } id } term)
+            {
+                master.m_task_limited_term = With(term, copy => copy.ed_date = ServerClock.Text(calendar.RunOf(id).End));
+                if (!calendar.Runs(id)) master.m_task_limited = [];
+            }
+
+            MEventObject? OfProgram(int programId) => Array.Find(master.m_event, row => row.program_id == programId);
+        });
+    }
+
+    private static void Date(MEventObject row, EventCalendar calendar)
+    {
+        EventRun run = calendar.RunOf(row.event_id);
+        row.event_ed_flag = calendar.Runs(row.event_id) ? 0 : 1;
+        row.event_ed_date = ServerClock.Text(run.End);
+        row.ed_date = ServerClock.Text(run.Close);
+        if (row.Kind() != EventKind.Vote) return;
+        row.middle_report_date = ServerClock.Text(run.Begin.AddDays(1.5));
+        row.final_report_date = ServerClock.Text(run.End.AddDays(1));
+    }
+
+    private static int? EventOf(MMypageBannerObject banner) =>
+        HttpUtility.ParseQueryString(banner.url ?? "") is var link && link["type"] is "event" or "eventRevival"
+            && int.TryParse(link["param"], out int eventId) ? eventId : null;
+
+    private static T With<T>(T row, Action<T> change) where T : class
+    {
+        var copy = (T)Clone(row);
+        change(copy);
+        return copy;
+    }
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using K7.Engine.Input;
+using K7.Engine.Platform;
+using K7.Engine.Scene;
+using K7.Game;
+
+namespace K7.Play.Walking;
+
+/// <summary>
+/// Plays without any sense, to find what nobody thought of. All it does goes through the words of a script, so what it has done
+/// is a script too, which brings a fault back.
+/// </summary>
+public sealed class Wanderer
+{
+    private const int StepsShown = 24;
+
+    private static readonly string[] Texts =
+        ["Wren", "Étoile 幕", "[ff0000]{0} %s", "0", "a name that is far too long for any field"];
+    private static readonly Vector2 Middle = new Vector2(AppView.DefaultScreenX, AppView.DefaultScreenY) / 2;
+
+    private readonly Dictionary<string, int> _tried = [];
+    private readonly List<string> _steps = [];
+    private readonly Script _script;
+    private readonly Random _dice;
+    private int _taps;
+
+    private Wanderer(Session session, int seed) => (_script, _dice) = (new Script(session), new Random(seed));
+
+    /// <summary>
+    /// Wanders until the taps are done or something goes wrong, tells how it went, and gives whether all was well.
+    /// </summary>
+    /// <param name="beginning">Steps to play first. Without any, odd seeds are new players and even ones have come far.</param>
+    public static bool Wander(int seed, int taps, string? beginning, TextWriter report)
+    {
+        using var platform = GamePlatform.Headless();
+        using var session = new Session(platform);
+        var wanderer = new Wanderer(session, seed);
+        var faults = 0;
+        try
+        {
+            wanderer.Do($"switch DiceSeed {seed}");
+            wanderer.Do(beginning ?? (seed % 2 == 0 ? $"player rich, rank 30; day {2 + Math.Abs(seed) % 19}; title" : "title"));
+            while (wanderer._taps < taps)
+                wanderer.GoOn();
+        }
+        catch (Exception problem)
+        {
+            faults++;
+            var file = Path.Combine(Path.GetTempPath(), $"k7-wander-{seed}-{Environment.ProcessId}.steps");
+            File.WriteAllLines(file, wanderer._steps);
+            foreach (var step in wanderer._steps.TakeLast(StepsShown))
+                report.WriteLine(step);
+            report.WriteLine($"\n{Walk.Explain(problem, session)}\n\nTo play all of it again: blind {file}");
+        }
+        report.WriteLine($"taps: {wanderer._taps}, screens: {session.Screens.Count}, faults: {faults}");
+        return faults == 0;
+    }
+
+    private void GoOn()
+    {
+        // Whoever doesn't wait meets dialogs and screens while they come and go.
+        var things = Sight.Touchables().ToList();
+        if (things is [] && _dice.Next(4) > 0)
+        {
+            Do($"within {Walk.LongestBlock}: expect free");
+            things = [.. Sight.Touchables()];
+        }
+        if (InputRouter.Current.KeyFocus is { IsRunning: true, IsAlive: true } && _dice.Next(2) == 0)
+            Do($"type {Texts[_dice.Next(Texts.Length)]}");
+        Do(_dice.Next(1000) switch
+        {
+            < 2 => "restart; title",
+            < 4 => $"clock +{_dice.Next(1, 50)}h",
+            < 7 => $"minimise {_dice.Next(1, 30)}m",
+            < 50 => "key Escape",
+            < 90 => $"tap {Touch([])}",
+            < 130 => $"hold {Touch(things)}",
+            < 160 => $"drag {Touch(things)} by {_dice.Next(-400, 400)},{_dice.Next(-300, 300)}",
+            < 190 => $"flick {Touch(things)} by {_dice.Next(-400, 400)},{_dice.Next(-300, 300)}",
+            < 210 => $"wheel {Touch(things)} by {_dice.Next(-6, 4)}",
+            < 250 => $"doubletap {Touch(things)}",
+            < 300 => $"doubletap {Touch(things)} & {Touch(things)}",
+            _ => $"tap {Touch(things)}",
+        });
+        if (_dice.Next(4) > 0)
+            Do(_dice.Next(3) == 0 ? "play 0.2" : "play 0.8");
+    }
+
+    /// <summary>A point on one of the things, rather on one that was seldom tried; anywhere when there are none.</summary>
+    private string Touch(List<SceneObject> things)
+    {
+        _taps++;
+        var point = new Vector2(_dice.NextSingle(), _dice.NextSingle()) * 2 * Middle;
+        if (things.Count > 0)
+        {
+            var thing = things.MinBy(thing => (1 + _tried.GetValueOrDefault(thing.Path)) * -Math.Log(1 - _dice.NextDouble()))!;
+            _tried[thing.Path] = _tried.GetValueOrDefault(thing.Path) + 1;
+            _steps.Add($"# {AppSceneManager.CurrentScreen}: {Sight.Caption(thing)}");
+            point = Sight.PointOn(thing) ?? point;
+        }
+        return FormattableString.Invariant($"at {point.X - Middle.X:0.#},{point.Y - Middle.Y:0.#}");
+    }
+
+    private void Do(string step)
+    {
+        _steps.Add(step);
+        _script.Run(step, "wander");
+    }
+}

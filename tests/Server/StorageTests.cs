@@ -1,0 +1,87 @@
+using K7.Server.Store;
+
+namespace K7.Server.Tests;
+
+using Basic = Api.Info.Basic.Response;
+
+/// <summary>What becomes of a data folder that is shared, damaged or can't be written to.</summary>
+public class StorageTests
+{
+    [Fact]
+    public async Task AFolderServesOneServerAtATime()
+    {
+        await using var fixture = new ServerFixture();
+        Assert.Contains(fixture.DataFolder, Assert.Throws<StorageFault>(() => fixture.Start(fixture.DataFolder)).Message);
+        await fixture.Server.DisposeAsync();
+        await using GameServer next = fixture.Start(fixture.DataFolder);
+        await next.Opened;
+    }
+
+    [Theory]
+    [InlineData("players.sqlite3", "emptied")]
+    [InlineData("players.sqlite3", "cut")]
+    [InlineData("players.sqlite3", "garbled")]
+    [InlineData("players.sqlite3", "garbled behind its head")]
+    [InlineData("server.key", "cut")]
+    [InlineData("server.key", "garbled")]
+    [InlineData("server.key", "gone")]
+    public async Task ADamagedFileIsNamedAndLeftAsItIs(string name, string damage)
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        string code = (await client.Do<Basic.Main>()).user!.transfer_code!;
+        await fixture.Server.DisposeAsync();
+        string file = Path.Combine(fixture.DataFolder, name);
+        byte[] sound = File.ReadAllBytes(file);
+        byte[]? damaged = damage switch
+        {
+            "emptied" => [],
+            "cut" => sound[..(sound.Length / 2)],
+            "garbled" => [.. sound.Select(value => (byte)~value)],
+            "garbled behind its head" => [.. sound.Select((value, at) => at < 4096 ? value : (byte)~value)],
+            _ => null,
+        };
+        if (damaged is null) File.Delete(file);
+        else File.WriteAllBytes(file, damaged);
+
+        await using (GameServer closed = fixture.Start(fixture.DataFolder))
+        {
+            client.Address = closed.Address;
+            Basic.Root answer = await client.Send<Basic.Root>();
+            Assert.Equal(530, answer.status_code);
+            Assert.StartsWith($"{name} in {fixture.DataFolder} is damaged", answer.dialog_message);
+        }
+        Assert.Equal(damaged, File.Exists(file) ? File.ReadAllBytes(file) : null);
+
+        File.WriteAllBytes(file, sound);
+        await using GameServer mended = fixture.Start(fixture.DataFolder);
+        client.Address = mended.Address;
+        Assert.Equal(code, (await client.Do<Basic.Main>()).user!.transfer_code);
+    }
+
+    [Fact]
+    public async Task AGarbledRecordIsNotTheClientsFault()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        using (var database = new Database(Path.Combine(fixture.DataFolder, "players.sqlite3")))
+            database.Run("UPDATE member SET value = x'c1' WHERE name = 'u_card'");
+        Assert.Contains("is damaged", (await client.Send<Basic.Root>()).dialog_message);
+    }
+
+    [Fact]
+    public async Task AFullDiskIsToldWithItsFolderUntilThereIsRoom()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        PlayerStore store = (await fixture.Server.Context).Store;
+        await Limit(1);
+        var report = new Api.Report.Crashreport.Request.Main { report = new string('x', 9000) };
+        var answer = await client.Send<Api.Report.Crashreport.Response.Root>(500, report);
+        Assert.StartsWith($"Nothing can be saved in {fixture.DataFolder}", answer.dialog_message);
+        await Limit(100_000);
+        Assert.Equal(200, await client.Status(report));
+
+        Task Limit(int pages) => store.SaveAsync(new Save(default, null, 0, [new Statement($"PRAGMA max_page_count = {pages}")]));
+    }
+}
