@@ -14,7 +14,7 @@ public sealed partial class ScriptCompiler
     private void Chat(SourceLine line, Direction words)
     {
         var keys = new List<string>();
-        var start = new StoryRow("LimeStart", Side(words), Capital(words.OneOf(["full", "top", "bottom"])));
+        var start = new StoryRow("LimeStart", Side(words), words.Has("short") ? "" : "Full");
         Phone(line, start, "LimeEnd", entry =>
         {
             var how = new Direction(entry, entry.Text);
