@@ -1,3 +1,5 @@
+using TovarLib;
+
 namespace K7.Game;
 
 /// <summary>The player's main panel: message window, menu, title cards and the answers of a choice. Its template names the parts.</summary>

@@ -1,4 +1,5 @@
 using K7.Engine.Input;
+using TovarLib;
 
 namespace K7.Game;
 
