@@ -105,7 +105,11 @@ public sealed partial class ScriptCompiler
 
     private string Sender(SourceLine line, string name)
     {
-        _episode.Charas[$"{name}_phone"] = name == You ? [PlayerName, OwnColour]
+        // Nobody has a picture of the player.
+        var star = new StoryPicture("Img/StoryStamp/stamp_shine.png", "", painter => painter.Stamp("shine"));
+        if (name == You)
+            _episode.Pictures.Add(star);
+        _episode.Charas[$"{name}_phone"] = name == You ? [PlayerName, OwnColour, star.Path]
             : _stock.People.TryGetValue(name, out var who) ? [who.Name, who.Colour, $"Img/SdIcon/SdIcon_{who.Id:000}.png"]
             : throw line.Error($"There is no person \"{name}\".{Spelling.Hint(name, _stock.People.Keys)}");
         return $"{name}_phone";

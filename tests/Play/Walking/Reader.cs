@@ -1,3 +1,4 @@
+using System.Numerics;
 using K7.Engine.Graphics;
 using K7.Engine.Scene;
 using K7.Game;
@@ -10,8 +11,8 @@ public sealed class Reader(Driver driver)
 {
     private const int PagesOnASheet = 15, Columns = 3;
 
-    /// <summary>Takes no button, no telephone and no answer.</summary>
-    private const string TapArea = "TapArea";
+    /// <summary>Where no button is, and the sparks of a tap spoil no picture.</summary>
+    private static Vector2 Corner => Sight.MiddleOf(Engine!.storyTapAreaMain.tapArea) * new Vector2(0.02f, 0.02f);
 
     private static StoryEngine? Engine => StoryEngine.Instance is { scenarioPlayer: not null } engine ? engine : null;
 
@@ -119,7 +120,7 @@ public sealed class Reader(Driver driver)
     private void Tap()
     {
         driver.WaitUntil(() => !AppUICollider.IsOn, "input");
-        driver.Tap(driver.Reach(TapArea, settle: false));
+        driver.Tap(Corner);
     }
 
     /// <summary>Plays on to the next command that waits for the player. Nothing when the episode is over.</summary>

@@ -16,6 +16,8 @@ public sealed class StoryLimeItem : Component
     /// <summary>What the bubble keeps free around its text.</summary>
     [Authored] private Vector2 m_padding;
 
+    private float? m_widest;
+
     public LimeItemInfo Info { get; private set; } = new();
 
     /// <summary>Whether it has come in.</summary>
@@ -62,10 +64,13 @@ public sealed class StoryLimeItem : Component
     /// <summary>The bubble hangs from its upper corner on the sender's side, and the item is as high as it reaches.</summary>
     private void FitBubble(Label text, Sprite bubble)
     {
+        text.Width = m_widest ??= text.Width;
         bubble.Size = text.PrintedSize + 2 * m_padding;
+        // What a short text leaves empty must not stick out of the item.
+        text.Width = text.PrintedSize.X + m_padding.X;
         var (left, isOwn) = (bubble.Corner.X, bubble.Pivot.X > 0);
         text.Object.LocalPosition = new Vector3(left + m_padding.X, -m_padding.Y, 0);
         m_marks?.LocalPosition = new Vector3(isOwn ? left : left + bubble.Width, -bubble.Height, 0);
-        GetComponent<Widget>()!.Height = bubble.Height - bubble.Object.Parent!.LocalPosition.Y;
+        GetComponent<Widget>()!.Height = bubble.Height - bubble.Object.Parent!.LocalPosition.Y - 2 * m_animator.Object.LocalPosition.Y;
     }
 }
