@@ -7,11 +7,10 @@ public static class Awaited
     private static readonly string[] Paths =
     [
         "Prefab/3D/AnnivMain/",
-        "Prefab/3D/StoryMain/",
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
         "Prefab/UI/OutingSpotSel/",
-        "Prefab/UI/Story",
+        "Prefab/UI/Story/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
         "Prefab/UI/Dialog/Result_Petit.",
