@@ -23,9 +23,9 @@ public sealed class LoginBonusRookie : LoginBonusBoard
 
     public override void Init()
     {
-        m_chr.mainTexture = AppResourceManager.Load<Texture>(SysPath.GetCard20(Instance!.rookieCardID), TagName);
-        m_balloonLabel.Text = Instance.rookieMessage;
-        m_nameLabel.Text = SysString.GetCharaFirstName(Instance.rookieCharaID);
+        m_chr.mainTexture = AppResourceManager.Load<Texture>(SysPath.GetCard20(AppSceneLoginBonus.Instance!.rookieCardID), TagName);
+        m_balloonLabel.Text = AppSceneLoginBonus.Instance.rookieMessage;
+        m_nameLabel.Text = SysString.GetCharaFirstName(AppSceneLoginBonus.Instance.rookieCharaID);
         m_anime.GetComponent<AnimationEventHelper>()!.Event = _ => playVoice();
 
         var today = SysMaster.GetLoginbonusRookieObject(Response.u_loginbonus_rookie!.login_count!.Value)!;
@@ -55,7 +55,7 @@ public sealed class LoginBonusRookie : LoginBonusBoard
         if (m_voiceDone)
             return;
         m_voiceDone = true;
-        m_cueSheet = RewardScreen.Register(SysSound.GetLoignVoice(Instance!.rookieCharaID));
+        m_cueSheet = RewardScreen.Register(SysSound.GetLoignVoice(AppSceneLoginBonus.Instance!.rookieCharaID));
         m_cueSheet?.playVoice(VoiceCue);
     }
 }

@@ -36,10 +36,10 @@ public sealed class LoginBonusTapArea : Component
 
         if (Response.u_loginbonus_rookie?.login_count is not null)
         {
-            if (Instance!.rookieCardID != 0)
+            if (AppSceneLoginBonus.Instance!.rookieCardID != 0)
                 (m_bg01, m_rookie) = (CreateBackground(PathBg01), CreateHidden<LoginBonusRookie>(PathRookie));
         }
-        else if (Instance!.normalCardID_L != 0)
+        else if (AppSceneLoginBonus.Instance!.normalCardID_L != 0)
         {
             (m_bg02, m_normal) = (CreateBackground(PathBg02), CreateHidden<LoginBonusNormal>(PathNormal));
         }

@@ -34,6 +34,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             Make(bonus, $"Img/LoginBns01/LoginBns01_{bonus.Number:000}", PosterForm.Whole, bonus.Get("name").Text),
             Make(bonus, $"Img/LoginBns02/LoginBns02_{bonus.Number:000}", PosterForm.Banner, bonus.Get("name").Text),
         }),
+            Make(photo, $"Img/BlogImg/BlogImg_{PhotoNumber(blog, i):000}", PosterForm.Whole))),
         .. world.Source.All("program").Select(OfProgram),
         .. world.Source.All("member").Select(OfMember),
         .. world.Source.All("poster").Select(poster => Make(poster, $"Img/{poster.Name}",
