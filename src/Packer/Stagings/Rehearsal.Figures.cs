@@ -172,7 +172,7 @@ internal sealed partial class Rehearsal
     /// <summary>A balloon lies flat on the screen, so it must stand higher over a figure that the camera has come near to.</summary>
     private void PlaceBalloons()
     {
-        const float Head = 196, Tail = 40, Feet = -62, Distance = 880, Edge = 330;
+        const float Head = 180, Tail = 40, Feet = -62, Distance = 880, Edge = 330;
         var camera = scene.Parts.FirstOrDefault(part => part.Role.Kind == Role.Kinds.Camera);
         foreach (var (speaker, balloon) in _unplaced)
         {

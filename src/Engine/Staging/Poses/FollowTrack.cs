@@ -28,6 +28,13 @@ public sealed class FollowTrack : PoseTrack
             : place;
     }
 
+    public override void OnOwnerReplaced(string oldPath, string newPath)
+    {
+        foreach (var lead in _leads)
+            if (lead.Path == oldPath)
+                lead.Path = newPath;
+    }
+
     private Vector3? PlaceOf(int lead) => _targets[lead] is { IsAlive: true } target ? target.ToWorld(_leads[lead].Offset) : null;
 
     [Authored]

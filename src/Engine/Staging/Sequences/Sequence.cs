@@ -160,10 +160,7 @@ public sealed class Sequence : Component
         if (owner is null)
             return;
         foreach (var timeline in AllTimelines)
-            if (timeline.OwnerPath == ownerPath)
-                timeline.SetOwner(owner);
-        foreach (var e in _events)
-            e.OnOwnerReplaced(ownerPath, ScenePath.Of(owner));
+            timeline.Replace(ownerPath, owner);
     }
 
     /// <summary>Rewrites a part of all owner paths. Where the new path names an object, that becomes the owner.</summary>

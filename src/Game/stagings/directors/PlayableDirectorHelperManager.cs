@@ -96,7 +96,7 @@ public sealed class PlayableDirectorHelperManager : Component
     public void Play(GameStopwatch stopwatch, Action? onFinish, Action<bool>? onPause, bool immediate)
     {
         // A run that was left paused has handed down its speed of 0.
-        if (m_proc is { Func: null } || Speed == 0)
+        if (Speed == 0)
             SetSpeed(1);
         (m_speedSaveData, VirtualTime, m_prevTimerSec) = (1, 0, 0);
         Init(this);
@@ -170,6 +170,9 @@ public sealed class PlayableDirectorHelperManager : Component
             manager.EvaluateEndFrame();
         foreach (var helper in m_directors)
             helper.EvaluateEndFrame();
+        // Skipped out of a pause, icons could never close.
+        if (Speed == 0)
+            SetSpeed(1);
         m_proc = null;
         onFinishDel?.Invoke();
     }
