@@ -123,7 +123,8 @@ public sealed class SequenceTests : WorldTest
     private Sequence Walk(float from, float to)
     {
         var keys = new[] { 0, from, (float)Ease.Linear, 1, to, (float)Ease.Linear };
-        var curve = Block(("is", nameof(CurveTrack)), ("property", "x"), ("keys", List([.. keys.Select(key => TemplateValue.Of(key))])));
+        var curve =
+            Block(("is", nameof(CurveTrack)), ("property", "x"), ("keys", List([.. keys.Select(key => TemplateValue.Of(key))])));
         var events = List(Event("b", 10, 20), Event("a", 0, 10), Event("c", 20, 20), Event("stays", 25, 99));
         var timeline = Block(("ownerPath", "Link1/Figure"), ("tracks", curve), ("events", events));
         var component = new TemplateComponent

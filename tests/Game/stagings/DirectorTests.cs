@@ -104,7 +104,9 @@ public sealed class DirectorTests : IDisposable
     private static T Tween<T>(float x) where T : PlayableAsset, new()
     {
         var asset = new T();
-        CustomTweenBehaviour tween = asset is CustomTweenPositionAsset move ? move.behaviour : (asset as CustomTweenRotationAsset)!.behaviour;
+        CustomTweenBehaviour tween = asset is CustomTweenPositionAsset move
+            ? move.behaviour
+            : (asset as CustomTweenRotationAsset)!.behaviour;
         tween.from = tween.to = new Vector3(x, 0, 0);
         return asset;
     }

@@ -67,7 +67,9 @@ public sealed class StagingTests(ShownGame game) : IClassFixture<ShownGame>
         Assert.False(IsMusicOn);
         Press("Speed");
         Player.Play(1);
-        var seconds = scene == Sequence ? Shown<Sequence>()[0].CurrentTime : Shown<PlayableDirectorHelperManager>()[0].VirtualTime;
+        var seconds = scene == Sequence
+            ? Shown<Sequence>()[0].CurrentTime
+            : Shown<PlayableDirectorHelperManager>()[0].VirtualTime;
         Assert.InRange(Music.getTime("1") / 1000.0 - seconds, -0.15, 0.15);
     }
 
@@ -149,6 +151,7 @@ public sealed class StagingTests(ShownGame game) : IClassFixture<ShownGame>
         var places = names.Select(name => ScenePath.Find(name)!).Select(at => $"{at.Path} {at.LocalPosition:F0} {at.ActiveSelf}");
         var sheets = Shown<CharactorSdScript>().Select((figure, i) => figure.GetTexture()
             == AppResourceManager.Load<Engine.Graphics.Texture>($"Img/SdChr/SdChr_00{i + 1}_001", Gallery.Tag));
-        return string.Join('\n', places.Concat(Shown<ShowLabelScript>().Select(label => label.label!.Text)).Append(string.Concat(sheets)));
+        return string.Join('\n', places.Concat(Shown<ShowLabelScript>().Select(label => label.label!.Text))
+            .Append(string.Concat(sheets)));
     }
 }

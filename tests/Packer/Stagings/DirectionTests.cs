@@ -24,7 +24,8 @@ public class DirectionTests
 
     private static readonly Dictionary<string, string> Files = new()
     {
-        ["motion/small-act.motion"] = "Act_001_Wait_001 2 loop\nAct_002_Walk_001 1 loop\nAct_003_Bow_001 1.5\nAct_004_Talk_001 1 loop",
+        ["motion/small-act.motion"] =
+            "Act_001_Wait_001 2 loop\nAct_002_Walk_001 1 loop\nAct_003_Bow_001 1.5\nAct_004_Talk_001 1 loop",
         ["motion/small-face.motion"] = "Face_Base\nFace_Talk",
         ["motion/small-angle.motion"] = "Angle_Base\nAngle_Reverse",
     };
@@ -69,5 +70,6 @@ public class DirectionTests
         return TemplateValue.Of([.. TemplateNode.FromBytes(payload).Components[0].Fields]);
     }
 
-    private static TemplateValue Field(TemplateValue block, string name) => block.Fields.Single(field => field.Name == name).Value;
+    private static TemplateValue Field(TemplateValue block, string name) =>
+        block.Fields.Single(field => field.Name == name).Value;
 }

@@ -5,7 +5,9 @@ using K7.Engine.Templates;
 
 namespace K7.Engine.Staging;
 
-/// <summary>One value along its keys, as in a <see cref="MotionTrack"/>. Before the first key it is left as it was found.</summary>
+/// <summary>
+/// One value along its keys, as in a <see cref="MotionTrack"/>. Before the first key it is left as it was found.
+/// </summary>
 public sealed class CurveTrack : PoseTrack
 {
     /// <summary>A path or a name below the owner; none for the owner itself.</summary>
@@ -52,6 +54,7 @@ public sealed class CurveTrack : PoseTrack
     {
         (_found, _hasMoved) = (found, true);
         for (var i = 0; i < _known.Length; i++)
-            _known[i] = new MotionKey(_keys[i * 3], float.IsNaN(_keys[i * 3 + 1]) ? found : _keys[i * 3 + 1], (Ease)_keys[i * 3 + 2]);
+            _known[i] =
+                new MotionKey(_keys[i * 3], float.IsNaN(_keys[i * 3 + 1]) ? found : _keys[i * 3 + 1], (Ease)_keys[i * 3 + 2]);
     }
 }

@@ -5,7 +5,9 @@ using K7.Engine.Templates;
 
 namespace K7.Engine.Staging;
 
-/// <summary>Keeps its owner at another object's place in the world, and glides from one to the next: a spotlight on a figure.</summary>
+/// <summary>
+/// Keeps its owner at another object's place in the world, and glides from one to the next: a spotlight on a figure.
+/// </summary>
 public sealed class FollowTrack : PoseTrack
 {
     [Authored] private Lead[] _leads = [];

@@ -57,7 +57,8 @@ public sealed class PlayableDirectorHelperManager : Component
     /// <summary>What the timeline moves must be in the scene by now.</summary>
     public static PlayableDirectorHelper Create(TimelineCustomAsset asset, SceneObject parent, string tagName)
     {
-        var helper = AppUIManager.CreateInstance(PATH_DirectorPrefab, parent, tagName).GetOrAddComponent<PlayableDirectorHelper>();
+        var helper = AppUIManager.CreateInstance(PATH_DirectorPrefab, parent, tagName)
+            .GetOrAddComponent<PlayableDirectorHelper>();
         helper.Load(asset);
         helper.Object.Name = asset.Name;
         return helper;
@@ -107,9 +108,11 @@ public sealed class PlayableDirectorHelperManager : Component
             onUpdate();
     }
 
-    public void Play(Action? onFinish = null, Action<bool>? onPause = null) => Play(new GameStopwatch(), onFinish, onPause, false);
+    public void Play(Action? onFinish = null, Action<bool>? onPause = null) =>
+        Play(new GameStopwatch(), onFinish, onPause, false);
 
-    public void PlayImmediate(Action? onFinish = null, Action<bool>? onPause = null) => Play(new GameStopwatch(), onFinish, onPause, true);
+    public void PlayImmediate(Action? onFinish = null, Action<bool>? onPause = null) =>
+        Play(new GameStopwatch(), onFinish, onPause, true);
 
     public void PlayRoop(Action<bool>? onPause = null) => PlayRoop(new GameStopwatch(), onPause);
 
@@ -194,7 +197,8 @@ public sealed class PlayableDirectorHelperManager : Component
         onUpdate();
     }
 
-    public void ToNextDirector() => OnChangeSeekBar(playingHelpers().Select(helper => helper.RemainingTime).DefaultIfEmpty().Min());
+    public void ToNextDirector() =>
+        OnChangeSeekBar(playingHelpers().Select(helper => helper.RemainingTime).DefaultIfEmpty().Min());
 
     public void ReStartDirector() => OnChangeSeekBar(-playingHelpers().Select(helper => helper.Time).DefaultIfEmpty().Min());
 
