@@ -84,7 +84,7 @@ public sealed partial class Script(Session session, Album? album = null)
                 Driver.Wheel(Reach(under), Values.Number(notches ?? "-1"));
                 break;
             case "type":
-                Driver.Type(rest);
+                Driver.Type(rest.StartsWith("noted ", StringComparison.Ordinal) ? _noted[rest["noted ".Length..]] : rest);
                 break;
             case "erase":
                 Driver.Press(Key.End);
@@ -186,6 +186,16 @@ public sealed partial class Script(Session session, Album? album = null)
                 break;
             case "note":
                 _noted[rest] = Values.Text(Values.Get(session.Door.Player, rest));
+                break;
+            case "go":
+                var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
+                AppSceneManager.Jump(linked);
+                Driver.WaitForScreen(linked);
+                break;
+            case "option":
+                var (option, setting) = Cut(rest, " ");
+                AppSaveDataManager.SetInt(option, (int)Values.Parse(setting, typeof(int))!);
+                AppSaveDataManager.Save();
                 break;
             case "switch":
                 var (name, value) = Cut(rest, " ");

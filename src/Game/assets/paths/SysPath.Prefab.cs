@@ -120,6 +120,16 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Movie
+            {
+                public const string Path_Movie_Screen = "Prefab/3D/Movie/Movie_Screen.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Movie_Screen,
+                ]);
+            }
+
             public static class Mypage
             {
                 public const string Path_Mypage_Bg = "Prefab/3D/Mypage/Mypage_Bg.prefab";
@@ -633,10 +643,12 @@ public static partial class SysPath
             public static class Menu
             {
                 public const string Path_DialogContL_Contact = "Prefab/UI/Menu/DialogContL_Contact.prefab";
+                public const string Path_Menu_Handover = "Prefab/UI/Menu/Menu_Handover.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_DialogContL_Contact,
+                    Path_Menu_Handover,
                 ]);
             }
 
@@ -756,12 +768,36 @@ public static partial class SysPath
 
             public static class Title
             {
-                public const string Path_TitlePlain = "Prefab/UI/Title/TitlePlain.prefab";
+                public const string Path_DialogContL_Handover = "Prefab/UI/Title/DialogContL_Handover.prefab";
+                public const string Path_DialogContL_Handover_Confirm = "Prefab/UI/Title/DialogContL_Handover_Confirm.prefab";
+                public const string Path_DialogContL_Handover_Input = "Prefab/UI/Title/DialogContL_Handover_Input.prefab";
+                public const string Path_DialogContL_InputName = "Prefab/UI/Title/DialogContL_InputName.prefab";
+                public const string Path_DialogContM_ConfirmName = "Prefab/UI/Title/DialogContM_ConfirmName.prefab";
+                public const string Path_DialogContM_DownloadBulk = "Prefab/UI/Title/DialogContM_DownloadBulk.prefab";
+                public const string Path_DialogContM_SignIn = "Prefab/UI/Title/DialogContM_SignIn.prefab";
+                public const string Path_DialogContM_TosAgree = "Prefab/UI/Title/DialogContM_TosAgree.prefab";
+                public const string Path_DialogContS_TitleMenu = "Prefab/UI/Title/DialogContS_TitleMenu.prefab";
+                public const string Path_Title001 = "Prefab/UI/Title/Title001.prefab";
+                public const string Path_Title002 = "Prefab/UI/Title/Title002.prefab";
+                public const string Path_Title005 = "Prefab/UI/Title/Title005.prefab";
+                public const string Path_Title009 = "Prefab/UI/Title/Title009.prefab";
                 public const string Path_VideoPanel = "Prefab/UI/Title/VideoPanel.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
-                    Path_TitlePlain,
+                    Path_DialogContL_Handover,
+                    Path_DialogContL_Handover_Confirm,
+                    Path_DialogContL_Handover_Input,
+                    Path_DialogContL_InputName,
+                    Path_DialogContM_ConfirmName,
+                    Path_DialogContM_DownloadBulk,
+                    Path_DialogContM_SignIn,
+                    Path_DialogContM_TosAgree,
+                    Path_DialogContS_TitleMenu,
+                    Path_Title001,
+                    Path_Title002,
+                    Path_Title005,
+                    Path_Title009,
                     Path_VideoPanel,
                 ]);
             }
