@@ -7,13 +7,10 @@ public static class Awaited
     private static readonly string[] Paths =
     [
         "Prefab/3D/AnnivMain/",
-        "Prefab/3D/StoryMain/",
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
-        "Prefab/UI/Menu/DialogContW_Support.",
         "Prefab/UI/OutingSpotSel/",
-        "Prefab/UI/Story",
-        "Prefab/UI/Dialog/Blog",
+        "Prefab/UI/Story/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
         "Prefab/UI/Dialog/Result_Petit.",
@@ -27,7 +24,6 @@ public static class Awaited
         "Prefab/UI/Dialog/DialogContM_LpResult.",
         "Prefab/UI/Dialog/DialogContM_RankResult.",
         "Prefab/UI/Dialog/DialogContM_VoiceSet_",
-        "Prefab/UI/Dialog/DialogContS_ApplovinPop.",
         "Prefab/UI/Dialog/DialogContS_JewelResult",
         "Prefab/UI/Dialog/DialogContW_Item_GuestSel.",
         "Prefab/UI/Dialog/DialogContW_Notice.",
