@@ -1,3 +1,4 @@
+using K7.Server.Friend;
 using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.Shop;
@@ -27,6 +28,7 @@ internal static class MypageOperations
         };
         Tutorial.OfferReview(call);
         LoginBonus.Give(call, reply);
+        Profiles.NoteVisit(call);
 
         HiddenState hidden = call.Hidden;
         reply.friend_flower_count = hidden.friend_flower_count;
