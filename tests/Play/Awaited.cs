@@ -7,12 +7,11 @@ public static class Awaited
     private static readonly string[] Paths =
     [
         "Prefab/3D/AnnivMain/",
-        "Prefab/3D/StoryMain/",
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
         "Prefab/UI/Menu/DialogContW_Support.",
         "Prefab/UI/OutingSpotSel/",
-        "Prefab/UI/Story",
+        "Prefab/UI/Story/",
         "Prefab/UI/Dialog/Blog",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",

@@ -44,7 +44,8 @@ public sealed partial class Script(Session session, Album? album = null)
     private void Step(string step, double seconds)
     {
         var (verb, rest) = Cut(step, " ");
-        if (!Touch(verb, rest, seconds) && !Watch(verb, rest, seconds) && !Steer(verb, rest) && !Arrange(verb, rest))
+        if (!Touch(verb, rest, seconds) && !Watch(verb, rest, seconds) && !Steer(verb, rest) && !Arrange(verb, rest)
+            && !Story(verb, rest))
             RunShared(verb, rest);
     }
 
@@ -224,6 +225,36 @@ public sealed partial class Script(Session session, Album? album = null)
                 break;
             case "allow":
                 session.Allowed.Add(rest);
+                break;
+            default:
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>Episodes of stories.</summary>
+    private bool Story(string verb, string rest)
+    {
+        var reader = new Reader(Driver);
+        switch (verb)
+        {
+            case "episode":
+                reader.Start(rest);
+                break;
+            case "view":
+                session.Gallery.Clear();
+                reader.View(rest);
+                break;
+            case "read":
+                var goal = Cut(rest, "to ").After;
+                var isReached = goal == "";
+                reader.Read(() => goal != "" && (isReached = Holds(goal)));
+                if (!isReached)
+                    throw new WalkFailure("The episode ended first.");
+                break;
+            case "pages":
+                var (name, answer) = CutLast(rest, " answering ");
+                reader.SaveSheets(name, (int)Values.Number(answer ?? "1") - 1);
                 break;
             default:
                 return false;
