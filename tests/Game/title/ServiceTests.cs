@@ -58,10 +58,12 @@ public sealed class ServiceTests : TitledGame
     {
         var told = new List<string>();
         UTNotificationsManager.Instance!.Notify = (_, text) => told.Add(text);
+        SysUser.Instance.u_deck_favorite![0].card_no_1 =
+            SysUser.Instance.u_card!.First(card => SysMaster.GetCardObject(card.card_id)!.chara_id == 2).card_no;
         UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.LpId);
         UTNotificationsManager.LocalPushReservation(600, UTNotificationsManager.SpId);
         Driver.Play(1);
-        Assert.Contains("Is it lesson time yet?", Assert.Single(told));
+        Assert.Equal([SysString.GetD_Push(FixedStringAppStringD_Push.ID.Pu_Text04 + 1)], told);
 
         AppSaveDataManager.SetInt(SysOption.localKeyPush, 0);
         UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.SpId);

@@ -344,11 +344,42 @@ public static partial class SysPath
                     Path_Eff_Mypage_Bg04,
                 ]);
             }
+
+            public static class Story
+            {
+                public const string Path_confetti = "Prefab/Effect/Story/confetti.prefab";
+                public const string Path_dust = "Prefab/Effect/Story/dust.prefab";
+                public const string Path_flash = "Prefab/Effect/Story/flash.prefab";
+                public const string Path_fog = "Prefab/Effect/Story/fog.prefab";
+                public const string Path_lantern = "Prefab/Effect/Story/lantern.prefab";
+                public const string Path_leaves = "Prefab/Effect/Story/leaves.prefab";
+                public const string Path_petals = "Prefab/Effect/Story/petals.prefab";
+                public const string Path_rain = "Prefab/Effect/Story/rain.prefab";
+                public const string Path_snow = "Prefab/Effect/Story/snow.prefab";
+                public const string Path_sparkles = "Prefab/Effect/Story/sparkles.prefab";
+                public const string Path_spotlight = "Prefab/Effect/Story/spotlight.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_confetti,
+                    Path_dust,
+                    Path_flash,
+                    Path_fog,
+                    Path_lantern,
+                    Path_leaves,
+                    Path_petals,
+                    Path_rain,
+                    Path_snow,
+                    Path_sparkles,
+                    Path_spotlight,
+                ]);
+            }
         }
 
         public static class Gallery
         {
             public const string Path_Controls = "Prefab/Gallery/Controls.prefab";
+            public const string Path_Explanation = "Prefab/Gallery/Explanation.prefab";
             public const string Path_Result = "Prefab/Gallery/Result.prefab";
             public const string Path_Staging_Spots = "Prefab/Gallery/Staging_Spots.prefab";
             public const string Path_Staging_Stage = "Prefab/Gallery/Staging_Stage.prefab";
@@ -358,6 +389,7 @@ public static partial class SysPath
             public static readonly ReadOnlyCollection<string> Paths = new(
             [
                 Path_Controls,
+                Path_Explanation,
                 Path_Result,
                 Path_Staging_Spots,
                 Path_Staging_Stage,
