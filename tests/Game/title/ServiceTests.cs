@@ -63,7 +63,7 @@ public sealed class ServiceTests : TitledGame
         UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.LpId);
         UTNotificationsManager.LocalPushReservation(600, UTNotificationsManager.SpId);
         Driver.Play(1);
-        Assert.Equal([SysString.GetD_Push(FixedStringAppStringD_Push.ID.Pu_Text04 + 1)], told);
+        Assert.Equal([SysString.GetD_Push((int)FixedStringAppStringD_Push.ID.Pu_Text04 + 1)], told);
 
         AppSaveDataManager.SetInt(SysOption.localKeyPush, 0);
         UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.SpId);
