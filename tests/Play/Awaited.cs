@@ -7,19 +7,17 @@ public static class Awaited
     private static readonly string[] Paths =
     [
         "Prefab/3D/AnnivMain/",
-        "Prefab/3D/StoryMain/",
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
+        "Prefab/UI/Menu/DialogContW_Support.",
         "Prefab/UI/OutingSpotSel/",
-        "Prefab/UI/Story",
-        "Prefab/UI/Tutorial/DialogContL_InputBirthday",
+        "Prefab/UI/Story/",
         "Prefab/UI/Dialog/Blog",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
         "Prefab/UI/Dialog/Result_Petit.",
         "Prefab/UI/Dialog/DialogContL_BuyJewel_",
         "Prefab/UI/Dialog/DialogContL_GetFreeJewel.",
-        "Prefab/UI/Dialog/DialogContL_InputBirthday",
         "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.",
         "Prefab/UI/Dialog/DialogContL_RewardStatus.",
         "Prefab/UI/Dialog/DialogContL_Scroll_Recover",
@@ -33,7 +31,6 @@ public static class Awaited
         "Prefab/UI/Dialog/DialogContW_Item_GuestSel.",
         "Prefab/UI/Dialog/DialogContW_Notice.",
         "Prefab/UI/Dialog/DialogContW_Scroll_",
-        "Sound/Sound001/Sound001_001_007.",
     ];
 
     public static bool Has(string path) =>

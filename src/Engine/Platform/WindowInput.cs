@@ -10,8 +10,6 @@ namespace K7.Engine.Platform;
 /// </summary>
 internal sealed class WindowInput(InputState input)
 {
-    private ulong _pressedAt = ulong.MaxValue;
-
     /// <param name="density">Pixels for one unit of the window.</param>
     public void Take(in SDL_Event e, float density)
     {
@@ -21,7 +19,11 @@ internal sealed class WindowInput(InputState input)
                 input.MovePointer(new Vector2(e.motion.x, e.motion.y) * density);
                 break;
             case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                TakeButton(e.button.down, e.button.timestamp, new Vector2(e.button.x, e.button.y) * density);
+                input.MovePointer(new Vector2(e.button.x, e.button.y) * density);
+                if (e.button.down)
+                    input.PressPointer();
+                else
+                    input.ReleasePointer();
                 break;
             case SDL_EVENT_MOUSE_WHEEL:
                 input.TurnWheel(e.wheel.y);
@@ -42,20 +44,5 @@ internal sealed class WindowInput(InputState input)
                 input.Compose(e.edit.GetText() ?? "");
                 break;
         }
-    }
-
-    /// <summary>A window manager that replays clicks makes some come twice, with one time stamp. The twins are dropped.</summary>
-    private void TakeButton(bool down, ulong time, Vector2 pixels)
-    {
-        if (down && time == _pressedAt)
-            return;
-        input.MovePointer(pixels);
-        if (down)
-        {
-            _pressedAt = time;
-            input.PressPointer();
-        }
-        else
-            input.ReleasePointer();
     }
 }

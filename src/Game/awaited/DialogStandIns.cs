@@ -70,17 +70,6 @@ public sealed class UIDialogStopLesson : AwaitedDialog;
 
 public sealed class UIDialogLessonPartner : AwaitedDialog;
 
-public sealed class TutorialBirthdayMain : Component
-{
-    public readonly record struct Birthday(int year, int month, int day);
-
-    public void Setup(UIDialogButton button, string? tagName)
-    {
-    }
-
-    public Birthday GetBirthDay() => default;
-}
-
 public sealed class AppSceneEventTop
 {
     public static void Refresh()

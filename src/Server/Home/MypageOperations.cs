@@ -26,6 +26,7 @@ internal static class MypageOperations
             m_loginbonus_limited = [.. (rules.loginbonus_limited ?? []).Where(day =>
                 ServerClock.Parse(day.op_date) <= call.Now && ServerClock.Parse(day.ed_date) >= call.Now)],
         };
+        Tutorial.OfferReview(call);
         LoginBonus.Give(call, reply);
 
         HiddenState hidden = call.Hidden;

@@ -230,6 +230,7 @@ internal static class LessonOperations
     private static bool IsOpen(Call call, MProgramLessonObject lesson)
     {
         if (!(call.User.u_program ?? []).Any(row => row.program_id == lesson.program_id)) return false;
+        if (lesson is { program_id: 1, lesson_id: Tutorial.Lesson } && call.User.main_tutorial_clear_flag == 1) return false;
         if (ServerClock.Parse(lesson.op_date) > call.Now || ServerClock.Parse(lesson.ed_date) <= call.Now) return false;
         MProgramObject program = Array.Find(call.Master.m_program!, row => row.program_id == lesson.program_id)!;
         MEventObject? of = EventRuns.OfProgram(call, program.program_id);
@@ -239,7 +240,8 @@ internal static class LessonOperations
             // The bits of the week run from Sunday, the highest, to Saturday.
             ProgramKind.Week => (program.week_bit >> (6 - (int)call.Now.DayOfWeek) & 1) == 1,
             _ => Programs.IsDue(call, program) && of is not null
-                && (Spots.OfLesson(call, lesson.program_id, lesson.lesson_id) is not { } spot || Spots.IsOpen(call, of, spot.spot_id)),
+                && (Spots.OfLesson(call, lesson.program_id, lesson.lesson_id) is not { } spot
+                    || Spots.IsOpen(call, of, spot.spot_id)),
         };
     }
 }

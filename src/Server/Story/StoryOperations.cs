@@ -36,7 +36,10 @@ internal static class StoryOperations
             Stories.Open(call, actId, episodeId);
         UStoryEpisodeObject? episode =
             Array.Find(user.u_story_episode ?? [], row => row.act_id == actId && row.episode_id == episodeId);
-        ItemEventInfoRootObject reward = Read(call, ref (episode ?? throw NotOpen()).read_flag, StoryKind.Main, actId, episodeId);
+        // Who quit during the opening movie gets the prologue again.
+        ItemEventInfoRootObject reward = episode is { read_flag: 1 } && Tutorial.IsAt(call, Tutorial.Prologue)
+            ? new() { item_event_info = [] }
+            : Read(call, ref (episode ?? throw NotOpen()).read_flag, StoryKind.Main, actId, episodeId);
         Tutorial.ReadEpisode(call, actId, episodeId);
         Stories.OpenNext(call);
         foreach (MIllustAlbumObject picture in call.Master.m_illust_album ?? [])

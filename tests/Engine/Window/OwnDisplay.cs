@@ -27,6 +27,24 @@ internal static partial class OwnDisplay
         XSync(display, 0);
     }
 
+    /// <param name="replayed">Held back first and then handed on, as many window managers do with every click.</param>
+    public static void Click(int milliseconds, bool replayed)
+    {
+        const int anyKeys = 1 << 15, presses = 1 << 2, replayPointer = 2;
+        var (display, root) = (s_display.Value, XDefaultRootWindow(s_display.Value));
+        if (replayed)
+            XGrabButton(display, 1, anyKeys, root, 0, presses, pointerGoesOn: 0, keyboardGoesOn: 1, 0, 0);
+        Button(1, down: true);
+        Thread.Sleep(milliseconds);
+        Button(1, down: false);
+        if (!replayed)
+            return;
+        XSync(display, 0);
+        XAllowEvents(display, replayPointer, 0);
+        XUngrabButton(display, 1, anyKeys, root);
+        XSync(display, 1);
+    }
+
     public static void Button(int button, bool down)
     {
         XTestFakeButtonEvent(s_display.Value, button, down ? 1 : 0, 0);
@@ -83,6 +101,16 @@ internal static partial class OwnDisplay
 
     [LibraryImport(X11)]
     private static partial byte XKeysymToKeycode(nint display, nint symbol);
+
+    [LibraryImport(X11)]
+    private static partial int XGrabButton(nint display, int button, int keys, nint window, int toOwner, int events,
+        int pointerGoesOn, int keyboardGoesOn, nint within, nint cursor);
+
+    [LibraryImport(X11)]
+    private static partial int XUngrabButton(nint display, int button, int keys, nint window);
+
+    [LibraryImport(X11)]
+    private static partial int XAllowEvents(nint display, int how, nint time);
 
     [LibraryImport(X11)]
     private static partial int XFlush(nint display);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using K7.Engine.Platform;
-using SDL;
 
 namespace K7.Engine.Tests.Window;
 
@@ -26,19 +25,18 @@ public sealed class RealInputTests : IDisposable
     public void Dispose() => _platform?.Dispose();
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(8)]
-    [InlineData(45)]
-    public void Fifty_clicks_arrive_once_each_and_where_they_were_made(int milliseconds)
+    [InlineData(0, false)]
+    [InlineData(8, false)]
+    [InlineData(45, false)]
+    [InlineData(0, true)]
+    public void Fifty_clicks_arrive_once_each_and_where_they_were_made(int milliseconds, bool replayed)
     {
         PlayWhile(() =>
         {
             for (var click = 0; click < 50; click++)
             {
                 OwnDisplay.Point(click, -click);
-                OwnDisplay.Button(1, down: true);
-                Thread.Sleep(milliseconds);
-                OwnDisplay.Button(1, down: false);
+                OwnDisplay.Click(milliseconds, replayed);
                 Thread.Sleep(15);
             }
         });
@@ -46,21 +44,6 @@ public sealed class RealInputTests : IDisposable
         var places = Enumerable.Range(0, 50).Select(click => new Vector2(300 + click, 200 - click));
         Assert.Equal(places, _presses);
         Assert.Equal(places, _releases);
-    }
-
-    [Fact]
-    public unsafe void A_click_that_is_told_twice_counts_once()
-    {
-        foreach (var time in (ulong[])[1000, 1000, 2000])
-            foreach (var type in (SDL_EventType[])[SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN,
-                SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP])
-            {
-                var told = new SDL_Event { button = { type = type, timestamp = time, button = 1 } };
-                told.button.down = type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN;
-                SDL3.SDL_PushEvent(&told);
-            }
-        PlayWhile(() => { });
-        Assert.Equal((2, 2), (_presses.Count, _releases.Count));
     }
 
     [Fact]

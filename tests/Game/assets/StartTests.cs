@@ -115,7 +115,7 @@ public sealed class StartTests : StartedGame
     public void Everything_can_be_fetched_at_once_and_some_of_it_anew()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
-        var all = AppSceneManager.CurrentGameObject!.AddComponent<DownloadAllManager>();
+        var all = DownloadAllManager.Instance!;
         all.InAllCheckDialog("Title");
         Driver.WaitFor("Confirm Batch Download");
         Driver.Tap("OK");
@@ -133,9 +133,9 @@ public sealed class StartTests : StartedGame
         Assert.True(left[Sounds] > files[Sounds]);
         Assert.Equal(files.Where(IsKept).OrderBy(file => file.Key), left.Where(IsKept).OrderBy(file => file.Key));
 
-        // There is no movie yet. Its screen gives way to the next.
+        // The movie is fetched anew and played, and its screen gives way to the next.
         AppSceneManager.Next(AppScreen.ScreenType.Title_Movie_Game, new KeyValuePair<string, object?>("nextScreen", AppScreen.ScreenType.Title_Support));
-        Driver.WaitForScreen(AppScreen.ScreenType.Title_Support);
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Support, 120);
 
         static bool IsKept(KeyValuePair<string, DateTime> file) => file.Key.StartsWith("prefab/ui/") || file.Key.StartsWith("string/");
     }

@@ -1,0 +1,56 @@
+using System.Text;
+using K7.Packer.Art;
+
+namespace K7.Packer.Templates;
+
+/// <summary>
+/// Writes the small figure as a piece for templates: a picture for each part, hung on its parent by the joint. It comes from the
+/// table by which the figure is drawn, so the two always fit.
+/// </summary>
+public static class SmallKit
+{
+    /// <summary>Where things hang that a figure holds or wears.</summary>
+    private static readonly Dictionary<string, string> Anchors = new()
+    {
+        ["torso"] = "Ctrl_Body",
+        ["arm-right-lower"] = "Link_HandR at=0,-19",
+        ["arm-left-lower"] = "Link_HandL at=0,-19",
+    };
+
+    /// <summary>The piece "small-figure", as a kit would say it.</summary>
+    public static string Write(string table)
+    {
+        var parts = SmallPart.Read(table);
+        var kit = new StringBuilder("piece small-figure\n");
+        WriteBelow("-", "  ");
+        return kit.ToString();
+
+        void WriteBelow(string parent, string indent)
+        {
+            for (var i = 0; i < parts.Length; i++)
+            {
+                var part = parts[i];
+                if (part.Parent != parent)
+                    continue;
+                // Parts are listed from back to front, whatever they hang on.
+                kit.Append($"{indent}Picture {part.Name} depth={i + 1} size={Half(part.Width)},{Half(part.Height)} ")
+                    .Append($"at={Half(part.JointX)},{Half(-part.JointY)} pivot={Share(part.PivotX, part.Width)},{Share(part.Height - part.PivotY, part.Height)} ")
+                    .Append($"uvFrom={From(part)} uvTo={Share(part.X + part.Width, SmallArt.SheetWidth)},{Share(SmallArt.SheetHeight - part.Y, SmallArt.SheetHeight)}\n");
+                if (part.Name == "head")
+                    kit.Append($"{indent}  + Animator motions=motion/small-face\n");
+                if (part.Name == "face")
+                    kit.Append($"{indent}  + SdFace first={From(part)} size={Share(part.Width, SmallArt.SheetWidth)},{Share(part.Height, SmallArt.SheetHeight)}\n");
+                if (Anchors.TryGetValue(part.Name, out var anchor))
+                    kit.Append($"{indent}  object {anchor}\n");
+                WriteBelow(part.Name, indent + "  ");
+            }
+        }
+    }
+
+    static string From(SmallPart part) =>
+        $"{Share(part.X, SmallArt.SheetWidth)},{Share(SmallArt.SheetHeight - part.Y - part.Height, SmallArt.SheetHeight)}";
+
+    static string Half(int pixels) => FormattableString.Invariant($"{pixels / (float)SheetBuilder.PixelsPerUnit}");
+
+    static string Share(int part, int whole) => FormattableString.Invariant($"{part / (float)whole:0.######}");
+}
