@@ -11,7 +11,6 @@ public static class Awaited
         "Prefab/UI/Event/Dialog",
         "Prefab/UI/Menu/DialogContW_Support.",
         "Prefab/UI/OutingSpotSel/",
-        "Prefab/UI/Story/",
         "Prefab/UI/Dialog/Blog",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",

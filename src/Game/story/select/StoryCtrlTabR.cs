@@ -1,5 +1,6 @@
 using System.Collections;
 using K7.Engine.Input;
+using K7.Engine.Text;
 using TovarLib;
 using Page = K7.Game.AppSceneStory.StoryPageType;
 

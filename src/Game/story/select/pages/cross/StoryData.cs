@@ -49,6 +49,6 @@ public sealed class StoryData
         Kind storyType, EnumLinkItemType linkItemType, int storyId = 0, int nameId = 0, DateTime opDate = default, int cardId1 = 0,
         int? cardId2 = null, bool sampleFlag = false) : AppSceneStory.Episode
     {
-        public string Name => SysString.Get(FixedStringAppCategory.ID.D_StoryCross, nameId);
+        public string Name => SysString.GetD_StoryCross(nameId);
     }
 }

@@ -16,7 +16,7 @@ public sealed class StoryMain02ItemMain : Component
     [Authored] private SceneObject ctrlPop = null!;
 
     /// <summary>Three lines: the chapter, the episode's number, its title.</summary>
-    public static string NameOf(MainStoryInfo episode) => SysString.Get(FixedStringAppCategory.ID.D_StoryMain, episode.episodeNameId);
+    public static string NameOf(MainStoryInfo episode) => SysString.GetD_StoryMain(episode.episodeNameId);
 
     public void setMainItem02(MainStoryInfo episode, StoryCtrlMain02.inDialogExpDelegate inDialogExp)
     {
