@@ -77,6 +77,20 @@ public sealed class StartTests : StartedGame
     }
 
     [Fact]
+    public void Nobody_gets_past_the_title_while_the_id_of_the_device_cannot_be_saved()
+    {
+        // A folder in the place of the file that takes the new content: nothing can be written there.
+        var folder = AppPath.GetPath(AppSaveDataManager.StorageName, AppPath.Type.Private);
+        foreach (var copy in (string[])[AppSaveDataManager.FileNameA, AppSaveDataManager.FileNameB, AppSaveDataManager.FileNameC])
+            Directory.CreateDirectory($"{folder}{copy}.new");
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Driver.Play(10);
+        Driver.Tap("Screen");
+        Driver.WaitFor("Your saved data could not be read or written.*");
+        Assert.True(AppUser.IsRequiredPlayerInfo);
+    }
+
+    [Fact]
     public void An_old_version_is_sent_to_the_store()
     {
         (Switches.Operation, Switches.Status) = ("api/info/basic", enStatusCode.RequiredNewestVersion);
