@@ -3,7 +3,7 @@ namespace K7.Game;
 /// <summary>How many episodes videos can open today.</summary>
 public static class StoryVideos
 {
-    private const int Place = 5;
+    private const int Place = MypageMain.StoryApplovinId;
 
     /// <summary>After the first video the counter that came with its reward is the fresher one.</summary>
     public static int Left => (AppSaveDataManager.GetString(StoryMain02ItemMain.FIRSTFALGE, "0") == "1"
