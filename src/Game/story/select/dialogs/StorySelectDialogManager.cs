@@ -121,6 +121,7 @@ public sealed class StorySelectDialogManager : MonoSingleton<StorySelectDialogMa
             dialog.Out();
             StoryVideos.Show(() =>
             {
+                StoryVideos.NoteWatched(); // first, or the next episode would offer a video that isn't left
                 onRequestOk();
                 inResultApplovinStory();
             }, storyId);
