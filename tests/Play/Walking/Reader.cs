@@ -37,7 +37,7 @@ public sealed class Reader(Driver driver)
     /// <summary>Shows an episode in the viewer, which fetches nothing itself, in front of the gallery.</summary>
     public void View(string key)
     {
-        var path = $"{(key.StartsWith("StoryMini") ? Key_mini : key.Split('_')[0])}/{key}";
+        var path = $"{(key.StartsWith("StoryMini", StringComparison.OrdinalIgnoreCase) ? Key_mini : key.Split('_')[0])}/{key}";
         var files = AssetPaths(path);
         DownloadPlayer();
         SysDownload.Download(files, TagName);
