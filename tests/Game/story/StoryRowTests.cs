@@ -48,7 +48,10 @@ public sealed class StoryRowTests
                 new() { mLabel = "b", mNameText = "Master" }, new() { mLabel = "unused" },
             ],
         };
-        var basic = new StoryBasicDataSet { storyCharaDataList = [new() { mLabel = "a", mNameText = " " }, new() { mLabel = "b", mNameText = "Own" }] };
+        var basic = new StoryBasicDataSet
+        {
+            storyCharaDataList = [new() { mLabel = "a", mNameText = " " }, new() { mLabel = "b", mNameText = "Own" }],
+        };
         var loader = new StoryDataLoader();
 
         Assert.True(loader.Init(master, basic, new StoryScenarioDataSet()));
