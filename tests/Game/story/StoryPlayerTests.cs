@@ -70,7 +70,8 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
             var key = Path.GetFileName(path)[..^ending.Length];
             Log.Forget();
             View(key).Read(() => false, answer: 3, look: () => faults.AddRange(World.Current.Root.GetComponentsInChildren<Label>()
-                .Where(label => label.Text != "" && label.Object.WorldAlpha > 0 && label.Layout!.TypeSize < label.TypeSize * 0.75f)
+                .Where(label => label.Text != "" && label.Object.WorldAlpha > 0
+                    && label.Layout!.TypeSize < label.TypeSize * 0.75f)
                 .Select(label => $"{key}: no room for {label.Text}")));
             faults.AddRange(Log.MissingThings.Select(thing => $"{key}: {thing}"));
         }

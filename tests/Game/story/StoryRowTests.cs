@@ -34,7 +34,8 @@ public sealed class StoryRowTests
         Assert.Equal(["easeType", "linear"], new StoryTweenData("MoveTo", "x=10 y", "linear", "").hashObjects);
         Assert.Empty(new StoryTweenData("Stop", "x=10", "linear", "").hashObjects);
         Assert.Equal(2f, new StoryTweenData("ScaleTo", "x=1 x=2", "", "")["x"]);
-        Assert.Equal(new Vector3[] { default, new(100, 50, 0) }, new StoryTweenData("MoveTo", "path=[0,0,0][100,50,0]", "", "")["path"]);
+        Assert.Equal(new Vector3[] { default, new(100, 50, 0) },
+            new StoryTweenData("MoveTo", "path=[0,0,0][100,50,0]", "", "")["path"]);
     }
 
     [Fact]

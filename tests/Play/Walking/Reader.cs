@@ -16,7 +16,9 @@ public sealed class Reader(Driver driver)
 
     private static StoryEngine? Engine => StoryEngine.Instance is { scenarioPlayer: not null } engine ? engine : null;
 
-    /// <summary>Goes to the player's screen as a list would. Words after the key: "mute", and "lesson" for one that a lesson starts.</summary>
+    /// <summary>
+    /// Goes to the player's screen as a list would. Words after the key: "mute", and "lesson" for one that a lesson starts.
+    /// </summary>
     public void Start(string words)
     {
         var key = words.Split(' ')[0];
@@ -94,7 +96,9 @@ public sealed class Reader(Driver driver)
             if (command is StorycommandChoiceEnd)
             {
                 // A choice that comes again gets another answer.
-                asked[command] = asked.TryGetValue(command, out var last) ? last + 1 : Math.Min(answer, Engine.choiceList.Count - 1);
+                asked[command] = asked.TryGetValue(command, out var last)
+                    ? last + 1
+                    : Math.Min(answer, Engine.choiceList.Count - 1);
                 driver.Tap(Sight.MiddleOf(Engine.choiceList[asked[command] % Engine.choiceList.Count].Object));
             }
             else
