@@ -59,13 +59,6 @@ public sealed class UIDialogSupport : AwaitedDialog
     }
 }
 
-public sealed class UIDialogVoiceSetScroll : AwaitedDialog
-{
-    public void Init(string? tagName)
-    {
-    }
-}
-
 public sealed class UIDialogStopLesson : AwaitedDialog;
 
 public sealed class UIDialogLessonPartner : AwaitedDialog;
