@@ -7,6 +7,7 @@ global using K7.Engine.Animation;
 global using K7.Engine.Diagnostics;
 global using K7.Engine.Rendering;
 global using K7.Engine.Scene;
+global using K7.Engine.Staging;
 global using K7.Engine.Templates;
 global using K7.Engine.Ui;
 global using static K7.Engine.Scene.Presence;

@@ -66,7 +66,8 @@ public class RulesTests
     {
         var kind = new MCardObject { rarity = 1, attr_type = 1 };
         // 900 short of the last level. The prompter comes first and gives 200, the coach 700 of 1500, the last one nothing.
-        var card = new UCardObject { card_level = 39, card_exp = CardGrowth.TotalExp(Growth, 1, 39), star_level = 1, star_exp = 90 };
+        var card =
+            new UCardObject { card_level = 39, card_exp = CardGrowth.TotalExp(Growth, 1, 39), star_level = 1, star_exp = 90 };
         LevelUpMaterial[] materials =
         [
             new(new() { card_id = 3, rarity = 1 }, CharaKind.Main),
@@ -97,5 +98,6 @@ public class RulesTests
     }
 
     private static Performer Card(int comedy, int team = 2, int? skill = null, int star = 1) =>
-        new(new() { card_id = comedy, comedy = comedy, rarity = 1, skill_star_id = skill, skill_adlib_id = skill }, team, 1, 0, star);
+        new(new() { card_id = comedy, comedy = comedy, rarity = 1, skill_star_id = skill, skill_adlib_id = skill },
+            team, 1, 0, star);
 }

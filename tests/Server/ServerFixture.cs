@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using K7.Server.World;
 
 namespace K7.Server.Tests;
 
@@ -6,8 +7,15 @@ namespace K7.Server.Tests;
 internal sealed class ServerFixture : IAsyncDisposable
 {
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("k7-server-");
+    private readonly GameWorld _world;
 
-    public ServerFixture() => Server = Start(Path.Combine(_folder.FullName, "data"));
+    public ServerFixture(GameWorld? world = null, TimeProvider? time = null)
+    {
+        (_world, Time) = (world ?? SmallWorld.Make(), time ?? TimeProvider.System);
+        Server = Start(DataFolder);
+    }
+
+    public TimeProvider Time { get; }
 
     public GameServer Server { get; }
 
@@ -23,7 +31,8 @@ internal sealed class ServerFixture : IAsyncDisposable
     {
         ContentFolder = ContentFolder,
         DataFolder = dataFolder,
-        World = SmallWorld.Make(),
+        World = _world,
+        Time = Time,
         Switches = Switches,
         Log = Log.Enqueue,
     });

@@ -31,15 +31,23 @@ internal sealed class BoundTrack(MotionTrack track)
             Log.Missing("animated widget", _target.Path);
     }
 
-    public void Remember() => _before = _target is { IsAlive: true } target ? ValueOf(target) : 0;
+    /// <summary>The value as it is now; 0 for a component's number.</summary>
+    public float Value => _target is { IsAlive: true } target ? ValueOf(target) : 0;
+
+    public void Remember() => _before = Value;
 
     public void Pose(float seconds, float share = 1)
     {
-        if (_target is not { IsAlive: true } target || track.Keys.Length == 0)
+        if (track.Keys.Length == 0)
             return;
         var value = track.ValueAt(seconds);
-        if (share < 1 && _property < Property.Active)
-            value = float.Lerp(_before, value, share);
+        Set(share < 1 && _property < Property.Active ? float.Lerp(_before, value, share) : value);
+    }
+
+    public void Set(float value)
+    {
+        if (_target is not { IsAlive: true } target)
+            return;
         switch (_property)
         {
             case Property.X:
@@ -97,6 +105,10 @@ internal sealed class BoundTrack(MotionTrack track)
         Property.Scale or Property.ScaleX => target.LocalScale.X,
         Property.ScaleY => target.LocalScale.Y,
         Property.Alpha => target.Alpha,
+        Property.Active => target.ActiveSelf ? 1 : 0,
+        Property.Red => (_component as Widget)?.Color.R ?? 1,
+        Property.Green => (_component as Widget)?.Color.G ?? 1,
+        Property.Blue => (_component as Widget)?.Color.B ?? 1,
         _ => 0,
     };
 

@@ -3,7 +3,7 @@ using K7.Engine.Scene;
 
 namespace K7.Engine.Templates;
 
-/// <summary>The component types that templates can name, by their plain names. The game adds its own assembly at start.</summary>
+/// <summary>The components and parts that content can name, by their plain names. The game adds its own assembly at start.</summary>
 public static class ComponentTypes
 {
     private static readonly Dictionary<string, Type> Types = [];
@@ -18,10 +18,12 @@ public static class ComponentTypes
             if (!Known.Add(assembly))
                 return;
             foreach (var type in assembly.GetTypes())
-                if (!type.IsAbstract && !type.IsGenericTypeDefinition && type.IsSubclassOf(typeof(Component)))
+                if (!type.IsAbstract && !type.IsGenericTypeDefinition && IsNamed(type))
                     Types[type.Name] = type;
         }
     }
+
+    private static bool IsNamed(Type type) => type.IsSubclassOf(typeof(Component)) || type.IsAssignableTo(typeof(IAuthoredPart));
 
     public static Type? Find(string name)
     {

@@ -26,6 +26,9 @@ public static class Copying
     public static SceneObject Copy(this SceneObject original, SceneObject parent) =>
         original.Copy(parent, original.ActiveSelf);
 
+    /// <summary>A fresh one with the same authored fields.</summary>
+    public static T CopyPart<T>(T original) where T : class, IAuthoredPart => (T)CopyValue(original, [])!;
+
     private static SceneObject CopyBranch(SceneObject original, SceneObject? parent, Dictionary<object, object> twins)
     {
         var copy = parent is null ? SceneObject.CreateRoot(original.Name, active: false) : new SceneObject(original.Name, parent);
@@ -73,7 +76,7 @@ public static class Copying
                 return copies;
         }
         var type = value.GetType();
-        if (type.IsPrimitive || type.IsEnum || !AuthoredFields.IsBlock(type))
+        if (type.IsPrimitive || type.IsEnum || value is not IAuthoredPart && !AuthoredFields.IsBlock(type))
             return value;
         var block = Activator.CreateInstance(type, nonPublic: true)!;
         CopyFields(value, block, twins);

@@ -138,8 +138,16 @@ public sealed class TemplateBuilder(IAssetSource assets)
 
     private object ToBlock(in TemplateValue value, Type type, Component? component)
     {
+        var fields = value.Fields.AsSpan();
+        if (fields is [{ Name: "is" } kind, .. var rest])
+        {
+            fields = rest;
+            type = ComponentTypes.Find(kind.Value.Text) is { } named && named.IsAssignableTo(type)
+                ? named
+                : throw new InvalidDataException($"\"{kind.Value.Text}\" is no {type.Name}{Place(component)}.");
+        }
         var block = Activator.CreateInstance(type, nonPublic: true)!;
-        foreach (var field in value.Fields)
+        foreach (var field in fields)
             SetField(block, component, field);
         return block;
     }

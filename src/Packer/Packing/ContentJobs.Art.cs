@@ -27,7 +27,7 @@ public static partial class ContentJobs
         if (sheets.Contains(Items))
             jobs.Add(easel.Job("pictures of items", "", art => new UiArt(art).Draw(Items)
                 .Select(sprite => new PackedFile(
-                    $"Img/{(sprite.Name.StartsWith("Event", StringComparison.Ordinal) ? "EventItem01" : "Item01")}/{sprite.Name}.png",
+                    $"Img/{(sprite.Name.StartsWith("Event", StringComparison.Ordinal) ? "Event" : "")}Item01/{sprite.Name}.png",
                     sprite.Pixels.ToWebp()))));
 
         if (looks is { Guide.Count: > 0 })

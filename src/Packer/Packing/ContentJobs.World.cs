@@ -43,6 +43,11 @@ public static partial class ContentJobs
         foreach (var extra in world.Master.m_chara!.Where(chara => chara.team_type >= FirstTeamOfExtras))
             Add($"extra {extra.chara_id}", $"{extra.team_type} {Looks.Describe(looks.Of(extra.chara_id))}",
                 members => [members.Extra(extra.team_type % FirstTeamOfExtras + 1, looks.Of(extra.chara_id))]);
+        foreach (var name in world.Master.m_program_etude!.Select(etude => etude.boss_resource_string!).Distinct())
+        {
+            var look = looks.Of(int.Parse(name.Split('_')[0]));
+            Add($"rival {name}", Looks.Describe(look), members => members.Rival(name, look));
+        }
         Add("usher", Looks.Describe(looks.Of(Usher)), members => members.Usher(looks.Of(Usher)));
 
         var code = CodeDigest.Of("Packer/World/Pictures");

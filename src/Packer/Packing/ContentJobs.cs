@@ -30,7 +30,7 @@ public static partial class ContentJobs
         AddArt(jobs, content, easel, world?.Looks);
         AddTextDatabase(jobs, content);
         AddPages(jobs, content);
-        AddWritten(jobs, content, packer, easel, world?.Looks);
+        AddWritten(jobs, content, packer, easel, voices, world?.Looks);
         jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages("Inter"), CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
         if (world is not null)
@@ -43,7 +43,8 @@ public static partial class ContentJobs
     static partial void AddPages(List<Job> jobs, ContentFolder content);
 
     /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
-    private static void AddWritten(List<Job> jobs, ContentFolder content, ContentPacker packer, Easel easel, Looks? looks)
+    private static void AddWritten(
+        List<Job> jobs, ContentFolder content, ContentPacker packer, Easel easel, VoiceBook voices, Looks? looks)
     {
         var kitFiles = content.Under("kits").Where(file => file.EndsWith(".kit", StringComparison.Ordinal)).ToArray();
         var styleFiles = content.Files.Where(file => file is Palette or Style).ToArray();
@@ -53,6 +54,7 @@ public static partial class ContentJobs
         var styleDigest = content.Digest(styleFiles, CodeDigest.Of("Packer/Text"));
         // The engine's components and the sheets are part of what a template is checked against.
         var templateDigest = content.Digest(kitFiles.Concat(content.Under("art/ui")).Append(SmallFigure).Where(content.Files.Contains), styleDigest, CodeDigest.Of("Packer/Templates", "Engine"));
+        AddStagings(jobs, content, kits, sprites, templateDigest, voices);
         var recordDigest = styleDigest + CodeDigest.Of("Packer/Motions", "Packer/Data", "Engine/Animation", "Engine/Templates");
         foreach (var file in content.Files)
         {
@@ -94,9 +96,9 @@ public static partial class ContentJobs
         return kits;
     }
 
-    private static PackedFile Pack(string file, TemplateNode template) => new(file, template.ToBytes()) { Needs = NamedAssets(template) };
+    internal static PackedFile Pack(string file, TemplateNode template) => new(file, template.ToBytes()) { Needs = NamedAssets(template) };
 
-    private static PackedFile Pack(string file, TemplateField[] record)
+    internal static PackedFile Pack(string file, TemplateField[] record)
     {
         using var stream = new MemoryStream();
         using (var writer = new BinaryWriter(stream))

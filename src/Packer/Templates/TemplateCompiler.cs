@@ -38,6 +38,14 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
         return root;
     }
 
+    /// <summary>The objects of some lines that stand in another kind of file.</summary>
+    internal List<TemplateNode> Compile(List<SourceLine> lines, Scope scope)
+    {
+        var holder = new TemplateNode();
+        Fill(holder, lines, scope);
+        return holder.Children;
+    }
+
     // Objects --------------------------------------------------------------------------------------------------------
 
     /// <param name="settings">What the line that uses a piece says about the piece's first object; it wins.</param>
@@ -202,7 +210,7 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
     }
 
     /// <summary>"$icon" holds when there is one, "$kind=Po" when it is that one.</summary>
-    private static bool Holds(SourceWord word, Scope scope, SourceLine line)
+    internal static bool Holds(SourceWord word, Scope scope, SourceLine line)
     {
         if (word.Key != "")
             return ValueReader.Read(word.Key, scope, line).ToString() == ValueReader.Read(word.Value, scope, line).ToString();
@@ -211,7 +219,7 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
     }
 
     /// <summary>The names for each turn of "for i=1..5" or "for kind=Po,Ne".</summary>
-    private static IEnumerable<Scope> Turns(SourceLine line, Scope scope)
+    internal static IEnumerable<Scope> Turns(SourceLine line, Scope scope)
     {
         if (line.Words is not [{ Key: not "" } word])
             throw line.Error("A repetition is written: for i=1..5, or: for name=A,B,C.");

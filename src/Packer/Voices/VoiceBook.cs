@@ -22,6 +22,7 @@ public sealed class VoiceBook
     public VoiceBook(string file, string text, IReadOnlyDictionary<int, string> names)
     {
         _names = names.ToDictionary(name => $"{name.Key}", name => name.Value);
+        Members = [.. names.Keys];
         Digest = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text + string.Concat(names) + Code)));
         foreach (var words in SoundText.Lines(file, text).Where(words => !words.IsEmpty))
         {
@@ -33,6 +34,9 @@ public sealed class VoiceBook
 
     /// <summary>For the digest of a job that packs lines.</summary>
     public string Digest { get; }
+
+    /// <summary>The numbers of all who are in the world.</summary>
+    public IReadOnlyCollection<int> Members { get; }
 
     public IEnumerable<string> Speakers => _manners.Keys;
 

@@ -74,7 +74,8 @@ internal static class ProgramTables
         program_id = program.Number,
         lesson_id = lesson.Number,
         spot_id = spot,
-        team_name_id = world.Texts.Add("D_Lesson", program.Number * 1000 + 500 + lesson.Number, lesson.Get("troupe").Name, lesson),
+        team_name_id =
+            world.Texts.Add("D_Lesson", program.Number * 1000 + 500 + lesson.Number, lesson.Get("troupe").Name, lesson),
         tmp_team_type = WorldDraft.TeamOf(lesson, lesson.Get("troupe").Word(0)),
         partner_ids = [.. lesson.Get("with").Words.Select((member, i) =>
             new PartnerIdsObject { pre_filename = world.MemberId(lesson, member), post_filename = 1, position_no = 6 + i })],

@@ -45,14 +45,16 @@ internal sealed class SkillTables(WorldDraft world, Growth growth)
             }),
         ],
         Links = [.. world.Source.All("link").Select(Link)],
-        EventLinks = [.. world.Source.All("event").SelectMany(season => season.All("link").Select(link => EventLink(season, link)))],
+        EventLinks =
+            [.. world.Source.All("event").SelectMany(season => season.All("link").Select(link => EventLink(season, link)))],
     };
 
     private IEnumerable<MCardObject> FirstStages => world.Master.m_card!.Where(card => card.bloom == 0);
 
     /// <summary>The table has two columns for each level: the chance, and what it adds.</summary>
     private IEnumerable<(int Rarity, int Level, double Chance, double Percent)> AdlibLevels =>
-        Rarities.SelectMany(rarity => growth.Skill("adlib", rarity).Chunk(2).Select((pair, i) => (rarity, i + 1, pair[0], pair[1])));
+        Rarities.SelectMany(rarity => growth.Skill("adlib", rarity).Chunk(2)
+            .Select((pair, i) => (rarity, i + 1, pair[0], pair[1])));
 
     /// <summary>A lead skill works for the kind of acting that its card is best at.</summary>
     private static SkillStarData Lead(MCardObject card) => new()

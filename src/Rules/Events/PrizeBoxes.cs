@@ -30,9 +30,12 @@ public static class PrizeBoxes
     /// <param name="filling">Which time the box is filled, from 1. It costs more each time.</param>
     public static long PriceOfOne(MEventDudiduvObject box, int filling) => Math.Min(Once(box, filling), MostForOne);
 
-    /// <summary>Several draws at once are as many as there are points and prizes for, but for one there is another button.</summary>
+    /// <summary>
+    /// Several draws at once are as many as there are points and prizes for, but for one there is another button.
+    /// </summary>
     public static int Several(MEventDudiduvObject box, int filling, long points, int prizesLeft) =>
-        (int)Math.Clamp(Math.Min(Once(box, filling) is not 0 and var once ? points / once : 0, prizesLeft), LeastAtOnce, MostAtOnce);
+        (int)Math.Clamp(Math.Min(Once(box, filling) is not 0 and var once ? points / once : 0, prizesLeft),
+            LeastAtOnce, MostAtOnce);
 
     public static long PriceOfSeveral(MEventDudiduvObject box, int filling, long points, int prizesLeft) =>
         Math.Min(Once(box, filling) * Several(box, filling, points, prizesLeft), MostForSeveral);

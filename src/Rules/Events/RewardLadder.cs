@@ -1,6 +1,8 @@
 namespace K7.Rules;
 
-/// <summary>The rewards for an event's points, or for one spot's: its own rows, and above them a round that comes again.</summary>
+/// <summary>
+/// The rewards for an event's points, or for one spot's: its own rows, and above them a round that comes again.
+/// </summary>
 /// <param name="rewards">Ascending by their points.</param>
 /// <param name="round">In its order. Only the first good of each row counts, and a row without one doesn't.</param>
 /// <param name="interval">The points from one reward of the round to the next.</param>
@@ -22,7 +24,8 @@ public sealed class RewardLadder(
                 yield return row;
         if (interval is not > 0 || _round.Length == 0 || rewards is not [.., var last])
             yield break;
-        for (var step = Math.Max(0, before - Top) / interval.Value + 1; Top + step * interval <= Math.Min(after, MostPoints); step++)
+        var first = Math.Max(0, before - Top) / interval.Value + 1;
+        for (var step = first; Top + step * interval <= Math.Min(after, MostPoints); step++)
             yield return new MEventPointRewardObject
             {
                 event_id = last.event_id,

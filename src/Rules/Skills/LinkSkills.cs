@@ -28,7 +28,9 @@ public static class LinkSkills
         return skills;
     }
 
-    /// <summary>Whether the cards have an event's link skill, which asks for certain cards and not just for their members.</summary>
+    /// <summary>
+    /// Whether the cards have an event's link skill, which asks for certain cards and not just for their members.
+    /// </summary>
     public static bool Has(ReadOnlySpan<MCardObject> cards, SkillEventData row) => IsComplete(
         cards,
         [(row.mTartget1, 0), (row.mTartget2, 0), (row.mTartget3, 0), (row.mTartget4, 0), (row.mTartget5, 0), (row.mTartget6, 0)],
@@ -42,7 +44,9 @@ public static class LinkSkills
             .OrderByDescending(skill => isCamp && isOfEvent(skill)).ThenByDescending(factorOf).Take(MostInAnAct),
     ];
 
-    /// <summary>Of the skills of a group the later one counts as soon as it is stronger in anything; the other has to go.</summary>
+    /// <summary>
+    /// Of the skills of a group the later one counts as soon as it is stronger in anything; the other has to go.
+    /// </summary>
     private static void TakePlaceInGroup(List<SkillLinkData> skills, SkillLinkData row)
     {
         for (var i = 0; i < skills.Count; i++)

@@ -7,8 +7,8 @@ namespace K7.Server.Acts;
 internal static class Bill
 {
     /// <summary>
-    /// Puts up the acts that stay. A play's comes with its first lesson cleared, but the first play's at once; an outing's closing
-    /// act comes with the event's end.
+    /// Puts up the acts that stay. A play's comes with its first lesson cleared, but the first play's at once; an outing's
+    /// closing act comes with the event's end.
     /// </summary>
     public static void PutUp(Call call, int programId)
     {

@@ -7,8 +7,8 @@ using K7.Server.World;
 namespace K7.Server.Acts;
 
 /// <summary>
-/// One play of an act, be it a performance, an etude or an outing. The client has shown its estimate and decides by it whether the
-/// act is cleared, so the server takes those very points or none.
+/// One play of an act, be it a performance, an etude or an outing. The client has shown its estimate and decides by it whether
+/// the act is cleared, so the server takes those very points or none.
 /// </summary>
 internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
 {
@@ -73,7 +73,8 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
         if (act.Event is not { } camp || camp.Kind() != EventKind.Camp) return;
         int taught = call.Events.RuleOf(camp.event_id).training_points + casting.Boosts.Sum(row => row.bonus_event_point);
         Camps.Train(call, camp, taught * entry.Sp * (act.IsEmergency ? 2 : 1), clears: _outcome.IsCleared ? 1 : 0);
-        if (_outcome.IsCleared && act.Level >= act.LastLevel) EventPoints.RowOf(call, camp.event_id).add_performance_level_flag = 1;
+        if (_outcome.IsCleared && act.Level >= act.LastLevel)
+            EventPoints.RowOf(call, camp.event_id).add_performance_level_flag = 1;
     }
 
     // One entry of coins, and the drops with equal ones added up.

@@ -42,11 +42,13 @@ internal static class CardOperations
         var grown = LevelUp.Of(call.Rules.card, kind, card, materials, call.World.Skills.LeadMax(kind.skill_star_id),
             Campaigns.SkillFactor(call), great);
         Goods.PayCoins(call, grown.Coins);
-        (card.card_level, card.card_exp, card.star_level, card.star_exp) = (grown.Level, grown.Exp, grown.StarLevel, grown.StarExp);
+        (card.card_level, card.card_exp, card.star_level, card.star_exp) =
+            (grown.Level, grown.Exp, grown.StarLevel, grown.StarExp);
         Missions.Count(call, Deed.Training);
         return new() { great_success_flag = great ? 1 : 0 };
 
-        LevelUpMaterial Material(int cardId, UCardObject? owned) => new(Cards.Kind(call, cardId), Cards.CharaOf(call, cardId), owned);
+        LevelUpMaterial Material(int cardId, UCardObject? owned) =>
+            new(Cards.Kind(call, cardId), Cards.CharaOf(call, cardId), owned);
     }
 
     private static Specialtraining.Response.Main AnswerSpecialtraining(Call call, Specialtraining.Request.Main request)

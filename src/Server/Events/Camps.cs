@@ -3,7 +3,9 @@ using K7.Server.Rules;
 
 namespace K7.Server.Events;
 
-/// <summary>The card that trains in a camp. Acts raise its level, clears its lead skill, its turns in lessons its training.</summary>
+/// <summary>
+/// The card that trains in a camp. Acts raise its level, clears its lead skill, its turns in lessons its training.
+/// </summary>
 internal static class Camps
 {
     public static UEventTrainingCardObject? CardOf(Call call, MEventObject? camp) =>
@@ -23,7 +25,8 @@ internal static class Camps
         card.unit_get_point += points;
         card.performance_clear_count += clears;
         card.cutin_count += cutIns;
-        card.card_level = master.m_event_card_level!.Last(row => row.event_id == id && row.point <= card.unit_get_point).card_level;
+        card.card_level =
+            master.m_event_card_level!.Last(row => row.event_id == id && row.point <= card.unit_get_point).card_level;
         card.star_level =
             master.m_event_card_star!.Last(row => row.event_id == id && row.count <= card.performance_clear_count).star_level;
         card.specialtraining =
@@ -39,7 +42,9 @@ internal static class Camps
         }
     }
 
-    /// <summary>The present only names the event, whose next run has a new card; so what this one has learned is kept apart.</summary>
+    /// <summary>
+    /// The present only names the event, whose next run has a new card; so what this one has learned is kept apart.
+    /// </summary>
     public static void Settle(Call call, MEventObject ended)
     {
         if (CardOf(call, ended) is not { get_flag: 1 } card) return;
@@ -53,7 +58,8 @@ internal static class Camps
             specialtraining = card.specialtraining,
         };
         call.Hidden.camp_cards = [.. call.Hidden.camp_cards ?? [], new() { event_id = ended.event_id, card = grown }];
-        Presents.Put(call, new() { type = (int)ItemType.TrainingCard, num = 1, option_id = ended.event_id }, "Back from the camp");
+        Presents.Put(call, new() { type = (int)ItemType.TrainingCard, num = 1, option_id = ended.event_id },
+            "Back from the camp");
         Notices.Of(call).event_reward_receipt_flag = 1;
     }
 

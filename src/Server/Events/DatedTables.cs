@@ -11,7 +11,8 @@ namespace K7.Server.Events;
 internal static class DatedTables
 {
     private static readonly Func<object, object> Clone = typeof(object)
-        .GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+        .GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!
+            .CreateDelegate<Func<object, object>>();
 
     public static MasterObject Of(MasterObject world, EventCalendar calendar)
     {

@@ -24,7 +24,8 @@ internal static class EventOperations
 
     private static Page.Response.Main AnswerPage(Call call, Page.Request.Main request)
     {
-        MEventObject shown = EventRuns.Find(call, request.event_id) ?? throw new Refusal(enStatusCode.BadRequest, "No such event.");
+        MEventObject shown = EventRuns.Find(call, request.event_id)
+            ?? throw new Refusal(enStatusCode.BadRequest, "No such event.");
         if (!shown.Kind().IsRanked()) return new() { ranking_border_info = [] };
         var field = new Field(call, shown, call.Events.RunOf(shown.event_id));
         long points = EventPoints.Of(call, shown.event_id);

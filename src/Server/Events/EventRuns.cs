@@ -9,10 +9,12 @@ namespace K7.Server.Events;
 /// <summary>What the end and the beginning of an event do to a player, however long they were away.</summary>
 internal static class EventRuns
 {
-    public static MEventObject? Find(Call call, int eventId) => Array.Find(call.Master.m_event ?? [], row => row.event_id == eventId);
+    public static MEventObject? Find(Call call, int eventId) =>
+        Array.Find(call.Master.m_event ?? [], row => row.event_id == eventId);
 
     /// <summary>The first event of a kind, running or not. The world has one petit event, one vote and one anniversary.</summary>
-    public static MEventObject? Find(Call call, EventKind kind) => Array.Find(call.Master.m_event ?? [], row => row.Kind() == kind);
+    public static MEventObject? Find(Call call, EventKind kind) =>
+        Array.Find(call.Master.m_event ?? [], row => row.Kind() == kind);
 
     /// <summary>The event that a program plays for. Revivals share theirs, so there it is the chosen one.</summary>
     public static MEventObject? OfProgram(Call call, int programId) => Array.Find(call.Master.m_event ?? [], row =>
@@ -90,5 +92,6 @@ internal static class EventRuns
         Programs.Open(call);
     }
 
-    private static void Drop<T>(ref T[]? rows, Predicate<T> isOld) => rows = rows is null ? null : [.. rows.Where(row => !isOld(row))];
+    private static void Drop<T>(ref T[]? rows, Predicate<T> isOld) =>
+        rows = rows is null ? null : [.. rows.Where(row => !isOld(row))];
 }

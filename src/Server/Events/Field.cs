@@ -35,5 +35,6 @@ internal sealed class Field(Call call, MEventObject of, EventRun run)
 
     // The points that take the band's last place from the rival who holds it.
     private long Border(MEventRankingRewardObject band) =>
-        (int)Math.Round(band.max_event_ranking * (Rivals + 1) / 100) is <= Rivals and var place ? PointsAt(Math.Max(1, place)) : 1;
+        (int)Math.Round(band.max_event_ranking * (Rivals + 1) / 100) is <= Rivals and var place
+            ? PointsAt(Math.Max(1, place)) : 1;
 }

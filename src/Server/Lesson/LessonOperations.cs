@@ -239,7 +239,8 @@ internal static class LessonOperations
             // The bits of the week run from Sunday, the highest, to Saturday.
             ProgramKind.Week => (program.week_bit >> (6 - (int)call.Now.DayOfWeek) & 1) == 1,
             _ => Programs.IsDue(call, program) && of is not null
-                && (Spots.OfLesson(call, lesson.program_id, lesson.lesson_id) is not { } spot || Spots.IsOpen(call, of, spot.spot_id)),
+                && (Spots.OfLesson(call, lesson.program_id, lesson.lesson_id) is not { } spot
+                    || Spots.IsOpen(call, of, spot.spot_id)),
         };
     }
 }

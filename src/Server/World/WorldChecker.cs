@@ -236,11 +236,14 @@ public sealed class WorldChecker
         foreach (MEventObject row in master.m_event ?? [])
         {
             (int id, EventKind kind) = (row.event_id, row.Kind());
-            ComplainIf(kind is EventKind.Petit or EventKind.Anniversary && master.m_event!.Count(other => other.Kind() == kind) > 1,
+            ComplainIf(kind is EventKind.Petit or EventKind.Anniversary
+                && master.m_event!.Count(other => other.Kind() == kind) > 1,
                 $"Event {id} isn't the only one of its kind.");
-            var spots = (master.m_event_point_reward ?? []).Where(reward => reward.event_id == id).ToLookup(reward => reward.spot_id);
+            var spots = (master.m_event_point_reward ?? []).Where(reward => reward.event_id == id)
+                .ToLookup(reward => reward.spot_id);
             ComplainIf(spots.Count != (kind == EventKind.Outing ? 4 : 1), $"Event {id} lacks point rewards.");
-            ComplainIf(spots.Any(spot => spot.Zip(spot.Skip(1)).Any(two => two.First.min_event_point >= two.Second.min_event_point)),
+            ComplainIf(spots.Any(
+                spot => spot.Zip(spot.Skip(1)).Any(two => two.First.min_event_point >= two.Second.min_event_point)),
                 $"The point rewards of event {id} don't ascend.");
             ComplainIf(kind != EventKind.Etude && !kind.IsRevival() && row.loop_interval_point is not > 0,
                 $"Event {id} has no rewards that come round.");

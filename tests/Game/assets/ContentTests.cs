@@ -22,7 +22,7 @@ public sealed class ContentTests : StartedGame
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         var assets = AppResourceManager.AssetManager!.Assets;
         SysDownload.Download(assets.Keys, Tag);
-        Driver.WaitUntil(() => !AppResourceManager.IsDownload, "all files");
+        Driver.WaitUntil(() => !AppResourceManager.IsDownload, "all files", 120);
         Assert.DoesNotContain(NamedPaths(), path =>
             !assets.ContainsKey(path.ToLowerInvariant()) && !IsBuiltIn(path) && !Awaited.Has(path));
 

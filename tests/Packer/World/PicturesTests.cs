@@ -61,7 +61,12 @@ public sealed class PicturesTests
         .. master.m_story_act!.Select(act => $"StoryPanel01/StoryPanel01_{act.act_id:000}"),
         .. master.m_story_event!.Select(story => $"StoryPanel03/StoryPanel03_{story.event_story_id:000}"),
         .. master.m_program!.Select(program => $"Flyer01/Flyer01_{program.program_id:000}"),
-        .. master.m_event!.SelectMany(season => new[] { "EventBg01", "Banner03" }.Select(genre => $"{genre}/{genre}_{season.event_resource_no:000}")),
+        .. master.m_event!.SelectMany(season => (season.event_type, season.event_resource_no) switch
+        {
+            (5, var no) => [$"PetitBg/PetitBg_0{no}"],
+            ( > 100, var no) => [$"EventBg02/EventBg02_{no:000}", $"Banner03/Banner03_{no:000}"],
+            var (_, no) => new[] { $"EventBg01/EventBg01_{no:000}" },
+        }),
         .. master.m_event!.Where(season => season.item_icon_id is not null).Select(season => $"EventItem01/EventItem01_{season.item_icon_id:000}"),
         .. master.m_program_etude!.SelectMany(etude => new[] { $"Chr10/Chr10_{etude.boss_resource_string}", $"Chr20/Chr20_{etude.boss_resource_string}" }),
     ];

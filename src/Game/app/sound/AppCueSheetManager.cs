@@ -66,7 +66,8 @@ public sealed class AppCueSheetManager : MonoSingleton<AppCueSheetManager>
     private AppCueSheet? load(string cueSheetName, string path)
     {
         var file = $"{AppAssetManager.PathResource}sound/{path.ToLowerInvariant()}";
-        if (!File.Exists(file + ".acb"))
+        // Paths come from tables, and must not lead out of the sound folder.
+        if (path.Split('/', '\\').Contains("..") || !File.Exists(file + ".acb"))
             return null;
         var sheet = new SceneObject(cueSheetName, Object).AddComponent<AppCueSheet>();
         sheet.Init(m_mixer, m_mixer.Register(cueSheetName, file + ".acb", file + ".awb"));

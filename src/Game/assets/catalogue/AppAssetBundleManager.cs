@@ -125,6 +125,9 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
 
     private object? Make(Type type, AppAssetBundle asset)
     {
+        // One table may be read as two kinds of record; the second reading is the asker's own.
+        if (asset.Obj is { } other && !type.IsInstanceOfType(other) && AssetEndings.KindOf(type) == AssetKind.Data)
+            return asset.TakeRead()?.Finish(GameRun.Current.Platform, type, asset.Name, this);
         if (asset.Obj is not null || asset.IsInTheMaking)
             return asset.Obj;
         if (asset.Needs.Length > 0)

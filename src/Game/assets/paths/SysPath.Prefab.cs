@@ -84,6 +84,16 @@ public static partial class SysPath
                 }
             }
 
+            public static class Cmn
+            {
+                public const string Path_PlayableDirector = "Prefab/3D/Cmn/PlayableDirector.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_PlayableDirector,
+                ]);
+            }
+
             public static class Dialog
             {
                 public const string Path_Dialog_Profile_SdChr01 = "Prefab/3D/Dialog/Dialog_Profile_SdChr01.prefab";
@@ -143,31 +153,101 @@ public static partial class SysPath
             {
                 public static class EmoIcon
                 {
+                    public const string Path_EmoIcon01 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon01.prefab";
+                    public const string Path_EmoIcon02 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon02.prefab";
+                    public const string Path_EmoIcon03 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon03.prefab";
                     public const string Path_EmoIcon04 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon04.prefab";
+                    public const string Path_EmoIcon05 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon05.prefab";
+                    public const string Path_EmoIcon06 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon06.prefab";
                     public const string Path_EmoIcon07 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon07.prefab";
+                    public const string Path_EmoIcon08 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon08.prefab";
+                    public const string Path_EmoIcon09 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon09.prefab";
                     public const string Path_EmoIcon10 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon10.prefab";
                     public const string Path_EmoIcon11 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon11.prefab";
                     public const string Path_EmoIcon12 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon12.prefab";
+                    public const string Path_EmoIcon13 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon13.prefab";
+                    public const string Path_EmoIcon14 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon14.prefab";
+                    public const string Path_EmoIcon15 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon15.prefab";
+                    public const string Path_EmoIcon16 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon16.prefab";
+                    public const string Path_EmoIcon17 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon17.prefab";
+                    public const string Path_EmoIcon18 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon18.prefab";
+                    public const string Path_EmoIcon19 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon19.prefab";
+                    public const string Path_EmoIcon20 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon20.prefab";
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
+                        Path_EmoIcon01,
+                        Path_EmoIcon02,
+                        Path_EmoIcon03,
                         Path_EmoIcon04,
+                        Path_EmoIcon05,
+                        Path_EmoIcon06,
                         Path_EmoIcon07,
+                        Path_EmoIcon08,
+                        Path_EmoIcon09,
                         Path_EmoIcon10,
                         Path_EmoIcon11,
                         Path_EmoIcon12,
+                        Path_EmoIcon13,
+                        Path_EmoIcon14,
+                        Path_EmoIcon15,
+                        Path_EmoIcon16,
+                        Path_EmoIcon17,
+                        Path_EmoIcon18,
+                        Path_EmoIcon19,
+                        Path_EmoIcon20,
+                    ]);
+                }
+
+                public static class Label
+                {
+                    public const string Path_Label_Board = "Prefab/3D/ShowMain/Label/Label_Board.prefab";
+                    public const string Path_Label_Gold = "Prefab/3D/ShowMain/Label/Label_Gold.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Label_Board,
+                        Path_Label_Gold,
+                    ]);
+                }
+
+                public static class RenderTex
+                {
+                    public const string Path_UIRoot_RenderTex = "Prefab/3D/ShowMain/RenderTex/UIRoot_RenderTex.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_UIRoot_RenderTex,
                     ]);
                 }
 
                 public static class SdChr
                 {
                     public const string Path_SdChr01 = "Prefab/3D/ShowMain/SdChr/SdChr01.prefab";
+                    public const string Path_SdChr02 = "Prefab/3D/ShowMain/SdChr/SdChr02.prefab";
+                    public const string Path_SdChr03 = "Prefab/3D/ShowMain/SdChr/SdChr03.prefab";
+                    public const string Path_SdChr04 = "Prefab/3D/ShowMain/SdChr/SdChr04.prefab";
+                    public const string Path_SdChr05 = "Prefab/3D/ShowMain/SdChr/SdChr05.prefab";
+                    public const string Path_SdChr06 = "Prefab/3D/ShowMain/SdChr/SdChr06.prefab";
+                    public const string Path_SdChr07 = "Prefab/3D/ShowMain/SdChr/SdChr07.prefab";
+                    public const string Path_SdChr08 = "Prefab/3D/ShowMain/SdChr/SdChr08.prefab";
+                    public const string Path_SdChr09 = "Prefab/3D/ShowMain/SdChr/SdChr09.prefab";
+                    public const string Path_SdChr10 = "Prefab/3D/ShowMain/SdChr/SdChr10.prefab";
                     public const string Path_SdChr_Dizoduzuz = "Prefab/3D/ShowMain/SdChr/SdChr_Dizoduzuz.prefab";
                     public const string Path_SdChr_Zorivar = "Prefab/3D/ShowMain/SdChr/SdChr_Zorivar.prefab";
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
                         Path_SdChr01,
+                        Path_SdChr02,
+                        Path_SdChr03,
+                        Path_SdChr04,
+                        Path_SdChr05,
+                        Path_SdChr06,
+                        Path_SdChr07,
+                        Path_SdChr08,
+                        Path_SdChr09,
+                        Path_SdChr10,
                         Path_SdChr_Dizoduzuz,
                         Path_SdChr_Zorivar,
                     ]);
@@ -254,6 +334,26 @@ public static partial class SysPath
                     Path_Eff_Mypage_Bg04,
                 ]);
             }
+        }
+
+        public static class Gallery
+        {
+            public const string Path_Controls = "Prefab/Gallery/Controls.prefab";
+            public const string Path_Result = "Prefab/Gallery/Result.prefab";
+            public const string Path_Staging_Spots = "Prefab/Gallery/Staging_Spots.prefab";
+            public const string Path_Staging_Stage = "Prefab/Gallery/Staging_Stage.prefab";
+            public const string Path_Staging_Ui = "Prefab/Gallery/Staging_Ui.prefab";
+            public const string Path_Units = "Prefab/Gallery/Units.prefab";
+
+            public static readonly ReadOnlyCollection<string> Paths = new(
+            [
+                Path_Controls,
+                Path_Result,
+                Path_Staging_Spots,
+                Path_Staging_Stage,
+                Path_Staging_Ui,
+                Path_Units,
+            ]);
         }
 
         public static class UI
@@ -550,6 +650,32 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class ShowMain
+            {
+                public const string Path_ShowMain_Narration = "Prefab/UI/ShowMain/ShowMain_Narration.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_ShowMain_Narration,
+                ]);
+
+                public static class Balloon
+                {
+                    public const string Path_Balloon_Angry = "Prefab/UI/ShowMain/Balloon/Balloon_Angry.prefab";
+                    public const string Path_Balloon_Default = "Prefab/UI/ShowMain/Balloon/Balloon_Default.prefab";
+                    public const string Path_Balloon_Inner = "Prefab/UI/ShowMain/Balloon/Balloon_Inner.prefab";
+                    public const string Path_Balloon_Shout = "Prefab/UI/ShowMain/Balloon/Balloon_Shout.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Balloon_Angry,
+                        Path_Balloon_Default,
+                        Path_Balloon_Inner,
+                        Path_Balloon_Shout,
+                    ]);
+                }
+            }
+
             public static class Story
             {
                 public const string Path_DialogContL_StorySummary = "Prefab/UI/Story/DialogContL_StorySummary.prefab";
@@ -631,11 +757,41 @@ public static partial class SysPath
             public static class Title
             {
                 public const string Path_TitlePlain = "Prefab/UI/Title/TitlePlain.prefab";
+                public const string Path_VideoPanel = "Prefab/UI/Title/VideoPanel.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_TitlePlain,
+                    Path_VideoPanel,
                 ]);
+            }
+
+            public static class Tutorial
+            {
+                public const string Path_TutorialDialog = "Prefab/UI/Tutorial/TutorialDialog.prefab";
+                public const string Path_Tutorial_Cursor = "Prefab/UI/Tutorial/Tutorial_Cursor.prefab";
+                public const string Path_Tutorial_Mask = "Prefab/UI/Tutorial/Tutorial_Mask.prefab";
+                public const string Path_Tutorial_Navi = "Prefab/UI/Tutorial/Tutorial_Navi.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_TutorialDialog,
+                    Path_Tutorial_Cursor,
+                    Path_Tutorial_Mask,
+                    Path_Tutorial_Navi,
+                ]);
+
+                public static class RenderTexUI
+                {
+                    public const string Path_BaseSpot = "Prefab/UI/Tutorial/RenderTexUI/BaseSpot.prefab";
+                    public const string Path_UIRoot_RenderTexUI = "Prefab/UI/Tutorial/RenderTexUI/UIRoot_RenderTexUI.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_BaseSpot,
+                        Path_UIRoot_RenderTexUI,
+                    ]);
+                }
             }
         }
     }

@@ -28,7 +28,10 @@ public class CharactorSdScript : MonoAutoHierarchy
     [Authored] public Animator? ctrlTopAnimator;
     [Authored] public Animator? ctrlActAnimator;
     [Authored] public Animator? ctrlFaceAnimator;
-    private List<Picture>? m_spriteRenderers;
+
+    /// <summary>Its own parts, and nothing that is hung on it later.</summary>
+    [Authored] private List<Picture> m_spriteRenderers = [];
+
     private Texture? m_texture;
 
     public override void Reset()
@@ -45,13 +48,13 @@ public class CharactorSdScript : MonoAutoHierarchy
         ctrlTopAnimator = ctrlTopObj?.GetComponent<Animator>();
         ctrlActAnimator = ctrlActObj?.GetComponent<Animator>();
         setHierarchy(ref ctrlFaceAnimator, "head", true);
+        m_spriteRenderers = ctrlAngleObj?.GetComponentsInChildren<Picture>(includeInactive: true) ?? [];
     }
 
     /// <summary>Makes the figure somebody else, or somebody in other clothes.</summary>
     public void SetTexture(Texture? texture)
     {
         m_texture = texture;
-        m_spriteRenderers ??= ctrlAngleObj?.GetComponentsInChildren<Picture>(includeInactive: true) ?? [];
         foreach (var part in m_spriteRenderers)
             part.Texture = texture;
     }

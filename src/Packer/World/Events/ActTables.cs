@@ -9,7 +9,8 @@ internal static class ActTables
 
     public static void Fill(WorldDraft world)
     {
-        var acts = WrittenAct.All(world.Source).ToLookup(act => act.Event is EventKind.Etude or EventKind.Outing ? act.Event : null);
+        var acts = WrittenAct.All(world.Source)
+            .ToLookup(act => act.Event is EventKind.Etude or EventKind.Outing ? act.Event : null);
         world.Master.m_program_performance = [.. acts[null].Select(act => Performance(world, act))];
         world.Master.m_program_etude = [.. acts[EventKind.Etude].Select(act => Etude(world, act))];
         world.Master.m_program_outing = [.. acts[EventKind.Outing].Select(act => Outing(world, act))];

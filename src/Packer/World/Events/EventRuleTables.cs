@@ -11,7 +11,8 @@ internal sealed class EventRuleTables(WorldDraft world)
     public void Fill(WorldRules rules, Func<Thing, Drop[]> drops)
     {
         var (usual, calendar, applause) = (Source.The("events"), Source.The("calendar"), Source.The("applause"));
-        var slots = calendar.All("slot").Select(slot => slot.List.Select(name => Source.Find(slot, "event", name)).ToArray()).ToList();
+        var slots = calendar.All("slot")
+            .Select(slot => slot.List.Select(name => Source.Find(slot, "event", name)).ToArray()).ToList();
         rules.events = new()
         {
             slot_days = calendar.Get("days").Number,
@@ -63,7 +64,15 @@ internal sealed class EventRuleTables(WorldDraft world)
     };
 
     /// <summary>Written as "sizes of the groups | points | goods".</summary>
-    private HandRule Hand(Thing hand) => hand.Text.Split('|', StringSplitOptions.TrimEntries) is [var groups, var points, var goods]
-        ? new() { groups = [.. groups.Split(' ').Select(hand.Whole)], points = hand.Whole(points), reward = world.Goods(hand, goods) }
-        : throw hand.Error("Equal cards have their numbers, points and goods, with | between.");
+    private HandRule Hand(Thing hand)
+    {
+        if (hand.Text.Split('|', StringSplitOptions.TrimEntries) is not [var groups, var points, var goods])
+            throw hand.Error("Equal cards have their numbers, points and goods, with | between.");
+        return new()
+        {
+            groups = [.. groups.Split(' ').Select(hand.Whole)],
+            points = hand.Whole(points),
+            reward = world.Goods(hand, goods),
+        };
+    }
 }

@@ -2,7 +2,9 @@ using K7.Server.World;
 
 namespace K7.Packer.World;
 
-/// <summary>Events with their boosts, rewards and banners. They have no dates here; the server gives them each player's.</summary>
+/// <summary>
+/// Events with their boosts, rewards and banners. They have no dates here; the server gives them each player's.
+/// </summary>
 internal sealed class EventTables(WorldDraft world, Growth growth)
 {
     private const int NextScene = 1, ParamScene = 4; // what a tapped banner does
@@ -17,7 +19,8 @@ internal sealed class EventTables(WorldDraft world, Growth growth)
         var master = world.Master;
         master.m_event = [.. _seasons.Select(Event)];
         master.m_event_boost_card = [.. _seasons.SelectMany(Boosts)];
-        master.m_skill_link_special = [.. _seasons.SelectMany(season => season.Own.All("link").Select(link => Link(season, link)))];
+        master.m_skill_link_special =
+            [.. _seasons.SelectMany(season => season.Own.All("link").Select(link => Link(season, link)))];
         master.m_event_point_reward = [.. _seasons.SelectMany(PointRewards)];
         master.m_event_point_loop_reward = [.. _seasons.SelectMany(Rounds)];
         master.m_event_ranking_reward = [.. _seasons.Where(season => season.Kind.IsRanked()).SelectMany(RankingRewards)];
@@ -71,7 +74,9 @@ internal sealed class EventTables(WorldDraft world, Growth growth)
         };
     }
 
-    /// <summary>Written as "CARD factor points", and "set" behind it for those of the set. It helps a card in each stage.</summary>
+    /// <summary>
+    /// Written as "CARD factor points", and "set" behind it for those of the set. It helps a card in each stage.
+    /// </summary>
     private IEnumerable<MEventBoostCardObject> Boosts(Season season) =>
         from boost in season.First.All("boost")
         let factor = Tables.Number(boost.Word(2)) ?? throw boost.Error($"\"{boost.Word(2)}\" is no factor.")

@@ -23,7 +23,8 @@ internal sealed record Season(Thing Own, Thing First, EventKind Kind, Thing? Pro
         var kind = (isRevival ? Again : 0) + WorldDraft.OneOf(first, first.Get("kind").Text,
             "normal", "season", "etude", "vote", "petit", "camp", "outing", "anniversary");
         if (own.Number / 100 != kind || !Enum.IsDefined((EventKind)kind))
-            throw own.Error($"Events of this kind have numbers from {kind * 100 + 1} on, and only the first three kinds come back.");
+            throw own.Error(
+                $"Events of this kind have numbers from {kind * 100 + 1} on, and only the first three kinds come back.");
         var program = isRevival ? Revivals : (EventKind)kind == EventKind.Petit ? null : own.Get("program").Text;
         return new(own, first, (EventKind)kind, program is null ? null : source.Find(own, "program", program));
     }

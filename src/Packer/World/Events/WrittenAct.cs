@@ -3,7 +3,9 @@ using K7.Server.World;
 
 namespace K7.Packer.World;
 
-/// <summary>An act as it is written: a performance, an etude or an outing. What it doesn't say, the table of its kind does.</summary>
+/// <summary>
+/// An act as it is written: a performance, an etude or an outing. What it doesn't say, the table of its kind does.
+/// </summary>
 internal sealed record WrittenAct(Thing Lines, Thing Usual, Thing Program, int Id, EventKind? Event)
 {
     /// <summary>0 in a play, then matinee, soiree, final, encore and closing.</summary>

@@ -36,6 +36,18 @@ public sealed class MemberPictures(ArtFolder folder)
                 yield return Picture(genre, face, figure);
     }
 
+    /// <summary>The figures of a rival, who has no card to bring them along.</summary>
+    public IEnumerable<PackedFile> Rival(string name, MemberLook look)
+    {
+        var figure = _members.PaintFigure(look).ToWebp();
+        return
+        [
+            new($"Img/Chr10/Chr10_{name}.png", figure),
+            new($"Img/Chr20/Chr20_{name}.png", figure),
+            new($"Img/SdChr/SdChr_{name}.png", _small.Paint(look).ToWebp()),
+        ];
+    }
+
     /// <summary>What is shown where there is no card.</summary>
     public IEnumerable<PackedFile> Blanks() => Enum.GetValues<CardPicture>().Select(kind =>
         new PackedFile($"Img/{GenreOf(kind)}/{GenreOf(kind)}_000_000.png", _cards.PaintBlank(kind).ToWebp()));

@@ -1,6 +1,7 @@
 using System.Text;
+using K7.Packer.Art;
 
-namespace K7.Packer.Art;
+namespace K7.Packer.Templates;
 
 /// <summary>
 /// Writes the small figure as a piece for templates: a picture for each part, hung on its parent by the joint. It comes from the
@@ -8,6 +9,14 @@ namespace K7.Packer.Art;
 /// </summary>
 public static class SmallKit
 {
+    /// <summary>Where things hang that a figure holds or wears.</summary>
+    private static readonly Dictionary<string, string> Anchors = new()
+    {
+        ["torso"] = "Ctrl_Body",
+        ["arm-right-lower"] = "Link_HandR at=0,-19",
+        ["arm-left-lower"] = "Link_HandL at=0,-19",
+    };
+
     /// <summary>The piece "small-figure", as a kit would say it.</summary>
     public static string Write(string table)
     {
@@ -31,6 +40,8 @@ public static class SmallKit
                     kit.Append($"{indent}  + Animator motions=motion/small-face\n");
                 if (part.Name == "face")
                     kit.Append($"{indent}  + SdFace first={From(part)} size={Share(part.Width, SmallArt.SheetWidth)},{Share(part.Height, SmallArt.SheetHeight)}\n");
+                if (Anchors.TryGetValue(part.Name, out var anchor))
+                    kit.Append($"{indent}  object {anchor}\n");
                 WriteBelow(part.Name, indent + "  ");
             }
         }

@@ -1,0 +1,5 @@
+namespace K7.Game;
+
+/// <summary>The track of labels.</summary>
+public sealed class CustomShowLabelTrack
+    : CustomBaseTrack<CustomShowLabelAsset, CustomShowLabelBehaviour, CustomShowLabelMixerBehaviour>;

@@ -1,0 +1,5 @@
+namespace K7.Game;
+
+/// <summary>The track of changes of hands.</summary>
+public sealed class CustomParentTrack
+    : CustomBaseTrack<CustomParentAsset, CustomParentBehaviour, CustomParentMixerBehaviour>;

@@ -1,0 +1,4 @@
+namespace K7.Game;
+
+/// <summary>What an event does with its cue.</summary>
+public enum FCRISoundAction { Play, Stop, ChangeVolume }

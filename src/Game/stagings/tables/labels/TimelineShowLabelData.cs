@@ -1,0 +1,4 @@
+namespace K7.Game;
+
+/// <summary>For timelines: what a label says.</summary>
+public sealed class TimelineShowLabelData : ShowLabelRecord;

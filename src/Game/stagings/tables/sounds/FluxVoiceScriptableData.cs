@@ -1,0 +1,4 @@
+namespace K7.Game;
+
+/// <summary>For sequences: a spoken cue, whose sheet's path has {0} for the id of whoever speaks.</summary>
+public sealed class FluxVoiceScriptableData : VoiceRecord;

@@ -1,0 +1,5 @@
+namespace K7.Game;
+
+/// <summary>The track of moves.</summary>
+public sealed class CustomTweenPositionTrack
+    : CustomBaseTrack<CustomTweenPositionAsset, CustomTweenPositionBehaviour, CustomTweenPositionMixerBehaviour>;

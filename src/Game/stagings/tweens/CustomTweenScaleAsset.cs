@@ -1,0 +1,7 @@
+namespace K7.Game;
+
+/// <summary>A clip on the track of changes of size.</summary>
+public sealed class CustomTweenScaleAsset : CustomBaseAsset<CustomTweenScaleBehaviour>
+{
+    public override bool Blends => true;
+}

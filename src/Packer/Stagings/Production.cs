@@ -1,0 +1,77 @@
+using K7.Packer.Packing;
+using K7.Packer.Templates;
+using K7.Packer.Text;
+using K7.Packer.Voices;
+
+namespace K7.Packer.Stagings;
+
+/// <summary>
+/// The stagings of one folder, which share their cast, pieces and tables. Turns their stage directions into sequences,
+/// timelines, tables and voice sheets.
+/// </summary>
+public sealed class Production
+{
+    private readonly List<SourceLine> _lines = [];
+    private readonly Kits _kits;
+    private readonly Cast _cast;
+
+    /// <param name="read">The text of a content file, or nothing.</param>
+    /// <param name="members">The numbers of all who may be cast.</param>
+    public Production(Kits kits, SpriteIndex? sprites, Func<string, string?> read, VoiceBook voices, IReadOnlyCollection<int> members)
+    {
+        _kits = kits;
+        (Templates, Library) = (new TemplateCompiler(kits, sprites), new Library(read, kits.Style));
+        (Pieces, Tables, _cast) = (new Pieces(kits.Style), new Tables(voices, members), new Cast(null, Library));
+    }
+
+    internal TemplateCompiler Templates { get; }
+
+    internal Library Library { get; }
+
+    internal Pieces Pieces { get; }
+
+    internal Tables Tables { get; }
+
+    public void Add(string file, string text)
+    {
+        foreach (var line in SourceLine.Read(file, text))
+            if (line.Kind == "piece")
+                Pieces.Add(line);
+            else
+                _lines.Add(line);
+    }
+
+    public List<PackedFile> Pack()
+    {
+        // Names and tables hold for all files of the folder, whichever comes first.
+        var scenes = new List<(Direction Heading, Scope Scope)>();
+        Read(Pieces.Unfold(_lines, _kits.Style), scenes);
+        var files = new List<PackedFile>();
+        foreach (var (heading, scope) in scenes)
+        {
+            var scene = new Scene(heading.Next("a path").ToString(), heading.Verb == "timeline") { PlaysOnStart = heading.Switch("playOnStart") };
+            var length = heading.Number("length");
+            heading.End();
+            new Rehearsal(this, scene, new Cast(_cast, Library)).Run(heading.Line, scope, length);
+            var file = scene.IsTimeline ? TimelineWriter.Pack(scene) : SequenceWriter.Pack(scene);
+            files.Add(files.Exists(other => other.Path == file.Path) ? throw heading.Error($"{scene.Path} is there already.") : file);
+        }
+        return [.. files, .. Tables.Pack()];
+    }
+
+    private void Read(IEnumerable<(SourceLine Line, Scope Scope)> lines, List<(Direction, Scope)> scenes)
+    {
+        foreach (var (line, scope) in lines)
+        {
+            var d = new Direction(line, line.Kind, line.Words, scope);
+            if (line.Kind is "sequence" or "timeline")
+                scenes.Add((d, scope));
+            else if (line.Kind == "table")
+                Tables.Declare(d);
+            else if (Cast.Verbs.Contains(line.Kind))
+                _cast.Declare(d);
+            else
+                Read(Pieces.Open(d, scope) ?? throw line.Error($"\"{line.Kind}\" means nothing outside a sequence or timeline."), scenes);
+        }
+    }
+}

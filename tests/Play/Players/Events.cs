@@ -1,0 +1,32 @@
+using K7.Server;
+using K7.Server.Acts;
+using K7.Server.Events;
+using K7.Server.Rules;
+
+namespace K7.Play.Players;
+
+/// <summary>
+/// Preparations in events. The clock has to stand on one of the event's days: "player; day 9; player points 601 5000".
+/// </summary>
+internal static class Events
+{
+    /// <summary>So many more points, with the rewards and episodes on the way.</summary>
+    public static void Points(Call call, int eventId, int points, int spot = 1)
+    {
+        Calendar.CatchUp(call);
+        if (EventRuns.Find(call, eventId) is not { event_ed_flag: 0 } running)
+            throw new FormatException($"Event {eventId} doesn't run today.");
+        EventPoints.Add(call, running, points, spot);
+    }
+
+    /// <summary>An event's act is on show, as if it had just turned up in a lesson.</summary>
+    public static void Showing(Call call, int programId, int number, int level = 1, int spot = 1)
+    {
+        Calendar.CatchUp(call);
+        foreach (var other in Act.All(call, programId))
+            other.Close();
+        var act = Act.Find<Act>(call, programId, number);
+        act.SetLevel(level);
+        act.Open(spot);
+    }
+}

@@ -1,0 +1,158 @@
+namespace K7.Server.Tests;
+
+using Levels = Api.Revival.Performancelevel;
+using Page = Api.Mypage.Eventmypage;
+using Select = Api.Revival.Select;
+
+/// <summary>The calendar of the game's own world, and what its events bring.</summary>
+public class EventTests
+{
+    [Theory]
+    [InlineData(1, "101 301", "101 301", "101 301")]
+    [InlineData(4, "101 301", "101 301", "101 301")]
+    [InlineData(5, "201 401", "101 201 301 401", "201 401")]
+    [InlineData(13, "801 10101 10201 10301", "601 701 801 10101 10201 10301", "701 801 901")]
+    [InlineData(17, "501", "501 801 10101 10201 10301", "")]
+    [InlineData(21, "101 301", "101 301 501", "101 301")]
+    public async Task EventsFollowTheDaysSinceRegistration(int day, string running, string withBanner, string programs)
+    {
+        await using Director director = await Director.OnDay(day);
+        MasterObject master = director.Master;
+        Assert.Equal(11, master.m_event!.Length);
+        Assert.Equal(running, Ids(master.m_event.Where(row => row.event_ed_flag == 0).Select(row => row.event_id)));
+        Assert.Equal(running, Ids(master.m_event_boost_card!.Select(row => row.event_boost_id)));
+        Assert.Equal(withBanner, Ids(master.m_mypage_banner!.Where(row => row.url?.Contains("type=event") == true)
+            .Select(row => int.Parse(row.url!.Split('=')[^1]))));
+        Assert.Equal(programs, Ids(director.User.u_program!.Select(row => row.program_id)
+            .Where(id => id > 100 && master.m_program!.Single(row => row.program_id == id).show_flag == 1)));
+
+        static string Ids(IEnumerable<int> ids) => string.Join(' ', ids.Distinct().Order());
+    }
+
+    [Fact]
+    public async Task AClientThatKnowsAnEarlierSlotIsSentBackToItsStart()
+    {
+        await using Director director = await Director.OnDay(1);
+        Assert.Equal(("2027-01-07 23:59:59", "2027-01-11 23:59:59"),
+            (director.Master.m_event![0].event_ed_date, director.Master.m_event[0].ed_date));
+        Assert.Contains(director.User.u_story_event_episode!, row => row is { event_story_id: 101, event_story_episode_id: 1 });
+        await director.Do<Api.Lesson.Start.Response.Main>(
+            new Api.Lesson.Start.Request.Main { program_id = 101, lesson_id = 1, use_deck_no = 1 });
+        (var page, int revision) = (new Page.Request.Main { event_id = 101 }, director.Master.basic_revision);
+        director.SetClock(4, hour: 23.99);
+        Assert.Equal(200, await director.Client.Status(page));
+        director.SetClock(5, hour: 0);
+        Assert.Equal(481, await director.Client.Status(page));
+
+        await director.ComeBack(5);
+        Assert.NotEqual(revision, director.Master.basic_revision);
+        Assert.Null((await director.Do<Page.Response.Main>(page)).self_ranking);
+        Assert.Null(director.User.u_continue!.continue_main);
+        Assert.Equal(461, await director.Client.Status(
+            new Api.Lesson.Start.Request.Main { program_id = 101, lesson_id = 1, use_deck_no = 1 }));
+    }
+
+    [Theory]
+    [InlineData(101, 101, 1)]
+    [InlineData(301, 301, 1)]
+    [InlineData(201, 201, 5)]
+    [InlineData(401, 401, 5)]
+    [InlineData(601, 601, 9)]
+    [InlineData(701, 701, 9)]
+    [InlineData(801, 801, 13)]
+    [InlineData(501, 1, 17)]
+    public async Task FourDaysOfEasyPlayReachTheLastReward(int eventId, int program, int day)
+    {
+        await using Director director = await Director.OnDay(day);
+        MEventPointRewardObject last = director.Master.m_event_point_reward!.Last(row => row.event_id == eventId);
+        await director.PlayEasily(program, day, until: IsReached);
+        Assert.True(IsReached());
+        ItemEventInfoObject prize = last.reward!.item_event_info![0];
+        Assert.True(prize.type != (int)ItemType.Card || director.User.u_card!.Any(card => card.card_id == prize.option_id));
+        Assert.Equal(eventId == 401, director.User.u_cheer_point is [{ event_id: 401, cheer_point: > 0 }]);
+        Assert.True(eventId != 801 || director.User.u_track_point is [{ event_id: 801, track_point: > 0 }]);
+
+        bool IsReached() => eventId == 701
+            ? director.User.u_event_outing_spot is [.., { spot_id: 4, clear_flag: 1 }]
+            : director.Points(eventId) >= last.min_event_point;
+    }
+
+    [Fact]
+    public async Task ARunIsSettledOnceHoweverLongThePlayerWasAwayAndTheNextBeginsAnew()
+    {
+        await using Director director = await Director.OnDay(9);
+        await director.PlayEasily(601, firstDay: 9);
+        UEventTrainingCardObject trained = director.User.u_event_training_card!.Single();
+        Assert.True(trained is { get_flag: 1, card_level: > 1, star_level: > 1, specialtraining: > 0 });
+        Assert.Equal(1, director.User.u_event!.Single().add_performance_level_flag);
+        Page.Response.Main page = await director.Do<Page.Response.Main>(new Page.Request.Main { event_id = 601 });
+        Assert.Equal(1000u, page.participants);
+        Assert.Equal(page.ranking_border_info!.Select(row => row.event_point).OrderDescending(),
+            page.ranking_border_info!.Select(row => row.event_point));
+
+        // The camp has come twice more since.
+        await director.ComeBack(49);
+        await director.ComeBack(50);
+        Assert.Equal((1, 1), (director.User.u_mypage_announce!.event_finish_flag,
+            director.User.u_mypage_announce.event_reward_receipt_flag));
+        Assert.Single(director.User.u_box!, row => row is { message: "Event ranking", type: (int)ItemType.Coin });
+        Assert.Equal((0, 1), (director.Points(601), director.User.u_event_training_card!.Single().card_level));
+        UBoxObject present = director.User.u_box!.Single(row => row.type == (int)ItemType.TrainingCard);
+        await director.Do<Api.Box.Get.Response.Main>(new Api.Box.Get.Request.Main { box_no_list = [present.box_no] });
+        UCardObject joined = director.User.u_card![^1];
+        Assert.Equal((trained.card_id, trained.card_level, trained.star_level, trained.specialtraining),
+            (joined.card_id, joined.card_level, joined.star_level, joined.specialtraining));
+    }
+
+    [Fact]
+    public async Task ARevivalIsPlayedToItsEndWithoutTheCardsOfTheFirstRun()
+    {
+        await using Director director = await Director.OnDay(1);
+        await director.PlayEasily(101, firstDay: 1, days: 1);
+        await director.ComeBack(13);
+        Assert.Equal(1, director.User.u_original_event!.Single(row => row.original_event_id == 101).join_flag);
+        Assert.Equal(461, await director.Client.Status(
+            new Api.Lesson.Start.Request.Main { program_id = 901, lesson_id = 1, use_deck_no = 1 }));
+
+        await director.Do<Select.Response.Main>(new Select.Request.Main { event_revival_id = 10101, event_id = 10101 });
+        var other = new Select.Request.Main { event_revival_id = 10101, event_id = 10301 };
+        Assert.Equal(409, await director.Client.Status(other));
+        Assert.Equal(400, await director.Client.Status(StartAt(100)));
+        await director.Do<Levels.Response.Main>(StartAt(3));
+        await director.Do<Levels.Response.Main>(StartAt(9));
+        Assert.Equal(3, director.User.u_program_performance!.Single(row => row.performance_id == 101014).performance_level);
+
+        await director.PlayEasily(901, firstDay: 13, until: () => director.User.u_event_revival_select!.clear_flag == 1);
+        Assert.Equal(1, director.User.u_event_revival_select!.clear_flag);
+        // The ladder has this card twice, and each run reached some of them.
+        Assert.Equal(2, director.User.u_card!.Count(card => card.card_id == 2030));
+        Assert.Equal(200, await director.Client.Status(other));
+        await director.ComeBack(33);
+        Assert.Null(director.User.u_event_revival_select);
+
+        static Levels.Request.Main StartAt(int level) => new()
+        {
+            event_revival_id = 10101,
+            event_id = 10101,
+            performance_level_list =
+            [
+                .. Enumerable.Range(101011, 4).Select(id => new Levels.Request.PerformanceLevelList.PerformanceLevelListObject
+                {
+                    performance_id = id,
+                    performance_level = level,
+                }),
+            ],
+        };
+    }
+
+    [Fact]
+    public async Task APetitEventCountsALessonsExperienceAtItsEnd()
+    {
+        await using Director director = await Director.OnDay(17);
+        Api.Lesson.End.Response.Main end = await director.Rehearse(1);
+        // Bram and Maribel add two each to eight turns.
+        Assert.Equal(32, end.boost_event_player_exp);
+        Assert.Equal(director.User.u_status!.player_exp, end.item_save_info!.u_event!.Single().event_point);
+        Assert.Equal(100, end.event_point_achievement!.item_event_info![0].min_event_point);
+    }
+}
