@@ -8,7 +8,9 @@ var settings = GameSettings.Load(args);
 try
 {
     using var folder = FolderLock.Take(settings.DataFolder);
-    await using var server = settings.ServerUrl is null ? GameServer.Start(settings.ContentFolder, settings.DataFolder) : null;
+    await using var server = settings.ServerUrl is null
+        ? GameServer.Start(settings.ContentFolder, settings.DataFolder, new() { SkipTutorial = settings.SkipTutorial })
+        : null;
     GameSettings.Current = settings = settings with { ServerUrl = server?.Address ?? settings.ServerUrl };
     using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7", Icon = GameRun.ReadIcon(settings) });
     using var game = new GameRun(settings, platform);

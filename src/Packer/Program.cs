@@ -1,6 +1,7 @@
 using K7.Packer.Packing;
 using K7.Packer.Paths;
 using K7.Packer.Preview;
+using K7.Packer.Story;
 using K7.Packer.Texts;
 using SkiaSharp;
 
@@ -20,6 +21,8 @@ try
         case ["template-paths", var templates, var output]:
             TemplatePaths.Save(templates, output);
             return 0;
+        case ["story", var content, .. var keys]:
+            return Scripts.Check(content, keys.FirstOrDefault(""));
         case ["art", var output, .. var names]:
             return ContactSheet.Save(output, names);
         case ["voice", var speaker, var text, var output]:
@@ -32,6 +35,7 @@ try
                 text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
                 template-paths TEMPLATES OUTPUT
                                           makes the code that names the templates: template-paths content/Prefab src/Game/assets/paths
+                story CONTENT [KEY]       checks the scripts of stories, and lists those that begin with KEY and are unwritten
                 art OUTPUT.png NAME       draws a family of pictures side by side; content/art/README.md lists them
                 voice NAME TEXT OUTPUT.wav
                                           lets somebody say a line

@@ -15,6 +15,8 @@ const string Usage = """
     --message TEXT      the text for status 530
     --delay SECONDS     keep answers back
     --ahead HOURS       move the server's clock forward
+    --skip-tutorial 1   begin new players with the tutorial behind them
+    --refund 1          announce the end of the service
     --dice NUMBER       fix the dice with this seed
     """;
 
@@ -35,6 +37,8 @@ var switches = new ServerSwitches
     Status = options.ContainsKey("status") ? (enStatusCode)Number("status", 0) : null,
     Message = options.GetValueOrDefault("message"),
     Delay = TimeSpan.FromSeconds(Number("delay", 0)),
+    SkipTutorial = Number("skip-tutorial", 0) == 1,
+    IsRefund = Number("refund", 0) == 1,
     ClockAhead = TimeSpan.FromHours(Number("ahead", 0)),
     DiceSeed = options.ContainsKey("dice") ? Number("dice", 0) : null,
 };

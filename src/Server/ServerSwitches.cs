@@ -34,6 +34,9 @@ public sealed class ServerSwitches
     /// <summary>How fast assets are sent; 0 for as fast as can be.</summary>
     public int AssetBytesPerSecond { get; set; }
 
+    /// <summary>Announce the end of the service.</summary>
+    public bool IsRefund { get; set; }
+
     /// <summary>Let new players begin with the tutorial behind them.</summary>
     public bool SkipTutorial { get; set; }
 

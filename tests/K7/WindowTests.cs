@@ -20,8 +20,7 @@ public sealed class WindowTests : IDisposable
         await Play(driver =>
         {
             driver.WaitForScreen(AppScreen.ScreenType.Title_Top, 120);
-            driver.Tap("Screen");
-            driver.WaitForScreen(AppScreen.ScreenType.Mypage_Top, 60);
+            driver.GoHome();
             Assert.Equal("Director", SysUser.Instance.player_name);
         });
         await Play(driver =>

@@ -7,19 +7,15 @@ public static class Awaited
     private static readonly string[] Paths =
     [
         "Prefab/3D/AnnivMain/",
-        "Prefab/3D/StoryMain/",
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
         "Prefab/UI/OutingSpotSel/",
-        "Prefab/UI/Story",
-        "Prefab/UI/Tutorial/DialogContL_InputBirthday",
-        "Prefab/UI/Dialog/Blog",
+        "Prefab/UI/Story/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
         "Prefab/UI/Dialog/Result_Petit.",
         "Prefab/UI/Dialog/DialogContL_BuyJewel_",
         "Prefab/UI/Dialog/DialogContL_GetFreeJewel.",
-        "Prefab/UI/Dialog/DialogContL_InputBirthday",
         "Prefab/UI/Dialog/DialogContL_Item_RecoverLp.",
         "Prefab/UI/Dialog/DialogContL_RewardStatus.",
         "Prefab/UI/Dialog/DialogContL_Scroll_Recover",
@@ -27,12 +23,10 @@ public static class Awaited
         "Prefab/UI/Dialog/DialogContM_ConfirmJewel.",
         "Prefab/UI/Dialog/DialogContM_LpResult.",
         "Prefab/UI/Dialog/DialogContM_RankResult.",
-        "Prefab/UI/Dialog/DialogContS_ApplovinPop.",
         "Prefab/UI/Dialog/DialogContS_JewelResult",
         "Prefab/UI/Dialog/DialogContW_Item_GuestSel.",
         "Prefab/UI/Dialog/DialogContW_Notice.",
         "Prefab/UI/Dialog/DialogContW_Scroll_",
-        "Sound/Sound001/Sound001_001_007.",
     ];
 
     public static bool Has(string path) =>

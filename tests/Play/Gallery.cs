@@ -1,5 +1,4 @@
 using System.Reflection;
-using K7.Api;
 using K7.Engine.Graphics;
 using K7.Game;
 
@@ -85,23 +84,12 @@ public sealed class Gallery(Driver driver)
     private void FetchEverything()
     {
         _hasEverything = true;
-        if (AppUser.IsRequiredPlayerInfo)
-            Ask(answered => SysRequestPlayer.Register("Director", "Robin", null, answered));
-        Ask(SysRequestInfo.Basic);
-        Ask(SysRequestInfo.Event);
-        Ask(SysRequestInfo.Low);
+        driver.Register();
         var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
         driver.WaitUntil(() => !texts.MoveNext(), "all texts");
         SysDownload.Download(
             AppResourceManager.AssetManager!.Assets.Keys.Where(path => Array.Exists(Folders, path.StartsWith)), nameof(Gallery));
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "all templates", 60);
-    }
-
-    private void Ask(Action<Action<enStatusCode>> request)
-    {
-        var isAnswered = false;
-        request(_ => isAnswered = true);
-        driver.WaitUntil(() => isAnswered, "the server");
     }
 
     private static void ShowTemplate(string path)

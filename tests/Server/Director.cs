@@ -38,10 +38,10 @@ internal sealed class Director : IAsyncDisposable
     public MasterObject Master { get; private set; } = null!;
 
     /// <summary>Registers on 4 January 2027, and comes back on a day counted from that one as 1.</summary>
-    public static async Task<Director> OnDay(int day)
+    public static async Task<Director> OnDay(int day, bool skipTutorial = true)
     {
         var director = new Director();
-        (director.Switches.SkipTutorial, director.Switches.DiceSeed) = (true, 1);
+        (director.Switches.SkipTutorial, director.Switches.DiceSeed) = (skipTutorial, 1);
         director.Client = await director._fixture.Register();
         await director.ComeBack(day);
         return director;

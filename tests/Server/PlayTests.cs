@@ -122,6 +122,10 @@ public class PlayTests
         Main.Response.Main first = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 1 });
         Assert.Equal([(1, 1), (2, 0)], first.item_save_info!.u_story_episode!.Select(row => (row.episode_id, row.read_flag)));
         Assert.Equal(505, first.item_save_info.u_status!.diamond_free);
+        // The prologue comes again for who quit during the movie, and pays nothing. After it, no episode is read twice.
+        Main.Response.Main again = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 1 });
+        Assert.Empty(again.story_first_read!.item_event_info!);
+        await client.Status(new Api.Tutorial.Progress.Request.Main { main_tutorial_id = 3 });
         Assert.Equal(471, await client.Status(new Main.Request.Main { act_id = 1, episode_id = 1 }));
 
         Main.Response.Main second = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 2 });

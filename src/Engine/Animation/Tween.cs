@@ -21,13 +21,18 @@ public sealed class Tween : Component
     private float _seconds;
     private float _delay;
     private float _time;
+    private float _speed;
+    private Vector3[]? _path;
+    private Way _way;
     private Ease _ease;
     private TweenLoop _loop;
     private bool _isInRealTime;
     private bool _isUnderWay;
     private int _drawnBefore;
 
-    private enum Kind : byte { Nothing, Position, Scale, Angle, Alpha, Color, Number }
+    private enum Kind : byte { Nothing, Position, Scale, Angle, Euler, Alpha, Color, Number }
+
+    private enum Way : byte { To, From, Punch, Shake }
 
     public bool IsPlaying => _kind != Kind.Nothing && IsRunning;
 
@@ -37,6 +42,17 @@ public sealed class Tween : Component
 
     /// <summary>Turns to an angle in degrees against the clock; 720 are two turns.</summary>
     public static Tween Turn(SceneObject target, float to, float seconds) => Start(target, Kind.Angle, new Vector4(to), seconds);
+
+    /// <summary>Turns to angles about all three axes.</summary>
+    public static Tween Rotate(SceneObject target, Vector3 to, float seconds) => Start(target, Kind.Euler, new Vector4(to, 0), seconds);
+
+    /// <summary>Moves in a curve through the points, from the first one on. Towards a single point it starts where it is.</summary>
+    public static Tween Along(SceneObject target, Vector3[] path, float seconds)
+    {
+        var tween = Move(target, path[^1], seconds);
+        tween._path = path.Length > 1 ? path : null;
+        return tween;
+    }
 
     /// <summary>Fades the object and all below it.</summary>
     public static Tween Fade(SceneObject target, float to, float seconds) => Start(target, Kind.Alpha, new Vector4(to), seconds);
@@ -60,6 +76,35 @@ public sealed class Tween : Component
     public Tween With(Ease ease)
     {
         _ease = ease;
+        return this;
+    }
+
+    /// <summary>The other way round: it jumps to the given value now, and comes back to the one it had.</summary>
+    public Tween From()
+    {
+        (_way, _from, _to) = (Way.From, _to, Current);
+        Set(_from);
+        return this;
+    }
+
+    /// <summary>The given value is how far it swings out, ever less, about the one it has.</summary>
+    public Tween Punching()
+    {
+        _way = Way.Punch;
+        return this;
+    }
+
+    /// <summary>The given value is how far it trembles, ever less, about the one it has.</summary>
+    public Tween Shaking()
+    {
+        _way = Way.Shake;
+        return this;
+    }
+
+    /// <summary>Takes as long as its way needs at so many units a second, whatever seconds it was given.</summary>
+    public Tween AtSpeed(float speed)
+    {
+        _speed = speed;
         return this;
     }
 
@@ -117,8 +162,10 @@ public sealed class Tween : Component
         if (!_isUnderWay)
         {
             _isUnderWay = true;
-            if (_kind != Kind.Number)
+            if (_kind != Kind.Number && _way != Way.From)
                 _from = Current;
+            if (_speed > 0)
+                _seconds = Distance / _speed;
         }
         var part = _seconds > 0 ? (_time - _delay) / _seconds : 1;
         var isOver = _loop == TweenLoop.Once && part >= 1;
@@ -126,7 +173,7 @@ public sealed class Tween : Component
         part = isOver ? 1 : part - round;
         if (_loop == TweenLoop.PingPong && (int)round % 2 == 1)
             part = 1 - part;
-        Set(isOver ? _to : _from + (_to - _from) * _ease.At(part));
+        Set(!isOver ? At(part) : IsSwinging ? _from : _to);
         if (!isOver || _drawnBefore == time.DrawnFrameCount)
             return; // the second: whoever took the number has started this tween anew
         var finished = _finished;
@@ -137,7 +184,11 @@ public sealed class Tween : Component
     private static Tween Start(SceneObject target, Kind kind, Vector4 to, float seconds)
     {
         var tween = Find(target, kind) ?? target.AddComponent<Tween>();
+        // A swing that is cut short would leave the object beside its place.
+        if (tween is { IsPlaying: true, IsSwinging: true, _isUnderWay: true })
+            tween.Set(tween._from);
         tween.Stop();
+        (tween._way, tween._path, tween._speed) = (Way.To, null, 0);
         tween._kind = kind;
         tween._to = to;
         tween._seconds = seconds;
@@ -166,11 +217,35 @@ public sealed class Tween : Component
         return free;
     }
 
+    private bool IsSwinging => _way is Way.Punch or Way.Shake;
+
+    private float Distance => _path?.Zip(_path[1..], Vector3.Distance).Sum() ?? Vector4.Distance(_from, _to);
+
+    private Vector4 At(float part) => _way switch
+    {
+        Way.Punch => _from + _to * Easing.Punch(1, part),
+        // Beats that never meet look like chance, and are the same at every frame rate.
+        Way.Shake => _from + _to * (1 - part) * Vector4.Sin(new Vector4(71, 89, 59, 0) * (_time - _delay)),
+        _ when _path is not null => new Vector4(OnPath(_path, _ease.At(part)), 0),
+        _ => _from + (_to - _from) * _ease.At(part),
+    };
+
+    /// <summary>A Catmull-Rom curve, with the same time from each point to the next.</summary>
+    private static Vector3 OnPath(Vector3[] path, float done)
+    {
+        var i = Math.Clamp((int)(done * (path.Length - 1)), 0, path.Length - 2);
+        var t = done * (path.Length - 1) - i;
+        var (b, c) = (path[i], path[i + 1]);
+        var (a, d) = (i > 0 ? path[i - 1] : 2 * b - c, i + 2 < path.Length ? path[i + 2] : 2 * c - b);
+        return b + t / 2 * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+    }
+
     private Vector4 Current => _kind switch
     {
         Kind.Position => new Vector4(Object.LocalPosition, 0),
         Kind.Scale => new Vector4(Object.LocalScale, 0),
         Kind.Angle => new Vector4(Object.LocalAngle),
+        Kind.Euler => new Vector4(Object.LocalEuler, 0),
         Kind.Alpha => new Vector4(Object.Alpha),
         _ => _widget is { Color: var color } ? new Vector4(color.R, color.G, color.B, color.A) : default,
     };
@@ -187,6 +262,9 @@ public sealed class Tween : Component
                 break;
             case Kind.Angle:
                 Object.LocalAngle = value.X;
+                break;
+            case Kind.Euler:
+                Object.LocalEuler = value.AsVector3();
                 break;
             case Kind.Alpha:
                 Object.Alpha = value.X;

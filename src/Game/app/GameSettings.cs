@@ -28,6 +28,9 @@ public sealed record GameSettings
     /// <summary>What stands in that server's <c>video.key</c>. Without it, its videos don't pay.</summary>
     public string? VideoKey { get; init; }
 
+    /// <summary>Lets the server inside the game begin new players with the tutorial behind them.</summary>
+    public bool SkipTutorial { get; init; }
+
     /// <summary>Where players can write to; nothing for the game server's own page.</summary>
     public Uri? SupportUrl { get; init; }
 

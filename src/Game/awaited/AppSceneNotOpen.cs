@@ -48,9 +48,7 @@ public sealed class AppSceneNotOpen : Component, IAppScene
         yield break;
     }
 
-    public void UpdateStart()
-    {
-    }
+    public void UpdateStart() => TutorialDetour.Take(Tag);
 
     /// <summary>To the screen before this one, or to the title when there was none.</summary>
     private static void GoBack()

@@ -32,6 +32,13 @@ public sealed class ApiHeaders
     /// <summary>Nothing sets it; the header goes out empty.</summary>
     public string ModifyHours => "";
 
+    /// <summary>Makes this a device that the server has never seen.</summary>
+    public void RenewUuid()
+    {
+        AppSaveDataManager.SetString(SAVE_KEY_UUID, DEFAULT_VALUE_UUID);
+        (_uuid, PlayerId) = (LoadUuid(), "0");
+    }
+
     /// <summary>
     /// "0" opens a run. From then on ids only rise, with the server's clock when that goes on and by one when it stands
     /// or steps back.
@@ -60,6 +67,15 @@ public sealed class ApiHeaders
         new("X-Modify-Hours", ModifyHours),
         new("Accept-Encoding", operation.Gzip ? "gzip" : "identity"),
         new("Content-Type", "application/x-msgpack"),
+    ];
+
+    /// <summary>Who asks, for what isn't an operation of the API and doesn't count among its requests.</summary>
+    internal KeyValuePair<string, string>[] BuildIdentity() =>
+    [
+        new("X-Request-Id", "0"),
+        new("X-Cnonce", RequestNonce.Of(Uuid, 0).ToString(CultureInfo.InvariantCulture)),
+        new("X-Uuid", Uuid),
+        new("X-Player-Id", PlayerId),
     ];
 
     private static string LoadUuid()

@@ -59,17 +59,18 @@ public sealed class MemberArt(ArtFolder folder)
 
     /// <summary>
     /// The faces of a figure for a story, in which one body shows many moods: the part of the figure's picture around the
-    /// face, once for each mood at rest ("_01", "_03" and so on, in the order of moods.txt) and talking ("_02", "_04"), then
-    /// once with closed eyes. They are laid over the figure at <see cref="FacePlace"/>.
+    /// face. They are counted from 1 in the order of moods.txt, and the one after those has its eyes closed. They are laid
+    /// over the figure at <see cref="FacePlace"/>.
     /// </summary>
-    public Sprite[] PaintFaces(MemberLook look, string name, float scale = 1)
+    public Sprite[] PaintFaces(MemberLook look, string name, IEnumerable<int> numbers, float scale = 1)
     {
         var place = FacePlace(look, scale);
-        return [.. _moods.Keys.SelectMany(mood => new[] { (mood, FaceState.Rest), (mood, FaceState.MouthOpen) })
-            .Append((look.Mood, FaceState.EyesClosed)).AsParallel().AsOrdered().Select((face, i) =>
+        return [.. numbers.Select(number =>
             {
-                using var figure = new Drawing(Figure(look with { Mood = face.Item1 }, face.Item2));
-                return new Sprite($"{name}_{i + 1:00}", VectorPainter.Paint(place.Width, place.Height, canvas =>
+                using var figure = new Drawing(Moods.ElementAtOrDefault(number - 1) is { } mood
+                    ? Figure(look with { Mood = mood })
+                    : Figure(look, FaceState.EyesClosed));
+                return new Sprite($"{name}_{number:00}", VectorPainter.Paint(place.Width, place.Height, canvas =>
                 {
                     canvas.Translate(-place.Left, -place.Top);
                     canvas.Scale(scale);

@@ -30,9 +30,6 @@ public sealed class PosterArt(ArtFolder folder)
         .Write("<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 140) scale(.78)\">")
         .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>")));
 
-    /// <summary>Who guides through the tutorial, down to the hip and on nothing: a sprite of 340 by 380 units.</summary>
-    public Pixels Guide(MemberLook guide) => Figure(guide, new SKSize(340, 380), new SKPoint(170, 168), 0.52f, SheetBuilder.PixelsPerUnit);
-
     /// <summary>One member on nothing, with the middle of the head at a point of the picture.</summary>
     public Pixels Figure(MemberLook member, SKSize size, SKPoint head, float memberSize, float scale) => Paint(size, scale, canvas =>
     {

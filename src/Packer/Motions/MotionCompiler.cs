@@ -64,10 +64,14 @@ public sealed class MotionCompiler(Scope style)
         return new Motion(line.Kind, length, loops, next, [.. tracks], [.. events.OrderBy(e => e.Time)]);
     }
 
-    /// <summary>"tell 0.2 playEvent 3"</summary>
-    private MotionEvent ReadEvent(SourceLine line) => line.Words.Count is 2 or 3
-        ? new MotionEvent(Number(line.Words[0].Value, line), line.Words[1].Value, line.Words.Count > 2 ? (int)Number(line.Words[2].Value, line) : 0)
-        : throw line.Error("Telling is written: tell SECONDS NAME NUMBER.");
+    /// <summary>"tell 0.2 playEvent 3", or with a text in quotes in place of the number.</summary>
+    private MotionEvent ReadEvent(SourceLine line) => line.Words switch
+    {
+        [var time, var name] => new(Number(time.Value, line), name.Value, 0),
+        [var time, var name, { Value: ['"', .. var text, '"'] }] => new(Number(time.Value, line), name.Value, 0, text),
+        [var time, var name, var number] => new(Number(time.Value, line), name.Value, (int)Number(number.Value, line)),
+        _ => throw line.Error("Telling is written: tell SECONDS NAME NUMBER."),
+    };
 
     /// <summary>"alpha 0 1" for the object itself, "Ctrl/Icon scale 1 1.2 1" for one below it.</summary>
     internal MotionTrack ReadTrack(SourceLine line, float length, Ease ease)

@@ -30,30 +30,11 @@ public static partial class ContentJobs
                     $"Img/{(sprite.Name.StartsWith("Event", StringComparison.Ordinal) ? "Event" : "")}Item01/{sprite.Name}.png",
                     sprite.Pixels.ToWebp()))));
 
-        if (looks is { Guide.Count: > 0 })
-        {
-            var job = easel.Job("sheet guide", format + string.Join(' ', looks.Guide.Values.Select(Looks.Describe)), folder =>
-            {
-                var art = new PosterArt(folder);
-                Sprite[] faces = [.. looks.Guide.Select(face => new Sprite($"Navi_Face_{face.Key:00}", art.Guide(face.Value)))];
-                return [new PackedFile("UI/guide.atlas", SheetBuilder.Build(faces).ToBytes())];
-            });
-            jobs.Add(job with { IsFirst = true });
-        }
+        if (looks is not null)
+            AddTitles(jobs, easel, looks, format);
         jobs.Add(easel.Job("splash", "",
             art => [new PackedFile("art/splash.png", new PosterArt(art).Splash(SheetBuilder.PixelsPerUnit).ToJpeg())]));
         jobs.Add(easel.Job("icon", "", art => [new PackedFile("art/icon.png", new PosterArt(art).Icon().ToPng())]));
-        foreach (var (number, troupe) in looks?.Titles ?? new Dictionary<int, GroupPicture>())
-            jobs.Add(easel.Job($"title {number}", Looks.Describe(troupe), folder =>
-            {
-                var art = new PosterArt(folder);
-                return
-                [
-                    new PackedFile($"art/title{(number == 1 ? "" : number)}.png",
-                        art.Title(troupe, SheetBuilder.PixelsPerUnit).ToJpeg()),
-                    new PackedFile($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Title(troupe, 0.5f).ToWebp()),
-                ];
-            }));
 
         if (content.Files.Contains(Backdrops))
             foreach (var backdrop in Backdrop.Read(content.Text(Backdrops)))

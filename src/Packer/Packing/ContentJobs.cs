@@ -34,7 +34,10 @@ public static partial class ContentJobs
         jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages("Inter"), CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
         if (world is not null)
+        {
             AddWorld(jobs, content, easel, voices, world);
+            AddStories(jobs, content, easel, voices, world);
+        }
         return jobs;
     }
 

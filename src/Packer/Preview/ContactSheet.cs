@@ -210,7 +210,7 @@ public sealed class ContactSheet
             ("rest", _art.PaintBust(talker, 0.4f)),
             ("closed", _art.PaintBust(talker, 0.4f, FaceState.EyesClosed)),
             ("talking", _art.PaintBust(talker, 0.4f, FaceState.MouthOpen)),
-            .. _art.PaintFaces(teller, "face", 0.8f).Where((_, i) => i % 5 == 0).Select(face =>
+            .. _art.PaintFaces(teller, "face", [1, 3, 6, 10, 13, 17], 0.8f).Select(face =>
             {
                 var copy = figure with { Rgba = [.. figure.Rgba] };
                 copy.Put(face.Pixels, place.Left, place.Top);

@@ -47,6 +47,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         {
             cards = [.. welcome.Get("cards").List.Select(card => world.CardId(welcome, card))],
             gifts = world.GoodsOf(welcome, "gives"),
+            tutorial_gifts = world.GoodsOf(welcome, "taught"),
             title_id = Source.Find(welcome, "title", welcome.Get("title").Text).Number,
             card_max = welcome.Get("room").Number,
         };

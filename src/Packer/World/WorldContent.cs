@@ -14,6 +14,7 @@ public sealed class WorldContent
 {
     private WorldContent(WorldDraft draft, Growth growth, List<SpokenLine> lines, TextSource texts)
     {
+        Source = draft.Source;
         Master = draft.Master;
         Rules = new RuleTables(draft, growth).Make();
         Skills = new SkillTables(draft, growth).Make();
@@ -23,6 +24,9 @@ public sealed class WorldContent
         Names = draft.Source.All("member").ToDictionary(member => member.Number, member => member.Name);
         Texts = texts;
     }
+
+    /// <summary>The things as they were written.</summary>
+    public WorldSource Source { get; }
 
     public MasterObject Master { get; }
 

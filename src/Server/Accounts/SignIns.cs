@@ -12,7 +12,10 @@ namespace K7.Server.Accounts;
 internal static class SignIns
 {
     private const int Rounds = 100_000;
-    private const int MinutesGood = 10;
+
+    /// <summary>A new player signs in first and thinks of two names afterwards, which may take an evening.</summary>
+    private const int MinutesGood = 24 * 60;
+
     private static readonly string[] Services = ["google", "facebook", "apple"];
 
     /// <summary>The id for an account, which is made at its first use.</summary>

@@ -25,6 +25,9 @@ internal static class DatedTables
             master.m_mypage_banner = [.. (world.m_mypage_banner ?? []).Where(banner =>
                 EventOf(banner) is not { } eventId || calendar.IsOpen(eventId))];
 
+            if (world.m_blog is { Length: > 0 } blog)
+                master.m_blog = [With(blog[calendar.Slot % blog.Length], entry =>
+                    entry.ed_date = ServerClock.Text(calendar.RunAt(calendar.Slot).End))];
             // An outing's map stays open after the end, with one act that can be played anywhere.
             master.m_program = [.. (world.m_program ?? []).Select(program =>
                 OfProgram(program.program_id) is { } row && !calendar.Runs(row.event_id)

@@ -26,6 +26,7 @@ internal static class MypageOperations
             m_loginbonus_limited = [.. (rules.loginbonus_limited ?? []).Where(day =>
                 ServerClock.Parse(day.op_date) <= call.Now && ServerClock.Parse(day.ed_date) >= call.Now)],
         };
+        Tutorial.OfferReview(call);
         LoginBonus.Give(call, reply);
 
         HiddenState hidden = call.Hidden;
@@ -37,6 +38,8 @@ internal static class MypageOperations
 
         reply.box_alert_flag = call.User.u_box?.Length >= ManyPresents ? 1 : 0;
         reply.diamond_alert_flag = call.Status.diamond_free + call.Status.diamond_purchase >= ManyDiamonds ? 1 : 0;
+        // There is always something on the board; whether the player has read it, only their device knows.
+        Notices.Of(call).news_flag = 1;
         reply.offerwall_leave = Videos.Left(call);
         return reply;
     }

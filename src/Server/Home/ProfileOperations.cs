@@ -85,7 +85,7 @@ internal static class ProfileOperations
             if (step is < 1 or > Tutorial.End) throw new Refusal(enStatusCode.BadRequest);
             // Steps can be left out but never taken back; the title sends the held one again.
             user.main_tutorial_id = Math.Max(user.main_tutorial_id, step);
-            if (step == Tutorial.End) user.main_tutorial_clear_flag = 1;
+            if (step == Tutorial.End) Tutorial.Finish(call);
         }
         user.scene_tutorial_id |= request.scene_tutorial_id ?? 0;
         return new() { user = new() { main_tutorial_id = user.main_tutorial_id, scene_tutorial_id = user.scene_tutorial_id } };

@@ -230,6 +230,7 @@ internal static class LessonOperations
     private static bool IsOpen(Call call, MProgramLessonObject lesson)
     {
         if (!(call.User.u_program ?? []).Any(row => row.program_id == lesson.program_id)) return false;
+        if (lesson is { program_id: 1, lesson_id: Tutorial.Lesson } && call.User.main_tutorial_clear_flag == 1) return false;
         if (ServerClock.Parse(lesson.op_date) > call.Now || ServerClock.Parse(lesson.ed_date) <= call.Now) return false;
         MProgramObject program = Array.Find(call.Master.m_program!, row => row.program_id == lesson.program_id)!;
         MEventObject? of = EventRuns.OfProgram(call, program.program_id);

@@ -26,6 +26,7 @@ internal static class InfoOperations
         {
             base_url_resource = $"{call.Server.Address}assets/",
             base_url_image = $"{call.Server.Address}images/",
+            is_refund = call.Server.Settings.Switches.IsRefund ? 1 : 0,
             url_store = Page("store"),
             url_mainte = Page("maintenance"),
             url_news_all = Page("news"),

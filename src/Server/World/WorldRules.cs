@@ -58,6 +58,7 @@ public sealed class NewPlayer
     public int[]? cards;
 
     public ItemEventInfoRootObject? gifts; // everything else: diamonds, coins, items, titles, music, voices
+    public ItemEventInfoRootObject? tutorial_gifts; // sent to the present box at the end of the tutorial
     public int title_id; // the title worn
     public int card_max = 100; // room for cards
 }

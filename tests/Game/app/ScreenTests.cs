@@ -1,6 +1,7 @@
 using K7.Engine.Scene;
 using K7.Engine.Tests;
 using K7.Game.Tests.assets;
+using K7.Play;
 
 namespace K7.Game.Tests.app;
 
@@ -39,9 +40,9 @@ public sealed class ScreenTests : StartedGame
     public void A_screen_at_rest_allocates_nothing()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Driver.Play(8);
         Assert.Equal(0, Rest());
-        Driver.Tap("Screen");
-        Driver.WaitForScreen(AppScreen.ScreenType.Mypage_Top);
+        Driver.GoHome();
         Assert.Equal(0, Rest());
 
         long Rest() => Steady.Allocations(() =>

@@ -77,6 +77,20 @@ public sealed class StartTests : StartedGame
     }
 
     [Fact]
+    public void Nobody_gets_past_the_title_while_the_id_of_the_device_cannot_be_saved()
+    {
+        // A folder in the place of the file that takes the new content: nothing can be written there.
+        var folder = AppPath.GetPath(AppSaveDataManager.StorageName, AppPath.Type.Private);
+        foreach (var copy in (string[])[AppSaveDataManager.FileNameA, AppSaveDataManager.FileNameB, AppSaveDataManager.FileNameC])
+            Directory.CreateDirectory($"{folder}{copy}.new");
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Driver.Play(10);
+        Driver.Tap("Screen");
+        Driver.WaitFor("Your saved data could not be read or written.*");
+        Assert.True(AppUser.IsRequiredPlayerInfo);
+    }
+
+    [Fact]
     public void An_old_version_is_sent_to_the_store()
     {
         (Switches.Operation, Switches.Status) = ("api/info/basic", enStatusCode.RequiredNewestVersion);
@@ -115,7 +129,7 @@ public sealed class StartTests : StartedGame
     public void Everything_can_be_fetched_at_once_and_some_of_it_anew()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
-        var all = AppSceneManager.CurrentGameObject!.AddComponent<DownloadAllManager>();
+        var all = DownloadAllManager.Instance!;
         all.InAllCheckDialog("Title");
         Driver.WaitFor("Confirm Batch Download");
         Driver.Tap("OK");
@@ -133,9 +147,9 @@ public sealed class StartTests : StartedGame
         Assert.True(left[Sounds] > files[Sounds]);
         Assert.Equal(files.Where(IsKept).OrderBy(file => file.Key), left.Where(IsKept).OrderBy(file => file.Key));
 
-        // There is no movie yet. Its screen gives way to the next.
+        // The movie is fetched anew and played, and its screen gives way to the next.
         AppSceneManager.Next(AppScreen.ScreenType.Title_Movie_Game, new KeyValuePair<string, object?>("nextScreen", AppScreen.ScreenType.Title_Support));
-        Driver.WaitForScreen(AppScreen.ScreenType.Title_Support);
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Support, 120);
 
         static bool IsKept(KeyValuePair<string, DateTime> file) => file.Key.StartsWith("prefab/ui/") || file.Key.StartsWith("string/");
     }

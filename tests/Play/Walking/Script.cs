@@ -44,7 +44,8 @@ public sealed partial class Script(Session session, Album? album = null)
     private void Step(string step, double seconds)
     {
         var (verb, rest) = Cut(step, " ");
-        if (!Touch(verb, rest, seconds) && !Watch(verb, rest, seconds) && !Steer(verb, rest) && !Arrange(verb, rest))
+        if (!Touch(verb, rest, seconds) && !Watch(verb, rest, seconds) && !Steer(verb, rest) && !Arrange(verb, rest)
+            && !Story(verb, rest))
             RunShared(verb, rest);
     }
 
@@ -84,7 +85,7 @@ public sealed partial class Script(Session session, Album? album = null)
                 Driver.Wheel(Reach(under), Values.Number(notches ?? "-1"));
                 break;
             case "type":
-                Driver.Type(rest);
+                Driver.Type(rest.StartsWith("noted ", StringComparison.Ordinal) ? _noted[rest["noted ".Length..]] : rest);
                 break;
             case "erase":
                 Driver.Press(Key.End);
@@ -187,6 +188,16 @@ public sealed partial class Script(Session session, Album? album = null)
             case "note":
                 _noted[rest] = Values.Text(Values.Get(session.Door.Player, rest));
                 break;
+            case "go":
+                var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
+                AppSceneManager.Jump(linked);
+                Driver.WaitForScreen(linked);
+                break;
+            case "option":
+                var (option, setting) = Cut(rest, " ");
+                AppSaveDataManager.SetInt(option, (int)Values.Parse(setting, typeof(int))!);
+                AppSaveDataManager.Save();
+                break;
             case "switch":
                 var (name, value) = Cut(rest, " ");
                 Values.Set(session.Switches, name, value);
@@ -214,6 +225,36 @@ public sealed partial class Script(Session session, Album? album = null)
                 break;
             case "allow":
                 session.Allowed.Add(rest);
+                break;
+            default:
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>Episodes of stories.</summary>
+    private bool Story(string verb, string rest)
+    {
+        var reader = new Reader(Driver);
+        switch (verb)
+        {
+            case "episode":
+                reader.Start(rest);
+                break;
+            case "view":
+                session.Gallery.Clear();
+                reader.View(rest);
+                break;
+            case "read":
+                var goal = Cut(rest, "to ").After;
+                var isReached = goal == "";
+                reader.Read(() => goal != "" && (isReached = Holds(goal)));
+                if (!isReached)
+                    throw new WalkFailure("The episode ended first.");
+                break;
+            case "pages":
+                var (name, answer) = CutLast(rest, " answering ");
+                reader.SaveSheets(name, (int)Values.Number(answer ?? "1") - 1);
                 break;
             default:
                 return false;

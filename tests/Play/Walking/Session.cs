@@ -119,7 +119,7 @@ public sealed class Session : IDisposable
         var status = (enStatusCode)reply.status_code;
         if (reply.Body?.GetType().GetField("injustice_flag")?.GetValue(reply.Body) is 1)
             _faults.Enqueue($"verdict of cheating for {operation.Path}");
-        if (status == enStatusCode.OK || status == Switches.Status)
+        if (status is enStatusCode.OK or enStatusCode.RequiredPlayerInfo || status == Switches.Status)
             return;
         var isFault = status is enStatusCode.BadRequest or enStatusCode.InternalServerError;
         (isFault ? _faults : _said).Enqueue($"status {(int)status} for {operation.Path}: {reply.reason_phrase}");

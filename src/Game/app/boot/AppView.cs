@@ -43,7 +43,7 @@ public sealed class AppView : MonoSingleton<AppView>
 
     public static float AspectFull => aspect(widthFull, heightFull);
 
-    public static bool IsAspectOver => AspectFull > DefaultAspect;
+    public static bool IsAspectOver => Stage.CurrentOrNone is not null && AspectFull > DefaultAspect;
 
     /// <summary>How much a picture grows that must cover a screen wider than the design.</summary>
     public static float FullScale =>

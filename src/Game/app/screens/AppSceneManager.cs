@@ -51,13 +51,12 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     /// <summary>The scene that plays the opening movie, or the one that fetches it first.</summary>
     public static AppSceneType.SceneType MovieScene =>
-        AppResourceManager.IsDownloaded(MoviePath) ? AppSceneType.SceneType.Movie : AppSceneType.SceneType.DownloadMovie;
+        AppResourceManager.IsDownloaded(AppSceneMovie.MoviePath)
+            ? AppSceneType.SceneType.Movie
+            : AppSceneType.SceneType.DownloadMovie;
 
     /// <summary>The program has one engine scene for its whole run.</summary>
     public static bool IsBootScene => true;
-
-    /// <summary>The opening movie's asset path. Its scene sets it.</summary>
-    public static string MoviePath { get; set; } = "";
 
     public static bool IsStaticString
     {

@@ -56,11 +56,7 @@ public static class SysDownload
     public static void CreateDialogStopLesson(string tag) => Download(SysPath.Dialog.Prefab.DialogContM_Text, tag);
 
     public static void CreateBirthDay(string tag) => Download(
-        [
-            "Prefab/UI/Tutorial/DialogContL_InputBirthday.prefab",
-            "Prefab/UI/Tutorial/DialogContL_InputBirthday_Item.prefab",
-        ],
-        tag);
+        [SysPath.Dialog.Prefab.DialogContL_InputBirthday, SysPath.Dialog.Prefab.DialogContL_InputBirthday_Item], tag);
 
     public static void CreateInput(string tag) => Download("ScriptableObject/Character/Character.asset", tag);
 

@@ -23,7 +23,7 @@ public sealed class AppSceneDownloadMovie : AppScene<AppSceneDownloadMovie>
 
     public override IEnumerator Init()
     {
-        AppDownloadProgress.Init(TagName, Finish, () => AppResourceManager.Download(AppSceneManager.MoviePath, TagName));
+        AppDownloadProgress.Init(TagName, Finish, () => AppResourceManager.Download(AppSceneMovie.MoviePath, TagName));
         yield return null;
     }
 
@@ -42,7 +42,7 @@ public sealed class AppSceneDownloadMovie : AppScene<AppSceneDownloadMovie>
             AppGlobalManager.SetInt(IsTutorialMovie, 2);
             AppSceneManager.Jump(AppScreen.ScreenType.Story_Game);
         }
-        else if (AppResourceManager.IsDownloaded(AppSceneManager.MoviePath))
+        else if (AppResourceManager.IsDownloaded(AppSceneMovie.MoviePath))
         {
             AppSceneManager.Next(AppSceneManager.CurrentScreen, new KeyValuePair<string, object?>(NextScreen, m_nextScreen));
         }

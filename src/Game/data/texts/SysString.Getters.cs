@@ -122,6 +122,7 @@ public static partial class SysString
     public static string GetOption(FixedStringAppStringOption.ID id) => Get(Category.Option, (int)id);
     public static string GetOption(int id) => Get(Category.Option, id);
 
+    public static string GetProfile(FixedStringAppStringProfile.ID id) => Get(Category.Profile, (int)id);
     public static string GetSupport(FixedStringAppStringSupport.ID id) => Get(Category.Support, (int)id);
     public static string GetSupport(int id) => Get(Category.Support, id);
 

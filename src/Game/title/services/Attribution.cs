@@ -6,7 +6,8 @@ public static class Attribution
     /// <summary>The same for every desktop: there is nothing here that advertisers could follow.</summary>
     public const string AdvertisingId = "00000000-0000-0000-0000-000000000000";
 
-    public const bool IsTrackingEnabled = false;
+    /// <summary>1 would permit tracking.</summary>
+    public const int TrackingFlag = 0;
 
     /// <summary>An event by its token; purchases with what they brought in.</summary>
     public readonly record struct Event(string Token, double Revenue = 0, string? Currency = null);

@@ -54,7 +54,7 @@ public abstract partial class UIDialogManager
             right: Closing(Label.Ok, () =>
             {
                 if (wheels is not null)
-                    finishDel?.Invoke(wheels.GetBirthDay());
+                    finishDel?.Invoke(wheels.GetBirthDay);
             }));
         wheels = dialog.ui?.GetComponent<TutorialBirthdayMain>();
         wheels?.Setup(dialog.button, tagName);

@@ -16,6 +16,10 @@ public sealed class SpriteDecal : Component
     [Authored] private Atlas? m_atlas;
     [Authored] private string m_spriteName = "";
     [Authored] private SceneObject? m_spriteLink;
+
+    /// <summary>Added to the tint where that is half grey, so that a figure in the shade can be warm and not dull.</summary>
+    [Authored] private Vector3 m_lift;
+
     private Picture? m_spriteRenderer;
     private Material? m_material;
     private SpriteData? m_sprite;
@@ -79,6 +83,7 @@ public sealed class SpriteDecal : Component
     {
         m_spriteRenderer = Object.GetOrAddComponent<Picture>();
         m_material = new Material(AppResourceManager.Load<Shader>(ShaderPath, AppTag.GetParentTagName(Object)));
+        m_material.SetVector("_Lift", new Vector4(m_lift, 0));
         Choose();
     }
 

@@ -22,6 +22,10 @@ public sealed class Looks
         Cards = [.. world.Source.All("member").SelectMany(OfMember), .. world.Source.All("card").Select(OfGuest),
             .. world.Source.All("practice").SelectMany(Practice)];
         Titles = world.Source.All("screen").ToDictionary(screen => screen.Number, TitlePicture);
+        TitleRows = world.Source.All("screen").Where(screen => screen.Find("enters") is not null)
+            .ToDictionary(screen => screen.Number, screen => Array.ConvertAll(screen.Get("enters").Numbers, count => (int)count));
+        TitleChoice = world.Source.All("screen").SelectMany(screen => screen.All("offers"))
+            .ToDictionary(line => world.MemberId(line, line.Word(0)), line => Named(line, string.Join(' ', line.Words)));
         Guide = world.Source.All("member").SelectMany(member => member.All("guides")
             .Select(face => (face.Number, Named(face, $"{member.Name} {face.Word(1)} {face.Word(2)}")))).ToDictionary();
         Plates = [TitlePlate.Unearned, .. world.Source.All("title").Select(TitlePlate.Of)];
@@ -36,6 +40,12 @@ public sealed class Looks
 
     /// <summary>The troupe on the title screens, by their numbers.</summary>
     public IReadOnlyDictionary<int, GroupPicture> Titles { get; }
+
+    /// <summary>How many stand in each row, from back to front, on the title screens that the troupe enters row by row.</summary>
+    public IReadOnlyDictionary<int, int[]> TitleRows { get; }
+
+    /// <summary>Who can be picked on the title that offers a choice, by their numbers.</summary>
+    public IReadOnlyDictionary<int, MemberLook> TitleChoice { get; }
 
     /// <summary>The faces of the tutorial's guide, by their numbers.</summary>
     public IReadOnlyDictionary<int, MemberLook> Guide { get; }

@@ -35,7 +35,7 @@ public sealed class PosterPainter(ArtFolder folder)
     {
         var layout = Of(poster.Form);
         if (poster is { Form: PosterForm.Whole, Title: not "" })
-            layout = layout with { Middle = 770, Gap = 200, Size = 0.72f };
+            layout = layout with { Middle = 770, Gap = poster.Cast.Count > 4 ? 164 : 200, Size = 0.72f };
         var picture = new GroupPicture(poster.Place, poster.Time, poster.Season, Arrange(poster.Cast, layout));
         var pixels = _art.Group(picture, new SKSize(layout.Width, layout.Height), layout.Fineness, canvas =>
         {

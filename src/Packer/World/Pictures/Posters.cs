@@ -28,7 +28,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
         .. Season.All(world.Source).SelectMany(OfEvent).DistinctBy(poster => poster.Path),
         .. world.Source.All("music").Select(music => Make(music, $"Img/Jacket01/Jacket01_{music.Number:000}", PosterForm.Sleeve)),
         .. world.Source.All("blog").SelectMany(blog => blog.All("photo").Select((photo, i) =>
-            Make(photo, $"Img/BlogImg/BlogImg_{PhotoNumber(blog, i):000}", PosterForm.Small))),
+            Make(photo, $"Img/BlogImg/BlogImg_{PhotoNumber(blog, i):000}", PosterForm.Whole))),
         .. world.Source.All("program").Select(OfProgram),
         .. world.Source.All("member").Select(OfMember),
         .. world.Source.All("poster").Select(poster => Make(poster, $"Img/{poster.Name}",

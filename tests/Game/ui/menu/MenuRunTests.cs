@@ -2,6 +2,7 @@ using K7.Api;
 using K7.Engine.Platform;
 using K7.Engine.Scene;
 using K7.Game.Tests.assets;
+using K7.Play;
 using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game.Tests.ui.menu;
@@ -16,8 +17,7 @@ public sealed class MenuRunTests : StartedGame
     {
         Driver.WaitForScreen(ScreenType.Title_Top);
         Assert.Equal((false, false, false), Shown());
-        Driver.Tap("Screen");
-        Driver.WaitForScreen(ScreenType.Mypage_Top);
+        Driver.GoHome();
         Assert.Equal((true, false, true), Shown());
         Assert.Equal("BtnFt01_1", Face("Btn_1"));
 

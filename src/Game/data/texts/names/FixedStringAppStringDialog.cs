@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Dialogs that open on more than one screen.</summary>
 public static class FixedStringAppStringDialog
 {
-    public const int STRING_COUNT = 162;
+    public const int STRING_COUNT = 170;
 
     public enum ID
     {
@@ -170,5 +170,13 @@ public static class FixedStringAppStringDialog
         Di_Dialog_Sort_NonBoost = 20802,
         Di_Dialog_Sort_BondMax = 20803,
         Di_Dialog_Sort_BondYet = 20804,
+        Di_SignIn = 21820,
+        Di_SignIn_Google = 21821,
+        Di_SignIn_Facebook = 21822,
+        Di_SignIn_Apple = 21823,
+        Di_SignIn_Note = 21824,
+        Di_SignIn_Empty = 21825,
+        Di_SignIn_Refused = 21826,
+        Di_SignIn_Away = 21827,
     }
 }

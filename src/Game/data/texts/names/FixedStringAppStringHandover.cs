@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Taking an account to another device.</summary>
 public static class FixedStringAppStringHandover
 {
-    public const int STRING_COUNT = 21;
+    public const int STRING_COUNT = 33;
 
     public enum ID
     {
@@ -29,5 +29,17 @@ public static class FixedStringAppStringHandover
         Ho_Copy_Text01 = 6329,
         Ho_Dialog_Title09 = 20324,
         Ho_Dialog_Text07 = 20325,
+        Ho_Tab_Backup = 21830,
+        Ho_Tab_Code = 21831,
+        Ho_Backup_Text = 21832,
+        Ho_Btn_Bind = 21833,
+        Ho_Btn_Unbind = 21834,
+        Ho_Release_None = 21835,
+        Ho_Release_Some = 21836,
+        Ho_Btn_Release = 21837,
+        Ho_Code_Text = 21838,
+        Ho_Btn_Copy = 21839,
+        Ho_Btn_Mail = 21840,
+        Ho_Btn_Reissue = 21841,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The story player.</summary>
 public static class FixedStringAppStringStoryMain
 {
-    public const int STRING_COUNT = 7;
+    public const int STRING_COUNT = 8;
 
     public enum ID
     {
@@ -15,5 +15,6 @@ public static class FixedStringAppStringStoryMain
         Stm_AlreadyRead2 = 6715,
         Stm_Dialog_Title03 = 11369,
         Stm_Dialog_Text03 = 11370,
+        Stm_Likes = 90001,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The title screen, terms and registration.</summary>
 public static class FixedStringAppStringTitle
 {
-    public const int STRING_COUNT = 27;
+    public const int STRING_COUNT = 58;
 
     public enum ID
     {
@@ -29,11 +29,42 @@ public static class FixedStringAppStringTitle
         Ti_Dialog_Title08 = 2182,
         Ti_Start = 2387,
         Ti_Dialog_Text05 = 3424,
+        Ti_AprilFool_001 = 14296,
+        Ti_AprilFool_002 = 14297,
+        Ti_AprilFool_003 = 14298,
+        Ti_AprilFool_004 = 14299,
+        Ti_AprilFool_005 = 14300,
+        Ti_AprilFool_007 = 14302,
+        Ti_AprilFool_008 = 14303,
+        Ti_AprilFool_009 = 14304,
+        Ti_AprilFool_010 = 14305,
+        Ti_AprilFool_013 = 14308,
+        Ti_AprilFool_014 = 14309,
+        Ti_AprilFool_015 = 14310,
+        Ti_AprilFool_016 = 14311,
+        Ti_AprilFool_017 = 14312,
+        Ti_AprilFool_019 = 14314,
+        Ti_AprilFool_020 = 14315,
+        Ti_AprilFool_021 = 14320,
+        Ti_AprilFool_022 = 14321,
         Ti_Version = 20351,
         Ti_Id = 20352,
         Ti_Btn_Cache = 20353,
         Ti_Btn_Movie = 20354,
         Ti_Btn_All = 20355,
         Ti_Dialog_Text07 = 20356,
+        Ti_Transfer = 21801,
+        Ti_Name_User = 21802,
+        Ti_Name_User_Note = 21803,
+        Ti_Name_Heroine = 21804,
+        Ti_Name_Heroine_Note = 21805,
+        Ti_Name_Later = 21806,
+        Ti_Handover_New = 21807,
+        Ti_Handover_Skip = 21808,
+        Ti_Handover_Old = 21809,
+        Ti_Handover_Contact = 21810,
+        Ti_Handover_Input = 21811,
+        Ti_Btn_Community = 21812,
+        Ti_Pick = 21813,
     }
 }

@@ -15,8 +15,8 @@ public sealed class AppSceneMenuJukebox : MenuScene<AppSceneMenuJukebox>
     [
         PathMain, MenuJukeboxList.PathItem, MenuJukeboxDialogManager.PathInfo, MenuJukeboxDialogManager.PathSlots,
         MenuJukeboxDialogManager.PathPicker, DialogContWMusicListScrollMain.PathItem, "Prefab/UI/Dialog/DialogBase_W",
-        "Prefab/UI/Dialog/DialogBtnS_Mi", "Prefab/UI/Dialog/DialogContM_Text", ThreeChoices.Path, SysPath.GetJacket(0),
-        Guide.PathNavigator,
+        "Prefab/UI/Dialog/DialogBtnS_Mi", "Prefab/UI/Dialog/DialogContM_Text", "Prefab/UI/Dialog/DialogContM_FilterBtn6",
+        SysPath.GetJacket(0), Guide.PathNavigator,
     ];
 
     private TutorialSubManager? m_subTutorial;

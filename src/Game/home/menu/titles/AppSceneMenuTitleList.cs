@@ -14,6 +14,7 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
     public const string PathConfirm = "Prefab/UI/Menu/DialogContM_ConfirmTitle";
 
     private MenuTitleListMain m_main = null!;
+    private MenuTitleAnnounceManager m_announcer = null!;
 
     public MenuTitleListTutorialSub tutorialSub { get; } = new(TagName);
 
@@ -25,9 +26,6 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
         Category.D_MusicSummary, Category.Present, Category.Event, Category.D_Event,
     ];
 
-    /// <summary>The screen before may have one of its own until it is gone, so this one comes with the template.</summary>
-    private MenuTitleAnnounceManager Announcer => MenuTitleAnnounceManager.Instance ?? Object.AddComponent<MenuTitleAnnounceManager>();
-
     /// <summary>A title's plate, or the blank one of those that aren't earned, which also stands in for a missing file.</summary>
     public static Texture? Plate(int titleId) =>
         AppResourceManager.Load<Texture>(SysPath.GetTitle(AppResourceManager.IsDownloaded(SysPath.GetTitle(titleId)) ? titleId : 0), TagName);
@@ -37,7 +35,7 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
         SysDownload.Download([PathMain, PathItem, PathConfirm], TagName);
         AppBgmManager.MusicDownload();
         tutorialSub.Download();
-        Announcer.Download(TagName);
+        m_announcer.Download(TagName);
         yield return null;
         int?[] plates = [0, SysUser.Instance.title_id, SysUser.Instance.title_id2];
         SysDownload.Download(plates.OfType<int>().Select(SysPath.GetTitle), TagName);
@@ -50,7 +48,7 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
         AppUICollider.On();
         Object.AddComponent<MenuTitleListManager>();
         Object.AddComponent<MenuTitleListDataManager>();
-        yield return Announcer.LoadString();
+        yield return m_announcer.LoadString();
         yield return LoadTexts();
         tutorialSub.Init();
         StaticMenu.Instance?.SetTitleBarText(
@@ -64,11 +62,13 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
         m_main.Create();
     }
 
-    public override void UpdateStart() => m_main.OnStart(() => tutorialSub.In(() => Announcer.announce(() => { }, null, TagName)));
+    public override void UpdateStart() => m_main.OnStart(() => tutorialSub.In(() => m_announcer.Announce(() => { }, null, TagName)));
 
     public override void UnloadResource()
     {
         base.UnloadResource();
-        GetComponent<MenuTitleAnnounceManager>()?.UnLoadString();
+        m_announcer.UnLoadString();
     }
+
+    protected override void onAwake() => m_announcer = Object.AddComponent<MenuTitleAnnounceManager>();
 }

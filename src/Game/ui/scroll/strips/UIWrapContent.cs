@@ -98,7 +98,6 @@ public class UIWrapContent : Component
 
     protected override void Begin()
     {
-        m_scrollView = Object.GetComponentInSelfOrParent<ScrollView>();
         SortBasedOnScrollMovement();
         WrapContent();
         if (m_scrollView is not null)
@@ -144,6 +143,7 @@ public class UIWrapContent : Component
 
     private void Collect()
     {
+        m_scrollView ??= Object.GetComponentInSelfOrParent<ScrollView>();
         m_children.Clear();
         foreach (var child in Object.Children)
             if (child.IsAlive && (child.ActiveSelf || !hideInactive))

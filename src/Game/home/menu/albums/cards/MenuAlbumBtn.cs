@@ -16,7 +16,7 @@ public sealed class MenuAlbumBtn : Component
     [Authored] private CommonButton btnMain = null!;
     [Authored] private CommonButton btnSub = null!;
     [Authored] private CommonButton btnDisp = null!;
-    private SortType m_currentSortType = KeptSort;
+    private SortType m_currentSortType;
     private bool m_isAscending = true;
     private bool m_isOwnedOnly;
 

@@ -1,0 +1,26 @@
+namespace K7.Game;
+
+/// <summary>Fades a background in. One that was shown before comes back where it stood.</summary>
+public sealed class StoryCommandBg(StoryScenarioData row) : StoryCommandBase(row)
+{
+    public override void DoCommand()
+    {
+        if (TextureRow is not { } texture || Position is not { } position)
+            return;
+        var stage = m_engine.story3DMain;
+        if (m_engine.GetBgMain(Row.mArg1) is not { } view)
+        {
+            view = Story3DMain.Create(texture.mType == "Bg02" ? stage.storyBaseBg02 : stage.storyBaseBg, stage.storyContainerBg,
+                stage.storyBgMainList, texture.mLabel);
+            (view.BgPath, view.Object.LocalPosition) = (texture.mFileName, position);
+        }
+        if (view.Object.ActiveSelf)
+            return;
+        view.SetTextrue();
+        // It comes in over another one on its layer, not under it.
+        view.Object.SiblingIndex = int.MaxValue;
+        view.Appear(Row.mPageCtrl, FadeTime);
+    }
+
+    public override sbyte Wait() => WaitForFades();
+}

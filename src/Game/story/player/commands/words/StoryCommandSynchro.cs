@@ -1,0 +1,16 @@
+namespace K7.Game;
+
+/// <summary>Several say one line together.</summary>
+public sealed class StoryCommandSynchro(StoryScenarioData row) : StoryCommandSpeech(row)
+{
+    public override void DoCommand()
+    {
+        ResetTimer();
+        if (Row.mText == "")
+            return;
+        m_engine.textManager.SendText(Row);
+        foreach (var label in $"{Row.mArg3},{Row.mArg4},{Row.mArg5},{Row.mArg6}".Split(',', StringSplitOptions.RemoveEmptyEntries))
+            m_engine.GetCharactor(label).SetGreyedOut(false, true);
+        PlayVoice();
+    }
+}

@@ -1,0 +1,4 @@
+namespace K7.Game;
+
+/// <summary>A prop.</summary>
+public sealed class StoryObjMain : StoryPictureView;

@@ -1,0 +1,83 @@
+using System.Collections;
+using TextId = K7.Game.FixedStringAppStringDialog.ID;
+
+namespace K7.Game;
+
+/// <summary>
+/// Stands in for the windows of all sign-in services: it takes an account and a password to our own server, where an account
+/// is made at its first use. It stays open until that has worked or the player gives up.
+/// </summary>
+public sealed class SignInDialog : Component
+{
+    private const string Path = "Prefab/UI/Title/DialogContM_SignIn.prefab";
+
+    [Authored] private TextInput m_account = null!;
+    [Authored] private TextInput m_password = null!;
+    [Authored] private Label m_note = null!;
+    private UIDialog m_dialog = null!;
+    private string m_service = "";
+    private Action<UserDataEventArgs> m_signedIn = null!;
+    private Routine? m_asking;
+
+    /// <param name="service">As the server calls it.</param>
+    /// <param name="signedIn">Hears of a success, and of nothing else.</param>
+    public static void Open(string service, TextId title, Action<UserDataEventArgs> signedIn)
+    {
+        SignInDialog? form = null;
+        var dialog = UIDialogManager.Create(
+            UIDialog.Window.Middle, UIDialog.Icon.Edit, SysString.GetDialog(title), Path, UIDialog.Button.S_Ne_Po,
+            SysString.GetCommon(FixedStringAppStringCmn.ID.Btn_Cancel), _ => form!.Close(null),
+            SysString.GetDialog(TextId.Di_SignIn), _ => form!.Send(), App.UI.Overlay, AppTag.Dynamic);
+        form = dialog.ui!.GetComponent<SignInDialog>()!;
+        (form.m_dialog, form.m_service, form.m_signedIn) = (dialog, service, signedIn);
+        form.m_account.Submitted = _ => form.m_password.Select();
+        form.m_password.Submitted = _ => form.Send();
+        dialog.In(_ => form.m_account.Select());
+    }
+
+    private void Send()
+    {
+        if (m_asking is { IsDone: false })
+            return;
+        if (string.IsNullOrWhiteSpace(m_account.Value) || m_password.Value == "")
+            Complain(TextId.Di_SignIn_Empty);
+        else
+            m_asking = Run(Ask());
+    }
+
+    private IEnumerator Ask()
+    {
+        AppConnecting.On();
+        var asking = StandIn.Post("sign-in", new()
+        {
+            ["service"] = m_service,
+            ["account"] = m_account.Value.Trim(),
+            ["password"] = m_password.Value,
+        });
+        yield return Wait.Until(() => asking.IsCompleted);
+        AppConnecting.Off();
+        var (fields, isRefused) = asking.Result;
+        if (fields is null || !fields.TryGetValue("id", out var id) || !fields.TryGetValue("name", out var name))
+        {
+            Complain(isRefused ? TextId.Di_SignIn_Refused : TextId.Di_SignIn_Away);
+            yield break;
+        }
+        Close(new()
+        {
+            status = (int)UserDataEventArgs.statusMessage.Success,
+            oauth_id = id,
+            name = name,
+            email = fields.GetValueOrDefault("email", ""),
+            type = m_service,
+        });
+    }
+
+    private void Complain(TextId text) => m_note.Write(SysString.GetDialog(text));
+
+    private void Close(UserDataEventArgs? result) => m_dialog.Out(_ =>
+    {
+        m_dialog.Object.Destroy();
+        if (result is not null)
+            m_signedIn(result);
+    });
+}

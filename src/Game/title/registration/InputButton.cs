@@ -1,0 +1,36 @@
+using TovarLib;
+
+namespace K7.Game;
+
+/// <summary>A field of a form that shows what was entered, and opens the plate to type on when it is tapped.</summary>
+public sealed class InputButton : MonoAutoHierarchy
+{
+    [Authored] private Label m_label = null!;
+    [Authored] private UILabelColorContainer? m_color;
+
+    public string Text
+    {
+        get => m_label.Text;
+        set => m_label.Write(value);
+    }
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_label!);
+        setHierarchy(ref m_color);
+    }
+
+    /// <param name="create">Makes the plate, at the first tap, for what is to receive the text.</param>
+    /// <param name="entered">Runs when the field has a new text.</param>
+    public void Bind(Func<Action<string>, UIDialogUIInput> create, Action? entered = null)
+    {
+        UIDialogUIInput? plate = null;
+        Object.OnTap(() => (plate ??= create(text =>
+        {
+            Text = text;
+            // A suggestion is pale until the player has made it their own.
+            m_color?.ApplyColorIndex = 1;
+            entered?.Invoke();
+        })).In(Text));
+    }
+}

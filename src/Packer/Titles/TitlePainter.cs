@@ -1,0 +1,48 @@
+using K7.Packer.Art;
+using SkiaSharp;
+
+namespace K7.Packer.Titles;
+
+/// <summary>Draws what title screens are made of: the troupe on its stage, the same in layers for the entrance, and single members.</summary>
+internal sealed class TitlePainter(ArtFolder folder)
+{
+    /// <summary>For what is seen only while it moves.</summary>
+    private const float Coarse = 1.25f;
+
+    private static readonly SKSize Screen = new(SceneArt.Width, SceneArt.Height);
+
+    private readonly PosterArt _posters = new(folder);
+    private readonly MemberArt _members = new(folder);
+
+    public Pixels Whole(GroupPicture troupe) => _posters.Group(troupe, Screen, SheetBuilder.PixelsPerUnit);
+
+    /// <summary>With the game's name, for the options' list.</summary>
+    public Pixels Small(GroupPicture troupe) => _posters.Title(troupe, 0.5f);
+
+    public Pixels Place(GroupPicture troupe) => _posters.Group(troupe with { Members = [] }, Screen, Coarse);
+
+    /// <summary>Some of the troupe where they stand, in the light of the place, on nothing.</summary>
+    public Pixels Row(GroupPicture troupe, int first, int count) =>
+        VectorPainter.Paint((int)(Screen.Width * Coarse), (int)(Screen.Height * Coarse), canvas =>
+        {
+            canvas.Scale(Coarse);
+            var light = new SceneArt(folder).LightOf(troupe.Place, troupe.Time);
+            foreach (var (member, wanted) in troupe.Members.Skip(first).Take(count))
+            {
+                using var actor = new Actor(_members, member);
+                var place = _members.Below(wanted, member, Screen.Height);
+                actor.DrawBehind(canvas, Screen, place, light);
+                actor.Draw(canvas, Screen, place, light);
+            }
+        });
+
+    /// <summary>One member from the hip up, 720 by 640 units.</summary>
+    public Pixels Member(MemberLook member) => _posters.Figure(member, new SKSize(720, 640), new SKPoint(360, 236), 0.8f, 1.5f);
+
+    /// <summary>A face as a sprite of 84 units.</summary>
+    public Pixels Icon(MemberLook member) => _members.PaintHead(member, 84f * SheetBuilder.PixelsPerUnit / 350);
+
+    /// <summary>The tutorial's guide from the hip up, as a sprite of 440 by 460 units.</summary>
+    public Pixels Guide(MemberLook guide) =>
+        _posters.Figure(guide, new SKSize(440, 460), new SKPoint(220, 210), 0.64f, SheetBuilder.PixelsPerUnit);
+}
