@@ -1,6 +1,7 @@
 using System.Globalization;
 using K7.Engine.Graphics;
 using K7.Engine.Input;
+using TovarLib;
 using VoiceId = K7.Game.FixedStringAppStringVoice.ID;
 
 namespace K7.Game;

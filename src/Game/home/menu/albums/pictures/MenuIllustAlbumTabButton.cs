@@ -1,3 +1,5 @@
+using TovarLib;
+
 namespace K7.Game;
 
 /// <summary>The tab of a part of the album of pictures.</summary>

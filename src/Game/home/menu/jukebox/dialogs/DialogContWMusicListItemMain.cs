@@ -1,3 +1,5 @@
+using TovarLib;
+
 namespace K7.Game;
 
 /// <summary>A sleeve to choose. One that is in a place already is dimmed, and carries the number.</summary>

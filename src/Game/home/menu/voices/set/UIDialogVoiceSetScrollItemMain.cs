@@ -1,3 +1,5 @@
+using TovarLib;
+
 namespace K7.Game;
 
 /// <summary>A line of a set of voices: who says it, in the colours of their team, and how it begins.</summary>
