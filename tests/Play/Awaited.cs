@@ -10,7 +10,6 @@ public static class Awaited
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
         "Prefab/UI/OutingSpotSel/",
-        "Prefab/UI/Story/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
         "Prefab/UI/Dialog/Result_Petit.",

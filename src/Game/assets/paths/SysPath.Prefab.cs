@@ -379,6 +379,7 @@ public static partial class SysPath
         public static class Gallery
         {
             public const string Path_Controls = "Prefab/Gallery/Controls.prefab";
+            public const string Path_Explanation = "Prefab/Gallery/Explanation.prefab";
             public const string Path_MypageHeader = "Prefab/Gallery/MypageHeader.prefab";
             public const string Path_Result = "Prefab/Gallery/Result.prefab";
             public const string Path_Staging_Spots = "Prefab/Gallery/Staging_Spots.prefab";
@@ -389,6 +390,7 @@ public static partial class SysPath
             public static readonly ReadOnlyCollection<string> Paths = new(
             [
                 Path_Controls,
+                Path_Explanation,
                 Path_MypageHeader,
                 Path_Result,
                 Path_Staging_Spots,
