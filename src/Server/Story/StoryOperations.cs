@@ -37,10 +37,7 @@ internal static class StoryOperations
             ? new() { item_event_info = [] }
             : Read(call, ref (episode ?? throw NotOpen()).read_flag, StoryKind.Main, actId, episodeId);
         Tutorial.ReadEpisode(call, actId, episodeId);
-        foreach (MIllustAlbumObject picture in call.Master.m_illust_album ?? [])
-        {
-            if (picture.act_id == actId && picture.episode_id == episodeId) Unlock(call, picture);
-        }
+        UnlockPictures(call, actId, episodeId);
         if (call.World.LowData.story!.last!.FirstOrDefault(end => end.act_id == actId && end.episode_id == episodeId) is { } last)
             user.clear_section_id = Math.Max(user.clear_section_id, last.section_id);
         return new()
@@ -68,6 +65,7 @@ internal static class StoryOperations
         UStoryEventEpisodeObject episode = Array.Find(call.User.u_story_event_episode ?? [],
             row => row.event_story_id == request.event_story_id && row.event_story_episode_id == request.event_story_episode_id)
             ?? throw NotOpen();
+        UnlockPictures(call, request.event_story_id, request.event_story_episode_id);
         return new()
         {
             story_first_read = Read(call, ref episode.read_flag, StoryKind.Event, request.event_story_id,
@@ -135,9 +133,16 @@ internal static class StoryOperations
         return Goods.Give(call, rule?.reward, "Story reward");
     }
 
-    private static void Unlock(Call call, MIllustAlbumObject picture) =>
-        Rows.Open(ref call.User.u_illust_album, row => row.illust_album_id,
-        new UIllustAlbumObject { illust_album_id = picture.illust_album_id, new_flag = 1 });
+    /// <param name="storyId">A chapter or a tale; their numbers never meet.</param>
+    private static void UnlockPictures(Call call, int storyId, int episodeId)
+    {
+        foreach (MIllustAlbumObject picture in call.Master.m_illust_album ?? [])
+        {
+            if (picture.act_id == storyId && picture.episode_id == episodeId)
+                Rows.Open(ref call.User.u_illust_album, row => row.illust_album_id,
+                    new UIllustAlbumObject { illust_album_id = picture.illust_album_id, new_flag = 1 });
+        }
+    }
 
     private static Refusal NotOpen() => new(enStatusCode.BadRequest, "The episode isn't open.");
 }
