@@ -440,10 +440,22 @@ public static partial class SysPath
 
             public static class Challenge
             {
+                public const string Path_Challenge = "Prefab/UI/Challenge/Challenge.prefab";
+                public const string Path_Challenge_Item = "Prefab/UI/Challenge/Challenge_Item.prefab";
+                public const string Path_Challenge_Item_Applovin = "Prefab/UI/Challenge/Challenge_Item_Applovin.prefab";
+                public const string Path_Challenge_Rookie = "Prefab/UI/Challenge/Challenge_Rookie.prefab";
+                public const string Path_Challenge_Rookie_SubPanel = "Prefab/UI/Challenge/Challenge_Rookie_SubPanel.prefab";
+                public const string Path_DialogContM_ChallengeInfo = "Prefab/UI/Challenge/DialogContM_ChallengeInfo.prefab";
                 public const string Path_DialogContM_ReceiveReward = "Prefab/UI/Challenge/DialogContM_ReceiveReward.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_Challenge,
+                    Path_Challenge_Item,
+                    Path_Challenge_Item_Applovin,
+                    Path_Challenge_Rookie,
+                    Path_Challenge_Rookie_SubPanel,
+                    Path_DialogContM_ChallengeInfo,
                     Path_DialogContM_ReceiveReward,
                 ]);
             }
