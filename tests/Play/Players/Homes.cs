@@ -57,6 +57,17 @@ internal static class Homes
         (call.Hidden.friend_support_count, call.Hidden.friend_flower_count, call.Hidden.friend_point_gain) =
             (stages, flowers, (stages + flowers) * 10);
 
+    /// <summary>The last rookie mission has paid.</summary>
+    public static void Veteran(Call call) => call.User.u_task_rookie =
+    [
+        .. call.Master.m_task_rookie!.Select(task => new UTaskRookieObject
+        {
+            task_rookie_id = task.task_rookie_id,
+            clear_flag = 1,
+            receipt_flag = 1,
+        }),
+    ];
+
     /// <summary>So many presents wait.</summary>
     public static void Showered(Call call, int count)
     {
