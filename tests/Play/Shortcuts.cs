@@ -29,10 +29,18 @@ public static class Shortcuts
     {
         driver.Register();
         driver.Ask(answered => SysRequestTutorial.SetMainTutorialID((int)TutorialMainDef.ID.Mypage_Navi_2, answered));
+        driver.Ask(answered => SysRequestTutorial.SetSub(TutorialSubDef.ScreenType.MyPage, answered));
         driver.Ask(SysRequestInfo.Basic);
         driver.Ask(SysRequestMypage.Mypage);
         driver.Rest();
         driver.Tap("Screen");
         driver.WaitForScreen(AppScreen.ScreenType.Mypage_Top, 60);
+        // The notices, until the favourite speaks.
+        const string Closing = "Close | Cancel";
+        while (driver.WaitFor($"Label_Line | {Closing}").Name != "Label_Line")
+        {
+            driver.Tap(Closing);
+            driver.Play(0.5);
+        }
     }
 }

@@ -9,11 +9,12 @@ namespace K7.Engine.Graphics;
 public sealed record PixelImage(int Width, int Height, byte[] Rgba)
 {
     /// <summary>Reads a PNG, JPEG or WebP file; none when the bytes are no picture.</summary>
-    public static PixelImage? Decode(ReadOnlySpan<byte> file)
+    /// <param name="mostPixels">For files from outside: a larger picture is none, either.</param>
+    public static PixelImage? Decode(ReadOnlySpan<byte> file, long mostPixels = long.MaxValue)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
-        if (codec is null)
+        if (codec is null || (long)codec.Info.Width * codec.Info.Height > mostPixels)
             return null;
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         var pixels = GC.AllocateUninitializedArray<byte>(info.BytesSize);

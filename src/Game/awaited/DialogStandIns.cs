@@ -52,26 +52,15 @@ public sealed class UIDialogLPResult : AwaitedDialog;
 
 public sealed class UIDialogEXPResult : AwaitedDialog;
 
-public sealed class UIDialogSupport : AwaitedDialog
-{
-    public void Additional(string? tagName)
-    {
-    }
-}
-
-public sealed class UIDialogVoiceSetScroll : AwaitedDialog
-{
-    public void Init(string? tagName)
-    {
-    }
-}
-
 public sealed class UIDialogStopLesson : AwaitedDialog;
 
 public sealed class UIDialogLessonPartner : AwaitedDialog;
 
 public sealed class AppSceneEventTop
 {
+    public static void SceneNext(int eventId) =>
+        AppSceneManager.Next(AppScreen.ScreenType.Mypage_EventTop, new KeyValuePair<string, object?>("event_id", eventId));
+
     public static void Refresh()
     {
     }

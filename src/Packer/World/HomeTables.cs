@@ -3,21 +3,20 @@ namespace K7.Packer.World;
 /// <summary>What the home screen and the title offer: banners, the blog, title screens; and the moods of etudes.</summary>
 internal static class HomeTables
 {
-    private const int NextScene = 1, ParamScene = 4; // what a tapped banner does
-    private const int Always = 1, UpToRank = 3;
+    private const int NextScene = 1, OpenUrl = 2, InfoView = 3, ParamScene = 4; // what a tapped banner does
+    private const int Always = 1, FromRank = 2, UpToRank = 3;
+    private const int EventNotice = 1, EventReflection = 2, MainStory = 3, Free = 4; // what a blog entry is about
 
     public static void Fill(WorldDraft world)
     {
         world.Master.m_mypage_banner = [.. world.Source.All("banner").Select(banner => Banner(world, banner, 1))
             .Concat(world.Source.All("small").Select(banner => Banner(world, banner, 2))).OrderBy(banner => banner.banner_id)];
-        world.Master.m_blog = [.. world.Source.All("blog").Select(blog => new MBlogObject
-        {
-            blog_id = blog.Number, blog_type = 4, chara_id = world.MemberId(blog, blog.Name), ed_date = WorldDraft.Never,
-        })];
+        world.Master.m_blog = [.. world.Source.All("blog").Select(blog => Blog(world, blog))];
         world.Master.m_option_background = [.. world.Source.All("screen").Select(screen => new MOptionBackgroundObject
         {
             option_background_id = screen.Number, prefab_id = screen.Number,
-            queue_sheet_name = screen.Find("says")?.Word(0) ?? "", voice_name = string.Join(',', screen.Find("says")?.Words[1..] ?? []),
+            queue_sheet_name = screen.Find("says")?.Word(0) ?? "",
+            voice_name = string.Join(',', screen.Find("says")?.Words[1..] ?? []),
             get_type = screen.Find("after") is null ? 1 : 2, option_id1 = screen.Find("after")?.Number,
         })];
         world.Master.m_emergency_flag = new();
@@ -29,21 +28,42 @@ internal static class HomeTables
         })];
     }
 
+    /// <summary>A small banner that shows a page still names its place: that tells the set to which it belongs.</summary>
     private static MMypageBannerObject Banner(WorldDraft world, Thing banner, int place)
     {
-        var (screen, until) = (world.ScreenOf(banner), banner.Find("until"));
+        var (page, outside) = (banner.Find("page"), banner.Find("browser"));
+        var (from, until) = (banner.Find("from"), banner.Find("until"));
+        var screen = world.ScreenOf(banner);
+        if (screen is null && (page ?? outside) is null)
+            throw banner.Error("A banner leads \"at\" a place, to a \"page\" or into the \"browser\".");
         // "at event NAME" leads to the page of that event.
-        var season = banner.Get("at").Words is ["event", var name] ? world.Source.Find(banner, "event", name) : null;
+        var season = banner.Find("at")?.Words is ["event", var name] ? world.Source.Find(banner, "event", name) : null;
         return new()
         {
             banner_id = banner.Number,
             display_type = place,
-            transition_type = season is null ? NextScene : ParamScene,
+            transition_type = page is not null ? InfoView : outside is not null ? OpenUrl : season is null ? NextScene : ParamScene,
             transition_link = season is null ? screen : null,
-            url = season is null ? "" : $"screen_id={screen}&type=event&param={season.Number}",
+            url = (page ?? outside) is { } address ? $"pages/{address.Text}"
+                : season is null ? "" : $"screen_id={screen}&type=event&param={season.Number}",
             banner_url = $"home/{banner.Number:000}.png",
-            show_type = until is null ? Always : UpToRank,
-            option_id = until?.Number ?? 0,
+            show_type = from is not null ? FromRank : until is not null ? UpToRank : Always,
+            option_id = (from ?? until)?.Number ?? 0,
+        };
+    }
+
+    private static MBlogObject Blog(WorldDraft world, Thing blog)
+    {
+        var (after, recalls) = (blog.Find("after"), blog.Find("recalls"));
+        return new()
+        {
+            blog_id = blog.Number,
+            blog_type = after is not null ? MainStory : recalls is not null ? EventReflection
+                : blog.Find("announces") is not null ? EventNotice : Free,
+            chara_id = world.MemberId(blog, blog.Name),
+            option_id1 = (after ?? recalls)?.Number,
+            option_id2 = (after ?? recalls)?.NumberAt(1),
+            ed_date = WorldDraft.Never,
         };
     }
 }

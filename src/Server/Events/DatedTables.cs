@@ -25,11 +25,17 @@ internal static class DatedTables
             master.m_mypage_banner = [.. (world.m_mypage_banner ?? []).Where(banner =>
                 EventOf(banner) is not { } eventId || calendar.IsOpen(eventId))];
 
+            if (world.m_blog is { Length: > 0 } blog)
+                master.m_blog = [With(blog[calendar.Slot % blog.Length], entry =>
+                    entry.ed_date = ServerClock.Text(calendar.RunAt(calendar.Slot).End))];
             // An outing's map stays open after the end, with one act that can be played anywhere.
             master.m_program = [.. (world.m_program ?? []).Select(program =>
                 OfProgram(program.program_id) is { } row && !calendar.Runs(row.event_id)
                 && !(row.Kind() == EventKind.Outing && calendar.IsOpen(row.event_id))
                     ? With(program, copy => copy.show_flag = 0) : program)];
+            master.m_program_lesson = [.. (world.m_program_lesson ?? []).Select(lesson =>
+                OfProgram(lesson.program_id) is { event_ed_flag: 1 } row && !row.Kind().IsRevival() && row.Kind() != EventKind.Outing
+                    ? With(lesson, copy => copy.ed_date = row.event_ed_date) : lesson)];
             master.m_skill_link_special = [.. (world.m_skill_link_special ?? []).Select(link =>
                 With(link, copy => copy.ed_date = OfProgram(link.program_id)?.event_ed_date))];
 

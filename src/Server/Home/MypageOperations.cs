@@ -38,6 +38,8 @@ internal static class MypageOperations
 
         reply.box_alert_flag = call.User.u_box?.Length >= ManyPresents ? 1 : 0;
         reply.diamond_alert_flag = call.Status.diamond_free + call.Status.diamond_purchase >= ManyDiamonds ? 1 : 0;
+        // There is always something on the board; whether the player has read it, only their device knows.
+        Notices.Of(call).news_flag = 1;
         reply.offerwall_leave = Videos.Left(call);
         return reply;
     }

@@ -344,11 +344,43 @@ public static partial class SysPath
                     Path_Eff_Mypage_Bg04,
                 ]);
             }
+
+            public static class Story
+            {
+                public const string Path_confetti = "Prefab/Effect/Story/confetti.prefab";
+                public const string Path_dust = "Prefab/Effect/Story/dust.prefab";
+                public const string Path_flash = "Prefab/Effect/Story/flash.prefab";
+                public const string Path_fog = "Prefab/Effect/Story/fog.prefab";
+                public const string Path_lantern = "Prefab/Effect/Story/lantern.prefab";
+                public const string Path_leaves = "Prefab/Effect/Story/leaves.prefab";
+                public const string Path_petals = "Prefab/Effect/Story/petals.prefab";
+                public const string Path_rain = "Prefab/Effect/Story/rain.prefab";
+                public const string Path_snow = "Prefab/Effect/Story/snow.prefab";
+                public const string Path_sparkles = "Prefab/Effect/Story/sparkles.prefab";
+                public const string Path_spotlight = "Prefab/Effect/Story/spotlight.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_confetti,
+                    Path_dust,
+                    Path_flash,
+                    Path_fog,
+                    Path_lantern,
+                    Path_leaves,
+                    Path_petals,
+                    Path_rain,
+                    Path_snow,
+                    Path_sparkles,
+                    Path_spotlight,
+                ]);
+            }
         }
 
         public static class Gallery
         {
             public const string Path_Controls = "Prefab/Gallery/Controls.prefab";
+            public const string Path_Explanation = "Prefab/Gallery/Explanation.prefab";
+            public const string Path_MypageHeader = "Prefab/Gallery/MypageHeader.prefab";
             public const string Path_Result = "Prefab/Gallery/Result.prefab";
             public const string Path_Staging_Spots = "Prefab/Gallery/Staging_Spots.prefab";
             public const string Path_Staging_Stage = "Prefab/Gallery/Staging_Stage.prefab";
@@ -358,6 +390,8 @@ public static partial class SysPath
             public static readonly ReadOnlyCollection<string> Paths = new(
             [
                 Path_Controls,
+                Path_Explanation,
+                Path_MypageHeader,
                 Path_Result,
                 Path_Staging_Spots,
                 Path_Staging_Stage,
@@ -624,6 +658,16 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Event
+            {
+                public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContS_NextReward,
+                ]);
+            }
+
             public static class Footer
             {
                 public const string Path_CommonFooter = "Prefab/UI/Footer/CommonFooter.prefab";
@@ -643,12 +687,46 @@ public static partial class SysPath
             public static class Menu
             {
                 public const string Path_DialogContL_Contact = "Prefab/UI/Menu/DialogContL_Contact.prefab";
+                public const string Path_DialogContL_InputComment = "Prefab/UI/Menu/DialogContL_InputComment.prefab";
+                public const string Path_DialogContM_InputHeroineName = "Prefab/UI/Menu/DialogContM_InputHeroineName.prefab";
+                public const string Path_DialogContM_InputUserName = "Prefab/UI/Menu/DialogContM_InputUserName.prefab";
+                public const string Path_DialogContW_Option = "Prefab/UI/Menu/DialogContW_Option.prefab";
+                public const string Path_DialogContW_Support = "Prefab/UI/Menu/DialogContW_Support.prefab";
+                public const string Path_DialogContW_TitleScreen_Item = "Prefab/UI/Menu/DialogContW_TitleScreen_Item.prefab";
+                public const string Path_DialogContW_TitleScreen_Scroll = "Prefab/UI/Menu/DialogContW_TitleScreen_Scroll.prefab";
+                public const string Path_Menu = "Prefab/UI/Menu/Menu.prefab";
                 public const string Path_Menu_Handover = "Prefab/UI/Menu/Menu_Handover.prefab";
+                public const string Path_Menu_Profile = "Prefab/UI/Menu/Menu_Profile.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_DialogContL_Contact,
+                    Path_DialogContL_InputComment,
+                    Path_DialogContM_InputHeroineName,
+                    Path_DialogContM_InputUserName,
+                    Path_DialogContW_Option,
+                    Path_DialogContW_Support,
+                    Path_DialogContW_TitleScreen_Item,
+                    Path_DialogContW_TitleScreen_Scroll,
+                    Path_Menu,
                     Path_Menu_Handover,
+                    Path_Menu_Profile,
+                ]);
+            }
+
+            public static class Mypage
+            {
+                public const string Path_DialogContM_ChangeLetter = "Prefab/UI/Mypage/DialogContM_ChangeLetter.prefab";
+                public const string Path_Mypage = "Prefab/UI/Mypage/Mypage.prefab";
+                public const string Path_Mypage_Banner_Item = "Prefab/UI/Mypage/Mypage_Banner_Item.prefab";
+                public const string Path_Mypage_Banner_Item2 = "Prefab/UI/Mypage/Mypage_Banner_Item2.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContM_ChangeLetter,
+                    Path_Mypage,
+                    Path_Mypage_Banner_Item,
+                    Path_Mypage_Banner_Item2,
                 ]);
             }
 

@@ -5,6 +5,8 @@ namespace Pelora.Common;
 /// <summary>A rewarded video from beginning to end: announce it to the server, show it, claim what it pays.</summary>
 public static class ApplovinShowController
 {
+    private static Action? m_unpaid;
+
     /// <summary>Runs when the server has paid for the latest viewing.</summary>
     public static Action? closeAction { get; set; }
 
@@ -13,7 +15,8 @@ public static class ApplovinShowController
 
     /// <param name="closeAction">Runs only when the video was watched and paid.</param>
     /// <param name="storyId">The episode that the video opens; empty at all other places.</param>
-    public static void ShowApplovin(Action? closeAction, string PlaceId, string storyId)
+    /// <param name="unpaid">Runs instead when it was broken off, couldn't be shown, or wasn't paid.</param>
+    public static void ShowApplovin(Action? closeAction, string PlaceId, string storyId, Action? unpaid = null)
     {
         ApplovinShowController.closeAction = closeAction;
         SysRequestOfferwall.Register("Applovin", "Direct_Video_Play", PlaceId, storyId, status =>
@@ -27,23 +30,35 @@ public static class ApplovinShowController
             var pseudo = SysRequest.Store.OfferwallRegister?.body?.pseudo ?? "";
             m_userId = DESEncrypt.Encrypt($"{pseudo}_{DateTime.Now}");
             ApplovinMaxController.MaxSetUserID(pseudo);
-            ShowRewardedAd();
+            ShowRewardedAd(unpaid);
         });
     }
 
     /// <summary>For those who announced the viewing themselves, stored token and action, and turned the indicator on.</summary>
-    public static void ShowRewardedAd()
+    public static void ShowRewardedAd(Action? unpaid = null)
     {
+        m_unpaid = unpaid;
+        ApplovinMaxController.OnRewardedAdHiddenEvent -= OnEnded;
+        ApplovinMaxController.OnRewardedAdHiddenEvent += OnEnded;
+        ApplovinMaxController.OnRewardedAdFailedToDisplayEvent -= OnFailed;
+        ApplovinMaxController.OnRewardedAdFailedToDisplayEvent += OnFailed;
         ApplovinMaxController.ResetOnRewardedAdReceivedRewardEvent();
-        ApplovinMaxController.OnRewardedAdReceivedRewardEvent += (_, _) => Claim();
+        ApplovinMaxController.OnRewardedAdReceivedRewardEvent += (_, _) => Claim(TakeUnpaid());
         ApplovinMaxController.ShowRewardedAd(ApplovinMaxController.AdUnitId);
     }
 
-    private static void Claim() => SysRequestOfferwall.Callback(m_userId, status =>
+    /// <summary>A video that was watched has told so before it ends.</summary>
+    private static void OnEnded(string adUnitId) => TakeUnpaid()?.Invoke();
+
+    private static void OnFailed(string adUnitId, int errorCode) => OnEnded(adUnitId);
+
+    private static Action? TakeUnpaid() => Interlocked.Exchange(ref m_unpaid, null);
+
+    private static void Claim(Action? unpaid) => SysRequestOfferwall.Callback(m_userId, status =>
     {
         if (status == enStatusCode.OK)
             closeAction?.Invoke();
         else
-            DialogNetworkError.OpenClose(status, null);
+            DialogNetworkError.OpenClose(status, unpaid);
     });
 }

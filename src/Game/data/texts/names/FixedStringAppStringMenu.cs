@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The menu.</summary>
 public static class FixedStringAppStringMenu
 {
-    public const int STRING_COUNT = 18;
+    public const int STRING_COUNT = 20;
 
     public enum ID
     {
@@ -26,5 +26,7 @@ public static class FixedStringAppStringMenu
         Mn_Btn_Option = 20307,
         Mn_Btn_Handover = 20308,
         Mn_Btn_TitleBack = 20309,
+        Mn_Btn_CacheClear = 21111,
+        Mn_Btn_Movie = 21112,
     }
 }

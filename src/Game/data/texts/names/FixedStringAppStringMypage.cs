@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The home screen.</summary>
 public static class FixedStringAppStringMypage
 {
-    public const int STRING_COUNT = 22;
+    public const int STRING_COUNT = 32;
 
     public enum ID
     {
@@ -30,5 +30,15 @@ public static class FixedStringAppStringMypage
         Mp_Dialog_Text12 = 11372,
         Mp_Dialog_Text13 = 11373,
         Mp_Dialog_Text14 = 11374,
+        Mp_Btn_News = 21101,
+        Mp_Btn_Present = 21102,
+        Mp_Btn_Blog = 21103,
+        Mp_Btn_Change = 21104,
+        Mp_Btn_Friend = 21105,
+        Mp_Btn_Mission = 21106,
+        Mp_Rookie = 21107,
+        Mp_Blog_Title = 21108,
+        Mp_Video_Text01 = 21109,
+        Mp_Video_Text02 = 21110,
     }
 }

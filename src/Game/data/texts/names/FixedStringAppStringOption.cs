@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The options.</summary>
 public static class FixedStringAppStringOption
 {
-    public const int STRING_COUNT = 37;
+    public const int STRING_COUNT = 41;
 
     public enum ID
     {
@@ -45,5 +45,9 @@ public static class FixedStringAppStringOption
         Op_Btn_Fast = 20346,
         Op_Btn_Bundle = 20347,
         Op_Btn_Default = 20348,
+        Op_Performance_Note = 21140,
+        Op_Production_Note = 21141,
+        Op_ScreenRot_Note = 21142,
+        Op_Btn_Choose = 21143,
     }
 }

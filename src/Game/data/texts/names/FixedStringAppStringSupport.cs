@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Help and support.</summary>
 public static class FixedStringAppStringSupport
 {
-    public const int STRING_COUNT = 13;
+    public const int STRING_COUNT = 16;
 
     public enum ID
     {
@@ -21,5 +21,8 @@ public static class FixedStringAppStringSupport
         Su_Text01 = 20349,
         Su_Text02 = 20350,
         Su_Confirm = 20705,
+        Su_Btn01_Note = 21113,
+        Su_Btn03_Note = 21114,
+        Su_Btn04_Note = 21115,
     }
 }

@@ -1,0 +1,62 @@
+using K7.Engine.Input;
+using ScreenType = K7.Game.AppScreen.ScreenType;
+
+namespace K7.Game;
+
+/// <summary>The hub's sixteen buttons: ten lead to screens, six open dialogs.</summary>
+public sealed class MenuMain : MonoAutoHierarchy
+{
+    private static readonly ScreenType[] Screens =
+    [
+        ScreenType.Menu_Shop_Top, ScreenType.Menu_Exchange, ScreenType.Menu_Profile_User, ScreenType.Menu_Item_Param,
+        ScreenType.Menu_Degree, ScreenType.Menu_MemberAlbum, ScreenType.Menu_IllustAlbum, ScreenType.Menu_Voice_Chara,
+        ScreenType.Menu_Jukebox, ScreenType.Menu_Migration_Backup,
+    ];
+
+    [Authored] private Animator m_animeMain = null!;
+    [Authored] private BoxCollider[] m_buttonArray = [];
+
+    public MenuMain() => IsResting = true;
+
+    /// <summary>The buttons count in the order in which they stand in the template.</summary>
+    public override void Reset() => setHierarchyArray(ref m_buttonArray!);
+
+    public static void setDialog(BoxCollider button, Action onPress) =>
+        AppClickSoundEventClick.Get(button.Object).Clicked += _ => onPress();
+
+    public void OnAwake()
+    {
+        AppSceneMenu.SetTitleBar();
+        setupButton();
+        var menu = StaticMenu.Instance!;
+        menu.SetBeginDelegate(() => endScene(menu.Finish));
+        menu.SetPageTop(null);
+    }
+
+    public void setupButton()
+    {
+        var scene = AppSceneMenu.Instance!;
+        Action[] dialogs =
+        [
+            scene.InOption, scene.InSupport, scene.InHelpDialog, scene.InCacheClearDialog, () => scene.InTitleBack(jumpTop),
+            scene.InMovieDialog,
+        ];
+        foreach (var (button, screen) in m_buttonArray.Zip(Screens))
+            setNext(button, screen);
+        foreach (var (button, open) in m_buttonArray.Skip(Screens.Length).Zip(dialogs))
+            setDialog(button, open);
+    }
+
+    public void setNext(BoxCollider button, ScreenType screenType) =>
+        setDialog(button, () => endScene(() => AppSceneManager.Next(screenType)));
+
+    public void OnStart() => m_animeMain.Move("In", () => AppUICollider.Off());
+
+    public void endScene(Action? finishDel)
+    {
+        AppUICollider.On();
+        m_animeMain.Move("Out", finishDel);
+    }
+
+    public void jumpTop() => endScene(AppSceneManager.JumpTop);
+}
