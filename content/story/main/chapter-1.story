@@ -8,8 +8,10 @@ episode main_001_001
   > Lantern Street has sixty-two steps. You know, because you have carried a suitcase up every one of them.
   sound paper
   show letter
-  Augusta's Letter (reading): My dear <you>, the theater is yours. I have had it for forty years, and it wants a change of company.
-  Augusta's Letter (reading): The keys are under the frog. Don't write; I have gone to see a camel. Your loving great-aunt, Augusta.
+  Augusta's Letter (reading): My dear <you>, the theater is yours.
+    I have had it for forty years, and it wants a change of company.
+  Augusta's Letter (reading): The keys are under the frog. Don't write; I have gone to see a camel.
+    Your loving great-aunt, Augusta.
   remove letter
   you (thinking): That's the whole letter. I've turned it over four times.
 
@@ -17,7 +19,8 @@ episode main_001_001
   music town
   effect petals already
   gaze 1.5
-  > At the top stands the {Fairweather:since 1903}. The paint is tired, the lantern over the door is dark, and the doors are locked.
+  > At the top stands the {Fairweather:since 1903}. The paint is tired, the lantern over the door is dark, and the
+    doors are locked.
   prop frog as first -375,-70 meanwhile
   prop frog as second -125,-70 meanwhile
   prop frog as third 125,-70 meanwhile
@@ -44,7 +47,8 @@ episode main_001_001
   music sunny
   call juniper Girl at the Window
   enter juniper left (hold, holding tickets, laugh)
-  juniper (hop): Good morning and welcome to the Fairweather! Stalls or gallery? There's no play, but you can sit wherever you like.
+  juniper (hop): Good morning and welcome to the Fairweather! Stalls or gallery?
+    There's no play, but you can sit wherever you like.
   you: You sell tickets? For no play?
   juniper (proud): Every day from seven, for two years. I haven't sold one yet, so they're all still in very good condition.
   juniper (point, bright): Go on, lift him! He's called Gerald and he doesn't mind.
@@ -55,14 +59,16 @@ episode main_001_001
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
   remove all
   move juniper middle
-  juniper (stand, surprised, surprise): Wait. Nobody knows about the frog unless Miss Augusta told them, and you have a suitcase, and you have her chin!
+  juniper (stand, surprised, surprise): Wait. Nobody knows about the frog unless Miss Augusta told them, and you
+    have a suitcase, and you have her chin!
   you: I'm <you>. She's my great-aunt. It seems that I own a theater.
   speedlines on
   juniper (cheeks, awe, bounce, loud): You're the new Director!
   speedlines off
   you: I've never directed anything. I only came to look at it.
   call juniper
-  juniper (greet, laugh, note): That's how it starts! I'm Juniper, Juniper Hale, and I do the tickets and the steps and the shutters and the hoping.
+  juniper (greet, laugh, note): That's how it starts! I'm Juniper, Juniper Hale, and I do the tickets and the
+    steps and the shutters and the hoping.
   music quiet
   juniper (stand, tender): She said somebody would come up the hill one spring, out of breath and cross about the frogs.
   juniper (shy): So I opened the window every morning, just in case. It would have been awful if you'd come and we were shut.
@@ -115,7 +121,8 @@ episode main_001_002
   juniper (cheeks, surprised, hop): But that's ten weeks, and we haven't any actors, and there's a pigeon living in the thunder!
   sloane: Then you have a pigeon. It is more than I had expected.
   music quiet
-  you (thinking): I could hand her the keys now and catch the noon ferry. Nobody would blame me. One person wouldn't even say anything.
+  you (thinking): I could hand her the keys now and catch the noon ferry. Nobody would blame me.
+    One person wouldn't even say anything.
   juniper (stand, sad, silence)
   > That person is looking very hard at her shoes. You go through your pockets.
   sound coin
@@ -178,7 +185,8 @@ episode main_001_003
   you: Mr. Pike? Why did it stay dark so long?
   juniper (surprised, surprise)
   pike (sad, silence): ...Nine years, and you're the first who has had the bad manners.
-  pike (cross, neutral): Put a play on that stage, young person, and I'll tell you. And have Wick put it out. That's only a thimble of oil.
+  pike (cross, neutral): Put a play on that stage, young person, and I'll tell you. And have Wick put it out.
+    That's only a thimble of oil.
   sound steps
   exit pike
   > On the top step, where you're standing, there's a fresh chalk cross. Beside it he has written DIRECTOR.
@@ -202,7 +210,8 @@ episode main_001_004
   theo: Excuse me. Second post. I have one for "the tall one at the theater", and I've been all round the house twice.
   > He has had to duck for the door.
   theo (sad): There doesn't seem to be anybody tall here. I don't like to send it back. It has come such a long way.
-  juniper (read, smile): Sit down, Theo, I'm just doing the farewell at the harbor. "Go, then! And if the sea should ask for me..."
+  juniper (read, smile): Sit down, Theo, I'm just doing the farewell at the harbor. "Go, then!
+    And if the sea should ask for me..."
   juniper (surprised, question): "...for me..." Somebody's had a sandwich on this page.
   call bram Under a Chair
   bram (off, small): "Say I was out."
@@ -287,7 +296,8 @@ episode main_001_005
   music sunny
   enter felix middle (wide, shy, sweat)
   felix: ...Ta-da.
-  felix (stand, tender): Eleven years I've tried for a laugh like that. Madam, I would be honored to be stuck in things beside you.
+  felix (stand, tender): Eleven years I've tried for a laugh like that.
+    Madam, I would be honored to be stuck in things beside you.
   choice
     - Maribel, would you like a part?
       maribel (surprised): I wasn't being funny. I'm told that I have no expression.
@@ -363,7 +373,8 @@ episode main_001_007
   scene rehearsal day spring
   music busy
   title
-  > Five days later the play has rain in it, and a new name. All that it needs now is to be said aloud by people who are standing up.
+  > Five days later the play has rain in it, and a new name.
+    All that it needs now is to be said aloud by people who are standing up.
   enter juniper left (bright), theo right (shy)
   you: Scene one. A stranger comes into the shop. Quietly, it's early in the morning.
   speedlines on
@@ -397,7 +408,8 @@ episode main_001_007
   juniper (question): There's only the hat stand. Oh! Is it the hat stand?
   you: It's you.
   music quiet
-  juniper (cheeks, surprised, surprise): But I'm the tickets! I'm the worst one, I was so loud that the pigeon left! What if I lead them somewhere wrong?
+  juniper (cheeks, surprised, surprise): But I'm the tickets! I'm the worst one, I was so loud that the pigeon left!
+    What if I lead them somewhere wrong?
   choice
     - You were listening to all four of them.
       juniper (stand, shy): Well, somebody had to, they were so frightened. Is that all it is?
@@ -415,17 +427,21 @@ episode main_001_008
   scene house day spring
   music waltz
   title
-  > Two weeks before the premiere, somebody applauds at the end of a rehearsal. It's such a good sound that you think he has practiced.
+  > Two weeks before the premiere, somebody applauds at the end of a rehearsal.
+    It's such a good sound that you think he has practiced.
   sound clap
   enter valentin right (hold, holding rose, smile), juniper left (surprised)
   valentin (shine): Valentin Osric, of the Meridian. You'll have seen me on the side of the tram.
   juniper (cheeks, awe): You're much less long!
-  valentin (laugh): I came up the hill to be amused, and I'm annoyed to say that I was moved. In the shop scene. By you, Miss Hale.
-  valentin (tender): We need a Columbine for the summer. Nine hundred seats, a wage, a teacher for the voice. A roof, all the way across.
+  valentin (laugh): I came up the hill to be amused, and I'm annoyed to say that I was moved. In the shop scene.
+    By you, Miss Hale.
+  valentin (tender): We need a Columbine for the summer. Nine hundred seats, a wage, a teacher for the voice.
+    A roof, all the way across.
   juniper (stand, surprised): Me? But we open in two weeks!
   valentin (neutral): And we begin on Monday. I'm sorry. It's a beastly date, and I didn't choose it.
   you: You're taking our lead, with roses.
-  valentin (hip, sad): I'm offering a gifted girl a life, Director. You may close in June, or in September. Can you promise her October?
+  valentin (hip, sad): I'm offering a gifted girl a life, Director. You may close in June, or in September.
+    Can you promise her October?
   > You wait for him to sneer, so that you can hate him. He doesn't. He means it kindly, and he's right.
   choice
     - It's a real chance, Juniper.
@@ -456,11 +472,14 @@ episode main_001_008
   juniper: Oh. You found my evenings.
   you: I'm sorry. I should have stopped at the first one. Why are the last ones empty?
   music quiet
-  juniper (shy): That's what I went to find out. I walked down and looked at the Meridian, and it's lovely, it's like a cake you can go into.
+  juniper (shy): That's what I went to find out. I walked down and looked at the Meridian, and it's lovely, it's
+    like a cake you can go into.
   juniper (neutral): And I stood there and started making up what it would be like. I'd got my pencil out and everything.
-  juniper (tender): And I thought, I haven't done that for ages. Not since the frogs. I haven't had to, the evenings keep happening by themselves.
+  juniper (tender): And I thought, I haven't done that for ages. Not since the frogs.
+    I haven't had to, the evenings keep happening by themselves.
   you: I still can't promise you October.
-  juniper (smile, nod): I know. I told Mr. Osric that I'd like to see how it comes out. He said that he'd have said yes, at my age, and that he did.
+  juniper (smile, nod): I know. I told Mr. Osric that I'd like to see how it comes out.
+    He said that he'd have said yes, at my age, and that he did.
   sound switch
   effect lantern
   juniper (hold, holding tickets, bright): Forty minutes late! Don't tell anybody. Stalls or gallery?
@@ -470,11 +489,13 @@ episode main_001_009
   scene street night spring
   music tiptoe
   title
-  > The night before the premiere, you come back from the printer's. A tall shape is standing at your door, with its hand in the flap.
+  > The night before the premiere, you come back from the printer's.
+    A tall shape is standing at your door, with its hand in the flap.
   enter theo (hold, holding letter, pain)
   theo: Sixty, sixty-one... Oh. Good evening. I have something for the Director. It's a resignation. It needs signing for.
   you: Whose?
-  theo (sad, sweat): The sender would rather not say. His hands have been shaking since Sunday, and he thinks that he'll spoil it for her.
+  theo (sad, sweat): The sender would rather not say. His hands have been shaking since Sunday, and he thinks that
+    he'll spoil it for her.
   choice
     - Did you ring? Was anybody in?
       theo (surprised): I did ring. No, nobody was. You were out here.
@@ -500,7 +521,8 @@ episode main_001_009
   pike: Nine years ago we had a fog like wet wool. Miss Augusta was in her last act. Filling the lantern was my work.
   pike (pain): At ten past ten it went out. The late ferry missed the wall by the length of this ladder. Sixty people.
   you: Was anybody hurt?
-  pike (sad): Not a hat. She finished the scene, and took her call, and next morning she shut the house. She never said one word to me.
+  pike (sad): Not a hat. She finished the scene, and took her call, and next morning she shut the house.
+    She never said one word to me.
   effect fog off
   memory off
   scene theatre night spring dissolve
@@ -573,7 +595,8 @@ episode main_001_010
   effect rain
   music waltz
   juniper (joy, shine): "Oh! So that's the sound they make!"
-  > It comes through the roof exactly on Mr. Pike's cross. Then it comes through on rows C to H. Nobody leaves. They move closer together.
+  > It comes through the roof exactly on Mr. Pike's cross. Then it comes through on rows C to H. Nobody leaves.
+    They move closer together.
   sound rain off
   sound applause
   still premiere

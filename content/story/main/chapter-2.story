@@ -8,7 +8,8 @@ episode main_002_001
   > July. The tar is soft on Lantern Street, and at yesterday's matinee there were three people and an electric fan.
   enter juniper left (sad, gloom), maribel right (neutral)
   juniper: The fan was very attentive. It turned to whoever was speaking.
-  maribel: We have played sixty times. Theo delivered a cue to number twelve. Felix fell asleep in the trunk, and it was the best it has gone.
+  maribel: We have played sixty times. Theo delivered a cue to number twelve.
+    Felix fell asleep in the trunk, and it was the best it has gone.
   you: You all need a rest. Take August off.
   juniper (cheeks, surprised): But we can't, there's only us, and who would...
   juniper (asleep, sleep)
@@ -20,7 +21,8 @@ episode main_002_001
   enter sloane (cross, neutral)
   sloane: I was passing.
   you: It's the top of a hill, Miss Sloane. There's nothing past it.
-  sloane (proud): Then I have arrived. A play in every season, Director: a play, not the same play kept warm. Summer has nine weeks left.
+  sloane (proud): Then I have arrived. A play in every season, Director: a play, not the same play kept warm.
+    Summer has nine weeks left.
   you: Nobody will climb sixty-two steps in this heat. Not to watch, and certainly not to act.
   sound running
   sloane (surprised, question): Then what is that?
@@ -32,7 +34,8 @@ episode main_002_001
   rafe (bounce, loud): AHOY, THE HOUSE! Which of you lit that lamp?
   speedlines off
   you: Our stage manager. In May.
-  rafe (hip, proud): In May! And I'm the man who answered! Eleven blasts! The captain docked me a day's pay, and I'd have given him a week's!
+  rafe (hip, proud): In May! And I'm the man who answered! Eleven blasts!
+    The captain docked me a day's pay, and I'd have given him a week's!
   you: That was you? Why did you wait two months?
   rafe (stand, shy): Oh, well. I got as far as the bakery a few times. A man doesn't like to... it's a good bakery.
   rafe (hip, bright): Rafe Calloway! Admiral!
@@ -61,7 +64,8 @@ episode main_002_001
   you: Mr. Calloway, how would you like to tell lies indoors, every evening, on purpose?
   rafe (awe, surprise): There's a job for that?
   music sunny
-  sloane (cross, neutral): Seventeen persons have just stood in full sun for a dachshund. I make no recommendation. I merely have the figure.
+  sloane (cross, neutral): Seventeen persons have just stood in full sun for a dachshund. I make no recommendation.
+    I merely have the figure.
   rafe (wide, bright, hop): Permission to come aboard! I brought my own boots!
   continued
 
@@ -139,11 +143,13 @@ episode main_002_003
   music busy
   title
   > The council of war meets at the bakery, where there's a roof. Everybody has been awake all night, and everybody has a plan.
-  enter rafe far-left (hip, bright), marina half-left (cross, neutral), solveig half-right (keep, holding knitting, smile), kit far-right (sad)
+  enter rafe far-left (hip, bright), marina half-left (cross, neutral), solveig half-right (keep, holding knitting, smile)
+  enter kit far-right (sad)
   rafe (idea): We take the roof off altogether! Then nobody's under it!
   marina: With what?
   rafe (wide): The ferry and a long rope!
-  marina (determined): Mine is practical. The audience runs through the house in heats. At that speed they haven't been admitted, they're traffic.
+  marina (determined): Mine is practical. The audience runs through the house in heats.
+    At that speed they haven't been admitted, they're traffic.
   solveig: I could knit one. It would be done by about 2040, and it mustn't get wet.
   kit (determined): I go to Tapp and say that I did it on purpose. Then it's a crime, not a roof. You play, I get two years.
   rafe + marina + solveig (angry, anger): No.
@@ -157,7 +163,8 @@ episode main_002_003
   music tiptoe
   enter sloane right (cross, neutral), juniper left (sad)
   you: Miss Sloane, if we had until October...
-  sloane: No. If I bend the lease for you, it is no longer a lease, it is a favor. A favor can be taken back. I want you to have better than that.
+  sloane: No. If I bend the lease for you, it is no longer a lease, it is a favor. A favor can be taken back.
+    I want you to have better than that.
   sloane (shy, sweat): That is, I want nothing. I cannot possibly help you, and it would be improper to try.
   sound paper
   sloane (neutral): How close it is. I shall put down these papers for a moment. And my reading glasses. Just here. No: here.
@@ -170,7 +177,8 @@ episode main_002_003
   remove glasses-on-stick
   juniper (read, question, reading): "...a play in every season, {upon the ground:!} herein described."
   juniper (neutral): Well, yes, we can't do it in the air.
-  juniper (stand, awe, idea): Upon the ground. It doesn't say under the roof! It doesn't say in the theater at all! How far does the ground go?
+  juniper (stand, awe, idea): Upon the ground. It doesn't say under the roof! It doesn't say in the theater at all!
+    How far does the ground go?
   sloane (off, loud): What a fine pigeon! It is sitting on the back wall of the yard, eleven yards from the stage door!
 
   scene street evening
@@ -181,12 +189,14 @@ episode main_002_003
   corin (neutral): There's no stage, there are no wings, and your leading man has one expression, and it's "ahoy".
   > Rafe isn't listening. He has folded the inspector's spare notice into a boat, and has gone down on his knees.
   music quiet
-  rafe (keep, holding paper-boat, tender): Steady, now. Mind the shoals off the drain. It's a long way to the bakery, lads, and not all of us will stay dry.
+  rafe (keep, holding paper-boat, tender): Steady, now. Mind the shoals off the drain.
+    It's a long way to the bakery, lads, and not all of us will stay dry.
   > He blows. The boat puts out, very bravely, on four inches of water.
   kit (awe, whispering): Go on. Go on, you can make it.
   > Corin looks at Rafe. He looks at the puddle. He lets out a sigh that fills the sail.
   corin (pain, gloom): Oh, no. It's got three acts.
-  corin (stand, determined): An admiral who has never had a ship. A man from the council, with a pump. Somebody who lives in the rain barrel...
+  corin (stand, determined): An admiral who has never had a ship. A man from the council, with a pump.
+    Somebody who lives in the rain barrel...
   kit (hip, bright, hop): Me! I'll haul the benches, too. All of them. Does that count, boss? Off the theater?
   you: If it hadn't been for you, we'd never have found the sea.
   kit (stand, shy): ...That's so unfair. Now I'm further behind.
@@ -196,13 +206,15 @@ episode main_002_004
   scene street evening summer
   music show
   title
-  > The dress rehearsal. There are benches in the yard, a sheet on the washing line, and an admiral who can be heard in the next county.
+  > The dress rehearsal. There are benches in the yard, a sheet on the washing line, and an admiral who can be
+    heard in the next county.
   enter rafe left (card 2, wide, proud), marina right (cross, neutral)
   rafe (loud): "Let it blow! I've had worse than this in my bath! Double the sail, and butter the cannon!"
   marina: "Sir, by paragraph six this storm is not permitted." Good. That's four seconds up on yesterday. Your line.
   music off
   effect fog
-  > It comes over the wall from the harbor, quite softly. First the lilac goes, then the back bench, then the lamp above the stage door.
+  > It comes over the wall from the harbor, quite softly. First the lilac goes, then the back bench, then the lamp
+    above the stage door.
   rafe (stand, surprised)
   marina (question): "I fear no weather." Rafe. It's "I fear no weather."
   rafe (pain, silence)
@@ -232,7 +244,8 @@ episode main_002_004
   rafe (pain): It didn't move. It just wasn't there any more. And nobody had said what to sing out for that.
   rafe: So I didn't say anything. I stood there with my mouth open. I don't know how long. Then the wall went by.
   rafe (sad): There was a weed growing on it. A little yellow one. I could have picked it.
-  rafe (cry): No waves, Director. It was flat as a plate. It's the only thing that ever happened to me, and it didn't make a sound.
+  rafe (cry): No waves, Director. It was flat as a plate. It's the only thing that ever happened to me, and it
+    didn't make a sound.
   memory off
   scene steps night summer dissolve
   you: So you put the waves in afterwards.
@@ -243,7 +256,8 @@ episode main_002_004
   enter pike right (stand, pain)
   > Somebody has been standing two steps up, with a coat that he came to bring. He has taken off his cap.
   pike: That light was my work, Mr. Calloway. It was I.
-  pike (sad): I have often wondered who was on that boat. I had not thought of a child with a job to do. It was no fault of yours. It was mine.
+  pike (sad): I have often wondered who was on that boat. I had not thought of a child with a job to do.
+    It was no fault of yours. It was mine.
   rafe (surprised): You?
   > Rafe stands up. He's a head taller, and twice as wide. Mr. Pike doesn't step back; he looks almost rested.
   rafe (neutral): You do the lantern. Every night.
@@ -251,7 +265,8 @@ episode main_002_004
   music quiet
   effect lantern meanwhile
   rafe (tender): Then it was you who lit it again.
-  rafe (smile): I'd looked every night for nine years, you know. Every crossing. And there it was. I got to sing out, Mr. Pike. Eleven times!
+  rafe (smile): I'd looked every night for nine years, you know. Every crossing. And there it was. I got to sing out, Mr. Pike.
+    Eleven times!
   pike (cry): ...Twelve. I said that it was some fool.
   rafe (laugh, tears): It was!
   effect fog off
@@ -264,13 +279,15 @@ episode main_002_005
   scene seaside day summer
   music town
   title
-  > The last Saturday of summer, an hour before the play. We have sold nine tickets. Everybody else in Tarrow is lying on the beach.
+  > The last Saturday of summer, an hour before the play. We have sold nine tickets.
+    Everybody else in Tarrow is lying on the beach.
   enter marina (cross, determined)
   marina: How many do the benches hold?
   you: A hundred and twenty. But one can't make people...
   sound whistle
   speedlines on
-  marina (point, loud): EVERYBODY OUT OF THE WATER! Pairs! Towels on the left shoulder! You've all had enough sun, and you're going to a play!
+  marina (point, loud): EVERYBODY OUT OF THE WATER! Pairs! Towels on the left shoulder!
+    You've all had enough sun, and you're going to a play!
   speedlines off
   A Bather: Is it a shark?
   marina (cross, proud): It's a comedy. Walk, don't run.
@@ -278,7 +295,8 @@ episode main_002_005
   scene street evening
   music show
   sound applause softly
-  > They sit on the benches, on the wall and on each other, dripping. At the end of the front row sits Inspector Tapp, looking for a roof.
+  > They sit on the benches, on the wall and on each other, dripping.
+    At the end of the front row sits Inspector Tapp, looking for a roof.
   enter kit far-left (card 2, hip, bright), rafe middle (card 2, wide, proud), solveig far-right (keep, holding knitting, neutral)
   kit (hop): "Pump off the starboard bow, Admiral! They're going to drain us!"
   rafe: "Drain the sea? Then we'll sail what's left! Set course for the bakery!"
@@ -294,7 +312,8 @@ episode main_002_005
   > A hundred and forty people lean forward. A child's ice cream runs down to its elbow.
   rafe (pain, whispering): "I'm frightened. I thought that you had better have it from me."
   wait 1
-  rafe (tender, whispering): "Now. Somebody take my hand, and we'll go on slowly. There'll be a person ashore, looking for the matches."
+  rafe (tender, whispering): "Now. Somebody take my hand, and we'll go on slowly.
+    There'll be a person ashore, looking for the matches."
   effect lantern with flare
   > Over the roof, on a cue that's in nobody's book, the lantern comes on.
   effect spotlight off
@@ -320,7 +339,8 @@ episode main_002_005
   you: What envelope?
   show envelope
   pike: First of the month, under the door. No name. It has come for nine years, and I have put it by, in case.
-  juniper (question): That's funny. It's always been notes. This time it's thinner, and there's small change in it. Right down to halfpennies.
+  juniper (question): That's funny. It's always been notes. This time it's thinner, and there's small change in it.
+    Right down to halfpennies.
   you (thinking): Like somebody emptying a jar.
   remove envelope
   exit pike

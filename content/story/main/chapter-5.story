@@ -4,13 +4,15 @@ episode main_005_001
   scene rehearsal day spring
   music town
   title
-  > The second spring. Miss Sloane has made the lease out for ninety-nine years, paid in advance, and has given you a penny change from a pound.
+  > The second spring. Miss Sloane has made the lease out for ninety-nine years, paid in advance, and has given
+    you a penny change from a pound.
   enter felix far-left (asleep), juniper middle (read, neutral), maribel far-right (neutral)
   juniper: "Help, help, the house is on fire." Is it lunch?
   maribel: It's ten past ten.
   felix (sleep): Behold... mm. Behold it later.
   you: That was the big scene. Last year you'd have done it standing on a chair.
-  juniper (stand, sad): I know. I keep waiting to be frightened, and it doesn't come. Nobody's going to close us, and the roof's on, and we're rather good.
+  juniper (stand, sad): I know. I keep waiting to be frightened, and it doesn't come.
+    Nobody's going to close us, and the roof's on, and we're rather good.
   juniper (gloom): Isn't it awful? I got everything that I wanted, and I've been thinking about lunch since nine.
   maribel (nod): It happens under glass. No wind, so the stems go soft. Growers come round and hit them with a newspaper.
   you (thinking): I'm wondering where we keep the newspapers, when the wind gets up by itself.
@@ -50,7 +52,8 @@ episode main_005_001
   music off
   valentin (determined): "When in the course of an illustrious..." That is, "As the pelican, when her nest..."
   valentin (pain, silence)
-  valentin (sad, small): They've changed the locks. Mrs. Abel has been there since she was fourteen. They all looked at me, and I said that I knew a place.
+  valentin (sad, small): They've changed the locks. Mrs. Abel has been there since she was fourteen.
+    They all looked at me, and I said that I knew a place.
   valentin (cry): Please.
   choice
     - Come in. Mind the step.
@@ -62,7 +65,8 @@ episode main_005_001
   music sunny
   remove swan
   enter juniper right (wide, bright)
-  juniper (bounce): Thirty! We've only got eleven mugs, and two dressing rooms, and one of them's the broom cupboard, and it can't possibly work!
+  juniper (bounce): Thirty! We've only got eleven mugs, and two dressing rooms, and one of them's the broom
+    cupboard, and it can't possibly work!
   juniper (cheeks, joy, shine): Oh, Director, feel my hands! I'm terrified!
   valentin (shy): Is she always pleased about that?
   you: She's been missing it.
@@ -75,7 +79,8 @@ episode main_005_002
   scene kitchen morning spring
   music busy
   title
-  > The line begins at the stage door. It runs down the corridor, across the stage, up the stairs, over the kitchen table and up one side of the kettle.
+  > The line begins at the stage door. It runs down the corridor, across the stage, up the stairs, over the
+    kitchen table and up one side of the kettle.
   show kettle
   > Left is OURS. Right is THEIRS. They have the spout, but we have the handle.
   remove kettle
@@ -89,7 +94,8 @@ episode main_005_002
 
   scene dressing-room day
   music tiptoe
-  > You'd expected trouble from the guests, and had a speech ready. You're on your way to give it when you hear laughter on your own side.
+  > You'd expected trouble from the guests, and had a speech ready.
+    You're on your way to give it when you hear laughter on your own side.
   enter corin far-left (cross, smile), kit middle (hip, laugh), ines far-right (laugh)
   kit: Do the one who asked where the lift was!
   ines (wink): "But who does one ring for?" And she'd been crying, so it was all down the nose, like this...
@@ -121,7 +127,8 @@ episode main_005_002
   exit valentin
   music sad
   elspeth (stand, neutral): I enjoyed that.
-  elspeth (pain): I enjoyed it very much. I used to know a woman who enjoyed that sort of thing. I walked through the snow to get away from her.
+  elspeth (pain): I enjoyed it very much. I used to know a woman who enjoyed that sort of thing.
+    I walked through the snow to get away from her.
   enter bram right (hold, holding hammer, neutral)
   > Somebody has been under the prompt desk all along, seeing to a leg.
   bram: I found this. It was keeping a draft out.
@@ -132,7 +139,8 @@ episode main_005_002
   bram (stand): It says who's wanted.
   elspeth (sad): "Anybody."
   bram (nod): I checked the back. It doesn't say "until we've got enough".
-  bram (sad): People forget I'm in the room. The lady with the wig eats her lunch on the fire escape. She thinks that the kitchen's for the family.
+  bram (sad): People forget I'm in the room. The lady with the wig eats her lunch on the fire escape.
+    She thinks that the kitchen's for the family.
   choice
     - I should have seen it. I let him draw the line.
       bram (neutral): It was a good straight line. It's only in the wrong place. It should go round the outside.
@@ -149,9 +157,11 @@ episode main_005_003
   title
   sound paper
   show letter
-  Valentin's Note (reading): Dear Director, they'll like my people better without me in front of them. I'm taking the night ferry. Keep the swan. V.
+  Valentin's Note (reading): Dear Director, they'll like my people better without me in front of them.
+    I'm taking the night ferry. Keep the swan. V.
   remove letter
-  > The ferry goes at one. He isn't at the pier, or the station, or any place with a mirror. At midnight you climb back up, and meet Juniper.
+  > The ferry goes at one. He isn't at the pier, or the station, or any place with a mirror.
+    At midnight you climb back up, and meet Juniper.
   enter juniper (stand, sad)
   juniper: He's not in the trunk. I sang that song too, Director. I did the descant.
   juniper (surprised, question): Did you leave the light on in my window?
@@ -159,9 +169,11 @@ episode main_005_003
   scene box-office night
   music off
   enter valentin right (read, neutral)
-  > It's the one place in the house that the chalk line misses. He's on the floor under the counter with his suitcase, and he has found the shoeboxes.
+  > It's the one place in the house that the chalk line misses.
+    He's on the floor under the counter with his suitcase, and he has found the shoeboxes.
   > He's reading aloud. You wouldn't have known the voice. It's small and rather flat, and comes from somewhere inland.
-  valentin (tender): "November the ninth. Tonight a man came who used to be somebody. Nobody knew him, so he could just watch. He had a toffee."
+  valentin (tender): "November the ninth. Tonight a man came who used to be somebody. Nobody knew him, so he could just watch.
+    He had a toffee."
   valentin (sad): "He thought that he'd mind, and he didn't."
   still tickets
   juniper (loud): Those are MINE!
@@ -169,22 +181,27 @@ episode main_005_003
   enter juniper left (stand, angry)
   music rush
   juniper (anger): You can't just go in people's boxes! Nobody's read those, only the Director, and the Director said sorry!
-  juniper (cry): They're not for reading, they're what I did instead! They're two whole years of nobody coming, and they're spelled wrong, and you've got them out of order!
-  valentin (stand, pain): It's unpardonable. I wanted something to sit on. I only looked at one, and then I wanted to know about the next evening.
+  juniper (cry): They're not for reading, they're what I did instead!
+    They're two whole years of nobody coming, and they're spelled wrong, and you've got them out of order!
+  valentin (stand, pain): It's unpardonable. I wanted something to sit on.
+    I only looked at one, and then I wanted to know about the next evening.
   music quiet
-  valentin (sad): I've had nine hundred people in front of me since I was nineteen, Miss Hale. I never once wondered who they were. I thought of them as a sort of weather.
+  valentin (sad): I've had nine hundred people in front of me since I was nineteen, Miss Hale.
+    I never once wondered who they were. I thought of them as a sort of weather.
   valentin (shy): You had nobody at all, and you knew what he had in his pocket.
   juniper (angry, silence)
   valentin (neutral): Well. I have a boat. I'll put them back by date.
   juniper (sad): What was that voice?
-  valentin (shy, sweat): Oh, that's nothing. That's only mine. It's from a place called Nether Sludd, where my father kept hens. I had it taken out.
+  valentin (shy, sweat): Oh, that's nothing. That's only mine. It's from a place called Nether Sludd, where my father kept hens.
+    I had it taken out.
   you: I've never heard you so good.
   valentin (pain): Please don't. It cost four years and a great deal of money.
   juniper (determined): I'm still furious.
   valentin (nod): Naturally.
   juniper (shy): ...Do November the tenth.
   sound paper
-  valentin (read, tender): "Tonight it was only the cleaner, and we did it all for her. She said that she'd often wondered what made the mess."
+  valentin (read, tender): "Tonight it was only the cleaner, and we did it all for her.
+    She said that she'd often wondered what made the mess."
   juniper (smile, tears): I'd forgotten her. She had a bad hip. Do the eleventh.
   monologue valentin center
     "Tonight a boy came by himself, and laughed in the wrong place, and then it was the right place."
@@ -198,11 +215,14 @@ episode main_005_003
   move valentin far-right
   enter corin middle (cross, cry)
   > Somebody who has been sitting on the stairs for an hour has tried to leave quietly, on a foot that's gone to sleep.
-  corin (angry): I came to say that I'd been a swine about the pensions. I had it down to two sentences. And then I have to listen to this.
+  corin (angry): I came to say that I'd been a swine about the pensions. I had it down to two sentences.
+    And then I have to listen to this.
   juniper (sad): I know that they're not proper writing.
-  corin (pain): "We played to the coat as well." Seven words. I've been trying to say that for three plays. How many of these are there?
+  corin (pain): "We played to the coat as well." Seven words. I've been trying to say that for three plays.
+    How many of these are there?
   juniper (shy): Seven hundred and four.
-  corin (stand, determined): A minute each. No plot, no duke. It needs an enormous cast, of the sort that no sane house could ever have lying about.
+  corin (stand, determined): A minute each. No plot, no duke.
+    It needs an enormous cast, of the sort that no sane house could ever have lying about.
   corin (angry, gloom): It's a play, you horrible child. It's the best that we've ever had, and I hate not having written it.
   juniper (cheeks, surprised): But they're only what I wished would happen!
   corin (tender): What did you think that the rest of us were doing?
@@ -212,7 +232,8 @@ episode main_005_003
     - It would take about forty-eight actors.
       juniper (stand, neutral): Eighteen and thirty. Oh. Oh, that's sneaky, and it isn't even anybody's fault.
   music waltz
-  juniper (determined): All right. But everybody's in it, and Mrs. Abel has her lunch indoors. And he does the toffee man. In the hen voice.
+  juniper (determined): All right. But everybody's in it, and Mrs. Abel has her lunch indoors. And he does the toffee man.
+    In the hen voice.
   valentin (stand, joy): Madam, I have missed my boat. I'm entirely at your disposal.
   continued
 
@@ -220,7 +241,8 @@ episode main_005_004
   scene stage evening spring
   music busy
   title
-  > The rules are simple. All the tickets go into Felix's hat. Somebody in the audience draws one, and whoever is nearest has a minute to make it true.
+  > The rules are simple. All the tickets go into Felix's hat.
+    Somebody in the audience draws one, and whoever is nearest has a minute to make it true.
   enter elspeth left (cross, shy), valentin right (stand, neutral)
   elspeth: Valentin. Before we go on. I have behaved like a... It has been pointed out to me that...
   valentin (smile): You're looking at my ear.
@@ -232,7 +254,8 @@ episode main_005_004
   music quiet
   enter juniper (stand, pain)
   > She's in row J, seat 1, holding on to both armrests.
-  juniper (sweat): Director, there's something the matter with me. My knees have gone, and I can hear my own hair. I've checked, and the others are all fine.
+  juniper (sweat): Director, there's something the matter with me. My knees have gone, and I can hear my own hair.
+    I've checked, and the others are all fine.
   you: It isn't for the others. It's stage fright.
   juniper (surprised): But I'm not even on! Is this what Theo has? Every night? And I've been telling him to enjoy it!
   juniper (sad): If they don't like a play, it's only a play. If they don't like these, there isn't any more of me behind.
@@ -249,7 +272,8 @@ episode main_005_004
   felix: Ladies and gentlemen, there is nothing up my sleeve! It's all in the hat! Madam, pick an evening, any evening!
   exit felix
   enter rafe left (hip, shy), nell right (surprised)
-  > "Tonight two people shared an armrest." Rafe does it with a Meridian duchess for the armrest, and Nell Ashby says "Oh!" in a fourth way.
+  > "Tonight two people shared an armrest." Rafe does it with a Meridian duchess for the armrest, and Nell Ashby says "Oh!"
+    in a fourth way.
   exit all
   enter silas left (laugh), elspeth right (stand, laugh)
   > "Tonight a dog got in." It takes nine people, from both sides. Nobody has time to ask whose chair it is; they just carry it.
@@ -262,7 +286,8 @@ episode main_005_004
   > He unwraps the toffee. It takes the whole minute. It's the only sound in the house, and you never want it to stop.
   effect spotlight off
   exit valentin
-  > Ninety evenings go by. Forty-eight pairs of feet run on and off, and with each of them a little chalk goes home on somebody's shoes.
+  > Ninety evenings go by. Forty-eight pairs of feet run on and off, and with each of them a little chalk goes
+    home on somebody's shoes.
   music waltz
   sound applause
   effect confetti once
@@ -289,8 +314,10 @@ episode main_005_004
   marchbanks (cross, smile): I was the lady with the coat, you know. You made her up, and I was. Good night.
   exit marchbanks
   enter felix right (hold, holding hat, question)
-  felix: A curious thing! Seven hundred and four went in, and I've counted them out, and there's one left over. And for once I didn't do it.
-  juniper (stand, surprised): That's not one of mine. It's the old blue sort. It must have been stuck in the bottom of the box when I got it.
+  felix: A curious thing! Seven hundred and four went in, and I've counted them out, and there's one left over.
+    And for once I didn't do it.
+  juniper (stand, surprised): That's not one of mine. It's the old blue sort.
+    It must have been stuck in the bottom of the box when I got it.
   music off
   show tickets
   > Row A, a Thursday in November, ten years ago. You turn it over. It isn't pencil. It's green ink.

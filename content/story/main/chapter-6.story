@@ -5,10 +5,13 @@ episode main_006_001
   music tiptoe
   effect leaves already
   title
-  > All summer the blue ticket has lain in your drawer. You wrote to your great-aunt, care of the camel. Since then there have been no postcards at all.
+  > All summer the blue ticket has lain in your drawer. You wrote to your great-aunt, care of the camel.
+    Since then there have been no postcards at all.
   enter mina left (hold, holding magnifier, neutral), juniper right (stand, sad)
-  mina: Green ink, pressed hard. It was written on the night, by somebody who meant to hand it in, and put it in a shoebox instead.
-  juniper: But he says that it was him. He told the Director, and he told Rafe. Why would anybody own up to something that they didn't do?
+  mina: Green ink, pressed hard. It was written on the night, by somebody who meant to hand it in, and put it in a
+    shoebox instead.
+  juniper: But he says that it was him. He told the Director, and he told Rafe.
+    Why would anybody own up to something that they didn't do?
   mina (think): The detective had a rule. She collected secrets, she didn't open them.
   you: This one has an old man shut inside it.
   mina (determined, nod): ...She had been hoping that somebody would say that. Fetch the prompt book. And a judge.
@@ -18,26 +21,32 @@ episode main_006_001
   enter mina left (read, neutral), silas right (smile)
   mina: The foggy night. He's written down everything, he always does. "Six o'clock, lantern filled."
   you: He wrote that he filled it?
-  mina (surprised, idea): And then he's crossed it out. With a different pencil. Now the last act: Miss Augusta alone, with one oil lamp. "Lamp lit, 9.40."
-  mina (neutral): It ran twenty-five minutes as a rule. But that night he has put "She is flying." And then "Still going." And "Lamp out, 10.30."
+  mina (surprised, idea): And then he's crossed it out. With a different pencil.
+    Now the last act: Miss Augusta alone, with one oil lamp. "Lamp lit, 9.40."
+  mina (neutral): It ran twenty-five minutes as a rule. But that night he has put "She is flying." And then "Still going."
+    And "Lamp out, 10.30."
   show lamp
   silas (question): This lamp? The little brass one? Oh, no. No, I'm afraid that the witness is mistaken.
-  silas (hold, holding watch, determined): I've had it to pieces. It holds a quarter of a pint, and burns for thirty minutes. Thirty-one, if you flatter it.
+  silas (hold, holding watch, determined): I've had it to pieces. It holds a quarter of a pint, and burns for thirty minutes.
+    Thirty-one, if you flatter it.
   remove lamp
   mina (think): And it burned for fifty. So it was filled again. She leaves the stage once, at five past ten, to fetch a shawl.
   silas (sad): And the can was empty; here's the order for a new one. There was only one other drop of oil upon the premises.
   you: And at ten past ten the lantern went out.
   music off
   mina (stand, sad): It's usually nicer than this, when it fits.
-  silas (neutral): It's not proof. The lantern hangs nine rungs up, and she was in a train and a wig. Somebody would have had to hold the ladder.
-  wick (off, note): Fwee-fwee-fwoo, fwee-oo. Fwee-fwee-fwoo...
-  > Wick is going by in the corridor with a duster, whistling the usual tune. You've heard it every day since you came. Hugo hums it over the soup.
+  silas (neutral): It's not proof. The lantern hangs nine rungs up, and she was in a train and a wig.
+    Somebody would have had to hold the ladder.
+  wick (off): Fwee-fwee-fwoo, fwee-oo. Fwee-fwee-fwoo...
+  > Wick is going by in the corridor with a duster, whistling the usual tune. You've heard it every day since you came.
+    Hugo hums it over the soup.
 
   scene stage night
   music quiet
   enter ines far-left (violin, neutral), wick middle (stand, smile), juniper far-right (stand, neutral)
   you: Ines, what is that tune?
-  ines (laugh): That? It's a lullaby from my... No. Do you know, I've never been able to play it. It isn't in any time. It goes like somebody talking.
+  ines (laugh): That? It's a lullaby from my... No. Do you know, I've never been able to play it. It isn't in any time.
+    It goes like somebody talking.
   juniper (question): But we always understand Wick. If it were talking, we'd...
   you: We understand when we're listening. Has anybody ever listened to the tune?
   juniper (surprised, surprise): Wick? Would you do it once more? Slowly?
@@ -64,7 +73,8 @@ episode main_006_001
     - I'm sorry that we took so long to ask.
       wick (tender): Fwee.
       > Wick says that you were quicker than most. There's something from 1931 that nobody has asked about yet.
-  ines (stand, sad): I tell a lie every day so that nobody will ask me things. I never thought that one could do it the other way round.
+  ines (stand, sad): I tell a lie every day so that nobody will ask me things.
+    I never thought that one could do it the other way round.
   exit ines
   enter mina far-left (stand, sad)
   mina: So that's who. But it isn't solved. I don't know why she never said. And I don't know why he crossed it out.
@@ -83,8 +93,10 @@ episode main_006_002
   theo: Director. I've left the rest of the street for afterwards. I've never done that before.
   show envelope 260,70
   > You can hardly see the envelope for stamps. It has been forwarded so often that it has a second envelope, for the addresses.
-  theo (neutral): She posted it to you in the spring, and then wrote to the post office that she wanted it back. So it went after her. But she kept moving on.
-  theo (tender): Eleven countries. It caught up with her last week, and she has crossed out "Return to sender". It's the bravest thing that I ever saw on an envelope.
+  theo (neutral): She posted it to you in the spring, and then wrote to the post office that she wanted it back.
+    So it went after her. But she kept moving on.
+  theo (tender): Eleven countries. It caught up with her last week, and she has crossed out "Return to sender".
+    It's the bravest thing that I ever saw on an envelope.
   remove envelope
   you: Where was it stamped last?
   theo (sad): Saltby.
@@ -114,26 +126,31 @@ episode main_006_002
   scene stage morning
   music off
   enter pike (cross, neutral)
-  > He's on his knees, marking a sofa. You ask him to sit down in it. You read the whole letter, and he listens as he does to a run-through.
+  > He's on his knees, marking a sofa. You ask him to sit down in it.
+    You read the whole letter, and he listens as he does to a run-through.
   pike: She has the time wrong. It was eighteen minutes.
   you: Mr. Pike. It wasn't you.
   pike (stand): No, young person.
   you: You knew?
   pike (angry): I have been stage manager here for forty-five years. Do you suppose that I don't know what a lamp holds?
   music quiet
-  pike (tender): I stood in that corner with the watch in my hand. At thirty minutes I thought, now it'll go. At thirty-five I knew where she'd got it.
-  pike (pain): And I could have gone out and looked. It's twelve steps. But I had never seen anything like her. I wanted the twenty minutes too.
+  pike (tender): I stood in that corner with the watch in my hand. At thirty minutes I thought, now it'll go.
+    At thirty-five I knew where she'd got it.
+  pike (pain): And I could have gone out and looked. It's twelve steps. But I had never seen anything like her.
+    I wanted the twenty minutes too.
   pike (sad): Next morning she came down the aisle, and I saw her face. She'd not have lived through saying it. So I got in first.
   choice
     - You took the blame for ten years.
       pike (neutral): It is what the job is. Somebody drops a tray, and one says, "My fault, I set it badly", and they can go on.
     - You crossed it out in the book.
       pike (pain): It is the only false entry that I ever made. I have minded that more than the rest.
-  pike (sad): I thought that she'd find it easier if it was mine. I thought that she would shout a bit, and forgive me, and we'd open on the Monday.
+  pike (sad): I thought that she'd find it easier if it was mine.
+    I thought that she would shout a bit, and forgive me, and we'd open on the Monday.
   pike (cry): And she never said a word. So I thought, she knows that I stood there. That's what she can't forgive.
   you: She thought that she'd let you take it. She couldn't look at you.
   pike (surprised, silence)
-  pike (stand): Do you mean to tell me that I have been sparing that woman's feelings for ten years, and she has been sparing mine, and that is why we were shut?
+  pike (stand): Do you mean to tell me that I have been sparing that woman's feelings for ten years, and she has
+    been sparing mine, and that is why we were shut?
   you: I'm afraid so.
   speedlines on
   pike (angry, anger, loud): It would not pass in a FARCE!
@@ -141,12 +158,14 @@ episode main_006_002
   move pike left
   enter rafe right (stand, sad)
   rafe: I heard. I was up in the flies. I do seem to carry, even when I'm listening.
-  rafe (neutral): There's an old lady who comes down to the Saltby pier every day, in a big hat. She gets as far as the gangway, and asks me if it's going to be rough.
+  rafe (neutral): There's an old lady who comes down to the Saltby pier every day, in a big hat.
+    She gets as far as the gangway, and asks me if it's going to be rough.
   rafe (pain): And I say, "Mountainous, ma'am!" Every day for a month. I thought that she liked it.
   you: It was your boat, Rafe. You've a right to be angry.
   rafe (sad): I am, a bit. I'd like to tell her so. I can't if she stays over there.
   music town
-  pike (cross, determined): The Station Hotel. Damp sheets, and she with her chest. Well, she won't come for being forgiven; she'd hate it.
+  pike (cross, determined): The Station Hotel. Damp sheets, and she with her chest.
+    Well, she won't come for being forgiven; she'd hate it.
   pike (smile): But I never knew her miss a call. Fetch me the pad.
   continued
 
@@ -158,9 +177,12 @@ episode main_006_003
   show notice
   > It's an ordinary call slip, off the ordinary pad. "Thursday, 8 p.m. Miss Fairweather, this is your half hour. A. Pike, S.M."
   remove notice
-  > Rafe takes it over on the noon boat. It comes back on the one o'clock, with two words in green ink: "Thank you." It's what one always answers.
-  enter juniper far-left (bright), rafe half-left (hip, smile), corin half-right (read, neutral), elspeth far-right (cross, neutral)
-  corin: "The Long Way Home", the play of that night. It creaks like a gate, and I can't find a line to cut. All four teams, and the swan.
+  > Rafe takes it over on the noon boat. It comes back on the one o'clock, with two words in green ink: "Thank you."
+    It's what one always answers.
+  enter juniper far-left (bright), rafe half-left (hip, smile), corin half-right (read, neutral)
+  enter elspeth far-right (cross, neutral)
+  corin: "The Long Way Home", the play of that night. It creaks like a gate, and I can't find a line to cut.
+    All four teams, and the swan.
   elspeth: And I'm to do her last act. By the same lamp, with the woman herself in row A. I haven't slept. It's delightful.
   rafe (determined): She's booked on the late boat. I'll have her here for the last act if I have to row.
   juniper (hop): And it's going to be a lovely clear night, Maribel's asked the moss!
@@ -196,7 +218,8 @@ episode main_006_003
   pike (sad): It's enough to do one properly. I could give each a spoonful. That has been tried.
   music sad
   elspeth (sad): My lamp's dry. Without it they won't see a thing. It's the whole act, it's only a face and a flame.
-  elspeth (pain): And I have it tonight, Director. I felt it in the second act, coming in like a tide. I've never had it before. I may not again.
+  elspeth (pain): And I have it tonight, Director. I felt it in the second act, coming in like a tide. I've never had it before.
+    I may not again.
   elspeth (cry): I used to wonder how she could. Oh, God help me, I know just how. Take it out of my reach.
   > Forty-eight actors are standing in the dark. It's very odd how one can feel people look at one.
   you (thinking): The ferry has a compass. It has a better captain than it had then. It would very likely be all right.
@@ -242,27 +265,32 @@ episode main_006_004
   > You feel your way back in. Nobody can see Elspeth, and nobody is breathing. She's as great as she feared.
   enter elspeth left (stand, tender), juniper right (stand, pain)
   elspeth: "I have been a long way, and I've brought nothing back. I only wondered whether my cup was still on its hook."
-  juniper (whispering): Rafe says that they can't see it. It's too thick, one lantern isn't enough. They've stopped the engine, and they're drifting.
+  juniper (whispering): Rafe says that they can't see it. It's too thick, one lantern isn't enough.
+    They've stopped the engine, and they're drifting.
   elspeth (surprised)
   music off
   > She has the best speech of her life in her mouth. You hear her put it down.
   elspeth (determined): Ladies and gentlemen, there's a boat out there that needs a light. Has anybody got anything that shines?
   sound switch
   > A click. It's a little torch, the kind that one keeps for reading leases.
-  sloane (off): Row by row, please, from the back. There are sixty-two steps and two hundred and eleven of us. Three to a step, and the tall ones share.
+  sloane (off): Row by row, please, from the back. There are sixty-two steps and two hundred and eleven of us.
+    Three to a step, and the tall ones share.
 
   scene steps night
   effect fog already
   music waltz
   effect sparkles
-  > Telephones. Bicycle lamps. Dora's oven door, propped open. Felix, pulling one lit candle after another out of his coat, with everybody looking.
+  > Telephones. Bicycle lamps. Dora's oven door, propped open.
+    Felix, pulling one lit candle after another out of his coat, with everybody looking.
   enter theo far-left (hold, holding lantern, tender), elspeth middle (stand, tender), valentin far-right (stand, tender)
-  > And since they're all there, and have paid, the last act goes on. It's handed down from step to step, a line each, so that everybody can hear.
+  > And since they're all there, and have paid, the last act goes on.
+    It's handed down from step to step, a line each, so that everybody can hear.
   elspeth: "I only wondered whether my cup was still on its hook."
   theo: "It's where you left it. It has been in the way for years."
   valentin: "We often thought of moving it."
   exit all
-  > Down it goes, through duchesses and fishmongers, to the edge of the water. From out there it must look like a staircase, standing on nothing.
+  > Down it goes, through duchesses and fishmongers, to the edge of the water.
+    From out there it must look like a staircase, standing on nothing.
   > The last line falls to Juniper, on the bottom step, with her shoes in the sea.
   enter juniper (wide, determined)
   juniper (loud): "WELL, DON'T STAND OUT THERE! YOU'RE LETTING THE WARM OUT!"
@@ -277,7 +305,8 @@ episode main_006_004
   sound applause
   exit juniper
   music quiet
-  > A rope thumps on the quay. Then, for a long time, there's only a stick, tapping. A small shape in a large hat is coming up between the lights.
+  > A rope thumps on the quay. Then, for a long time, there's only a stick, tapping.
+    A small shape in a large hat is coming up between the lights.
   > It stops on every tenth step, to admire the view, of which there is none. On the sixty-first it stops altogether.
   enter pike (stand, neutral)
   Augusta: That young man has been very cross with me, all the way over. It was such a relief. He held my hand the whole time.
@@ -303,10 +332,12 @@ episode main_006_004
   sound keys
   show keys
   you: These are yours, Aunt Augusta.
-  Augusta: Don't be silly. I know where you took the can. I'd have liked to be the one who did that, and the next best thing is to be related.
+  Augusta: Don't be silly. I know where you took the can. I'd have liked to be the one who did that, and the next
+    best thing is to be related.
   choice
     - Why did you leave it to me?
-      Augusta: When you were six I took you to a pantomime, and you sat with your back to it. You said that you wanted to see if everybody was all right.
+      Augusta: When you were six I took you to a pantomime, and you sat with your back to it.
+        You said that you wanted to see if everybody was all right.
     - Why four frogs?
       Augusta: Anybody can find a key under one frog. I wanted somebody who'd have to be helped.
   Augusta: Besides, what do you want with keys? When did you last lock the door?
@@ -329,7 +360,8 @@ episode main_006_004
   you: "Ask at the window."
   juniper (tender): Oh, good. I'll be there.
   sound steps
-  juniper (surprised): Look, there's somebody on the steps already. I don't know them at all. I wonder what they've got in their pocket.
+  juniper (surprised): Look, there's somebody on the steps already. I don't know them at all.
+    I wonder what they've got in their pocket.
   effect sparkles meanwhile
   juniper (wide, joy): Good morning, and welcome to the Fairweather! Stalls or gallery? There's a play!
   end
