@@ -286,8 +286,8 @@ episode main_002_005
   you: A hundred and twenty. But one can't make people...
   sound whistle
   speedlines on
-  marina (point, loud): EVERYBODY OUT OF THE WATER! Pairs! Towels on the left shoulder!
-    You've all had enough sun, and you're going to a play!
+  marina (point, loud): EVERYBODY OUT OF THE WATER!
+  marina: Pairs! Towels on the left shoulder! You've all had enough sun, and you're going to a play!
   speedlines off
   A Bather: Is it a shark?
   marina (cross, proud): It's a comedy. Walk, don't run.
