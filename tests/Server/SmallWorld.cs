@@ -80,7 +80,8 @@ internal static class SmallWorld
         m_story_act = [new() { act_id = 1, section_id = 1 }, new() { act_id = 2, section_id = 2 }],
         m_story_episode =
         [
-            new() { act_id = 1, episode_id = 1 }, new() { act_id = 1, episode_id = 2 }, new() { act_id = 2, episode_id = 1 },
+            new() { act_id = 1, episode_id = 1 }, new() { act_id = 1, episode_id = 2 },
+            new() { act_id = 2, episode_id = 1, story_open_value = 100 },
         ],
         m_story_open = [new() { act_id = 2, story_open_rank = 5 }],
         m_workspot = [new() { workarea_id = 1, workspot_id = 1, spot_open_rank = 1, standby_time = 30 }],

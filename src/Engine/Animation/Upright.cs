@@ -4,7 +4,9 @@ using K7.Engine.Templates;
 
 namespace K7.Engine.Animation;
 
-/// <summary>Keeps its object from turning, or from being mirrored, with what it hangs on: an umbrella in a hand, a question mark.</summary>
+/// <summary>
+/// Keeps its object from turning, or from being mirrored, with what it hangs on: an umbrella in a hand, a question mark.
+/// </summary>
 public sealed class Upright : Component
 {
     [Authored] private bool _neverTurns = true;

@@ -1,6 +1,8 @@
 namespace K7.Engine.Scene;
 
-/// <summary>A stopwatch on the frames' own time: it reads the same all through a frame, however fast frames are stepped.</summary>
+/// <summary>
+/// A stopwatch on the frames' own time: it reads the same all through a frame, however fast frames are stepped.
+/// </summary>
 public sealed class GameStopwatch
 {
     private double _before;

@@ -3,7 +3,9 @@ using K7.Engine.Scene;
 
 namespace K7.Engine.Templates;
 
-/// <summary>The components and parts that content can name, by their plain names. The game adds its own assembly at start.</summary>
+/// <summary>
+/// The components and parts that content can name, by their plain names. The game adds its own assembly at start.
+/// </summary>
 public static class ComponentTypes
 {
     private static readonly Dictionary<string, Type> Types = [];

@@ -3,7 +3,9 @@ using K7.Engine.Templates;
 
 namespace K7.Engine.Ui;
 
-/// <summary>Lets the letters of the label beside it appear one after another: by itself, or stepped by whoever keeps the time.</summary>
+/// <summary>
+/// Lets the letters of the label beside it appear one after another: by itself, or stepped by whoever keeps the time.
+/// </summary>
 public sealed class TextAnimation : Component
 {
     [Authored] private float _lettersPerSecond = 40;

@@ -2,7 +2,9 @@ using K7.Engine.Animation;
 
 namespace K7.Packer.Stagings;
 
-/// <summary>What one animator plays: motions for a while, the one begun last on top, and under them what it does at rest.</summary>
+/// <summary>
+/// What one animator plays: motions for a while, the one begun last on top, and under them what it does at rest.
+/// </summary>
 internal sealed class ActList(double blend)
 {
     private readonly List<Act> _resting = [];
@@ -20,9 +22,11 @@ internal sealed class ActList(double blend)
     public IEnumerable<(double Start, Act Act)> InTurn()
     {
         Act? last = null;
-        foreach (var time in _resting.Concat(_passing).Select(act => act.Start).Concat(_passing.Select(act => act.End)).Distinct().Order())
+        foreach (var time in _resting.Concat(_passing).Select(act => act.Start).Concat(_passing.Select(act => act.End))
+            .Distinct().Order())
         {
-            var now = _passing.Where(act => act.Start <= time && time < act.End).OrderBy(act => act.Start).LastOrDefault() ?? RestingAt(time);
+            var now = _passing.Where(act => act.Start <= time && time < act.End).OrderBy(act => act.Start).LastOrDefault()
+                ?? RestingAt(time);
             if (now is not null && !ReferenceEquals(now, last))
                 yield return (time, last = now);
         }

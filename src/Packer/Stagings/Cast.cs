@@ -62,7 +62,8 @@ internal sealed class Cast(Cast? outer, Library library)
 
     private static Role RoleOf(string name, Direction d)
     {
-        var role = new Role(name, Enum.Parse<Role.Kinds>(d.Verb, ignoreCase: true), d.HasMore ? d.Next("a path").ToString() : name);
+        var role =
+            new Role(name, Enum.Parse<Role.Kinds>(d.Verb, ignoreCase: true), d.HasMore ? d.Next("a path").ToString() : name);
         var own = d.Text("motions").Split(',', StringSplitOptions.RemoveEmptyEntries);
         return role.Kind switch
         {

@@ -11,7 +11,9 @@ internal sealed class Curve
     private double _lastStart;
 
     public float At(double time) =>
-        Keys is [var first, ..] && (float)time >= first.Time ? new MotionTrack("", "", [.. Keys]).ValueAt((float)time) : float.NaN;
+        Keys is [var first, ..] && (float)time >= first.Time
+            ? new MotionTrack("", "", [.. Keys]).ValueAt((float)time)
+            : float.NaN;
 
     /// <summary>From whatever it is at the start to the value. A change that is still under way is cut short.</summary>
     public void Glide(double start, double seconds, float value, Ease ease, SourceLine line)

@@ -24,7 +24,9 @@ internal sealed class Direction
         {
             var word = words[i];
             if (word.Key == "" && Prepositions.Contains(word.Value))
-                word = ++i < words.Count ? words[i] with { Key = word.Value } : throw Error($"What comes after \"{word.Value}\"?");
+                word = ++i < words.Count
+                    ? words[i] with { Key = word.Value }
+                    : throw Error($"What comes after \"{word.Value}\"?");
             var value = ValueReader.Read(word.Value, scope, line);
             if (word.Key == "")
                 _plain.Enqueue(value);
@@ -66,7 +68,9 @@ internal sealed class Direction
         (Number(key) ?? usual) is >= 0 and var seconds ? Scene.OnFrame(seconds) : throw Error("Time doesn't run backwards.");
 
     public float[] Numbers(TemplateValue value) =>
-        value.Kind == TemplateValue.Kinds.List ? Array.ConvertAll(value.Items, item => (float)NumberOf(item)) : [(float)NumberOf(value)];
+        value.Kind == TemplateValue.Kinds.List
+            ? Array.ConvertAll(value.Items, item => (float)NumberOf(item))
+            : [(float)NumberOf(value)];
 
     /// <summary>"x,y" or "x,y,z".</summary>
     public Vector3? Offset(string key) => Find(key) is not { } value ? null : Numbers(value) switch

@@ -5,13 +5,17 @@ using K7.Packer.Text;
 
 namespace K7.Packer.Stagings;
 
-/// <summary>The motions and sounds that directions name, so that a slip is told with its line and an act knows its length.</summary>
+/// <summary>
+/// The motions and sounds that directions name, so that a slip is told with its line and an act knows its length.
+/// </summary>
 /// <param name="read">The text of a content file, or nothing.</param>
 internal sealed class Library(Func<string, string?> read, Scope style)
 {
     private readonly Dictionary<string, MotionSet> _sets = [];
 
-    /// <summary>"Wave" finds Act_010_Wave_001 for the prefix "Act", "Smile" finds Face_Smile; a whole name finds itself.</summary>
+    /// <summary>
+    /// "Wave" finds Act_010_Wave_001 for the prefix "Act", "Smile" finds Face_Smile; a whole name finds itself.
+    /// </summary>
     public (string Set, Motion Motion)? FindMotion(Role role, string prefix, string name, SourceLine line)
     {
         foreach (var path in role.Motions)
@@ -41,11 +45,13 @@ internal sealed class Library(Func<string, string?> read, Scope style)
     }
 
     private static bool IsShortFor(string name, string prefix, string whole) =>
-        whole.StartsWith(prefix, StringComparison.Ordinal) && Shorten(whole, prefix).Equals(name, StringComparison.OrdinalIgnoreCase);
+        whole.StartsWith(prefix, StringComparison.Ordinal)
+            && Shorten(whole, prefix).Equals(name, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Without prefix and leading number; of several takes the first has no number either.</summary>
     private static string Shorten(string whole, string prefix) => Regex.Replace(whole[prefix.Length..], @"^_(\d+_)?|_001$", "");
 
     private MotionSet SetAt(string path, SourceLine line) => _sets.TryGetValue(path, out var set) ? set : _sets[path] =
-        new MotionCompiler(style).Compile(path + ".motion", read(path + ".motion") ?? throw line.Error($"There is no {path}.motion."));
+        new MotionCompiler(style)
+            .Compile(path + ".motion", read(path + ".motion") ?? throw line.Error($"There is no {path}.motion."));
 }

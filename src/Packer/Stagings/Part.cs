@@ -20,7 +20,8 @@ internal sealed class Part(Role role)
     public Curve CurveOf(string property, string path = "") =>
         Curves.TryGetValue((path, property), out var curve) ? curve : Curves[(path, property)] = new Curve();
 
-    public ActList ActsOf(string part, double blend) => Acts.TryGetValue(part, out var acts) ? acts : Acts[part] = new ActList(blend);
+    public ActList ActsOf(string part, double blend) =>
+        Acts.TryGetValue(part, out var acts) ? acts : Acts[part] = new ActList(blend);
 
     public float ValueAt(string property, double time, string path = "") =>
         Curves.GetValueOrDefault((path, property))?.At(time) ?? float.NaN;

@@ -51,7 +51,8 @@ internal sealed class Pieces(Scope style)
             {
                 "if" or "else" => applies == (line.Kind == "if") ? Unfold(line.Children, scope) : [],
                 "for" => TemplateCompiler.Turns(line, scope).SelectMany(turn => Unfold(line.Children, turn)),
-                "slot" => scope.Slot is { } slot ? Unfold(slot.Lines, slot.Scope) : throw line.Error("A slot belongs into a piece."),
+                "slot" when scope.Slot is { } slot => Unfold(slot.Lines, slot.Scope),
+                "slot" => throw line.Error("A slot belongs into a piece."),
                 _ => [(line, scope)],
             };
             foreach (var one in unfolded)

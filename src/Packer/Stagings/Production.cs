@@ -17,7 +17,8 @@ public sealed class Production
 
     /// <param name="read">The text of a content file, or nothing.</param>
     /// <param name="members">The numbers of all who may be cast.</param>
-    public Production(Kits kits, SpriteIndex? sprites, Func<string, string?> read, VoiceBook voices, IReadOnlyCollection<int> members)
+    public Production(Kits kits, SpriteIndex? sprites, Func<string, string?> read, VoiceBook voices,
+        IReadOnlyCollection<int> members)
     {
         _kits = kits;
         (Templates, Library) = (new TemplateCompiler(kits, sprites), new Library(read, kits.Style));
@@ -49,12 +50,15 @@ public sealed class Production
         var files = new List<PackedFile>();
         foreach (var (heading, scope) in scenes)
         {
-            var scene = new Scene(heading.Next("a path").ToString(), heading.Verb == "timeline") { PlaysOnStart = heading.Switch("playOnStart") };
+            var scene = new Scene(heading.Next("a path").ToString(), heading.Verb == "timeline");
+            scene.PlaysOnStart = heading.Switch("playOnStart");
             var length = heading.Number("length");
             heading.End();
             new Rehearsal(this, scene, new Cast(_cast, Library)).Run(heading.Line, scope, length);
             var file = scene.IsTimeline ? TimelineWriter.Pack(scene) : SequenceWriter.Pack(scene);
-            files.Add(files.Exists(other => other.Path == file.Path) ? throw heading.Error($"{scene.Path} is there already.") : file);
+            if (files.Exists(other => other.Path == file.Path))
+                throw heading.Error($"{scene.Path} is there already.");
+            files.Add(file);
         }
         return [.. files, .. Tables.Pack()];
     }
@@ -70,8 +74,10 @@ public sealed class Production
                 Tables.Declare(d);
             else if (Cast.Verbs.Contains(line.Kind))
                 _cast.Declare(d);
+            else if (Pieces.Open(d, scope) is { } piece)
+                Read(piece, scenes);
             else
-                Read(Pieces.Open(d, scope) ?? throw line.Error($"\"{line.Kind}\" means nothing outside a sequence or timeline."), scenes);
+                throw line.Error($"\"{line.Kind}\" means nothing outside a sequence or timeline.");
         }
     }
 }

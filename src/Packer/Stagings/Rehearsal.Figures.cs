@@ -16,7 +16,10 @@ internal sealed partial class Rehearsal
     ];
 
     private static readonly string[] FigureVerbs =
-        ["walks", "runs", "turns", "does", "idles", "looks", "says", "thinks", "shouts", "scolds", "feels", "takes", "gives", "wears"];
+    [
+        "walks", "runs", "turns", "does", "idles", "looks", "says", "thinks", "shouts", "scolds", "feels", "takes", "gives",
+        "wears",
+    ];
 
     private static readonly Limb Body = new("Ctrl_Act", "Act", 0.15);
     private static readonly Limb Face = new("head", "Face", 0);
@@ -79,7 +82,8 @@ internal sealed partial class Rehearsal
     private double OfAct(Part part, Direction d, double start)
     {
         string[] stems = d.Verb is [_, _, _, .., 's'] ? [d.Verb[..^1], d.Verb[..^2], d.Verb[..^3] + "y"] : [];
-        if (part.Role.IsFigure && Array.Find(stems, stem => Library.FindMotion(part.Role, Body.Prefix, stem, d.Line) is not null) is { } act)
+        if (part.Role.IsFigure
+            && Array.Find(stems, stem => Library.FindMotion(part.Role, Body.Prefix, stem, d.Line) is not null) is { } act)
             return Act(part, act, d, start);
         var acts = Library.ShortNames(part.Role, Body.Prefix, d.Line).Select(name => name.ToLowerInvariant() + "s");
         var verbs = ThingVerbs.Concat(production.Pieces.Names).Concat(part.Role.IsFigure ? FigureVerbs.Concat(acts) : []);
@@ -115,7 +119,8 @@ internal sealed partial class Rehearsal
         else if (Math.Abs(to.X - from.X) > 1)
             Turn(part, TemplateValue.Of(to.X < from.X ? "left" : "right"), d, start);
         Glide(part, "", to, start, seconds, d.Ease(Ease.Linear), d);
-        Show(part, Body, d.Text("act", isRun ? "Run" : "Walk"), d, start, start + seconds, Math.Clamp(way / pace / seconds, 0.7, 1.6));
+        var stride = Math.Clamp(way / pace / seconds, 0.7, 1.6);
+        Show(part, Body, d.Text("act", isRun ? "Run" : "Walk"), d, start, start + seconds, stride);
         return seconds;
     }
 
@@ -169,22 +174,27 @@ internal sealed partial class Rehearsal
 
     private static double ReadingTime(string text) => Math.Max(1.3, 0.8 + text.Length * 0.045);
 
-    /// <summary>A balloon lies flat on the screen, so it must stand higher over a figure that the camera has come near to.</summary>
+    /// <summary>
+    /// A balloon lies flat on the screen, so it must stand higher over a figure that the camera has come near to.
+    /// </summary>
     private void PlaceBalloons()
     {
-        const float Head = 196, Tail = 40, Feet = -62, Distance = 880, Edge = 330;
+        const float Head = 180, Tail = 40, Feet = -62, Distance = 880, Edge = 330;
         var camera = scene.Parts.FirstOrDefault(part => part.Role.Kind == Role.Kinds.Camera);
         foreach (var (speaker, balloon) in _unplaced)
         {
             var time = (balloon.Start + balloon.End) / 2;
-            var (place, eye) = (Known(speaker.PlaceAt(time), default), Known(camera?.PlaceAt(time), camera?.Role.Home ?? new(0, 0, Distance)));
+            var (place, eye) =
+                (Known(speaker.PlaceAt(time), default), Known(camera?.PlaceAt(time), camera?.Role.Home ?? new(0, 0, Distance)));
             var zoom = Distance / Math.Max(100, eye.Z - place.Z);
             var x = (place.X - eye.X) * zoom;
             var shift = camera is null ? 0 : Math.Clamp(Math.Clamp(x, -Edge, Edge) - x, -70, 70);
-            balloon.Data["localPos"] = new Vector3(shift, balloon.Data["reverseAll"] is true ? Feet * zoom - Tail : Head * zoom + Tail, 0);
+            balloon.Data["localPos"] =
+                new Vector3(shift, balloon.Data["reverseAll"] is true ? Feet * zoom - Tail : Head * zoom + Tail, 0);
         }
 
-        static Vector3 Known(Vector3? place, Vector3 usual) => place is { } at ? Vector3.ConditionalSelect(Vector3.IsNaN(at), usual, at) : usual;
+        static Vector3 Known(Vector3? place, Vector3 usual) =>
+            place is { } at ? Vector3.ConditionalSelect(Vector3.IsNaN(at), usual, at) : usual;
     }
 
     private static void Feel(Part part, Direction d, double start)
@@ -249,6 +259,8 @@ internal sealed partial class Rehearsal
             Show(part, limb, limb == Body ? "Wait" : "Base", d, 0, null);
     }
 
-    /// <summary>One of a figure's animators: its object, how its motions' names begin, and how long one takes to take over.</summary>
+    /// <summary>
+    /// One of a figure's animators: its object, how its motions' names begin, and how long one takes to take over.
+    /// </summary>
     private sealed record Limb(string Part, string Prefix, double Blend);
 }

@@ -21,7 +21,8 @@ internal sealed partial class Rehearsal
                 return d.NumberOf(d.Next("seconds"));
             case "sound":
                 var isCut = d.Find("for") is not null;
-                Play(cast.CueOf(d.Next("a cue").ToString(), d.Line), "SE", d, start, start + d.Seconds("for", EffectSeconds), isCut, 0.15);
+                var effect = cast.CueOf(d.Next("a cue").ToString(), d.Line);
+                Play(effect, "SE", d, start, start + d.Seconds("for", EffectSeconds), isCut, fadeOut: 0.15);
                 return 0;
             case "music":
                 Music(d, start);
@@ -33,7 +34,7 @@ internal sealed partial class Rehearsal
                     new(("narrationId", Tables.Narration(text, d.Line)), ("fontSize", d.Number("size") ?? 26)));
                 return seconds;
             case "clock":
-                Add(Happening.Kinds.Clock, start, d.Find("for") is null ? Happening.ToTheEnd : start + d.Seconds("for", 0), new());
+                Add(Happening.Kinds.Clock, start, start + d.Number("for") ?? Happening.ToTheEnd, new());
                 return 0;
             case "act":
                 OnlyFor(timelines: false, d);
@@ -68,13 +69,15 @@ internal sealed partial class Rehearsal
         }
         OnlyFor(timelines: true, d);
         (clip.Data["isChangeVolume"], clip.Data["changeVolume"]) = (true, d.NumberOf(d.Need("to")));
-        (clip.Data["changeStartFlame"], clip.Data["changeEndFlame"]) = (start - clip.Start, start - clip.Start + d.Seconds("in", 1));
+        (clip.Data["changeStartFlame"], clip.Data["changeEndFlame"]) =
+            (start - clip.Start, start - clip.Start + d.Seconds("in", 1));
     }
 
     private Happening Play(Cue cue, string playType, Direction d, double start, double end, bool isCut, double fadeOut) =>
         Add(Happening.Kinds.Sound, start, end, new(("seId", Tables.Sound(cue, playType, d.Line)),
             ("volume", cue.Volume * (d.Number("volume") ?? 1)), ("startTime", d.Number("from") ?? 0), ("finish", isCut),
-            ("fadeIn", d.Find("in") is not null), ("fadeInTime", d.Seconds("in", 0)), ("fadeOut", true), ("fadeOutTime", fadeOut)));
+            ("fadeIn", d.Find("in") is not null), ("fadeInTime", d.Seconds("in", 0)), ("fadeOut", true),
+            ("fadeOutTime", fadeOut)));
 
     private Happening Add(Happening.Kinds kind, double start, double end, Record data)
     {

@@ -81,8 +81,10 @@ internal sealed partial class Rehearsal
         {
             // Nearer, it sinks towards the faces, and keeps room for a balloon above them.
             const float Faces = 110;
-            var (at, zoom) = (PlaceOf(camera, d.Need("at"), d, start + (d.Number("in") ?? 0.8)), (float)(d.Number("zoom") ?? 1.4));
-            place = Vector3.ConditionalSelect(Vector3.IsNaN(at), default, at) + new Vector3(0, Faces + (place.Y - Faces) / zoom, place.Z / zoom);
+            var (at, zoom) =
+                (PlaceOf(camera, d.Need("at"), d, start + (d.Number("in") ?? 0.8)), (float)(d.Number("zoom") ?? 1.4));
+            place = Vector3.ConditionalSelect(Vector3.IsNaN(at), default, at)
+                + new Vector3(0, Faces + (place.Y - Faces) / zoom, place.Z / zoom);
         }
         var seconds = d.Seconds("in", start == 0 ? 0 : 0.8);
         Glide(camera, "", place, start, seconds, d.Ease(Ease.InOutSine), d);
@@ -126,9 +128,11 @@ internal sealed partial class Rehearsal
         var to = goal is { } place ? PlaceOf(part, place, d, start)
             : from + ((isHop ? d.Find("by") : d.Need("by")) is { } way ? Spread(part.Role, d.Numbers(way), 0, d) : default);
         var seconds = d.Seconds("in", 0.5);
-        Glide(part, below, isHop ? to with { Y = float.NaN } : to, start, seconds, d.Ease(isHop ? Ease.Linear : Ease.InOutSine), d);
+        var ease = d.Ease(isHop ? Ease.Linear : Ease.InOutSine);
+        Glide(part, below, isHop ? to with { Y = float.NaN } : to, start, seconds, ease, d);
         if (isHop)
         {
+            to.Y = float.IsNaN(to.Y) ? from.Y : to.Y;
             var height = part.CurveOf("y", below);
             height.Glide(start, seconds / 2, Math.Max(from.Y, to.Y) + (float)(d.Number("height") ?? 60), Ease.OutQuad, d.Line);
             height.Glide(start + seconds / 2, seconds / 2, to.Y, Ease.InQuad, d.Line);
@@ -145,7 +149,8 @@ internal sealed partial class Rehearsal
         for (var i = 0; i < swings; i++)
         {
             var swing = degrees * (1 - i / (swings - 1.0)) * (i % 2 == 0 ? 1 : -1);
-            part.CurveOf("angle", below).Glide(start + seconds * i / swings, seconds / swings, rest + (float)swing, Ease.InOutSine, d.Line);
+            part.CurveOf("angle", below)
+                .Glide(start + seconds * i / swings, seconds / swings, rest + (float)swing, Ease.InOutSine, d.Line);
         }
         return seconds;
     }

@@ -94,7 +94,8 @@ internal sealed partial class Rehearsal(Production production, Scene scene, Cast
             }
             else
             {
-                ends = begins + (OfCamera(part, d, begins) ?? OfFigure(part, d, begins) ?? OfThing(part, d, begins) ?? OfAct(part, d, begins));
+                ends = begins + (OfCamera(part, d, begins) ?? OfFigure(part, d, begins) ?? OfThing(part, d, begins)
+                    ?? OfAct(part, d, begins));
                 Close(d);
             }
             if (face != "")

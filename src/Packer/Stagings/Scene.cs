@@ -39,5 +39,6 @@ internal sealed class Scene(string path, bool isTimeline)
     public Part PartOf(Role role) => _parts.TryGetValue(role, out var part) ? part : _parts[role] = new Part(role);
 
     /// <summary>Only what stays reaches beyond the end.</summary>
-    public double EndOf(Happening happening) => happening.End == Happening.Stays ? Length + 1 : Math.Min(OnFrame(happening.End), Length);
+    public double EndOf(Happening happening) =>
+        happening.End == Happening.Stays ? Length + 1 : Math.Min(OnFrame(happening.End), Length);
 }

@@ -30,7 +30,8 @@ internal sealed class Tables(VoiceBook voices, IReadOnlyCollection<int> members)
 
     public int Line(string text, SourceLine line) => IdOf("lines", text, line, id => new(("messageId", id), ("message", text)));
 
-    public int Narration(string text, SourceLine line) => IdOf("narration", text, line, id => new(("narrationId", id), ("body", text)));
+    public int Narration(string text, SourceLine line) =>
+        IdOf("narration", text, line, id => new(("narrationId", id), ("body", text)));
 
     public int Label(string text, SourceLine line) => IdOf("labels", text, line, id => new(("id", id), ("text", text)));
 

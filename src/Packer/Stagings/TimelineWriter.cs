@@ -28,16 +28,19 @@ internal static class TimelineWriter
                     new(("is", nameof(AnimationTrack)), ("tracks", new[] { PoseWriter.Acts(acts, "") }))));
         }
         AddClips(kind => kind != Happening.Kinds.Parent);
-        var timeline = new Record(("name", scene.Name), ("duration", scene.Length), ("paths", outputs.Select(output => output.Path)),
-            ("outputs", outputs.Select(output => output.Track)));
-        var motions = scene.Parts.SelectMany(part => part.Acts.Values).SelectMany(acts => acts.InTurn()).Select(turn => turn.Act.Set);
+        var timeline = new Record(("name", scene.Name), ("duration", scene.Length),
+            ("paths", outputs.Select(output => output.Path)), ("outputs", outputs.Select(output => output.Track)));
+        var motions = scene.Parts.SelectMany(part => part.Acts.Values).SelectMany(acts => acts.InTurn())
+            .Select(turn => turn.Act.Set);
         return ContentJobs.Pack(scene.Path + ".asset", timeline.Fields) with { Needs = motions.ToHashSet() };
 
         void AddClips(Func<Happening.Kinds, bool> isWanted)
         {
             foreach (var part in scene.Parts)
-                foreach (var track in part.Happenings.Where(one => isWanted(one.Kind)).OrderBy(one => one.Start).GroupBy(one => one.Kind))
-                    outputs.Add((part.Role.Path, new(("is", $"{TypeOf(track.Key)}Track"), ("clips", track.Select(one => ClipOf(one, scene))))));
+                foreach (var track in part.Happenings.Where(one => isWanted(one.Kind)).OrderBy(one => one.Start)
+                    .GroupBy(one => one.Kind))
+                    outputs.Add((part.Role.Path,
+                        new(("is", $"{TypeOf(track.Key)}Track"), ("clips", track.Select(one => ClipOf(one, scene))))));
         }
     }
 
@@ -45,14 +48,19 @@ internal static class TimelineWriter
     {
         var behaviour = happening.Kind switch
         {
-            Happening.Kinds.Position or Happening.Kinds.Rotation or Happening.Kinds.Scale or Happening.Kinds.Clock => happening.Data,
-            Happening.Kinds.Parent => new(("data", happening.Data), ("parentPath", happening.Parent), ("isKeep", happening.Keeps)),
+            Happening.Kinds.Position or Happening.Kinds.Rotation or Happening.Kinds.Scale => happening.Data,
+            Happening.Kinds.Clock => new(),
+            Happening.Kinds.Parent =>
+                new(("data", happening.Data), ("parentPath", happening.Parent), ("isKeep", happening.Keeps)),
             _ => new(("data", happening.Data.Renamed(ClipNames))),
         };
         // Directors that wait for their turn stand at their first frame, where nobody must speak and nothing sound.
-        var start = happening.Kind is >= Happening.Kinds.Balloon and <= Happening.Kinds.Voice ? Math.Max(happening.Start, 0.001) : happening.Start;
+        var start = happening.Kind is >= Happening.Kinds.Balloon and <= Happening.Kinds.Voice
+            ? Math.Max(happening.Start, 0.001)
+            : happening.Start;
         return new(("start", start), ("end", Math.Max(start, scene.EndOf(happening))), ("easeIn", happening.EaseIn),
-            ("easeOut", happening.EaseOut), ("asset", new Record(("is", $"{TypeOf(happening.Kind)}Asset"), ("behaviour", behaviour))));
+            ("easeOut", happening.EaseOut),
+            ("asset", new Record(("is", $"{TypeOf(happening.Kind)}Asset"), ("behaviour", behaviour))));
     }
 
     private static string TypeOf(Happening.Kinds kind) => "Custom" + kind switch

@@ -85,7 +85,8 @@ public sealed partial class ScriptCompiler
         if (_awaitedMarks.FirstOrDefault() is { Value: { } asker, Key: var mark })
             throw asker.Error($"There is no mark \"{mark}\".{Spelling.Hint(mark, _marks)}");
         if (_goesOn || !_hasEnd)
-            throw (script.Children.LastOrDefault() ?? script).Error("The episode needs an end: \"end\", \"end plain\" or \"continued\".");
+            throw (script.Children.LastOrDefault() ?? script)
+                .Error("The episode needs an end: \"end\", \"end plain\" or \"continued\".");
         return _episode;
     }
 

@@ -35,7 +35,8 @@ public sealed class RehearsalStage
         _narration = AppUIManager.CreateInstance("Prefab/UI/ShowMain/ShowMain_Narration", _ui, Tag);
         Figures = [.. Enumerable.Range(1, figures).Select(slot =>
         {
-            var figure = AppUIManager.CreateInstance($"Prefab/3D/ShowMain/SdChr/SdChr{Math.Min(slot, 10):00}", Root.Find("Link_SdChr")!, Tag);
+            var figure = AppUIManager.CreateInstance($"Prefab/3D/ShowMain/SdChr/SdChr{Math.Min(slot, 10):00}",
+                Root.Find("Link_SdChr")!, Tag);
             figure.Name = $"SdChr{slot:00}";
             return figure;
         })];
@@ -131,9 +132,11 @@ public sealed class RehearsalStage
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the staging's sounds and figures", 60);
     }
 
-    private Texture?[] Sheets(int card) => Array.ConvertAll(_cast, member => AppResourceManager.Load<Texture>(SheetOf(member, card), Tag));
+    private Texture?[] Sheets(int card) =>
+        Array.ConvertAll(_cast, member => AppResourceManager.Load<Texture>(SheetOf(member, card), Tag));
 
-    private void Button(string name, Action action) => _ui.FindDeep(name)!.GetComponent<CommonButton>()!.SetDelegate(_ => action());
+    private void Button(string name, Action action) =>
+        _ui.FindDeep(name)!.GetComponent<CommonButton>()!.SetDelegate(_ => action());
 
     private void Write(string label, string text) => _ui.FindDeep(label)!.GetComponent<Label>()!.Text = text;
 

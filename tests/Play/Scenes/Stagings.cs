@@ -71,7 +71,8 @@ public static class Stagings
         var sheet = Sheet();
         foreach (var (i, type) in Enum.GetValues<CustomTweenBehaviour.EasingType>().Index())
         {
-            var graph = new SceneObject($"{type}", sheet) { LocalPosition = new Vector3(-464 + i % 9 * 116, 200 - i / 9 * 126, 0) };
+            var graph =
+                new SceneObject($"{type}", sheet) { LocalPosition = new Vector3(-464 + i % 9 * 116, 200 - i / 9 * 126, 0) };
             var easing = new CustomTweenBehaviour.Easing(type);
             for (var step = 0; step <= 60; step++)
             {

@@ -1,13 +1,18 @@
 using K7.Engine.Animation;
+using K7.Engine.Diagnostics;
 using K7.Engine.Scene;
 using K7.Engine.Templates;
 
 namespace K7.Engine.Staging;
 
-/// <summary>One value along its keys, as in a <see cref="MotionTrack"/>. Before the first key it is left as it was found.</summary>
+/// <summary>
+/// One value along its keys, as in a <see cref="MotionTrack"/>. Before the first key it is left as it was found.
+/// </summary>
 public sealed class CurveTrack : PoseTrack
 {
+    /// <summary>A path or a name below the owner; none for the owner itself.</summary>
     [Authored] private string _path = "";
+
     [Authored] private string _property = "";
 
     /// <summary>Time, value and ease of each key in turn. A value that is no number stands for the one that was found.</summary>
@@ -21,8 +26,11 @@ public sealed class CurveTrack : PoseTrack
     public override void Bind(SceneObject owner)
     {
         _known = new MotionKey[_keys.Length / 3];
-        _bound = new BoundTrack(new MotionTrack(_path, _property, _known));
-        _bound.FindTarget(owner);
+        _bound = new BoundTrack(new MotionTrack("", _property, _known));
+        if ((_path == "" ? owner : owner.Find(_path) ?? owner.FindDeep(_path)) is { } target)
+            _bound.FindTarget(target);
+        else
+            Log.Missing("animated object", $"{owner.Path}/{_path}");
         _hasMoved = false;
     }
 
@@ -46,6 +54,7 @@ public sealed class CurveTrack : PoseTrack
     {
         (_found, _hasMoved) = (found, true);
         for (var i = 0; i < _known.Length; i++)
-            _known[i] = new MotionKey(_keys[i * 3], float.IsNaN(_keys[i * 3 + 1]) ? found : _keys[i * 3 + 1], (Ease)_keys[i * 3 + 2]);
+            _known[i] =
+                new MotionKey(_keys[i * 3], float.IsNaN(_keys[i * 3 + 1]) ? found : _keys[i * 3 + 1], (Ease)_keys[i * 3 + 2]);
     }
 }

@@ -5,7 +5,9 @@ using K7.Engine.Templates;
 
 namespace K7.Engine.Staging;
 
-/// <summary>Keeps its owner at another object's place in the world, and glides from one to the next: a spotlight on a figure.</summary>
+/// <summary>
+/// Keeps its owner at another object's place in the world, and glides from one to the next: a spotlight on a figure.
+/// </summary>
 public sealed class FollowTrack : PoseTrack
 {
     [Authored] private Lead[] _leads = [];
@@ -26,6 +28,13 @@ public sealed class FollowTrack : PoseTrack
         _owner.WorldPosition = now > 0 && share < 1 && PlaceOf(now - 1) is { } before
             ? Vector3.Lerp(before, place, Ease.InOut.At(share))
             : place;
+    }
+
+    public override void OnOwnerReplaced(string oldPath, string newPath)
+    {
+        foreach (var lead in _leads)
+            if (lead.Path == oldPath)
+                lead.Path = newPath;
     }
 
     private Vector3? PlaceOf(int lead) => _targets[lead] is { IsAlive: true } target ? target.ToWorld(_leads[lead].Offset) : null;

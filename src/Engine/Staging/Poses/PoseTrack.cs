@@ -15,6 +15,11 @@ public abstract class PoseTrack : IAuthoredPart
     /// <summary>Runs every frame, so it must not allocate.</summary>
     public abstract void Pose(double seconds);
 
+    /// <summary>The timelines of one path went to another: paths that the track keeps may mean that one.</summary>
+    public virtual void OnOwnerReplaced(string oldPath, string newPath)
+    {
+    }
+
     /// <summary>The staging is over: what can go on by itself does.</summary>
     public virtual void Release()
     {

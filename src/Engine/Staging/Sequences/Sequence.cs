@@ -89,7 +89,9 @@ public sealed class Sequence : Component
 
     private SequenceTimeline[] AllTimelines => _timelines ??= Gather();
 
-    /// <summary>Plays from a frame and shows it at once. From <see cref="Length"/> it is the skip: the end is told at the next update.</summary>
+    /// <summary>
+    /// Plays from a frame and shows it at once. From <see cref="Length"/> it is the skip: the end is told at the next update.
+    /// </summary>
     public void Play(int frame = 0) => Play(new GameStopwatch(), frame);
 
     /// <summary>The same on a stopwatch that other sequences share, so that they run in step.</summary>
@@ -160,10 +162,7 @@ public sealed class Sequence : Component
         if (owner is null)
             return;
         foreach (var timeline in AllTimelines)
-            if (timeline.OwnerPath == ownerPath)
-                timeline.SetOwner(owner);
-        foreach (var e in _events)
-            e.OnOwnerReplaced(ownerPath, ScenePath.Of(owner));
+            timeline.Replace(ownerPath, owner);
     }
 
     /// <summary>Rewrites a part of all owner paths. Where the new path names an object, that becomes the owner.</summary>
@@ -217,7 +216,8 @@ public sealed class Sequence : Component
         _moments =
         [
             .. _events.SelectMany(e => new Moment[] { new(e.Start, false, e), new(Math.Max(e.Start, e.End), true, e) })
-                .OrderBy(moment => moment.Frame).ThenBy(moment => !moment.IsEnd ? 1 : moment.Event.End > moment.Event.Start ? 0 : 2),
+                .OrderBy(moment => moment.Frame)
+                .ThenBy(moment => !moment.IsEnd ? 1 : moment.Event.End > moment.Event.Start ? 0 : 2),
         ];
         return timelines;
     }

@@ -27,6 +27,17 @@ public sealed class SequenceTimeline : IAuthoredPart
             (_owner, _ownerPath) = (owner, ScenePath.Of(owner));
     }
 
+    internal void Replace(string oldPath, SceneObject owner)
+    {
+        var newPath = ScenePath.Of(owner);
+        if (_ownerPath == oldPath)
+            SetOwner(owner);
+        foreach (var track in _tracks)
+            track.OnOwnerReplaced(oldPath, newPath);
+        foreach (var e in _events)
+            e.OnOwnerReplaced(oldPath, newPath);
+    }
+
     /// <summary>Before each run: an owner that is missing is looked for again.</summary>
     internal void Prepare(Sequence sequence)
     {

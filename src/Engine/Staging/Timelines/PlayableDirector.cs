@@ -2,7 +2,9 @@ using K7.Engine.Scene;
 
 namespace K7.Engine.Staging;
 
-/// <summary>Shows a timeline at the time that it is given. It has no clock: whoever plays it sets the time and evaluates.</summary>
+/// <summary>
+/// Shows a timeline at the time that it is given. It has no clock: whoever plays it sets the time and evaluates.
+/// </summary>
 public sealed class PlayableDirector : Component
 {
     private readonly Dictionary<TimelineTrack, SceneObject> _bindings = [];
@@ -42,7 +44,8 @@ public sealed class PlayableDirector : Component
 
     public void SetBinding(TimelineTrack track, SceneObject target) => _bindings[track] = target;
 
-    public SceneObject? GetBinding(TimelineTrack track) => _bindings.GetValueOrDefault(track) is { IsAlive: true } bound ? bound : null;
+    public SceneObject? GetBinding(TimelineTrack track) =>
+        _bindings.GetValueOrDefault(track) is { IsAlive: true } bound ? bound : null;
 
     /// <summary>Builds the graph and starts it, unless that was done.</summary>
     public void Play()

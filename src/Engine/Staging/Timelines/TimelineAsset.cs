@@ -3,7 +3,9 @@ using K7.Engine.Templates;
 
 namespace K7.Engine.Staging;
 
-/// <summary>A staging as a data record: tracks of clips. Any number of directors may play it; it holds no state of theirs.</summary>
+/// <summary>
+/// A staging as a data record: tracks of clips. Any number of directors may play it; it holds no state of theirs.
+/// </summary>
 public class TimelineAsset
 {
     [Authored] public string Name = "";

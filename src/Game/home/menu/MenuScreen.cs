@@ -16,6 +16,9 @@ public static class MenuScreen
             menu.AddDelegate(() => leave(GoToHub));
     }
 
+    /// <summary>The picture of the button that hides what the player doesn't have.</summary>
+    public static string OwnedOnlySprite(bool isOn) => isOn ? "Mn_BtnFilter_1" : "Mn_BtnFilter_0";
+
     public static void GoToHub() => AppSceneManager.Next(AppScreen.ScreenType.Menu_Top);
 
     /// <summary>Tells the server what is no longer new, if anything is, and goes on. A refusal leads back to the top.</summary>

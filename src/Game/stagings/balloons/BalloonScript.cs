@@ -13,7 +13,9 @@ public sealed class BalloonScript : MonoAutoHierarchy
     [Authored] public Label? ctrlBalloonUILabel;
     [Authored] public Sprite? ctrlBalloonBaseUISprite;
 
-    /// <summary>The base is so many times as large as the line, and the margin more. Without it the base keeps its size.</summary>
+    /// <summary>
+    /// The base is so many times as large as the line, and the margin more. Without it the base keeps its size.
+    /// </summary>
     [Authored] private Vector2 m_grow;
 
     [Authored] private Vector2 m_margin;

@@ -13,7 +13,8 @@ public sealed class FMessageEvent : SequenceEvent
     protected override void OnTrigger(float timeSinceTrigger)
     {
         m_balloon.Release();
-        if (Sequence.Skips() || FluxManager.Instance?.Message is not { } manager || manager.GetScript(m_data, Owner) is not { } script)
+        if (Sequence.Skips() || FluxManager.Instance?.Message is not { } manager
+            || manager.GetScript(m_data, Owner) is not { } script)
             return;
         m_balloon.Hold(script.Object, script.ctrlBalloonAnimator, manager, manager.Remove);
         if (DisplayStates.Opening((int)m_data.m_action) is { } state)

@@ -36,7 +36,8 @@ public abstract class MessageManager : TableManager
     public void SetLinkBalloon(SceneObject? target) => m_linkBaloonObj = target;
 
     /// <param name="owner">Who speaks when the record means another object and names none.</param>
-    public BalloonScript? GetScript(CustomMessageCommentBehaviour.Data record, SceneObject? owner = null) => dress(record.Order(owner));
+    public BalloonScript? GetScript(CustomMessageCommentBehaviour.Data record, SceneObject? owner = null) =>
+        dress(record.Order(owner));
 
     /// <summary>A balloon of the type over the figure, from the template or else from the table.</summary>
     public SceneObject? GetObject(SceneObject character, string typeName, SceneObject? template = null)
@@ -116,6 +117,7 @@ public abstract class MessageManager : TableManager
     private void follow(SceneObject character, SceneObject balloon)
     {
         if (m_camera3D is not null && m_camera2D is not null)
-            balloon.WorldPosition = m_camera2D.ViewportToWorld(m_camera3D.WorldToViewport(character.WorldPosition) with { Z = 0 });
+            balloon.WorldPosition =
+                m_camera2D.ViewportToWorld(m_camera3D.WorldToViewport(character.WorldPosition) with { Z = 0 });
     }
 }

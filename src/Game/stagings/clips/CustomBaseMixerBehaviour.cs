@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Tells each clip of its track whether the director's time lies before it, in it or after it, and whether it stands.</summary>
+/// <summary>
+/// Tells each clip of its track whether the director's time lies before it, in it or after it, and whether it stands.
+/// </summary>
 public class CustomBaseMixerBehaviour : PlayableBehaviour
 {
     public PlayableDirector director = null!;

@@ -59,7 +59,8 @@ public sealed class PlayableDirectorHelper : Component
             return;
         for (var i = 0; i < asset.Outputs.Length; i++)
         {
-            if (asset.Outputs[i] is not AnimationTrack || ScenePath.Find(asset.GetPath(i), Object)?.GetComponent<Animator>() is not { } animator)
+            if (asset.Outputs[i] is not AnimationTrack
+                || ScenePath.Find(asset.GetPath(i), Object)?.GetComponent<Animator>() is not { } animator)
                 continue;
             if (isRemove)
                 animator.MotionSet = null;

@@ -57,7 +57,8 @@ public sealed class PlayableDirectorHelperManager : Component
     /// <summary>What the timeline moves must be in the scene by now.</summary>
     public static PlayableDirectorHelper Create(TimelineCustomAsset asset, SceneObject parent, string tagName)
     {
-        var helper = AppUIManager.CreateInstance(PATH_DirectorPrefab, parent, tagName).GetOrAddComponent<PlayableDirectorHelper>();
+        var helper = AppUIManager.CreateInstance(PATH_DirectorPrefab, parent, tagName)
+            .GetOrAddComponent<PlayableDirectorHelper>();
         helper.Load(asset);
         helper.Object.Name = asset.Name;
         return helper;
@@ -96,7 +97,7 @@ public sealed class PlayableDirectorHelperManager : Component
     public void Play(GameStopwatch stopwatch, Action? onFinish, Action<bool>? onPause, bool immediate)
     {
         // A run that was left paused has handed down its speed of 0.
-        if (m_proc is { Func: null } || Speed == 0)
+        if (Speed == 0)
             SetSpeed(1);
         (m_speedSaveData, VirtualTime, m_prevTimerSec) = (1, 0, 0);
         Init(this);
@@ -107,9 +108,11 @@ public sealed class PlayableDirectorHelperManager : Component
             onUpdate();
     }
 
-    public void Play(Action? onFinish = null, Action<bool>? onPause = null) => Play(new GameStopwatch(), onFinish, onPause, false);
+    public void Play(Action? onFinish = null, Action<bool>? onPause = null) =>
+        Play(new GameStopwatch(), onFinish, onPause, false);
 
-    public void PlayImmediate(Action? onFinish = null, Action<bool>? onPause = null) => Play(new GameStopwatch(), onFinish, onPause, true);
+    public void PlayImmediate(Action? onFinish = null, Action<bool>? onPause = null) =>
+        Play(new GameStopwatch(), onFinish, onPause, true);
 
     public void PlayRoop(Action<bool>? onPause = null) => PlayRoop(new GameStopwatch(), onPause);
 
@@ -170,6 +173,9 @@ public sealed class PlayableDirectorHelperManager : Component
             manager.EvaluateEndFrame();
         foreach (var helper in m_directors)
             helper.EvaluateEndFrame();
+        // Skipped out of a pause, icons could never close.
+        if (Speed == 0)
+            SetSpeed(1);
         m_proc = null;
         onFinishDel?.Invoke();
     }
@@ -191,7 +197,8 @@ public sealed class PlayableDirectorHelperManager : Component
         onUpdate();
     }
 
-    public void ToNextDirector() => OnChangeSeekBar(playingHelpers().Select(helper => helper.RemainingTime).DefaultIfEmpty().Min());
+    public void ToNextDirector() =>
+        OnChangeSeekBar(playingHelpers().Select(helper => helper.RemainingTime).DefaultIfEmpty().Min());
 
     public void ReStartDirector() => OnChangeSeekBar(-playingHelpers().Select(helper => helper.Time).DefaultIfEmpty().Min());
 

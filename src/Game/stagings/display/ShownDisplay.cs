@@ -57,7 +57,9 @@ internal sealed class ShownDisplay
             anime.Release();
     }
 
-    /// <summary>Runs the completion once the state that plays is at its end or has given way, or can't be seen any more.</summary>
+    /// <summary>
+    /// Runs the completion once the state that plays is at its end or has given way, or can't be seen any more.
+    /// </summary>
     public static IEnumerator animationEndCall(Animator anime, Action completion)
     {
         var state = anime.CurrentName;

@@ -2,7 +2,9 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-/// <summary>Where the events of sequences find their managers. A screen gets one from its <see cref="BaseFluxManager{M}"/>.</summary>
+/// <summary>
+/// Where the events of sequences find their managers. A screen gets one from its <see cref="BaseFluxManager{M}"/>.
+/// </summary>
 public sealed class FluxManager : StagingHub<FluxManager>
 {
     /// <summary>What the hub loads for itself belongs to this tag.</summary>

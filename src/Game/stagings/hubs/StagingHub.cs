@@ -2,7 +2,9 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-/// <summary>What the hubs of the sequencer and of the timeline player share: who is on stage, and the end of their managers.</summary>
+/// <summary>
+/// What the hubs of the sequencer and of the timeline player share: who is on stage, and the end of their managers.
+/// </summary>
 public abstract class StagingHub<T> : MonoSingleton<T> where T : StagingHub<T>
 {
     protected SceneObject?[]? m_charactorObjs;

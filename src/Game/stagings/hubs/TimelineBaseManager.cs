@@ -15,7 +15,8 @@ public abstract class TimelineBaseManager<M> : MonoSingleton<M> where M : Timeli
 
     public void SetTagName(string tagName) => m_tagName = tagName;
 
-    public void SetSdChrObject(SceneObject?[] objects, Texture?[]? textures = null) => Hub.SetSdChrScript(objects, textures, m_tagName);
+    public void SetSdChrObject(SceneObject?[] objects, Texture?[]? textures = null) =>
+        Hub.SetSdChrScript(objects, textures, m_tagName);
 
     public void SetParentObjs(IEnumerable<KeyValuePair<SceneObject, List<SceneObject>>> map) => Hub.SetParentObjs(map);
 
@@ -25,14 +26,16 @@ public abstract class TimelineBaseManager<M> : MonoSingleton<M> where M : Timeli
 
     public void ResetParent() => TimelineManager.Instance?.Parent?.Reset();
 
-    public void AddEmoIconData<T>(string path) where T : TimelineEmoIconScriptableObject => Hub.EmoIcon.AddFromPath<T>(path, m_tagName);
+    public void AddEmoIconData<T>(string path) where T : TimelineEmoIconScriptableObject =>
+        Hub.EmoIcon.AddFromPath<T>(path, m_tagName);
 
     public void AddEmoIconData(TimelineEmoIconScriptableObject asset) => Hub.EmoIcon.AddFromScriptableObject(asset, m_tagName);
 
     public void AddMessageData<T>(string path) where T : TimelineMessageDataScriptableObject =>
         Hub.Message.AddDataFromPath<T>(path, m_tagName);
 
-    public void AddMessageData(TimelineMessageDataScriptableObject asset) => Hub.Message.AddDataFromScriptableObject(asset, m_tagName);
+    public void AddMessageData(TimelineMessageDataScriptableObject asset) =>
+        Hub.Message.AddDataFromScriptableObject(asset, m_tagName);
 
     public void AddMessageInfoData<T>(string path) where T : TimelineMessageInfoScriptableObject =>
         Hub.Message.AddInfoFromPath<T>(path, m_tagName);

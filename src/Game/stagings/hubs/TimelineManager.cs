@@ -2,7 +2,9 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-/// <summary>Where the clips of timelines find their managers. A screen gets one from its <see cref="TimelineBaseManager{M}"/>.</summary>
+/// <summary>
+/// Where the clips of timelines find their managers. A screen gets one from its <see cref="TimelineBaseManager{M}"/>.
+/// </summary>
 public sealed class TimelineManager : StagingHub<TimelineManager>
 {
     /// <summary>The tag of balloons and labels until a table brings the screen's.</summary>
@@ -33,7 +35,8 @@ public sealed class TimelineManager : StagingHub<TimelineManager>
 
     public void SetSdChrScript(SceneObject?[] objects, string? tagName) => setCast(objects, null, tagName);
 
-    public void SetSdChrScript(SceneObject?[] objects, Texture?[]? textures, string? tagName) => setCast(objects, textures, tagName);
+    public void SetSdChrScript(SceneObject?[] objects, Texture?[]? textures, string? tagName) =>
+        setCast(objects, textures, tagName);
 
     public void setCharaScripts(CharactorSdScript?[] scripts, string? tagName) => setScripts(scripts, tagName);
 

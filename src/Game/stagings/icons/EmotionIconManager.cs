@@ -19,9 +19,11 @@ public abstract class EmotionIconManager : TableManager
 
     /// <param name="owner">Who feels it when the record means another object and names none.</param>
     public EmoIconScript? GetScript(CustomEmotionIconBehaviour.Data record, SceneObject? owner = null) => getIcon(
-        (int)record.target, otherOf(record.otherObj, record.otherPath, owner), record.type.ToString(), record.reverse, record.localPos);
+        (int)record.target, otherOf(record.otherObj, record.otherPath, owner), record.type.ToString(),
+        record.reverse, record.localPos);
 
-    public SceneObject? GetObject(SceneObject anchor, string kind, bool isMirrored) => getObject(anchor, kind, isMirrored, null, null);
+    public SceneObject? GetObject(SceneObject anchor, string kind, bool isMirrored) =>
+        getObject(anchor, kind, isMirrored, null, null);
 
     public SceneObject? GetObject(SceneObject anchor, string kind, SceneObject? template, bool isMirrored) =>
         getObject(anchor, kind, isMirrored, null, template);

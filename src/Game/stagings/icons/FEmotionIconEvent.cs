@@ -14,7 +14,8 @@ public sealed class FEmotionIconEvent : SequenceEvent
     protected override void OnTrigger(float timeSinceTrigger)
     {
         m_icon.Release();
-        if (Sequence.Skips() || FluxManager.Instance?.EmoIcon is not { } manager || manager.GetScript(m_data, Owner) is not { } script)
+        if (Sequence.Skips() || FluxManager.Instance?.EmoIcon is not { } manager
+            || manager.GetScript(m_data, Owner) is not { } script)
             return;
         m_icon.Hold(script.Object, script.ctrlFukiBaseAnimator, manager, manager.Remove);
         m_cotrollerName = script.ctrlFukiBaseAnimator?.MotionSet?.Name ?? "";

@@ -14,7 +14,8 @@ public abstract class NarrationManager : TableManager
     public void AddFromPath<T>(string path, string? tag) where T : class, IRecordList<NarrationRecord> =>
         AddFromScriptableObject(AppResourceManager.Load<T>(path, tag));
 
-    public void AddFromScriptableObject(IRecordList<NarrationRecord>? asset) => load(ref m_data, asset, record => record.narrationId);
+    public void AddFromScriptableObject(IRecordList<NarrationRecord>? asset) =>
+        load(ref m_data, asset, record => record.narrationId);
 
     /// <summary>From now on its letters follow the staging's time.</summary>
     public void SetNarrationObj(SceneObject target)

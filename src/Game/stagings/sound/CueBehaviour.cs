@@ -68,7 +68,8 @@ public abstract class CueBehaviour : CustomBasePlayableBehaviour
 
     protected override void onFinish()
     {
-        if (TimelineManager.Instance is not null && Record is { action: not CRIAction.ChangeVolume, isFinish: true })
+        // One that a pause still holds would never be let go.
+        if (TimelineManager.Instance is not null && Record.action != CRIAction.ChangeVolume && (Record.isFinish || m_isPause))
             m_soundData?.Stop(force: !Record.isFadeOut);
     }
 

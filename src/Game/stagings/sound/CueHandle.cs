@@ -19,7 +19,8 @@ public abstract class CueHandle
     public enum PlayType { NONE, SE, BGM, VOICE }
 
     /// <summary>A name that is none of the four plays nothing.</summary>
-    protected PlayType TableType => Enum.TryParse<PlayType>(m_playData?.playType, ignoreCase: true, out var type) ? type : PlayType.NONE;
+    protected PlayType TableType =>
+        Enum.TryParse<PlayType>(m_playData?.playType, ignoreCase: true, out var type) ? type : PlayType.NONE;
 
     protected string CueName => m_playData?.cueName ?? "";
 

@@ -8,10 +8,15 @@ public abstract class CueTable
     /// <summary>Of two entries with one id the first stays.</summary>
     public void AddCueData(SoundRecord entry) => m_basicDataDic.TryAdd(entry.id, entry);
 
-    protected T? copyOf<T>(int id) where T : PlayData, new() => m_basicDataDic.GetValueOrDefault(id) is not { } entry ? null : new T
+    protected T? copyOf<T>(int id) where T : PlayData, new()
     {
-        cueSheet = entry.cueSheet,
-        cueName = entry.cueName,
-        playType = entry.playType,
-    };
+        if (!m_basicDataDic.TryGetValue(id, out var entry))
+            return null;
+        return new T
+        {
+            cueSheet = entry.cueSheet,
+            cueName = entry.cueName,
+            playType = entry.playType,
+        };
+    }
 }

@@ -11,7 +11,8 @@ public sealed class CustomCRISoundBehaviour : CueBehaviour
 
     protected override void onProcess(double time)
     {
-        if (m_soundData is not null && data.isChangeVolume && m_currentVolume != data.changeVolume && time > data.changeStartFlame)
+        if (m_soundData is not null && data.isChangeVolume && m_currentVolume != data.changeVolume
+            && time > data.changeStartFlame)
         {
             var share = ((float)time - data.changeStartFlame) / (data.changeEndFlame - data.changeStartFlame);
             m_currentVolume = time <= data.changeEndFlame

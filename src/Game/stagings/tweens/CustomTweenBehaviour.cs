@@ -46,7 +46,8 @@ public abstract class CustomTweenBehaviour : CustomBasePlayableBehaviour
 
     public sealed class Easing(EasingType type)
     {
-        private readonly Ease? m_tweens = Enum.IsDefined(type) && Engine.Animation.Easing.TryParse($"{type}", out var ease) ? ease : null;
+        private readonly Ease? m_tweens =
+            Enum.IsDefined(type) && Engine.Animation.Easing.TryParse($"{type}", out var ease) ? ease : null;
 
         public static float punch(float amplitude, float t) => Engine.Animation.Easing.Punch(amplitude, t);
 
