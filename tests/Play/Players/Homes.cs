@@ -38,14 +38,14 @@ internal static class Homes
     ];
 
     /// <summary>The card that was trained in an event has joined the troupe.</summary>
-    public static void Graduated(Call call, int eventId, int cardId)
+    public static void Graduated(Call call, int eventId)
     {
         call.User.u_event_training_card =
         [
             new UEventTrainingCardObject
             {
                 event_id = eventId,
-                card_id = cardId,
+                card_id = call.User.u_card![0].card_id,
                 get_flag = 1,
             },
         ];
