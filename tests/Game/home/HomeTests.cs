@@ -50,7 +50,8 @@ public sealed class HomeTests : StartedGame
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         const int Theo = 2, Yours = 30, Own = 40, Greeting = 60;
-        SysMaster.Instance.m_voice_package = [Package(Sys.MypageVoiceType.General), Package(Sys.MypageVoiceType.CharacterBirthday)];
+        SysMaster.Instance.m_voice_package =
+            [Package(Sys.MypageVoiceType.General), Package(Sys.MypageVoiceType.CharacterBirthday)];
         var own = Line(Own, null);
         (own.voice_package_id, own.op_date, own.ed_date) = (3, "2020-05-30 00:00:00", "2020-05-30 23:59:59");
         SysMaster.Instance.m_voice = [.. Enumerable.Range(1, 4).Select(time => Line(Greeting, time)), own, Line(Yours, null)];
@@ -74,7 +75,8 @@ public sealed class HomeTests : StartedGame
             Assert.Equal([row.Time], due.Where(line => line.priority == Greeting).Select(line => line.time_period_type));
         });
 
-        static MVoicePackageObject Package(Sys.MypageVoiceType type) => new() { voice_package_id = (int)type, voice_type = (int)type };
+        static MVoicePackageObject Package(Sys.MypageVoiceType type) =>
+            new() { voice_package_id = (int)type, voice_type = (int)type };
 
         static MVoiceObject Line(int priority, int? time) => new()
         {
@@ -92,7 +94,8 @@ public sealed class HomeTests : StartedGame
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         SysMaster.Instance.m_task_daily = new MTaskDailyObject[10];
-        SysUser.Instance.u_task_daily = [.. Enumerable.Range(0, 8).Select(i => new UTaskDailyObject { clear_flag = i < 3 ? 0 : 1 })];
+        SysUser.Instance.u_task_daily =
+            [.. Enumerable.Range(0, 8).Select(i => new UTaskDailyObject { clear_flag = i < 3 ? 0 : 1 })];
         Assert.Equal(5, MypageMain.getTaskDailyCount());
     }
 }

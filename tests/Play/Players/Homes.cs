@@ -75,7 +75,9 @@ internal static class Homes
             Basics.Present(call, ItemType.Coin, 100);
     }
 
-    /// <summary>The player's first cards stand in these slots of the favourites, counted from 1; the first slot keeps its own.</summary>
+    /// <summary>
+    /// The player's first cards stand in these slots of the favourites, counted from 1; the first slot keeps its own.
+    /// </summary>
     public static void Favorites(Call call, string slots)
     {
         var deck = call.User.u_deck_favorite![0];
