@@ -708,6 +708,32 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Friend
+            {
+                public const string Path_DialogContM_ConfirmFriend = "Prefab/UI/Friend/DialogContM_ConfirmFriend.prefab";
+                public const string Path_DialogContS_InputId = "Prefab/UI/Friend/DialogContS_InputId.prefab";
+                public const string Path_DialogContW_FriendInfo = "Prefab/UI/Friend/DialogContW_FriendInfo.prefab";
+                public const string Path_DialogContW_FriendInfo_Item = "Prefab/UI/Friend/DialogContW_FriendInfo_Item.prefab";
+                public const string Path_Friend = "Prefab/UI/Friend/Friend.prefab";
+                public const string Path_Friend_Ask_Item = "Prefab/UI/Friend/Friend_Ask_Item.prefab";
+                public const string Path_Friend_List_Item = "Prefab/UI/Friend/Friend_List_Item.prefab";
+                public const string Path_Friend_Search_Item = "Prefab/UI/Friend/Friend_Search_Item.prefab";
+                public const string Path_Friend_Wait_Item = "Prefab/UI/Friend/Friend_Wait_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContM_ConfirmFriend,
+                    Path_DialogContS_InputId,
+                    Path_DialogContW_FriendInfo,
+                    Path_DialogContW_FriendInfo_Item,
+                    Path_Friend,
+                    Path_Friend_Ask_Item,
+                    Path_Friend_List_Item,
+                    Path_Friend_Search_Item,
+                    Path_Friend_Wait_Item,
+                ]);
+            }
+
             public static class LoginBonus
             {
                 public const string Path_LoginBonus_Dialog = "Prefab/UI/LoginBonus/LoginBonus_Dialog.prefab";
