@@ -72,14 +72,12 @@ public sealed class MenuVoiceSelectItemMain : MonoAutoHierarchy
     {
         public SceneObject btn = null!;
         private Picture img = null!;
-        private Label name = null!;
         private Label pop = null!;
 
         public static Panel Of(BoxCollider button) => new()
         {
             btn = button.Object,
             img = button.Object.GetComponentInChildren<Picture>(true)!,
-            name = button.Object.FindDeep("Label_Name")!.GetComponent<Label>()!,
             pop = button.Object.FindDeep("Label_Num")!.GetComponent<Label>()!,
         };
 
@@ -87,7 +85,7 @@ public sealed class MenuVoiceSelectItemMain : MonoAutoHierarchy
         {
             pop.Object.Parent!.SetActive(item.newNum >= 1);
             pop.Text = item.newNum.ToString(CultureInfo.InvariantCulture);
-            name.Text = SysString.GetCharaFirstName(item.charaId);
+            btn.Name = SysString.GetCharaFirstName(item.charaId);
             img.Texture = item.texture ??= AppResourceManager.Load<Texture>(
                 SysString.Format(MenuVoiceDataSelect.PathPanel, item.charaId), AppSceneMenuVoice.TagName);
             btn.OnTap(() => result(item));
