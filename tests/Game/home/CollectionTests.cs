@@ -32,9 +32,11 @@ public sealed class CollectionTests : IDisposable
     public void Every_line_is_in_the_sheet_of_its_year()
     {
         var lines = SysMaster.Instance.m_voice!.Select(voice => (Voice: voice, Sheet: SysSound.GetMyPageVoice(voice))).ToList();
-        Fetch(lines.SelectMany(line => new[] { line.Sheet.cueSheetAcbDownloadPath, line.Sheet.cueSheetAwbDownloadPath }).Distinct());
+        Fetch(lines.Select(line => line.Sheet).Distinct()
+            .SelectMany(sheet => new[] { sheet.cueSheetAcbDownloadPath, sheet.cueSheetAwbDownloadPath }));
         Assert.All(lines, line => Assert.True(AppCueSheetManager
-            .addCueSheetList(line.Sheet.cueSheetName, false, line.Sheet.cueSheetPath, null)?.IsCueName($"{line.Voice.queue_name}")));
+            .addCueSheetList(line.Sheet.cueSheetName, false, line.Sheet.cueSheetPath, null)
+            ?.IsCueName($"{line.Voice.queue_name}")));
     }
 
     [Fact]

@@ -49,7 +49,8 @@ public sealed class MenuVoiceSelectItemMain : MonoAutoHierarchy
         teamType(NoTeam);
     }
 
-    private void panelSet(OrderedDictionary<int, MenuVoiceDataSelect.ItemData> members, Action<MenuVoiceDataSelect.ItemData> result)
+    private void panelSet(
+        OrderedDictionary<int, MenuVoiceDataSelect.ItemData> members, Action<MenuVoiceDataSelect.ItemData> result)
     {
         for (var i = 0; i < m_panels.Length; i++)
         {

@@ -2,7 +2,9 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>A line in a member's list: its kind, its year, how it begins, and a button that plays it or tells why it can't.</summary>
+/// <summary>
+/// A line in a member's list: its kind, its year, how it begins, and a button that plays it or tells why it can't.
+/// </summary>
 public sealed class MenuVoiceListItemMain : Component
 {
     public const string TypeSeason = "Mn_VoiceType01";
