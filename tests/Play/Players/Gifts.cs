@@ -26,13 +26,6 @@ internal static class Gifts
             (mission.Row.clear_count, mission.Row.clear_flag) = (mission.Aim, 1);
     }
 
-    /// <summary>The rookie missions are over, without what they give.</summary>
-    public static void Veteran(Call call)
-    {
-        foreach (var mission in Missions.All(call).Where(mission => mission.Kind == MissionKind.Rookie))
-            (mission.Row.clear_flag, mission.Row.receipt_flag) = (1, 1);
-    }
-
     /// <summary>So many presents of coins, each of one more than the last, and no others.</summary>
     public static void Parcels(Call call, int count)
     {
