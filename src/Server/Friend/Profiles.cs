@@ -125,7 +125,8 @@ internal static class Profiles
         UCardObject? Lead(int attribute) =>
             Owned(Array.Find(user.u_deck_performance ?? [], row => row.deck_no == attribute)?.card_no_1)
             ?? user.u_card?.MaxBy(card =>
-                CardGrowth.Values(call.Rules.card, call.World.Card(card.card_id)!, card.card_level, card.specialtraining).Of(attribute));
+                CardGrowth.Values(call.Rules.card, call.World.Card(card.card_id)!, card.card_level, card.specialtraining).Of(
+                    attribute));
 
         T As<T>(UCardObject card) where T : GuestCard, new() => new()
         {
