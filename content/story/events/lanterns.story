@@ -139,7 +139,7 @@ episode event_101_003
   sound knock
   enter nell right (shy)
   theo: Number eight. Who's it for, Miss Ashby?
-  nell: I don't know yet. I've made him a waistcoat. I took a guess at the size, and I've left a good wide seam.
+  nell (heart): I don't know yet. I've made him a waistcoat. I took a guess at the size, and I've left a good wide seam.
   theo (tender): He's on the way.
   exit nell
   sound knock
@@ -284,6 +284,7 @@ episode event_101_005
   felix (reach, tender): Here's a coin. You see it?
   Mr. Garrow: I see it.
   tween penny MoveTo path=[150,40,0][0,230,0][-150,40,0] time=1.2 easeInOutSine
+  tween penny RotateFrom y=720 time=0.6 meanwhile
   tween penny ScaleTo x=0.05 y=0.05 time=0.6
   remove penny
   sound sparkle softly
@@ -352,6 +353,7 @@ episode event_101_006
   you: His lips move?
   theo (surprised, idea): He's counting. Oh, I of all people. He gets to eighteen, and...
   music off
+  theo + felix (awe)
   > There he is: a small, rumpled old man, holding the rail. His finger goes up the hill, light by light. It stops.
   > He takes off his glasses, and wipes them, and begins again from the bottom.
   felix (awe, whispering): Count again. Oh, count again.

@@ -55,6 +55,8 @@ episode main_002_001
       rafe (stand, neutral, silence): ...
       rafe (wide, laugh): Because it was there! Now, did I ever tell you about the night the goat got loose?
   effect spotlight middle meanwhile
+  sloane (neutral)
+  marina (surprised)
   > He is the wave, then the mast, then the goat. A window opens, then four. The baker's boy sits down on his own loaves.
   > It's ninety degrees, and you catch yourself turning up your collar against the spray.
   effect spotlight off
@@ -116,6 +118,7 @@ episode main_002_002
   > For eleven minutes it's the happiest rehearsal that you have ever seen. Marina times it.
   sound knock wait
   music off
+  rafe + marina + kit + solveig (surprised)
   The Inspector: Good afternoon. Tapp, Buildings. A piece of your roof has arrived in my tea.
 
   scene theatre evening
@@ -175,13 +178,13 @@ episode main_002_003
   show glasses-on-stick 150,70
   > It's open at page four. The glasses lie on the ninth line, and make three words of it very large.
   remove glasses-on-stick
-  juniper (read, question, reading): "...a play in every season, {upon the ground:!} herein described."
+  juniper (read, question, reading): "...a play in every season, upon the ground herein described."
   juniper (neutral): Well, yes, we can't do it in the air.
   juniper (stand, awe, idea): Upon the ground. It doesn't say under the roof! It doesn't say in the theater at all!
     How far does the ground go?
   sloane (off, loud): What a fine pigeon! It is sitting on the back wall of the yard, eleven yards from the stage door!
 
-  scene street evening
+  scene yard evening
   music town
   > The yard has three dustbins, a lilac, and a puddle. It hasn't rained since June. The puddle doesn't care.
   enter corin far-left (cross, angry), rafe middle (hip, smile), kit far-right (neutral)
@@ -191,6 +194,7 @@ episode main_002_003
   music quiet
   rafe (keep, holding paper-boat, tender): Steady, now. Mind the shoals off the drain.
     It's a long way to the bakery, lads, and not all of us will stay dry.
+  corin (surprised)
   > He blows. The boat puts out, very bravely, on four inches of water.
   kit (awe, whispering): Go on. Go on, you can make it.
   > Corin looks at Rafe. He looks at the puddle. He lets out a sigh that fills the sail.
@@ -203,7 +207,7 @@ episode main_002_003
   continued
 
 episode main_002_004
-  scene street evening summer
+  scene yard evening summer
   music show
   title
   > The dress rehearsal. There are benches in the yard, a sheet on the washing line, and an admiral who can be
@@ -212,7 +216,7 @@ episode main_002_004
   rafe (loud): "Let it blow! I've had worse than this in my bath! Double the sail, and butter the cannon!"
   marina: "Sir, by paragraph six this storm is not permitted." Good. That's four seconds up on yesterday. Your line.
   music off
-  effect fog
+  effect fog mirrored
   > It comes over the wall from the harbor, quite softly. First the lilac goes, then the back bench, then the lamp
     above the stage door.
   rafe (stand, surprised)
@@ -259,6 +263,7 @@ episode main_002_004
   pike (sad): I have often wondered who was on that boat. I had not thought of a child with a job to do.
     It was no fault of yours. It was mine.
   rafe (surprised): You?
+  rafe (determined)
   > Rafe stands up. He's a head taller, and twice as wide. Mr. Pike doesn't step back; he looks almost rested.
   rafe (neutral): You do the lantern. Every night.
   pike: Since May.
@@ -292,7 +297,7 @@ episode main_002_005
   A Bather: Is it a shark?
   marina (cross, proud): It's a comedy. Walk, don't run.
 
-  scene street evening
+  scene yard evening
   music show
   sound applause softly
   > They sit on the benches, on the wall and on each other, dripping.
@@ -339,6 +344,7 @@ episode main_002_005
   you: What envelope?
   show envelope
   pike: First of the month, under the door. No name. It has come for nine years, and I have put it by, in case.
+  pike (question)
   juniper (question): That's funny. It's always been notes. This time it's thinner, and there's small change in it.
     Right down to halfpennies.
   you (thinking): Like somebody emptying a jar.
