@@ -52,7 +52,7 @@ episode event_801_001
   pike (sweat): Now, Miss Hale.
   juniper (angry, tears): In three! And I was right here, for two of those, behind a bit of wood, with sandwiches!
   music rush
-  juniper (wide, determined, bounce, loud): EVERYBODY UP! IT'S THE HOUSE'S BIRTHDAY!
+  juniper (cheer, determined, bounce, loud): EVERYBODY UP! IT'S THE HOUSE'S BIRTHDAY!
   sound running
   > All down Lantern Street, windows bang open. Something that sounds like Rafe falls out of a hammock.
   pike (cross, pain): There. Now there will be fuss. It can't be done by this evening, you know. You would need forty eggs.
@@ -81,7 +81,7 @@ episode event_801_002
   corin (shy, sweat): A distinguished building.
   you: There must be a deed. I'll ask Miss Sloane.
   sloane (off): The oldest that I have says "the old theater". So does the one that it replaced.
-  rafe (wide, bright): Then we'll put on all the candles that there are, and let her pick!
+  rafe (cheer, bright): Then we'll put on all the candles that there are, and let her pick!
   hugo (off): It's only a sponge, Rafe. It has to be able to breathe.
   elspeth (neutral): And there's a worse difficulty. One can't arrive without a present. What does one give a house?
   music tiptoe
@@ -103,8 +103,8 @@ episode event_801_002
       corin (neutral): Crawl about in it with a glass until it confessed. ...Which is, I'm sorry to say, the answer.
   you: Four teams, four parts of the house. Bring back a year, with proof, and a present. The cake is at eight.
   music sunny
-  juniper (wide, bright, hop): We'll take the foyer! That's where it says hello, so it's bound to have let something slip!
-  rafe (wide, laugh): The roof! Highest and first!
+  juniper (cheer, bright, hop): We'll take the foyer! That's where it says hello, so it's bound to have let something slip!
+  rafe (cheer, laugh): The roof! Highest and first!
   corin (gloom): The cellar. It's dark, and nobody will expect me to be pleased.
   elspeth (cross, proud): I need hardly say which part I shall take. And it isn't a competition.
   juniper + rafe + corin (smile): Of course not.
@@ -341,7 +341,7 @@ episode event_803_001
   kit: Why's he gone quiet? Is it gas?
   rafe (awe, whispering): It's a ship.
   marina: Here we go.
-  rafe (wide): No, it is! She's upside down! That's the keel, up there, and those are her frames!
+  rafe (cheer): No, it is! She's upside down! That's the keel, up there, and those are her frames!
     We're standing in the air under a ship!
   marina (neutral): Last week the bus shelter was a ship.
   kit (hip, wink): And Hugo.
@@ -377,7 +377,7 @@ episode event_803_001
   marina (smile): All of it. You even left some out.
   rafe (joy, bounce): What do I do now? I've never been here before! Do I say it again?
   solveig (off): Is it something nice, dears?
-  rafe (wide, laugh, loud): SOLVEIG! IT'S A SHIP! COME UP AND SEE!
+  rafe (cheer, laugh, loud): SOLVEIG! IT'S A SHIP! COME UP AND SEE!
   music off
   wait 1
   solveig (off): How lovely. You must describe it to me some time.

@@ -11,7 +11,7 @@ episode event_401_001
   enter elspeth far-left (cross, proud), corin half-left (cross, angry), felix half-right (proud), juniper far-right (determined)
   elspeth: It's a cattle show. I've won it four times, and it's a cattle show.
   corin: To rank artists is the death of art. Also they have put me under the fold.
-  felix (wide): I scorn it! I shall scorn it daily, from a prominent place!
+  felix (hip): I scorn it! I shall scorn it daily, from a prominent place!
   juniper (sad): It's only that if somebody's first, then somebody's eighteenth.
     And they'd have to come in next morning, and hang up their coat.
   elspeth + corin + felix (neutral, silence)
@@ -176,7 +176,7 @@ episode event_401_003
   marchbanks (cross, proud): The Darling of Tarrow is the usher.
   wick (question): Fwee?
   sound applause
-  still theatre day with elspeth cross smile, juniper wide joy, wick greet surprised, rafe wide laugh, ines laugh
+  still theatre day with elspeth cross smile, juniper cheer joy, wick greet surprised, rafe hip laugh, ines laugh
   > Wick looks behind Wick. Then Wick is handed a silver cup, and looks into it, and goes and puts it under the
     drip in the cloakroom.
   still off

@@ -16,7 +16,7 @@ episode event_301_001
   solveig: Put down the egg, dear.
   speedlines on
   shake scene
-  rafe (wide, angry, anger, loud): ANYBODY?
+  rafe (cheer, angry, anger, loud): ANYBODY?
   speedlines off
   music rush
   solveig (neutral)
@@ -26,7 +26,7 @@ episode event_301_001
   solveig (tender): Have I? That's nice. I don't often get in the paper.
   rafe (determined): Then I'll be insulted for you! I've room! Somebody take this down!
   > You have a pencil. It's the kind of thing that a director learns to regret.
-  rafe (wide, proud): "To the overdressed, underwatered, tram-sided, curtain-fondling Valentin Osric. Sir, you gilded haddock!"
+  rafe (cheer, proud): "To the overdressed, underwatered, tram-sided, curtain-fondling Valentin Osric. Sir, you gilded haddock!"
   rafe: "Meet me on the thirty-first step, on Saturday, without one miserable scrap of script, and we'll see who's anybody!"
   choice
     - Is "haddock" quite what you mean?
@@ -68,7 +68,7 @@ episode event_301_002
   rafe: Yes! Easy! Next rule!
   solveig: Marina, give him something.
   marina (stand, neutral): "Doctor, it's my knee."
-  rafe (wide, determined): "I'm no doctor, madam, I'm a pirate, and that's no knee, it's a map!"
+  rafe (cheer, determined): "I'm no doctor, madam, I'm a pirate, and that's no knee, it's a map!"
   sound whistle
   solveig (neutral): She gave you a knee, dear. Again.
   marina: "What a quiet evening."

@@ -61,7 +61,7 @@ episode event_701_001
   scene street day
   sound rattle loop
   shake scene 1.5 meanwhile
-  enter rafe far-left (wide, joy), marina middle (read, pain), kit far-right (awe)
+  enter rafe far-left (cheer, joy), marina middle (read, pain), kit far-right (awe)
   > You get a leg over the tailboard. Lantern Street goes by like a pack of cards being shuffled.
   rafe (loud): NOW THIS IS WEATHER!
   kit (shine): I've been doing this hill wrong my whole life. You need a house on it.

@@ -249,7 +249,7 @@ episode main_001_004
   sound paper
   theo (hold, holding letter, awe, reading): "You've been standing at my door for years. Do come in. Augusta."
   music sunny
-  juniper (wide, joy, bounce): Three! Director, we're three! That's a crowd, I looked it up!
+  juniper (cheer, joy, bounce): Three! Director, we're three! That's a crowd, I looked it up!
   continued
 
 episode main_001_005
@@ -302,7 +302,7 @@ episode main_001_005
   remove trunk
   call felix
   music sunny
-  enter felix middle (wide, shy, sweat)
+  enter felix middle (hip, shy, sweat)
   tween felix ScaleFrom x=0.6 y=0.6 time=0.5 easeOutBack
   felix: ...Ta-da.
   felix (stand, tender): Eleven years I've tried for a laugh like that.
@@ -315,7 +315,7 @@ episode main_001_005
       maribel (neutral): That's untrue. It needs shade.
       maribel (shy): But I could check on the shade. At four.
   maribel (shy): People usually go quiet when I talk. This was different. I'd like to see if it can be repeated.
-  juniper (wide, bright, hop): Five! That's everybody on Mr. Pike's list! We can start, we can start right now! What's the play?
+  juniper (cheer, bright, hop): Five! That's everybody on Mr. Pike's list! We can start, we can start right now! What's the play?
   juniper + felix + maribel (neutral, silence)
   you (thinking): I knew that there was something on the back of that list.
   continued
@@ -401,7 +401,7 @@ episode main_001_007
   maribel: "Ha ha ha. She laughs merrily. Exit."
   you: Some of that is for doing, not for saying.
   maribel (nod): Then it should be labelled.
-  felix (wide, wink): I have improved my entrance! I now come in before I arrive, disguised as the man who announces me.
+  felix (hip, wink): I have improved my entrance! I now come in before I arrive, disguised as the man who announces me.
   sound oops
   bram: He says, "Jars, fine jars." Then Maribel says, "No." Then I say, "Four million and six." Then it's the interval.
   you: Bram, you've just done the whole act.
@@ -640,7 +640,7 @@ episode main_001_010
     felix (earlier, likes 12): Sold out, in the sense that we ran out of dry chairs.
       photo stage night with felix bow wink
     juniper (likes 41, key house): Forty-two! And I didn't have to make up any of them! #fairweather
-      photo house night with juniper wide joy, theo
+      photo house night with juniper cheer joy, theo
       liked You were there! I saw you saying all the words!
     maribel (likes 9): The Courier calls us "damp, but alive". That is also the best one can say of a plant.
       photo theatre morning with maribel, bram

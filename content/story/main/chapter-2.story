@@ -30,7 +30,7 @@ episode main_002_001
   move sloane far-right
   music rush
   speedlines on
-  enter rafe middle (wide, laugh)
+  enter rafe middle (cheer, laugh)
   rafe (bounce, loud): AHOY, THE HOUSE! Which of you lit that lamp?
   speedlines off
   you: Our stage manager. In May.
@@ -50,10 +50,10 @@ episode main_002_001
   sloane (surprised): I am not in the habit of being... Thank you.
   choice
     - Tell me about those waves.
-      rafe (wide, joy, shine): Nobody's ever asked for more! Sit down! Black as a boot, it was, and the goat had got loose...
+      rafe (cheer, joy, shine): Nobody's ever asked for more! Sit down! Black as a boot, it was, and the goat had got loose...
     - Why did you sound the horn?
       rafe (stand, neutral, silence): ...
-      rafe (wide, laugh): Because it was there! Now, did I ever tell you about the night the goat got loose?
+      rafe (cheer, laugh): Because it was there! Now, did I ever tell you about the night the goat got loose?
   effect spotlight middle meanwhile
   sloane (neutral)
   marina (surprised)
@@ -68,7 +68,7 @@ episode main_002_001
   music sunny
   sloane (cross, neutral): Seventeen persons have just stood in full sun for a dachshund. I make no recommendation.
     I merely have the figure.
-  rafe (wide, bright, hop): Permission to come aboard! I brought my own boots!
+  rafe (cheer, bright, hop): Permission to come aboard! I brought my own boots!
   continued
 
 episode main_002_002
@@ -111,7 +111,7 @@ episode main_002_002
   effect dust off meanwhile
   move kit far-left meanwhile
   move solveig far-right
-  enter rafe half-left (wide, joy), marina half-right (cross, neutral)
+  enter rafe half-left (cheer, joy), marina half-right (cross, neutral)
   rafe (bounce): A cabin boy from the sky! And a bosun with wool! Director, it's a crew!
   solveig (smile): Somebody ought to show you how to die, at least. You do it on your elbows.
   marina (determined): If there's going to be falling, there's going to be a lifeguard. All right. That's joining.
@@ -150,7 +150,7 @@ episode main_002_003
   enter kit far-right (sad)
   rafe (idea): We take the roof off altogether! Then nobody's under it!
   marina: With what?
-  rafe (wide): The ferry and a long rope!
+  rafe (cheer): The ferry and a long rope!
   marina (determined): Mine is practical. The audience runs through the house in heats.
     At that speed they haven't been admitted, they're traffic.
   solveig: I could knit one. It would be done by about 2040, and it mustn't get wet.
@@ -242,7 +242,7 @@ episode main_002_004
       rafe (sad): ...There wasn't any fly.
   rafe (sad): I was thirteen. We'd been to my aunt's. They let me stand at the rail, and gave me a job, to keep me quiet.
   rafe (neutral): "Watch the theater light, son, and sing out if it moves."
-  scene ship night autumn dissolve
+  scene seaside night autumn dissolve
   memory on
   music sad
   rafe (pain): It didn't move. It just wasn't there any more. And nobody had said what to sing out for that.
@@ -302,7 +302,8 @@ episode main_002_005
   sound applause softly
   > They sit on the benches, on the wall and on each other, dripping.
     At the end of the front row sits Inspector Tapp, looking for a roof.
-  enter kit far-left (card 2, hip, bright), rafe middle (card 2, wide, proud), solveig far-right (keep, holding knitting, neutral)
+  enter kit far-left (card 2, hip, bright), rafe middle (card 2, cheer, proud)
+  enter solveig far-right (keep, holding knitting, neutral)
   kit (hop): "Pump off the starboard bow, Admiral! They're going to drain us!"
   rafe: "Drain the sea? Then we'll sail what's left! Set course for the bakery!"
   tween solveig PunchRotation z=25 time=0.8 meanwhile

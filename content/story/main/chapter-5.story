@@ -27,7 +27,7 @@ episode main_005_001
   > That night a spring tide meets a westerly gale, and they go to the theater together.
   feed left
     rafe (earlier, likes 88): Waves as high as the church! No, really! Marina, tell them! Why does nobody believe me?
-      photo ship night with rafe wide surprised
+      photo seaside night with rafe wide surprised
     marina (likes 240, key out): It's true. The Meridian is flooded to row M. Everybody is out. I counted twice.
       photo seaside night with marina cross determined
       liked Thank you. Now go to bed.

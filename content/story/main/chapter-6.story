@@ -212,7 +212,7 @@ episode main_006_003
   tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   fade in 2
   > Every light in Tarrow goes out. In the house two hundred people say "Oh", and then giggle. Nobody giggles backstage.
-  enter pike left (stand, determined), elspeth right (hold, holding lamp, neutral)
+  enter pike left (stand, determined), elspeth right (stand, neutral)
   pike: The lantern has been burning since four, on account of the dark afternoon. It has ten minutes in it. Wick, the cans.
   wick (off, small): Fwoo.
   prop oil-can 0,-40
@@ -293,8 +293,7 @@ episode main_006_004
   theo: "It's where you left it. It has been in the way for years."
   valentin: "We often thought of moving it."
   exit all
-  still steps night with silas raise laugh, marina hold determined holding lantern, kit cheer bright, hugo hold
-    tender holding candle
+  still steps night with silas raise laugh, marina hold holding lantern, kit cheer bright, hugo hold tender holding candle
   > Down it goes, through duchesses and fishmongers, to the edge of the water.
     From out there it must look like a staircase, standing on nothing.
   still off
