@@ -33,7 +33,7 @@ episode event_801_001
   pike (sad): Then we shut. And next spring I came to do the marks, and there was the candle.
     I said, "There's nobody here, Wick." And Wick said that the house was.
   pike: So we had it anyway. One bun, cut in three. We'd leave the house's piece on the sill, and I believe that a gull had it.
-  pike (pain): Nine times. The year of the gale I had to hold my cap round the flame. It's a long song, with two.
+  pike (sad): Nine times. The year of the gale I had to hold my cap round the flame. It's a long song, with two.
   memory off
   you: And last year? We were all here.
   pike (shy): You had a premiere. We did it at five, so as not to be in the way. One gets used to a small party.
@@ -277,7 +277,7 @@ episode event_802_002
   maribel (sad): There's no room above it, anyway. That's the lintel. The frame is full.
   you: Don't you want to put yours in, Juniper? There's a gap next to Minnie.
   juniper (shy): I did think of it. But I'd be under the line, wouldn't I? I'd be part of what's been added up. And I came after.
-  juniper (pain): And I can't cross it out. It's hers, and it's true, she did shut.
+  juniper (sad): And I can't cross it out. It's hers, and it's true, she did shut.
     You can't give somebody a present by rubbing out their worst day.
   exit maribel
   enter felix right (wide, bright)
@@ -345,10 +345,11 @@ episode event_803_001
     We're standing in the air under a ship!
   marina (neutral): Last week the bus shelter was a ship.
   kit (hip, wink): And Hugo.
-  rafe (stand, pain): I know. I know that I've said it before. But look at the pegs, that's not how you do a house!
+  rafe (stand, sad): I know. I know that I've said it before. But look at the pegs, that's not how you do a house!
     Look, that's a barnacle!
   marina: It's a wasps' nest. Come on, we've a date to find. There'll be a builder's mark somewhere.
   music sad
+  kit (smile)
   rafe (sad): ...Aye. I expect that it's a wasps' nest.
   > He doesn't argue. That's what makes you look at him. He has laid his hand flat on one of the ribs, as one does with a horse.
   rafe (small): It serves me right, Director. I've used up all my ships.
@@ -408,7 +409,7 @@ episode event_803_002
   scene rooftop evening
   music quiet
   prop ladder 330,0 behind
-  enter rafe far-left (stand, pain), kit half-left (pain), solveig half-right (keep, holding knitting, smile)
+  enter rafe far-left (stand, sad), kit half-left (sad), solveig half-right (keep, holding knitting, smile)
   > By the foot of the ladder there's about a pint left, and nobody can close their fingers.
     The keel is at the very top, nine rungs and a long reach.
   rafe: I can't feel my arms. I'd drop it. Marina's gone back with the shrimp.
@@ -416,9 +417,10 @@ episode event_803_002
   kit (surprised, sweat): ...It needs the Director. Or nobody. It's fine. We could flick it.
   solveig (neutral): That's sweet of you, Kit. You all know, don't you?
   rafe (shy): We just thought that you were very fond of holding it.
+  kit (neutral)
   solveig (stand, sad): I've come off a cathedral. I've come off a moving train, on fire.
     They always took me up in a crane, you see. I never minded being high.
-  solveig (pain): It's the rungs. Having to decide again every time, with nobody calling "Action". I'm only brave all at once.
+  solveig (sad): It's the rungs. Having to decide again every time, with nobody calling "Action". I'm only brave all at once.
   choice
     - You needn't. It's only a bucket.
       solveig (tender): I know, dear. That's why I think that I might. I'd like it to be for something small.
@@ -513,12 +515,12 @@ episode event_804_001
   mina (hold, holding magnifier, question): There's a label on the jar. It's the same year.
   mina (reading): "Put up by Mrs. Budd, wardrobe, the morning after That Man. To be opened when he takes it back."
   music sad
-  hugo (pain): And it's still shut.
+  hugo (sad): And it's still shut.
   > Nobody speaks. The boiler ticks. You notice that of all the cellar, this is the one shelf where the damp has
     never been allowed to get in.
   mina (stand, sad): It's kept it. A hundred and fifty years of good notices have gone to mold down here, and it
     has kept that one as dry as a biscuit.
-  corin (pain): Well, of course it has. I can recite mine.
+  corin (sad): Well, of course it has. I can recite mine.
   corin (sad): One goes on, and has successes, and people are very nice. And all the time one's thinking: yes, but Crabbe.
   you: Then I think that we know what it wants for its birthday.
   hugo (question): But he's dead. He can't take it back.
@@ -539,6 +541,7 @@ episode event_804_002
   corin (surprised): ...Oh, that's good. Are you related?
   marchbanks (proud): I have his desk.
   you: Miss Marchbanks, it has kept the cutting for a hundred and fifty years. There's a jar of jam waiting on it.
+  corin (neutral)
   marchbanks (stand, sad): They do keep them, don't they? One dashes it off, and goes home to supper.
   enter mina middle (think, neutral)
   mina: The detective had been through the ticket books. After that night, seat F 1 was taken every Thursday for
@@ -589,6 +592,7 @@ episode event_804_002
   hugo (joy): It's still good. It's better than it would have been if he'd been nice.
   you: Corin? Will you have some?
   corin (stand, tender): A little. And put some on a saucer, and leave it on F 1.
+  hugo (smile)
   > He tastes it, and thinks for a while, looking for the right word.
   corin (smile): It won't last the evening.
   > For once, he's right.
@@ -623,7 +627,9 @@ episode event_805_001
     Three calls a night. Five for a comedy. One for verse.
     Take away two wars, a plague of measles, and nine dark years.
     Carry the pantomimes.
+  elspeth (neutral)
   silas (stand, proud): Two hundred and nine thousand bows. This floor has been thanked upon since 1760, give or take a tragedy.
+  ottilie (neutral)
   you: That's older than the walls.
   silas (tender): I dare say that they did it in the rain, until somebody took pity.
     Miss Varga, you're the only one of us who hasn't tried it.
@@ -631,7 +637,7 @@ episode event_805_001
   elspeth (cross, sad): No, thank you.
   ottilie (question): But you must have stood in it. You take a call every night.
   elspeth (neutral): I take it a yard to the left. I told Mr. Pike that it was for the light.
-  elspeth (pain): I felt it on the first night, through my shoe. And I thought: that's where the real ones stood.
+  elspeth (sad): I felt it on the first night, through my shoe. And I thought: that's where the real ones stood.
     The ones who were here for two shillings, and mended their own tights.
   elspeth (sad): I had fifteen years on a floor that was replaced every summer. I've never worn away anything.
     It would be like trying on somebody's wedding ring.

@@ -47,6 +47,7 @@ episode event_401_001
   sound thud
   > He has backed into the laundry basket, which says "Mm", and sits up.
   enter noel right (asleep)
+  ines (smile)
   noel (sleep): ...and that was the news. Oh. Hello. I wasn't up all morning. I've been here the whole time, being unconscious.
   you: Noel, you have a pair of scissors in your hair.
   noel (surprised): Have I? They must have blown in.
@@ -85,12 +86,15 @@ episode event_401_002
   sound paper
   effect leaves once meanwhile
   > Both of them put up their hands. It snows coupons.
+  desmond (neutral)
+  noel (neutral)
   ines (stand, angry): For shame! The two nicest men in Tarrow!
     "It doesn't matter at all", and all the time it's Desmond Fry, Desmond Fry, Desmond...
   ines (read, surprised, question): ...This says Hugo.
   desmond (sad): He stands behind the scenery so much. I was afraid that people mightn't know that he's in it.
     Those are for Bram. And some for the Judge, he's outlived his public.
   you: And yours, Noel?
+  ines (neutral)
   noel (tender): Ottilie, mostly. She'd take it as a mark. And Desmond.
   desmond (surprised): Me? But I've done nine for you. I thought, all his listeners are asleep in the daytime.
   noel (smile): That's nice. That's like the thermos.
@@ -104,13 +108,14 @@ episode event_401_002
     Corin, for Felix, in a disguised hand, with the grammar corrected.
     Felix, for Corin. They come out of his sleeve, and for once go where he wants.
     Kit, with seventeen, one each, in order.
+  desmond (neutral)
   you (thinking): I have a few in my own coat. I'd been wondering how to get to the slot.
   music quiet
   ines (stand, laugh): So that's the game! Everybody picks the one who they're afraid will get nothing! Oh, how silly.
     Oh, what a silly, silly troupe.
   ines (smile): And I heard all the names go by, and that's everybody looked after. That's seventeen. Well! Good night!
   you: Ines. What's in the violin case?
-  ines (stand, pain): A violin.
+  ines (stand, sad): A violin.
   noel (neutral): It rustles.
   sound paper
   > She opens it. They're cut out very neatly, and each has a different handwriting. There are thirty-one.
@@ -120,7 +125,7 @@ episode event_401_002
   ines (cry): So there's one cheat after all. Isn't it lucky that we sat up?
   ines (sad): I was never the darling of anywhere. I've never been to Valmora.
     I tell everybody something different, so there's nobody for them to like. There's only a lot of nice girls from abroad.
-  ines (pain): I thought, it'll be read out. "Montero, none." And they'll all be so kind. I didn't want to win.
+  ines (sad): I thought, it'll be read out. "Montero, none." And they'll all be so kind. I didn't want to win.
     I thought that thirty-one was a number that nobody would look at.
   choice
     - Post them, if you like. We won't tell.
@@ -163,6 +168,7 @@ episode event_401_003
   ines (surprised): But I didn't post any!
   marchbanks (neutral): I'm glad to hear it. It's the first unprompted denial that I've had today.
   you: Then who has won? The two hundred and thirteens?
+  ines (neutral)
   marchbanks (read, smile): By no means. Those are merely the coupons with a cross in a box.
     The general public ignored the boxes, and wrote in the margin.
   sound drumroll wait
@@ -204,7 +210,7 @@ episode event_401_003
   remove coupon
   music off
   ines (stand, surprised): "From here."
-  ines (pain): But I've told everybody. I've told them Port Amaro, and a train. I do an accent. Who'd think that I was from here?
+  ines (sad): But I've told everybody. I've told them Port Amaro, and a train. I do an accent. Who'd think that I was from here?
   noel (tender): Somebody who hears you every day, at the bend of the street, I should think.
     It's not a thing that they've found out. It's only where you are.
   music waltz

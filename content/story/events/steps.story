@@ -101,7 +101,7 @@ episode event_301_002
   rafe (sad, silence)
   rafe: Marina brought me an orange yesterday. I told her about a bigger orange that I'd once seen.
   solveig (nod): We know, dear.
-  rafe (pain): I'm not trying to win, you know. It's only that when it goes quiet, I think that it's my job.
+  rafe (sad): I'm not trying to win, you know. It's only that when it goes quiet, I think that it's my job.
     That if I don't fill it, we'll hit something.
   choice
     - The other one is on watch, too.
@@ -170,6 +170,7 @@ episode event_301_003
     Hello?
   > Ten seconds. Twenty. Somebody titters, on our side, and it spreads upward like a spill.
   kit (off, whispering): He's dried! Boss, he's totally dried! If he's quiet for a minute, it's a forfeit!
+  valentin (sad)
   marina (off): Thirty seconds.
   rafe (hip, laugh): Ha!
   valentin (cry)
@@ -185,7 +186,7 @@ episode event_301_004
   music off
   effect spotlight right already clear
   title
-  enter rafe left (card 2, stand, neutral), valentin right (stand, pain)
+  enter rafe left (card 2, stand, neutral), valentin right (stand, sad)
   marina (off): Fifty.
   > Rafe looks up the steps at you. He knows what it is to stand with one's mouth open while the wall comes closer.
   choice
@@ -207,7 +208,7 @@ episode event_301_004
   rafe (neutral): "No, one doesn't."
   valentin: "They think that I live here, you know. People stop me and ask the way. And I tell them! I wave my arm!"
   rafe (smile): "It's a good arm."
-  valentin (pain): "There must be dozens of them, walking about in the dark, where I've sent them."
+  valentin (sad): "There must be dozens of them, walking about in the dark, where I've sent them."
   rafe (neutral): "Where were you trying to get to?"
   valentin (tender): "I don't... There was a gate. It had a bit of blue string on it. One had to lift it, or it stuck.
     I don't think that it was anywhere, particularly."

@@ -49,6 +49,7 @@ episode event_701_001
   marina (stand, surprised): It's 8:57.
   solveig (off): I don't want to make a fuss, dears, but the bakery's going past.
   you: Bram! Where's the brake?
+  marina (neutral)
   bram (off): Hm.
   music rush
   speedlines on
@@ -153,7 +154,7 @@ episode event_701_003
   prop wagon 0,-10 behind
   > Six o'clock. You have missed the market, the ferry, the park and the steps. The hat contains a grape.
     And there's one thing that wasn't on the timetable at all.
-  enter marina far-left (cross, sad), rafe far-right (pain)
+  enter marina far-left (cross, sad), rafe far-right (sad)
   marina: I planned it as far as the celebration. I never put in going home.
   rafe (determined): It's only half a ton! And half a mile! And up! All together, now. Heave!
   sound scrape
@@ -163,6 +164,7 @@ episode event_701_003
   marina (gloom): Two hundred people waited in the park. I gave them my word, to the minute.
     And I'd do the same again, that's what I can't get over. I'm unreliable.
   sound steps
+  rafe (sad)
   A Porter: Is this the play that came by the cabbages? We never saw how it ended. Shove over.
   A Nurse: I've just come off. Ward two sent me; they've had a whip-round, and it's eleven more grapes. Where do you want me?
   > Behind her are a man in a dressing gown, who shouldn't be, and somebody's whole family with a bunch of flowers.

@@ -167,7 +167,7 @@ episode event_201_003
   mina: It's the north side. There's an inch of moss on everything, even on the snail.
   mina (tender): There's none in the letters. Somebody does them with a toothbrush. It's behind the water butt; it's blue.
   music sad
-  corin (pain): I keep a tidy garden.
+  corin (sad): I keep a tidy garden.
   choice
     - It isn't midnight. You needn't be honest.
       corin (stand, sad): Thank you. Then I'll tell you a pack of lies, and you can turn them round yourselves.
@@ -177,7 +177,7 @@ episode event_201_003
   mina (sad)
   corin: He used to sit up there and drop them on me. While I was reading.
     He said that it was the only way to find out if I was alive.
-  corin (pain): Then I wrote my first play, and he was in it. All of him, with the stammer. I thought that it was a love letter.
+  corin (sad): Then I wrote my first play, and he was in it. All of him, with the stammer. I thought that it was a love letter.
     The audience thought that it was a scream.
   corin (sad): He was in row F. He got up very quietly, and he was on the aisle, so he didn't even have to disturb anybody.
   memory off
@@ -215,6 +215,7 @@ episode event_201_004
   > He hasn't shaved. There's ink up to his elbow.
   corin: You're the executioner? There has been a mistake. I asked for a man with a sore. A sore throat. I'm casting a play.
     You won't do.
+  hugo (sad)
   The Man with the Saw: There's a call-out charge.
   hugo (joy, shine): Would you take it in pies?
   exit hugo
@@ -252,7 +253,7 @@ episode event_201_004
   caption Monday
   > The shop has been open all day, for the first time in memory. The customers are quite unnerved.
   sound doorbell
-  enter corin left (stand, pain), desmond right (neutral)
+  enter corin left (stand, sad), desmond right (neutral)
   desmond: One return. Mind, it's a bit sticky.
   sound paper
   > It's page thirty. Inside is a core, eaten right down to the pips. In the margin there are three words in carpenter's pencil.

@@ -135,6 +135,7 @@ episode main_001_002
   sloane (neutral): The last day of spring. Don't see me out, I know where the boards are loose.
   sound steps
   exit sloane
+  juniper (smile)
   > She doesn't take the short way, across the middle of the stage. She goes all round the edge, as one goes round a pond.
   move juniper middle
   music sunny
@@ -157,6 +158,7 @@ episode main_001_003
   juniper: That's Mr. Pike, our stage manager! He marks the stage every morning at six, and he has for nine years.
   you: What for?
   pike: In case.
+  juniper (smile)
   you: Then this is the case. We need a play by the end of spring.
   pike (determined): Can't be done. You'd need five actors, and you'd get them with a notice at the bakery, at bun height.
   pike: You'd need to rehearse from four to nine, and borrow the paint from number twelve. Out of the question. I've made a list.
@@ -176,7 +178,7 @@ episode main_001_003
   wick (stand, tender, question): Fwee-oo?
   juniper (sad)
   > Wick holds the matches out to Mr. Pike. Mr. Pike looks at them as if they were a bill.
-  pike (stand, pain): I have the ropes to see to.
+  pike (stand, sad): I have the ropes to see to.
   > He turns his back, and sees to no ropes. After a while Wick goes up alone.
   remove ladder
   sound flare
@@ -225,6 +227,8 @@ episode main_001_004
   enter bram middle (hold, holding hammer, neutral)
   bram: Bram. I came about the chair. At one.
   bram: Then he says, "The sea has been told that before." Then you cry. Then there's a gull.
+  juniper (neutral)
+  theo (neutral)
   you: You know both parts?
   bram (shy): And the gull. It's not on purpose. The book was holding up a table that I fixed.
   you: Would you two stay for one reading? Just so that she has somebody to say goodbye to.
@@ -240,6 +244,7 @@ episode main_001_004
   juniper (laugh, note): That's the best gull I've ever worked with!
   theo (shy): Well, I should be going. I just can't seem to remember where the door is.
   bram (smile): Me neither.
+  juniper (smile)
   > It's right behind them. Bram oiled it himself.
   choice
     - Theo, I think that letter is for you.
@@ -287,10 +292,12 @@ episode main_001_005
   enter maribel far-right (neutral)
   maribel: Maribel Osei, from the flower shop. Your hydrangea is dying. Also your luggage is crying.
   you: There's a label on the back. Could you read it out? We're holding him down.
+  juniper (neutral)
   maribel (read, reading): "Congratulations on your trunk. Step one. Do not get in."
   juniper (stand, laugh): Pff!
   maribel (reading): "Step two. If you are reading this from the inside, you have remarkable eyes."
   maribel (reading): "Step three. Remain calm. The air is sufficient for one magician or two doves."
+  juniper (smile)
   felix (off): There is also a dove.
   maribel (stand): Then one of you should stop talking.
   > Theo has slid down the wall. Bram is making a noise like a small hinge. In the wings, Mr. Pike has something in his moustache.
@@ -305,6 +312,7 @@ episode main_001_005
   enter felix middle (hip, shy, sweat)
   tween felix ScaleFrom x=0.6 y=0.6 time=0.5 easeOutBack
   felix: ...Ta-da.
+  juniper (smile)
   felix (stand, tender): Eleven years I've tried for a laugh like that.
     Madam, I would be honored to be stuck in things beside you.
   choice
@@ -368,9 +376,9 @@ episode main_001_006
   corin (neutral): The postman told me through the flap. "Never once seen one open." That isn't in my play.
   choice
     - I'm sorry. The page got wet.
-      corin (pain): Don't apologize, it makes it worse. Six years I've had that page, and it's been improved by a gutter.
+      corin (sad): Don't apologize, it makes it worse. Six years I've had that page, and it's been improved by a gutter.
     - No. It's better.
-      corin (pain): I know that it's better. Why do you think I've climbed sixty-two steps in slippers?
+      corin (sad): I know that it's better. Why do you think I've climbed sixty-two steps in slippers?
   sound drip
   corin (stand, sad): I kept the rain out on purpose. If nothing happens to them, nobody can say that it happened badly.
   > He looks at the puddle. The hole in the roof is lying in it, with one star.
@@ -405,6 +413,7 @@ episode main_001_007
   sound oops
   bram: He says, "Jars, fine jars." Then Maribel says, "No." Then I say, "Four million and six." Then it's the interval.
   you: Bram, you've just done the whole act.
+  felix (smile)
   bram (shy): It's quicker.
   exit all
   music tiptoe
@@ -453,6 +462,7 @@ episode main_001_008
   juniper (stand, surprised): Me? But we open in two weeks!
   valentin (neutral): And we begin on Monday. I'm sorry. It's a beastly date, and I didn't choose it.
   you: You're taking our lead, with roses.
+  juniper (neutral)
   valentin (hip, sad): I'm offering a gifted girl a life, Director. You may close in June, or in September.
     Can you promise her October?
   juniper (sad)
@@ -533,7 +543,7 @@ episode main_001_009
   music sad
   pike (stand, sad): The boats steer by our lantern. It's on no chart, but keep it over the church and you're in the harbor mouth.
   pike: Nine years ago we had a fog like wet wool. Miss Augusta was in her last act. Filling the lantern was my work.
-  pike (pain): At ten past ten it went out. The late ferry missed the wall by the length of this ladder. Sixty people.
+  pike (sad): At ten past ten it went out. The late ferry missed the wall by the length of this ladder. Sixty people.
   you: Was anybody hurt?
   pike (sad): Not a hat. She finished the scene, and took her call, and next morning she shut the house.
     She never said one word to me.
@@ -548,7 +558,7 @@ episode main_001_009
   enter wick right (determined)
   wick: Fwt.
   > Wick has both hands behind Wick's back. You pick up the ladder and hold it out until your arms begin to hurt.
-  pike (stand, pain, silence): ...You're holding it wrong, young person. Give it here.
+  pike (stand, sad, silence): ...You're holding it wrong, young person. Give it here.
   music off
   exit pike wick
   sound steps

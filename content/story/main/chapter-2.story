@@ -33,6 +33,7 @@ episode main_002_001
   enter rafe middle (cheer, laugh)
   rafe (bounce, loud): AHOY, THE HOUSE! Which of you lit that lamp?
   speedlines off
+  sloane (neutral)
   you: Our stage manager. In May.
   rafe (hip, proud): In May! And I'm the man who answered! Eleven blasts!
     The captain docked me a day's pay, and I'd have given him a week's!
@@ -115,6 +116,7 @@ episode main_002_002
   rafe (bounce): A cabin boy from the sky! And a bosun with wool! Director, it's a crew!
   solveig (smile): Somebody ought to show you how to die, at least. You do it on your elbows.
   marina (determined): If there's going to be falling, there's going to be a lifeguard. All right. That's joining.
+  rafe (smile)
   > For eleven minutes it's the happiest rehearsal that you have ever seen. Marina times it.
   sound knock wait
   music off
@@ -135,7 +137,7 @@ episode main_002_002
   > You wait for him to go on and tell you how. He doesn't.
   you: And summer ends...
   pike (sad): On the twenty-second of September, young person. I have asked.
-  kit (pain): So it's not a window. I owe you a whole theater.
+  kit (sad): So it's not a window. I owe you a whole theater.
   you: That roof was coming down anyway. You only went first.
   kit (determined, small): It's going on the list.
   > Kit walks home, carrying the skateboard. It's downhill all the way.
@@ -221,7 +223,7 @@ episode main_002_004
     above the stage door.
   rafe (stand, surprised)
   marina (question): "I fear no weather." Rafe. It's "I fear no weather."
-  rafe (pain, silence)
+  rafe (sad, silence)
   sound horn softly
   rafe (small): Somebody's moved the light.
   sound running
@@ -245,7 +247,7 @@ episode main_002_004
   scene seaside night autumn dissolve
   memory on
   music sad
-  rafe (pain): It didn't move. It just wasn't there any more. And nobody had said what to sing out for that.
+  rafe (sad): It didn't move. It just wasn't there any more. And nobody had said what to sing out for that.
   rafe: So I didn't say anything. I stood there with my mouth open. I don't know how long. Then the wall went by.
   rafe (sad): There was a weed growing on it. A little yellow one. I could have picked it.
   rafe (cry): No waves, Director. It was flat as a plate. It's the only thing that ever happened to me, and it
@@ -257,7 +259,7 @@ episode main_002_004
   music off
   sound steps
   move rafe left
-  enter pike right (stand, pain)
+  enter pike right (stand, sad)
   > Somebody has been standing two steps up, with a coat that he came to bring. He has taken off his cap.
   pike: That light was my work, Mr. Calloway. It was I.
   pike (sad): I have often wondered who was on that boat. I had not thought of a child with a job to do.
@@ -316,7 +318,7 @@ episode main_002_005
   rafe (stand, neutral, whispering): "It's very still, lads. That's how you know."
   rafe (sad, whispering): "There was a light just there. I was told to watch it. I did watch it."
   > A hundred and forty people lean forward. A child's ice cream runs down to its elbow.
-  rafe (pain, whispering): "I'm frightened. I thought that you had better have it from me."
+  rafe (sad, whispering): "I'm frightened. I thought that you had better have it from me."
   wait 1
   rafe (tender, whispering): "Now. Somebody take my hand, and we'll go on slowly.
     There'll be a person ashore, looking for the matches."

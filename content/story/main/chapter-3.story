@@ -42,6 +42,7 @@ episode main_003_001
   mina (think, smile): The Director had come about a play. But the Director's knees were dusty.
     The Director had been looking under a doormat.
   you: How do you know about the envelope?
+  corin (sad)
   mina (proud): It was her first case. It took from a quarter past four until twenty past.
     It's a very distinctive way of licking a flap.
   you: You know who sends it? Who?
@@ -54,13 +55,14 @@ episode main_003_001
   mina (surprised): ...That wasn't the question that she had expected.
   mina (sad): You didn't. Listen. I take somebody a seed cake on Sundays. No reason.
     For a year it has gone into the cupboard, for visitors.
-  mina (pain): Last Sunday it was eaten before I'd got my gloves off.
+  mina (sad): Last Sunday it was eaten before I'd got my gloves off.
     And it was cold in there, and we both pretended that it wasn't.
   corin (stand, surprised)
   > She has dropped the past tense. Without it she looks about twelve.
   mina (sad): Somebody's in trouble, and would rather die than be found out.
     In the books you just get them all in the library and say it.
   mina: There's nothing about what to do if you like them.
+  corin (neutral)
   you: You could come up to the theater. We're good at helping people while pretending to do something else.
   mina (think, question): Would she have to act?
   corin (stand, neutral): You narrate yourself in a beret. You'd have to act less.
@@ -179,7 +181,7 @@ episode main_003_003
   wait 1
   > She reads it once. At the figure her thumb moves a little, as if it had been burned.
   sloane: They have put two m's in "amenities". Tell them that I shall answer on the first day of winter, when I know my position.
-  valentin (pain): Madam, I should like to say that personally...
+  valentin (sad): Madam, I should like to say that personally...
   sloane (cross, tender): I know, Mr. Osric. You were a very nice shepherd. Mind the stairs, the carpet is being cleaned.
   sound door
   exit valentin
@@ -190,7 +192,7 @@ episode main_003_003
   sloane (surprised)
   remove glove
   > She takes it. Her fingers find the slip of card, and find that it's in the other finger now. She goes quite white.
-  sloane (stand, pain): I suppose that you have something to say.
+  sloane (stand, sad): I suppose that you have something to say.
   you (thinking): A hundred and seven thank-yous. And if I say one of them, she'll never be able to climb our hill again.
   choice
     - It's getting cold. You'll want both.
@@ -220,7 +222,7 @@ episode main_003_004
   title
   sound clock
   > Two days before the premiere, twenty past midnight. The floor of row D is white with last pages.
-  enter corin (read, pain)
+  enter corin (read, sad)
   corin: The detective gets her hour back. Good. The porter goes home. Good.
     And then the clerk has one left on the shelf, and I don't know whose.
   you: Could you take it off the shelf?
@@ -255,7 +257,7 @@ episode main_003_004
     It came again.
     She went home by the back way, and did some long division.
   you: What did Augusta say?
-  sloane (pain): That is the unforgivable part. Nothing. She left the name in the program, for the whole run.
+  sloane (sad): That is the unforgivable part. Nothing. She left the name in the program, for the whole run.
     And every night she left the pause.
   sloane (sad): And on the Friday there was a wage packet. "For Miss So-and-so, who will be on next time." One penny.
     It was a profit share.
@@ -272,7 +274,7 @@ episode main_003_004
     - Did she ever spend the penny?
       sloane (proud): Certainly not. She hasn't earned it.
   corin (neutral): I need the line. For technical reasons.
-  sloane (stand, pain): I don't suppose that she remembers.
+  sloane (stand, sad): I don't suppose that she remembers.
   music off
   wait 1
   sloane (tender, whispering): "The lamps are lit. Come in."

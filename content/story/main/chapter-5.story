@@ -52,7 +52,7 @@ episode main_005_001
   > He puts one foot on the top step, and lifts his chin. Behind him an old dresser is trying to dry a wig with her sleeve.
   music off
   valentin (determined): "When in the course of an illustrious..." That is, "As the pelican, when her nest..."
-  valentin (pain, silence)
+  valentin (sad, silence)
   valentin (sad, small): They've changed the locks. Mrs. Abel has been there since she was fourteen.
     They all looked at me, and I said that I knew a place.
   valentin (cry): Please.
@@ -122,14 +122,15 @@ episode main_005_002
   tween valentin PunchRotation z=10 time=0.6
   sound door
   elspeth (laugh): Again. For fifteen years you stood on my train, Valentin. Again. With a creak.
-  valentin (pain, small): Eeee.
+  valentin (sad, small): Eeee.
   sound door
   > Our side roars. He does it fourteen times, and he does it properly; he has even worked out where his hinges are.
+  elspeth (smile)
   valentin (sad): Will that be all? Then I'll go and be ajar somewhere. Good night.
   exit valentin
   music sad
   elspeth (stand, neutral): I enjoyed that.
-  elspeth (pain): I enjoyed it very much. I used to know a woman who enjoyed that sort of thing.
+  elspeth (sad): I enjoyed it very much. I used to know a woman who enjoyed that sort of thing.
     I walked through the snow to get away from her.
   enter bram right (hold, holding hammer, neutral)
   > Somebody has been under the prompt desk all along, seeing to a leg.
@@ -197,7 +198,7 @@ episode main_005_003
   valentin (shy, sweat): Oh, that's nothing. That's only mine. It's from a place called Nether Sludd, where my father kept hens.
     I had it taken out.
   you: I've never heard you so good.
-  valentin (pain): Please don't. It cost four years and a great deal of money.
+  valentin (sad): Please don't. It cost four years and a great deal of money.
   juniper (determined): I'm still furious.
   valentin (nod): Naturally.
   juniper (shy): ...Do November the tenth.
@@ -220,7 +221,7 @@ episode main_005_003
   corin (angry): I came to say that I'd been a swine about the pensions. I had it down to two sentences.
     And then I have to listen to this.
   juniper (sad): I know that they're not proper writing.
-  corin (pain): "We played to the coat as well." Seven words. I've been trying to say that for three plays.
+  corin (sad): "We played to the coat as well." Seven words. I've been trying to say that for three plays.
     How many of these are there?
   juniper (shy): Seven hundred and four.
   corin (stand, determined): A minute each. No plot, no duke.
@@ -255,7 +256,7 @@ episode main_005_004
 
   scene house night
   music quiet
-  enter juniper (stand, pain)
+  enter juniper (stand, sad)
   > She's in row J, seat 1, holding on to both armrests.
   juniper (sweat): Director, there's something the matter with me. My knees have gone, and I can hear my own hair.
     I've checked, and the others are all fine.
@@ -328,5 +329,6 @@ episode main_005_004
   The Ticket (reading): It wasn't Ambrose.
   remove tickets
   sound horn softly
+  juniper (neutral)
   > Outside the window, a ladder scrapes. Mr. Pike is going up to fill the lantern.
   end
