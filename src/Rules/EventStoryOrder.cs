@@ -1,6 +1,8 @@
 namespace K7.Rules;
 
-/// <summary>When a bookmark may open an episode of an event: one after the other, and not while the event is played again.</summary>
+/// <summary>
+/// When a bookmark may open an episode of an event: one after the other, and not while the event is played again.
+/// </summary>
 /// <param name="open">The episodes that the player has.</param>
 public sealed class EventStoryOrder(MasterObject master, UStoryEventEpisodeObject[]? open, int eventId)
 {

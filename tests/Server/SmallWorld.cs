@@ -69,6 +69,7 @@ internal static class SmallWorld
         [
             new() { program_id = 1, lesson_id = 1, lesson_episode_id = 1, chara_id = 1, bookmark_item_id = 11,
                 bookmark_consume_num = 1 },
+            new() { program_id = 1, lesson_id = 1, lesson_episode_id = 10, chara_id = 1 },
         ],
         m_story_backstage = [new() { backstage_id = 1, chara_id = 1 }],
         m_story_backstage_episode =

@@ -1,11 +1,15 @@
 namespace K7.Server.Tests;
 
+using Basic = Api.Info.Basic.Response;
+using End = Api.Lesson.End;
 using Eventopen = Api.Story.Eventopen;
 using Lessonopen = Api.Story.Lessonopen;
 using Main = Api.Story.Main;
 using Register = Api.Offerwall.Register;
+using Start = Api.Lesson.Start;
+using Step = Api.Lesson.Step;
 
-/// <summary>What opens an episode, and what doesn't, in the game's own world.</summary>
+/// <summary>What opens an episode, and what doesn't.</summary>
 public sealed class StoryTests
 {
     private const int Bookmark = 15;
@@ -15,7 +19,8 @@ public sealed class StoryTests
     {
         await using Director director = await Director.OnDay(1, skipTutorial: false);
         UserObject user = director.User;
-        Assert.Equal(Enumerable.Range(1, 10).Select(episode => (1, episode)), user.u_story_episode!.Select(row => (row.act_id, row.episode_id)));
+        Assert.Equal(Enumerable.Range(1, 10).Select(episode => (1, episode)),
+            user.u_story_episode!.Select(row => (row.act_id, row.episode_id)));
         Assert.Equal([101, 201, 301, 401, 601, 701, 801], user.u_story_event_episode!.Select(row => row.event_story_id));
         Assert.Single(user.u_story_cross_backstage!);
         Assert.Single(user.u_story_camp_backstage!);
@@ -43,7 +48,8 @@ public sealed class StoryTests
     public async Task ABookmarkOpensAShortStoryAndIsTakenOnce(int program, int status)
     {
         await using Director director = await Director.OnDay(1);
-        await AskTwice(director, new Lessonopen.Request.Main { program_id = program, lesson_id = 1, lesson_episode_id = 3 }, status);
+        await AskTwice(director, new Lessonopen.Request.Main { program_id = program, lesson_id = 1, lesson_episode_id = 3 },
+            status);
     }
 
     [Theory]
@@ -54,6 +60,28 @@ public sealed class StoryTests
     {
         await using Director director = await Director.OnDay(1);
         Assert.Equal(status, await director.Client.Status(new Register.Request.Main { place = "5", story_id = episode }));
+    }
+
+    [Fact]
+    public async Task ALessonsThirdMissionOpensItsExtraStory()
+    {
+        await using var fixture = new ServerFixture();
+        using Client client = await fixture.Register();
+        // The mission asks for two clears.
+        foreach (bool opens in new[] { false, true })
+        {
+            string? hash = (await client.Do<Start.Response.Main>(
+                new Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 })).hash;
+            for (int turn = 1; turn <= 3; turn++)
+            {
+                hash = (await client.Do<Step.Response.Main>(
+                    new Step.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = turn })).hash;
+            }
+            await client.Do<End.Response.Main>(
+                new End.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = 4 });
+            UserObject user = (await client.Do<Basic.Main>()).user!;
+            Assert.Equal(opens, (user.u_story_program_lesson_episode ?? []).Any(row => row.lesson_episode_id == 10));
+        }
     }
 
     private static async Task AskTwice(Director director, object request, int status)

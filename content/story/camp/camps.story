@@ -9,6 +9,7 @@ episode camp_002
   sound wind
   sound paper
   > A draft comes up the stairs and turns back a handful of pages. Ottilie reaches to put them right, and stops.
+  sound off
   music off
   ottilie (surprised, question): That's odd. This keeper wrote only two words. And the next night the same. He must have been very lazy.
   monologue center line 3

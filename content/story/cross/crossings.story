@@ -19,6 +19,7 @@ episode cross_001
   noel: A quarter turn back.
   theo (surprised, sweat, small): It's a very common make.
   music waltz
+  theo (calm)
   noel (tender): Of course. Then I wonder if you'd deliver it for me. To whoever you think best.
   theo (shy, nod): I'll see that it gets there. It may come back full. That happens, with the post.
   end

@@ -435,7 +435,7 @@ episode main_001_008
   juniper (cheeks, awe): You're much less long!
   valentin (laugh): I came up the hill to be amused, and I'm annoyed to say that I was moved. In the shop scene.
     By you, Miss Hale.
-  valentin (tender): We need a Columbine for the summer. Nine hundred seats, a wage, a teacher for the voice.
+  valentin (tender): We need a young heroine for the summer. Nine hundred seats, a wage, a teacher for the voice.
     A roof, all the way across.
   juniper (stand, surprised): Me? But we open in two weeks!
   valentin (neutral): And we begin on Monday. I'm sorry. It's a beastly date, and I didn't choose it.

@@ -177,7 +177,7 @@ episode main_003_003
   > She reads it once. At the figure her thumb moves a little, as if it had been burned.
   sloane: They have put two m's in "amenities". Tell them that I shall answer on the first day of winter, when I know my position.
   valentin (pain): Madam, I should like to say that personally...
-  sloane (cross, tender): I know, Mr. Osric. You were a very nice Romeo. Mind the stairs, the carpet is being cleaned.
+  sloane (cross, tender): I know, Mr. Osric. You were a very nice shepherd. Mind the stairs, the carpet is being cleaned.
   sound door
   exit valentin
   move sloane middle
@@ -346,7 +346,7 @@ episode main_003_005
   enter desmond far-left (smile), hugo half-left (shy), ines half-right (wink)
   desmond: I was driving the seven, madam. Forty people saw me.
   hugo (sweat): I was with a stock. You can't leave them.
-  ines (laugh): I was being born, in Lisbon!
+  ines (laugh): I was being born, in Port Amaro!
   exit desmond hugo ines
   enter corin far-left (everyday, cross, neutral), mina middle (everyday, think, neutral)
   corin: I was asleep, and I have witnesses. They were trying to buy a book.

@@ -47,7 +47,8 @@ episode main_005_001
   valentin: Director! A fine morning. We happened to be taking the swan for a walk.
   you: I heard. I'm so sorry, Mr. Osric.
   valentin (laugh): Oh, it's nothing, it's an interval. We've had offers from all sides. A seaside pier has been most pressing.
-  valentin (stand, neutral): However. I have prepared a few words. They run to eleven minutes, and there's a comparison with Troy.
+  valentin (stand, neutral): However. I have prepared a few words.
+    They run to eleven minutes, and there's a comparison with the Flood.
   > He puts one foot on the top step, and lifts his chin. Behind him an old dresser is trying to dry a wig with her sleeve.
   music off
   valentin (determined): "When in the course of an illustrious..." That is, "As the pelican, when her nest..."

@@ -243,7 +243,7 @@ public sealed partial class ScriptCompiler
 
     private void Music(SourceLine line, Direction words)
     {
-        var cue = words.First("music", _stock.Music.Keys.Append("off")).Replace("off", "");
+        var cue = words.First("music", _stock.Music.Keys.Append("off")) is not "off" and var named ? named : "";
         if (cue == _stage.Music)
             return;
         if (_stage.Music != "")

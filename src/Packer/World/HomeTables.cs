@@ -42,7 +42,8 @@ internal static class HomeTables
         {
             banner_id = banner.Number,
             display_type = place,
-            transition_type = page is not null ? InfoView : outside is not null ? OpenUrl : season is null ? NextScene : ParamScene,
+            transition_type =
+                page is not null ? InfoView : outside is not null ? OpenUrl : season is null ? NextScene : ParamScene,
             transition_link = season is null ? screen : null,
             url = (page ?? outside) is { } address ? $"pages/{address.Text}"
                 : season is null ? "" : $"screen_id={screen}&type=event&param={season.Number}",

@@ -5,19 +5,25 @@ namespace K7.Server.Rules;
 /// <summary>Which episodes are open to a player.</summary>
 internal static class Stories
 {
-    /// <summary>The main story's first section opens by rank. From this one on, experience counts towards the later ones.</summary>
+    /// <summary>
+    /// The main story's first section opens by rank. From this one on, experience counts towards the later ones.
+    /// </summary>
     public const int ExperienceRank = 55;
 
     /// <summary>The lesson's story that its third mission opens.</summary>
     public const int MissionEpisode = 10;
 
     /// <summary>The main story's first episode that isn't open yet, or null at its end.</summary>
-    public static MStoryEpisodeObject? Next(Call call) => Array.Find(call.Master.m_story_episode ?? [], row => !IsOpen(call, row));
+    public static MStoryEpisodeObject? Next(Call call) =>
+        Array.Find(call.Master.m_story_episode ?? [], row => !IsOpen(call, row));
 
-    /// <summary>Opens all episodes of the main story that the player has come far enough for. Tells whether there were any.</summary>
+    /// <summary>
+    /// Opens all episodes of the main story that the player has come far enough for. Tells whether there were any.
+    /// </summary>
     public static bool OpenReached(Call call)
     {
-        MStoryEpisodeObject[] reached = Array.FindAll(call.Master.m_story_episode ?? [], row => !IsOpen(call, row) && IsReached(call, row));
+        MStoryEpisodeObject[] reached =
+            Array.FindAll(call.Master.m_story_episode ?? [], row => !IsOpen(call, row) && IsReached(call, row));
         foreach (MStoryEpisodeObject episode in reached) Open(call, episode.act_id, episode.episode_id);
         return reached.Length > 0;
     }
@@ -29,7 +35,8 @@ internal static class Stories
         foreach (MCardObject card in Cards.EverOwned(call)) OpenBackstage(call, card);
         foreach (MStoryEventEpisodeObject episode in call.Master.m_story_event_episode ?? [])
         {
-            if (episode.story_open_event_point == 0) OpenEventEpisode(call, episode.event_story_id, episode.event_story_episode_id);
+            if (episode.story_open_event_point == 0)
+                OpenEventEpisode(call, episode.event_story_id, episode.event_story_episode_id);
         }
     }
 
@@ -81,7 +88,8 @@ internal static class Stories
         foreach (MStoryCampBackstageObject story in call.Master.m_story_camp_backstage ?? [])
         {
             if (story.card_id == card.card_id)
-                Rows.Open(ref user.u_story_camp_backstage, row => row.camp_backstage_id, new() { camp_backstage_id = story.camp_backstage_id });
+                Rows.Open(ref user.u_story_camp_backstage, row => row.camp_backstage_id,
+                    new() { camp_backstage_id = story.camp_backstage_id });
         }
     }
 
@@ -93,6 +101,7 @@ internal static class Stories
         (call.User.u_story_episode ?? []).Any(row => row.act_id == episode.act_id && row.episode_id == episode.episode_id);
 
     private static bool IsReached(Call call, MStoryEpisodeObject episode) => OpensByRank(call, episode)
-        ? call.Status.player_rank >= (Array.Find(call.Master.m_story_open ?? [], row => row.act_id == episode.act_id)?.story_open_rank ?? 0)
+        ? call.Status.player_rank
+            >= (Array.Find(call.Master.m_story_open ?? [], row => row.act_id == episode.act_id)?.story_open_rank ?? 0)
         : call.Status.story_exp >= episode.story_open_value;
 }

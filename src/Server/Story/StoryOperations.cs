@@ -96,7 +96,8 @@ internal static class StoryOperations
             row => row.event_story_id == request.event_story_id && row.event_story_episode_id == request.event_story_episode_id)
             ?? throw NotOpen();
         UStoryEventEpisodeObject[] open = call.User.u_story_event_episode ?? [];
-        if (open.Any(row => row.event_story_id == episode.event_story_id && row.event_story_episode_id == episode.event_story_episode_id))
+        if (open.Any(row =>
+            row.event_story_id == episode.event_story_id && row.event_story_episode_id == episode.event_story_episode_id))
             return new();
         MStoryEventObject story = call.Master.m_story_event!.First(row => row.event_story_id == episode.event_story_id);
         var order = new EventStoryOrder(call.Master, open, story.original_event_id);
@@ -114,7 +115,8 @@ internal static class StoryOperations
             request.lesson_episode_id)
             ?? throw NotOpen();
         if ((call.User.u_story_program_lesson_episode ?? []).Any(row =>
-            (row.program_id, row.lesson_id, row.lesson_episode_id) == (episode.program_id, episode.lesson_id, episode.lesson_episode_id)))
+            (row.program_id, row.lesson_id, row.lesson_episode_id)
+                == (episode.program_id, episode.lesson_id, episode.lesson_episode_id)))
             return new();
         if (call.Master.m_program!.First(row => row.program_id == episode.program_id).bookmark_open_flag != 1) throw NotOpen();
         Goods.PayItem(call, episode.bookmark_item_id, episode.bookmark_consume_num);

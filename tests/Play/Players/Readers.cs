@@ -16,6 +16,7 @@ internal static class Readers
     public static void Reviving(Call call, int eventId)
     {
         Calendar.CatchUp(call);
-        call.User.u_event_revival_select = new() { event_id = eventId, event_revival_id = Revivals.Find(call, eventId)!.event_revival_id };
+        call.User.u_event_revival_select =
+            new() { event_id = eventId, event_revival_id = Revivals.Find(call, eventId)!.event_revival_id };
     }
 }

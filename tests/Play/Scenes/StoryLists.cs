@@ -31,5 +31,6 @@ public static class StoryLists
         dialog.In();
     }
 
-    private static T Make<T>() where T : Component, new() => AppUIManager.CreateInstance(App.UI.Front, Gallery.Tag).AddComponent<T>();
+    private static T Make<T>() where T : Component, new() =>
+        AppUIManager.CreateInstance(App.UI.Front, Gallery.Tag).AddComponent<T>();
 }

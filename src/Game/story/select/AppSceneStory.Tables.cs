@@ -36,7 +36,8 @@ public sealed partial class AppSceneStory
         mEventStoryEpisodeInfo.GetValueOrDefault(eventId)?.Find(episode => episode.tabType == (int)tabType)?.eventStoryId ?? 0;
 
     /// <summary>Who stands behind a button of a group's row: in the four teams a member, in the ensemble a whole team.</summary>
-    public List<int> MembersOf(int groupId, int id) => groupId < ensembleId ? [id] : teamInfo.GetValueOrDefault(id)?.charaList ?? [];
+    public List<int> MembersOf(int groupId, int id) =>
+        groupId < ensembleId ? [id] : teamInfo.GetValueOrDefault(id)?.charaList ?? [];
 
     public void UpdateMainStoryList()
     {

@@ -4,7 +4,9 @@ using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;
 
-/// <summary>The scene of the story lists: it chooses the first page, fetches what all pages show, and knows every episode.</summary>
+/// <summary>
+/// The scene of the story lists: it chooses the first page, fetches what all pages show, and knows every episode.
+/// </summary>
 public sealed partial class AppSceneStory : AppScene<AppSceneStory>
 {
     public const string TagName = "Story";

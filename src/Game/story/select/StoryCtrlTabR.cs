@@ -86,8 +86,9 @@ public sealed class StoryCtrlTabR : MonoAutoHierarchy
         var user = SysUser.Instance;
         BadgeMain();
         Count(Page.Back01, user.u_story_backstage_episode?.Count(row => row.read_flag == 0));
-        Count(Page.Cross, (user.u_story_camp_backstage ?? []).Count(row => row.read_flag == 0) + (user.u_story_cross_backstage ?? [])
-            .Count(row => row.read_flag == 0 && (row.cross_card1_get_flag == 1 || row.cross_card2_get_flag == 1)));
+        Count(Page.Cross, (user.u_story_camp_backstage ?? []).Count(row => row.read_flag == 0)
+            + (user.u_story_cross_backstage ?? []).Count(row =>
+                row.read_flag == 0 && (row.cross_card1_get_flag == 1 || row.cross_card2_get_flag == 1)));
         Count(Page.Mini01, 0);
         BadgeEvent();
     }

@@ -4,7 +4,9 @@ using StoryType = K7.Game.AppSceneStory.StoryType;
 
 namespace K7.Game;
 
-/// <summary>The screen of the story lists. It shows one page at a time, builds each on first use, and hands episodes to the player.</summary>
+/// <summary>
+/// The screen of the story lists. It shows one page at a time, builds each on first use, and hands episodes to the player.
+/// </summary>
 public sealed class StorySelectMain : MonoAutoHierarchy
 {
     private readonly HashSet<Page> m_built = [];
@@ -203,7 +205,8 @@ public sealed class StorySelectMain : MonoAutoHierarchy
     /// <summary>One dialog for all episodes that were read in a row: the first kind of goods, and all of that kind.</summary>
     private static void ShowRewards()
     {
-        var goods = Scene.itemEventInfos.Select(reward => reward?.item_event_info?.FirstOrDefault()).OfType<ItemEventInfoObject>();
+        var goods =
+            Scene.itemEventInfos.Select(reward => reward?.item_event_info?.FirstOrDefault()).OfType<ItemEventInfoObject>();
         if (goods.GroupBy(good => (good.type, good.option_id)).FirstOrDefault() is { } kind)
             StorySelectDialogManager.InRewardByFirstRead(kind.Key.type, kind.Sum(good => good.num), kind.Key.option_id);
     }

@@ -3,7 +3,9 @@ using Text = K7.Game.FixedStringAppStringStory.ID;
 
 namespace K7.Game;
 
-/// <summary>Small things that several pages need: the title bar's texts, opening an episode, taking names and choices apart.</summary>
+/// <summary>
+/// Small things that several pages need: the title bar's texts, opening an episode, taking names and choices apart.
+/// </summary>
 public static class StorySelectUtil
 {
     /// <summary>The first page under the same tab.</summary>
@@ -46,7 +48,8 @@ public static class StorySelectUtil
     /// <inheritdoc cref="RequestEventStoryOpen"/>
     public static void RequestMiniStoryOpen(
         int programId, int lessonId, int lessonEpisodeId, Action? onRequestOk, Action? onRequestError) =>
-        SysRequestStory.StoryLessonOpen(programId, lessonId, lessonEpisodeId, status => Answer(status, onRequestOk, onRequestError));
+        SysRequestStory.StoryLessonOpen(programId, lessonId, lessonEpisodeId,
+            status => Answer(status, onRequestOk, onRequestError));
 
     public static List<Sys.Filter.Year> GetFilterYearList(IEnumerable<Enum> enumList) => [.. enumList.OfType<Sys.Filter.Year>()];
 

@@ -5,7 +5,9 @@ using static K7.Game.StorySelectUtil;
 
 namespace K7.Game;
 
-/// <summary>What the pages share and the scene keeps: the pictures of groups, the choices of one out of a few, the time line.</summary>
+/// <summary>
+/// What the pages share and the scene keeps: the pictures of groups, the choices of one out of a few, the time line.
+/// </summary>
 public sealed class StoryUtil : Component
 {
     private const string Tag = AppSceneStory.TagName;
@@ -13,7 +15,8 @@ public sealed class StoryUtil : Component
     private readonly StoryChoiceDialog m_uiDialogBtn6 =
         new(UIDialog.Window.Middle, SysPath.Prefab.UI.Dialog.Path_DialogContM_FilterBtn6);
 
-    private readonly StoryChoiceDialog m_uiDialog = new(UIDialog.Window.Small, SysPath.Prefab.UI.Dialog.Path_DialogContS_FilterBtn3);
+    private readonly StoryChoiceDialog m_uiDialog =
+        new(UIDialog.Window.Small, SysPath.Prefab.UI.Dialog.Path_DialogContS_FilterBtn3);
 
     private readonly KeptDialog<UIDialog> m_dialogCompany = new(() => UIDialogManager.Create(
         UIDialog.Window.Wide, UIDialog.Icon.Info, Say(Text.St_CompanyFootstep), SysPath.Prefab.UI.Story.Path_DialogContW_TimeAxis,

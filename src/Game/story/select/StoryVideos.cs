@@ -13,7 +13,8 @@ public static class StoryVideos
     public static int PerDay => SysRequestOfferwall.GetOfferwallListObject(Place)?.max_cnt
         ?? SysRequestOfferwall.GetOfferwallCallBackListObject(Place)?.max_cnt ?? 0;
 
-    public static void Show(Action paid, string storyId) => Pelora.Common.ApplovinShowController.ShowApplovin(paid, $"{Place}", storyId);
+    public static void Show(Action paid, string storyId) =>
+        Pelora.Common.ApplovinShowController.ShowApplovin(paid, $"{Place}", storyId);
 
     public static void NoteWatched()
     {

@@ -28,7 +28,7 @@ public sealed class DialogContL_StorySummary : Component
         m_label_charaInfo.SetActive(cast.Count == 0);
         m_label_charaInfo.SetLabel(summary.chara_text);
         m_grid.SetActive(cast.Count > 0);
-        m_grid.Get<ScaleSwitcher>(0)?.SwitchScale(cast.Count > MostAtFullSize ? 1 : 0);
+        m_grid.GetComponent<ScaleSwitcher>()?.SwitchScale(cast.Count > MostAtFullSize ? 1 : 0);
         foreach (var (i, face) in m_grid.Object.Children.Index())
         {
             face.SetActive(i < cast.Count);

@@ -7,7 +7,9 @@ using static K7.Game.StorySelectUtil;
 
 namespace K7.Game;
 
-/// <summary>The notices and questions of the story lists. Each is made on first use, and told its words and actions at every call.</summary>
+/// <summary>
+/// The notices and questions of the story lists. Each is made on first use, and told its words and actions at every call.
+/// </summary>
 public sealed class StorySelectDialogManager : MonoSingleton<StorySelectDialogManager>
 {
     private const string Tag = AppSceneStory.TagName;
@@ -20,9 +22,10 @@ public sealed class StorySelectDialogManager : MonoSingleton<StorySelectDialogMa
     private readonly KeptDialog<UIDialogSimple> m_dialogConfilmUserItemForMini = new(() => Question(Say(Text.St_Dialog_Title08)));
     private readonly KeptDialog<UIDialogSimple> m_dialogApplovin = new(() => Question(""));
 
-    private readonly KeptDialog<UIDialogText2Block> m_dialogConfilmUserItemForMini2Block = new(() => UIDialogManager.CreateText2Block(
-        Window.Middle, Icon.Caution, Say(Text.St_Dialog_Title08), "", Say(Text.St_Dialog_Text21), Button.S_Ne_Po,
-        SysString.No, Close, null, null, SysString.Yes, Close, Front, Tag));
+    private readonly KeptDialog<UIDialogText2Block> m_dialogConfilmUserItemForMini2Block =
+        new(() => UIDialogManager.CreateText2Block(
+            Window.Middle, Icon.Caution, Say(Text.St_Dialog_Title08), "", Say(Text.St_Dialog_Text21), Button.S_Ne_Po,
+            SysString.No, Close, null, null, SysString.Yes, Close, Front, Tag));
 
     private readonly KeptDialog<UIDialogSimple> m_dialogErrorNoItem = new(() =>
         UIDialogManager.CreateError(SysString.GetD_Error(FixedStringAppStringD_Error.ID.Error_021), null, App.UI.Overlay, Tag));
@@ -36,7 +39,8 @@ public sealed class StorySelectDialogManager : MonoSingleton<StorySelectDialogMa
         SysString.OK, Close, Front, Tag));
 
     private readonly KeptDialog<UIDialogSimple> m_uiDialogConfirmGetGem = new(() => UIDialogManager.CreateSimple(
-        Window.Small, Icon.Reward, "Watch Videos", "", Button.L_Po, null, null, SysString.Close, Close, null, null, App.UI.Fore, Tag));
+        Window.Small, Icon.Reward, "Watch Videos", "", Button.L_Po, null, null, SysString.Close, Close, null, null, App.UI.Fore,
+        Tag));
 
     private UIDialogReward? m_dialogFirstReward;
 
@@ -161,7 +165,8 @@ public sealed class StorySelectDialogManager : MonoSingleton<StorySelectDialogMa
         if (Alive(self.m_dialogFirstReward))
             self.m_dialogFirstReward.Additional(itemType, num, optionId);
         else
-            self.m_dialogFirstReward = UIDialogManager.CreateReward(Say(Text.St_Dialog_Title07), itemType, num, optionId, null, Front, Tag);
+            self.m_dialogFirstReward =
+                UIDialogManager.CreateReward(Say(Text.St_Dialog_Title07), itemType, num, optionId, null, Front, Tag);
         self.m_dialogFirstReward.In();
     }
 

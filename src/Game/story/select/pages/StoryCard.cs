@@ -11,7 +11,8 @@ public readonly record struct StoryCard(int Id)
 
     public string FullName => SysString.GetCharaFullName(SysMaster.GetCardObject(Id)?.chara_id ?? 0);
 
-    public string FirstName => SysMaster.GetCharaObjectFromCardID(Id) is { } who ? SysString.GetD_FirstName(who.chara_first_name_id) : "";
+    public string FirstName =>
+        SysMaster.GetCharaObjectFromCardID(Id) is { } who ? SysString.GetD_FirstName(who.chara_first_name_id) : "";
 
     public Texture? Icon => AppResourceManager.Load<Texture>(SysPath.GetCardIcon(Id), AppSceneStory.TagName);
 }

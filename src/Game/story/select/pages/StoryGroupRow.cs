@@ -3,7 +3,9 @@ using TovarLib;
 
 namespace K7.Game;
 
-/// <summary>Base of the rows that show a team: its name, and a portrait for each member, or in the ensemble for each of its teams.</summary>
+/// <summary>
+/// Base of the rows that show a team: its name, and a portrait for each member, or in the ensemble for each of its teams.
+/// </summary>
 public abstract class StoryGroupRow : MonoAutoHierarchy
 {
     [Authored] private WidgetColorContainer m_titleColorContainer = null!;

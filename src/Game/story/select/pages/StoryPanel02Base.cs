@@ -2,7 +2,9 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-/// <summary>Base of the pages that list stories: beside them the picture of their group, and a text for when there are none.</summary>
+/// <summary>
+/// Base of the pages that list stories: beside them the picture of their group, and a text for when there are none.
+/// </summary>
 public abstract class StoryPanel02Base : StoryPanel01Base
 {
     [Authored] protected Picture? m_texture;

@@ -18,7 +18,8 @@ public sealed class StoryYearFilter
     /// <summary>For a dialog with more to choose.</summary>
     public StoryYearFilter(UIDialog.Window window, Func<UIDialogFilterScroll.State> state, Action<List<Enum>> onFilter) =>
         _dialog = new(() => UIDialogManager.CreateFilterScroll(window,
-            SysString.GetStory(FixedStringAppStringStory.ID.St_Dialog_Title04), state(), onFilter, App.UI.Front, AppSceneStory.TagName));
+            SysString.GetStory(FixedStringAppStringStory.ID.St_Dialog_Title04), state(), onFilter, App.UI.Front,
+            AppSceneStory.TagName));
 
     public List<Enum> Selection { get; set; } = [Year.All];
 

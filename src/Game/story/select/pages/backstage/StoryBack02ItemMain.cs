@@ -19,7 +19,8 @@ public sealed class StoryBack02ItemMain : Component
         Object.OnTap(() =>
         {
             if (episode.openFlag)
-                AppSceneStory.Instance!.NextScene(AppSceneStory.StoryType.Back, episode.backstageId, episode.backstageEpisodeId, null);
+                AppSceneStory.Instance!.NextScene(AppSceneStory.StoryType.Back, episode.backstageId, episode.backstageEpisodeId,
+                    null);
             else
                 StorySelectDialogManager.InNotOpen(Say(Text.St_Dialog_Text03, card.Rarity, card.Title,
                     SysString.GetCommon(FixedStringAppStringCmn.ID.Closeness), episode.openIntimacy));

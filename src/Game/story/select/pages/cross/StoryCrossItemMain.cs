@@ -5,7 +5,9 @@ using static K7.Game.StorySelectUtil;
 
 namespace K7.Game;
 
-/// <summary>A row of the page of crossings and camp. Its template gives it a heading, a story, or as a placeholder neither.</summary>
+/// <summary>
+/// A row of the page of crossings and camp. Its template gives it a heading, a story, or as a placeholder neither.
+/// </summary>
 public sealed class StoryCrossItemMain : Component
 {
     [Authored] private CrossItemTitle? m_crossItemTitle;

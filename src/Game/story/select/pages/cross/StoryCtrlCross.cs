@@ -113,7 +113,8 @@ public sealed class StoryCtrlCross : StoryPanel02Base
     private static (Kind, RowType, int) KeyOf(Row row) => getListIndex(row.storyType, row.linkItemType, row.storyId);
 
     private static bool WasReadLast(Row row) => row.linkItemType == RowType.Item && Scene.GlobalStoryEpisodeId == row.storyId
-        && Scene.GlobalStoryPageType == (int)(row.storyType == Kind.Camp ? AppSceneStory.StoryPageType.Camp : AppSceneStory.StoryPageType.Cross);
+        && Scene.GlobalStoryPageType
+            == (int)(row.storyType == Kind.Camp ? AppSceneStory.StoryPageType.Camp : AppSceneStory.StoryPageType.Cross);
 
     private void Toggle(ref bool flag)
     {

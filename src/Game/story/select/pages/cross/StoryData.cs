@@ -2,7 +2,9 @@ using Kind = K7.Game.Sys.Filter.kBackStageStoryType;
 
 namespace K7.Game;
 
-/// <summary>The rows of the page of crossings and camp: for each of the two a heading, its stories, and a row for when there are none.</summary>
+/// <summary>
+/// The rows of the page of crossings and camp: for each of the two a heading, its stories, and a row for when there are none.
+/// </summary>
 public sealed class StoryData
 {
     public enum EnumLinkItemType
@@ -46,8 +48,8 @@ public sealed class StoryData
 
     /// <param name="sampleFlag">Whether its beginning can be read while it is locked.</param>
     public sealed record OtherStories(
-        Kind storyType, EnumLinkItemType linkItemType, int storyId = 0, int nameId = 0, DateTime opDate = default, int cardId1 = 0,
-        int? cardId2 = null, bool sampleFlag = false) : AppSceneStory.Episode
+        Kind storyType, EnumLinkItemType linkItemType, int storyId = 0, int nameId = 0, DateTime opDate = default,
+        int cardId1 = 0, int? cardId2 = null, bool sampleFlag = false) : AppSceneStory.Episode
     {
         public string Name => SysString.GetD_StoryCross(nameId);
     }

@@ -10,7 +10,8 @@ public sealed class StoryCtrlEvent01 : StoryPanel01Base
     private StoryCtrlSortBtnEvent01 m_storyCtrlSortBtnEvent01 = null!;
     private StoryYearFilter m_years = null!;
 
-    public void OnAwake(StoryCtrlSortBtnEvent01 bar, StoryCtrlSortBtnEvent03 counter, StorySelectMain.SetEvent02Delegate setEvent02)
+    public void OnAwake(StoryCtrlSortBtnEvent01 bar, StoryCtrlSortBtnEvent03 counter,
+        StorySelectMain.SetEvent02Delegate setEvent02)
     {
         (m_storyCtrlSortBtnEvent01, m_setEvent02, m_years) = (bar, setEvent02, new(onFilter));
         counter.SetTicketLabelAndSprite(0);

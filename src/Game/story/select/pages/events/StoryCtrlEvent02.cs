@@ -3,7 +3,9 @@ using Tab = K7.Game.Sys.kEventStoryTabType;
 
 namespace K7.Game;
 
-/// <summary>The page with an event's episodes: one plain list, or a tab for each season between a shared beginning and end.</summary>
+/// <summary>
+/// The page with an event's episodes: one plain list, or a tab for each season between a shared beginning and end.
+/// </summary>
 public sealed class StoryCtrlEvent02 : StoryEpisodePage<EventStoryEpisodeInfo>
 {
     private const AppSceneStory.StoryPageType Page = AppSceneStory.StoryPageType.Event02;
@@ -94,7 +96,8 @@ public sealed class StoryCtrlEvent02 : StoryEpisodePage<EventStoryEpisodeInfo>
     {
         null => 0,
         { event_type: (int)Sys.kEventType.Anniv2nd } =>
-            SysMaster.GetStoryEventEpisodeObjectList(Scene.GetEventStoryId(eventId, Tab.Spring))?.FirstOrDefault()?.bookmark_item_id ?? 0,
+            SysMaster.GetStoryEventEpisodeObjectList(Scene.GetEventStoryId(eventId, Tab.Spring))?.FirstOrDefault()
+                ?.bookmark_item_id ?? 0,
         _ => Scene.mEventStoryEpisodeInfo.GetValueOrDefault(eventId)?[0].bookmarkItemId ?? 0,
     };
 

@@ -47,7 +47,8 @@ public sealed class StoryEvent02ItemMain : CommonButton
     }
 
     public void requestOpen() =>
-        StorySelectUtil.RequestEventStoryOpen(m_episodeInfo.eventStoryId, m_episodeInfo.eventEpisodeId, onRequestOk, onRequestFalse);
+        StorySelectUtil.RequestEventStoryOpen(m_episodeInfo.eventStoryId, m_episodeInfo.eventEpisodeId, onRequestOk,
+            onRequestFalse);
 
     public void onRequestOk() => OutConfirmUseItem(AppSceneStory.Instance!.StorySelectMain.UpdateListEvent02);
 
@@ -66,7 +67,8 @@ public sealed class StoryEvent02ItemMain : CommonButton
     public bool isAllEpisodeOpen(Sys.kEventStoryTabType tab) => Order.IsAllOpen((int)tab);
 
     private void nextSceneToStoryInGame() =>
-        AppSceneStory.Instance!.NextScene(AppSceneStory.StoryType.Event, m_episodeInfo.eventStoryId, m_episodeInfo.eventEpisodeId, null);
+        AppSceneStory.Instance!.NextScene(AppSceneStory.StoryType.Event, m_episodeInfo.eventStoryId,
+            m_episodeInfo.eventEpisodeId, null);
 
     private void inDialogWithStoryClosed()
     {

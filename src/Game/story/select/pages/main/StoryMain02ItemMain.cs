@@ -46,7 +46,8 @@ public sealed class StoryMain02ItemMain : Component
         else if (OpensByVideo(episode))
         {
             StorySelectDialogManager.ShowApplovinDialog("Confirm Story Unlock",
-                $"[323232FF]Watch a video to unlock a chapter of the Main Story?\n(Limited to {StoryVideos.PerDay} times per day)",
+                "[323232FF]Watch a video to unlock a chapter of the Main Story?\n"
+                    + $"(Limited to {StoryVideos.PerDay} times per day)",
                 $"{episode.actId}-{episode.episodeId}");
         }
         else

@@ -40,11 +40,13 @@ public sealed class StoryCtrlMini02 : StoryEpisodePage<LessonEpisodeInfo>
     public override void makeItem(int index, SceneObject item)
     {
         var episode = m_scrollViewItemList[index];
-        Named<StoryMini02ItemMain>(item, $"Mini{episode.programId}_{episode.lessonId}_{episode.lessonEpisodeId}").SetMiniItem02(episode);
+        Named<StoryMini02ItemMain>(item, $"Mini{episode.programId}_{episode.lessonId}_{episode.lessonEpisodeId}")
+            .SetMiniItem02(episode);
     }
 
     public int compareSort(LessonEpisodeInfo x, LessonEpisodeInfo y) => (m_order ? -1 : 1)
-        * (x.opDate, x.programId, x.lessonId, x.lessonEpisodeId).CompareTo((y.opDate, y.programId, y.lessonId, y.lessonEpisodeId));
+        * (x.opDate, x.programId, x.lessonId, x.lessonEpisodeId)
+            .CompareTo((y.opDate, y.programId, y.lessonId, y.lessonEpisodeId));
 
     private void Rebuild()
     {

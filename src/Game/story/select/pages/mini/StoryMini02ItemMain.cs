@@ -31,7 +31,8 @@ public sealed class StoryMini02ItemMain : Component
     {
         // The way back names a lesson, and the list is a member's.
         AppGlobalManager.SetInt(AppSceneStory.KeyGlobalStoryCharaId, episode.charaId);
-        AppSceneStory.Instance!.NextScene(AppSceneStory.StoryType.Mini, episode.lessonId, episode.lessonEpisodeId, episode.programId);
+        AppSceneStory.Instance!.NextScene(AppSceneStory.StoryType.Mini, episode.lessonId, episode.lessonEpisodeId,
+            episode.programId);
     }
 
     private static void requestOpen(AppSceneStory.LessonEpisodeInfo episode) =>
@@ -45,7 +46,8 @@ public sealed class StoryMini02ItemMain : Component
         if (episode.openFlag)
             Start(episode);
         else if (m_program?.bookmark_open_flag == 1)
-            StorySelectDialogManager.InConfirmUseItemForMini(episode.bookMarkItemId, episode.bookMarkConsumeNum, () => requestOpen(episode));
+            StorySelectDialogManager.InConfirmUseItemForMini(episode.bookMarkItemId, episode.bookMarkConsumeNum,
+                () => requestOpen(episode));
         else if (lesson is null || !lesson.ed_date.IsNullOrWhiteSpace() && AppUser.Date > SysRequest.StringToDate(lesson.ed_date))
             StorySelectDialogManager.InEndEventLesson();
         else
