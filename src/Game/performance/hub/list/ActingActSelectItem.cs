@@ -108,7 +108,7 @@ public sealed class ActingActSelectItem : ProgramEntry
             m_spriteWeekIcon.SetActive(false);
             m_spriteIcon.Object.SetActive(true);
             m_spriteIcon.SpriteName = string.Format(CultureInfo.InvariantCulture, format, number);
-            m_spriteIcon.MakePixelPerfect();
+            m_spriteIcon.MakeNaturalSize();
         }
     }
 

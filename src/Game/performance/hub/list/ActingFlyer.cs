@@ -1,3 +1,5 @@
+using K7.Engine.Graphics;
+
 namespace K7.Game;
 
 /// <summary>The bill of the program that is looked at.</summary>

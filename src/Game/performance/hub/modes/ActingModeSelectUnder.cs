@@ -10,7 +10,7 @@ public sealed class ActingModeSelectUnder : MonoAutoHierarchy
     [Authored] private CommonButton m_btnSchedule = null!;
     [Authored] private ActingModeSelectButton m_btnEtude = null!;
     [Authored] private SceneObject m_btnEtudeRoot = null!;
-    [Authored] private Table m_row = null!;
+    [Authored] private Grid m_row = null!;
 
     private int m_currentProgramID;
     private int m_currentPerformanceID;
