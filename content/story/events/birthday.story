@@ -52,7 +52,7 @@ episode event_801_001
   pike (sweat): Now, Miss Hale.
   juniper (angry, tears): In three! And I was right here, for two of those, behind a bit of wood, with sandwiches!
   music rush
-  juniper (wide, determined, bounce, loud): EVERYBODY UP! IT'S THE HOUSE'S BIRTHDAY!
+  juniper (cheer, determined, bounce, loud): EVERYBODY UP! IT'S THE HOUSE'S BIRTHDAY!
   sound running
   > All down Lantern Street, windows bang open. Something that sounds like Rafe falls out of a hammock.
   pike (cross, pain): There. Now there will be fuss. It can't be done by this evening, you know. You would need forty eggs.
@@ -81,7 +81,7 @@ episode event_801_002
   corin (shy, sweat): A distinguished building.
   you: There must be a deed. I'll ask Miss Sloane.
   sloane (off): The oldest that I have says "the old theater". So does the one that it replaced.
-  rafe (wide, bright): Then we'll put on all the candles that there are, and let her pick!
+  rafe (cheer, bright): Then we'll put on all the candles that there are, and let her pick!
   hugo (off): It's only a sponge, Rafe. It has to be able to breathe.
   elspeth (neutral): And there's a worse difficulty. One can't arrive without a present. What does one give a house?
   music tiptoe
@@ -103,8 +103,8 @@ episode event_801_002
       corin (neutral): Crawl about in it with a glass until it confessed. ...Which is, I'm sorry to say, the answer.
   you: Four teams, four parts of the house. Bring back a year, with proof, and a present. The cake is at eight.
   music sunny
-  juniper (wide, bright, hop): We'll take the foyer! That's where it says hello, so it's bound to have let something slip!
-  rafe (wide, laugh): The roof! Highest and first!
+  juniper (cheer, bright, hop): We'll take the foyer! That's where it says hello, so it's bound to have let something slip!
+  rafe (cheer, laugh): The roof! Highest and first!
   corin (gloom): The cellar. It's dark, and nobody will expect me to be pleased.
   elspeth (cross, proud): I need hardly say which part I shall take. And it isn't a competition.
   juniper + rafe + corin (smile): Of course not.
@@ -145,6 +145,7 @@ episode event_801_003
     Wick climbs on a chair.
   move wick left
   show cake 120,70
+  tween cake ColorFrom r=0.4 g=0.35 b=0.5 time=1.2 meanwhile
   sound flare softly
   music quiet
   you: One?
@@ -330,7 +331,7 @@ episode event_803_001
   you: It's bolted to the wall.
   solveig (shy): That's what makes it so restful. Up you go. Call down if there's anything nice.
 
-  scene workshop day
+  scene attic day
   effect dust already
   music quiet
   > Nobody has been up here since the roof was mended, and the menders only saw the outside.
@@ -340,7 +341,7 @@ episode event_803_001
   kit: Why's he gone quiet? Is it gas?
   rafe (awe, whispering): It's a ship.
   marina: Here we go.
-  rafe (wide): No, it is! She's upside down! That's the keel, up there, and those are her frames!
+  rafe (cheer): No, it is! She's upside down! That's the keel, up there, and those are her frames!
     We're standing in the air under a ship!
   marina (neutral): Last week the bus shelter was a ship.
   kit (hip, wink): And Hugo.
@@ -376,7 +377,7 @@ episode event_803_001
   marina (smile): All of it. You even left some out.
   rafe (joy, bounce): What do I do now? I've never been here before! Do I say it again?
   solveig (off): Is it something nice, dears?
-  rafe (wide, laugh, loud): SOLVEIG! IT'S A SHIP! COME UP AND SEE!
+  rafe (cheer, laugh, loud): SOLVEIG! IT'S A SHIP! COME UP AND SEE!
   music off
   wait 1
   solveig (off): How lovely. You must describe it to me some time.
@@ -443,7 +444,7 @@ episode event_803_002
   music waltz
   > She pours it slowly along the keel. The old wood goes dark, and the whole attic smells suddenly of the open sea.
   sound scrape softly
-  shake scene 1
+  tween scene ShakeScale x=0.02 y=0.02 time=1
   kit (awe): Did the roof just stretch?
   rafe (cry): She's riding it. That's just how they sound, when they come off the mud.
   you: Can you get down, Solveig?
@@ -463,7 +464,7 @@ episode event_803_002
   end
 
 episode event_804_001
-  scene workshop evening spring
+  scene cellar evening spring
   music tiptoe
   effect dust already
   title
@@ -473,15 +474,18 @@ episode event_804_001
   mina: The detective pressed on. People tidy away whatever they're proud of.
     If you want the truth, look at what they wrapped things in.
   hugo (surprised): Oh, look. Behind the pipe. Somebody's left a jar all by itself.
-  show jar 200,130
+  exit corin mina
+  show jar
   hugo (tender): Wax top, string. That's been done by somebody who cared. Damson, I'd say, or it was when it went in.
-  mina (think, surprised, idea): Never mind the jar. Hugo, stand perfectly still. It's wearing a newspaper.
+  enter mina far-left (think, surprised, idea)
+  mina: Never mind the jar. Hugo, stand perfectly still. It's wearing a newspaper.
   remove jar
   sound paper
-  show newspaper -200,130
+  show newspaper
   mina (read, neutral): The Courier, October 1874. "The New Theater in Lantern Street. From Our Critic." It's the first night.
     It's the very first review.
   remove newspaper
+  enter corin middle (cross, neutral)
   you: There's our year. What does it say?
   mina (sad): ...It might be better just to take the date.
   corin (stand, determined): Give it here. I know that face, it's the one that people make at me.
@@ -546,7 +550,7 @@ episode event_804_002
   marchbanks (read, determined): Page two, at the bottom, under the marrows. Four lines.
     Somebody lend me a pencil, mine are all too sharp for this.
 
-  scene workshop evening
+  scene cellar evening
   music town
   enter ines far-left (violin, smile), desmond middle (read, neutral), hugo far-right (hold, holding ladle, shy)
   > The ink is still wet. There has been some discussion of where a house keeps its ears, and you've settled on the boiler.
@@ -692,8 +696,11 @@ episode event_805_002
     Go ahead, caller. You're on the air.
   sound switch
   exit noel
-  controls off
-  wait 2
+  tween scene ColorTo r=0.4 g=0.38 b=0.55 time=1
+  window off
+  wait 1
+  menu off
+  wait 1.5
   controls on
   > At first there's nothing. There's your own collar, and Elspeth not sighing.
   noel (off, whispering): It's all right. They're always shy for the first minute.
@@ -721,6 +728,7 @@ episode event_805_002
   sound applause softly
   music quiet
   enter elspeth far-left (stand, cry), silas half-left (tender), ottilie half-right (stand, awe), noel far-right (smile)
+  tween scene ColorTo r=1 g=1 b=1 time=1.5 meanwhile
   > It's Elspeth who began it, and she's on her feet.
   elspeth: The timing. That pause before the radiators. And it never once raised its voice.
   ottilie: I always thought that those were things wrong with it. I've been meaning to tell Bram about row J.
@@ -732,4 +740,8 @@ episode event_805_002
   sound scrape softly
   > Overhead, one board creaks, very briefly. It's not used to applause, and would like to know if it should go on again.
   elspeth (cross, tender): No, my dear. Always leave them wanting more.
-  end
+  music off
+  controls off
+  fade out 2
+  sound scrape softly wait
+  end plain

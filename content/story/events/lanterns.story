@@ -92,7 +92,7 @@ episode event_101_002
   bram: That's not off the boat. That's sixty years old. It's been mended with a spoon.
   bram (question): It's got two handles. Low down. For two people to carry, if they're small.
   you: Where did it come from?
-  felix (wide, bright, sweat): From beyond the seas! From the thin air! From the Lantern Mines of...
+  felix (hip, bright, sweat): From beyond the seas! From the thin air! From the Lantern Mines of...
   maribel: There's a label. It says "Arundel, attic, do not throw away".
   music quiet
   felix (stand, shy): ...I do wish that you'd take up some other hobby.
@@ -139,7 +139,7 @@ episode event_101_003
   sound knock
   enter nell right (shy)
   theo: Number eight. Who's it for, Miss Ashby?
-  nell: I don't know yet. I've made him a waistcoat. I took a guess at the size, and I've left a good wide seam.
+  nell (heart): I don't know yet. I've made him a waistcoat. I took a guess at the size, and I've left a good wide seam.
   theo (tender): He's on the way.
   exit nell
   sound knock
@@ -280,10 +280,11 @@ episode event_101_005
   music off
   effect spotlight middle
   > He doesn't announce it. He pushes up his sleeves, and his hands, which you've never seen still, are still.
-  prop penny 150,40
+  prop penny 360,40
   felix (reach, tender): Here's a coin. You see it?
   Mr. Garrow: I see it.
-  tween penny MoveTo path=[150,40,0][0,230,0][-150,40,0] time=1.2 easeInOutSine
+  tween penny MoveTo path=[360,40,0][0,270,0][-260,40,0] time=1.2 easeInOutSine
+  tween penny RotateFrom y=720 time=0.6 meanwhile
   tween penny ScaleTo x=0.05 y=0.05 time=0.6
   remove penny
   sound sparkle softly
@@ -352,6 +353,7 @@ episode event_101_006
   you: His lips move?
   theo (surprised, idea): He's counting. Oh, I of all people. He gets to eighteen, and...
   music off
+  theo + felix (awe)
   > There he is: a small, rumpled old man, holding the rail. His finger goes up the hill, light by light. It stops.
   > He takes off his glasses, and wipes them, and begins again from the bottom.
   felix (awe, whispering): Count again. Oh, count again.

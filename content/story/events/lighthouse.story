@@ -153,6 +153,7 @@ episode event_601_003
     A hundred and nine. One simply keeps the head level, and...
   music off
   sound scrape
+  noel + ottilie + silas (surprised)
   sound crash
   shake scene hard
   speedlines on

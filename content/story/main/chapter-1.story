@@ -105,6 +105,7 @@ episode main_001_002
   sloane: Henrietta Sloane. You own the building, <you>. I own what it stands on. You will find that this matters.
   you: How much is the rent?
   show penny
+  juniper (neutral)
   sloane: One penny a year.
   choice
     - I think I can manage that.
@@ -113,6 +114,7 @@ episode main_001_002
       sloane (surprised): A Fairweather who asks before signing. I shall note the date.
   remove penny
   sound paper
+  juniper (pain)
   sloane (read, neutral, reading): "For as long as a play is given in every season. Failing which, the owner may do as she likes."
   you: And when was the last play?
   juniper (smile, sweat): Quite recently! In a way. If you're a tree.
@@ -172,6 +174,7 @@ episode main_001_003
   you: All that in one whistle?
   juniper (nod): It's how you say it.
   wick (stand, tender, question): Fwee-oo?
+  juniper (sad)
   > Wick holds the matches out to Mr. Pike. Mr. Pike looks at them as if they were a bill.
   pike (stand, pain): I have the ropes to see to.
   > He turns his back, and sees to no ropes. After a while Wick goes up alone.
@@ -225,10 +228,12 @@ episode main_001_004
   you: You know both parts?
   bram (shy): And the gull. It's not on purpose. The book was holding up a table that I fixed.
   you: Would you two stay for one reading? Just so that she has somebody to say goodbye to.
+  juniper (bright)
   theo (pain, sweat): Oh, no. No, I'm more of a person who's just leaving. Eleven, twelve, thirteen... Sorry. I count stairs.
   you: So is he. It's a farewell. Read it like an address.
   music quiet
   theo (stand, tender, reading): "I'll write from every harbor. And where there is no harbor, I'll write from the rain."
+  bram (surprised)
   > It's a quiet voice, and it goes to the back wall as if it had the house number.
   juniper (stand, awe): Oh.
   bram (stand, neutral): Skraak.
@@ -244,7 +249,7 @@ episode main_001_004
   sound paper
   theo (hold, holding letter, awe, reading): "You've been standing at my door for years. Do come in. Augusta."
   music sunny
-  juniper (wide, joy, bounce): Three! Director, we're three! That's a crowd, I looked it up!
+  juniper (cheer, joy, bounce): Three! Director, we're three! That's a crowd, I looked it up!
   continued
 
 episode main_001_005
@@ -254,7 +259,8 @@ episode main_001_005
   sound drumroll
   effect spotlight middle with switch
   enter felix (wide, proud)
-  felix: Ladies, gentlemen and empty chairs! You asked for anybody. You have been sent {Felix Arundel:the Astonishing}!
+  felix: Behold {Felix Arundel:the Astonishing}! | You asked for anybody, ladies and empty chairs, and you have
+    been sent somebody!
   you: Can you act?
   felix (stand, wink): I've told four hundred children that it was meant to go like that. But first: the Trunk of No Return!
   felix (bow, bright): I step in. The lid falls. You count to three, and I tap you on the shoulder.
@@ -272,6 +278,8 @@ episode main_001_005
   music tiptoe
   call felix The Trunk
   felix (off): For my next trick, I shall need a volunteer with a crowbar.
+  tween trunk PunchScale x=0.15 y=0.15 time=0.5
+  theo (surprised)
   tween trunk MoveTo path=[0,-40,0][40,60,0][80,-40,0] time=0.6 easeInOutSine
   sound thud
   juniper (cheeks, surprised, sweat): He's getting away! Slowly!
@@ -294,7 +302,8 @@ episode main_001_005
   remove trunk
   call felix
   music sunny
-  enter felix middle (wide, shy, sweat)
+  enter felix middle (hip, shy, sweat)
+  tween felix ScaleFrom x=0.6 y=0.6 time=0.5 easeOutBack
   felix: ...Ta-da.
   felix (stand, tender): Eleven years I've tried for a laugh like that.
     Madam, I would be honored to be stuck in things beside you.
@@ -306,7 +315,7 @@ episode main_001_005
       maribel (neutral): That's untrue. It needs shade.
       maribel (shy): But I could check on the shade. At four.
   maribel (shy): People usually go quiet when I talk. This was different. I'd like to see if it can be repeated.
-  juniper (wide, bright, hop): Five! That's everybody on Mr. Pike's list! We can start, we can start right now! What's the play?
+  juniper (cheer, bright, hop): Five! That's everybody on Mr. Pike's list! We can start, we can start right now! What's the play?
   juniper + felix + maribel (neutral, silence)
   you (thinking): I knew that there was something on the back of that list.
   continued
@@ -338,6 +347,8 @@ episode main_001_006
   effect rain
   maribel (surprised): Eighty-eight percent.
   felix (off, loud): Save the dove! Save the hat! In that order!
+  exit maribel
+  theo (surprised)
   > Everybody runs for the wall but one. The ink is sliding off the page in her hands, and she goes on reading what isn't there.
   music quiet
   juniper (tender): "I want for nothing. I only... I make them so well, you see. And I've never once seen one open."
@@ -363,6 +374,7 @@ episode main_001_006
   sound drip
   corin (stand, sad): I kept the rain out on purpose. If nothing happens to them, nobody can say that it happened badly.
   > He looks at the puddle. The hole in the roof is lying in it, with one star.
+  sound idea
   corin (surprised, idea): Does it always come through in the same place?
   you: Every time. Mr. Pike has chalked it.
   corin (determined): A thirteenth umbrella. And it rains under that one. Only under that one, and she thinks it's a failure...
@@ -389,7 +401,7 @@ episode main_001_007
   maribel: "Ha ha ha. She laughs merrily. Exit."
   you: Some of that is for doing, not for saying.
   maribel (nod): Then it should be labelled.
-  felix (wide, wink): I have improved my entrance! I now come in before I arrive, disguised as the man who announces me.
+  felix (hip, wink): I have improved my entrance! I now come in before I arrive, disguised as the man who announces me.
   sound oops
   bram: He says, "Jars, fine jars." Then Maribel says, "No." Then I say, "Four million and six." Then it's the interval.
   you: Bram, you've just done the whole act.
@@ -405,7 +417,7 @@ episode main_001_007
   music off
   > Everybody looks at Juniper.
   tween juniper PunchPosition x=40 time=0.7
-  juniper (question): There's only the hat stand. Oh! Is it the hat stand?
+  juniper (question, calm): There's only the hat stand. Oh! Is it the hat stand?
   you: It's you.
   music quiet
   juniper (cheeks, surprised, surprise): But I'm the tickets! I'm the worst one, I was so loud that the pigeon left!
@@ -435,6 +447,7 @@ episode main_001_008
   juniper (cheeks, awe): You're much less long!
   valentin (laugh): I came up the hill to be amused, and I'm annoyed to say that I was moved. In the shop scene.
     By you, Miss Hale.
+  juniper (stand, shy)
   valentin (tender): We need a young heroine for the summer. Nine hundred seats, a wage, a teacher for the voice.
     A roof, all the way across.
   juniper (stand, surprised): Me? But we open in two weeks!
@@ -442,6 +455,7 @@ episode main_001_008
   you: You're taking our lead, with roses.
   valentin (hip, sad): I'm offering a gifted girl a life, Director. You may close in June, or in September.
     Can you promise her October?
+  juniper (sad)
   > You wait for him to sneer, so that you can hate him. He doesn't. He means it kindly, and he's right.
   choice
     - It's a real chance, Juniper.
@@ -450,7 +464,7 @@ episode main_001_008
       juniper (sad): I know you can't. I do the counting, remember?
   juniper (shy): I'll think about it, Mr. Osric. Thank you for the roses. We'll put them under a leak.
 
-  scene box-office night
+  scene box-office night close
   music sad
   > At seven the ticket window is dark. In two years it has never been dark. The shutter isn't even locked.
   sound paper
@@ -538,6 +552,7 @@ episode main_001_009
   music off
   exit pike wick
   sound steps
+  scene theatre night close dissolve
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
   effect lantern
   effect lantern swell with flare
@@ -555,6 +570,7 @@ episode main_001_010
   music busy
   title
   enter juniper far-left (determined)
+  sound message
   chat right
     maribel (earlier, 17:02, key sky): Not a cloud. The forecast says dry until Sunday. Our second act needs a leak.
     bram (18:40): I've put a watering can on the roof. In case.
@@ -587,6 +603,7 @@ episode main_001_010
   sound crash softly
   juniper (surprised, sweat)
   theo (determined): "...I can wait, miss. I'm good at doors."
+  juniper (tender, calm)
   > That isn't in the script. Forty-one people wait with him.
   sound drip
   wait 0.8
@@ -595,6 +612,7 @@ episode main_001_010
   effect rain
   music waltz
   juniper (joy, shine): "Oh! So that's the sound they make!"
+  theo (joy)
   > It comes through the roof exactly on Mr. Pike's cross. Then it comes through on rows C to H. Nobody leaves.
     They move closer together.
   sound rain off
@@ -622,7 +640,7 @@ episode main_001_010
     felix (earlier, likes 12): Sold out, in the sense that we ran out of dry chairs.
       photo stage night with felix bow wink
     juniper (likes 41, key house): Forty-two! And I didn't have to make up any of them! #fairweather
-      photo house night with juniper wide joy, theo
+      photo house night with juniper cheer joy, theo
       liked You were there! I saw you saying all the words!
     maribel (likes 9): The Courier calls us "damp, but alive". That is also the best one can say of a plant.
       photo theatre morning with maribel, bram

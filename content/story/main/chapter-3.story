@@ -56,6 +56,7 @@ episode main_003_001
     For a year it has gone into the cupboard, for visitors.
   mina (pain): Last Sunday it was eaten before I'd got my gloves off.
     And it was cold in there, and we both pretended that it wasn't.
+  corin (stand, surprised)
   > She has dropped the past tense. Without it she looks about twelve.
   mina (sad): Somebody's in trouble, and would rather die than be found out.
     In the books you just get them all in the library and say it.
@@ -99,16 +100,16 @@ episode main_003_002
   mina: Which country?
   ines (wink): Oh, it's closed now.
   music waltz
+  hugo (stand)
   > There's nothing to rehearse, so you eat, and unpack the case. Eleven umbrellas. A trumpet. One skate.
   ines (stand, bright): That's a bishop's! He skates to his lady friend on one leg, so that it's only half a sin.
   hugo (smile): This lunch box has never been opened. That's a man who was asked out to lunch, I think. At last.
     I hope he had the fish.
-  show watch 0,120
-  desmond (neutral): Back seat, last February. It had stopped at ten to four. Nobody rang up about it.
-  desmond (sad): They come for the umbrellas, you know. But I see them get on, and look out of the window, and get off.
+  desmond (hold, holding watch, neutral): Back seat, last February. It had stopped at ten to four. Nobody rang up about it.
+  hugo + ines (sad)
+  desmond (stand, sad): They come for the umbrellas, you know. But I see them get on, and look out of the window, and get off.
     Forty minutes, twice a day.
   desmond (tender): I always think that's what they ought to be ringing up about. I'd keep it for them, if I could.
-  remove watch
   sound paper
   corin (off): Say that again. Slower. Not you, I'm not listening to you, I'm doing my accounts.
   exit hugo ines
@@ -126,8 +127,10 @@ episode main_003_002
   music tiptoe
   move mina right
   show glove -120,70
+  mina (surprised)
   > A gray glove, darned at two fingers with tiny, furious stitches. There's a slip of card inside.
   The Slip (reading): Lomax and Son, Loans. One ring, gold, a lady's. To be sold if not redeemed by December 1. Pledged by H. S.
+  mina (pain)
   desmond (off): That's not a year old, that shouldn't be in there. That's from September. The last time that she took the bus.
   you: September. When we were half a roof short.
   remove glove
@@ -165,7 +168,7 @@ episode main_003_003
         that he might have said something.
   you: I'll come with you. I have something of hers.
 
-  scene dormitory evening
+  scene office evening
   music sad
   > Miss Sloane's office has very good wallpaper. You can tell from the patches: a desk-shaped one, a clock-shaped
     one, a long one like a piano.
@@ -238,6 +241,7 @@ episode main_003_004
   scene curtain night dissolve
   memory on
   music sad
+  corin (sad)
   sloane (tender): She was twenty-four, and did the books for a chandler.
     And Augusta Fairweather came in for rope, and said, "You have a voice like a door opening."
   sloane: Nobody had ever said that she had anything like anything. It was Augusta's first play.
@@ -272,6 +276,7 @@ episode main_003_004
   music off
   wait 1
   sloane (tender, whispering): "The lamps are lit. Come in."
+  corin (awe)
   > It's hardly a sound at all. But the whole dark house seems to turn round, like a dog that has heard the gate.
   sloane (cross, shy): It is not much of a line. Good night.
     Put that light out when you have finished, it is costing somebody a fortune.
@@ -351,6 +356,7 @@ episode main_003_005
   enter corin far-left (everyday, cross, neutral), mina middle (everyday, think, neutral)
   corin: I was asleep, and I have witnesses. They were trying to buy a book.
   sloane (determined): Miss Crowe. You find things out. I wish to engage you.
+  corin (smile)
   mina (stand, tender): It was the perfect crime. The detective had only ever seen one like it, and that had gone
     on for nine years. She never solved that either.
   sloane (surprised, silence)

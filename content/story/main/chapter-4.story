@@ -16,6 +16,7 @@ episode main_004_001
   effect spotlight right
   elspeth (reach, tender): "And so I stand upon this balcony... and he is gone."
   effect sparkles once meanwhile
+  juniper (stand, awe)
   > Her hand opens like something in a botanical film. One tear starts from the left eye, and stops where the light is best.
   effect spotlight off
   juniper (cheeks, awe): Oh, that was beautiful! That's the most beautiful thing that I ever saw, and the hand,
@@ -68,6 +69,7 @@ episode main_004_001
   elspeth (determined): No. It was the making of you as a critic. Stand there. I'm going to do it again, and you will tell me.
   music off
   elspeth (sad): "And so I stand upon this balcony, and he is gone."
+  juniper (neutral)
   > Her teeth are chattering. She has forgotten about the hand; it's holding her other elbow.
   juniper (shy): ...I believed "stand".
   elspeth (surprised): Only "stand"?
@@ -189,11 +191,13 @@ episode main_004_003
       ottilie (nod): From the stomach. Thank you.
   speedlines on
   shake scene
+  silas (surprised)
   ottilie (angry, anger, loud): IT IS NOT THE "GOOD", MISS VARGA, IF YOU PLEASE!
   ottilie (loud): YOU'RE RETYING YOUR SKATES! I'M SORRY, BUT YOU ARE!
   speedlines off
   noel (surprised, surprise): I'm awake.
   music sad
+  silas + noel + elspeth (sad)
   ottilie (cry): I did it at the nationals. They called my name, and I said that the left one was loose.
     I did it up eleven times. It was never loose.
   ottilie (sad): As long as you're doing your laces, you might still be the best in the world.
@@ -219,6 +223,7 @@ episode main_004_003
   silas (wink): You will then be given cocoa, and we shall all still like you. There's no appeal.
   sound knock
   music waltz
+  ottilie (smile)
   elspeth (cross, tender): It's a barbarous sentence. Miss Marsh, your shouting was flat in the upper register.
   ottilie (bright, hop): Was it? What would you give it?
   elspeth (smile): A four.
@@ -235,6 +240,7 @@ episode main_004_004
   scene dressing-room evening
   music rush
   enter elspeth far-left (card 2, cross, neutral)
+  sound message
   chat right
     juniper (earlier, 09:10, key sold): Sold out!! All 211! And it's snowing, isn't it perfect?
     desmond (15:20): The seven is in a drift by the gasworks. All well. We're playing I Spy. It begins with S.
@@ -242,13 +248,14 @@ episode main_004_004
     kit (stamp sad, 16:05)
     you (17:30): How many tickets have come back?
     read by 17
-    back to sold
+    back to sold bottom
     juniper (17:31): All 211.
     meanwhile elspeth (pain)
   sound switch
   music off
   fade out 0.2
   scene stage night
+  tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   fade in 2
   > At six the lights go out, here and all the way down to the harbor. The three other teams had come early to help.
     Now nobody can leave.
@@ -359,10 +366,12 @@ episode main_004_005
   silas (proud): I have some knowledge of that instrument, and I find that it's right. The rest of the world is fast.
     Madam, do you wish to buy a ticket?
   sound coin
-  show penny 0,150
+  exit juniper silas
+  show penny -270,70
   > It isn't the penny that you gave her. It comes out of a wage packet, brown with age, and it has never been spent.
   remove penny
-  juniper (hold, holding tickets, joy): Stalls or g-gallery?
+  enter juniper far-left (hold, holding tickets, joy)
+  juniper: Stalls or g-gallery?
   sloane (tender): Stalls. I believe that I shall sit near the front.
   sound curtain
   > Inside, Mr. Pike hauls up the curtain, with a minute in hand. The play has begun; the first thing in it is a long wait.
@@ -406,7 +415,9 @@ episode main_004_005
   > Three hundred people who have just walked through the snow toward a lantern know exactly what she means.
   sound applause
 
+  fade out white 1.5
   scene house morning spring
+  fade in 1.5
   music sunny
   enter elspeth far-left (everyday, cross, shy), juniper middle (stand, cry), sloane far-right (cross, smile)
   elspeth: Well? Which words?

@@ -25,9 +25,9 @@ episode main_005_001
   sound rain loop
   effect rain already
   > That night a spring tide meets a westerly gale, and they go to the theater together.
-  feed middle
+  feed left
     rafe (earlier, likes 88): Waves as high as the church! No, really! Marina, tell them! Why does nobody believe me?
-      photo ship night with rafe wide surprised
+      photo seaside night with rafe wide surprised
     marina (likes 240, key out): It's true. The Meridian is flooded to row M. Everybody is out. I counted twice.
       photo seaside night with marina cross determined
       liked Thank you. Now go to bed.
@@ -102,6 +102,7 @@ episode main_005_002
   ines (wink): "But who does one ring for?" And she'd been crying, so it was all down the nose, like this...
   corin: One mustn't blame them. They've never been rained on. One can't expect real feeling from people with a pension scheme.
   kit (proud): They're not Fairweather, that's all. You can't just walk in and be it.
+  corin + ines (surprised)
   you: How did you get in, Kit?
   kit (stand, shy, sweat): ...That was different. That was a skylight.
 
@@ -204,7 +205,7 @@ episode main_005_003
   valentin (read, tender): "Tonight it was only the cleaner, and we did it all for her.
     She said that she'd often wondered what made the mess."
   juniper (smile, tears): I'd forgotten her. She had a bad hip. Do the eleventh.
-  monologue valentin center
+  monologue valentin right line 3
     "Tonight a boy came by himself, and laughed in the wrong place, and then it was the right place."
     "Tonight two people shared an armrest. We're all very hopeful."
     "Tonight a lady kept her coat on the next seat all the way through."
@@ -224,6 +225,7 @@ episode main_005_003
   juniper (shy): Seven hundred and four.
   corin (stand, determined): A minute each. No plot, no duke.
     It needs an enormous cast, of the sort that no sane house could ever have lying about.
+  valentin (stand, smile)
   corin (angry, gloom): It's a play, you horrible child. It's the best that we've ever had, and I hate not having written it.
   juniper (cheeks, surprised): But they're only what I wished would happen!
   corin (tender): What did you think that the rest of us were doing?
@@ -284,6 +286,7 @@ episode main_005_004
   enter valentin (stand, tender)
   valentin: "Is this seat free? No, I don't think that we've met. I'm not anybody. I've just come to watch."
   sound paper
+  scene stage night close dissolve
   > He unwraps the toffee. It takes the whole minute. It's the only sound in the house, and you never want it to stop.
   effect spotlight off
   exit valentin

@@ -51,6 +51,7 @@ episode main_006_001
   you: We understand when we're listening. Has anybody ever listened to the tune?
   juniper (surprised, surprise): Wick? Would you do it once more? Slowly?
   wick (surprised)
+  ines (stand, sad)
   > Wick looks from one of you to the other. Wick puts down the duster, and takes off the top hat.
   music sad
   wick (sad): Fwee-fwee-fwoo. Fwee-oo.
@@ -103,7 +104,7 @@ episode main_006_002
   > You both turn round. On a clear day one can see Saltby from the top step. It's the other end of Rafe's ferry.
   exit theo
   sound paper
-  music sad
+  music sad softly
   memory on
   monologue
     My dear <you>. There is no camel in this one.
@@ -193,6 +194,7 @@ episode main_006_003
   > The first two acts go like a dream. In the interval you slip out to look at your telephone.
   music tiptoe
   enter juniper far-right (stand, neutral)
+  sound message
   chat left
     rafe (earlier, 21:20, key flat): She's aboard! Hat and all! Told her it'd be flat as a plate. First true forecast of my life.
     maribel (21:31): I apologize on behalf of the moss.
@@ -204,12 +206,13 @@ episode main_006_003
     rafe (21:36): Halfway. Can't see the church. Can see the harbor lamps, just. We're all right as long as
   sound switch
   music off
-  fade out 0.2
+  fade out #000000 0.2
   scene stage night
   effect fog already
+  tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   fade in 2
   > Every light in Tarrow goes out. In the house two hundred people say "Oh", and then giggle. Nobody giggles backstage.
-  enter pike left (stand, determined), elspeth right (hold, holding lamp, neutral)
+  enter pike left (stand, determined), elspeth right (stand, neutral)
   pike: The lantern has been burning since four, on account of the dark afternoon. It has ten minutes in it. Wick, the cans.
   wick (off, small): Fwoo.
   prop oil-can 0,-40
@@ -261,6 +264,7 @@ episode main_006_004
   scene stage night autumn
   music sad
   effect fog already
+  tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   title
   > You feel your way back in. Nobody can see Elspeth, and nobody is breathing. She's as great as she feared.
   enter elspeth left (stand, tender), juniper right (stand, pain)
@@ -289,8 +293,10 @@ episode main_006_004
   theo: "It's where you left it. It has been in the way for years."
   valentin: "We often thought of moving it."
   exit all
+  still steps night with silas raise laugh, marina hold holding lantern, kit cheer bright, hugo hold tender holding candle
   > Down it goes, through duchesses and fishmongers, to the edge of the water.
     From out there it must look like a staircase, standing on nothing.
+  still off
   > The last line falls to Juniper, on the bottom step, with her shoes in the sea.
   enter juniper (wide, determined)
   juniper (loud): "WELL, DON'T STAND OUT THERE! YOU'RE LETTING THE WARM OUT!"
