@@ -13,7 +13,9 @@ internal static class VoiceTables
     private const int General = 1, Season = 2, OwnBirthday = 3, YourBirthday = 4, Others = 5, Cast = 6;
     private const int YourBirthdayPackage = 5, FirstOwnBirthdayPackage = 100, FirstSet = 201;
 
-    /// <summary>The category of the sheets with what is said every day. What is said on some days only has one for each year.</summary>
+    /// <summary>
+    /// The category of the sheets with what is said every day. What is said on some days only has one for each year.
+    /// </summary>
     private const int Everyday = 1;
 
     private static readonly DateTime Opening = new(2019, 10, 23);
@@ -44,7 +46,7 @@ internal static class VoiceTables
         ("lesson", 8, ["lesson01", "lesson02", "lesson03"]),
         ("grow", 3, ["1", "2"]),
         ("bloom", 3, ["4", "5"]),
-        ("come", 5, ["0"]),
+        ("come", 5, ["0", "1"]),
         ("done", 7, ["0"]),
     ];
 
@@ -102,7 +104,8 @@ internal static class VoiceTables
         from line in set.All("says").Index()
         from role in line.Item.All("as")
         select role.List is [var name, var program, var card]
-            ? (IdOf(set, line.Index), name, world.Source.Find(role, "program", program).Get("name").Text, world.CardId(role, card, 2))
+            ? (IdOf(set, line.Index), name, world.Source.Find(role, "program", program).Get("name").Text,
+                world.CardId(role, card, 2))
             : throw role.Error("A role is who is played, the program and a card, with commas between.");
 
     /// <summary>A set belongs to the team of who speaks first.</summary>
@@ -138,7 +141,8 @@ internal static class VoiceTables
 
     /// <summary>The year of the game in which a line came out, from 1.</summary>
     private static int YearOf(MVoiceObject voice) =>
-        DateTime.Parse(voice.op_date!, CultureInfo.InvariantCulture) is var day && day >= Opening.AddYears(day.Year - Opening.Year)
+        DateTime.Parse(voice.op_date!, CultureInfo.InvariantCulture) is var day
+        && day >= Opening.AddYears(day.Year - Opening.Year)
             ? day.Year - Opening.Year + 1
             : day.Year - Opening.Year;
 

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>A dialog that asks for one of three. Every opening begins with what is in force, and only OK tells the answer.</summary>
+/// <summary>
+/// A dialog that asks for one of three. Every opening begins with what is in force, and only OK tells the answer.
+/// </summary>
 public sealed class ThreeChoices<T> where T : struct, Enum
 {
     private readonly UIDialog m_dialog;

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>The player's music as it was when the jukebox was opened, how it is listed, and the three places while they are edited.</summary>
+/// <summary>
+/// The player's music as it was when the jukebox was opened, how it is listed, and the three places while they are edited.
+/// </summary>
 public sealed class MenuJukeboxDataManager : MonoSingleton<MenuJukeboxDataManager>
 {
     /// <summary>Under which the places are saved.</summary>

@@ -29,7 +29,8 @@ public sealed class MenuJukeboxList : CommonAnimatorObject
         sound.OnAwakeNormalPlay(OfferPause, Rewind, (item, time) => item.SetLabelTime(time), OfferPlay, OfferPlay, OfferPause);
         m_crollViewCamera.OnStart(
             PathItem, 0, AppSceneMenuJukebox.TagName,
-            (index, row) => ItemOf(row).OnAwake(Data.MusicList[m_menuJukeboxItemMainIdList[index]], sound.NormalPlay, sound.SetTimeStart),
+            (index, row) =>
+                ItemOf(row).OnAwake(Data.MusicList[m_menuJukeboxItemMainIdList[index]], sound.NormalPlay, sound.SetTimeStart),
             (_, row) => sound.SetTimeStopOutsideCallBack(ItemOf(row).MusicId));
         SetMusicItem();
     }

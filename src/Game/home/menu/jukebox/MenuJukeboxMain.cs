@@ -7,8 +7,8 @@ public sealed class MenuJukeboxMain : Component
 
     [Authored] private MenuJukeboxSortBtn m_sortBtn = null!;
     [Authored] private MenuJukeboxList m_list = null!;
-    [Authored] private Guide m_chr = null!;
-    [Authored] private CommonAnimatorObject m_balloon = null!;
+    [Authored] private MenuJukeboxChr m_chr = null!;
+    [Authored] private MenuJukeboxBalloon m_balloon = null!;
     [Authored] private MenuJukeboxInfo m_info = null!;
 
     public enum SortType

@@ -18,7 +18,8 @@ public sealed class MenuJukeboxSoundManager : MonoSingleton<MenuJukeboxSoundMana
 
     /// <summary>The row of the piece that plays; nothing while it is out of view, as it may show another piece by then.</summary>
     private MenuJukeboxItemMain? m_menuJukeboxItemMain;
-    private Action<MenuJukeboxItemMain>? m_onPlayAction, m_onPlayEndAction, m_onDownloadAction, m_onPauseAction, m_onsetBtnTypePause;
+    private Action<MenuJukeboxItemMain>? m_onPlayAction, m_onPlayEndAction, m_onDownloadAction;
+    private Action<MenuJukeboxItemMain>? m_onPauseAction, m_onsetBtnTypePause;
     private Action<MenuJukeboxItemMain, long>? m_onSetTimeAction;
 
     private AppCueSheet? m_appCueSheetRust;
@@ -32,7 +33,8 @@ public sealed class MenuJukeboxSoundManager : MonoSingleton<MenuJukeboxSoundMana
 
     public void OnAwakeNormalPlay(
         Action<MenuJukeboxItemMain> onPlay, Action<MenuJukeboxItemMain> onPlayEnd, Action<MenuJukeboxItemMain, long> onSetTime,
-        Action<MenuJukeboxItemMain> onDownload, Action<MenuJukeboxItemMain> onPause, Action<MenuJukeboxItemMain> onsetBtnTypePause)
+        Action<MenuJukeboxItemMain> onDownload, Action<MenuJukeboxItemMain> onPause,
+        Action<MenuJukeboxItemMain> onsetBtnTypePause)
     {
         (m_onPlayAction, m_onPlayEndAction, m_onSetTimeAction) = (onPlay, onPlayEnd, onSetTime);
         (m_onDownloadAction, m_onPauseAction, m_onsetBtnTypePause) = (onDownload, onPause, onsetBtnTypePause);
@@ -155,7 +157,8 @@ public sealed class MenuJukeboxSoundManager : MonoSingleton<MenuJukeboxSoundMana
             m_onSetTimeAction?.Invoke(item, time);
     }
 
-    private static bool IsOnDevice(int musicId) => AppBgmManager.GetDownloadPath(musicId).TrueForAll(AppResourceManager.IsDownloaded);
+    private static bool IsOnDevice(int musicId) =>
+        AppBgmManager.GetDownloadPath(musicId).TrueForAll(AppResourceManager.IsDownloaded);
 
     private static AppCueSheet? Play(int musicId, string cue, bool loop, float fade)
     {

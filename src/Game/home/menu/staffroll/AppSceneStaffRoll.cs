@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace K7.Game;
 
-/// <summary>The credits after a part of the story. What the story handed over goes on to the list of episodes untouched.</summary>
+/// <summary>
+/// The credits after a part of the story. What the story handed over goes on to the list of episodes untouched.
+/// </summary>
 public sealed class AppSceneStaffRoll : AppScene<AppSceneStaffRoll>
 {
     public const string TagName = "StaffRoll";

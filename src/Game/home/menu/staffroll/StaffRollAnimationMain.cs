@@ -2,7 +2,9 @@ using static K7.Game.StaffRollDataScriptableObject;
 
 namespace K7.Game;
 
-/// <summary>Credits with figures. Their cues go by the second during the title page, and then by how far the roll has come.</summary>
+/// <summary>
+/// Credits with figures. Their cues go by the second during the title page, and then by how far the roll has come.
+/// </summary>
 public sealed class StaffRollAnimationMain : StaffRollMain
 {
     private readonly Dictionary<int, StaffRollAnimationScript> anims = [];

@@ -1,8 +1,8 @@
 namespace K7.Game;
 
 /// <summary>
-/// Base of the rolls of credits. A title page rises and waits, the names pass, and a closing motion plays out the music. All of it
-/// goes by the music's time, so it stands while that does. A tap offers to skip, and at the end leads on.
+/// Base of the rolls of credits. A title page rises and waits, the names pass, and a closing motion plays out the music. All of
+/// it goes by the music's time, so it stands while that does. A tap offers to skip, and at the end leads on.
 /// </summary>
 public abstract class StaffRollMain : MonoAutoHierarchy
 {
@@ -34,7 +34,8 @@ public abstract class StaffRollMain : MonoAutoHierarchy
 
     protected LastData Last => m_last;
 
-    private static float Height => AppView.IsAspectOver ? AppView.DefaultScreenY : AppView.DefaultScreenX * AppView.heightFull / AppView.widthFull;
+    private static float Height =>
+        AppView.IsAspectOver ? AppView.DefaultScreenY : AppView.DefaultScreenX * AppView.heightFull / AppView.widthFull;
 
     private float ScrollTime => MusicTime - IntroTime - m_aidleTime;
 
@@ -67,7 +68,9 @@ public abstract class StaffRollMain : MonoAutoHierarchy
         var music = asset.bgmList.FirstOrDefault() ?? new();
         m_bgmManager = new StaffRollMusic(music);
         (m_titleScrollTime, IntroTime, m_aidleTime) = (music.titleScrollTime, music.introTime, music.aidleTime);
-        MusicTime = m_bgmManager.Length > IntroTime + m_aidleTime ? m_bgmManager.Length : IntroTime + SilentScrollTime + m_aidleTime;
+        MusicTime = m_bgmManager.Length > IntroTime + m_aidleTime
+            ? m_bgmManager.Length
+            : IntroTime + SilentScrollTime + m_aidleTime;
     }
 
     protected virtual void lateUpdate()

@@ -44,7 +44,9 @@ public sealed class StaffRollMusic(StaffRollDataScriptableObject.StaffRollBGMDat
         AppCueSheetManager.removeCueSheet(m_cueSheet?.cueSheetName);
     }
 
-    /// <summary>Seconds since the last call. The sound's time moves in jumps; between two it is guessed, by ever smaller steps.</summary>
+    /// <summary>
+    /// Seconds since the last call. The sound's time moves in jumps; between two it is guessed, by ever smaller steps.
+    /// </summary>
     public float Step()
     {
         if (pauseFlg)

@@ -28,7 +28,8 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
 
     /// <summary>A title's plate, or the blank one of those that aren't earned, which also stands in for a missing file.</summary>
     public static Texture? Plate(int titleId) =>
-        AppResourceManager.Load<Texture>(SysPath.GetTitle(AppResourceManager.IsDownloaded(SysPath.GetTitle(titleId)) ? titleId : 0), TagName);
+        AppResourceManager.Load<Texture>(
+            SysPath.GetTitle(AppResourceManager.IsDownloaded(SysPath.GetTitle(titleId)) ? titleId : 0), TagName);
 
     public override IEnumerator DownloadResource()
     {
@@ -62,7 +63,8 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
         m_main.Create();
     }
 
-    public override void UpdateStart() => m_main.OnStart(() => tutorialSub.In(() => m_announcer.Announce(() => { }, null, TagName)));
+    public override void UpdateStart() =>
+        m_main.OnStart(() => tutorialSub.In(() => m_announcer.Announce(() => { }, null, TagName)));
 
     public override void UnloadResource()
     {

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>A title's plate in the list, marked if it is worn or has a reward waiting. It stays blank until it is earned.</summary>
+/// <summary>
+/// A title's plate in the list, marked if it is worn or has a reward waiting. It stays blank until it is earned.
+/// </summary>
 public sealed class MenuTitleListItemMain : Component
 {
     [Authored] private SceneObject m_setIcon = null!;

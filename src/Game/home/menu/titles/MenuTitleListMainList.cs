@@ -49,7 +49,8 @@ public sealed class MenuTitleListMainList : CommonAnimatorObject
             if (Current.camera.IsRecycle)
                 Current.camera.OnFilter(m_manager.Shown.Count, reposition);
             else
-                Current.camera.OnStart(AppSceneMenuTitleList.PathItem, m_manager.Shown.Count, m_tagName, (i, item) => Fill(type, i, item), null);
+                Current.camera.OnStart(
+                    AppSceneMenuTitleList.PathItem, m_manager.Shown.Count, m_tagName, (i, item) => Fill(type, i, item), null);
             Current.blankText.SetActive(m_manager.Shown.Count < 1);
             finish();
         }
@@ -112,12 +113,14 @@ public sealed class MenuTitleListMainList : CommonAnimatorObject
     private void connectSub(MenuTitleListData title) =>
         Wear(title, title.state.main ? SysUser.Instance.title_id2!.Value : SysUser.Instance.title_id, title.titleId);
 
-    private void Wear(MenuTitleListData title, int mainId, int? subId) => MenuTitleListManager.ConnectTitleSet(mainId, subId, () =>
-        m_main.dialog.confirm.Out(() => m_main.dialog.set.Set(title.titleName).InDel(() =>
-        {
-            Refresh();
-            m_main.UpdateSet();
-        }).In()));
+    private void Wear(MenuTitleListData title, int mainId, int? subId) =>
+        MenuTitleListManager.ConnectTitleSet(mainId, subId, () => m_main.dialog.confirm.Out(() => TellWorn(title)));
+
+    private void TellWorn(MenuTitleListData title) => m_main.dialog.set.Set(title.titleName).InDel(() =>
+    {
+        Refresh();
+        m_main.UpdateSet();
+    }).In();
 
     [Authored]
     private sealed class ListTitle

@@ -7,7 +7,8 @@ public sealed class MenuTitleListManager : MonoSingleton<MenuTitleListManager>
 
     /// <param name="success">Receives the rewards. Titles without one add nothing.</param>
     public static void ConnectRewardGet(int[] titleIds, Action<ItemEventInfoObject[]> success, Action? error = null) =>
-        SysRequestTitle.Reward(titleIds, TitleMain.Then(() => success(titleReward?.body?.title_achievement?.item_event_info ?? [])));
+        SysRequestTitle.Reward(
+            titleIds, TitleMain.Then(() => success(titleReward?.body?.title_achievement?.item_event_info ?? [])));
 
     public static void ConnectTitleSet(int mainId, int? subId, Action success, Action? error = null) =>
         SysRequestTitle.Equipment(mainId, subId, TitleMain.Then(success));

@@ -21,7 +21,8 @@ public sealed class AppSceneMenuVoice : MenuScene<AppSceneMenuVoice>
 
     protected override string Tag => TagName;
 
-    protected override Category[] Texts { get; } = [Category.Exchange, Category.Menu, Category.Voice, Category.Event, Category.D_Event];
+    protected override Category[] Texts { get; } =
+        [Category.Exchange, Category.Menu, Category.Voice, Category.Event, Category.D_Event];
 
     /// <param name="charaId">Whose lines to open, or -1 for the choice of members.</param>
     public static void Next(int charaId) =>

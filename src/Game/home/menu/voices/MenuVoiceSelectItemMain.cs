@@ -49,7 +49,8 @@ public sealed class MenuVoiceSelectItemMain : MonoAutoHierarchy
         teamType(NoTeam);
     }
 
-    private void panelSet(OrderedDictionary<int, MenuVoiceDataSelect.ItemData> members, Action<MenuVoiceDataSelect.ItemData> result)
+    private void panelSet(
+        OrderedDictionary<int, MenuVoiceDataSelect.ItemData> members, Action<MenuVoiceDataSelect.ItemData> result)
     {
         for (var i = 0; i < m_panels.Length; i++)
         {
@@ -72,14 +73,12 @@ public sealed class MenuVoiceSelectItemMain : MonoAutoHierarchy
     {
         public SceneObject btn = null!;
         private Picture img = null!;
-        private Label name = null!;
         private Label pop = null!;
 
         public static Panel Of(BoxCollider button) => new()
         {
             btn = button.Object,
             img = button.Object.GetComponentInChildren<Picture>(true)!,
-            name = button.Object.FindDeep("Label_Name")!.GetComponent<Label>()!,
             pop = button.Object.FindDeep("Label_Num")!.GetComponent<Label>()!,
         };
 
@@ -87,7 +86,7 @@ public sealed class MenuVoiceSelectItemMain : MonoAutoHierarchy
         {
             pop.Object.Parent!.SetActive(item.newNum >= 1);
             pop.Text = item.newNum.ToString(CultureInfo.InvariantCulture);
-            name.Text = SysString.GetCharaFirstName(item.charaId);
+            btn.Name = SysString.GetCharaFirstName(item.charaId);
             img.Texture = item.texture ??= AppResourceManager.Load<Texture>(
                 SysString.Format(MenuVoiceDataSelect.PathPanel, item.charaId), AppSceneMenuVoice.TagName);
             btn.OnTap(() => result(item));

@@ -18,7 +18,9 @@ public sealed class MenuIllustAlbumItemMain : Component
         ctrlNew.SetActive(m_newFlag != 0);
         imgStoryIllust.Texture =
             AppResourceManager.Load<Texture>(AppSceneMenuIllustAlbum.PathSmall(illustAlbumId), AppSceneMenuIllustAlbum.TagName);
-        labelTitle.Text = SysMaster.GetIllustAlbumObject(illustAlbumId) is { } row ? SysString.GetD_StoryIllust(row.illust_title_id) : "";
+        labelTitle.Text = SysMaster.GetIllustAlbumObject(illustAlbumId) is { } row
+            ? SysString.GetD_StoryIllust(row.illust_title_id)
+            : "";
         Object.OnTap(Open);
     }
 

@@ -2,7 +2,9 @@ using TextId = K7.Game.FixedStringAppStringIllust.ID;
 
 namespace K7.Game;
 
-/// <summary>The screen of the album of pictures. When it is left, the server learns which were opened for the first time.</summary>
+/// <summary>
+/// The screen of the album of pictures. When it is left, the server learns which were opened for the first time.
+/// </summary>
 public sealed class MenuIllustAlbumMain : Component
 {
     [Authored] private CommonAnimatorObject ctrl_List = null!;

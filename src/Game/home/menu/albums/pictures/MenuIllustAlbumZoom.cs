@@ -17,7 +17,8 @@ public sealed class MenuIllustAlbumZoom : Component
         imgStoryIllust.Object.OnTap(() => ctrlIllust.Out(() => imgStoryIllust.Enabled = false));
         ctrlIllust.Off(() =>
         {
-            img.Texture = AppResourceManager.Load<Texture>(AppSceneMenuIllustAlbum.PathWhole(illustId), AppSceneMenuIllustAlbum.TagName);
+            img.Texture =
+                AppResourceManager.Load<Texture>(AppSceneMenuIllustAlbum.PathWhole(illustId), AppSceneMenuIllustAlbum.TagName);
             imgStoryIllust.Enabled = true;
             ctrlIllust.In();
         });

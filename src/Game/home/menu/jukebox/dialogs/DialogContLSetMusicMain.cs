@@ -25,7 +25,9 @@ public sealed class DialogContLSetMusicMain : Component
         foreach (var (place, musicId) in Data.FavoriteList.Index())
         {
             m_imgJackets[place].Texture = AppSceneMenuJukebox.GetJacketTextue(musicId);
-            m_names[place].Text = SysMaster.GetMusicObject(musicId) is { } music ? SysString.GetD_Music(music.music_name_id) : "-";
+            m_names[place].Text = SysMaster.GetMusicObject(musicId) is { } music
+                ? SysString.GetD_Music(music.music_name_id)
+                : "-";
         }
     }
 

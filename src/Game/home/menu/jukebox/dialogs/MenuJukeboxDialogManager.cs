@@ -3,7 +3,9 @@ using TextId = K7.Game.FixedStringAppStringJukebox.ID;
 
 namespace K7.Game;
 
-/// <summary>The jukebox's five dialogs. Each is made when it is first opened; what differs later goes through the fields.</summary>
+/// <summary>
+/// The jukebox's five dialogs. Each is made when it is first opened; what differs later goes through the fields.
+/// </summary>
 public sealed class MenuJukeboxDialogManager : MonoSingleton<MenuJukeboxDialogManager>
 {
     public const string PathInfo = "Prefab/UI/Menu/DialogContW_MusicInfo";
@@ -42,8 +44,8 @@ public sealed class MenuJukeboxDialogManager : MonoSingleton<MenuJukeboxDialogMa
     public void InDialogMusicInfo(int musicId, int detailId)
     {
         m_appDialogMusicInfo ??= Named("DialogMusicInfo", UIDialogManager.Create(
-            UIDialog.Window.Wide, UIDialog.Icon.None, SysString.GetJukebox(TextId.Jb_Dialog_Title01), PathInfo, UIDialog.Button.L_Mi,
-            SysString.Close, _ => m_appDialogMusicInfo!.Out(), App.UI.Front, Tag));
+            UIDialog.Window.Wide, UIDialog.Icon.None, SysString.GetJukebox(TextId.Jb_Dialog_Title01), PathInfo,
+            UIDialog.Button.L_Mi, SysString.Close, _ => m_appDialogMusicInfo!.Out(), App.UI.Front, Tag));
         var content = m_appDialogMusicInfo.ui!.GetComponent<DialogContWMusicInfoMain>()!;
         content.SetTexture(musicId);
         content.SetLabel(detailId);
@@ -57,7 +59,8 @@ public sealed class MenuJukeboxDialogManager : MonoSingleton<MenuJukeboxDialogMa
     public void InDialogMusicDownload(int musicId, Action<int, Action<bool>> download, Action? cancel, Action<int> play)
     {
         var dialog = m_appDialogMusicDownload ??= Named("DialogMusicDownload", UIDialogManager.CreateSimple(
-            UIDialog.Window.Middle, UIDialog.Icon.None, SysString.GetJukebox(TextId.Jb_Dialog_Title04), "", UIDialog.Button.L_Ne_Po,
+            UIDialog.Window.Middle, UIDialog.Icon.None, SysString.GetJukebox(TextId.Jb_Dialog_Title04), "",
+            UIDialog.Button.L_Ne_Po,
             SysString.Cancel, _ => m_downloadCancelAction?.Invoke(), null, null, SysString.OK, _ => m_downloadAction?.Invoke(),
             App.UI.Overlay, Tag));
         var isWanted = true;
@@ -97,7 +100,8 @@ public sealed class MenuJukeboxDialogManager : MonoSingleton<MenuJukeboxDialogMa
         Picker.OnFilter();
     }
 
-    private DialogContWMusicListScrollMain Picker => m_appDialogMusicListScroll!.ui!.GetComponent<DialogContWMusicListScrollMain>()!;
+    private DialogContWMusicListScrollMain Picker =>
+        m_appDialogMusicListScroll!.ui!.GetComponent<DialogContWMusicListScrollMain>()!;
 
     private static T Named<T>(string name, T dialog) where T : UIDialog
     {
@@ -108,8 +112,8 @@ public sealed class MenuJukeboxDialogManager : MonoSingleton<MenuJukeboxDialogMa
     private UIDialog CreateSlots()
     {
         var dialog = UIDialogManager.Create(
-            UIDialog.Window.Large, UIDialog.Icon.None, SysString.GetJukebox(TextId.Jb_Dialog_Title02), PathSlots, UIDialog.Button.L_Ne_Po,
-            SysString.Cancel, _ => m_appDialogSetMusic!.Out(_ => Data.InitLocalData()),
+            UIDialog.Window.Large, UIDialog.Icon.None, SysString.GetJukebox(TextId.Jb_Dialog_Title02), PathSlots,
+            UIDialog.Button.L_Ne_Po, SysString.Cancel, _ => m_appDialogSetMusic!.Out(_ => Data.InitLocalData()),
             SysString.GetCommon(FixedStringAppStringCmn.ID.Registration), _ => m_appDialogSetMusic!.Out(_ =>
             {
                 Data.SetLocalData();
@@ -122,7 +126,8 @@ public sealed class MenuJukeboxDialogManager : MonoSingleton<MenuJukeboxDialogMa
     private UIDialog CreatePicker()
     {
         var dialog = UIDialogManager.Create(
-            UIDialog.Window.Wide, UIDialog.Icon.None, SysString.GetJukebox(TextId.Jb_Dialog_Title03), PathPicker, UIDialog.Button.L_Ne_Po,
+            UIDialog.Window.Wide, UIDialog.Icon.None, SysString.GetJukebox(TextId.Jb_Dialog_Title03), PathPicker,
+            UIDialog.Button.L_Ne_Po,
             SysString.Cancel, _ => ClosePicker(null), SysString.GetCommon(FixedStringAppStringCmn.ID.Decision),
             _ => ClosePicker(m_registerAction), App.UI.Fore, Tag);
         dialog.button.EnableRight(false);

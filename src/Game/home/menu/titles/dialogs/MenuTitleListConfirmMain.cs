@@ -13,11 +13,11 @@ public sealed class MenuTitleListConfirmMain : Component
     [Authored] private CommonButton m_main = null!;
     [Authored] private CommonButton m_sub = null!;
 
-    public CommonButton btnGet => m_get;
+    public BtnInfo btnGet => new(m_get);
 
-    public CommonButton btnMain => m_main;
+    public BtnInfo btnMain => new(m_main);
 
-    public CommonButton btnSub => m_sub;
+    public BtnInfo btnSub => new(m_sub);
 
     public void SetTitle(string title) => m_imgName.Write(title);
 
@@ -26,4 +26,14 @@ public sealed class MenuTitleListConfirmMain : Component
     public void SetReward(string reward) => m_reward.Write(reward);
 
     public void SetHowto(string howto) => m_howto.Write(howto);
+
+    public readonly record struct BtnInfo(CommonButton btn)
+    {
+        public void Enable() => btn.Enable();
+
+        public void Disable() => btn.Disable();
+
+        /// <summary>Takes the place of what a press did for the title before.</summary>
+        public void AddEventClick(Action? click) => btn.SetDelegate(_ => click?.Invoke());
+    }
 }

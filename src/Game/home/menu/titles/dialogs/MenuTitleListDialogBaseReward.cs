@@ -11,6 +11,6 @@ public abstract class MenuTitleListDialogBaseReward : MenuTitleListDialogBase
     public void MoveDel(Action move) => m_moveDel = move;
 
     protected override UIDialog create(GameObjectDelegate close) => UIDialogManager.CreateSimple_LMi_LPo(
-        UIDialog.Icon.Reward, SysString.GetTitleList(FixedStringAppStringTitleList.ID.Tl_Dialog_Title03), "", SysString.Close, close,
-        MoveLabel, _ => Out(m_moveDel), App.UI.Fore, Tag);
+        UIDialog.Icon.Reward, SysString.GetTitleList(FixedStringAppStringTitleList.ID.Tl_Dialog_Title03), "", SysString.Close,
+        close, MoveLabel, _ => Out(m_moveDel), App.UI.Fore, Tag);
 }

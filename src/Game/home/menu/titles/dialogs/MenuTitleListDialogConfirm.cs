@@ -40,12 +40,14 @@ public sealed class MenuTitleListDialogConfirm : MenuTitleListDialogBase
         BtnChange(m_data);
     }
 
-    private static void Offer(CommonButton button, bool isShown, bool isEnabled, Action? click)
+    private static void Offer(MenuTitleListConfirmMain.BtnInfo button, bool isShown, bool isEnabled, Action? click)
     {
-        button.SetActive(isShown);
-        button.SetDelegate(_ => click?.Invoke());
-        button.SetGreyedOut(!isEnabled);
-        button.EnableCollider(isEnabled);
+        button.btn.SetActive(isShown);
+        button.AddEventClick(click);
+        if (isEnabled)
+            button.Enable();
+        else
+            button.Disable();
     }
 
     private MenuTitleListDialogConfirm With<T>(ref T place, T value)

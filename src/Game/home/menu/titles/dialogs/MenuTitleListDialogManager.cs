@@ -20,8 +20,8 @@ public sealed class MenuTitleListDialogManager
     public MenuTitleListDialogAllReceive allReceive { get; } = new();
 
     public void CreateAllReceiveListDialog() => m_allReceiveList = UIDialogManager.CreateReceiveRewardScroll(
-        AppSceneType.SceneType.MenuTitleList, SysString.GetTitleList(TextId.Tl_Dialog_Title03), null, () => m_allReceiveList.Out(),
-        App.UI.Fore, AppSceneMenuTitleList.TagName);
+        AppSceneType.SceneType.MenuTitleList, SysString.GetTitleList(TextId.Tl_Dialog_Title03), null,
+        () => m_allReceiveList.Out(), App.UI.Fore, AppSceneMenuTitleList.TagName);
 
     public void SetAllReceiveRewardText() => m_allReceiveList.SetUIText(
         new(Layout.CloseToJukeBox, SysString.GetTitleList(TextId.Tl_BlankText05)),

@@ -12,7 +12,8 @@ public sealed class MenuTitleListDialogSet : MenuTitleListDialogBase
     }
 
     protected override UIDialog create(GameObjectDelegate close) => UIDialogManager.CreateSimple_Close(
-        UIDialog.Icon.None, SysString.GetTitleList(FixedStringAppStringTitleList.ID.Tl_Dialog_Title02), "", close, App.UI.Fore, Tag);
+        UIDialog.Icon.None, SysString.GetTitleList(FixedStringAppStringTitleList.ID.Tl_Dialog_Title02), "", close,
+        App.UI.Fore, Tag);
 
     protected override void set(UIDialog dialog) => Say(dialog, FixedStringAppStringTitleList.ID.Tl_Dialog_Text01, m_titleName);
 }

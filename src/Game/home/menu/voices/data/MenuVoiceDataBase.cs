@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace K7.Game;
 
-/// <summary>Base of the gallery's data. The gallery has the lines of those sets that the exchange offers, and no others.</summary>
+/// <summary>
+/// Base of the gallery's data. The gallery has the lines of those sets that the exchange offers, and no others.
+/// </summary>
 public abstract class MenuVoiceDataBase(string tagName)
 {
     private const int VoiceTab = 3;
@@ -39,7 +41,9 @@ public abstract class MenuVoiceDataBase(string tagName)
 
     protected void download(string[] paths) => m_download.Add(paths, TagName);
 
-    /// <summary>Waits for all that was asked for. It goes on after a failure, too: the screen makes do without the file.</summary>
+    /// <summary>
+    /// Waits for all that was asked for. It goes on after a failure, too: the screen makes do without the file.
+    /// </summary>
     protected IEnumerator downloads(Action? finish, Action? error = null) => m_download.Start(() =>
     {
         if (m_download.IsError)

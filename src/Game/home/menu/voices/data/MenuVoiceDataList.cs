@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace K7.Game;
 
-/// <summary>The lines of the members whom the player has opened on this visit, and the files that it takes to play them.</summary>
+/// <summary>
+/// The lines of the members whom the player has opened on this visit, and the files that it takes to play them.
+/// </summary>
 public sealed class MenuVoiceDataList(Component mono, string tagName) : MenuVoiceDataBase(tagName)
 {
     public const string PathItem = "Prefab/UI/Menu/Menu_Voice_Item_Voice";
@@ -26,7 +28,8 @@ public sealed class MenuVoiceDataList(Component mono, string tagName) : MenuVoic
     public string PathImg() => PathImg(CharaId);
 
     /// <summary>The portrait that goes with a line: in costume if it is spoken in a role.</summary>
-    public string PathImgOf(int voiceId) => RoleOf(voiceId) is { cardId: not 0 } role ? SysPath.GetCard20(role.cardId) : PathImg();
+    public string PathImgOf(int voiceId) =>
+        RoleOf(voiceId) is { cardId: not 0 } role ? SysPath.GetCard20(role.cardId) : PathImg();
 
     public MenuVoiceDataSet.VoiceAdditionalInfo? RoleOf(int voiceId) =>
         VoiceList[voiceId].IsCast ? menuVoiceData?.SearchAdditionalInfo(voiceId) : null;
@@ -45,7 +48,8 @@ public sealed class MenuVoiceDataList(Component mono, string tagName) : MenuVoic
 
     public List<int> GetSortList()
     {
-        var shown = VoiceList.Values.Where(item => (item.getFlg || !Sort.have.IsOnly) && Sort.filter.Passes(item.year, item.Type));
+        var shown =
+            VoiceList.Values.Where(item => (item.getFlg || !Sort.have.IsOnly) && Sort.filter.Passes(item.year, item.Type));
         return [.. (Sort.order.IsAscend ? shown : shown.Reverse()).Select(item => item.voiceId)];
     }
 

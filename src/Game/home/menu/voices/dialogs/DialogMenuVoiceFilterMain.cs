@@ -38,8 +38,28 @@ public sealed class DialogMenuVoiceFilterMain : Component
 
         public CommonFilterButton? Btn(int index) => btnlist.ElementAtOrDefault(index);
 
+        public void Btn01On(bool on) => BtnOn(0, on);
+        public void Btn02On(bool on) => BtnOn(1, on);
+        public void Btn03On(bool on) => BtnOn(2, on);
+        public void Btn04On(bool on) => BtnOn(3, on);
+
+        public bool IsBtn01On => Btn(0) is { IsOn: true };
+        public bool IsBtn02On => Btn(1) is { IsOn: true };
+        public bool IsBtn03On => Btn(2) is { IsOn: true };
+        public bool IsBtn04On => Btn(3) is { IsOn: true };
+
+        public void Btn01Enable(bool on) => m_group.SetActive(0, on);
+        public void Btn02Enable(bool on) => m_group.SetActive(1, on);
+        public void Btn03Enable(bool on) => m_group.SetActive(2, on);
+        public void Btn04Enable(bool on) => m_group.SetActive(3, on);
+
+        public void Btn01Text(string text) => m_group.SetButtonLabel(0, text);
+        public void Btn02Text(string text) => m_group.SetButtonLabel(1, text);
+        public void Btn03Text(string text) => m_group.SetButtonLabel(2, text);
+        public void Btn04Text(string text) => m_group.SetButtonLabel(3, text);
+
         /// <summary>The first button can only be turned on, which turns all others off.</summary>
-        public void BtnOn(int index, bool on)
+        private void BtnOn(int index, bool on)
         {
             if (Btn(index) is { } button && button.IsOn != (on || index == 0))
                 m_group.SelectButton(index);

@@ -23,7 +23,8 @@ public abstract class MenuVoiceDialogBaseMove : MenuVoiceDialogBase
             ? UIDialogManager.CreateSimple_Mi_Po(
                 UIDialog.Icon.Caution, title, "", SysString.Close, finish, move, _ => m_moveDel?.Invoke(), App.UI.Front,
                 AppSceneMenuVoice.TagName)
-            : UIDialogManager.CreateSimple_Close(UIDialog.Icon.Caution, title, "", finish, App.UI.Front, AppSceneMenuVoice.TagName);
+            : UIDialogManager.CreateSimple_Close(
+                UIDialog.Icon.Caution, title, "", finish, App.UI.Front, AppSceneMenuVoice.TagName);
     }
 
     protected override void Set(UIDialog dialog) => ((UIDialogSimple)dialog).Text = SysString.GetVoice(Message);

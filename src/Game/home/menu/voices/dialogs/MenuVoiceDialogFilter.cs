@@ -21,5 +21,6 @@ public sealed class MenuVoiceDialogFilter : MenuVoiceDialogBase
         FinishDel(() => m_change(m_main.gridFilter1.Bits, m_main.gridFilter2.Bits));
     }
 
-    protected override void Set(UIDialog dialog) => (m_main.gridFilter1.Bits, m_main.gridFilter2.Bits) = (m_data.op_year, m_data.type);
+    protected override void Set(UIDialog dialog) =>
+        (m_main.gridFilter1.Bits, m_main.gridFilter2.Bits) = (m_data.op_year, m_data.type);
 }

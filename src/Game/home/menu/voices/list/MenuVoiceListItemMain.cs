@@ -2,7 +2,9 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>A line in a member's list: its kind, its year, how it begins, and a button that plays it or tells why it can't.</summary>
+/// <summary>
+/// A line in a member's list: its kind, its year, how it begins, and a button that plays it or tells why it can't.
+/// </summary>
 public sealed class MenuVoiceListItemMain : Component
 {
     public const string TypeSeason = "Mn_VoiceType01";
@@ -14,6 +16,7 @@ public sealed class MenuVoiceListItemMain : Component
     [Authored] private SceneObject m_new = null!;
     [Authored] private Sprite m_voiceType = null!;
     [Authored] private Label m_title = null!;
+    [Authored] private SceneObject m_untitled = null!;
     [Authored] private Label m_year = null!;
     [Authored] private Label m_text = null!;
     [Authored] private Btn m_btn = null!;
@@ -34,6 +37,7 @@ public sealed class MenuVoiceListItemMain : Component
         m_year.Text = SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.Year0), m_data.year);
         m_title.Text = m_menuVoiceDataList.RoleOf(m_data.voiceId)?.programName
             ?? SysString.GetVoicePackageTitleName(m_data.mPackage.voice_package_id);
+        m_untitled.SetActive(m_title.Text == "");
         var line = m_data.mVoice.serif?.Replace("\r", "").Replace("\n", "") ?? "";
         m_text.Text = line.Length > ShownLetters ? line[..ShownLetters] + "…" : line;
         btn();

@@ -2,7 +2,9 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-/// <summary>The member beside their lines. They say each in a balloon, and change costume for one that belongs to a role.</summary>
+/// <summary>
+/// The member beside their lines. They say each in a balloon, and change costume for one that belongs to a role.
+/// </summary>
 public sealed class MenuVoiceMainListCharactor : Component
 {
     [Authored] private CommonAnimatorObject m_chara = null!;
