@@ -414,6 +414,22 @@ public static partial class SysPath
 
         public static class UI
         {
+            public static class Acting
+            {
+                public const string Path_Acting = "Prefab/UI/Acting/Acting.prefab";
+                public const string Path_Acting_ActSel_Item = "Prefab/UI/Acting/Acting_ActSel_Item.prefab";
+                public const string Path_Acting_ActSel_Item2 = "Prefab/UI/Acting/Acting_ActSel_Item2.prefab";
+                public const string Path_Acting_ModeSel_Item = "Prefab/UI/Acting/Acting_ModeSel_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Acting,
+                    Path_Acting_ActSel_Item,
+                    Path_Acting_ActSel_Item2,
+                    Path_Acting_ModeSel_Item,
+                ]);
+            }
+
             public static class AnnivMain
             {
                 public const string Path_AnnivMain = "Prefab/UI/AnnivMain/AnnivMain.prefab";
