@@ -6,7 +6,7 @@ using K7.Server.Store;
 using Agree = K7.Api.Friend.Agree;
 using Cancel = K7.Api.Friend.Cancel;
 using Deny = K7.Api.Friend.Deny;
-using Home = K7.Api.Mypage.Mypage.Response.Main;
+using Mypage = K7.Api.Mypage.Mypage.Response.Main;
 using Lists = K7.Api.Info.Friend;
 using Request = K7.Api.Friend.Request;
 
@@ -33,15 +33,15 @@ public sealed class FriendTests
         await using GameServer next = fixture.Start(fixture.DataFolder);
         ann.Address = bob.Address = next.Address;
         Assert.Equal(1, (await UserOf(ann)).u_mypage_announce!.friend_flag);
-        Home home = await bob.Do<Home>();
+        Mypage home = await bob.Do<Mypage>();
         Assert.Equal((1, 10u), (home.friend_flower_count, home.total_friend_point));
-        Assert.Equal(0, (await bob.Do<Home>()).friend_flower_count);
+        Assert.Equal(0, (await bob.Do<Mypage>()).friend_flower_count);
 
         // Each has a flower a day of their own, and no neighbour's flowers are made up for a real friend.
         Assert.Equal(
             (1, 0), ((await FriendsOf(ann)).Single().flower_active_flag, (await FriendsOf(bob)).Single().flower_active_flag));
         fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
-        Assert.Equal(0, (await bob.Do<Home>()).friend_flower_count);
+        Assert.Equal(0, (await bob.Do<Mypage>()).friend_flower_count);
 
         Assert.Equal(200, await ann.Status(new Api.Friend.Delete.Request.Main { target_player_id = bob.PlayerId }));
         Assert.Empty(await FriendsOf(bob));
@@ -105,11 +105,11 @@ public sealed class FriendTests
         using var guest = new Client(director.Client.Address);
         await guest.Status(new Api.Player.Register.Request.Main { player_name = "Bob", heroine_name = "Robin" });
         await UserOf(guest);
-        await guest.Do<Home>();
+        await guest.Do<Mypage>();
 
         await director.PlayEasily(
             program: 1, firstDay: 1, days: 1, until: () => director.User.u_status!.play_performance_count > 0);
-        Home home = await guest.Do<Home>();
+        Mypage home = await guest.Do<Mypage>();
         Assert.True(home.friend_support_count > 0);
         Assert.Equal(home.friend_support_count * 5, (int)home.total_friend_point);
     }

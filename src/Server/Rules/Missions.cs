@@ -12,8 +12,7 @@ internal static class Missions
     private static readonly Deed[] Rookie =
     [
         0, Deed.Digest, Deed.FriendRequest, Deed.FriendScout, Deed.Lesson, Deed.Rank, Deed.MainStory, Deed.CardLevel,
-        Deed.Theater,
-        Deed.Handover, Deed.AllRookie,
+        Deed.Theater, Deed.Handover, Deed.AllRookie,
     ];
 
     public static void Count(Call call, Deed deed, int times = 1)

@@ -18,8 +18,8 @@ public sealed class ChallengeDialogManager : MonoSingleton<ChallengeDialogManage
         m_infoDialog = new(() => UIDialogManager.Create(
             UIDialog.Window.Middle, UIDialog.Icon.None, SysString.GetChallenge(Ch_Dialog_Title02), AppSceneChallenge.PathInfo,
             UIDialog.Button.S_Mi_Po, SysString.Close, _ => m_infoDialog!.Out(), SysString.GetChallenge(Ch_Btn_Challenge),
-            _ =>
-                m_infoDialog!.Out(() => AppSceneChallenge.EndScreen(() => ChallengeUtil.Jump(Type, TaskId))), App.UI.Front, Tag));
+            _ => m_infoDialog!.Out(() => AppSceneChallenge.EndScreen(() => ChallengeUtil.Jump(Type, TaskId))),
+            App.UI.Front, Tag));
         m_dialogCloseLimit = new(() => UIDialogManager.CreateSimple_Close(
             UIDialog.Icon.Caution, SysString.GetChallenge(Ch_Dialog_Title03), SysString.GetChallenge(Ch_Dialog_Text05),
             _ => m_dialogCloseLimit!.Out(), App.UI.Front, Tag));
@@ -91,8 +91,7 @@ public sealed class ChallengeDialogManager : MonoSingleton<ChallengeDialogManage
                 window, icon, title, PathNotice, UIDialog.Button.S_Mi, SysString.Close, Seen(finishDel), ui, tagName)
             : UIDialogManager.Create(
                 window, icon, title, PathNotice, UIDialog.Button.S_Mi_Po, SysString.Close, Seen(finishDel), rightButton,
-                Seen(rightDel),
-                ui, tagName);
+                Seen(rightDel), ui, tagName);
 
         var content = dialog.ui!.GetComponent<UIDialogRewardItem>()!;
         var rewards = Array.ConvertAll(itemEventInfoObjects, ChallengeUtil.RewardOf);

@@ -134,7 +134,8 @@ public sealed class PresentMain : Component
         var (taken, refused, expired) = TakeAnswer();
         Tell(
             taken is [var one, ..]
-                ? m_dialog.RewardGet.Set(GetRewardName(one.type, one.option_id, one.num, AcceptType.One)) : null,
+                ? m_dialog.RewardGet.Set(GetRewardName(one.type, one.option_id, one.num, AcceptType.One))
+                : null,
             expired.Length > 0 ? Expired(expired) : null,
             taken.Length == 0 && refused.Length > 0 ? RefusalOf(refused[0]) : null);
     }

@@ -73,8 +73,8 @@ public abstract class PresentMainFilterBase
     {
         var dialog = UIDialogManager.Create(
             Content.Window, UIDialog.Icon.None, PresentString.Get(TextId.Pr_Dialog_Title07), Content.Path,
-            UIDialog.Button.L_Ne_Po,
-            SysString.Cancel, _ => m_dialog!.Out(), SysString.OK, _ => confirm(), App.UI.Front, AppScenePresent.TagName);
+            UIDialog.Button.L_Ne_Po, SysString.Cancel, _ => m_dialog!.Out(), SysString.OK, _ => confirm(), App.UI.Front,
+            AppScenePresent.TagName);
         m_termButtons = Fill<Term.Type>(dialog, "Term", TextId.ItemDeadline, Term.GetString);
         m_kindButtons = Fill<Kind.Type>(dialog, "Kind", TextId.Pr_Filter_Type, Kind.GetString)!;
         return dialog;
@@ -143,7 +143,9 @@ public abstract class PresentMainFilterBase
         };
 
         public bool Takes(PresentData.ItemData present) =>
-            Current == Type.All || Current == GetRewardGroup(present.itemType) switch
+            Current == Type.All || Current == Of(present.itemType);
+
+        private static Type Of(int itemType) => GetRewardGroup(itemType) switch
         {
             RewardGroup.Diamond => Type.Diamond,
             RewardGroup.Card => Type.Card,

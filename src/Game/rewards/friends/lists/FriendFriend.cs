@@ -75,7 +75,9 @@ public sealed class FriendFriend : FriendItem
 
     /// <param name="given">Hears the points, if there are any, and whether a friend was no longer one.</param>
     private void give(List<uint> playerIds, Action<int, bool> given) =>
-        SysRequestFriend.Good(playerIds, (status, points, isRemoved) =>
+        SysRequestFriend.Good(playerIds, (status, points, isRemoved) => onGiven(status, points, isRemoved, given));
+
+    private void onGiven(enStatusCode status, int? points, bool isRemoved, Action<int, bool> given)
     {
         if (status == enStatusCode.UpperLimit)
         {
@@ -93,7 +95,7 @@ public sealed class FriendFriend : FriendItem
             given(points.Value, isRemoved);
         else
             tooLate();
-    });
+    }
 
     /// <summary>Tells what the flowers have brought.</summary>
     public sealed class DialogPoint : FriendDialog.Message
