@@ -107,11 +107,9 @@ public sealed class FriendTests
         await UserOf(guest);
         await guest.Do<Mypage>();
 
-        await director.PlayEasily(
-            program: 1, firstDay: 1, days: 1, until: () => director.User.u_status!.play_performance_count > 0);
+        await director.Do<Api.Performance.Start.Response.Main>(await director.Entry(director.OnShow(1)!));
         Mypage home = await guest.Do<Mypage>();
-        Assert.True(home.friend_support_count > 0);
-        Assert.Equal(home.friend_support_count * 5, (int)home.total_friend_point);
+        Assert.Equal((1, 5u), (home.friend_support_count, home.total_friend_point));
     }
 
     [Fact]
