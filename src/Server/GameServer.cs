@@ -59,12 +59,13 @@ public sealed class GameServer : IAsyncDisposable
     public static GameServer Start(ServerSettings settings) => new(settings);
 
     /// <summary>Starts the server that a game brings along, with its players beside the game's own data.</summary>
-    public static GameServer Start(string contentFolder, string dataFolder, ServerSwitches? switches = null) => new(new ServerSettings
-    {
-        ContentFolder = contentFolder,
-        DataFolder = Path.Combine(dataFolder, "Server"),
-        Switches = switches ?? new(),
-    });
+    public static GameServer Start(string contentFolder, string dataFolder, ServerSwitches? switches = null) =>
+        new(new ServerSettings
+        {
+            ContentFolder = contentFolder,
+            DataFolder = Path.Combine(dataFolder, "Server"),
+            Switches = switches ?? new(),
+        });
 
     /// <summary>Ends once what was being saved lies on disk.</summary>
     public async ValueTask DisposeAsync()

@@ -48,6 +48,9 @@ public sealed class Driver : IDisposable
     /// </summary>
     public bool IsImpatient { get; set; } = true;
 
+    /// <summary>Whether only one frame a second is drawn, and those of which a picture is taken: drawing is most of the work.</summary>
+    public bool Skims { get; set; }
+
     /// <summary>Raised after every frame, with its seconds.</summary>
     public event Action<double>? Stepped;
 
@@ -165,6 +168,8 @@ public sealed class Driver : IDisposable
 
     public PixelImage Capture()
     {
+        if (Skims)
+            Game.Show();
         var pixels = _platform.Capture(out var width, out var height);
         return new PixelImage(width, height, pixels);
     }
@@ -194,7 +199,7 @@ public sealed class Driver : IDisposable
         else
             _working.Start();
         var seconds = isDone ? FrameSeconds : 0;
-        Game.Frame(seconds);
+        Game.Frame(seconds, isShown: !Skims || (int)(Seconds + seconds) > (int)Seconds);
         Seconds += seconds;
         Stepped?.Invoke(seconds);
     }

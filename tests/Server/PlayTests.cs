@@ -115,7 +115,7 @@ public class PlayTests
     }
 
     [Fact]
-    public async Task TheStoryOpensEpisodeByEpisodeAndPaysOnce()
+    public async Task AnEpisodePaysOnce()
     {
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
@@ -129,7 +129,7 @@ public class PlayTests
         Assert.Equal(471, await client.Status(new Main.Request.Main { act_id = 1, episode_id = 1 }));
 
         Main.Response.Main second = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 2 });
-        // The next act waits for a higher rank.
+        // The next act waits for experience.
         Assert.Equal(2, second.item_save_info!.u_story_episode!.Length);
         Assert.Equal(1, second.user!.clear_section_id);
         Assert.Equal(1, second.u_illust_album!.Single().illust_album_id);

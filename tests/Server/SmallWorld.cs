@@ -69,6 +69,7 @@ internal static class SmallWorld
         [
             new() { program_id = 1, lesson_id = 1, lesson_episode_id = 1, chara_id = 1, bookmark_item_id = 11,
                 bookmark_consume_num = 1 },
+            new() { program_id = 1, lesson_id = 1, lesson_episode_id = 10, chara_id = 1 },
         ],
         m_story_backstage = [new() { backstage_id = 1, chara_id = 1 }],
         m_story_backstage_episode =
@@ -80,7 +81,8 @@ internal static class SmallWorld
         m_story_act = [new() { act_id = 1, section_id = 1 }, new() { act_id = 2, section_id = 2 }],
         m_story_episode =
         [
-            new() { act_id = 1, episode_id = 1 }, new() { act_id = 1, episode_id = 2 }, new() { act_id = 2, episode_id = 1 },
+            new() { act_id = 1, episode_id = 1 }, new() { act_id = 1, episode_id = 2 },
+            new() { act_id = 2, episode_id = 1, story_open_value = 100 },
         ],
         m_story_open = [new() { act_id = 2, story_open_rank = 5 }],
         m_workspot = [new() { workarea_id = 1, workspot_id = 1, spot_open_rank = 1, standby_time = 30 }],

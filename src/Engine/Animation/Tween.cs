@@ -36,17 +36,22 @@ public sealed class Tween : Component
 
     public bool IsPlaying => _kind != Kind.Nothing && IsRunning;
 
-    public static Tween Move(SceneObject target, Vector3 to, float seconds) => Start(target, Kind.Position, new Vector4(to, 0), seconds);
+    public static Tween Move(SceneObject target, Vector3 to, float seconds) =>
+        Start(target, Kind.Position, new Vector4(to, 0), seconds);
 
-    public static Tween Scale(SceneObject target, Vector3 to, float seconds) => Start(target, Kind.Scale, new Vector4(to, 0), seconds);
+    public static Tween Scale(SceneObject target, Vector3 to, float seconds) =>
+        Start(target, Kind.Scale, new Vector4(to, 0), seconds);
 
     /// <summary>Turns to an angle in degrees against the clock; 720 are two turns.</summary>
     public static Tween Turn(SceneObject target, float to, float seconds) => Start(target, Kind.Angle, new Vector4(to), seconds);
 
     /// <summary>Turns to angles about all three axes.</summary>
-    public static Tween Rotate(SceneObject target, Vector3 to, float seconds) => Start(target, Kind.Euler, new Vector4(to, 0), seconds);
+    public static Tween Rotate(SceneObject target, Vector3 to, float seconds) =>
+        Start(target, Kind.Euler, new Vector4(to, 0), seconds);
 
-    /// <summary>Moves in a curve through the points, from the first one on. Towards a single point it starts where it is.</summary>
+    /// <summary>
+    /// Moves in a curve through the points, from the first one on. Towards a single point it starts where it is.
+    /// </summary>
     public static Tween Along(SceneObject target, Vector3[] path, float seconds)
     {
         var tween = Move(target, path[^1], seconds);
@@ -64,7 +69,9 @@ public sealed class Tween : Component
         return tween;
     }
 
-    /// <summary>Hands over any number on its way, every frame, for as long as the object is there. Several may run side by side.</summary>
+    /// <summary>
+    /// Hands over any number on its way, every frame, for as long as the object is there. Several may run side by side.
+    /// </summary>
     public static Tween Count(SceneObject owner, float from, float to, float seconds, Action<float> setNumber)
     {
         var tween = Start(owner, Kind.Number, new Vector4(to), seconds);

@@ -24,6 +24,7 @@ public abstract class GamePlatform : IDisposable
     public abstract int PixelWidth { get; }
     public abstract int PixelHeight { get; }
 
+    public virtual bool HasWindow => false;
     public abstract bool CloseRequested { get; }
     public abstract bool IsMinimized { get; }
     public abstract bool IsFocused { get; }

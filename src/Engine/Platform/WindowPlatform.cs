@@ -150,6 +150,8 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         Input.Step();
     }
 
+    public override bool HasWindow => true;
+
     public override void Present()
     {
         Canvas.EndFrame();

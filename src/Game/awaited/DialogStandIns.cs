@@ -52,13 +52,6 @@ public sealed class UIDialogLPResult : AwaitedDialog;
 
 public sealed class UIDialogEXPResult : AwaitedDialog;
 
-public sealed class UIDialogVoiceSetScroll : AwaitedDialog
-{
-    public void Init(string? tagName)
-    {
-    }
-}
-
 public sealed class UIDialogStopLesson : AwaitedDialog;
 
 public sealed class UIDialogLessonPartner : AwaitedDialog;

@@ -39,5 +39,6 @@ public sealed class UIDialogEventPtRewardMain : Component
     [Authored] private Label m_label = null!;
 
     public void SetupItem(Sys.ItemType itemType, int? optionId, string uiText, string tagName) =>
-        (m_texture.Texture, m_label.Text) = (AppResourceManager.Load<Texture>(SysPath.GetIcon((int)itemType, optionId), tagName), uiText);
+        (m_texture.Texture, m_label.Text) =
+            (AppResourceManager.Load<Texture>(SysPath.GetIcon((int)itemType, optionId), tagName), uiText);
 }

@@ -22,7 +22,8 @@ public static class TutorialDetour
             AppSceneManager.Next(Mypage_Top);
         AppUser.IsReview = false;
         TutorialMainManager.Instance?.OffFilter();
-        if (AppUser.IsRequiredPlayerInfo || SysUser.TutorialClear || SysRequestTutorial.GetMainTutorialID() < (int)Title_Prologue_1)
+        if (AppUser.IsRequiredPlayerInfo || SysUser.TutorialClear
+            || SysRequestTutorial.GetMainTutorialID() < (int)Title_Prologue_1)
             return;
         UIDialogSimple? notice = null;
         notice = UIDialogManager.CreateSimple_Ok(

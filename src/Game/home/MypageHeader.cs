@@ -155,6 +155,7 @@ public sealed class MypageHeader : Component
             m_uiDialogBuyJewel.In();
         else
             SysRequestShopSet.getShopList(() =>
-                (m_uiDialogBuyJewel = UIDialogManager.CreateBuySell(() => StaticMenu.Instance?.Refresh(), null, App.UI.Front, Tag)).In());
+                (m_uiDialogBuyJewel =
+                    UIDialogManager.CreateBuySell(() => StaticMenu.Instance?.Refresh(), null, App.UI.Front, Tag)).In());
     }
 }

@@ -106,7 +106,8 @@ public sealed partial class MypageMain
         }
         if (m_mypageBlog is null)
         {
-            m_mypageBlog = AppUIManager.CreateInstance(AppSceneMypage.BLOG_PREFAB_PATH, App.UI.Front, Tag).GetComponent<MypageBlog>()!;
+            m_mypageBlog =
+                AppUIManager.CreateInstance(AppSceneMypage.BLOG_PREFAB_PATH, App.UI.Front, Tag).GetComponent<MypageBlog>()!;
             m_mypageBlog.Initialize(() => m_blogDisp.SetActive(false));
         }
         m_mypageBlog.In(null);

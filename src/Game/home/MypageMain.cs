@@ -114,7 +114,8 @@ public sealed partial class MypageMain : MonoAutoHierarchy
             return;
         }
         var isOver = pop == AppSceneMypage.PopType.Close;
-        m_popLabelInfo.Write(SysString.GetCommon(isOver ? FixedStringAppStringCmn.ID.Finish : FixedStringAppStringCmn.ID.InSession));
+        m_popLabelInfo.Write(
+            SysString.GetCommon(isOver ? FixedStringAppStringCmn.ID.Finish : FixedStringAppStringCmn.ID.InSession));
         m_popLabelBase.ApplyColorIndex = isOver ? 1 : 0;
         if (!isShown)
             m_popInfoAnimation.Move("In");

@@ -23,9 +23,11 @@ public static partial class ContentJobs
         foreach (var episode in scripts.Episodes)
             AddRecords($"episode {episode.Key}", episode.Records, episode.Lines);
 
-        var code = CodeDigest.Of("Packer/Story/StoryPainter.cs", "Packer/World/Pictures/PosterPainter.cs", "Engine/Assets/AtlasData.cs");
+        var code = CodeDigest.Of("Packer/Story/StoryPainter.cs", "Packer/World/Pictures/PosterPainter.cs",
+            "Engine/Assets/AtlasData.cs");
         foreach (var picture in scripts.Episodes.SelectMany(episode => episode.Pictures).DistinctBy(picture => picture.Path))
-            jobs.Add(easel.Job(picture.Path, code + picture.Recipe, art => [new(picture.Path, picture.Paint(new StoryPainter(art)))]));
+            jobs.Add(easel.Job(picture.Path, code + picture.Recipe,
+                art => [new(picture.Path, picture.Paint(new StoryPainter(art)))]));
         foreach (var seen in scripts.Episodes.SelectMany(episode => episode.Faces).GroupBy(face => face.Figure.Label))
         {
             // Only the faces that some script uses are drawn.
@@ -38,7 +40,8 @@ public static partial class ContentJobs
         void AddRecords(string name, (string Path, TemplateField[] Record)[] records, List<SpokenLine> lines)
         {
             var files = Array.ConvertAll(records, record => Pack(record.Path, record.Record));
-            var digest = content.Digest([], [voices.Digest, .. files.Select(file => Convert.ToBase64String(file.Bytes)), string.Join('\n', lines)]);
+            var digest = content.Digest([],
+                [voices.Digest, .. files.Select(file => Convert.ToBase64String(file.Bytes)), string.Join('\n', lines)]);
             jobs.Add(new Job(name, digest, () => files.Concat(voices.Pack(lines).Select(InFolderOfItsKind))));
         }
     }

@@ -18,14 +18,16 @@ public static partial class ContentJobs
         foreach (var (number, troupe) in looks.Titles)
         {
             var (folder, recipe) = ($"Img/TitleImg/TitleImg_{number:000}", Looks.Describe(troupe));
-            Add($"title {number}", recipe, art => [new($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Small(troupe).ToWebp())]);
+            Add($"title {number}", recipe, art =>
+                [new($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Small(troupe).ToWebp())]);
             if (looks.TitleRows.GetValueOrDefault(number) is not { } rows)
                 continue;
             Add($"title {number} whole", recipe, art => [new($"{folder}/Whole.png", art.Whole(troupe).ToJpeg())]);
             Add($"title {number} in layers", $"{recipe} {string.Join(' ', rows)}", art =>
             [
                 new($"{folder}/Place.png", art.Place(troupe).ToJpeg()),
-                .. rows.Select((count, i) => new PackedFile($"{folder}/Row{i + 1}.png", art.Row(troupe, rows[..i].Sum(), count).ToWebp())),
+                .. rows.Select((count, i) =>
+                    new PackedFile($"{folder}/Row{i + 1}.png", art.Row(troupe, rows[..i].Sum(), count).ToWebp())),
             ]);
         }
 
@@ -36,8 +38,12 @@ public static partial class ContentJobs
         {
             if (faces.Count == 0)
                 return;
-            Add($"sheet {sheet}", sheetFormat + string.Join(' ', faces.Select(face => face.Key + Looks.Describe(face.Value))), art =>
-                [new($"UI/{sheet}.atlas", SheetBuilder.Build([.. faces.Select(face => paint(art, face.Key, face.Value))]).ToBytes())]);
+            var recipe = sheetFormat + string.Join(' ', faces.Select(face => face.Key + Looks.Describe(face.Value)));
+            Add($"sheet {sheet}", recipe, art =>
+            {
+                Sprite[] sprites = [.. faces.Select(face => paint(art, face.Key, face.Value))];
+                return [new($"UI/{sheet}.atlas", SheetBuilder.Build(sprites).ToBytes())];
+            });
             jobs[^1] = jobs[^1] with { IsFirst = true };
         }
     }

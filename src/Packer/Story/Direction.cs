@@ -3,7 +3,9 @@ using K7.Packer.Text;
 
 namespace K7.Packer.Story;
 
-/// <summary>The words of a stage direction, which may come in any order. Each is taken by who knows it; none may be left.</summary>
+/// <summary>
+/// The words of a stage direction, which may come in any order. Each is taken by who knows it; none may be left.
+/// </summary>
 internal sealed class Direction(SourceLine line, IEnumerable<string> words)
 {
     private readonly List<string> _words = [.. words];

@@ -61,7 +61,8 @@ public sealed class Episode(string key)
         [
             new TemplateField("mSheetName", TemplateValue.Of("Scenario")),
             new TemplateField("mScenarioDataList", TemplateValue.Of([.. Rows.Select((row, i) => Record(
-                ["mSeq", "mCommand", "mArg1", "mArg2", "mArg3", "mArg4", "mArg5", "mArg6", "mArg7", "mText", "mPageCtrl", "mVoice"],
+                ["mSeq", "mCommand", "mArg1", "mArg2", "mArg3", "mArg4", "mArg5", "mArg6", "mArg7", "mText", "mPageCtrl",
+                    "mVoice"],
                 [
                     $"{i + 1}", row.Command, row.Arg1, row.Arg2, row.Arg3, row.Arg4, row.Arg5, row.Arg6, row.Arg7, row.Text,
                     row.PageCtrl, row.Voice,
@@ -81,8 +82,10 @@ public sealed class Episode(string key)
     }
 
     private static TemplateField Table(string name, Dictionary<string, string[]> rows, params string[] columns) => new(name,
-        TemplateValue.Of([.. rows.Select((row, i) => Record(["mSeq", "mLabel", .. columns], [$"{i + 1}", row.Key, .. row.Value]))]));
+        TemplateValue.Of([.. rows.Select((row, i) =>
+            Record(["mSeq", "mLabel", .. columns], [$"{i + 1}", row.Key, .. row.Value]))]));
 
     private static TemplateValue Record(string[] names, string[] values) => TemplateValue.Of(
-        [.. names.Zip(values).Where(cell => cell.Second != "").Select(cell => new TemplateField(cell.First, TemplateValue.Of(cell.Second)))]);
+        [.. names.Zip(values)
+            .Where(cell => cell.Second != "").Select(cell => new TemplateField(cell.First, TemplateValue.Of(cell.Second)))]);
 }

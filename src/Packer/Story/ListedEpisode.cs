@@ -15,7 +15,8 @@ public sealed record ListedEpisode(string Key, string Title)
             .. master.m_story_episode!.Select(row =>
                 Of($"main_{row.act_id:000}_{row.episode_id:000}", "D_StoryMain", row.episode_name_id)),
             .. master.m_story_event_episode!.Select(row => Of(
-                $"event_{row.event_story_id:000}_{row.event_story_episode_id:000}", "D_StoryEvent", row.event_story_episode_name_id)),
+                $"event_{row.event_story_id:000}_{row.event_story_episode_id:000}", "D_StoryEvent",
+                    row.event_story_episode_name_id)),
             .. master.m_story_backstage_episode!.Select(row =>
                 Of($"back_{row.backstage_id:000}_{row.backstage_episode_id:000}", "D_StoryBack", row.backstage_episode_name_id)),
             .. master.m_story_program_lesson_episode!.Select(row => Of(

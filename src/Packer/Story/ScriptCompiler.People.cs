@@ -51,7 +51,8 @@ public sealed partial class ScriptCompiler
             {
                 // They come in from their side.
                 var x = Seconds(_stock.Layers[place][0]);
-                var step = new StoryRow("Tween", figure.Label, "MoveFrom", $"x={Written(x + (x < 0 ? -44 : 44))} time=0.35", "easeOutCubic");
+                var step = new StoryRow("Tween", figure.Label, "MoveFrom", $"x={Written(x + (x < 0 ? -44 : 44))} time=0.35",
+                    "easeOutCubic");
                 Add(i < entrances.Count - 1 ? step.NoWait() : step);
             }
             Act(who.Key, how, waits: false);
@@ -93,7 +94,10 @@ public sealed partial class ScriptCompiler
         if (said is not null)
         {
             NeedWindow(line);
-            row = row with { Text = Tones.GetValueOrDefault(tone ?? "") + Checked(line, said, row.Arg7 == "34" ? 100 : LongestPage) };
+            row = row with
+            {
+                Text = Tones.GetValueOrDefault(tone ?? "") + Checked(line, said, row.Arg7 == "34" ? 100 : LongestPage),
+            };
         }
         if (said is not null && (names == You || char.IsUpper(names[0]) && !_stock.People.ContainsKey(names.ToLowerInvariant())))
             Add(row with { Arg2 = names == You ? PlayerName : names });
@@ -120,8 +124,11 @@ public sealed partial class ScriptCompiler
         }
         if (said is null)
             return;
-        var labels = Array.ConvertAll(speakers, who => _stage.People.GetValueOrDefault(who)?.Figure.Label ?? VoiceOf(_stock.People[who]));
-        var plates = Array.ConvertAll(speakers, who => _calledAs.GetValueOrDefault(who) is { Length: > 0 } name ? name : _stock.People[who].Name);
+        var labels = Array.ConvertAll(speakers, who => _stage.People.GetValueOrDefault(who)?.Figure.Label
+            ?? VoiceOf(_stock.People[who]));
+        var plates = Array.ConvertAll(speakers, who => _calledAs.GetValueOrDefault(who) is { Length: > 0 } name
+            ? name
+            : _stock.People[who].Name);
         row = row with { Arg1 = labels[0], Voice = isHeard ? string.Join(',', speakers.Select(who => Record(who, said))) : "" };
         if (speakers.Length == 1)
             Add(row with { Arg2 = _calledAs.GetValueOrDefault(speakers[0], "") });
@@ -171,7 +178,8 @@ public sealed partial class ScriptCompiler
     {
         var match = Speech().Match(Joined($"{line.Kind} {line.Text}".TrimEnd(), more));
         return match.Success
-            ? (match.Groups[1].Value, new Direction(line, match.Groups[2].Value), match.Groups[3].Success ? match.Groups[3].Value : null)
+            ? (match.Groups[1].Value, new Direction(line, match.Groups[2].Value),
+                match.Groups[3].Success ? match.Groups[3].Value : null)
             : throw line.Error("A line reads \"who (how): what\"; what nobody says begins with \"> \".");
     }
 
@@ -195,7 +203,8 @@ public sealed partial class ScriptCompiler
     private string Record(string who, string said)
     {
         var cue = $"v{_episode.Lines.Count + 1:000}";
-        _episode.Lines.Add(new SpokenLine(who, _episode.VoiceSheet, cue, Ruby().Replace(said, "$1").Replace("<you>", "Director")));
+        _episode.Lines.Add(new SpokenLine(who, _episode.VoiceSheet, cue,
+            Ruby().Replace(said, "$1").Replace("<you>", "Director")));
         _episode.Sounds[cue] = [_episode.VoiceType, _episode.VoiceSheet, cue];
         return cue;
     }
@@ -218,7 +227,8 @@ public sealed partial class ScriptCompiler
         {
             // It stands on the side towards the middle, and reads the right way round.
             var isRight = Seconds(_stock.Layers[standing.Place][0]) <= 0;
-            var row = new StoryRow("Emotion", figure.Label, $"{Signs.IndexOf(sign) + 1}", isRight ? "Right" : "", isRight ? "Reverse" : "");
+            var row = new StoryRow("Emotion", figure.Label, $"{Signs.IndexOf(sign) + 1}",
+                isRight ? "Right" : "", isRight ? "Reverse" : "");
             Add(waits ? row : row.NoWait());
         }
         if (jump is not null)
@@ -233,7 +243,8 @@ public sealed partial class ScriptCompiler
         if (how.After("card") is { } card)
             figure = figure with
             {
-                Clothes = _stock.Looks.Find($"{figure.Who.Key} {card}") ?? throw how.Error($"{figure.Who.Name} has no card {card}."),
+                Clothes = _stock.Looks.Find($"{figure.Who.Key} {card}")
+                    ?? throw how.Error($"{figure.Who.Name} has no card {card}."),
                 Card = (int)Seconds(card),
             };
         if (how.Has("everyday"))
@@ -276,7 +287,9 @@ public sealed partial class ScriptCompiler
     private void SetFace(Figure figure, string face)
     {
         _episode.Faces.Add((figure, face));
-        Add(face == _stock.Faces[0] ? new("FaceOff", figure.Label) : new("Face", figure.Label, $"{_stock.Faces.IndexOf(face) + 1}"));
+        Add(face == _stock.Faces[0]
+            ? new("FaceOff", figure.Label)
+            : new("Face", figure.Label, $"{_stock.Faces.IndexOf(face) + 1}"));
     }
 
     /// <summary>The label of somebody who is heard and not seen.</summary>

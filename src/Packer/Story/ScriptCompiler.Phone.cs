@@ -21,7 +21,8 @@ public sealed partial class ScriptCompiler
             if (entry.Kind == "read")
                 Add(new("LimeRead", how.OneOf(keys) ?? "", how.After("by") ?? ""));
             else if (entry.Kind == "back")
-                Add(new("LimeOn", how.After("to", keys) ?? throw entry.Error("Back to which key?"), Arg3: how.Has("bottom") ? "" : "Top"));
+                Add(new("LimeOn", how.After("to", keys) ?? throw entry.Error("Back to which key?"),
+                    Arg3: how.Has("bottom") ? "" : "Top"));
             else
                 how = Message(entry, keys);
             how.Finish();
@@ -66,13 +67,15 @@ public sealed partial class ScriptCompiler
     private Direction Post(SourceLine line, List<string> keys)
     {
         var (name, how, said) = Parts(line, line.Children.Where(child => child.Kind is not ("photo" or "liked")));
-        var photo = line.Children.Find(child => child.Kind == "photo") ?? throw line.Error("A post needs a line \"photo\" below it.");
+        var photo = line.Children.Find(child => child.Kind == "photo")
+            ?? throw line.Error("A post needs a line \"photo\" below it.");
         var text = Checked(line, said ?? "", LongestComment).Split('#', 2);
         var key = how.After("key") ?? "";
         keys.Add(key);
-        var thanks = line.Children.Where(child => child.Kind == "liked").Select(child => child.Text).DefaultIfEmpty("Oh, thank you!");
-        var row = new StoryRow("Inste", Sender(line, name), Group(photo, photo.Text, "Inste", PosterForm.Small), how.After("likes") ?? "",
-            "On", Arg6: key, Arg7: text is [_, var tags] ? "#" + tags : "", Text: text[0].Trim(),
+        var thanks = line.Children.Where(child => child.Kind == "liked")
+            .Select(child => child.Text).DefaultIfEmpty("Oh, thank you!");
+        var row = new StoryRow("Inste", Sender(line, name), Group(photo, photo.Text, "Inste", PosterForm.Small),
+            how.After("likes") ?? "", "On", Arg6: key, Arg7: text is [_, var tags] ? "#" + tags : "", Text: text[0].Trim(),
             Voice: name == You ? "" : string.Join(',', thanks.Select(words => Record(name, words))));
         Add(how.Has("earlier") ? (row with { Arg4 = "", Arg5 = "Off" }).NoWait() : row);
         return how;

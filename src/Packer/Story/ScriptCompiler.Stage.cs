@@ -103,7 +103,8 @@ public sealed partial class ScriptCompiler
     {
         var thing = words.First("thing", _stock.Things.Concat(_stock.Props));
         var isProp = _stock.Props.Contains(thing);
-        Put(thing, "Obj02", new($"Img/StoryObj/{thing}_shown.png", $"{isProp}", painter => painter.Shown(thing, isProp)), "shown", words);
+        Put(thing, "Obj02", new($"Img/StoryObj/{thing}_shown.png", $"{isProp}", painter => painter.Shown(thing, isProp)), "shown",
+            words);
     }
 
     private void Put(string name, string type, StoryPicture picture, string layer, Direction words)
@@ -112,13 +113,16 @@ public sealed partial class ScriptCompiler
         if (_stock.People.ContainsKey(name) || !_stage.Props.TryAdd(name, label))
             throw words.Error($"\"{name}\" is there already; give this one a name with \"as\".");
         var at = Spot(words, _stock.Layers[layer][1]) ?? ["", ""];
-        var row = new StoryRow("Obj", _stage.Props[name], Arg3: Layer(layer), Arg4: at[0], Arg5: at[1], Arg6: _stage.IsFadedOut ? "0" : "0.25");
+        var row = new StoryRow("Obj", _stage.Props[name], Arg3: Layer(layer), Arg4: at[0], Arg5: at[1],
+            Arg6: _stage.IsFadedOut ? "0" : "0.25");
         Add(words.Has("meanwhile") ? row.NoWait() : row);
     }
 
     private void Remove(SourceLine line, Direction words)
     {
-        var names = words.Has("all") ? [.. _stage.Props.Keys] : new List<string> { words.First("prop on the stage", _stage.Props.Keys) };
+        var names = words.Has("all")
+            ? [.. _stage.Props.Keys]
+            : new List<string> { words.First("prop on the stage", _stage.Props.Keys) };
         while (words.OneOf(_stage.Props.Keys) is { } more)
             names.Add(more);
         foreach (var name in names)
@@ -185,7 +189,8 @@ public sealed partial class ScriptCompiler
         string[] to;
         if (_stage.People.TryGetValue(name, out var standing))
         {
-            var place = words.OneOf(_stock.Places) ?? throw line.Error($"Where to? There are: {string.Join(", ", _stock.Places)}.");
+            var place = words.OneOf(_stock.Places)
+                ?? throw line.Error($"Where to? There are: {string.Join(", ", _stock.Places)}.");
             _stage.People[name] = standing with { Place = place };
             to = _stock.Layers[place];
         }
@@ -193,7 +198,8 @@ public sealed partial class ScriptCompiler
         {
             to = Spot(words, _stock.Layers["front"][1]) ?? throw line.Error("Where to?");
         }
-        Moving(words, new("Tween", Target(name), "MoveTo", $"x={to[0]} y={to[1]} time={words.Number() ?? "0.5"}", "easeInOutSine"));
+        Moving(words,
+            new("Tween", Target(name), "MoveTo", $"x={to[0]} y={to[1]} time={words.Number() ?? "0.5"}", "easeInOutSine"));
     }
 
     private void Shake(SourceLine line, Direction words)
@@ -220,7 +226,9 @@ public sealed partial class ScriptCompiler
     private IEnumerable<string> Targets => _stage.People.Keys.Concat(_stage.Props.Keys).Concat(_stage.Effects).Append("scene");
 
     private string Target(string name) =>
-        name == "scene" ? _stage.Scenery : _stage.People.GetValueOrDefault(name)?.Figure.Label ?? _stage.Props.GetValueOrDefault(name, name);
+        name == "scene"
+            ? _stage.Scenery
+            : _stage.People.GetValueOrDefault(name)?.Figure.Label ?? _stage.Props.GetValueOrDefault(name, name);
 
     private string[]? Spot(Direction words, string y) =>
         words.OneOf(_stock.Places) is { } place ? [_stock.Layers[place][0], y] : words.Point();

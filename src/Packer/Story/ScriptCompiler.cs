@@ -85,7 +85,8 @@ public sealed partial class ScriptCompiler
         if (_awaitedMarks.FirstOrDefault() is { Value: { } asker, Key: var mark })
             throw asker.Error($"There is no mark \"{mark}\".{Spelling.Hint(mark, _marks)}");
         if (_goesOn || !_hasEnd)
-            throw (script.Children.LastOrDefault() ?? script).Error("The episode needs an end: \"end\", \"end plain\" or \"continued\".");
+            throw (script.Children.LastOrDefault() ?? script)
+                .Error("The episode needs an end: \"end\", \"end plain\" or \"continued\".");
         return _episode;
     }
 
@@ -242,7 +243,7 @@ public sealed partial class ScriptCompiler
 
     private void Music(SourceLine line, Direction words)
     {
-        var cue = words.First("music", _stock.Music.Keys.Append("off")).Replace("off", "");
+        var cue = words.First("music", _stock.Music.Keys.Append("off")) is not "off" and var named ? named : "";
         if (cue == _stage.Music)
             return;
         if (_stage.Music != "")

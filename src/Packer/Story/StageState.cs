@@ -23,7 +23,8 @@ internal sealed record StageState
     public bool IsFadedOut { get; set; }
 
     /// <summary>All that must be the same on two ways to one mark. Poses and faces may differ.</summary>
-    public string Outline => string.Join(", ", new[] { Scenery, Music, Still, HasWindow ? "" : "no window", IsFadedOut ? "faded out" : "" }
+    public string Outline =>
+        string.Join(", ", new[] { Scenery, Music, Still, HasWindow ? "" : "no window", IsFadedOut ? "faded out" : "" }
         .Concat(People.Select(person => $"{person.Key} {person.Value.Place}").Concat(Props.Keys).Concat(Effects).Order())
         .Where(part => part != ""));
 

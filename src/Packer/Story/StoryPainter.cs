@@ -14,32 +14,40 @@ public sealed class StoryPainter(ArtFolder folder)
     /// <summary>A figure is drawn down to a little below the edge of the screen.</summary>
     private const int FigureWidth = (int)(900 * Fineness), FigureHeight = (int)(760 * Fineness);
 
-    private static readonly SKColor Brass = new(0xffe9b44c), Cream = new(0xfffff7ea), Sand = new(0xfff1dcba), Shadow = new(0x553d1426);
+    private static readonly SKColor Brass = new(0xffe9b44c), Cream = new(0xfffff7ea), Sand = new(0xfff1dcba),
+        Shadow = new(0x553d1426);
 
     private readonly MemberArt _members = new(folder);
 
-    public byte[] Scenery(string place, string time, string season) => new SceneArt(folder).Paint(place, time, season, Fineness).ToJpeg();
+    public byte[] Scenery(string place, string time, string season) =>
+        new SceneArt(folder).Paint(place, time, season, Fineness).ToJpeg();
 
     public byte[] Group(Poster poster) => new PosterPainter(folder).Paint(poster);
 
     public byte[] Prop(string name) => PropPixels(name, Fineness).ToWebp(92);
 
     /// <summary>A thing for all to see, on a round plate.</summary>
-    public byte[] Shown(string name, bool isProp) => Framed(isProp ? PropPixels(name, 3).Trimmed() : Thing(name), 290, 170, canvas =>
+    public byte[] Shown(string name, bool isProp) =>
+        Framed(isProp ? PropPixels(name, 3).Trimmed() : Thing(name), 290, 170, Plate);
+
+    private static void Plate(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsAntialias = true };
-        foreach (var (colour, radius, down) in new[] { (Shadow, 136, 6), (Brass, 136, 0), (Cream, 130, 0), (Sand, 120, 0), (Cream, 118, 0) })
+        (SKColor, int, int)[] rings = [(Shadow, 136, 6), (Brass, 136, 0), (Cream, 130, 0), (Sand, 120, 0), (Cream, 118, 0)];
+        foreach (var (colour, radius, down) in rings)
         {
             paint.Color = colour;
             canvas.DrawCircle(0, down, radius, paint);
         }
-    });
+    }
 
     public byte[] Stamp(MemberLook look) => Framed(_members.PaintHead(look).Trimmed(), 140, 136);
 
     public byte[] Stamp(string sign) => Framed(Part([$"ui/feelings#{sign}"], 120, 4), 140, 110);
 
-    /// <summary>A figure's body, and a sheet with the faces of these numbers, each of which knows where it lies on the body.</summary>
+    /// <summary>
+    /// A figure's body, and a sheet with the faces of these numbers, each of which knows where it lies on the body.
+    /// </summary>
     public (byte[] Body, AtlasData Faces) Figure(Figure figure, IEnumerable<int> faces)
     {
         var place = _members.FacePlace(figure.Look, Fineness);
@@ -61,7 +69,8 @@ public sealed class StoryPainter(ArtFolder folder)
             canvas => canvas.DrawImage(image, -margin, 0, SKSamplingOptions.Default));
         var (right, bottom) = (FigureWidth - margin - place.Right, FigureHeight - place.Bottom - down);
         return (body.ToWebp(90), SheetBuilder.Build([.. _members.PaintFaces(figure.Look, "face", faces, Fineness)
-            .Select(face => face with { Right = right / SheetBuilder.PixelsPerUnit, Bottom = bottom / SheetBuilder.PixelsPerUnit })]));
+            .Select(face =>
+                face with { Right = right / SheetBuilder.PixelsPerUnit, Bottom = bottom / SheetBuilder.PixelsPerUnit })]));
     }
 
     private static int EmptyMargin(Pixels pixels)
@@ -106,7 +115,8 @@ public sealed class StoryPainter(ArtFolder folder)
             canvas.Scale(Fineness);
             canvas.Translate(side / 2f, side / 2f);
             ground?.Invoke(canvas);
-            canvas.DrawImage(image, new SKRect(-motif.Width * half, -motif.Height * half, motif.Width * half, motif.Height * half),
+            canvas.DrawImage(image,
+                new SKRect(-motif.Width * half, -motif.Height * half, motif.Width * half, motif.Height * half),
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         }).ToWebp(92);
     }

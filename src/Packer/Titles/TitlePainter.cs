@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace K7.Packer.Titles;
 
-/// <summary>Draws what title screens are made of: the troupe on its stage, the same in layers for the entrance, and single members.</summary>
+/// <summary>
+/// Draws what title screens are made of: the troupe on its stage, the same in layers for the entrance, and single members.
+/// </summary>
 internal sealed class TitlePainter(ArtFolder folder)
 {
     /// <summary>For what is seen only while it moves.</summary>

@@ -25,10 +25,12 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
             ["Skill/SkillEvent"] = [Rows("skillEventDataList", skills.EventLinks)],
             ["LoginBonus/Normal/Normal"] = [List("list", world.Source.InOrder("pair").Select(Pair))],
             ["LoginBonus/Rookie/Rookie"] = [List("list", world.Source.InOrder("first").Select(Greeting))],
+            ["Menu/Voice/MenuVoiceDataSet"] = [List("voiceInfos", VoiceTables.Roles(world).Select(role =>
+                Record(("voiceId", role.Voice), ("cardId", role.Card), ("roleName", role.Role), ("programName", role.Program))))],
             ["SelectStory/StorySummary"] =
                 [List("summaryDatas", world.Source.All("tale").Where(tale => tale.Find("summary") is not null).Select(Summary))],
-            ["SelectStory/EventStoryFullVoice"] = [List("m_fullVoiceInfos", world.Source.All("tale").Select(tale =>
-                Record(("m_eventStoryId", tale.Number), ("m_openFullVoice", tale.Find("voiced") is not null))))],
+            ["SelectStory/EventStoryFullVoice"] = [List("fullVoiceInfos", world.Source.All("tale").Select(tale =>
+                Record(("eventStoryId", tale.Number), ("openFullVoice", tale.Find("voiced") is not null))))],
         };
         foreach (var blog in world.Source.All("blog"))
             sheets.Add($"Mypage/Blog/MypageBlog_{blog.Number:000}",

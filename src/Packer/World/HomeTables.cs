@@ -15,7 +15,8 @@ internal static class HomeTables
         world.Master.m_option_background = [.. world.Source.All("screen").Select(screen => new MOptionBackgroundObject
         {
             option_background_id = screen.Number, prefab_id = screen.Number,
-            queue_sheet_name = screen.Find("says")?.Word(0) ?? "", voice_name = string.Join(',', screen.Find("says")?.Words[1..] ?? []),
+            queue_sheet_name = screen.Find("says")?.Word(0) ?? "",
+            voice_name = string.Join(',', screen.Find("says")?.Words[1..] ?? []),
             get_type = screen.Find("after") is null ? 1 : 2, option_id1 = screen.Find("after")?.Number,
         })];
         world.Master.m_emergency_flag = new();
@@ -41,7 +42,8 @@ internal static class HomeTables
         {
             banner_id = banner.Number,
             display_type = place,
-            transition_type = page is not null ? InfoView : outside is not null ? OpenUrl : season is null ? NextScene : ParamScene,
+            transition_type =
+                page is not null ? InfoView : outside is not null ? OpenUrl : season is null ? NextScene : ParamScene,
             transition_link = season is null ? screen : null,
             url = (page ?? outside) is { } address ? $"pages/{address.Text}"
                 : season is null ? "" : $"screen_id={screen}&type=event&param={season.Number}",

@@ -81,7 +81,9 @@ internal static class ProgramTables
             new PartnerIdsObject { pre_filename = world.MemberId(lesson, member), post_filename = 1, position_no = 6 + i })],
     };
 
-    /// <summary>What happens afterwards. One story opens at each of the three marks of mastery, an extra one by a mission.</summary>
+    /// <summary>
+    /// What happens afterwards. One story opens at each of the three marks of mastery, an extra one by a mission.
+    /// </summary>
     private static IEnumerable<MStoryProgramLessonEpisodeObject> Stories(WorldDraft world, Thing program, Thing lesson)
     {
         var stories = lesson.All("after").ToArray();

@@ -158,13 +158,13 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
     /// <summary>Written as "NUMBER PLACE times a day, and what it brings".</summary>
     private MypageReply.Offerwall_leave.Offerwall_leaveObject Video(Thing video)
     {
-        var good = One(video, string.Join(' ', video.Words.Skip(3)));
+        var good = video.Words.Length > 3 ? One(video, string.Join(' ', video.Words.Skip(3))) : null;
         return new()
         {
             place = video.Number,
             max_cnt = video.NumberAt(2),
             leave = video.NumberAt(2),
-            item_data = [new() { type = good.type, num = good.num, option_id = good.option_id }],
+            item_data = good is null ? [] : [new() { type = good.type, num = good.num, option_id = good.option_id }],
         };
     }
 

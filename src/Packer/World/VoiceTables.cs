@@ -1,3 +1,4 @@
+using System.Globalization;
 using K7.Packer.Voices;
 
 namespace K7.Packer.World;
@@ -9,11 +10,31 @@ namespace K7.Packer.World;
 internal static class VoiceTables
 {
     // Kinds of packages. The four teams have the general ones, numbered like them.
-    private const int General = 1, OwnBirthday = 3, YourBirthday = 4;
-    private const int YourBirthdayPackage = 5, FirstOwnBirthdayPackage = 100;
+    private const int General = 1, Season = 2, OwnBirthday = 3, YourBirthday = 4, Others = 5, Cast = 6;
+    private const int YourBirthdayPackage = 5, FirstOwnBirthdayPackage = 100, FirstSet = 201;
 
-    // Categories of sheets: what is said every day, and what is said on some days only.
-    private const int Everyday = 1, SomeDays = 101;
+    /// <summary>
+    /// The category of the sheets with what is said every day. What is said on some days only has one for each year.
+    /// </summary>
+    private const int Everyday = 1;
+
+    private static readonly DateTime Opening = new(2019, 10, 23);
+
+    /// <summary>The seasons that sets can be for, by the numbers under which clients know their names.</summary>
+    private static readonly Dictionary<string, int> Seasons = new()
+    {
+        ["new-year"] = 1,
+        ["valentine"] = 2,
+        ["first-flowers"] = 3,
+        ["april-fools"] = 4,
+        ["early-summer"] = 5,
+        ["star-festival"] = 7,
+        ["summer-holidays"] = 8,
+        ["halloween"] = 10,
+        ["winter-holidays"] = 12,
+        ["anniversary"] = 100,
+        ["second-anniversary"] = 101,
+    };
 
     /// <summary>The category of what a member says when their SSR card comes to a tryout.</summary>
     private const int Tryout = 4;
@@ -61,15 +82,74 @@ internal static class VoiceTables
             foreach (var (kind, category, cues) in Elsewhere)
                 lines.AddRange(says.All(kind).Zip(cues, (line, cue) => new SpokenLine(id, Sheet(category, id), cue, line.Text)));
         }
+        foreach (var set in world.Source.All("voices"))
+        {
+            packages.Add(Package(world, set));
+            voices.AddRange(set.All("says").Select((line, place) => Voice(world, set, line, place)));
+        }
         foreach (var voice in voices)
         {
-            var category = voice.voice_package_id < YourBirthdayPackage ? Everyday : SomeDays;
+            var category = voice.voice_package_id < YourBirthdayPackage ? Everyday : YearOf(voice) * 100 + 1;
             lines.Add(new(voice.chara_id, Sheet(category, voice.chara_id), $"{voice.queue_name}", voice.serif!));
         }
         world.Master.m_voice = [.. voices.OrderBy(voice => voice.voice_id)];
-        world.Master.m_voice_package = [.. packages];
+        world.Master.m_voice_package = [.. packages.OrderBy(package => package.voice_package_id)];
         return lines;
     }
+
+    /// <summary>A set by its name, the lines for the player's birthday, or by a member's name the one for their own.</summary>
+    public static int PackageId(WorldDraft world, Thing asker, string name) => name == "your-birthday" ? YourBirthdayPackage
+        : world.Source.All("member").FirstOrDefault(member => member.Name == name) is { } member
+            ? FirstOwnBirthdayPackage + member.Number
+            : world.Source.Find(asker, "voices", name).Number;
+
+    /// <summary>The lines that are spoken in a role, written as "ROLE, PROGRAM, CARD".</summary>
+    public static IEnumerable<(int Voice, string Role, string Program, int Card)> Roles(WorldDraft world) =>
+        from set in world.Source.All("voices")
+        from line in set.All("says").Index()
+        from role in line.Item.All("as")
+        select role.List is [var name, var program, var card]
+            ? (IdOf(set, line.Index), name, world.Source.Find(role, "program", program).Get("name").Text,
+                world.CardId(role, card, 2))
+            : throw role.Error("A role is who is played, the program and a card, with commas between.");
+
+    /// <summary>A set belongs to the team of who speaks first.</summary>
+    private static MVoicePackageObject Package(WorldDraft world, Thing set)
+    {
+        var (occasion, first) = (set.Get("for"), world.Source.Find(set, "member", set.Get("says").Word(0)));
+        WorldDraft.OneOf(occasion, occasion.Text, ["cast", "others", .. Seasons.Keys]);
+        return new()
+        {
+            voice_package_id = set.Number >= FirstSet ? set.Number : throw set.Error($"The numbers of sets begin at {FirstSet}."),
+            team_type = WorldDraft.TeamOf(first, first.Get("team").Text),
+            voice_type = occasion.Text switch { "cast" => Cast, "others" => Others, _ => Season },
+            season_type = Seasons.TryGetValue(occasion.Text, out var season) ? season : null,
+        };
+    }
+
+    private static MVoiceObject Voice(WorldDraft world, Thing set, Thing line, int place) =>
+        DateTime.TryParseExact(set.Get("said").Text, "yyyy-MM-dd", null, default, out var day) && day >= Opening
+            ? new()
+            {
+                voice_id = IdOf(set, place),
+                voice_package_id = set.Number,
+                chara_id = world.MemberId(line, line.Word(0)),
+                queue_name = IdOf(set, place),
+                serif = line.Name,
+                priority = 50,
+                op_date = $"{day:yyyy-MM-dd} 00:00:00",
+                ed_date = $"{day.AddDays(6):yyyy-MM-dd} 23:59:59",
+            }
+            : throw set.Get("said").Error($"A date reads 2020-07-13, and none lies before {Opening:yyyy-MM-dd}.");
+
+    private static int IdOf(Thing set, int place) => set.Number * 100 + place;
+
+    /// <summary>The year of the game in which a line came out, from 1.</summary>
+    private static int YearOf(MVoiceObject voice) =>
+        DateTime.Parse(voice.op_date!, CultureInfo.InvariantCulture) is var day
+        && day >= Opening.AddYears(day.Year - Opening.Year)
+            ? day.Year - Opening.Year + 1
+            : day.Year - Opening.Year;
 
     private static MVoiceObject Voice(int member, int package, int cue, Thing line, int priority, int? time = null) => new()
     {

@@ -70,11 +70,12 @@ public sealed class WorldDraft(WorldSource source, WorldTexts texts)
             "practice" => Row(20, 1, PracticeId(asker, rest)),
             "music" => Row(21, 1, Source.Find(asker, "music", rest).Number),
             "title" => Row(23, 1, Source.Find(asker, "title", rest).Number),
+            "voices" => Row((int)ItemType.VoiceSet, 1, VoiceTables.PackageId(this, asker, rest)),
             "joins" => Row((int)ItemType.TrainingCardTicket, 1, null),
             _ when rest == "votes" => Row((int)ItemType.VotePoint, asker.Whole(first), null),
             _ when rest == "trail" => Row((int)ItemType.TrackPoint, asker.Whole(first), null),
             _ when int.TryParse(first, out var count) => Items(asker, rest, count),
-            _ => throw asker.Error($"\"{good}\" should be a number and an item, or a card, a title or a piece of music."),
+            _ => throw asker.Error($"\"{good}\" should be a number and an item, or a card, a title, music or voices."),
         };
     }
 

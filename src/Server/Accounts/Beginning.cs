@@ -35,7 +35,7 @@ internal static class Beginning
         foreach (UTitleObject title in user.u_title!) title.receipt_flag = 1;
         user.title_id = start.title_id;
 
-        Stories.OpenNext(call);
+        Stories.CatchUp(call);
         Programs.Open(call);
         Programs.OpenSpots(call);
         Calendar.CatchUp(call);

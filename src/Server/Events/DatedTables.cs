@@ -35,6 +35,9 @@ internal static class DatedTables
                 OfProgram(program.program_id) is { } row && !calendar.Runs(row.event_id)
                 && !(row.Kind() == EventKind.Outing && calendar.IsOpen(row.event_id))
                     ? With(program, copy => copy.show_flag = 0) : program)];
+            master.m_program_lesson = [.. (world.m_program_lesson ?? []).Select(lesson =>
+                OfProgram(lesson.program_id) is { event_ed_flag: 1 } row && !row.Kind().IsRevival() && row.Kind() != EventKind.Outing
+                    ? With(lesson, copy => copy.ed_date = row.event_ed_date) : lesson)];
             master.m_skill_link_special = [.. (world.m_skill_link_special ?? []).Select(link =>
                 With(link, copy => copy.ed_date = OfProgram(link.program_id)?.event_ed_date))];
 

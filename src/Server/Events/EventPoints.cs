@@ -63,9 +63,13 @@ internal static class EventPoints
     public static void OpenEpisodes(Call call, MEventObject of)
     {
         long points = Of(call, of.event_id);
+        // A story with tabs is several, and a revival tells its first run's.
+        int teller = Revivals.Find(call, of.event_id)?.original_event_id ?? of.event_id;
+        int[] stories = [.. (call.Master.m_story_event ?? []).Where(row => row.original_event_id == teller)
+            .Select(row => row.event_story_id)];
         foreach (MStoryEventEpisodeObject episode in call.Master.m_story_event_episode ?? [])
         {
-            if (episode.event_story_id == of.event_story_id && episode.story_open_event_point <= points)
+            if (stories.Contains(episode.event_story_id) && episode.story_open_event_point <= points)
                 Stories.OpenEventEpisode(call, episode.event_story_id, episode.event_story_episode_id);
         }
     }

@@ -206,6 +206,9 @@ internal static class LessonOperations
         if (LessonMissions.IsAchieved(call, run, progress, 2)) progress.mission2_clear_flag = 1;
         if (LessonMissions.IsAchieved(call, run, progress, 3)) progress.mission3_clear_flag = 1;
         int after = progress.mission1_clear_flag + progress.mission2_clear_flag + progress.mission3_clear_flag;
+        if (progress.mission3_clear_flag == 1
+            && Stories.LessonEpisode(call, run.program_id, run.lesson_id, Stories.MissionEpisode) is { } episode)
+            Stories.OpenLessonEpisode(call, episode);
         if (after == before) return;
         answer.lesson_mission_achievement = Goods.Give(call, rule.mission, "Lesson mission", after - before);
         if (after == 3) answer.lesson_mission_all_achievement = Goods.Give(call, rule.all_missions, "Lesson missions");

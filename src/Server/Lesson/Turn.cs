@@ -98,7 +98,7 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         // The episodes of a lesson's story open one after the other, the first at 30 percent.
         MStoryProgramLessonEpisodeObject[] episodes = [.. (call.Master.m_story_program_lesson_episode ?? [])
             .Where(row => row.program_id == run.program_id && row.lesson_id == run.lesson_id)
-            .OrderBy(row => row.lesson_episode_id)];
+            .Where(row => row.lesson_episode_id != Stories.MissionEpisode).OrderBy(row => row.lesson_episode_id)];
         int reached = Array.FindIndex(Thresholds, threshold => before < threshold && threshold <= progress.learning);
         if (reached < 0 || reached >= episodes.Length) return;
         MStoryProgramLessonEpisodeObject episode = episodes[reached];

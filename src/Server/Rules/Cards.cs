@@ -109,6 +109,9 @@ internal static class Cards
         bool Has(params ReadOnlySpan<long?> slots) => slots.Contains(cardNo);
     }
 
+    public static IEnumerable<MCardObject> EverOwned(Call call) => (call.User.u_card_album ?? [])
+        .Where(entry => entry.get_type == Owned).Select(entry => call.World.Card(entry.card_id)).OfType<MCardObject>();
+
     /// <summary>Notes a card in the album and opens what its first one opens. Tells whether it was the first.</summary>
     public static bool Meet(Call call, MCardObject card)
     {

@@ -15,7 +15,9 @@ internal static class Ranks
         int friendsBefore = call.World.Rank(status.player_rank)?.friend_max ?? 0;
         long before = status.player_exp;
         status.player_exp = checked(before + experience);
-        status.story_exp += experience;
+        // Of the experience that crosses the rank, only what lies beyond counts for the story.
+        if (call.World.Rank(Stories.ExperienceRank) is { } threshold)
+            status.story_exp += Math.Max(0, status.player_exp - Math.Max(before, threshold.exp));
         MPlayerRankObject[]? ranks = call.Master.m_player_rank;
         for (int left = RankLadder.RankUps(ranks, status.player_rank, status.player_exp); left > 0; left--)
         {
@@ -31,7 +33,7 @@ internal static class Ranks
             Stamina.AddLp(call, Math.Max(0, Stamina.LpMax(call) - status.lp));
             Stamina.AddSp(call, Math.Max(0, Stamina.SpMax - status.sp));
         }
-        gain.OpenedStory = Stories.OpenNext(call);
+        gain.OpenedStory = Stories.OpenReached(call);
         if (!gain.Up) return gain;
         gain.OpenedProgram = Programs.Open(call);
         gain.OpenedSpot = Programs.OpenSpots(call);

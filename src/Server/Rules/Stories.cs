@@ -5,36 +5,46 @@ namespace K7.Server.Rules;
 /// <summary>Which episodes are open to a player.</summary>
 internal static class Stories
 {
-    // Up to this rank the player rank alone opens acts; from here on episodes also ask for story experience.
-    private const int ExperienceRank = 55;
+    /// <summary>
+    /// The main story's first section opens by rank. From this one on, experience counts towards the later ones.
+    /// </summary>
+    public const int ExperienceRank = 55;
+
+    /// <summary>The lesson's story that its third mission opens.</summary>
+    public const int MissionEpisode = 10;
+
+    /// <summary>The main story's first episode that isn't open yet, or null at its end.</summary>
+    public static MStoryEpisodeObject? Next(Call call) =>
+        Array.Find(call.Master.m_story_episode ?? [], row => !IsOpen(call, row));
 
     /// <summary>
-    /// The main story's first episode that isn't open yet, or null at its end. The rows stand in reading order, in the master
-    /// table and with the player.
+    /// Opens all episodes of the main story that the player has come far enough for. Tells whether there were any.
     /// </summary>
-    public static MStoryEpisodeObject? Next(Call call)
+    public static bool OpenReached(Call call)
     {
-        MStoryEpisodeObject[] all = call.Master.m_story_episode ?? [];
-        int next = call.User.u_story_episode is [.., { } last]
-            ? Array.FindIndex(all, row => row.act_id == last.act_id && row.episode_id == last.episode_id) + 1 : 0;
-        return next < all.Length ? all[next] : null;
+        MStoryEpisodeObject[] reached =
+            Array.FindAll(call.Master.m_story_episode ?? [], row => !IsOpen(call, row) && IsReached(call, row));
+        foreach (MStoryEpisodeObject episode in reached) Open(call, episode.act_id, episode.episode_id);
+        return reached.Length > 0;
     }
 
-    /// <summary>Opens the next episode, if the last open one is read and the player has come far enough.</summary>
-    public static bool OpenNext(Call call)
+    /// <summary>Opens all that is the player's due: at the beginning, and when the world has grown.</summary>
+    public static void CatchUp(Call call)
     {
-        if (call.User.u_story_episode is [.., { read_flag: 0 }] || Next(call) is not { } next || !IsReached(call, next))
-            return false;
-        Open(call, next.act_id, next.episode_id);
-        return true;
+        OpenReached(call);
+        foreach (MCardObject card in Cards.EverOwned(call)) OpenBackstage(call, card);
+        foreach (MStoryEventEpisodeObject episode in call.Master.m_story_event_episode ?? [])
+        {
+            if (episode.story_open_event_point == 0)
+                OpenEventEpisode(call, episode.event_story_id, episode.event_story_episode_id);
+        }
     }
 
-    public static void Open(Call call, int actId, int episodeId)
-    {
-        UStoryEpisodeObject[] open = call.User.u_story_episode ?? [];
-        if (open.Any(row => row.act_id == actId && row.episode_id == episodeId)) return;
-        call.User.u_story_episode = [.. open, new UStoryEpisodeObject { act_id = actId, episode_id = episodeId }];
-    }
+    public static void Open(Call call, int actId, int episodeId) => Rows.Open(
+        ref call.User.u_story_episode, row => (row.act_id, row.episode_id), new() { act_id = actId, episode_id = episodeId });
+
+    public static bool OpensByRank(Call call, MStoryEpisodeObject episode) =>
+        Array.Find(call.Master.m_story_act ?? [], row => row.act_id == episode.act_id) is not { section_id: > 1 };
 
     public static UStoryEventEpisodeObject OpenEventEpisode(Call call, int storyId, int episodeId) => Rows.Open(
         ref call.User.u_story_event_episode, row => (row.event_story_id, row.event_story_episode_id),
@@ -75,16 +85,23 @@ internal static class Stories
             if (story.cross_card_id1 == card.card_id) row.cross_card1_get_flag = 1;
             if (story.cross_card_id2 == card.card_id) row.cross_card2_get_flag = 1;
         }
+        foreach (MStoryCampBackstageObject story in call.Master.m_story_camp_backstage ?? [])
+        {
+            if (story.card_id == card.card_id)
+                Rows.Open(ref user.u_story_camp_backstage, row => row.camp_backstage_id,
+                    new() { camp_backstage_id = story.camp_backstage_id });
+        }
     }
 
     /// <summary>Whether the next episode waits for story experience.</summary>
     public static bool AsksForExperience(Call call) =>
         call.Status.player_rank >= ExperienceRank && Next(call)?.story_open_value > call.Status.story_exp;
 
-    private static bool IsReached(Call call, MStoryEpisodeObject episode)
-    {
-        int rank = Array.Find(call.Master.m_story_open ?? [], row => row.act_id == episode.act_id)?.story_open_rank ?? 0;
-        return call.Status.player_rank >= rank
-            && (call.Status.player_rank < ExperienceRank || call.Status.story_exp >= episode.story_open_value);
-    }
+    private static bool IsOpen(Call call, MStoryEpisodeObject episode) =>
+        (call.User.u_story_episode ?? []).Any(row => row.act_id == episode.act_id && row.episode_id == episode.episode_id);
+
+    private static bool IsReached(Call call, MStoryEpisodeObject episode) => OpensByRank(call, episode)
+        ? call.Status.player_rank
+            >= (Array.Find(call.Master.m_story_open ?? [], row => row.act_id == episode.act_id)?.story_open_rank ?? 0)
+        : call.Status.story_exp >= episode.story_open_value;
 }

@@ -31,11 +31,14 @@ internal static class Tutorial
         Goods.Send(call, call.Rules.new_player?.tutorial_gifts, "A gift for the opening");
     }
 
-    /// <summary>Has the guide show those around again who stayed away for long. To be asked before the day's visit is noted.</summary>
+    /// <summary>
+    /// Has the guide show those around again who stayed away for long. To be asked before the day's visit is noted.
+    /// </summary>
     public static void OfferReview(Call call)
     {
         int lastVisit = call.Hidden.login_day;
-        if (call.User.main_tutorial_clear_flag == 1 && lastVisit > 0 && lastVisit <= Call.DayNumber(call.Now.AddDays(-DaysUntilReview)))
+        if (call.User.main_tutorial_clear_flag == 1 && lastVisit > 0
+            && lastVisit <= Call.DayNumber(call.Now.AddDays(-DaysUntilReview)))
             Notices.Of(call).review_tutorial_flag = 1;
     }
 

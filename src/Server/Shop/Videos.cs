@@ -77,11 +77,12 @@ internal static class Videos
             throw new Refusal(enStatusCode.UpperLimit);
     }
 
-    // The main story's next episode, which is the only one a video opens.
+    // The main story's next episode, which is the only one a video opens, and only in the first section.
     private static (int Act, int Episode) Episode(Call call, string? storyId)
     {
         MStoryEpisodeObject? next = Stories.Next(call);
-        if (next is null || storyId != string.Create(CultureInfo.InvariantCulture, $"{next.act_id}-{next.episode_id}"))
+        if (next is null || !Stories.OpensByRank(call, next)
+            || storyId != string.Create(CultureInfo.InvariantCulture, $"{next.act_id}-{next.episode_id}"))
             throw new Refusal(enStatusCode.BadRequest, "The episode isn't next.");
         return (next.act_id, next.episode_id);
     }

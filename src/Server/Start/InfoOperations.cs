@@ -60,7 +60,7 @@ internal static class InfoOperations
         // The world may have grown since the player was last here.
         Programs.Open(call);
         Programs.OpenSpots(call);
-        Stories.OpenNext(call);
+        Stories.CatchUp(call);
         GameWorld world = call.World;
         int slot = call.Hidden.told_slot = call.Events.Slot;
         return new Basic.Main

@@ -30,10 +30,6 @@ internal static class StoryOperations
     {
         UserObject user = call.User;
         (int actId, int episodeId) = (request.act_id, request.episode_id);
-        // The tutorial shows its episodes whether they are open or not.
-        if (user.main_tutorial_clear_flag == 0
-            && call.Master.m_story_episode!.Any(row => row.act_id == actId && row.episode_id == episodeId))
-            Stories.Open(call, actId, episodeId);
         UStoryEpisodeObject? episode =
             Array.Find(user.u_story_episode ?? [], row => row.act_id == actId && row.episode_id == episodeId);
         // Who quit during the opening movie gets the prologue again.
@@ -41,11 +37,7 @@ internal static class StoryOperations
             ? new() { item_event_info = [] }
             : Read(call, ref (episode ?? throw NotOpen()).read_flag, StoryKind.Main, actId, episodeId);
         Tutorial.ReadEpisode(call, actId, episodeId);
-        Stories.OpenNext(call);
-        foreach (MIllustAlbumObject picture in call.Master.m_illust_album ?? [])
-        {
-            if (picture.act_id == actId && picture.episode_id == episodeId) Unlock(call, picture);
-        }
+        UnlockPictures(call, actId, episodeId);
         if (call.World.LowData.story!.last!.FirstOrDefault(end => end.act_id == actId && end.episode_id == episodeId) is { } last)
             user.clear_section_id = Math.Max(user.clear_section_id, last.section_id);
         return new()
@@ -73,6 +65,7 @@ internal static class StoryOperations
         UStoryEventEpisodeObject episode = Array.Find(call.User.u_story_event_episode ?? [],
             row => row.event_story_id == request.event_story_id && row.event_story_episode_id == request.event_story_episode_id)
             ?? throw NotOpen();
+        UnlockPictures(call, request.event_story_id, request.event_story_episode_id);
         return new()
         {
             story_first_read = Read(call, ref episode.read_flag, StoryKind.Event, request.event_story_id,
@@ -102,10 +95,14 @@ internal static class StoryOperations
         MStoryEventEpisodeObject episode = Array.Find(call.Master.m_story_event_episode ?? [],
             row => row.event_story_id == request.event_story_id && row.event_story_episode_id == request.event_story_episode_id)
             ?? throw NotOpen();
-        if (Array.Find(call.Master.m_story_event ?? [], row => row.event_story_id == episode.event_story_id) is not
-            {
-                bookmark_open_flag: 1
-            })
+        UStoryEventEpisodeObject[] open = call.User.u_story_event_episode ?? [];
+        if (open.Any(row =>
+            row.event_story_id == episode.event_story_id && row.event_story_episode_id == episode.event_story_episode_id))
+            return new();
+        MStoryEventObject story = call.Master.m_story_event!.First(row => row.event_story_id == episode.event_story_id);
+        var order = new EventStoryOrder(call.Master, open, story.original_event_id);
+        if (story.bookmark_open_flag != 1 || order.IsRevivedBy(call.User.u_event_revival_select)
+            || !order.IsInTurn(episode.event_story_id, episode.event_story_episode_id))
             throw NotOpen();
         Goods.PayItem(call, episode.bookmark_item_id, episode.bookmark_consume_num);
         Stories.OpenEventEpisode(call, episode.event_story_id, episode.event_story_episode_id);
@@ -117,6 +114,11 @@ internal static class StoryOperations
         MStoryProgramLessonEpisodeObject episode = Stories.LessonEpisode(call, request.program_id, request.lesson_id,
             request.lesson_episode_id)
             ?? throw NotOpen();
+        if ((call.User.u_story_program_lesson_episode ?? []).Any(row =>
+            (row.program_id, row.lesson_id, row.lesson_episode_id)
+                == (episode.program_id, episode.lesson_id, episode.lesson_episode_id)))
+            return new();
+        if (call.Master.m_program!.First(row => row.program_id == episode.program_id).bookmark_open_flag != 1) throw NotOpen();
         Goods.PayItem(call, episode.bookmark_item_id, episode.bookmark_consume_num);
         Stories.OpenLessonEpisode(call, episode);
         return new();
@@ -133,9 +135,16 @@ internal static class StoryOperations
         return Goods.Give(call, rule?.reward, "Story reward");
     }
 
-    private static void Unlock(Call call, MIllustAlbumObject picture) =>
-        Rows.Open(ref call.User.u_illust_album, row => row.illust_album_id,
-        new UIllustAlbumObject { illust_album_id = picture.illust_album_id, new_flag = 1 });
+    /// <param name="storyId">A chapter or a tale; their numbers never meet.</param>
+    private static void UnlockPictures(Call call, int storyId, int episodeId)
+    {
+        foreach (MIllustAlbumObject picture in call.Master.m_illust_album ?? [])
+        {
+            if (picture.act_id == storyId && picture.episode_id == episodeId)
+                Rows.Open(ref call.User.u_illust_album, row => row.illust_album_id,
+                    new UIllustAlbumObject { illust_album_id = picture.illust_album_id, new_flag = 1 });
+        }
+    }
 
     private static Refusal NotOpen() => new(enStatusCode.BadRequest, "The episode isn't open.");
 }

@@ -104,6 +104,8 @@ public sealed class WorldChecker
                 string name = field.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9').Replace("cards", "card_id");
                 // The first run of an event may be long gone.
                 if (name.StartsWith("original_")) continue;
+                // A picture may open with a tale in place of a chapter.
+                if (record is MIllustAlbumObject { act_id: { } tale } && _known["event_story_id"].Contains(tale)) continue;
                 HashSet<int>? known = name == "title_id" ? _titles
                     : _known.FirstOrDefault(table => name == table.Key || name.EndsWith("_" + table.Key)).Value;
                 foreach (int key in value as int[] ?? [(int)value])

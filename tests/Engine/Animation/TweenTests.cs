@@ -125,5 +125,41 @@ public sealed class TweenTests : WorldTest
         Assert.Equal(expected, ease.Between(from, to, t), 0.001f);
     }
 
+    [Fact]
+    public void From_punch_and_shake_leave_and_come_home()
+    {
+        var home = _card.LocalPosition = new Vector3(10, 20, 0);
+        foreach (var way in new Func<Tween, Tween>[] { tween => tween.From(), tween => tween.Punching(), tween => tween.Shaking() })
+        {
+            way(Tween.Move(_card, new Vector3(90, 0, 0), 1));
+            Pass(0.06f);
+            Assert.NotEqual(home, _card.LocalPosition);
+            Pass(1.1f);
+            Assert.Equal(home, _card.LocalPosition);
+        }
+        // A swing that cuts another short doesn't carry the object off.
+        Tween.Move(_card, new Vector3(90, 0, 0), 1).Shaking();
+        Pass(0.06f);
+        Tween.Move(_card, new Vector3(90, 0, 0), 0.1f).Punching();
+        Pass(0.2f);
+        Assert.Equal(home, _card.LocalPosition);
+    }
+
+    [Fact]
+    public void A_path_leads_through_its_points_at_its_speed()
+    {
+        Tween.Along(_card, [default, new Vector3(30, 40, 0), new Vector3(60, 0, 0)], 9).AtSpeed(100).Then(Finished);
+        Pass(0.5f);
+        Assert.True(Vector3.Distance(_card.LocalPosition, new Vector3(30, 40, 0)) < 3);
+        Pass(0.55f);
+        Assert.Equal((new Vector3(60, 0, 0), 1), (_card.LocalPosition, _finished));
+    }
+
+    private void Pass(float seconds)
+    {
+        for (var i = 0; i < MathF.Round(seconds * 100); i++)
+            Frame(0.01f);
+    }
+
     private void Finished() => _finished++;
 }

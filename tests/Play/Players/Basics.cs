@@ -50,14 +50,13 @@ internal static class Basics
     public static void Present(Call call, ItemType type, int count, int? id = null) =>
         Presents.Put(call, Good(type, count, id), "From a friend of the house");
 
-    /// <summary>The main story's first episodes are read, and the next one is open if the rank allows.</summary>
+    /// <summary>The main story's first episodes are read, whatever the rank.</summary>
     public static void Read(Call call, int episodes)
     {
         foreach (var episode in call.Master.m_story_episode!.Take(episodes))
             Stories.Open(call, episode.act_id, episode.episode_id);
         foreach (var episode in call.User.u_story_episode!.Take(episodes))
             episode.read_flag = 1;
-        Stories.OpenNext(call);
     }
 
     /// <summary>Any member of the player's records, as in "set u_status.lp 0".</summary>

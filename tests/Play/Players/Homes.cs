@@ -38,14 +38,14 @@ internal static class Homes
     ];
 
     /// <summary>The card that was trained in an event has joined the troupe.</summary>
-    public static void Graduated(Call call, int eventId, int cardId)
+    public static void Graduated(Call call, int eventId)
     {
         call.User.u_event_training_card =
         [
             new UEventTrainingCardObject
             {
                 event_id = eventId,
-                card_id = cardId,
+                card_id = call.User.u_card![0].card_id,
                 get_flag = 1,
             },
         ];
@@ -57,6 +57,17 @@ internal static class Homes
         (call.Hidden.friend_support_count, call.Hidden.friend_flower_count, call.Hidden.friend_point_gain) =
             (stages, flowers, (stages + flowers) * 10);
 
+    /// <summary>The last rookie mission has paid.</summary>
+    public static void Veteran(Call call) => call.User.u_task_rookie =
+    [
+        .. call.Master.m_task_rookie!.Select(task => new UTaskRookieObject
+        {
+            task_rookie_id = task.task_rookie_id,
+            clear_flag = 1,
+            receipt_flag = 1,
+        }),
+    ];
+
     /// <summary>So many presents wait.</summary>
     public static void Showered(Call call, int count)
     {
@@ -64,7 +75,9 @@ internal static class Homes
             Basics.Present(call, ItemType.Coin, 100);
     }
 
-    /// <summary>The player's first cards stand in these slots of the favourites, counted from 1; the first slot keeps its own.</summary>
+    /// <summary>
+    /// The player's first cards stand in these slots of the favourites, counted from 1; the first slot keeps its own.
+    /// </summary>
     public static void Favorites(Call call, string slots)
     {
         var deck = call.User.u_deck_favorite![0];

@@ -46,5 +46,6 @@ public static class Titles
         title.OnAwake("0");
         title.GetComponent<Title000Base>()?.OnAwake();
         title.OnScreen();
+        title.OnStart();
     }
 }

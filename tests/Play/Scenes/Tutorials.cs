@@ -57,6 +57,18 @@ public static class Tutorials
         }
     }
 
+    /// <summary>Pages that code hands over.</summary>
+    public static void TutorialExplanation(Driver driver)
+    {
+        string[] pictures = ["Img/Tutorial/Lesson.png", "Img/Tutorial/Show.png"];
+        SysDownload.Download(pictures, Gallery.Tag);
+        driver.WaitUntil(() => !AppResourceManager.IsDownload, "the pictures");
+        var panel = AppUIManager.CreateInstance("Prefab/Gallery/Explanation", App.UI.Front, Gallery.Tag)
+            .GetComponent<UIDialogTutorial>()!;
+        panel.Init(pictures, ["First we rehearse.", "Then we play."], Gallery.Tag);
+        panel.In(outFinishDel: null);
+    }
+
     /// <summary>The video of the home screen's free gems.</summary>
     public static void RewardedVideo(Driver driver)
     {

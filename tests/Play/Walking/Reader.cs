@@ -16,7 +16,9 @@ public sealed class Reader(Driver driver)
 
     private static StoryEngine? Engine => StoryEngine.Instance is { scenarioPlayer: not null } engine ? engine : null;
 
-    /// <summary>Goes to the player's screen as a list would. Words after the key: "mute", and "lesson" for one that a lesson starts.</summary>
+    /// <summary>
+    /// Goes to the player's screen as a list would. Words after the key: "mute", and "lesson" for one that a lesson starts.
+    /// </summary>
     public void Start(string words)
     {
         var key = words.Split(' ')[0];
@@ -37,7 +39,7 @@ public sealed class Reader(Driver driver)
     /// <summary>Shows an episode in the viewer, which fetches nothing itself, in front of the gallery.</summary>
     public void View(string key)
     {
-        var path = $"{(key.StartsWith("StoryMini") ? Key_mini : key.Split('_')[0])}/{key}";
+        var path = $"{(key.StartsWith("StoryMini", StringComparison.OrdinalIgnoreCase) ? Key_mini : key.Split('_')[0])}/{key}";
         var files = AssetPaths(path);
         DownloadPlayer();
         SysDownload.Download(files, TagName);
@@ -94,7 +96,9 @@ public sealed class Reader(Driver driver)
             if (command is StorycommandChoiceEnd)
             {
                 // A choice that comes again gets another answer.
-                asked[command] = asked.TryGetValue(command, out var last) ? last + 1 : Math.Min(answer, Engine.choiceList.Count - 1);
+                asked[command] = asked.TryGetValue(command, out var last)
+                    ? last + 1
+                    : Math.Min(answer, Engine.choiceList.Count - 1);
                 driver.Tap(Sight.MiddleOf(Engine.choiceList[asked[command] % Engine.choiceList.Count].Object));
             }
             else

@@ -241,6 +241,10 @@ public sealed partial class Script(Session session, Album? album = null)
             case "episode":
                 reader.Start(rest);
                 break;
+            case "credits":
+                AppSceneManager.Next(AppScreen.ScreenType.Story_Staffroll, [new("sectionId", Values.Parse(rest, typeof(int)))]);
+                Driver.WaitForScreen(AppScreen.ScreenType.Story_Staffroll);
+                break;
             case "view":
                 session.Gallery.Clear();
                 reader.View(rest);

@@ -83,7 +83,7 @@ public sealed class Session : IDisposable
     private void Start()
     {
         GameSettings.Current = _device;
-        Driver = new Driver(_device, _platform);
+        Driver = new Driver(_device, _platform) { Skims = _platform.HasWindow };
         Driver.Stepped += Watch;
         Gallery = new Gallery(Driver);
         KeepPace();

@@ -81,12 +81,21 @@ public sealed class GameRun : IDisposable
         }
     }
 
-    public void Frame(double seconds)
+    /// <param name="isShown">Without it the frame happens, but isn't drawn.</param>
+    public void Frame(double seconds, bool isShown = true)
     {
         Platform.PumpEvents();
         Pause(Platform.IsMinimized || IsPutAway);
         Mixer.Update(seconds);
-        _world.Frame(seconds, _draw);
+        _world.Frame(seconds, isShown ? _draw : static () => { });
+        if (isShown)
+            Platform.Present();
+    }
+
+    /// <summary>Draws things as they stand.</summary>
+    public void Show()
+    {
+        Draw();
         Platform.Present();
     }
 

@@ -196,6 +196,9 @@ public sealed class AppCueSheet : Component
     /// <summary>Milliseconds since the cue's beginning.</summary>
     public long getTime(string cueName) => PlaybackOf(cueName).Position;
 
+    /// <summary>Milliseconds from its beginning to its end; 0 when there is no such cue.</summary>
+    public long getLength(string cueName) => Source?.LengthOf(cueName) ?? 0;
+
     public bool isPaused(string cueName) => PlaybackOf(cueName).IsPaused;
 
     /// <summary>The names of all cues, in the bank's order.</summary>

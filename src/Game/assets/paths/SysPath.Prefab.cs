@@ -379,6 +379,7 @@ public static partial class SysPath
         public static class Gallery
         {
             public const string Path_Controls = "Prefab/Gallery/Controls.prefab";
+            public const string Path_Explanation = "Prefab/Gallery/Explanation.prefab";
             public const string Path_MypageHeader = "Prefab/Gallery/MypageHeader.prefab";
             public const string Path_Result = "Prefab/Gallery/Result.prefab";
             public const string Path_Staging_Spots = "Prefab/Gallery/Staging_Spots.prefab";
@@ -389,6 +390,7 @@ public static partial class SysPath
             public static readonly ReadOnlyCollection<string> Paths = new(
             [
                 Path_Controls,
+                Path_Explanation,
                 Path_MypageHeader,
                 Path_Result,
                 Path_Staging_Spots,
@@ -686,29 +688,63 @@ public static partial class SysPath
             {
                 public const string Path_DialogContL_Contact = "Prefab/UI/Menu/DialogContL_Contact.prefab";
                 public const string Path_DialogContL_InputComment = "Prefab/UI/Menu/DialogContL_InputComment.prefab";
+                public const string Path_DialogContL_SetMusic = "Prefab/UI/Menu/DialogContL_SetMusic.prefab";
+                public const string Path_DialogContL_VoiceFilter = "Prefab/UI/Menu/DialogContL_VoiceFilter.prefab";
+                public const string Path_DialogContM_ConfirmTitle = "Prefab/UI/Menu/DialogContM_ConfirmTitle.prefab";
                 public const string Path_DialogContM_InputHeroineName = "Prefab/UI/Menu/DialogContM_InputHeroineName.prefab";
                 public const string Path_DialogContM_InputUserName = "Prefab/UI/Menu/DialogContM_InputUserName.prefab";
+                public const string Path_DialogContW_MusicInfo = "Prefab/UI/Menu/DialogContW_MusicInfo.prefab";
+                public const string Path_DialogContW_MusicList_Item = "Prefab/UI/Menu/DialogContW_MusicList_Item.prefab";
+                public const string Path_DialogContW_MusicList_Scroll = "Prefab/UI/Menu/DialogContW_MusicList_Scroll.prefab";
                 public const string Path_DialogContW_Option = "Prefab/UI/Menu/DialogContW_Option.prefab";
                 public const string Path_DialogContW_Support = "Prefab/UI/Menu/DialogContW_Support.prefab";
                 public const string Path_DialogContW_TitleScreen_Item = "Prefab/UI/Menu/DialogContW_TitleScreen_Item.prefab";
                 public const string Path_DialogContW_TitleScreen_Scroll = "Prefab/UI/Menu/DialogContW_TitleScreen_Scroll.prefab";
                 public const string Path_Menu = "Prefab/UI/Menu/Menu.prefab";
+                public const string Path_Menu_Album = "Prefab/UI/Menu/Menu_Album.prefab";
                 public const string Path_Menu_Handover = "Prefab/UI/Menu/Menu_Handover.prefab";
+                public const string Path_Menu_Illust = "Prefab/UI/Menu/Menu_Illust.prefab";
+                public const string Path_Menu_Illust_Item = "Prefab/UI/Menu/Menu_Illust_Item.prefab";
+                public const string Path_Menu_Illust_Zoom = "Prefab/UI/Menu/Menu_Illust_Zoom.prefab";
+                public const string Path_Menu_Jukebox = "Prefab/UI/Menu/Menu_Jukebox.prefab";
+                public const string Path_Menu_Jukebox_Item = "Prefab/UI/Menu/Menu_Jukebox_Item.prefab";
                 public const string Path_Menu_Profile = "Prefab/UI/Menu/Menu_Profile.prefab";
+                public const string Path_Menu_TitleList = "Prefab/UI/Menu/Menu_TitleList.prefab";
+                public const string Path_Menu_TitleList_Item = "Prefab/UI/Menu/Menu_TitleList_Item.prefab";
+                public const string Path_Menu_Voice = "Prefab/UI/Menu/Menu_Voice.prefab";
+                public const string Path_Menu_Voice_Item_Chr = "Prefab/UI/Menu/Menu_Voice_Item_Chr.prefab";
+                public const string Path_Menu_Voice_Item_Voice = "Prefab/UI/Menu/Menu_Voice_Item_Voice.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_DialogContL_Contact,
                     Path_DialogContL_InputComment,
+                    Path_DialogContL_SetMusic,
+                    Path_DialogContL_VoiceFilter,
+                    Path_DialogContM_ConfirmTitle,
                     Path_DialogContM_InputHeroineName,
                     Path_DialogContM_InputUserName,
+                    Path_DialogContW_MusicInfo,
+                    Path_DialogContW_MusicList_Item,
+                    Path_DialogContW_MusicList_Scroll,
                     Path_DialogContW_Option,
                     Path_DialogContW_Support,
                     Path_DialogContW_TitleScreen_Item,
                     Path_DialogContW_TitleScreen_Scroll,
                     Path_Menu,
+                    Path_Menu_Album,
                     Path_Menu_Handover,
+                    Path_Menu_Illust,
+                    Path_Menu_Illust_Item,
+                    Path_Menu_Illust_Zoom,
+                    Path_Menu_Jukebox,
+                    Path_Menu_Jukebox_Item,
                     Path_Menu_Profile,
+                    Path_Menu_TitleList,
+                    Path_Menu_TitleList_Item,
+                    Path_Menu_Voice,
+                    Path_Menu_Voice_Item_Chr,
+                    Path_Menu_Voice_Item_Voice,
                 ]);
             }
 
@@ -762,6 +798,30 @@ public static partial class SysPath
                         Path_Balloon_Shout,
                     ]);
                 }
+            }
+
+            public static class StaffRoll
+            {
+                public const string Path_StaffRoll01 = "Prefab/UI/StaffRoll/StaffRoll01.prefab";
+                public const string Path_StaffRoll02 = "Prefab/UI/StaffRoll/StaffRoll02.prefab";
+                public const string Path_StaffRoll02_Class01 = "Prefab/UI/StaffRoll/StaffRoll02_Class01.prefab";
+                public const string Path_StaffRoll02_Class02 = "Prefab/UI/StaffRoll/StaffRoll02_Class02.prefab";
+                public const string Path_StaffRoll02_Class03 = "Prefab/UI/StaffRoll/StaffRoll02_Class03.prefab";
+                public const string Path_StaffRoll02_Class04 = "Prefab/UI/StaffRoll/StaffRoll02_Class04.prefab";
+                public const string Path_StaffRoll02_Logo = "Prefab/UI/StaffRoll/StaffRoll02_Logo.prefab";
+                public const string Path_StaffRoll02_Sub = "Prefab/UI/StaffRoll/StaffRoll02_Sub.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_StaffRoll01,
+                    Path_StaffRoll02,
+                    Path_StaffRoll02_Class01,
+                    Path_StaffRoll02_Class02,
+                    Path_StaffRoll02_Class03,
+                    Path_StaffRoll02_Class04,
+                    Path_StaffRoll02_Logo,
+                    Path_StaffRoll02_Sub,
+                ]);
             }
 
             public static class Story

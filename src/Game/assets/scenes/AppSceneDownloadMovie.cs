@@ -6,8 +6,8 @@ namespace K7.Game;
 public sealed class AppSceneDownloadMovie : AppScene<AppSceneDownloadMovie>
 {
     private const string TagName = "DownloadMovie";
-    private const string NextScreen = "nextScreen";
-    private const string IsTutorialMovie = "IsTutorialMovie";
+    private const string NextScreen = AppSceneMovie.NextScreenKey;
+    private const string IsTutorialMovie = AppSceneTitle.KEY_IsTutorialMovie;
     private const int MovieStep = 2;
 
     private object? m_nextScreen;

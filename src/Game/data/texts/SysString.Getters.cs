@@ -54,6 +54,8 @@ public static partial class SysString
     public static string GetD_StoryIllust(int id) => Get(Category.D_StoryIllust, id);
 
     public static string GetD_StoryBack(FixedStringAppStringD_StoryBack.ID id) => Get(Category.D_StoryBack, (int)id);
+    public static string GetD_StoryMain(int id) => Get(Category.D_StoryMain, id);
+    public static string GetD_StoryCross(int id) => Get(Category.D_StoryCross, id);
     public static string GetD_StoryBack(int id) => Get(Category.D_StoryBack, id);
 
     public static string GetD_Scout(FixedStringAppStringD_Scout.ID id) => Get(Category.D_Scout, (int)id);

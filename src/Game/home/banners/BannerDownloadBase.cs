@@ -34,7 +34,9 @@ public class BannerDownloadBase : MonoAutoHierarchy
         Param,
     }
 
-    /// <summary>One entry of a link such as <c>screen_id=41990&amp;type=event&amp;param=12</c>; nothing when it has none.</summary>
+    /// <summary>
+    /// One entry of a link such as <c>screen_id=41990&amp;type=event&amp;param=12</c>; nothing when it has none.
+    /// </summary>
     public static string? TransitionSearch(string? str, Search search)
     {
         var key = search switch
@@ -50,7 +52,9 @@ public class BannerDownloadBase : MonoAutoHierarchy
         return rest.IndexOf('&') is > 0 and var end ? rest[..end] : rest;
     }
 
-    /// <summary>Shows the blank picture, and the banner once it is here. Run it on something that stays shown meanwhile.</summary>
+    /// <summary>
+    /// Shows the blank picture, and the banner once it is here. Run it on something that stays shown meanwhile.
+    /// </summary>
     /// <param name="indicator">Is hidden when the banner shows.</param>
     /// <param name="pathName">The name of its file in the cache.</param>
     public IEnumerator BannerResorceDownload(
@@ -58,7 +62,8 @@ public class BannerDownloadBase : MonoAutoHierarchy
     {
         imgBnr.Texture = AppResourceManager.Load<Texture>(blankImgPath, tagName);
         var file = new AppFileInfoCache($"banner/{pathName}.png");
-        var request = AppResourceManager.DownloadUrlNoUI(SysRequest.Store.configData?.base_url_image + bannerUrl, file.FullName, tagName);
+        var request =
+            AppResourceManager.DownloadUrlNoUI(SysRequest.Store.configData?.base_url_image + bannerUrl, file.FullName, tagName);
         while (request is { IsDone: false })
             yield return null;
         if (request is null || request.IsError)
@@ -81,8 +86,8 @@ public class BannerDownloadBase : MonoAutoHierarchy
     /// <param name="subBannerEventId">The event, for a plain link to the events' screen.</param>
     /// <param name="infoViewAction">Runs when a page has been closed again.</param>
     public void TapBannerSceneNext(
-        int transitionType, long? transitionLink, string? url, int bannerID, Action<Action> sceneNextDelegate, int subBannerEventId,
-        Action? infoViewAction, string tagName)
+        int transitionType, long? transitionLink, string? url, int bannerID, Action<Action> sceneNextDelegate,
+        int subBannerEventId, Action? infoViewAction, string tagName)
     {
         switch ((TransitionType)transitionType)
         {
@@ -94,7 +99,8 @@ public class BannerDownloadBase : MonoAutoHierarchy
                     sceneNextDelegate);
                 break;
             case TransitionType.OpenURL:
-                PluginManager.OpenUrl(bannerID == SurveyBanner ? $"{AddressOf(url)}?id={SysUser.Instance.public_id}" : AddressOf(url));
+                PluginManager.OpenUrl(
+                    bannerID == SurveyBanner ? $"{AddressOf(url)}?id={SysUser.Instance.public_id}" : AddressOf(url));
                 break;
             case TransitionType.InfoView when tagName == AppSceneMypage.TagName:
                 MypageDialogManager.Instance?.CreateInformationDialog(null, sceneNextDelegate, AddressOf(url));
@@ -104,7 +110,8 @@ public class BannerDownloadBase : MonoAutoHierarchy
                 break;
             case TransitionType.ParamScene:
                 AppSceneMypage.ParamSceneNext(
-                    ScreenIn(url) ?? 0, TransitionSearch(url, Search.Type), sceneNextDelegate, TransitionSearch(url, Search.Param));
+                    ScreenIn(url) ?? 0, TransitionSearch(url, Search.Type), sceneNextDelegate,
+                    TransitionSearch(url, Search.Param));
                 break;
         }
     }

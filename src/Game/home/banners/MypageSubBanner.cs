@@ -59,7 +59,8 @@ public sealed class MypageSubBanner : MypageBannerBase
     public void helpBanner() => setBannerObjList(AppScreen.ScreenId_Menu_Help);
 
     public void setBannerObjList(ulong screenId) => bannerObjList.AddRange(m_bannerCacheList.Where(row =>
-        ((ulong?)row.transition_link ?? ScreenIn(row.url)) == screenId && (screenId is not (Events or Revivals) || checkEventOpen(row))));
+        ((ulong?)row.transition_link ?? ScreenIn(row.url)) == screenId
+            && (screenId is not (Events or Revivals) || checkEventOpen(row))));
 
     public bool checkEventOpen(MMypageBannerObject banner)
     {
@@ -85,7 +86,8 @@ public sealed class MypageSubBanner : MypageBannerBase
         ? ParamOf(banner) ?? 0
         : 0;
 
-    private static int? ParamOf(MMypageBannerObject banner) => AppSceneMypage.NumberIn(TransitionSearch(banner.url, Search.Param));
+    private static int? ParamOf(MMypageBannerObject banner) =>
+        AppSceneMypage.NumberIn(TransitionSearch(banner.url, Search.Param));
 
     private static bool IsStillThere(MEventObject row) => SysRequest.StringToDate(row.ed_date) >= AppUser.Date;
 }

@@ -1,10 +1,12 @@
+using System.Collections;
+
 namespace K7.Game;
 
 /// <summary>
 /// Downloads that a routine waits for together: <c>yield return wait;</c> It always ends. What failed or was given up is
 /// counted, and the screen shows a placeholder for it.
 /// </summary>
-public sealed class DownloadWait : IWait
+public class DownloadWait : IWait
 {
     private readonly List<AppResourceManager.Request?> _requests = [];
 
@@ -25,6 +27,16 @@ public sealed class DownloadWait : IWait
         foreach (var path in paths)
             Add(AppResourceManager.Download(path, tag));
         return this;
+    }
+
+    public void Add(AppResourceManager.Request[]? requests) => _requests.AddRange(requests ?? []);
+
+    /// <summary>The wait as a routine of its own, for those who go on in a callback.</summary>
+    public IEnumerator Start(Action? finish)
+    {
+        if (!IsDone)
+            yield return this;
+        finish?.Invoke();
     }
 
     public void Clear() => _requests.Clear();

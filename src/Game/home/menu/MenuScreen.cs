@@ -3,7 +3,9 @@ namespace K7.Game;
 /// <summary>How the screens below the menu's hub are left.</summary>
 public static class MenuScreen
 {
-    /// <summary>Has the footer and the way back wait for the screen to go out. The footer's lit button leads to the hub.</summary>
+    /// <summary>
+    /// Has the footer and the way back wait for the screen to go out. The footer's lit button leads to the hub.
+    /// </summary>
     /// <param name="leave">Blocks touches, plays the screen's exit, and then runs what it is handed.</param>
     /// <param name="backToHub">For screens that aren't in the title bar's history: its button leads to the hub, too.</param>
     public static void SetLeaving(Action<Action> leave, bool backToHub = false)
@@ -15,6 +17,9 @@ public static class MenuScreen
         if (backToHub)
             menu.AddDelegate(() => leave(GoToHub));
     }
+
+    /// <summary>The picture of the button that hides what the player doesn't have.</summary>
+    public static string OwnedOnlySprite(bool isOn) => isOn ? "Mn_BtnFilter_1" : "Mn_BtnFilter_0";
 
     public static void GoToHub() => AppSceneManager.Next(AppScreen.ScreenType.Menu_Top);
 

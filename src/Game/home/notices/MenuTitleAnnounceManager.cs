@@ -69,7 +69,8 @@ public sealed class MenuTitleAnnounceManager : Component
                 App.UI.Front, tagName)
             : UIDialogManager.Create(
                 Window.Middle, Icon.Reward, heading, Content, Button.S_Mi_Po, SysString.Close, _ => announceDown(closeAction),
-                SysString.GetMypage(FixedStringAppStringMypage.ID.Mp_ToTitle), _ => announceDown(moveAction), App.UI.Front, tagName);
+                SysString.GetMypage(FixedStringAppStringMypage.ID.Mp_ToTitle), _ => announceDown(moveAction),
+                App.UI.Front, tagName);
         Fill(m_dialog.ui!.GetComponent<UIDialogRewardItem>()!, tagName);
         m_dialog.In();
     }
@@ -85,7 +86,8 @@ public sealed class MenuTitleAnnounceManager : Component
         var name = Title is { } title ? SysString.GetD_Title(title.title_name_id) : "";
         content.label?.Write(SysString.Format(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Title_Text01), name));
         var reward = FirstReward;
-        content.labelItem.Write(reward is null ? Reward.kNoItem : Reward.GetRewardName(reward.type, reward.option_id, reward.num));
+        content.labelItem.Write(
+            reward is null ? Reward.kNoItem : Reward.GetRewardName(reward.type, reward.option_id, reward.num));
         content.textureItem.Texture = reward is null ? null : Reward.GetIcon(reward.type, reward.option_id, tagName);
     }
 

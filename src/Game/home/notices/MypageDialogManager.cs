@@ -60,8 +60,8 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
         RankReplaceText(reward, oldPlyerRank));
 
     public void CreateEventFinishDialogToPresent(Action? closeAction, Action? toPresentAction) => Say(
-        Open(Window.Small, Icon.Reward, Text(TextId.Mp_Dialog_Title07), Button.L_Mi_Po, SysRequestAnnounce.EventFinishAnnounceDown,
-            (SysString.Close, closeAction), (ToPresent, toPresentAction)),
+        Open(Window.Small, Icon.Reward, Text(TextId.Mp_Dialog_Title07), Button.L_Mi_Po,
+            SysRequestAnnounce.EventFinishAnnounceDown, (SysString.Close, closeAction), (ToPresent, toPresentAction)),
         Text(TextId.Mp_Dialog_Text06));
 
     public void CreateEventFinishDialogToClose(Action? closeAction) => Say(
@@ -82,8 +82,9 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
         ShowCard(OpenEventReward(Button.L_Mi_Po, (SysString.Close, closeAction), (ToPresent, toPresentAction)), optionId);
 
     public void CreateChangeItemDialog(int itemId, int changeItemId, uint num, Action? closeAction, Action? toPresentAction) =>
-        Open(Window.Middle, Icon.Reward, Text(TextId.Mp_Dialog_Title08), Button.L_Mi_Po, SysRequestAnnounce.ChangeItemAnnounceDown,
-                (SysString.Close, closeAction), (ToPresent, toPresentAction), AppSceneMypage.SCOUTLETTER_PREFAB_PATH)
+        Open(Window.Middle, Icon.Reward, Text(TextId.Mp_Dialog_Title08), Button.L_Mi_Po,
+                SysRequestAnnounce.ChangeItemAnnounceDown, (SysString.Close, closeAction), (ToPresent, toPresentAction),
+                AppSceneMypage.SCOUTLETTER_PREFAB_PATH)
             .ui!.GetComponent<DialogChangeLetter>()!.Initialize(itemId, changeItemId, num);
 
     public void CreateRookieGetDialog(Action? closeAction, Action? toRookieChallengeAction) => Say(
@@ -154,7 +155,9 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
 
     // What they share ------------------------------------------------------------------------------------------------
 
-    /// <summary>Opens a dialog with one button or two. Either sends the request, closes the dialog and then does its own.</summary>
+    /// <summary>
+    /// Opens a dialog with one button or two. Either sends the request, closes the dialog and then does its own.
+    /// </summary>
     private static UIDialog Open(
         Window window, Icon icon, string title, Button bar, Request request, (string Label, Action? Then) first,
         (string Label, Action? Then)? second = null, string? content = null, App.UI layer = App.UI.Overlay)
@@ -176,7 +179,8 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
         second, AppSceneMypage.EVENT_REWARD_PREFAB_PATH);
 
     private static void ShowCard(UIDialog dialog, int cardId) =>
-        dialog.ui!.GetComponent<UIDialogEventPtRewardMain>()!.SetupItem(Sys.ItemType.Card, cardId, Text(TextId.Mp_Dialog_Text11), Tag);
+        dialog.ui!.GetComponent<UIDialogEventPtRewardMain>()!.SetupItem(
+            Sys.ItemType.Card, cardId, Text(TextId.Mp_Dialog_Text11), Tag);
 
     private static void Say(UIDialog dialog, string text) => dialog.ui!.GetComponent<UIDialogText>()!.label!.Write(text);
 
@@ -185,7 +189,8 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
 
     private static void AskNobody(Action<enStatusCode>? answered) => answered?.Invoke(enStatusCode.OK);
 
-    private static void ReportTutorialEnd(Action<enStatusCode>? answered) => SysRequestTutorial.SetMainTutorialID(TutorialEnd, status =>
+    private static void ReportTutorialEnd(Action<enStatusCode>? answered) =>
+        SysRequestTutorial.SetMainTutorialID(TutorialEnd, status =>
     {
         if (status != enStatusCode.OK)
             DialogNetworkError.OpenTop(status);
@@ -205,7 +210,8 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
         return (Total(Sys.ItemType.FreeDiamond), Total(Sys.ItemType.OthersItem)) switch
         {
             ({ } gems, { } medals) => Text(
-                TextId.Mp_Dialog_Text14, oldRank, rank, SysString.Diamond, gems, SysString.UnitPiece, medal, medals, SysString.UnitSheet),
+                TextId.Mp_Dialog_Text14, oldRank, rank, SysString.Diamond, gems, SysString.UnitPiece, medal, medals,
+                SysString.UnitSheet),
             ({ } gems, null) => Text(TextId.Mp_Dialog_Text13, oldRank, rank, SysString.Diamond, gems, SysString.UnitPiece),
             (null, { } medals) => Text(TextId.Mp_Dialog_Text13, oldRank, rank, medal, medals, SysString.UnitSheet),
             _ => Text(TextId.Mp_Dialog_Text12, oldRank, rank),

@@ -47,7 +47,8 @@ public sealed partial class MypageMain
         {
             // These belong to the way in from the title: a run that is past them doesn't go back.
             var isPast = marker >= step
-                && step is Information.FlowerPoint or Information.PresentBox or Information.DiamondAlert or Information.ReceiptCheck;
+                && step is Information.FlowerPoint or Information.PresentBox or Information.DiamondAlert
+                    or Information.ReceiptCheck;
             if (!isPast && informationOverlapCheck(step) && NoticeOf(step, myPageStartInformation) is { } open)
             {
                 open();

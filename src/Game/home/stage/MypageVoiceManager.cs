@@ -68,7 +68,9 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
         charaCueSheetDic.Clear();
     }
 
-    /// <summary>Speaks the slot's next line in place of what is being said, and gives its text; empty when there is none.</summary>
+    /// <summary>
+    /// Speaks the slot's next line in place of what is being said, and gives its text; empty when there is none.
+    /// </summary>
     public string VoicePlay(int charaNumber, bool changeFlag)
     {
         VoiceStop(priorityVoiceDic.Count, charaNumber, changeFlag);

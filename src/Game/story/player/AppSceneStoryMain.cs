@@ -3,7 +3,9 @@ using StoryType = K7.Game.AppSceneStory.StoryType;
 
 namespace K7.Game;
 
-/// <summary>The screen on which an episode plays. It finds and fetches the episode and sets the stage; the engine does the rest.</summary>
+/// <summary>
+/// The screen on which an episode plays. It finds and fetches the episode and sets the stage; the engine does the rest.
+/// </summary>
 public sealed class AppSceneStoryMain : AppScene<AppSceneStoryMain>
 {
     public const string TagName = "StoryMain";
@@ -227,8 +229,10 @@ public sealed class AppSceneStoryMain : AppScene<AppSceneStoryMain>
         filter.Object.SetActive(false);
         lime.SetActiveAnchor(false);
         inste.SetActive(false);
-        GetComponent<StoryEngine>()!.Init(m_storyFileKey, main, monologue, tapArea, filter, stage, m_dataLoader, lime, inste, isAuto);
+        GetComponent<StoryEngine>()!.Init(m_storyFileKey, main, monologue, tapArea, filter, stage, m_dataLoader, lime, inste,
+            isAuto);
     }
 
-    private static T Place<T>(string template) where T : class => AppUIManager.CreateInstancePanel(template, TagName).GetComponent<T>()!;
+    private static T Place<T>(string template) where T : class =>
+        AppUIManager.CreateInstancePanel(template, TagName).GetComponent<T>()!;
 }

@@ -3,7 +3,9 @@ using TovarLib;
 
 namespace K7.Game;
 
-/// <summary>For authors: brings up what the story player needs and nothing else, and then wakes a player that views one episode.</summary>
+/// <summary>
+/// For authors: brings up what the story player needs and nothing else, and then wakes a player that views one episode.
+/// </summary>
 public sealed class SceneStoryBoot : Component
 {
     [Authored] public SceneObject? m_app;

@@ -53,10 +53,12 @@ public sealed partial class StoryEngine
                 SysRequestStory.Event(id, episode, status => OnRead(status, store.StoryEvent?.body?.story_first_read));
                 break;
             case StoryType.Cross:
-                SysRequestStory.Crossbackstage(episode, status => OnRead(status, store.StoryCrossbackstage?.body?.story_first_read));
+                SysRequestStory.Crossbackstage(episode,
+                    status => OnRead(status, store.StoryCrossbackstage?.body?.story_first_read));
                 break;
             case StoryType.Camp:
-                SysRequestStory.Campbackstage(episode, status => OnRead(status, store.StoryCampbackstage?.body?.story_first_read));
+                SysRequestStory.Campbackstage(episode,
+                    status => OnRead(status, store.StoryCampbackstage?.body?.story_first_read));
                 break;
             case StoryType.Mini or StoryType.CampSample:
                 nextScene();
@@ -116,14 +118,16 @@ public sealed partial class StoryEngine
         if (step == Prologue)
             AppSceneManager.Next(ScreenType.Story_Movie_Top, [new("nextScreen", ScreenType.Story_Main_Top)]);
         else if (step is 3 or 4 or 8 or 9)
-            AppSceneManager.Next(ScreenType.Story_Main_Top, [new(Key_storyInitial, Scene.storyInitial), new(Key_storyId, Scene.storyId)]);
+            AppSceneManager.Next(ScreenType.Story_Main_Top,
+                [new(Key_storyInitial, Scene.storyInitial), new(Key_storyId, Scene.storyId)]);
         else if (step == 5)
             AppSceneManager.Next(ScreenType.Scout_Top);
         else if (step == 10)
             AppSceneManager.Next(ScreenType.Acting_Main);
         else if (Scene.storyReturn == Lesson)
             AppSceneManager.Next(ScreenType.Acting_Lesson_Game,
-                [new("program_id", RunningLesson.Program), new("lesson_id", RunningLesson.Lesson), new("lessonReturnFlag", true)]);
+                [new("program_id", RunningLesson.Program), new("lesson_id", RunningLesson.Lesson),
+                    new("lessonReturnFlag", true)]);
         else if (Scene.IsLastEpisode)
             AppSceneManager.Next(ScreenType.Story_Staffroll,
             [
@@ -164,7 +168,8 @@ public sealed partial class StoryEngine
             _ => question.Out(_ => BackToList()), _ => question.Out(_ => Load()), App.UI.Front, Tag);
         question.In();
 
-        void Load() => AppSceneManager.Next(ScreenType.Story_Game_Load, [.. Position(id, episode), new(Key_isAuto, scenarioPlayer.isAuto)]);
+        void Load() =>
+            AppSceneManager.Next(ScreenType.Story_Game_Load, [.. Position(id, episode), new(Key_isAuto, scenarioPlayer.isAuto)]);
     }
 
     private void BackToList() => AppSceneManager.Next(ScreenType.Story_Main_Top, Position(Scene.storyId, Scene.storyEpisodeId));

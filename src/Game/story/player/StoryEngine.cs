@@ -63,9 +63,9 @@ public sealed partial class StoryEngine : MonoSingleton<StoryEngine>
     public string PlayerName =>
         !Scene.storyViewerFlag && SysUser.Instance.heroine_name is { Length: > 0 } name ? name : StorySetting.kPlayerame;
 
-    public void Init(string fileId_, StoryMain _storyMain, StoryMonologueMain _storyMonologueMain, StoryTapAreaMain _storyTapAreaMain,
-        StoryFilterMain? _storyFilterMain, Story3DMain _story3DMain, StoryDataLoader _dataLoader, StoryLimeMain _storyLimeMain,
-        StoryInsteMain _storyInsteMain, bool isAuto)
+    public void Init(string fileId_, StoryMain _storyMain, StoryMonologueMain _storyMonologueMain,
+        StoryTapAreaMain _storyTapAreaMain, StoryFilterMain? _storyFilterMain, Story3DMain _story3DMain,
+        StoryDataLoader _dataLoader, StoryLimeMain _storyLimeMain, StoryInsteMain _storyInsteMain, bool isAuto)
     {
         // They take their turns in this order, every frame.
         scenarioPlayer = Object.AddComponent<StoryScenarioPlayer>();
@@ -84,7 +84,8 @@ public sealed partial class StoryEngine : MonoSingleton<StoryEngine>
         insteManager = Object.AddComponent<StoryInsteManager>();
 
         (storyMain, storyMonologueMain, storyTapAreaMain) = (_storyMain, _storyMonologueMain, _storyTapAreaMain);
-        (storyFilterMain, story3DMain, storyLimeMain, storyInsteMain) = (_storyFilterMain, _story3DMain, _storyLimeMain, _storyInsteMain);
+        (storyFilterMain, story3DMain) = (_storyFilterMain, _story3DMain);
+        (storyLimeMain, storyInsteMain) = (_storyLimeMain, _storyInsteMain);
         (fileId, dataLoader) = (fileId_, _dataLoader);
         storyMain.ClearWindowText();
         story3DMain.storyBaseChr = Template(SysPath.Prefab._3D.StoryMain.Path_Story_Chr);
@@ -120,7 +121,8 @@ public sealed partial class StoryEngine : MonoSingleton<StoryEngine>
     public SceneObject GetPrefab(string path) => AppUIManager.CreateInstance(path, story3DMain.storyContainerEffect, Tag);
 
     /// <summary>Nothing for a blank path.</summary>
-    public static Texture? GetTexture(string? path) => string.IsNullOrWhiteSpace(path) ? null : AppResourceManager.Load<Texture>(path, Tag);
+    public static Texture? GetTexture(string? path) =>
+        string.IsNullOrWhiteSpace(path) ? null : AppResourceManager.Load<Texture>(path, Tag);
 
     public static void DestroyGameObject(SceneObject target) => target.Destroy();
 

@@ -35,7 +35,8 @@ public sealed class HandoverBackup : CommonAnimatorObject
         if (SysRequest.Store.PlayerCfmunoauth?.body is not { } reply)
             return;
         ShowRow(reply.oauth_bind is { google: not 0 }, reply.google_name, m_labelGoogleName, m_btnGoogle, m_btnUnBindGoogle);
-        ShowRow(reply.oauth_bind is { facebook: not 0 }, reply.facebook_name, m_labelFacebookName, m_btnFacebook, m_btnUnBindFacebook);
+        ShowRow(reply.oauth_bind is { facebook: not 0 }, reply.facebook_name, m_labelFacebookName,
+            m_btnFacebook, m_btnUnBindFacebook);
     }
 
     private static void ShowRow(bool isBound, string? name, Label label, CommonButton bind, CommonButton unbind)

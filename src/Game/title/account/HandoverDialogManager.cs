@@ -40,7 +40,8 @@ public sealed class HandoverDialogManager : MonoSingleton<HandoverDialogManager>
     }
 
     public void InFinishPublication(string before, string after, Action? finishDel) => In(
-        m_dialog.Dialog, TextId.Ho_Dialog_Title08, SysString.Format(SysString.GetHandover(TextId.Ho_Dialog_Text05), before, after),
+        m_dialog.Dialog, TextId.Ho_Dialog_Title08,
+        SysString.Format(SysString.GetHandover(TextId.Ho_Dialog_Text05), before, after),
         finishDel);
 
     public void SimpleDialogNePoOut(Action? action) => m_dialogSimpleNePo.Out(action);

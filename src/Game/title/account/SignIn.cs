@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>What the title and the account screen both do with a sign-in: go through it, and ask whether it has a player.</summary>
+/// <summary>
+/// What the title and the account screen both do with a sign-in: go through it, and ask whether it has a player.
+/// </summary>
 public static class SignIn
 {
     /// <summary>Receives a sign-in with the server's <c>is_existed</c> for it.</summary>

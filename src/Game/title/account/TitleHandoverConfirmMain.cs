@@ -3,7 +3,9 @@ using TextId = K7.Game.FixedStringAppStringTitle.ID;
 
 namespace K7.Game;
 
-/// <summary>Shows the account that was found and takes it over. A second one says that it is done, and starts the game anew.</summary>
+/// <summary>
+/// Shows the account that was found and takes it over. A second one says that it is done, and starts the game anew.
+/// </summary>
 public sealed class TitleHandoverConfirmMain : TitleDialog
 {
     [Authored] private Label m_labelName = null!;

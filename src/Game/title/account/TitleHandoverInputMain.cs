@@ -23,7 +23,8 @@ public sealed class TitleHandoverInputMain : TitleDialog
     protected override void Begin()
     {
         m_code.Text = m_userID.Text = "";
-        m_code.Bind(done => UIDialogManager.CreateInput_oneLine_Alphanumeric(CodeLength, done, App.UI.Overlay, AppSceneTitle.TagName));
+        m_code.Bind(done =>
+            UIDialogManager.CreateInput_oneLine_Alphanumeric(CodeLength, done, App.UI.Overlay, AppSceneTitle.TagName));
         m_userID.Bind(done => UIDialogManager.CreateInput_oneLine_Integer(IdLength, done, App.UI.Overlay, AppSceneTitle.TagName));
     }
 

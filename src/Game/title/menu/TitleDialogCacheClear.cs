@@ -13,7 +13,8 @@ public sealed class TitleDialogCacheClear : LoadingRequestDialog
     public static void CreateIn(LoadingRequestObject parent, string tagName, Action<TitleDialogCacheClear>? del) =>
         parent.LoadRequest(TitleDialog.Build(
             () => CreateDialogSimple(
-                UIDialog.Window.Middle, UIDialog.Icon.Caution, UIDialog.Button.S_Mi_Po, SysString.GetOption(TextId.Op_Dialog_Title08),
+                UIDialog.Window.Middle, UIDialog.Icon.Caution, UIDialog.Button.S_Mi_Po,
+                SysString.GetOption(TextId.Op_Dialog_Title08),
                 App.UI.Fore, tagName),
             (question, dialog) =>
             {
@@ -45,7 +46,8 @@ public sealed class TitleDialogCacheClear : LoadingRequestDialog
         public static void CreateIn(LoadingRequestObject parent, string tagName, Action<DialogCacheClear>? del) =>
             parent.LoadRequest(TitleDialog.Build(
                 () => CreateDialogSimple(
-                    UIDialog.Window.Small, UIDialog.Icon.None, UIDialog.Button.S_Po, SysString.GetOption(TextId.Op_Dialog_Title09),
+                    UIDialog.Window.Small, UIDialog.Icon.None, UIDialog.Button.S_Po,
+                    SysString.GetOption(TextId.Op_Dialog_Title09),
                     App.UI.Overlay, tagName),
                 (notice, dialog) =>
                 {

@@ -19,7 +19,8 @@ public sealed class TitleMenuMain : TitleDialog
     public static void CreateIn(Action<TitleMenuMain> del, Action? finishDel) => AppSceneTitle.LoadingRequest(Build(
         () => CreateDialog(
             UIDialog.Window.Middle, UIDialog.Icon.None, UIDialog.Button.S_Mi,
-            SysString.GetTitle(FixedStringAppStringTitle.ID.Title_Menu), "Prefab/UI/Title/DialogContS_TitleMenu.prefab", App.UI.Front),
+            SysString.GetTitle(FixedStringAppStringTitle.ID.Title_Menu),
+            "Prefab/UI/Title/DialogContS_TitleMenu.prefab", App.UI.Front),
         (menu, dialog) => menu.SetDialogClose(dialog, finishDel), del));
 
     protected override void Begin()
@@ -41,7 +42,8 @@ public sealed class TitleMenuMain : TitleDialog
             Show(m_dialogCacheClear, del => TitleDialogCacheClear.CreateIn(Host, AppSceneTitle.TagName, del),
                 dialog => m_dialogCacheClear = dialog);
         else
-            AppSceneTitle.OpenDialogError(SysString.Error, SysString.GetTitle(FixedStringAppStringTitle.ID.Ti_Dialog_Text06), null);
+            AppSceneTitle.OpenDialogError(
+                SysString.Error, SysString.GetTitle(FixedStringAppStringTitle.ID.Ti_Dialog_Text06), null);
     }
 
     private void onMovie()
@@ -54,5 +56,6 @@ public sealed class TitleMenuMain : TitleDialog
                 dialog => (m_dialogMovieDownload, dialog.NextDel) = (dialog, GoMovie));
     }
 
-    private void onSupport() => (m_dialogSupport ??= UIDialogManager.CreateSupport(null, App.UI.Fore, AppSceneTitle.TagName)).In();
+    private void onSupport() =>
+        (m_dialogSupport ??= UIDialogManager.CreateSupport(null, App.UI.Fore, AppSceneTitle.TagName)).In();
 }

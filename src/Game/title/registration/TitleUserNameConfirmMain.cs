@@ -2,7 +2,9 @@ using static K7.Game.TitleMain;
 
 namespace K7.Game;
 
-/// <summary>Shows both names once more, registers the player, and fetches all that the start-up left out for a stranger.</summary>
+/// <summary>
+/// Shows both names once more, registers the player, and fetches all that the start-up left out for a stranger.
+/// </summary>
 public sealed class TitleUserNameConfirmMain : TitleDialog
 {
     [Authored] private Label m_labelUser = null!;

@@ -31,7 +31,8 @@ public sealed class TitleUserNameInputMain : TitleDialog
     }
 
     private void Check() => Dialog!.button.Enable(
-        CommonDialogButton.Position.Center, !string.IsNullOrWhiteSpace(m_user.Text) && !string.IsNullOrWhiteSpace(m_heroine.Text));
+        CommonDialogButton.Position.Center,
+        !string.IsNullOrWhiteSpace(m_user.Text) && !string.IsNullOrWhiteSpace(m_heroine.Text));
 
     private void Confirm()
     {

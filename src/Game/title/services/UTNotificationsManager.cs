@@ -41,7 +41,8 @@ public sealed class UTNotificationsManager : MonoSingleton<UTNotificationsManage
 
     public static void LocalPushCancel(int notificationId_) => Instance?.m_notes.RemoveAll(note => note.Id == notificationId_);
 
-    void ILocalNotifications.LocalPushReservation(int seconds, int notificationId) => LocalPushReservation(seconds, notificationId);
+    void ILocalNotifications.LocalPushReservation(int seconds, int notificationId) =>
+        LocalPushReservation(seconds, notificationId);
 
     void ILocalNotifications.LocalPushCancel(int notificationId) => LocalPushCancel(notificationId);
 

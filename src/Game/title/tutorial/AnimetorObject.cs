@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>A part of a help that comes and goes. Touches wait meanwhile, and the end of any move lets all of them through.</summary>
+/// <summary>
+/// A part of a help that comes and goes. Touches wait meanwhile, and the end of any move lets all of them through.
+/// </summary>
 public sealed class AnimetorObject : Component
 {
     private AnimatorHelper? m_animeHelper;

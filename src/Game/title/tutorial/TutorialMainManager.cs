@@ -38,7 +38,9 @@ public sealed class TutorialMainManager : MonoSingleton<TutorialMainManager>
         B,
     }
 
-    /// <summary>Whether the tutorial dims the screen, so that dialogs needn't: from a block's start to <see cref="OffFilter"/>.</summary>
+    /// <summary>
+    /// Whether the tutorial dims the screen, so that dialogs needn't: from a block's start to <see cref="OffFilter"/>.
+    /// </summary>
     public bool IsFilter { get; private set; }
 
     // For a screen's life cycle, in this order -----------------------------------------------------------------------
@@ -93,7 +95,9 @@ public sealed class TutorialMainManager : MonoSingleton<TutorialMainManager>
     public void InNavi(TutorialMainDef.ID id, Action? finishDel, params KeyValuePair<string, string>[] args) =>
         InNavi((int)id, finishDel, args);
 
-    /// <summary>Shows the step's next block of pages. The filter stays on after it, for a cursor or until it is taken off.</summary>
+    /// <summary>
+    /// Shows the step's next block of pages. The filter stays on after it, for a cursor or until it is taken off.
+    /// </summary>
     /// <param name="finishDel">Runs when the guide has left; at once when there is no such block.</param>
     /// <param name="args">What stands for each "{key}" in the texts.</param>
     public void InNavi(int restoringNumber, Action? finishDel, params KeyValuePair<string, string>[] args)

@@ -33,7 +33,8 @@ public sealed class TutorialSubManager(TutorialSubDef.ScreenType type, string ta
             m_data.guides.ConvertAll(page => new TutorialDialog.Guide(
                 page.pathImage == "" ? null : AppResourceManager.Load<Texture>(getTexturePath(page.pathImage), TagName),
                 page.text)),
-            m_data.pathUI == "" ? null : AppUIManager.CreateInstance(TutorialMainManager.PathCursor, m_dialog.LinkAnchor, TagName));
+            m_data.pathUI == "" ? null
+                : AppUIManager.CreateInstance(TutorialMainManager.PathCursor, m_dialog.LinkAnchor, TagName));
     }
 
     /// <summary>Shows the help. Never during a page switch: each of its moves ends by clearing the whole blocker.</summary>

@@ -52,9 +52,9 @@ public sealed class PosterPainter(ArtFolder folder)
         PosterForm.Strip => new(800, 176, 2, 400, 176, 92, 0.5f, 30, 400, TitlePlace.Left),
         PosterForm.Whole => new(1136, 640, 1.5f, 568, 270, 216, 0.82f, 60, 460, TitlePlace.Left),
         PosterForm.Small => new(454, 256, 1.5f, 227, 108, 86, 0.33f, 30, 220, TitlePlace.Left),
-        PosterForm.Panel => new(420, 236, 2, 210, 92, 82, 0.36f, 30, 220, TitlePlace.Left),
+        PosterForm.Panel => new(420, 236, 2, 210, 92, 82, 0.36f, 29, 400, TitlePlace.Below),
         PosterForm.Bill => new(300, 424, 2, 150, 92, 138, 0.6f, 32, 268, TitlePlace.Below),
-        PosterForm.Portrait => new(220, 300, 2, 110, 70, 104, 0.5f, 24, 200, TitlePlace.Below),
+        PosterForm.Portrait => new(220, 300, 2, 110, 70, 104, 0.5f, 34, 200, TitlePlace.Below),
         _ => new(260, 260, 2, 130, 84, 104, 0.5f, 26, 230, TitlePlace.Below),
     };
 
@@ -77,7 +77,7 @@ public sealed class PosterPainter(ArtFolder folder)
         using (var shade = new SKPaint { Shader = shader })
             canvas.DrawRect(0, 0, layout.Width, layout.Height, shade);
 
-        var lines = Lines(title, layout);
+        List<string> lines = [.. title.Split('\n').SelectMany(line => Lines(line, layout))];
         var step = layout.Letters * 1.12f;
         var first = isLeft ? (layout.Height - step * lines.Count) / 2 : layout.Height - step * lines.Count - layout.Letters * 0.5f;
         using var edge = new SKPaint

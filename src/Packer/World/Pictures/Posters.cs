@@ -23,8 +23,10 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             Make(picture, $"Img/StoryIllust02/StoryIllust02_{picture.Number:000}", PosterForm.Small),
         }),
         .. world.Source.All("chapter").Select(chapter =>
-            Make(chapter, $"Img/StoryPanel01/StoryPanel01_{chapter.Number:000}", PosterForm.Panel)),
-        .. world.Source.All("tale").Select(tale => Make(tale, $"Img/StoryPanel03/StoryPanel03_{tale.Number:000}", PosterForm.Panel)),
+            Make(chapter, $"Img/StoryPanel01/StoryPanel01_{chapter.Number:000}", PosterForm.Panel,
+                $"{chapter.Get("heading").Text}\n{chapter.Get("name").Text}")),
+        .. world.Source.All("tale").Select(tale =>
+            Make(tale, $"Img/StoryPanel03/StoryPanel03_{tale.Number:000}", PosterForm.Panel, tale.Get("name").Text)),
         .. Season.All(world.Source).SelectMany(OfEvent).DistinctBy(poster => poster.Path),
         .. world.Source.All("music").Select(music => Make(music, $"Img/Jacket01/Jacket01_{music.Number:000}", PosterForm.Sleeve)),
         .. world.Source.All("blog").SelectMany(blog => blog.All("photo").Select((photo, i) =>
@@ -79,7 +81,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             _ => ("theatre", "spring"),
         };
         return new($"Img/StoryPanel02/StoryPanel02_{member.Number:000}", PosterForm.Portrait, place, "day", season,
-            [looks.Of(member.Number)], "");
+            [looks.Of(member.Number)], member.Get("name").Text.Split(' ')[0]);
     }
 
     private Poster Make(Thing thing, string path, PosterForm form, string title = "", string cast = "cast")

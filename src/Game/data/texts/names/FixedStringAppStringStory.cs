@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The lists of stories.</summary>
 public static class FixedStringAppStringStory
 {
-    public const int STRING_COUNT = 68;
+    public const int STRING_COUNT = 69;
 
     public enum ID
     {
@@ -76,5 +76,6 @@ public static class FixedStringAppStringStory
         St_Dialog_Text20 = 14162,
         St_Dialog_Text21 = 14163,
         St_Dialog_Text22 = 14164,
+        St_AfterChapter = 21700,
     }
 }

@@ -46,7 +46,8 @@ public sealed class AppSceneMenu : MenuScene<AppSceneMenu>
 
     public override IEnumerator DownloadResource()
     {
-        SysDownload.Download([PathMenu, PathOption, "Prefab/UI/Menu/DialogContW_Support", "Prefab/UI/Menu/DialogContL_Contact"], Tag);
+        SysDownload.Download(
+            [PathMenu, PathOption, "Prefab/UI/Menu/DialogContW_Support", "Prefab/UI/Menu/DialogContL_Contact"], Tag);
         SysDownload.Download(SysSound.GetBasicBgm(), Tag);
         SysDownload.Download(SysSound.GetVolumeVoice(), Tag);
         if (LobiManager.Instance is not null && SysUser.Instance.u_deck_favorite is [var deck, ..]
@@ -106,10 +107,12 @@ public sealed class AppSceneMenu : MenuScene<AppSceneMenu>
         App.UI.Fore, Tag)).In();
 
     public void InHelpDialog() =>
-        UIDialogSupport.ShowPage(m_webViewDialog ??= UIDialogManager.CreateWebView(null, AppWebViewManager.webViewType.Help, Tag));
+        UIDialogSupport.ShowPage(
+            m_webViewDialog ??= UIDialogManager.CreateWebView(null, AppWebViewManager.webViewType.Help, Tag));
 
     public void InCacheClearDialog() => TitleDialog.Show(
-        m_dialogCacheClear, made => TitleDialogCacheClear.CreateIn(LoadingRequestObj, Tag, made), dialog => m_dialogCacheClear = dialog);
+        m_dialogCacheClear, made => TitleDialogCacheClear.CreateIn(LoadingRequestObj, Tag, made),
+        dialog => m_dialogCacheClear = dialog);
 
     public void InMovieDialog()
     {
@@ -124,5 +127,6 @@ public sealed class AppSceneMenu : MenuScene<AppSceneMenu>
     protected override void onAwake() => Object.AddComponent<DownloadAllManager>();
 
     private static bool IsOffered(MOptionBackgroundObject screen) =>
-        screen.get_type == FromTheStart || screen.get_type == ByTheStory && SysUser.Instance.clear_section_id >= screen.option_id1;
+        screen.get_type == FromTheStart
+        || screen.get_type == ByTheStory && SysUser.Instance.clear_section_id >= screen.option_id1;
 }

@@ -12,7 +12,8 @@ public sealed partial class DialogContWOptionMain : Component
     private const string Tag = AppSceneMenu.TagName;
     private const string SampleEffect = "2";
 
-    private static readonly float[] TextSpeeds = Array.ConvertAll(Enum.GetValues<SysOption.OptionTextSpeed>(), speed => (float)speed);
+    private static readonly float[] TextSpeeds =
+        Array.ConvertAll(Enum.GetValues<SysOption.OptionTextSpeed>(), speed => (float)speed);
 
     [Authored] private CommonDialogTab m_tabs = null!;
     [Authored] private SceneObject ctrlSound = null!, ctrlEnv = null!, ctrlEtc = null!;

@@ -14,7 +14,8 @@ public sealed class DialogContWTitleScreenScroll : Component
     public void OnAwake(int titleScreenId, List<int> titleScreenIdList)
     {
         (m_titleScreenId, m_titleScreenIdList) = (titleScreenId, titleScreenIdList);
-        m_uIScrollViewCamera.OnStart(AppSceneMenu.PathTitleScreenItem, titleScreenIdList.Count, AppSceneMenu.TagName, insideCallBack, null);
+        m_uIScrollViewCamera.OnStart(
+            AppSceneMenu.PathTitleScreenItem, titleScreenIdList.Count, AppSceneMenu.TagName, insideCallBack, null);
     }
 
     public void OnFilter(int titleScreenId)

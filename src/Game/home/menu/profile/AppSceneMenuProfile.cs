@@ -29,7 +29,8 @@ public sealed class AppSceneMenuProfile : MenuScene<AppSceneMenuProfile>
     public override IEnumerator DownloadResource()
     {
         var user = SysUser.Instance;
-        (PathTitlePlate, PathTitlePlate02) = (SysPath.GetTitle(user.title_id), user.title_id2 is { } id ? SysPath.GetTitle(id) : null);
+        (PathTitlePlate, PathTitlePlate02) =
+            (SysPath.GetTitle(user.title_id), user.title_id2 is { } id ? SysPath.GetTitle(id) : null);
         SysDownload.DialogCardDetail([.. FavoriteUnit.Select(number => SysUser.GetCardObject(number ?? -1)?.card_id ?? -1)], Tag);
         SysDownload.CreateInput(Tag);
         SysDownload.Download(

@@ -6,8 +6,9 @@ namespace K7.Game;
 public sealed class MenuProfileAPIManager : MonoSingleton<MenuProfileAPIManager>
 {
     /// <param name="errorDel">What the dialog's OK does when it opens again after a refusal.</param>
-    public void UserNameAPI(string userName, Action? finishDel, Action<string>? errorDel) => SysRequestMenuProfile.ProfileUserName(
-        userName, Route(InputDialogType.UserName, (() => LobiManager.Instance?.UpdateUserName()) + finishDel, errorDel));
+    public void UserNameAPI(string userName, Action? finishDel, Action<string>? errorDel) =>
+        SysRequestMenuProfile.ProfileUserName(
+            userName, Route(InputDialogType.UserName, (() => LobiManager.Instance?.UpdateUserName()) + finishDel, errorDel));
 
     /// <inheritdoc cref="UserNameAPI"/>
     public void HeroineNameAPI(string heroineName, Action? finishDel, Action<string>? errorDel) =>

@@ -33,7 +33,8 @@ public sealed class MenuProfileDialogManager : MonoSingleton<MenuProfileDialogMa
 
     public void UserNameInputDialogOpen(string str, Action<string>? del) => EditOf(InputDialogType.UserName).OpenInput(str, del);
 
-    public void HeroineNameInputDialogOpen(string str, Action<string>? del) => EditOf(InputDialogType.HeroineName).OpenInput(str, del);
+    public void HeroineNameInputDialogOpen(string str, Action<string>? del) =>
+        EditOf(InputDialogType.HeroineName).OpenInput(str, del);
 
     public void CommentInputDialogOpen(string str, Action<string>? del) => EditOf(InputDialogType.Comment).OpenInput(str, del);
 
@@ -42,7 +43,8 @@ public sealed class MenuProfileDialogManager : MonoSingleton<MenuProfileDialogMa
     {
         m_inputErrorDel = finishDel;
         (m_inputError ??= UIDialogManager.CreateError(
-            SysString.GetD_Error(FixedStringAppStringD_Error.ID.Error_010), () => m_inputErrorDel?.Invoke(), App.UI.Fore, Tag)).In();
+            SysString.GetD_Error(FixedStringAppStringD_Error.ID.Error_010), () => m_inputErrorDel?.Invoke(),
+            App.UI.Fore, Tag)).In();
     }
 
     public void SimpleMiDialogOpen(string titleText, string uiText, Icon iconType, Action? del)
@@ -66,7 +68,8 @@ public sealed class MenuProfileDialogManager : MonoSingleton<MenuProfileDialogMa
 
     public void ProfileDialogOpen(long cardNum) => StaticDialog.CardDetail_InUserCard(cardNum);
 
-    internal ProfileEditDialog EditOf(InputDialogType type) => m_edits[(int)type] ??= new ProfileEditDialog(ProfileEdit.All[(int)type]);
+    internal ProfileEditDialog EditOf(InputDialogType type) =>
+        m_edits[(int)type] ??= new ProfileEditDialog(ProfileEdit.All[(int)type]);
 
     private static void RunOnce(ref Action? action) => Interlocked.Exchange(ref action, null)?.Invoke();
 }

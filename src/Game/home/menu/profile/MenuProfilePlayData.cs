@@ -36,7 +36,8 @@ public sealed class MenuProfilePlayData : Component
 
     /// <summary>Its chapter, its number and its name, a line each.</summary>
     private static string LatestEpisode() => SysUser.Instance.u_story_episode is [.., var latest]
-        && SysMaster.Instance.m_story_episode?.FirstOrDefault(row => (row.act_id, row.episode_id) == (latest.act_id, latest.episode_id))
+        && SysMaster.Instance.m_story_episode?.FirstOrDefault(
+            row => (row.act_id, row.episode_id) == (latest.act_id, latest.episode_id))
             is { } episode
         ? TovarLib.FixedStringManager.Instance?.GetString(FixedStringAppCategory.ID.D_StoryMain, episode.episode_name_id) ?? ""
         : "";

@@ -2,7 +2,9 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>The favourites on the profile: one large, five small. A tap makes one the large one, holding shows their card.</summary>
+/// <summary>
+/// The favourites on the profile: one large, five small. A tap makes one the large one, holding shows their card.
+/// </summary>
 public sealed partial class MenuProfileUserInfo
 {
     private static (UCardObject Own, MCardObject Kind)? CardOf(long? cardNum) =>

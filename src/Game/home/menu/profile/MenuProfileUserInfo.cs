@@ -25,7 +25,8 @@ public sealed partial class MenuProfileUserInfo : Component
         var (user, scene) = (SysUser.Instance, AppSceneMenuProfile.Instance!);
         m_title.SetTexture(scene.PathTitlePlate, scene.PathTitlePlate02);
         m_rank.Init(AppUser.Rank, SysUser.NeedEXP, SysUser.ExpFillAmount);
-        m_birthDay.SetLabel(string.IsNullOrEmpty(user.birthday) ? "" : Comm.Utils.ToShortDateString(SysRequest.StringToDate(user.birthday)));
+        m_birthDay.SetLabel(
+            string.IsNullOrEmpty(user.birthday) ? "" : Comm.Utils.ToShortDateString(SysRequest.StringToDate(user.birthday)));
         m_birthDay.SetBtn();
         m_userName.Init(user.player_name, Dialogs.UserNameChangeDialogOpen);
         m_heroineName.Init(user.heroine_name, Dialogs.HeroineNameChangeDialogOpen);
@@ -34,7 +35,8 @@ public sealed partial class MenuProfileUserInfo : Component
         m_unit.Init(AppSceneMenuProfile.FavoriteUnit);
     }
 
-    private static Texture? Load(string? path) => path is null ? null : AppResourceManager.Load<Texture>(path, AppSceneMenuProfile.TagName);
+    private static Texture? Load(string? path) =>
+        path is null ? null : AppResourceManager.Load<Texture>(path, AppSceneMenuProfile.TagName);
 
     [Authored]
     public sealed class Title
@@ -51,7 +53,8 @@ public sealed partial class MenuProfileUserInfo : Component
         public Sprite gauge = null!;
 
         /// <param name="needed">The experience that is missing to the next rank.</param>
-        public void Init(int rank, long needed, float fill) => (label.Text, exp.Text, gauge.FillAmount) = ($"{rank}", $"{needed}", fill);
+        public void Init(int rank, long needed, float fill) =>
+            (label.Text, exp.Text, gauge.FillAmount) = ($"{rank}", $"{needed}", fill);
     }
 
     /// <summary>The date shows only when the player has asked for it, on this device.</summary>

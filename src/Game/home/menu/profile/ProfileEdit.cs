@@ -12,8 +12,8 @@ internal sealed record ProfileEdit(
     /// <summary>In the order of their types.</summary>
     public static readonly ProfileEdit[] All =
     [
-        new(InputDialogType.UserName, UIDialog.Window.Middle, "Prefab/UI/Menu/DialogContM_InputUserName", TextId.Pf_Dialog_Title02,
-            UIDialogManager.CreateInput_10words_Anything, () => SysUser.Instance.player_name),
+        new(InputDialogType.UserName, UIDialog.Window.Middle, "Prefab/UI/Menu/DialogContM_InputUserName",
+            TextId.Pf_Dialog_Title02, UIDialogManager.CreateInput_10words_Anything, () => SysUser.Instance.player_name),
         new(InputDialogType.HeroineName, UIDialog.Window.Middle, "Prefab/UI/Menu/DialogContM_InputHeroineName",
             TextId.Pf_Dialog_Title03, UIDialogManager.CreateInput_5words_Anything, () => SysUser.Instance.heroine_name),
         new(InputDialogType.Comment, UIDialog.Window.Large, "Prefab/UI/Menu/DialogContL_InputComment", TextId.Pf_Dialog_Title04,

@@ -16,7 +16,8 @@ public sealed partial class MenuTitleListData
         public static string GetName(int itemType, int? optionId) =>
             SysString.GetRewardItem(itemType, optionId, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
 
-        public static string GetRewardNum(int itemType, int? optionId, int num) => SysString.GetRewardNum(itemType, num, optionId);
+        public static string GetRewardNum(int itemType, int? optionId, int num) =>
+            SysString.GetRewardNum(itemType, num, optionId);
 
         public static string GetSuffix(int itemType, int? optionId) => SysString.GetRewardUnit(itemType, optionId);
 

@@ -74,7 +74,8 @@ public sealed partial class StoryHistoryManager
         ui.systemToWindow(ui.isWindowOn);
         main.ClearWindowText();
         (main.windowUILabel.Text, main.windowUILabel.VisibleCharacters) = (snapshot._historyTextLog, int.MaxValue);
-        (main.windowUILabelRuby.Text, main.windowUILabelRuby2.Text) = (snapshot._historyTextRubyLog, snapshot._historyTextRuby2Log);
+        main.windowUILabelRuby.Text = snapshot._historyTextRubyLog;
+        main.windowUILabelRuby2.Text = snapshot._historyTextRuby2Log;
         (main.windowNameUILabel.Text, main.windowNameUISprite.Color) = (snapshot._historyChrName, snapshot._historyChrNameColor);
         main.windowChgtxt.SetActive(false);
         (ui.isMenuBarOn, ui.isMenuBar) = (snapshot._historyMenuBarOnFlag, snapshot._historyMenuBarFlag);

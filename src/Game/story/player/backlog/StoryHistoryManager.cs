@@ -55,10 +55,11 @@ public sealed partial class StoryHistoryManager : StoryManager
                 : default,
             _historyCornerFilterFlag = stage.storyEffectCornerFilter is { ActiveSelf: true },
             _historyMonologueDataList = Copy(Hub.monologueManager.UiLabelList,
-                entry => new HistoryMonologueData(label, line, entry.line, entry.uILabel.Text, entry.objName, entry.uILabel.Align)),
+                entry =>
+                    new HistoryMonologueData(label, line, entry.line, entry.uILabel.Text, entry.objName, entry.uILabel.Align)),
             _historyLimeDataList = Copy(Hub.limeManager.LimeList, message => message.Info),
-            _historyInsteData = new(Copy(Hub.insteManager.InsteList, post => post.NoteLike()), Hub.storyInsteMain.InsteNameCenterOn,
-                Hub.storyInsteMain.InstePosition),
+            _historyInsteData = new(Copy(Hub.insteManager.InsteList, post => post.NoteLike()),
+                Hub.storyInsteMain.InsteNameCenterOn, Hub.storyInsteMain.InstePosition),
         };
         if (snapshot._historyLogFlag)
             ui.historyLogWindowOn();
@@ -68,7 +69,8 @@ public sealed partial class StoryHistoryManager : StoryManager
 
     private static bool IsShown(Animator card) => card.Object.LocalScale == Vector3.One && card.CurrentName != "Off";
 
-    private static OrderedDictionary<string, TRecord> Copy<T, TRecord>(OrderedDictionary<string, T> items, Func<T, TRecord> record) =>
+    private static OrderedDictionary<string, TRecord> Copy<T, TRecord>(
+        OrderedDictionary<string, T> items, Func<T, TRecord> record) =>
         new(items.Select(item => KeyValuePair.Create(item.Key, record(item.Value))));
 
     private static Dictionary<string, HistoryObjectData> saveHistoryObject<T>(List<T> views) where T : StoryView =>
@@ -102,7 +104,8 @@ public sealed partial class StoryHistoryManager : StoryManager
             case StoryEffectMain effect:
                 record._historySetActive &= effect.EffectAnimeType is EffectType.In or EffectType.On or EffectType.Play;
                 record._historyAnimeType = effect.EffectAnimeType;
-                (record._historyAnimeNameHAsh, record._historyNormalizedTime) = (effect.Animator.CurrentHash, (float)effect.Animator.NormalizedTime);
+                record._historyAnimeNameHAsh = effect.Animator.CurrentHash;
+                record._historyNormalizedTime = (float)effect.Animator.NormalizedTime;
                 (record._historyAnimePlaying, record._historyFilter) = (effect.IsAnimePlaying, effect.IsFilter);
                 (record.historyPlayAnimeName, record.historySubAnimeName) = (effect.playAnimeName, effect.subAnimeName);
                 break;
@@ -112,7 +115,8 @@ public sealed partial class StoryHistoryManager : StoryManager
 
     private Dictionary<string, HistorySoundData> saveHistorySound() => Hub.currentCueList.Values
         .Where(player => player.soundType is not (StorySetting.kSoundVoice or StorySetting.kSoundSe))
-        .ToDictionary(player => player.GetKey(), player => new HistorySoundData(player.isPlaying, player.soundType, player.cueSheetName,
-            player.cueName, player.label, null, player.volume, player.isLoop, player.fadeInTime, player.fadeOutTime,
+        .ToDictionary(player => player.GetKey(), player => new HistorySoundData(
+            player.isPlaying, player.soundType, player.cueSheetName, player.cueName, player.label, null, player.volume,
+            player.isLoop, player.fadeInTime, player.fadeOutTime,
             player.getTime() is >= 1 and var milliseconds ? player.fadeOutTime + milliseconds / 1000 : 0));
 }

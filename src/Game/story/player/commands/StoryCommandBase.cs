@@ -23,7 +23,9 @@ public abstract class StoryCommandBase(StoryScenarioData row)
     /// <summary>The row's voices, if the episode is played with them.</summary>
     protected string HeardVoice => m_engine.Scene.isStorySoundDL != 0 ? Row.mVoice : "";
 
-    /// <summary>Where the row puts something: on its layer, unless it gives x or y itself. Nothing without such a layer.</summary>
+    /// <summary>
+    /// Where the row puts something: on its layer, unless it gives x or y itself. Nothing without such a layer.
+    /// </summary>
     protected Vector3? Position => m_dataLoader.layerDatas.GetValueOrDefault(Row.mArg3)?.Position() is { } layer
         ? new Vector3(Row.mArg4.AsFloat() ?? layer.X, Row.mArg5.AsFloat() ?? layer.Y, layer.Z)
         : null;

@@ -2,11 +2,15 @@ using TovarLib;
 
 namespace K7.Game;
 
-/// <summary>The player's main panel: message window, menu, title cards and the answers of a choice. Its template names the parts.</summary>
+/// <summary>
+/// The player's main panel: message window, menu, title cards and the answers of a choice. Its template names the parts.
+/// </summary>
 public sealed class StoryMain : Component
 {
     [Authored] public Animator menuBarAnimator = null!, menuAnimator = null!, menuAutoStopAnimator = null!;
-    [Authored] public SceneObject menuBtnBack = null!, menuBtnSkip = null!, menuBtnAuto = null!, menuBtnLog = null!, menuBtnDisp = null!;
+    [Authored]
+    public SceneObject menuBtnBack = null!, menuBtnSkip = null!, menuBtnAuto = null!, menuBtnLog = null!,
+        menuBtnDisp = null!;
 
     /// <summary>The first closes the menu, the second opens it.</summary>
     [Authored] public SceneObject menuBtnMenu = null!, menuBtnMenu2 = null!;

@@ -3,7 +3,9 @@ using TovarLib;
 
 namespace K7.Game;
 
-/// <summary>The controls around the stage: it moves window and menu, answers their buttons, and hands every other tap on.</summary>
+/// <summary>
+/// The controls around the stage: it moves window and menu, answers their buttons, and hands every other tap on.
+/// </summary>
 public sealed partial class StoryUIManager : StoryManager
 {
     private const string Tag = AppSceneStoryMain.TagName;

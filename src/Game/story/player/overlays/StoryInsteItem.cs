@@ -19,7 +19,9 @@ public sealed class StoryInsteItem : Component
         StoryInsteItemInfo = info;
         (m_picture.Texture, m_icon.Texture) = (StoryEngine.GetTexture(info.ImgPath), StoryEngine.GetTexture(info.IconPath));
         m_name.Text = info.CharaName;
-        m_labelMsg.Text = info.Comment != "" && info.HashTag != "" ? $"{info.Comment}\n{info.HashTag}" : info.Comment + info.HashTag;
+        m_labelMsg.Text = info.Comment != "" && info.HashTag != ""
+            ? $"{info.Comment}\n{info.HashTag}"
+            : info.Comment + info.HashTag;
         m_menuIcon.Init(info.Good, info.IsGood, () => StoryEngine.Instance!.soundManager.SoundPlay(
             new StoryScenarioData { mCommand = StorySetting.IdInste, mVoice = info.VoiceLabel }, StorySetting.kSoundVoice));
     }

@@ -33,7 +33,8 @@ public sealed class StoryInsteMain : StoryPhone
     public override void Reposition() => m_grid.LayOut();
 
     public StoryInsteItem CreateItem() => AppUIManager
-        .CreateInstance(SysPath.Prefab.UI.StoryMain.Path_StoryMain_Inste_Item, m_linkItem, AppSceneStoryMain.TagName).GetComponent<StoryInsteItem>()!;
+        .CreateInstance(SysPath.Prefab.UI.StoryMain.Path_StoryMain_Inste_Item, m_linkItem, AppSceneStoryMain.TagName)
+            .GetComponent<StoryInsteItem>()!;
 
     public void centerOn(StoryInsteItem post, bool isImmediate, Action? onFinish, int strength)
     {

@@ -12,7 +12,9 @@ public sealed class StoryInsteManager : StoryManager
     private InsteStatus m_insteStatus;
     private InsteMainStatus m_insteMainStatus;
 
-    /// <summary>The post of the row that runs. Those of rows that nobody waited for may finish later, and say nothing then.</summary>
+    /// <summary>
+    /// The post of the row that runs. Those of rows that nobody waited for may finish later, and say nothing then.
+    /// </summary>
     private StoryInsteItem? m_awaited;
 
     public enum InsteStatus
@@ -56,7 +58,9 @@ public sealed class StoryInsteManager : StoryManager
             ScenarioLine = Hub.scenarioPlayer.scenarioLine,
             CharaName = Hub.WithPlayerName(chara?.mNameText ?? ""),
             IconPath = chara?.mFileName ?? "",
-            ImgPath = Hub.dataLoader.textureDatas.GetValueOrDefault(row.mArg2) is { mType: "Inste" } texture ? texture.mFileName : "",
+            ImgPath = Hub.dataLoader.textureDatas.GetValueOrDefault(row.mArg2) is { mType: "Inste" } texture
+                ? texture.mFileName
+                : "",
             Good = row.mArg3.AsInt() ?? 0,
             InsteKey = row.mArg6,
             HashTag = Hub.WithPlayerName(row.mArg7),
@@ -80,7 +84,9 @@ public sealed class StoryInsteManager : StoryManager
 
     public void SetCenter(StoryScenarioData row)
     {
-        var post = row.mArg1 == "" ? null : InsteList.Values.FirstOrDefault(post => post.StoryInsteItemInfo.InsteKey == row.mArg1);
+        var post = row.mArg1 == ""
+            ? null
+            : InsteList.Values.FirstOrDefault(post => post.StoryInsteItemInfo.InsteKey == row.mArg1);
         (m_touchFlag, m_awaited, m_insteStatus) = (false, null, post is null ? InsteStatus.None : InsteStatus.CenterOn);
         if (post is not null)
             View.centerOn(post, row.mArg2 == StorySetting.Off, AwaitTap, row.mArg2.AsInt() ?? UsualStrength);

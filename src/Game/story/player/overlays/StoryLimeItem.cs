@@ -71,6 +71,7 @@ public sealed class StoryLimeItem : Component
         var (left, isOwn) = (bubble.Corner.X, bubble.Pivot.X > 0);
         text.Object.LocalPosition = new Vector3(left + m_padding.X, -m_padding.Y, 0);
         m_marks?.LocalPosition = new Vector3(isOwn ? left : left + bubble.Width, -bubble.Height, 0);
-        GetComponent<Widget>()!.Height = bubble.Height - bubble.Object.Parent!.LocalPosition.Y - 2 * m_animator.Object.LocalPosition.Y;
+        GetComponent<Widget>()!.Height =
+            bubble.Height - bubble.Object.Parent!.LocalPosition.Y - 2 * m_animator.Object.LocalPosition.Y;
     }
 }

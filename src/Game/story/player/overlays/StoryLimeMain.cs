@@ -96,7 +96,9 @@ public sealed class StoryLimeMain : StoryPhone
     /// <summary>A message object of the kind at the end of the list: one that was put away, or a new one.</summary>
     public StoryLimeItem Take(LimeType type)
     {
-        var item = BinOf(type).Children is [var kept, ..] ? kept : AppUIManager.CreateInstance(Kinds[type].Template, m_linkItem, AppSceneStoryMain.TagName);
+        var item = BinOf(type).Children is [var kept, ..]
+            ? kept
+            : AppUIManager.CreateInstance(Kinds[type].Template, m_linkItem, AppSceneStoryMain.TagName);
         item.SetParent(m_linkItem);
         return item.GetComponent<StoryLimeItem>()!;
     }

@@ -69,7 +69,9 @@ public sealed class StoryLimeManager : StoryManager
     {
         (m_touchFlag, m_limeStatus) = (false, LimeStatus.In);
         var chara = Hub.dataLoader.charaDatas.GetValueOrDefault(row.mArg1);
-        var stamp = Hub.dataLoader.textureDatas.GetValueOrDefault(row.mArg3) is { mType: "Stamp" } texture ? texture.mFileName : "";
+        var stamp = Hub.dataLoader.textureDatas.GetValueOrDefault(row.mArg3) is { mType: "Stamp" } texture
+            ? texture.mFileName
+            : "";
         var item = getItem(new LimeItemInfo
         {
             ScenarioLabel = Hub.scenarioPlayer.scenarioLabel,
@@ -129,8 +131,8 @@ public sealed class StoryLimeManager : StoryManager
         else
             onLimeStart = Scroll;
 
-        void Scroll() => View.SpringStart(
-            row.mArg2.AsFloat() ?? UsualStrength, message, row.mArg3 == KEY_Top, row.mArg4 == StorySetting.Off || isBack, isRestore);
+        void Scroll() => View.SpringStart(row.mArg2.AsFloat() ?? UsualStrength, message, row.mArg3 == KEY_Top,
+            row.mArg4 == StorySetting.Off || isBack, isRestore);
     }
 
     public void LimeEnd(StoryScenarioData row)
@@ -143,7 +145,8 @@ public sealed class StoryLimeManager : StoryManager
         });
     }
 
-    public sbyte IsWaitLime() => m_limeStatus == LimeStatus.NextCommand ? StorySetting.kHistory : WaitWhile(m_limeStatus != LimeStatus.None);
+    public sbyte IsWaitLime() =>
+        m_limeStatus == LimeStatus.NextCommand ? StorySetting.kHistory : WaitWhile(m_limeStatus != LimeStatus.None);
 
     public sbyte IsWaitLimeStart() => WaitWhile(m_limeStartStatus == LimeEffectStatus.Play);
 

@@ -2,7 +2,10 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>What chat and feed share: a telephone that comes in at the left, in the middle or at the right, with a list that scrolls.</summary>
+/// <summary>
+/// What chat and feed share: a telephone that comes in at the left, in the middle or at the right, with a list that
+/// scrolls.
+/// </summary>
 public abstract class StoryPhone : Component
 {
     [Authored] protected Animator m_animator = null!;
@@ -36,7 +39,8 @@ public abstract class StoryPhone : Component
     protected void PlayIn(string? position, string mode, Action? onFinish)
     {
         Reposition();
-        AnimatorHelper.Get(m_animator)!.PlayInstead(mode == StorySetting.Off ? "LimeNGUI_On" : "LimeNGUI_In", _ => onFinish?.Invoke());
+        AnimatorHelper.Get(m_animator)!.PlayInstead(
+            mode == StorySetting.Off ? "LimeNGUI_On" : "LimeNGUI_In", _ => onFinish?.Invoke());
         var state = position switch
         {
             "Left" => "LimePos_L",

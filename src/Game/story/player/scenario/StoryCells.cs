@@ -9,10 +9,12 @@ internal static class StoryCells
     public static float? AsFloat(this string? cell) =>
         float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : null;
 
-    public static int? AsInt(this string? cell) => int.TryParse(cell, CultureInfo.InvariantCulture, out var number) ? number : null;
+    public static int? AsInt(this string? cell) =>
+        int.TryParse(cell, CultureInfo.InvariantCulture, out var number) ? number : null;
 
     /// <summary>Six hexadecimal digits.</summary>
-    public static Color? AsColor(this string? cell) => cell is { Length: 6 } && Color.TryParse(cell, out var color) ? color : null;
+    public static Color? AsColor(this string? cell) =>
+        cell is { Length: 6 } && Color.TryParse(cell, out var color) ? color : null;
 
     public static Vector3 Position(this StoryLayerData layer) =>
         new(layer.mX.AsFloat() ?? 0, layer.mY.AsFloat() ?? 0, layer.mZ.AsFloat() ?? 0);

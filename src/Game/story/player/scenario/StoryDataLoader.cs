@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Loads an episode: its rows, and what their labels stand for. Where the episode leaves a blank, the master fills it.</summary>
+/// <summary>
+/// Loads an episode: its rows, and what their labels stand for. Where the episode leaves a blank, the master fills it.
+/// </summary>
 public sealed class StoryDataLoader : MonoSingleton<StoryDataLoader>
 {
     public const string KEY_Scenario = "Scenario";
@@ -53,7 +55,8 @@ public sealed class StoryDataLoader : MonoSingleton<StoryDataLoader>
         m_downloadList.AddRange(soundDatas.Values.SelectMany(FilesOf));
 
         scenarioDatas = asset_scenario.storyScenarioDataList.Find(sheet => sheet.mSheetName == KEY_Scenario);
-        var blocks = scenarioDatas?.mScenarioDataList?.FindAll(row => StoryCreateCommand.getKey(row) == StorySetting.IdScenarioLabel) ?? [];
+        var blocks = scenarioDatas?.mScenarioDataList?.FindAll(row =>
+            StoryCreateCommand.getKey(row) == StorySetting.IdScenarioLabel) ?? [];
         return isWhole && blocks.DistinctBy(row => row.mCommand).Count() == blocks.Count;
     }
 
@@ -64,7 +67,8 @@ public sealed class StoryDataLoader : MonoSingleton<StoryDataLoader>
 
     public bool HasChara(string label) => charaDatas.ContainsKey(label);
 
-    private static bool Merge<T>(Dictionary<string, T> table, List<T> rows, List<T> masters, Func<T, string> labelOf, Func<T, T, T> fill)
+    private static bool Merge<T>(
+        Dictionary<string, T> table, List<T> rows, List<T> masters, Func<T, string> labelOf, Func<T, T, T> fill)
     {
         table.Clear();
         return rows.TrueForAll(row =>
@@ -80,7 +84,8 @@ public sealed class StoryDataLoader : MonoSingleton<StoryDataLoader>
         var folder = row.mType;
         if (StorySoundManager.IsVoiceType(row.mType))
         {
-            if (GetComponent<AppSceneStoryMain>() is { isStorySoundDL: not 1 } || row.mCueSheet.Split('_') is not [var first, var second, ..])
+            if (GetComponent<AppSceneStoryMain>() is { isStorySoundDL: not 1 }
+                || row.mCueSheet.Split('_') is not [var first, var second, ..])
                 return [];
             folder = $"{first}/{second}";
         }

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Runs a scenario's commands one after the other. All that are done at once run within one frame; a busy one holds it.</summary>
+/// <summary>
+/// Runs a scenario's commands one after the other. All that are done at once run within one frame; a busy one holds it.
+/// </summary>
 public sealed class StoryScenarioPlayer : StoryManager
 {
     private const string StartLabel = "StartLabel";
@@ -92,8 +94,10 @@ public sealed class StoryScenarioPlayer : StoryManager
 
     private void Advance()
     {
-        for (var i = 0; i < MostCommandsInAFrame && m_currentCommand is { } command && command.Wait() == StorySetting.kNoWait; i++)
+        for (var i = 0; i < MostCommandsInAFrame; i++)
         {
+            if (m_currentCommand is not { } command || command.Wait() != StorySetting.kNoWait)
+                return;
             if (command.IsClearCommand())
             {
                 EndScenario();

@@ -16,7 +16,8 @@ public static class StorySetting
 
     public const int kDefaultFontSize = 26, kDefaultMonologueFontSize = 24;
     public const string kDefaultTextColor = "[323232]", kDefaultMaskColor = "000000";
-    public const string kReplacePlayerName = "《User》", kPlayerame = "Heroine", kPlayerColor = "F9A1D0", kPlayerDefaultColor = "000000";
+    public const string kReplacePlayerName = "《User》", kPlayerame = "Heroine", kPlayerColor = "F9A1D0",
+        kPlayerDefaultColor = "000000";
     public const string kSoundVoice = "voice", kSoundSe = "se", kSoundBgm = "bgm";
 
     /// <summary>The page control with which a sound is waited for.</summary>

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Plays the voices, sounds and music that rows name by their labels, and tells commands whether they still play.</summary>
+/// <summary>
+/// Plays the voices, sounds and music that rows name by their labels, and tells commands whether they still play.
+/// </summary>
 public sealed class StorySoundManager : StoryManager
 {
     /// <summary>Set while Back shows a line again: it stays silent.</summary>
@@ -22,10 +24,12 @@ public sealed class StorySoundManager : StoryManager
             var parts = row.mCueSheet.Split('_');
             var isVoice = IsVoiceType(parts[0]);
             // Voices from an earlier reading may still lie on the device when the player wants none.
-            if (isVoice && (parts.Length < 2 || Hub.Scene.isStorySoundDL != 1) || AppCueSheetManager.getCueSheet(row.mCueSheet) is not null)
+            if (isVoice && (parts.Length < 2 || Hub.Scene.isStorySoundDL != 1)
+                || AppCueSheetManager.getCueSheet(row.mCueSheet) is not null)
                 continue;
             m_cueSheetNames.Add(row.mCueSheet);
-            AppCueSheetManager.addCueSheetList(row.mCueSheet, false, $"{row.mType}/{(isVoice ? parts[1] + "/" : "")}{row.mCueSheet}", null);
+            AppCueSheetManager.addCueSheetList(row.mCueSheet, false,
+                $"{row.mType}/{(isVoice ? parts[1] + "/" : "")}{row.mCueSheet}", null);
         }
     }
 
@@ -75,7 +79,8 @@ public sealed class StorySoundManager : StoryManager
             player.soundForceStop();
     }
 
-    public sbyte IsWaitSoundCommand(string waitType) => WaitWhile(waitType == StorySetting.kSoundWait && IsPlaying(null, null, waitType));
+    public sbyte IsWaitSoundCommand(string waitType) =>
+        WaitWhile(waitType == StorySetting.kSoundWait && IsPlaying(null, null, waitType));
 
     public sbyte IsWaitSoundOffCommand(string label) =>
         WaitWhile(Hub.dataLoader.soundDatas.TryGetValue(label, out var row) && IsPlaying(row.mCueSheet, row.mCueName, null));
@@ -109,8 +114,8 @@ public sealed class StorySoundManager : StoryManager
     private bool IsPlaying(string? sheet, string? cue, string? waitType)
     {
         foreach (var player in Hub.currentCueList.Values)
-            if (player.isPlaying && (sheet ?? player.cueSheetName) == player.cueSheetName && (cue ?? player.cueName) == player.cueName
-                && (waitType ?? player.waitType) == player.waitType)
+            if (player.isPlaying && (sheet ?? player.cueSheetName) == player.cueSheetName
+                && (cue ?? player.cueName) == player.cueName && (waitType ?? player.waitType) == player.waitType)
                 return true;
         return false;
     }

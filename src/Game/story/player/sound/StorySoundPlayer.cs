@@ -6,7 +6,8 @@ public sealed class StorySoundPlayer
     private readonly AppCueSheet m_cueSheet;
     private readonly Action<StorySoundPlayer> m_onComplete;
 
-    public StorySoundPlayer(AppCueSheet cueSheet, string cueName, string soundType, StoryScenarioData row, Action<StorySoundPlayer> onComplete)
+    public StorySoundPlayer(AppCueSheet cueSheet, string cueName, string soundType, StoryScenarioData row,
+        Action<StorySoundPlayer> onComplete)
     {
         (m_cueSheet, cueSheetName, this.cueName, this.soundType) = (cueSheet, cueSheet.cueSheetName, cueName, soundType);
         (m_onComplete, waitType) = (onComplete, row.mPageCtrl);

@@ -51,7 +51,8 @@ public sealed class StoryAnimationManager : StoryManager
     }
 
     public sbyte WaitAllWaitAnime() =>
-        WaitWhile(m_currentAnimes.Exists(static player => player.waitType != StorySetting.WaitType.NoWait && player.anime.IsPlay));
+        WaitWhile(m_currentAnimes.Exists(static player => player.waitType != StorySetting.WaitType.NoWait
+            && player.anime.IsPlay));
 
     public sbyte WaitTap() => WaitWhile(m_pageStatus != PageStatus.NextCommand);
 

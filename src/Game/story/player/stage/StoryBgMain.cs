@@ -5,7 +5,8 @@ public sealed class StoryBgMain : StoryPictureView
 {
     public string BgPath { get; set; } = "";
 
-    public void SetTextrue() => spriteTexture.Texture = BgPath == "" ? null : spriteTexture.Texture ?? StoryEngine.GetTexture(BgPath);
+    public void SetTextrue() =>
+        spriteTexture.Texture = BgPath == "" ? null : spriteTexture.Texture ?? StoryEngine.GetTexture(BgPath);
 
     public override void Release()
     {

@@ -104,7 +104,8 @@ public sealed class StoryChrMain : StoryView
 
     private StoryEmoMain? CreateEmotion(string name, int number)
     {
-        if (AppUIManager.CreateInstance(Path_StoryMain + name, m_linkEmo, AppSceneStoryMain.TagName).GetComponent<StoryEmoMain>() is not { } icon)
+        if (AppUIManager.CreateInstance(Path_StoryMain + name, m_linkEmo, AppSceneStoryMain.TagName)
+            .GetComponent<StoryEmoMain>() is not { } icon)
             return null;
         icon.Object.Name = name;
         icon.Init(number);

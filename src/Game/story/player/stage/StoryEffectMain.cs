@@ -37,8 +37,11 @@ public sealed class StoryEffectMain : StoryView
     /// <summary>The sounds that a row names for its effect's motions, which play them by their places.</summary>
     public static SoundPlayerEffectSe.CueSheetSet[] SoundsOf(StoryScenarioData row, StoryDataLoader loader) =>
     [
-        .. row.mVoice.Split(',').Select(loader.soundDatas.GetValueOrDefault)
-            .Select(sound => new SoundPlayerEffectSe.CueSheetSet { cueSheetName = sound?.mCueSheet ?? "", cueName = sound?.mCueName ?? "" }),
+        .. row.mVoice.Split(',').Select(loader.soundDatas.GetValueOrDefault).Select(sound => new SoundPlayerEffectSe.CueSheetSet
+        {
+            cueSheetName = sound?.mCueSheet ?? "",
+            cueName = sound?.mCueName ?? "",
+        }),
     ];
 
     public void In(string? subState, Action? onFinish) => Start(EffectAnimeTypeEnum.In, subState, onFinish);

@@ -63,5 +63,7 @@ public sealed class StoryFadePlayer : Component
     }
 
     private void Apply(float done) =>
-        changeAlpha(m_component, fadeType == FadeType.FadeIn ? float.Lerp(ALPHA_HIDE, ALPHA_VIEW, done) : float.Lerp(ALPHA_VIEW, ALPHA_HIDE, done));
+        changeAlpha(m_component, fadeType == FadeType.FadeIn
+            ? float.Lerp(ALPHA_HIDE, ALPHA_VIEW, done)
+            : float.Lerp(ALPHA_VIEW, ALPHA_HIDE, done));
 }

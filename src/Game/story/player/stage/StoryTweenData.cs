@@ -5,8 +5,8 @@ namespace K7.Game;
 /// <summary>What a row says about a tween: its type, and pairs such as "time=0.5 x=100".</summary>
 public sealed partial class StoryTweenData
 {
-    public const string Time = "time", Delay = "delay", Speed = "speed", X = "x", Y = "y", Z = "z", Color = "color", R = "r", G = "g",
-        B = "b", A = "a", Alpha = "alpha", Islocal = "islocal", Path = "path", EaseType = "easeType";
+    public const string Time = "time", Delay = "delay", Speed = "speed", X = "x", Y = "y", Z = "z", Color = "color", R = "r",
+        G = "g", B = "b", A = "a", Alpha = "alpha", Islocal = "islocal", Path = "path", EaseType = "easeType";
 
     private static readonly string[] Colors = [Time, Delay, Color, Alpha, R, G, B, A], Swings = [Time, Delay, X, Y, Z],
         Ways = [.. Swings, Speed], Turns = [.. Ways, Islocal], Moves = [.. Turns, Path];
@@ -81,13 +81,15 @@ public sealed partial class StoryTweenData
     {
         Color => null,
         Islocal => bool.TryParse(text, out var isLocal) ? isLocal : null,
-        Path => Points().Matches(text).Select(point => Array.ConvertAll(point.Groups[1].Value.Split(','), cell => cell.AsFloat() ?? 0))
+        Path => Points().Matches(text)
+            .Select(point => Array.ConvertAll(point.Groups[1].Value.Split(','), cell => cell.AsFloat() ?? 0))
             .Where(numbers => numbers.Length >= 3).Select(numbers => new Vector3(numbers)).ToArray(),
         _ => text.AsFloat(),
     };
 
     /// <summary>What the row gives of x, y and z, and the rest as it is.</summary>
-    public Vector3 Over(Vector3 rest) => new(this[X] as float? ?? rest.X, this[Y] as float? ?? rest.Y, this[Z] as float? ?? rest.Z);
+    public Vector3 Over(Vector3 rest) =>
+        new(this[X] as float? ?? rest.X, this[Y] as float? ?? rest.Y, this[Z] as float? ?? rest.Z);
 
     private void ReadPairs(string[] pieces)
     {

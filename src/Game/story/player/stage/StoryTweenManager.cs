@@ -14,7 +14,8 @@ public sealed class StoryTweenManager : StoryManager
         player.Play();
     }
 
-    public sbyte WaitAllTween() => WaitWhile(m_currentTweens.Exists(static player => player is { isPlaying: true, Object.ActiveInHierarchy: true }));
+    public sbyte WaitAllTween() =>
+        WaitWhile(m_currentTweens.Exists(static player => player is { isPlaying: true, Object.ActiveInHierarchy: true }));
 
     public void OnComplete(StoryTweenPlayer player) => m_currentTweens.Remove(player);
 

@@ -3,7 +3,9 @@ using TweenType = K7.Game.StoryTweenData.TweenType;
 
 namespace K7.Game;
 
-/// <summary>Runs the tween of one view, and knows where it will end. Unless the row says otherwise it takes a second and eases out.</summary>
+/// <summary>
+/// Runs the tween of one view, and knows where it will end. Unless the row says otherwise it takes a second and eases out.
+/// </summary>
 public sealed class StoryTweenPlayer : Component
 {
     private const float UsualSeconds = 1;
@@ -50,7 +52,8 @@ public sealed class StoryTweenPlayer : Component
         var seconds = data[StoryTweenData.Time] as float? ?? UsualSeconds;
         var tween = data.type switch
         {
-            TweenType.ColorFrom or TweenType.ColorTo when Renderer is { } widget => Tween.Tint(widget, ColorOver(widget.Color), seconds),
+            TweenType.ColorFrom or TweenType.ColorTo when Renderer is { } widget =>
+                Tween.Tint(widget, ColorOver(widget.Color), seconds),
             TweenType.MoveTo when path.Length > 0 => Tween.Along(Object, path, seconds),
             TweenType.MoveFrom when path.Length > 0 => Tween.Along(Object, [.. path.Reverse(), position], seconds),
             TweenType.MoveFrom or TweenType.MoveTo => Tween.Move(Object, data.Over(position), seconds),
@@ -64,7 +67,8 @@ public sealed class StoryTweenPlayer : Component
         isPlaying = tween is not null;
         _ = data.type switch
         {
-            TweenType.ColorFrom or TweenType.MoveFrom or TweenType.RotateFrom or TweenType.ScaleFrom when path.Length == 0 => tween?.From(),
+            TweenType.ColorFrom or TweenType.MoveFrom or TweenType.RotateFrom or TweenType.ScaleFrom when path.Length == 0 =>
+                tween?.From(),
             TweenType.PunchPosition or TweenType.PunchRotation or TweenType.PunchScale => tween?.Punching(),
             TweenType.ShakePosition or TweenType.ShakeRotation or TweenType.ShakeScale => tween?.Shaking(),
             _ => tween,

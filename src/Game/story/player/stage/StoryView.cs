@@ -24,7 +24,8 @@ public abstract class StoryView : Component
     {
     }
 
-    public void FadeIn(string waitType, float time) => Hub.fadeManager.Fade(waitType, StoryFadePlayer.FadeType.FadeIn, Renderer!, time, null);
+    public void FadeIn(string waitType, float time) =>
+        Hub.fadeManager.Fade(waitType, StoryFadePlayer.FadeType.FadeIn, Renderer!, time, null);
 
     public void FadeOut(string waitType, float time, Action? onHidden = null) =>
         Hub.fadeManager.Fade(waitType, StoryFadePlayer.FadeType.FadeOut, Renderer!, time, () =>

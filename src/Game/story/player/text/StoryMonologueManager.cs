@@ -4,7 +4,9 @@ using K7.Engine.Text;
 
 namespace K7.Game;
 
-/// <summary>Inner speech: entries that are typed or fade in, one below the other. After ten lines the column begins anew.</summary>
+/// <summary>
+/// Inner speech: entries that are typed or fade in, one below the other. After ten lines the column begins anew.
+/// </summary>
 public sealed class StoryMonologueManager : StoryManager
 {
     private const int ColumnLines = 10;
@@ -67,7 +69,8 @@ public sealed class StoryMonologueManager : StoryManager
             return;
         }
         if (row.mVoice != "")
-            m_soundPlayers = Hub.soundManager.SoundPlay(row with { mPageCtrl = StorySetting.kSoundWait }, StorySetting.kSoundVoice);
+            m_soundPlayers = Hub.soundManager.SoundPlay(row with { mPageCtrl = StorySetting.kSoundWait },
+                StorySetting.kSoundVoice);
 
         var label = AddEntry(MakeRoom(row));
         label.Text = Hub.WithPlayerName(row.mText);
@@ -131,7 +134,8 @@ public sealed class StoryMonologueManager : StoryManager
         foreach (var entry in recorded.Values)
         {
             m_monologueCount += entry._historyMonologueLine;
-            var label = Entry(entry._historyMonologueObjName, entry._historyMonologueLine, entry._historyScenarioLael, entry._historyLine);
+            var label = Entry(entry._historyMonologueObjName, entry._historyMonologueLine, entry._historyScenarioLael,
+                entry._historyLine);
             (label.Text, label.Align) = (entry._historyMonologueLabel, entry._historyAlignment);
         }
     }

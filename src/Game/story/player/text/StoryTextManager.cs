@@ -58,7 +58,8 @@ public sealed class StoryTextManager : StoryManager
     public void SendTextMonologue(StoryScenarioData row, Label label) =>
         BeginPage(TextStatus.Monologue, label, Hub.WithPlayerName(row.mText), row, MonologueSpeed);
 
-    public sbyte IsWaitTextCommand() => WaitWhile(pageStatus is PageStatus.SendChar or PageStatus.SendCharEnd or PageStatus.WaitInput);
+    public sbyte IsWaitTextCommand() =>
+        WaitWhile(pageStatus is PageStatus.SendChar or PageStatus.SendCharEnd or PageStatus.WaitInput);
 
     public void StoryInputTouch()
     {
@@ -118,7 +119,8 @@ public sealed class StoryTextManager : StoryManager
         (m_textStatus, m_label, m_speed, pageStatus) = (kind, label, speed, PageStatus.SendChar);
         // The whole text is set at once and uncovered letter by letter, so no word jumps to the next line while it grows.
         label.Text = text;
-        label.TypeSize = row.mArg7.AsInt() ?? (IsWindowPage ? StorySetting.kDefaultFontSize : StorySetting.kDefaultMonologueFontSize);
+        label.TypeSize = row.mArg7.AsInt()
+            ?? (IsWindowPage ? StorySetting.kDefaultFontSize : StorySetting.kDefaultMonologueFontSize);
         (label.VisibleCharacters, m_shown, m_waitingTime) = (0, 0, 0);
         m_length = label.Layout?.Characters ?? 0;
         if (IsWindowPage)

@@ -1,6 +1,9 @@
 namespace K7.Game;
 
-/// <summary>Base of the commands that show an effect: it is made if need be, mirrored and placed, and then each starts it in its way.</summary>
+/// <summary>
+/// Base of the commands that show an effect: it is made if need be, mirrored and placed, and then each starts it in its
+/// way.
+/// </summary>
 public abstract class StoryCommandEffBase(StoryScenarioData row) : StoryCommandBase(row)
 {
     private StoryEffectMain? m_effect;
@@ -25,7 +28,8 @@ public abstract class StoryCommandEffBase(StoryScenarioData row) : StoryCommandB
 
     private StoryEffectMain? Create()
     {
-        if (TextureRow is not { } texture || m_engine.GetPrefab(texture.mFileName).GetComponent<StoryEffectMain>() is not { } effect)
+        if (TextureRow is not { } texture
+            || m_engine.GetPrefab(texture.mFileName).GetComponent<StoryEffectMain>() is not { } effect)
             return null;
         effect.Object.Name = Row.mArg1;
         m_engine.story3DMain.storyEffectMainList.Add(effect);

@@ -5,7 +5,8 @@ public sealed class StoryCommandReflection(StoryScenarioData row) : StoryCommand
 {
     public override void DoCommand()
     {
-        var corners = m_engine.story3DMain.storyEffectCornerFilter ??= m_engine.GetPrefab(SysPath.Prefab._3D.StoryMain.Path_CornerFilter);
+        var corners =
+            m_engine.story3DMain.storyEffectCornerFilter ??= m_engine.GetPrefab(SysPath.Prefab._3D.StoryMain.Path_CornerFilter);
         corners.Name = "CornerFilter";
         corners.SetActive(true);
     }

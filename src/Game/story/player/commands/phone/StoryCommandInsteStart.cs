@@ -5,5 +5,6 @@ public sealed class StoryCommandInsteStart(StoryScenarioData row) : StoryCommand
 {
     public override void DoCommand() => m_engine.insteManager.InsteStart(Row);
 
-    public override sbyte Wait() => Row.mArg4 == StorySetting.Off ? StorySetting.kNoWait : m_engine.insteManager.IsWaitInsteMain();
+    public override sbyte Wait() =>
+        Row.mArg4 == StorySetting.Off ? StorySetting.kNoWait : m_engine.insteManager.IsWaitInsteMain();
 }

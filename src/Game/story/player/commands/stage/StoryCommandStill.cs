@@ -21,7 +21,8 @@ public sealed class StoryCommandStill(StoryScenarioData row) : StoryCommandBase(
             return;
         view.spriteRendererFilter.Color = new Color(0, 0, 0, 0);
         view.Appear(StorySetting.WaitType.NoWait, FadeTime);
-        m_engine.fadeManager.Fade(StorySetting.WaitType.NoWait, StoryFadePlayer.FadeType.FadeIn, view.spriteRendererFilter, FadeTime, null);
+        m_engine.fadeManager.Fade(StorySetting.WaitType.NoWait, StoryFadePlayer.FadeType.FadeIn, view.spriteRendererFilter,
+            FadeTime, null);
         m_engine.inputManager.setStatusWait();
     }
 

@@ -8,7 +8,8 @@ public abstract class StoryCommandSpeech(StoryScenarioData row) : StoryCommandBa
     public override sbyte Wait()
     {
         var sounds = m_engine.soundManager;
-        if (m_engine.textManager.IsWaitTextCommand() != StorySetting.kNoWait || sounds.IsWaitSoundCommand(Row.mPageCtrl) != StorySetting.kNoWait)
+        if (m_engine.textManager.IsWaitTextCommand() != StorySetting.kNoWait
+            || sounds.IsWaitSoundCommand(Row.mPageCtrl) != StorySetting.kNoWait)
             return StorySetting.kWait;
         foreach (var player in m_soundPlayers)
             if (IsAuto)
@@ -19,7 +20,9 @@ public abstract class StoryCommandSpeech(StoryScenarioData row) : StoryCommandBa
             return StorySetting.kNoWait;
         if (sounds.IsWaitSoundCommand(StorySetting.kSoundWait) != StorySetting.kNoWait)
             return StorySetting.kWait;
-        return Row.mText == "" ? StorySetting.kNoWait : WaitSeconds(Row.mVoice != "" ? StorySetting.kAutoWaitTime : StorySetting.kAutoWaitTimeText);
+        return Row.mText == ""
+            ? StorySetting.kNoWait
+            : WaitSeconds(Row.mVoice != "" ? StorySetting.kAutoWaitTime : StorySetting.kAutoWaitTimeText);
     }
 
     public override bool IsHistory() => Row.mText != "";

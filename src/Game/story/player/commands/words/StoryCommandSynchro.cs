@@ -9,7 +9,8 @@ public sealed class StoryCommandSynchro(StoryScenarioData row) : StoryCommandSpe
         if (Row.mText == "")
             return;
         m_engine.textManager.SendText(Row);
-        foreach (var label in $"{Row.mArg3},{Row.mArg4},{Row.mArg5},{Row.mArg6}".Split(',', StringSplitOptions.RemoveEmptyEntries))
+        var others = $"{Row.mArg3},{Row.mArg4},{Row.mArg5},{Row.mArg6}";
+        foreach (var label in others.Split(',', StringSplitOptions.RemoveEmptyEntries))
             m_engine.GetCharactor(label).SetGreyedOut(false, true);
         PlayVoice();
     }

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Shows a title card until a tap. Kind "2" has the numbers of act and episode, kind "3" is the same card without them.</summary>
+/// <summary>
+/// Shows a title card until a tap. Kind "2" has the numbers of act and episode, kind "3" is the same card without them.
+/// </summary>
 public sealed class StoryCommandTitle(StoryScenarioData row) : StoryCommandBase(row)
 {
     private const float WaitTime = 2;

@@ -1,0 +1,4 @@
+namespace K7.Game;
+
+/// <summary>Wick, who looks after the jukebox.</summary>
+public sealed class MenuJukeboxChr : Guide;

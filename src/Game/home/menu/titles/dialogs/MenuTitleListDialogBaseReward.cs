@@ -1,0 +1,16 @@
+namespace K7.Game;
+
+/// <summary>Base of the notices of a reward. Their second button leads to where it is now.</summary>
+public abstract class MenuTitleListDialogBaseReward : MenuTitleListDialogBase
+{
+    private Action? m_moveDel;
+
+    protected abstract string MoveLabel { get; }
+
+    /// <param name="move">Runs when the notice has gone.</param>
+    public void MoveDel(Action move) => m_moveDel = move;
+
+    protected override UIDialog create(GameObjectDelegate close) => UIDialogManager.CreateSimple_LMi_LPo(
+        UIDialog.Icon.Reward, SysString.GetTitleList(FixedStringAppStringTitleList.ID.Tl_Dialog_Title03), "", SysString.Close,
+        close, MoveLabel, _ => Out(m_moveDel), App.UI.Fore, Tag);
+}

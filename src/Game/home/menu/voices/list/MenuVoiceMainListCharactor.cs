@@ -1,0 +1,133 @@
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+/// <summary>
+/// The member beside their lines. They say each in a balloon, and change costume for one that belongs to a role.
+/// </summary>
+public sealed class MenuVoiceMainListCharactor : Component
+{
+    [Authored] private CommonAnimatorObject m_chara = null!;
+    [Authored] private Picture m_img = null!;
+    [Authored] private Balloon m_balloon = null!;
+    private MenuVoiceDataList m_data = null!;
+    private MenuVoiceMainListVoice? m_voice;
+
+    /// <summary>The path of the portrait that is shown; empty without one.</summary>
+    public string charaImg { get; private set; } = "";
+
+    public string DefaultCharaImgPath => m_data.PathImg();
+
+    public void SetUp(MenuVoiceDataList data)
+    {
+        m_data = data;
+        m_voice ??= new MenuVoiceMainListVoice(data);
+        ShowPortrait(DefaultCharaImgPath);
+        m_balloon.Clear();
+    }
+
+    public void In(Action? finish)
+    {
+        Active(true);
+        m_chara.In(finish);
+    }
+
+    public void Out(Action? finish)
+    {
+        Hush();
+        m_chara.Out(() =>
+        {
+            release();
+            finish?.Invoke();
+            Active(false);
+        });
+    }
+
+    /// <summary>Goes out and comes back dressed for the line. Touches wait meanwhile.</summary>
+    public void OutIn(int voiceId, Action? finish)
+    {
+        Hush();
+        m_chara.Out(() =>
+        {
+            ShowPortrait(m_data.PathImgOf(voiceId));
+            m_chara.In(finish);
+        });
+    }
+
+    /// <param name="finish">Runs when the line is over, however it ends.</param>
+    /// <returns>Whether the line began.</returns>
+    public bool PlayVoice(int voiceId, Action<int> finish)
+    {
+        if (!m_voice!.Play(voiceId, Ended))
+            return false;
+        var item = m_data.VoiceList[voiceId];
+        m_balloon.isPlayCastVoice = item.IsCast;
+        m_balloon.In(item.mVoice.serif ?? "", m_data.RoleOf(voiceId)?.roleName ?? SysString.GetCharaFirstName(m_data.CharaId));
+        m_img.GetComponent<Animator>()?.Play("Nod");
+        return true;
+
+        void Ended(int id)
+        {
+            m_balloon.Out();
+            finish(id);
+        }
+    }
+
+    public void Active(bool on)
+    {
+        m_chara.SetActive(on);
+        m_balloon.Active(on);
+    }
+
+    public void RemoveSheets() => m_voice?.Remove();
+
+    private void Hush()
+    {
+        m_voice?.Stop();
+        m_balloon.Out();
+    }
+
+    private void ShowPortrait(string path) => m_img.Texture = AppResourceManager.Load<Texture>(charaImg = path, m_data.TagName);
+
+    private void release()
+    {
+        AppResourceManager.Release(m_img.Texture, m_data.TagName);
+        (m_img.Texture, charaImg) = (null, "");
+    }
+
+    /// <summary>A balloon in two looks: for the member, and for the role that they play. It never blocks touches.</summary>
+    [Authored]
+    private sealed class Balloon
+    {
+        public CommonAnimatorObject anim = null!;
+        public Speech normalObject = null!;
+        public Speech castObject = null!;
+        public bool isPlayCastVoice;
+        private bool isAnim;
+
+        public void Active(bool on) => anim.SetActive(on);
+
+        public void Clear()
+        {
+            normalObject.SetActive(false);
+            castObject.SetActive(false);
+            isAnim = false;
+        }
+
+        public void In(string text, string name)
+        {
+            normalObject.SetActive(!isPlayCastVoice);
+            castObject.SetActive(isPlayCastVoice);
+            (isPlayCastVoice ? castObject : normalObject).Say(text, name);
+            isAnim = true;
+            anim.In(null, false, false);
+        }
+
+        public void Out()
+        {
+            if (isAnim)
+                anim.Out(Clear, false, false);
+            isAnim = false;
+        }
+    }
+}

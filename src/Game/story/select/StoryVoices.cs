@@ -1,0 +1,29 @@
+namespace K7.Game;
+
+/// <summary>Finds out whether an episode can be heard without another download.</summary>
+public static class StoryVoices
+{
+    private const string Scripts = "ScriptableObject/Story", Master = $"{Scripts}/Master_Basic.asset";
+
+    /// <param name="folder">"main" or "event".</param>
+    public static bool AreDownloaded(string folder, int storyId, int episodeId)
+    {
+        var basic = $"{Scripts}/{folder}/{folder}_{storyId:000}_{episodeId:000}_Basic.asset";
+        return IsThere(basic) && IsThere(Master) && Files(VoicesOf(basic), VoicesOf(Master)).All(IsThere);
+    }
+
+    /// <summary>The files of an episode's voices. A voice that names no sheet has the master's of its label.</summary>
+    public static IEnumerable<string> Files(IEnumerable<StorySoundData> episode, IReadOnlyList<StorySoundData> master) => (
+        from voice in episode.DistinctBy(voice => voice.mLabel)
+        let sheet = voice.mCueSheet != "" ? voice.mCueSheet : master.FirstOrDefault(row => row.mLabel == voice.mLabel)?.mCueSheet
+        let parts = (sheet ?? "").Split('_')
+        where parts.Length > 1
+        from ending in voice.mStreaming ? new[] { "acb", "awb" } : ["acb"]
+        select $"Sound/{parts[0]}/{parts[1]}/{sheet}.{ending}").Distinct();
+
+    private static bool IsThere(string path) => AppResourceManager.IsDownloaded(path.ToLowerInvariant());
+
+    private static List<StorySoundData> VoicesOf(string path) => AppResourceManager
+        .Load<StoryBasicDataSet>(path, AppSceneStory.TagName)?.storySoundDataList
+        .FindAll(row => row.mType is "Sound004" or "Sound006") ?? [];
+}

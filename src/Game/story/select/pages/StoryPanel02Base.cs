@@ -1,0 +1,23 @@
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+/// <summary>
+/// Base of the pages that list stories: beside them the picture of their group, and a text for when there are none.
+/// </summary>
+public abstract class StoryPanel02Base : StoryPanel01Base
+{
+    [Authored] protected Picture? m_texture;
+    [Authored] protected SceneObject? m_blankText;
+
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy(ref m_texture);
+        m_blankText = Object.FindDeep("Ctrl_Empty");
+    }
+
+    public void SetActiveBlankText(bool enable) => m_blankText?.SetActive(enable);
+
+    public void SetTexture(Texture? texture) => m_texture?.Texture = texture;
+}

@@ -1,0 +1,23 @@
+using System.Globalization;
+
+namespace K7.Game;
+
+/// <summary>The number of unread episodes behind something; not seen when there are none.</summary>
+public sealed class UnreadBadge : MonoAutoHierarchy
+{
+    private const int Most = 99;
+
+    [Authored] private Label m_label = null!;
+
+    public override void Reset() => setHierarchy(ref m_label!);
+
+    public void SetLabel(string text) => m_label.Write(text);
+
+    public void Show(int count)
+    {
+        SetActive(count > 0);
+        SetLabel(Math.Min(count, Most).ToString(CultureInfo.InvariantCulture));
+    }
+
+    public void Show(IEnumerable<AppSceneStory.Episode>? episodes) => Show(episodes?.Count(episode => episode.IsNew) ?? 0);
+}

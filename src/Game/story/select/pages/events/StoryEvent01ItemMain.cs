@@ -1,0 +1,29 @@
+namespace K7.Game;
+
+/// <summary>An event: its picture and its unread episodes. A tap lists them.</summary>
+public sealed class StoryEvent01ItemMain : MonoAutoHierarchy
+{
+    [Authored] private Picture m_texture = null!;
+    [Authored] private UnreadBadge m_popNum = null!;
+    private int m_eventId;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_texture!);
+        setHierarchy(ref m_popNum!);
+    }
+
+    public void SetEventItem01(StorySelectMain.SetEvent02Delegate setEvent02, int eventId)
+    {
+        m_eventId = eventId;
+        m_texture.Texture = AppSceneStory.Instance!.storyUtil.PanelOfEvent(eventId);
+        RefreshPop();
+        Object.OnTap(() =>
+        {
+            AppUICollider.On();
+            Run(setEvent02(eventId, () => AppUICollider.Off()));
+        });
+    }
+
+    public void RefreshPop() => m_popNum.Show(AppSceneStory.Instance!.mEventStoryEpisodeInfo.GetValueOrDefault(m_eventId));
+}

@@ -1,0 +1,106 @@
+using K7.Engine.Diagnostics;
+using K7.Engine.Scene;
+using K7.Engine.Ui;
+using K7.Game.Tests.ui;
+using K7.Play;
+using K7.Play.Walking;
+
+namespace K7.Game.Tests.story;
+
+/// <summary>Whole episodes, in the viewer.</summary>
+[Collection("World")]
+public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
+{
+    private static StoryEngine Hub => StoryEngine.Instance!;
+
+    [Fact]
+    public void Back_shows_every_page_as_it_was()
+    {
+        var pages = new List<string>();
+        var reader = View("test_rehearsal");
+        reader.Read(() => Driver.Find("The last cue is the lights.") is not null, look: () =>
+        {
+            if (Hub.scenarioPlayer.CurrentCommand!.IsHistory())
+                pages.Add(Page());
+        });
+
+        for (var i = pages.Count - 2; i >= 0; i--)
+        {
+            Hub.historyManager.RestoreHistory();
+            Assert.Equal(pages[i], Page());
+            if (Hub.storyMain.titleAnimator.CurrentName != "On")
+                continue;
+            // A card has no menu, so a player reads on from here.
+            Hub.storyMain.titleAnimator.Play("Off");
+        }
+        Assert.False(Hub.storyUIManager.isBackBtn || Hub.storyUIManager.isHistoryLog);
+        reader.Read(() => false);
+    }
+
+    [Fact]
+    public void The_rehearsal_uses_every_command()
+    {
+        View("test_rehearsal");
+        // An episode has only one ending.
+        Assert.Equal(["StoryContinue", "StoryEnd"],
+            StoryCreateCommand.Keys.Except(Hub.dataLoader.scenarioDatas!.mScenarioDataList!.Select(StoryCreateCommand.getKey)));
+    }
+
+    [Theory]
+    [InlineData("That's not the machine*")]
+    [InlineData("Row B*")]
+    [InlineData("Read by 4")]
+    [InlineData("Liked by 1,200")]
+    public void A_page_that_waits_allocates_nothing(string page)
+    {
+        View("test_rehearsal").Read(() => Driver.Find(page) is not null);
+        game.Driver.Play(12);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        game.Driver.Play(2);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void Every_episode_plays_to_its_end_and_its_texts_fit()
+    {
+        const string ending = "_scenario.asset";
+        var faults = new List<string>();
+        foreach (var path in AppResourceManager.AssetManager!.Assets.Keys.Where(path => path.EndsWith(ending)).ToArray())
+        {
+            var key = Path.GetFileName(path)[..^ending.Length];
+            Log.Forget();
+            View(key).Read(() => false, answer: 3, look: () => faults.AddRange(World.Current.Root.GetComponentsInChildren<Label>()
+                .Where(label => label.Text != "" && label.Object.WorldAlpha > 0
+                    && label.Layout!.TypeSize < label.TypeSize * 0.75f)
+                .Select(label => $"{key}: no room for {label.Text}")));
+            faults.AddRange(Log.MissingThings.Select(thing => $"{key}: {thing}"));
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
+    }
+
+    private Reader View(string key)
+    {
+        game.Gallery.Clear();
+        var reader = new Reader(game.Driver);
+        reader.View(key);
+        return reader;
+    }
+
+    /// <summary>All that is seen and heard once things have come to rest.</summary>
+    private string Page()
+    {
+        game.Driver.Play(2.5);
+        var stage = Hub.story3DMain;
+        return string.Join('\n',
+        [
+            .. Driver.Texts().Except(["Back", "Log", "Auto", "Skip", "Hide"]).Order(),
+            .. stage.Object.GetComponentsInChildren<StoryView>().Where(view => view.Object.Alpha > 0).Select(view =>
+                $"{view.Object.Name} {view.Object.LocalPosition.X:0} {view.Object.LocalPosition.Y:0} {view.Object.LocalAngle:0} "
+                + (view is StoryChrMain chara ? chara.spriteDecal.SpriteName : $"{view.Renderer?.Color}")
+                + (view.Renderer is Picture { Texture: not { IsDisposed: false } } ? " blank" : "")).Order(),
+            $"{stage.storyEffectSpeedLine?.ActiveSelf == true} {stage.storyEffectCornerFilter?.ActiveSelf == true}",
+            .. Hub.currentCueList.Values.Where(sound => sound.soundType == StorySetting.kSoundBgm)
+                .Select(music => $"{music.cueName} {music.isLoop}"),
+        ]);
+    }
+}

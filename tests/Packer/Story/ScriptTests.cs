@@ -1,0 +1,48 @@
+using System.Runtime.CompilerServices;
+using K7.Packer.Packing;
+using K7.Packer.Story;
+using K7.Packer.Text;
+using K7.Packer.World;
+
+namespace K7.Packer.Tests;
+
+/// <summary>What the compiler of stories makes of a script, and what it refuses.</summary>
+public sealed class ScriptTests
+{
+    private const string Opening = "scene stage/title Test/";
+
+    private static readonly string Content = Path.GetFullPath(Path.Combine(Here(), "../../../../content"));
+    private static readonly StoryStock Stock = new(new ContentFolder(Content), WorldContent.Read(Content));
+
+    [Theory]
+    [InlineData("scene stage/> Too early./end", 3, "no window")]
+    [InlineData(Opening + "> And then?", 4, "needs an end")]
+    [InlineData(Opening + "end/> Too late.", 5, "Nothing leads here")]
+    [InlineData(Opening + "goto nowhere", 4, "no mark \"nowhere\"")]
+    [InlineData(Opening + "theo: Hello?/end", 4, "not on the stage")]
+    [InlineData(Opening + "enter theo/theo (suprised): Oh./end", 5, "Did you mean \"surprised\"")]
+    [InlineData(Opening + "fade out/> In the dark./end", 5, "fade in")]
+    [InlineData(Opening + "choice/  - Stay/  - Knock/    enter theo/end", 6, "leave the stage alike")]
+    [InlineData(Opening + "> [aside]/end", 4, "brackets")]
+    public void A_slip_is_told_with_its_line(string script, int line, string told)
+    {
+        var slip = Assert.Throws<ContentException>(() => Compile(script));
+        Assert.Equal(line, slip.Line);
+        Assert.Contains(told, slip.Fault);
+    }
+
+    [Fact]
+    public void Branches_meet_in_one_pose()
+    {
+        var rows = Compile(Opening + "enter theo/choice/  - Stay/  - Wave/    theo (greet)/theo: Well?/end").Rows;
+        var wave = rows.SkipWhile(row => row.Command != "*Choice1_2").TakeWhile(row => row.Command != "Jump");
+        Assert.Equal(["theo_greet", "theo_stand"], wave.Where(row => row.Command == "").Select(row => row.Arg1));
+        Assert.Equal("theo_stand", rows.Single(row => row.Text == "Well?").Arg1);
+    }
+
+    /// <param name="script">With "/" between its lines.</param>
+    private static Episode Compile(string script) =>
+        ScriptCompiler.Compile(Stock, SourceLine.Read("test", $"episode test_a/{script}".Replace("/", "\n  "), isProse: true)[0]);
+
+    private static string Here([CallerFilePath] string path = "") => path;
+}
