@@ -57,7 +57,7 @@ public sealed class AppSceneScout : AppScene<AppSceneScout>
         SysDownload.Download(
             [
                 .. Templates.Select(name => $"{Folder}{name}.prefab"), "Prefab/UI/CardIcon/CardIcon.prefab",
-                "Img/Card01/Card01_011_001.png", .. featured.Select(SysPath.GetCard02), ScoutDialogManager.PathChoiceMedal,
+                "Img/Card01/Card01_011_001.png", .. featured.Select(cardId => SysPath.GetCard02(cardId)), ScoutDialogManager.PathChoiceMedal,
                 "ScriptableObject/Skill/SkillLink.asset", "ScriptableObject/Skill/SkillStar.asset",
                 "ScriptableObject/Skill/SkillAdlib.asset", ScoutStage.PathBlankBanner, PathBannerBlank,
             ],

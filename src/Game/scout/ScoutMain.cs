@@ -127,7 +127,7 @@ public sealed partial class ScoutMain : Component
             Run(_manager.ScoutHistory(held));
         else
             SysRequestScout.History(ScoutAPIManager.Route(
-                () => Run(_manager.ScoutHistory(SysRequest.Store.ScoutHistory?.main?.u_scout_history ?? [])), null));
+                () => Run(_manager.ScoutHistory(SysRequest.Store.ScoutHistory?.body?.u_scout_history ?? [])), null));
     }
 
     private void Leave(Action? next) => setBeginDelegate(() =>

@@ -36,7 +36,7 @@ public sealed partial class ScoutManager
     public static IEnumerator DownloadIcons(IEnumerable<int> cardIds)
     {
         AppLoading.On();
-        SysDownload.Download(cardIds.Select(SysPath.GetCardIcon), Tag);
+        SysDownload.Download(cardIds.Select(cardId => SysPath.GetCardIcon(cardId)), Tag);
         while (AppResourceManager.IsDownload)
             yield return null;
         AppLoading.Off();

@@ -46,7 +46,7 @@ public sealed partial class ScoutManager : Component
             () => AppSceneManager.Next(Screen.Scout_Game,
                 new(AppSceneScoutMain.m_kKeyScoutId, id_), new(AppSceneScoutMain.m_kKeyScoutConsumeType, type_),
                 new("scoutBtnType", btnType_),
-                new(AppSceneScoutMain.m_kKeyItemEventInfo, SysRequest.Store.ScoutChange?.main?.scout)),
+                new(AppSceneScoutMain.m_kKeyItemEventInfo, SysRequest.Store.ScoutChange?.body?.scout)),
             () => instance._notEnough.In()));
 
     public void OnStart()

@@ -254,7 +254,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             last_rarity = tryout.Find("last") is { } last ? WorldDraft.RarityOf(last, last.Text) : 0,
             choices = chosen is null ? null
                 : Array.FindAll(cards, id => chosen.Contains(Array.Find(world.Master.m_card!, card => card.card_id == id)!.rarity)),
-            repeatable = tryout.Find("again") is not null,
+            repeatable_flag = tryout.Find("again") is null ? 0 : 1,
             event_points = tryout.NumberOf("points", 0),
         };
     }

@@ -174,7 +174,7 @@ internal static class ScoutOperations
 
     private static void Limit(Call call, int scoutId, int period, int? cardId)
     {
-        if (Scouts.RuleOf(call, scoutId).repeatable) return;
+        if (Scouts.RuleOf(call, scoutId).repeatable_flag == 1) return;
         if ((call.User.u_scout_limited ?? []).Any(row =>
             row.scout_id == scoutId && row.limited_period_type == period && row.option_id == cardId))
             throw new Refusal(enStatusCode.NotEnoughItem, "The draw is used up.");

@@ -25,7 +25,6 @@ public static class Tryouts
             $"Img/SdChr/SdChr_{who.charId:000}_{who.sdVariationNo:000}.png",
         }), Tag);
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the house", 60);
-        Gallery.ShowTitle(false);
 
         var root = AppUIManager.CreateInstance(ScoutProps.PathAll, App.UI.D3D, Gallery.Tag);
         root.AddComponent<Stagehand>();
@@ -57,9 +56,23 @@ public static class Tryouts
             Of($"CutIn_05{grade}_0{phase}"), Of($"SdChr_05{grade}_0{phase}"));
     }
 
-    /// <summary>Clears the player's things away when the gallery clears its own.</summary>
+    /// <summary>Takes the title off the layer that the cut-ins need, and puts all back when the gallery is cleared.</summary>
     private sealed class Stagehand : Component
     {
-        protected override void Destroyed() => AppTagManager.ReleaseTags(Tag);
+        private readonly List<SceneObject> _title = [];
+
+        protected override void Wake()
+        {
+            foreach (var shown in AppUIManager.GetPanel(App.UI.Main)!.Object.Children)
+                if (shown.ActiveSelf)
+                    _title.Add(shown);
+            _title.ForEach(shown => shown.SetActive(false));
+        }
+
+        protected override void Destroyed()
+        {
+            AppTagManager.ReleaseTags(Tag);
+            _title.ForEach(shown => shown.OrNone()?.SetActive(true));
+        }
     }
 }

@@ -30,7 +30,7 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
 
     public static void requestScoutPlayOk(int scoutId, Consume consumeType)
     {
-        var reply = SysRequest.Store.ScoutPlay!.main!;
+        var reply = SysRequest.Store.ScoutPlay!.body!;
         if (reply.ticket is not null)
             getChoiceMedalDialog(scoutId, consumeType);
         else if (reply.bonus?.item_event_info is { } bonus && Array.Exists(bonus, IsPoints))
@@ -119,7 +119,7 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
         UIDialog dialog = null!;
         return dialog = UIDialogManager.Create(
             UIDialog.Window.Middle, UIDialog.Icon.Caution, ScoutTexts.Of(Sc.Sc_Dialog_Title01), content, UIDialog.Button.S_Ne_Po,
-            SysString.Cancel, _ => dialog.Out(), SysString.OK, null, App.UI.Fore, tag);
+            SysString.Cancel, _ => dialog.Out(), SysString.OK, _ => { }, App.UI.Fore, tag);
     }
 
     internal static KeptDialog<UIDialogSimple> NotEnoughDialog()

@@ -75,8 +75,8 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
             return;
         }
         var drawn = kSceneNextType == kSceneNextType.ScoutPlay
-            ? SysRequest.Store.ScoutPlay?.main?.scout
-            : SysRequest.Store.ScoutChange?.main?.scout;
+            ? SysRequest.Store.ScoutPlay?.body?.scout
+            : SysRequest.Store.ScoutChange?.body?.scout;
         AppSceneManager.Next(Screen.Scout_Game,
             new(m_kKeyScoutId, scoutId), new(m_kKeyScoutConsumeType, consumeType), new(m_kKeyItemEventInfo, drawn));
     }
@@ -160,7 +160,7 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
     /// <summary>Presents the draw that is now in <see cref="ItemEventInfo"/>, without leaving the screen.</summary>
     public void ReAwake()
     {
-        var bonus = SysRequest.Store.ScoutPlay?.main?.bonus?.item_event_info ?? [];
+        var bonus = SysRequest.Store.ScoutPlay?.body?.bonus?.item_event_info ?? [];
         if (Array.Find(bonus, good => good.type == (int)Sys.ItemType.TrackPoint) is not { } points)
         {
             Run(coFade());

@@ -31,9 +31,7 @@ public sealed partial class ScoutMainManager
         var face = Load(SysPath.GetCard03(card.card_id));
         cutIn.imgChrSpriteAlphaTransition.Texture = portrait;
         cutIn.labelName.Write(SysString.GetCharaFullName(card.chara_id));
-        cutIn.labelMessage?.Write(isStar && card.scout_serif_id is { } line
-            ? FixedStringManager.Instance?.GetString(FixedStringAppCategory.ID.D_ScmText, line)
-            : "");
+        cutIn.labelMessage?.Write(isStar && card.scout_serif_id is { } line ? SysString.GetD_ScmText(line) : "");
         cutIn.ShowCard(face, SysString.GetCardName(card.card_id), card.new_flag == 1);
 
         cutIn.Object.SetActive(true);

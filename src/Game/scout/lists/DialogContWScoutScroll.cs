@@ -1,3 +1,4 @@
+using TovarLib;
 using Cmn = K7.Game.FixedStringAppStringCmn.ID;
 
 namespace K7.Game;

@@ -174,7 +174,7 @@ public abstract class ScoutItemBase : BannerDownloadBase
             Manager.Run(open(known));
         else
             SysRequestScout.ChangeList(m_scoutId, TitleMain.Then(() =>
-                Manager.Run(open(SysRequest.Store.ScoutChangelist?.main?.scout_card_id_list ?? []))));
+                Manager.Run(open(SysRequest.Store.ScoutChangelist?.body?.scout_card_id_list ?? []))));
     }
 
     protected void Present(Consume consumeType) =>

@@ -86,7 +86,7 @@ public sealed class ScoutItemRevival : ScoutItemBase
         /// <param name="finish">Runs when the server has told the cards.</param>
         public RevaivalData(int scoutId, Action finish) => SysRequestScout.ChangeList(scoutId, TitleMain.Then(() =>
         {
-            cardDataCreate(SysRequest.Store.ScoutChangelist?.main?.scout_card_id_list ?? []);
+            cardDataCreate(SysRequest.Store.ScoutChangelist?.body?.scout_card_id_list ?? []);
             finish();
         }));
 

@@ -161,7 +161,7 @@ public sealed partial class ScoutMainManager
         SysRequestScout.Play(Scene.ScoutId, (int)Scene.ScoutConsumeType, ScoutAPIManager.Route(
             () => action_(() =>
             {
-                Scene.ItemEventInfo = SysRequest.Store.ScoutPlay?.main?.scout;
+                Scene.ItemEventInfo = SysRequest.Store.ScoutPlay?.body?.scout;
                 Scene.ReAwake();
             }),
             () => UIDialogManager.CreateError(SysString.GetErrorNetWork(enStatusCode.NotEnoughItem), BackToPanel, App.UI.Overlay, Tag)

@@ -28,7 +28,7 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         }
         // One alone stands in the middle, and larger.
         if (scoutResultCardInfoList.Count == 1)
-            (m_grid!.Object.LocalPosition, m_grid.Object.LocalScale) = (new Vector3(0, 36, 0), new Vector3(1.7f, 1.7f, 1));
+            (m_grid!.Object.LocalPosition, m_grid.Object.LocalScale) = (new Vector3(0, 26, 0), new Vector3(1.7f, 1.7f, 1));
         m_labelScoutLetter!.SetActive(scoutBonusInfo is { num: > 0 });
         if (scoutBonusInfo is { num: > 0 })
             m_labelScoutLetter.SetFixedString(ScoutMainManager.getRewardItem(scoutBonusInfo), scoutBonusInfo.num);
