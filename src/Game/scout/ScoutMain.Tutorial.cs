@@ -44,20 +44,20 @@ public sealed partial class ScoutMain
     private void PointAtTen()
     {
         anchorCCamera.DisabledDraggableCamera();
-        _appDialog!.Out(dialog =>
+        _appDialog!.Out(_ =>
         {
             TutorialMainManager.Instance?.InCursor(TutorialMainDef.CursorType.Scout);
-            dialog.Destroy();
+            _appDialog.Object.Destroy();
         });
     }
 
-    private void GoTo(Step step, AppScreen.ScreenType screen) => _appDialog!.Out(dialog =>
+    private void GoTo(Step step, AppScreen.ScreenType screen) => _appDialog!.Out(_ =>
         SysRequestTutorial.SetMainTutorialID((int)step, TitleMain.Then(() =>
         {
             TutorialMainManager.Instance?.OffFilter();
             Leave(() =>
             {
-                dialog.Destroy();
+                _appDialog.Object.Destroy();
                 AppSceneManager.Next(screen);
             });
         })));

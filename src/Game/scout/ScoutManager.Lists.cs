@@ -21,7 +21,7 @@ public sealed partial class ScoutManager
         UIDialog dialog = null!;
         dialog = UIDialogManager.Create(
             UIDialog.Window.Wide, UIDialog.Icon.Info, "", AppSceneScout.Folder + "DialogContW_Scout_Scroll", UIDialog.Button.S_Mi,
-            SysString.Close, _ => dialog.Out(isKept ? null : closed => closed.Destroy()), App.UI.Front, Tag);
+            SysString.Close, _ => dialog.Out(isKept ? null : _ => dialog.Object.Destroy()), App.UI.Front, Tag);
         dialog.Object.SetActive(false);
         return dialog;
     }

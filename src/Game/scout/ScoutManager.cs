@@ -89,7 +89,7 @@ public sealed partial class ScoutManager : Component
         dialog = UIDialogManager.Create(
             UIDialog.Window.Middle, UIDialog.Icon.Caution, title_,
             scoutType_ == Sys.ScoutType.Choice ? AppSceneScout.Folder + "DialogContM_ConfirmMedal" : AppSceneScout.PathReveivalConfirm,
-            UIDialog.Button.S_Ne_Po, SysString.Cancel, _ => dialog.Out(closed => closed.Destroy()),
+            UIDialog.Button.S_Ne_Po, SysString.Cancel, _ => dialog.Out(_ => dialog.Object.Destroy()),
             left < 0 ? ScoutTexts.Of(Cmn.BuyDiamond) : SysString.OK, _ => Confirm(), App.UI.Fore, Tag);
 
         var content = dialog.ui!.GetComponent<DialogContMConfirmMedal>()!;
@@ -107,7 +107,7 @@ public sealed partial class ScoutManager : Component
             if (left >= 0)
                 ScoutResultCommunication(scoutId_, (int)consumeType_, (int)scoutBtnType_, choiceScoutCardId_, itemId ?? 0);
             else
-                dialog.Out(OfferSets);
+                dialog.Out(_ => OfferSets(dialog.Object));
         }
     }
 

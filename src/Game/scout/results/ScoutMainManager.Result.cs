@@ -167,9 +167,9 @@ public sealed partial class ScoutMainManager
             () => UIDialogManager.CreateError(SysString.GetErrorNetWork(enStatusCode.NotEnoughItem), BackToPanel, App.UI.Overlay, Tag)
                 .In()));
 
-    private static void Close(UIDialog dialog, Action next) => dialog.Out(closed =>
+    private static void Close(UIDialog dialog, Action next) => dialog.Out(_ =>
     {
-        closed.Destroy();
+        dialog.Object.Destroy();
         next();
     });
 }
