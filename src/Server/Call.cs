@@ -1,4 +1,5 @@
 using K7.Server.Events;
+using K7.Server.Friend;
 using K7.Server.Http;
 using K7.Server.Players;
 using K7.Server.Store;
@@ -41,6 +42,9 @@ internal sealed class Call(ServerContext server, RequestHeaders headers, DateTim
     public Dice Dice => field ??= new Dice(
         server.Settings.Switches.DiceSeed is { } seed ? new Random(seed * 100_003 + Hidden.dice_throws++) : Random.Shared,
         server.Settings.Switches.Luck);
+
+    /// <summary>How the player stands to others.</summary>
+    public Ties Ties => field ??= new Ties(this);
 
     /// <summary>Changes to the database beside the player's own records.</summary>
     public List<Statement> Changes { get; } = [];

@@ -87,8 +87,14 @@ public class PlayTests
         // The daily mission is done, and so is the one that asks for all others.
         Assert.All(user.u_task_daily!, task => Assert.Equal(1, task.clear_flag));
         var claim = new Daily.Request.Main { task_daily_id_list = [1, 1] };
-        Assert.Equal(1040, (await client.Do<Daily.Response.Main>(claim)).item_save_info!.u_status!.coin);
-        Assert.Empty((await client.Do<Daily.Response.Main>(claim)).task_daily_achievement!.item_event_info!);
+        await client.Do<Api.Mypage.Mypage.Response.Main>();
+        await client.Do<Daily.Response.Main>(claim);
+        Assert.Equal(10, (await client.Do<BoxList.Main>()).u_box!.Single().num);
+
+        // A claim that pays nothing fails, and after midnight says why.
+        Assert.Equal(400, await client.Status(claim));
+        fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        Assert.Equal(481, await client.Status(claim));
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class TutorialTests
             await director.Do<Progress.Response.Main>(new Progress.Request.Main { main_tutorial_id = 20 });
         UserObject user = (await director.Do<Basic.Main>()).user!;
         Assert.Equal(1, user.main_tutorial_clear_flag);
-        Assert.Equal(2, user.u_mypage_announce!.box_count);
+        Assert.Equal(7, user.u_mypage_announce!.box_count); // five of them are the welcome
         Assert.Equal((int)enStatusCode.Closed,
             await director.Client.Status(new Lesson.Request.Main { program_id = 1, lesson_id = 100, use_deck_no = 1 }));
     }

@@ -33,7 +33,7 @@ episode event_801_001
   pike (sad): Then we shut. And next spring I came to do the marks, and there was the candle.
     I said, "There's nobody here, Wick." And Wick said that the house was.
   pike: So we had it anyway. One bun, cut in three. We'd leave the house's piece on the sill, and I believe that a gull had it.
-  pike (pain): Nine times. The year of the gale I had to hold my cap round the flame. It's a long song, with two.
+  pike (sad): Nine times. The year of the gale I had to hold my cap round the flame. It's a long song, with two.
   memory off
   you: And last year? We were all here.
   pike (shy): You had a premiere. We did it at five, so as not to be in the way. One gets used to a small party.
@@ -52,7 +52,7 @@ episode event_801_001
   pike (sweat): Now, Miss Hale.
   juniper (angry, tears): In three! And I was right here, for two of those, behind a bit of wood, with sandwiches!
   music rush
-  juniper (wide, determined, bounce, loud): EVERYBODY UP! IT'S THE HOUSE'S BIRTHDAY!
+  juniper (cheer, determined, bounce, loud): EVERYBODY UP! IT'S THE HOUSE'S BIRTHDAY!
   sound running
   > All down Lantern Street, windows bang open. Something that sounds like Rafe falls out of a hammock.
   pike (cross, pain): There. Now there will be fuss. It can't be done by this evening, you know. You would need forty eggs.
@@ -81,7 +81,7 @@ episode event_801_002
   corin (shy, sweat): A distinguished building.
   you: There must be a deed. I'll ask Miss Sloane.
   sloane (off): The oldest that I have says "the old theater". So does the one that it replaced.
-  rafe (wide, bright): Then we'll put on all the candles that there are, and let her pick!
+  rafe (cheer, bright): Then we'll put on all the candles that there are, and let her pick!
   hugo (off): It's only a sponge, Rafe. It has to be able to breathe.
   elspeth (neutral): And there's a worse difficulty. One can't arrive without a present. What does one give a house?
   music tiptoe
@@ -103,8 +103,8 @@ episode event_801_002
       corin (neutral): Crawl about in it with a glass until it confessed. ...Which is, I'm sorry to say, the answer.
   you: Four teams, four parts of the house. Bring back a year, with proof, and a present. The cake is at eight.
   music sunny
-  juniper (wide, bright, hop): We'll take the foyer! That's where it says hello, so it's bound to have let something slip!
-  rafe (wide, laugh): The roof! Highest and first!
+  juniper (cheer, bright, hop): We'll take the foyer! That's where it says hello, so it's bound to have let something slip!
+  rafe (cheer, laugh): The roof! Highest and first!
   corin (gloom): The cellar. It's dark, and nobody will expect me to be pleased.
   elspeth (cross, proud): I need hardly say which part I shall take. And it isn't a competition.
   juniper + rafe + corin (smile): Of course not.
@@ -145,6 +145,7 @@ episode event_801_003
     Wick climbs on a chair.
   move wick left
   show cake 120,70
+  tween cake ColorFrom r=0.4 g=0.35 b=0.5 time=1.2 meanwhile
   sound flare softly
   music quiet
   you: One?
@@ -276,7 +277,7 @@ episode event_802_002
   maribel (sad): There's no room above it, anyway. That's the lintel. The frame is full.
   you: Don't you want to put yours in, Juniper? There's a gap next to Minnie.
   juniper (shy): I did think of it. But I'd be under the line, wouldn't I? I'd be part of what's been added up. And I came after.
-  juniper (pain): And I can't cross it out. It's hers, and it's true, she did shut.
+  juniper (sad): And I can't cross it out. It's hers, and it's true, she did shut.
     You can't give somebody a present by rubbing out their worst day.
   exit maribel
   enter felix right (wide, bright)
@@ -330,7 +331,7 @@ episode event_803_001
   you: It's bolted to the wall.
   solveig (shy): That's what makes it so restful. Up you go. Call down if there's anything nice.
 
-  scene workshop day
+  scene attic day
   effect dust already
   music quiet
   > Nobody has been up here since the roof was mended, and the menders only saw the outside.
@@ -340,14 +341,15 @@ episode event_803_001
   kit: Why's he gone quiet? Is it gas?
   rafe (awe, whispering): It's a ship.
   marina: Here we go.
-  rafe (wide): No, it is! She's upside down! That's the keel, up there, and those are her frames!
+  rafe (cheer): No, it is! She's upside down! That's the keel, up there, and those are her frames!
     We're standing in the air under a ship!
   marina (neutral): Last week the bus shelter was a ship.
   kit (hip, wink): And Hugo.
-  rafe (stand, pain): I know. I know that I've said it before. But look at the pegs, that's not how you do a house!
+  rafe (stand, sad): I know. I know that I've said it before. But look at the pegs, that's not how you do a house!
     Look, that's a barnacle!
   marina: It's a wasps' nest. Come on, we've a date to find. There'll be a builder's mark somewhere.
   music sad
+  kit (smile)
   rafe (sad): ...Aye. I expect that it's a wasps' nest.
   > He doesn't argue. That's what makes you look at him. He has laid his hand flat on one of the ribs, as one does with a horse.
   rafe (small): It serves me right, Director. I've used up all my ships.
@@ -376,7 +378,7 @@ episode event_803_001
   marina (smile): All of it. You even left some out.
   rafe (joy, bounce): What do I do now? I've never been here before! Do I say it again?
   solveig (off): Is it something nice, dears?
-  rafe (wide, laugh, loud): SOLVEIG! IT'S A SHIP! COME UP AND SEE!
+  rafe (cheer, laugh, loud): SOLVEIG! IT'S A SHIP! COME UP AND SEE!
   music off
   wait 1
   solveig (off): How lovely. You must describe it to me some time.
@@ -407,7 +409,7 @@ episode event_803_002
   scene rooftop evening
   music quiet
   prop ladder 330,0 behind
-  enter rafe far-left (stand, pain), kit half-left (pain), solveig half-right (keep, holding knitting, smile)
+  enter rafe far-left (stand, sad), kit half-left (sad), solveig half-right (keep, holding knitting, smile)
   > By the foot of the ladder there's about a pint left, and nobody can close their fingers.
     The keel is at the very top, nine rungs and a long reach.
   rafe: I can't feel my arms. I'd drop it. Marina's gone back with the shrimp.
@@ -415,9 +417,10 @@ episode event_803_002
   kit (surprised, sweat): ...It needs the Director. Or nobody. It's fine. We could flick it.
   solveig (neutral): That's sweet of you, Kit. You all know, don't you?
   rafe (shy): We just thought that you were very fond of holding it.
+  kit (neutral)
   solveig (stand, sad): I've come off a cathedral. I've come off a moving train, on fire.
     They always took me up in a crane, you see. I never minded being high.
-  solveig (pain): It's the rungs. Having to decide again every time, with nobody calling "Action". I'm only brave all at once.
+  solveig (sad): It's the rungs. Having to decide again every time, with nobody calling "Action". I'm only brave all at once.
   choice
     - You needn't. It's only a bucket.
       solveig (tender): I know, dear. That's why I think that I might. I'd like it to be for something small.
@@ -443,7 +446,7 @@ episode event_803_002
   music waltz
   > She pours it slowly along the keel. The old wood goes dark, and the whole attic smells suddenly of the open sea.
   sound scrape softly
-  shake scene 1
+  tween scene ShakeScale x=0.02 y=0.02 time=1
   kit (awe): Did the roof just stretch?
   rafe (cry): She's riding it. That's just how they sound, when they come off the mud.
   you: Can you get down, Solveig?
@@ -463,7 +466,7 @@ episode event_803_002
   end
 
 episode event_804_001
-  scene workshop evening spring
+  scene cellar evening spring
   music tiptoe
   effect dust already
   title
@@ -473,15 +476,18 @@ episode event_804_001
   mina: The detective pressed on. People tidy away whatever they're proud of.
     If you want the truth, look at what they wrapped things in.
   hugo (surprised): Oh, look. Behind the pipe. Somebody's left a jar all by itself.
-  show jar 200,130
+  exit corin mina
+  show jar
   hugo (tender): Wax top, string. That's been done by somebody who cared. Damson, I'd say, or it was when it went in.
-  mina (think, surprised, idea): Never mind the jar. Hugo, stand perfectly still. It's wearing a newspaper.
+  enter mina far-left (think, surprised, idea)
+  mina: Never mind the jar. Hugo, stand perfectly still. It's wearing a newspaper.
   remove jar
   sound paper
-  show newspaper -200,130
+  show newspaper
   mina (read, neutral): The Courier, October 1874. "The New Theater in Lantern Street. From Our Critic." It's the first night.
     It's the very first review.
   remove newspaper
+  enter corin middle (cross, neutral)
   you: There's our year. What does it say?
   mina (sad): ...It might be better just to take the date.
   corin (stand, determined): Give it here. I know that face, it's the one that people make at me.
@@ -509,12 +515,12 @@ episode event_804_001
   mina (hold, holding magnifier, question): There's a label on the jar. It's the same year.
   mina (reading): "Put up by Mrs. Budd, wardrobe, the morning after That Man. To be opened when he takes it back."
   music sad
-  hugo (pain): And it's still shut.
+  hugo (sad): And it's still shut.
   > Nobody speaks. The boiler ticks. You notice that of all the cellar, this is the one shelf where the damp has
     never been allowed to get in.
   mina (stand, sad): It's kept it. A hundred and fifty years of good notices have gone to mold down here, and it
     has kept that one as dry as a biscuit.
-  corin (pain): Well, of course it has. I can recite mine.
+  corin (sad): Well, of course it has. I can recite mine.
   corin (sad): One goes on, and has successes, and people are very nice. And all the time one's thinking: yes, but Crabbe.
   you: Then I think that we know what it wants for its birthday.
   hugo (question): But he's dead. He can't take it back.
@@ -535,6 +541,7 @@ episode event_804_002
   corin (surprised): ...Oh, that's good. Are you related?
   marchbanks (proud): I have his desk.
   you: Miss Marchbanks, it has kept the cutting for a hundred and fifty years. There's a jar of jam waiting on it.
+  corin (neutral)
   marchbanks (stand, sad): They do keep them, don't they? One dashes it off, and goes home to supper.
   enter mina middle (think, neutral)
   mina: The detective had been through the ticket books. After that night, seat F 1 was taken every Thursday for
@@ -546,7 +553,7 @@ episode event_804_002
   marchbanks (read, determined): Page two, at the bottom, under the marrows. Four lines.
     Somebody lend me a pencil, mine are all too sharp for this.
 
-  scene workshop evening
+  scene cellar evening
   music town
   enter ines far-left (violin, smile), desmond middle (read, neutral), hugo far-right (hold, holding ladle, shy)
   > The ink is still wet. There has been some discussion of where a house keeps its ears, and you've settled on the boiler.
@@ -585,6 +592,7 @@ episode event_804_002
   hugo (joy): It's still good. It's better than it would have been if he'd been nice.
   you: Corin? Will you have some?
   corin (stand, tender): A little. And put some on a saucer, and leave it on F 1.
+  hugo (smile)
   > He tastes it, and thinks for a while, looking for the right word.
   corin (smile): It won't last the evening.
   > For once, he's right.
@@ -619,7 +627,9 @@ episode event_805_001
     Three calls a night. Five for a comedy. One for verse.
     Take away two wars, a plague of measles, and nine dark years.
     Carry the pantomimes.
+  elspeth (neutral)
   silas (stand, proud): Two hundred and nine thousand bows. This floor has been thanked upon since 1760, give or take a tragedy.
+  ottilie (neutral)
   you: That's older than the walls.
   silas (tender): I dare say that they did it in the rain, until somebody took pity.
     Miss Varga, you're the only one of us who hasn't tried it.
@@ -627,7 +637,7 @@ episode event_805_001
   elspeth (cross, sad): No, thank you.
   ottilie (question): But you must have stood in it. You take a call every night.
   elspeth (neutral): I take it a yard to the left. I told Mr. Pike that it was for the light.
-  elspeth (pain): I felt it on the first night, through my shoe. And I thought: that's where the real ones stood.
+  elspeth (sad): I felt it on the first night, through my shoe. And I thought: that's where the real ones stood.
     The ones who were here for two shillings, and mended their own tights.
   elspeth (sad): I had fifteen years on a floor that was replaced every summer. I've never worn away anything.
     It would be like trying on somebody's wedding ring.
@@ -692,8 +702,11 @@ episode event_805_002
     Go ahead, caller. You're on the air.
   sound switch
   exit noel
-  controls off
-  wait 2
+  tween scene ColorTo r=0.4 g=0.38 b=0.55 time=1
+  window off
+  wait 1
+  menu off
+  wait 1.5
   controls on
   > At first there's nothing. There's your own collar, and Elspeth not sighing.
   noel (off, whispering): It's all right. They're always shy for the first minute.
@@ -721,6 +734,7 @@ episode event_805_002
   sound applause softly
   music quiet
   enter elspeth far-left (stand, cry), silas half-left (tender), ottilie half-right (stand, awe), noel far-right (smile)
+  tween scene ColorTo r=1 g=1 b=1 time=1.5 meanwhile
   > It's Elspeth who began it, and she's on her feet.
   elspeth: The timing. That pause before the radiators. And it never once raised its voice.
   ottilie: I always thought that those were things wrong with it. I've been meaning to tell Bram about row J.
@@ -732,4 +746,8 @@ episode event_805_002
   sound scrape softly
   > Overhead, one board creaks, very briefly. It's not used to applause, and would like to know if it should go on again.
   elspeth (cross, tender): No, my dear. Always leave them wanting more.
-  end
+  music off
+  controls off
+  fade out 2
+  sound scrape softly wait
+  end plain

@@ -11,7 +11,7 @@ episode event_401_001
   enter elspeth far-left (cross, proud), corin half-left (cross, angry), felix half-right (proud), juniper far-right (determined)
   elspeth: It's a cattle show. I've won it four times, and it's a cattle show.
   corin: To rank artists is the death of art. Also they have put me under the fold.
-  felix (wide): I scorn it! I shall scorn it daily, from a prominent place!
+  felix (hip): I scorn it! I shall scorn it daily, from a prominent place!
   juniper (sad): It's only that if somebody's first, then somebody's eighteenth.
     And they'd have to come in next morning, and hang up their coat.
   elspeth + corin + felix (neutral, silence)
@@ -47,6 +47,7 @@ episode event_401_001
   sound thud
   > He has backed into the laundry basket, which says "Mm", and sits up.
   enter noel right (asleep)
+  ines (smile)
   noel (sleep): ...and that was the news. Oh. Hello. I wasn't up all morning. I've been here the whole time, being unconscious.
   you: Noel, you have a pair of scissors in your hair.
   noel (surprised): Have I? They must have blown in.
@@ -85,14 +86,15 @@ episode event_401_002
   sound paper
   effect leaves once meanwhile
   > Both of them put up their hands. It snows coupons.
+  desmond (neutral)
+  noel (neutral)
   ines (stand, angry): For shame! The two nicest men in Tarrow!
     "It doesn't matter at all", and all the time it's Desmond Fry, Desmond Fry, Desmond...
-  show coupon -200,140
-  ines (surprised, question): ...This says Hugo.
+  ines (read, surprised, question): ...This says Hugo.
   desmond (sad): He stands behind the scenery so much. I was afraid that people mightn't know that he's in it.
     Those are for Bram. And some for the Judge, he's outlived his public.
-  remove coupon
   you: And yours, Noel?
+  ines (neutral)
   noel (tender): Ottilie, mostly. She'd take it as a mark. And Desmond.
   desmond (surprised): Me? But I've done nine for you. I thought, all his listeners are asleep in the daytime.
   noel (smile): That's nice. That's like the thermos.
@@ -106,22 +108,24 @@ episode event_401_002
     Corin, for Felix, in a disguised hand, with the grammar corrected.
     Felix, for Corin. They come out of his sleeve, and for once go where he wants.
     Kit, with seventeen, one each, in order.
+  desmond (neutral)
   you (thinking): I have a few in my own coat. I'd been wondering how to get to the slot.
   music quiet
-  ines (laugh): So that's the game! Everybody picks the one who they're afraid will get nothing! Oh, how silly.
+  ines (stand, laugh): So that's the game! Everybody picks the one who they're afraid will get nothing! Oh, how silly.
     Oh, what a silly, silly troupe.
   ines (smile): And I heard all the names go by, and that's everybody looked after. That's seventeen. Well! Good night!
   you: Ines. What's in the violin case?
-  ines (stand, pain): A violin.
+  ines (stand, sad): A violin.
   noel (neutral): It rustles.
   sound paper
   > She opens it. They're cut out very neatly, and each has a different handwriting. There are thirty-one.
     They all say Ines Montero.
   music sad
+  desmond + noel (sad)
   ines (cry): So there's one cheat after all. Isn't it lucky that we sat up?
   ines (sad): I was never the darling of anywhere. I've never been to Valmora.
     I tell everybody something different, so there's nobody for them to like. There's only a lot of nice girls from abroad.
-  ines (pain): I thought, it'll be read out. "Montero, none." And they'll all be so kind. I didn't want to win.
+  ines (sad): I thought, it'll be read out. "Montero, none." And they'll all be so kind. I didn't want to win.
     I thought that thirty-one was a number that nobody would look at.
   choice
     - Post them, if you like. We won't tell.
@@ -164,6 +168,7 @@ episode event_401_003
   ines (surprised): But I didn't post any!
   marchbanks (neutral): I'm glad to hear it. It's the first unprompted denial that I've had today.
   you: Then who has won? The two hundred and thirteens?
+  ines (neutral)
   marchbanks (read, smile): By no means. Those are merely the coupons with a cross in a box.
     The general public ignored the boxes, and wrote in the margin.
   sound drumroll wait
@@ -177,8 +182,10 @@ episode event_401_003
   marchbanks (cross, proud): The Darling of Tarrow is the usher.
   wick (question): Fwee?
   sound applause
+  still theatre day with elspeth cross smile, juniper cheer joy, wick greet surprised, rafe hip laugh, ines laugh
   > Wick looks behind Wick. Then Wick is handed a silver cup, and looks into it, and goes and puts it under the
     drip in the cloakroom.
+  still off
   wick (greet, joy, hop): Fweet!
   elspeth (off): Beaten by a child with one syllable. It's the first sound verdict that this town has ever reached.
   effect confetti off
@@ -203,7 +210,7 @@ episode event_401_003
   remove coupon
   music off
   ines (stand, surprised): "From here."
-  ines (pain): But I've told everybody. I've told them Port Amaro, and a train. I do an accent. Who'd think that I was from here?
+  ines (sad): But I've told everybody. I've told them Port Amaro, and a train. I do an accent. Who'd think that I was from here?
   noel (tender): Somebody who hears you every day, at the bend of the street, I should think.
     It's not a thing that they've found out. It's only where you are.
   music waltz

@@ -45,7 +45,7 @@ episode event_101_001
       theo (shy): I knock. It's not on the list, so I do it in my own time.
   theo (sad): The committee orders a hundred, you see. It's in the name. A hundred and one doors, and a hundred lanterns.
     It comes out very neatly.
-  theo (pain): I don't like it when a thing comes out neatly because somebody's been left off.
+  theo (sad): I don't like it when a thing comes out neatly because somebody's been left off.
   > One slat of the blind is a little higher than the rest. While you look, it goes down.
   juniper (neutral): He watches us do eighteen and twenty, though. Every year. He waits until I'm safely off the ladder.
   sound horn softly
@@ -74,6 +74,7 @@ episode event_101_002
   maribel (stand, pain, gloom): I have always got on with arithmetic. I'd like to know what I've done.
   felix (wide, joy, shine): Oh, count again! Do! It's the most beautiful sound in the world!
   you: Felix. Is this a trick of yours? And did it work?
+  maribel (sad)
   felix (proud): It did! You were all watching the boat. I've always said that they work when nobody's looking,
     and now you've all not seen it for yourselves!
   maribel (determined): Which one is it? I want to label it.
@@ -90,9 +91,10 @@ episode event_101_002
   remove lantern
   enter bram middle (hold, holding lantern, neutral)
   bram: That's not off the boat. That's sixty years old. It's been mended with a spoon.
+  felix (neutral)
   bram (question): It's got two handles. Low down. For two people to carry, if they're small.
   you: Where did it come from?
-  felix (wide, bright, sweat): From beyond the seas! From the thin air! From the Lantern Mines of...
+  felix (hip, bright, sweat): From beyond the seas! From the thin air! From the Lantern Mines of...
   maribel: There's a label. It says "Arundel, attic, do not throw away".
   music quiet
   felix (stand, shy): ...I do wish that you'd take up some other hobby.
@@ -102,9 +104,9 @@ episode event_101_002
     the secret of the floating lady, it says "Give it back."
   choice
     - Give it back to whom?
-      felix (pain): That's the part that I'm not telling. It's called suspense. It's also called being afraid to.
+      felix (sad): That's the part that I'm not telling. It's called suspense. It's also called being afraid to.
     - How long have you had it?
-      felix (pain): Six years. Every Lanterns I polish it, and bring it down here, and take it home.
+      felix (sad): Six years. Every Lanterns I polish it, and bring it down here, and take it home.
         This is the first time that it has got out of my coat.
   maribel (neutral): You didn't want it counted. You wanted it noticed.
   felix (shy): I thought that if there were one too many, somebody might say, "Well, there's only one door left."
@@ -139,7 +141,7 @@ episode event_101_003
   sound knock
   enter nell right (shy)
   theo: Number eight. Who's it for, Miss Ashby?
-  nell: I don't know yet. I've made him a waistcoat. I took a guess at the size, and I've left a good wide seam.
+  nell (heart): I don't know yet. I've made him a waistcoat. I took a guess at the size, and I've left a good wide seam.
   theo (tender): He's on the way.
   exit nell
   sound knock
@@ -231,13 +233,13 @@ episode event_101_004
     I don't need anything. Good night.
   sound door softly
   > The door begins to close. It's a slow door; he has plenty of time to be stopped.
-  theo (pain): I can't add anything. It's the rule. I've never got any further than this.
+  theo (sad): I can't add anything. It's the rule. I've never got any further than this.
   music off
   sound crash
   shake scene
   > A length of drainpipe falls into the street, followed by a top hat, a pack of cards, and a man.
   move theo left
-  enter felix right (card 2, stand, pain)
+  enter felix right (card 2, stand, sad)
   felix (sweat): Good evening. Don't be alarmed. I'm a reason not to, and I've run out.
   Mr. Garrow: Who on earth... I know that moustache. But he'd be ninety.
   continued
@@ -280,10 +282,11 @@ episode event_101_005
   music off
   effect spotlight middle
   > He doesn't announce it. He pushes up his sleeves, and his hands, which you've never seen still, are still.
-  prop penny 150,40
+  prop penny 360,40
   felix (reach, tender): Here's a coin. You see it?
   Mr. Garrow: I see it.
-  tween penny MoveTo path=[150,40,0][0,230,0][-150,40,0] time=1.2 easeInOutSine
+  tween penny MoveTo path=[360,40,0][0,270,0][-260,40,0] time=1.2 easeInOutSine
+  tween penny RotateFrom y=720 time=0.6 meanwhile
   tween penny ScaleTo x=0.05 y=0.05 time=0.6
   remove penny
   sound sparkle softly
@@ -334,7 +337,7 @@ episode event_101_006
   bram (tender): It's always had a gap. I put the gap in my model. I'll have to go home and make a very small spoon.
   sound horn softly
   exit all
-  enter theo left (card 3, stand, neutral), felix right (card 2, stand, pain)
+  enter theo left (card 3, stand, neutral), felix right (card 2, stand, sad)
   theo: Twelve past.
   felix: I've done a dreadful thing, haven't I? He was comfortable.
     Now he's up there in his tie, having the one evening that does the damage.
@@ -352,6 +355,7 @@ episode event_101_006
   you: His lips move?
   theo (surprised, idea): He's counting. Oh, I of all people. He gets to eighteen, and...
   music off
+  theo + felix (awe)
   > There he is: a small, rumpled old man, holding the rail. His finger goes up the hill, light by light. It stops.
   > He takes off his glasses, and wipes them, and begins again from the bottom.
   felix (awe, whispering): Count again. Oh, count again.
@@ -385,6 +389,7 @@ episode event_101_006
   felix: I made a man appear. A whole man, out of a boat! And nobody's looking at me!
   you: Do you mind?
   felix (tender): Not in the least. I believe that's how you can tell that it's a good one.
+  theo (smile)
   > Theo takes out his list. Between eighteen and twenty he rules a new line, and writes the remark: "Two cups."
   theo (tender): Delivered.
   end

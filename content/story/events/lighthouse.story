@@ -16,6 +16,7 @@ episode event_601_001
   sound whoosh
   tween ottilie PunchRotation z=24 time=0.7
   ottilie (bow, smile, shine)
+  silas (smile)
   > She trips most convincingly. Halfway to the ground something happens, too quick to see, and she ends on one
     knee with her arms out, smiling.
   you: That was a curtsy.
@@ -33,6 +34,7 @@ episode event_601_001
     Very well, I shall speak her language.
   you: Elspeth, I wouldn't...
   sound paper
+  ottilie (sad)
   > She has torn up a cereal box, and is writing on the pieces with an eyebrow pencil. She holds one above her head.
   elspeth (proud): That last was a five point five. I want a nine by supper.
   music off
@@ -53,8 +55,9 @@ episode event_601_001
   exit ottilie
   > She goes up the hundred and twelve stairs with a perfectly straight back. Far above, you hear a voice counting, and no thud.
     And again.
+  elspeth (neutral)
   silas (sad): I once told a frightened witness to take her time, and then took out my watch. I've thought of it every day since.
-  elspeth (stand, pain): I was being helpful. It's how I was taught. Madame Orlov used to hold up a lemon.
+  elspeth (stand, sad): I was being helpful. It's how I was taught. Madame Orlov used to hold up a lemon.
   choice
     - And did it help you?
       elspeth (sad): It made me what I am. ...Oh. Oh dear.
@@ -89,7 +92,7 @@ episode event_601_002
   enter silas (stand, sad)
   silas: I shall open for the prosecution. In my second year on the bench I gave a Mr. Brown six months.
     I made a speech about it. I called him a canker.
-  silas (pain): He kept trying to say something, and I told him that he'd said enough. He had come about the radiators.
+  silas (sad): He kept trying to say something, and I told him that he'd said enough. He had come about the radiators.
   ottilie (off): Oh, no. What did you do?
   silas (neutral): I climbed down, in the wig, and begged his pardon. It's a long way down from there, it's built so on purpose.
     I thought that it was the end of me.
@@ -115,7 +118,7 @@ episode event_601_002
   enter ottilie (stand, sad)
   ottilie: Mine was the triple, at the regionals. It was the first time that I'd been tall. I didn't even hurt myself.
     I only slid, for a long way, with the music going on.
-  ottilie (pain): And I saw them all look down, to write. Nine partings. Nobody looked at me again until I was standing up.
+  ottilie (sad): And I saw them all look down, to write. Nine partings. Nobody looked at me again until I was standing up.
   ottilie (cry): So I thought, that's what it is. When you're on the ground, you aren't there.
     And I've been very quick ever since.
   noel (off): We can't see you now. And you're there.
@@ -129,7 +132,7 @@ episode event_601_002
   > Nobody says anything. Nobody says "balcony", or "snow", or "ten weeks". The wind goes once round the tower.
   elspeth (sad): One is either careful, or one isn't.
   ottilie (off): Yes, ma'am. That's what I thought. I'd like to be just like you.
-  elspeth (pain, silence)
+  elspeth (sad, silence)
   memory off
   sound off
   > She's the last to go up to bed. You hear her on the stairs, going slowly, and stopping on the last three, as
@@ -153,6 +156,7 @@ episode event_601_003
     A hundred and nine. One simply keeps the head level, and...
   music off
   sound scrape
+  noel + ottilie + silas (surprised)
   sound crash
   shake scene hard
   speedlines on
@@ -175,6 +179,7 @@ episode event_601_003
   > You look. The clock ticks. A piece of carrot slides down the wall.
     Ottilie has her shoulders round her ears, waiting for the end of the world.
   wait 1.5
+  ottilie (neutral)
   > It's slow in coming.
   ottilie (stand, question): You're still there.
   elspeth (tender): So it seems. It's warmer than I expected. There's a sixpence under the dresser.
@@ -192,8 +197,10 @@ episode event_601_003
   enter silas far-right (laugh)
   > Elspeth has a real laugh, it turns out. It's like a goose being sat on.
     That sets off the Judge, and Noel wakes up and joins in on trust.
+  elspeth (smile)
   > Ottilie's legs give way. She's sitting in the soup, holding on to Elspeth's sleeve, and hasn't noticed how she got there.
   sound knock
+  ottilie (smile)
   The Keeper: I'm deaf, and I can hear that! There's shipping trying to concentrate!
   exit ottilie silas
   remove bucket

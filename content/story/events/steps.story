@@ -8,25 +8,25 @@ episode event_301_001
   enter marina far-left (cross, neutral), rafe middle (read, smile), solveig far-right (keep, holding knitting, smile)
   rafe: "High water, ten past four." Ha! We'll see about that. "Marrow Stolen." "Mr.
     Osric at Home: the Star Talks to Us About His Curtains."
-  show newspaper 200,150
+  sound paper
   rafe (neutral, reading): "Asked about the little troupe on the hill, Mr. Osric smiled. 'Charming.
     But then, anybody can act with a script.'"
-  remove newspaper
   music off
   rafe (surprised, silence)
   solveig: Put down the egg, dear.
   speedlines on
   shake scene
-  rafe (wide, angry, anger, loud): ANYBODY?
+  rafe (cheer, angry, anger, loud): ANYBODY?
   speedlines off
   music rush
+  solveig (neutral)
   marina: It isn't even an insult. It's true. It's the reason why we're all here.
   rafe (hip): He has called Juniper anybody! He's called Bram anybody, a child, who's never done him any harm!
     Solveig, you've been insulted!
   solveig (tender): Have I? That's nice. I don't often get in the paper.
   rafe (determined): Then I'll be insulted for you! I've room! Somebody take this down!
   > You have a pencil. It's the kind of thing that a director learns to regret.
-  rafe (wide, proud): "To the overdressed, underwatered, tram-sided, curtain-fondling Valentin Osric. Sir, you gilded haddock!"
+  rafe (cheer, proud): "To the overdressed, underwatered, tram-sided, curtain-fondling Valentin Osric. Sir, you gilded haddock!"
   rafe: "Meet me on the thirty-first step, on Saturday, without one miserable scrap of script, and we'll see who's anybody!"
   choice
     - Is "haddock" quite what you mean?
@@ -40,6 +40,7 @@ episode event_301_001
   > She lays it on the windowsill, and looks round for a pen. It takes her four seconds. Something goes by the window.
   sound whoosh
   marina (surprised): Where is it?
+  sound message
   chat middle short
     kit (08:14, key sent): saw a letter on the sill. owed Rafe a favor. delivered!! 38 seconds, new record
     marina (08:14): Kit. Tell me that you put it in the box, and that the box can be opened.
@@ -67,7 +68,7 @@ episode event_301_002
   rafe: Yes! Easy! Next rule!
   solveig: Marina, give him something.
   marina (stand, neutral): "Doctor, it's my knee."
-  rafe (wide, determined): "I'm no doctor, madam, I'm a pirate, and that's no knee, it's a map!"
+  rafe (cheer, determined): "I'm no doctor, madam, I'm a pirate, and that's no knee, it's a map!"
   sound whistle
   solveig (neutral): She gave you a knee, dear. Again.
   marina: "What a quiet evening."
@@ -83,6 +84,7 @@ episode event_301_002
   kit: Just getting my board. Don't mind me.
   solveig (smile): Kit, here's your tea.
   music quiet
+  rafe (neutral)
   > There's nothing in her hand. Kit looks at it, puts the skateboard down, and takes it with all ten fingers.
   kit (surprised): "...You remembered the two sugars."
   solveig (tender): "Well, it's your last day."
@@ -99,7 +101,7 @@ episode event_301_002
   rafe (sad, silence)
   rafe: Marina brought me an orange yesterday. I told her about a bigger orange that I'd once seen.
   solveig (nod): We know, dear.
-  rafe (pain): I'm not trying to win, you know. It's only that when it goes quiet, I think that it's my job.
+  rafe (sad): I'm not trying to win, you know. It's only that when it goes quiet, I think that it's my job.
     That if I don't fill it, we'll hit something.
   choice
     - The other one is on watch, too.
@@ -149,12 +151,12 @@ episode event_301_003
   A Small Girl: Somebody who's lost.
   valentin (hip, smile): Lost! But of course. Mine, I think; you began the dentist.
   sound whistle
-  effect spotlight right
+  effect spotlight right clear
   valentin (reach, proud): "Alas! In what dark wood..." No, that's from something. "O trackless..." That's from something, too.
   valentin (stand, neutral): "I am..."
   > His eyes slide down and to the left. It's a tiny movement. At the Meridian, that's where the prompter's box is.
   > Here there's a drain.
-  valentin (surprised): "I am..."
+  valentin (surprised, silent): "I am..."
   valentin (pain, sweat): Yes, thank you, I have it. One moment. "I..."
   music sad
   monologue valentin typed
@@ -168,6 +170,7 @@ episode event_301_003
     Hello?
   > Ten seconds. Twenty. Somebody titters, on our side, and it spreads upward like a spill.
   kit (off, whispering): He's dried! Boss, he's totally dried! If he's quiet for a minute, it's a forfeit!
+  valentin (sad)
   marina (off): Thirty seconds.
   rafe (hip, laugh): Ha!
   valentin (cry)
@@ -181,9 +184,9 @@ episode event_301_003
 episode event_301_004
   scene steps evening summer
   music off
-  effect spotlight right already
+  effect spotlight right already clear
   title
-  enter rafe left (card 2, stand, neutral), valentin right (stand, pain)
+  enter rafe left (card 2, stand, neutral), valentin right (stand, sad)
   marina (off): Fifty.
   > Rafe looks up the steps at you. He knows what it is to stand with one's mouth open while the wall comes closer.
   choice
@@ -205,7 +208,7 @@ episode event_301_004
   rafe (neutral): "No, one doesn't."
   valentin: "They think that I live here, you know. People stop me and ask the way. And I tell them! I wave my arm!"
   rafe (smile): "It's a good arm."
-  valentin (pain): "There must be dozens of them, walking about in the dark, where I've sent them."
+  valentin (sad): "There must be dozens of them, walking about in the dark, where I've sent them."
   rafe (neutral): "Where were you trying to get to?"
   valentin (tender): "I don't... There was a gate. It had a bit of blue string on it. One had to lift it, or it stuck.
     I don't think that it was anywhere, particularly."

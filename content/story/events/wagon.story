@@ -39,15 +39,17 @@ episode event_701_001
   kit (question): On what? Oh, hang on, here's something.
   music off
   sound scrape
-  show brick -200,120
+  show brick -110,70
   kit (smile): Who leaves a good brick under a wheel?
   remove brick
   sound rattle softly
-  tween wagon MoveTo x=40 time=1.5 easeInQuad
+  tween wagon ShakePosition x=4 y=3 time=0.5
+  tween wagon MoveTo x=40 speed=30 delay=0.3 easeInQuad
   > Nobody moves, except for the wagon.
   marina (stand, surprised): It's 8:57.
   solveig (off): I don't want to make a fuss, dears, but the bakery's going past.
   you: Bram! Where's the brake?
+  marina (neutral)
   bram (off): Hm.
   music rush
   speedlines on
@@ -60,7 +62,7 @@ episode event_701_001
   scene street day
   sound rattle loop
   shake scene 1.5 meanwhile
-  enter rafe far-left (wide, joy), marina middle (read, pain), kit far-right (awe)
+  enter rafe far-left (cheer, joy), marina middle (read, pain), kit far-right (awe)
   > You get a leg over the tailboard. Lantern Street goes by like a pack of cards being shuffled.
   rafe (loud): NOW THIS IS WEATHER!
   kit (shine): I've been doing this hill wrong my whole life. You need a house on it.
@@ -85,12 +87,12 @@ episode event_701_002
     Then the cat gets off, and that's enough.
   sound rattle
   > The wagon rolls on, through an arch, more and more slowly, and comes to rest in a paved yard without a soul in it.
-  scene park day
+  scene hospital day
   music off
   prop wagon 0,-10 behind
   enter marina far-left (cross, determined), rafe far-right (question)
   rafe (whispering): Why am I whispering?
-  > There's a long gray wall with four rows of windows, all shut. It smells of floor polish. A sign says QUIET PLEASE.
+  > There's a long gray wall with three rows of windows, all shut. It smells of floor polish. A sign says QUIET PLEASE.
   marina: It's the back of the hospital. There's no audience, and no way to get a hat round. Good.
     If we push now, we can still make the park by 11:30.
   marina (point): Rafe, the rope. Kit, the left wheel. Solveig... Solveig, you're facing the wrong way.
@@ -99,6 +101,8 @@ episode event_701_002
   > She has put down her knitting. You have never seen her hands without it.
   music quiet
   solveig: Second floor, fourth from the end. They've changed the curtains.
+  marina (cross, sad)
+  rafe (sad)
   solveig (sad): It was after the knee. November to March, flat on my back, with my leg on a string. They're very good here.
     They give you a mirror on a stick, so that you can see out.
   you: What could you see?
@@ -144,13 +148,13 @@ episode event_701_002
   continued
 
 episode event_701_003
-  scene street evening summer
+  scene hospital evening summer
   music quiet
   title
   prop wagon 0,-10 behind
   > Six o'clock. You have missed the market, the ferry, the park and the steps. The hat contains a grape.
     And there's one thing that wasn't on the timetable at all.
-  enter marina far-left (cross, sad), rafe far-right (pain)
+  enter marina far-left (cross, sad), rafe far-right (sad)
   marina: I planned it as far as the celebration. I never put in going home.
   rafe (determined): It's only half a ton! And half a mile! And up! All together, now. Heave!
   sound scrape
@@ -160,6 +164,7 @@ episode event_701_003
   marina (gloom): Two hundred people waited in the park. I gave them my word, to the minute.
     And I'd do the same again, that's what I can't get over. I'm unreliable.
   sound steps
+  rafe (sad)
   A Porter: Is this the play that came by the cabbages? We never saw how it ended. Shove over.
   A Nurse: I've just come off. Ward two sent me; they've had a whip-round, and it's eleven more grapes. Where do you want me?
   > Behind her are a man in a dressing gown, who shouldn't be, and somebody's whole family with a bunch of flowers.

@@ -1,7 +1,7 @@
 # Windfall Week. What happens in each episode stands in world/events/windfall.txt.
 
 episode event_201_001
-  scene park day autumn
+  scene garden day autumn
   music town
   effect leaves already
   title
@@ -77,8 +77,8 @@ episode event_201_002
   mina (proud): A thief who pays. A child who can reach a six-foot wall.
     There was only one thing for it, and it involved a blanket.
 
-  scene park night
-  music quiet
+  scene garden night
+  music quiet softly
   > That's how you come to be lying under a tartan rug at three in the morning, disguised as a heap.
     The heap has one more elbow than it should.
   enter mina left (stand, angry), ines right (laugh)
@@ -114,7 +114,7 @@ episode event_201_002
       ines (smile): So did I. I'll miss him. He was going to be called Gustave.
   music off
   fade out 1
-  scene park morning
+  scene garden morning
   enter mina left (stand, asleep), ines right (stand, asleep)
   fade in 1.5
   > Ten past five. Both detectives are asleep on your arm. At the end of the lane something large draws up, and
@@ -130,7 +130,7 @@ episode event_201_002
   continued
 
 episode event_201_003
-  scene tram morning autumn
+  scene bus morning autumn
   music quiet
   title
   > You're the only passengers. The apple is riding on the front seat, on a folded handkerchief.
@@ -148,7 +148,7 @@ episode event_201_003
   desmond (smile): Tall. Sighs a lot. He told me once that the view was overwritten.
   mina (stand, surprised, idea): ...The detective needed to look at a tree.
 
-  scene park day
+  scene garden day
   effect leaves already
   music tiptoe
   enter mina left (hold, holding magnifier, determined)
@@ -167,16 +167,17 @@ episode event_201_003
   mina: It's the north side. There's an inch of moss on everything, even on the snail.
   mina (tender): There's none in the letters. Somebody does them with a toothbrush. It's behind the water butt; it's blue.
   music sad
-  corin (pain): I keep a tidy garden.
+  corin (sad): I keep a tidy garden.
   choice
     - It isn't midnight. You needn't be honest.
       corin (stand, sad): Thank you. Then I'll tell you a pack of lies, and you can turn them round yourselves.
     - He was taller than you.
       corin (stand, sad): He stood on a root. I've been over the ground many times, and he definitely stood on a root.
   memory on
+  mina (sad)
   corin: He used to sit up there and drop them on me. While I was reading.
     He said that it was the only way to find out if I was alive.
-  corin (pain): Then I wrote my first play, and he was in it. All of him, with the stammer. I thought that it was a love letter.
+  corin (sad): Then I wrote my first play, and he was in it. All of him, with the stammer. I thought that it was a love letter.
     The audience thought that it was a scream.
   corin (sad): He was in row F. He got up very quietly, and he was on the aisle, so he didn't even have to disturb anybody.
   memory off
@@ -193,7 +194,7 @@ episode event_201_003
   continued
 
 episode event_201_004
-  scene park morning autumn
+  scene garden morning autumn
   music tiptoe
   effect leaves already
   title
@@ -214,6 +215,7 @@ episode event_201_004
   > He hasn't shaved. There's ink up to his elbow.
   corin: You're the executioner? There has been a mistake. I asked for a man with a sore. A sore throat. I'm casting a play.
     You won't do.
+  hugo (sad)
   The Man with the Saw: There's a call-out charge.
   hugo (joy, shine): Would you take it in pies?
   exit hugo
@@ -251,7 +253,7 @@ episode event_201_004
   caption Monday
   > The shop has been open all day, for the first time in memory. The customers are quite unnerved.
   sound doorbell
-  enter corin left (stand, pain), desmond right (neutral)
+  enter corin left (stand, sad), desmond right (neutral)
   desmond: One return. Mind, it's a bit sticky.
   sound paper
   > It's page thirty. Inside is a core, eaten right down to the pips. In the margin there are three words in carpenter's pencil.

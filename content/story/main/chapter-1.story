@@ -105,6 +105,7 @@ episode main_001_002
   sloane: Henrietta Sloane. You own the building, <you>. I own what it stands on. You will find that this matters.
   you: How much is the rent?
   show penny
+  juniper (neutral)
   sloane: One penny a year.
   choice
     - I think I can manage that.
@@ -113,6 +114,7 @@ episode main_001_002
       sloane (surprised): A Fairweather who asks before signing. I shall note the date.
   remove penny
   sound paper
+  juniper (pain)
   sloane (read, neutral, reading): "For as long as a play is given in every season. Failing which, the owner may do as she likes."
   you: And when was the last play?
   juniper (smile, sweat): Quite recently! In a way. If you're a tree.
@@ -133,6 +135,7 @@ episode main_001_002
   sloane (neutral): The last day of spring. Don't see me out, I know where the boards are loose.
   sound steps
   exit sloane
+  juniper (smile)
   > She doesn't take the short way, across the middle of the stage. She goes all round the edge, as one goes round a pond.
   move juniper middle
   music sunny
@@ -155,6 +158,7 @@ episode main_001_003
   juniper: That's Mr. Pike, our stage manager! He marks the stage every morning at six, and he has for nine years.
   you: What for?
   pike: In case.
+  juniper (smile)
   you: Then this is the case. We need a play by the end of spring.
   pike (determined): Can't be done. You'd need five actors, and you'd get them with a notice at the bakery, at bun height.
   pike: You'd need to rehearse from four to nine, and borrow the paint from number twelve. Out of the question. I've made a list.
@@ -172,8 +176,9 @@ episode main_001_003
   you: All that in one whistle?
   juniper (nod): It's how you say it.
   wick (stand, tender, question): Fwee-oo?
+  juniper (sad)
   > Wick holds the matches out to Mr. Pike. Mr. Pike looks at them as if they were a bill.
-  pike (stand, pain): I have the ropes to see to.
+  pike (stand, sad): I have the ropes to see to.
   > He turns his back, and sees to no ropes. After a while Wick goes up alone.
   remove ladder
   sound flare
@@ -222,19 +227,24 @@ episode main_001_004
   enter bram middle (hold, holding hammer, neutral)
   bram: Bram. I came about the chair. At one.
   bram: Then he says, "The sea has been told that before." Then you cry. Then there's a gull.
+  juniper (neutral)
+  theo (neutral)
   you: You know both parts?
   bram (shy): And the gull. It's not on purpose. The book was holding up a table that I fixed.
   you: Would you two stay for one reading? Just so that she has somebody to say goodbye to.
+  juniper (bright)
   theo (pain, sweat): Oh, no. No, I'm more of a person who's just leaving. Eleven, twelve, thirteen... Sorry. I count stairs.
   you: So is he. It's a farewell. Read it like an address.
   music quiet
   theo (stand, tender, reading): "I'll write from every harbor. And where there is no harbor, I'll write from the rain."
+  bram (surprised)
   > It's a quiet voice, and it goes to the back wall as if it had the house number.
   juniper (stand, awe): Oh.
   bram (stand, neutral): Skraak.
   juniper (laugh, note): That's the best gull I've ever worked with!
   theo (shy): Well, I should be going. I just can't seem to remember where the door is.
   bram (smile): Me neither.
+  juniper (smile)
   > It's right behind them. Bram oiled it himself.
   choice
     - Theo, I think that letter is for you.
@@ -244,7 +254,7 @@ episode main_001_004
   sound paper
   theo (hold, holding letter, awe, reading): "You've been standing at my door for years. Do come in. Augusta."
   music sunny
-  juniper (wide, joy, bounce): Three! Director, we're three! That's a crowd, I looked it up!
+  juniper (cheer, joy, bounce): Three! Director, we're three! That's a crowd, I looked it up!
   continued
 
 episode main_001_005
@@ -254,7 +264,8 @@ episode main_001_005
   sound drumroll
   effect spotlight middle with switch
   enter felix (wide, proud)
-  felix: Ladies, gentlemen and empty chairs! You asked for anybody. You have been sent {Felix Arundel:the Astonishing}!
+  felix: Behold {Felix Arundel:the Astonishing}! | You asked for anybody, ladies and empty chairs, and you have
+    been sent somebody!
   you: Can you act?
   felix (stand, wink): I've told four hundred children that it was meant to go like that. But first: the Trunk of No Return!
   felix (bow, bright): I step in. The lid falls. You count to three, and I tap you on the shoulder.
@@ -272,6 +283,8 @@ episode main_001_005
   music tiptoe
   call felix The Trunk
   felix (off): For my next trick, I shall need a volunteer with a crowbar.
+  tween trunk PunchScale x=0.15 y=0.15 time=0.5
+  theo (surprised)
   tween trunk MoveTo path=[0,-40,0][40,60,0][80,-40,0] time=0.6 easeInOutSine
   sound thud
   juniper (cheeks, surprised, sweat): He's getting away! Slowly!
@@ -279,10 +292,12 @@ episode main_001_005
   enter maribel far-right (neutral)
   maribel: Maribel Osei, from the flower shop. Your hydrangea is dying. Also your luggage is crying.
   you: There's a label on the back. Could you read it out? We're holding him down.
+  juniper (neutral)
   maribel (read, reading): "Congratulations on your trunk. Step one. Do not get in."
   juniper (stand, laugh): Pff!
   maribel (reading): "Step two. If you are reading this from the inside, you have remarkable eyes."
   maribel (reading): "Step three. Remain calm. The air is sufficient for one magician or two doves."
+  juniper (smile)
   felix (off): There is also a dove.
   maribel (stand): Then one of you should stop talking.
   > Theo has slid down the wall. Bram is making a noise like a small hinge. In the wings, Mr. Pike has something in his moustache.
@@ -294,8 +309,10 @@ episode main_001_005
   remove trunk
   call felix
   music sunny
-  enter felix middle (wide, shy, sweat)
+  enter felix middle (hip, shy, sweat)
+  tween felix ScaleFrom x=0.6 y=0.6 time=0.5 easeOutBack
   felix: ...Ta-da.
+  juniper (smile)
   felix (stand, tender): Eleven years I've tried for a laugh like that.
     Madam, I would be honored to be stuck in things beside you.
   choice
@@ -306,7 +323,7 @@ episode main_001_005
       maribel (neutral): That's untrue. It needs shade.
       maribel (shy): But I could check on the shade. At four.
   maribel (shy): People usually go quiet when I talk. This was different. I'd like to see if it can be repeated.
-  juniper (wide, bright, hop): Five! That's everybody on Mr. Pike's list! We can start, we can start right now! What's the play?
+  juniper (cheer, bright, hop): Five! That's everybody on Mr. Pike's list! We can start, we can start right now! What's the play?
   juniper + felix + maribel (neutral, silence)
   you (thinking): I knew that there was something on the back of that list.
   continued
@@ -338,6 +355,8 @@ episode main_001_006
   effect rain
   maribel (surprised): Eighty-eight percent.
   felix (off, loud): Save the dove! Save the hat! In that order!
+  exit maribel
+  theo (surprised)
   > Everybody runs for the wall but one. The ink is sliding off the page in her hands, and she goes on reading what isn't there.
   music quiet
   juniper (tender): "I want for nothing. I only... I make them so well, you see. And I've never once seen one open."
@@ -357,12 +376,13 @@ episode main_001_006
   corin (neutral): The postman told me through the flap. "Never once seen one open." That isn't in my play.
   choice
     - I'm sorry. The page got wet.
-      corin (pain): Don't apologize, it makes it worse. Six years I've had that page, and it's been improved by a gutter.
+      corin (sad): Don't apologize, it makes it worse. Six years I've had that page, and it's been improved by a gutter.
     - No. It's better.
-      corin (pain): I know that it's better. Why do you think I've climbed sixty-two steps in slippers?
+      corin (sad): I know that it's better. Why do you think I've climbed sixty-two steps in slippers?
   sound drip
   corin (stand, sad): I kept the rain out on purpose. If nothing happens to them, nobody can say that it happened badly.
   > He looks at the puddle. The hole in the roof is lying in it, with one star.
+  sound idea
   corin (surprised, idea): Does it always come through in the same place?
   you: Every time. Mr. Pike has chalked it.
   corin (determined): A thirteenth umbrella. And it rains under that one. Only under that one, and she thinks it's a failure...
@@ -389,10 +409,11 @@ episode main_001_007
   maribel: "Ha ha ha. She laughs merrily. Exit."
   you: Some of that is for doing, not for saying.
   maribel (nod): Then it should be labelled.
-  felix (wide, wink): I have improved my entrance! I now come in before I arrive, disguised as the man who announces me.
+  felix (hip, wink): I have improved my entrance! I now come in before I arrive, disguised as the man who announces me.
   sound oops
   bram: He says, "Jars, fine jars." Then Maribel says, "No." Then I say, "Four million and six." Then it's the interval.
   you: Bram, you've just done the whole act.
+  felix (smile)
   bram (shy): It's quicker.
   exit all
   music tiptoe
@@ -405,7 +426,7 @@ episode main_001_007
   music off
   > Everybody looks at Juniper.
   tween juniper PunchPosition x=40 time=0.7
-  juniper (question): There's only the hat stand. Oh! Is it the hat stand?
+  juniper (question, calm): There's only the hat stand. Oh! Is it the hat stand?
   you: It's you.
   music quiet
   juniper (cheeks, surprised, surprise): But I'm the tickets! I'm the worst one, I was so loud that the pigeon left!
@@ -435,13 +456,16 @@ episode main_001_008
   juniper (cheeks, awe): You're much less long!
   valentin (laugh): I came up the hill to be amused, and I'm annoyed to say that I was moved. In the shop scene.
     By you, Miss Hale.
+  juniper (stand, shy)
   valentin (tender): We need a young heroine for the summer. Nine hundred seats, a wage, a teacher for the voice.
     A roof, all the way across.
   juniper (stand, surprised): Me? But we open in two weeks!
   valentin (neutral): And we begin on Monday. I'm sorry. It's a beastly date, and I didn't choose it.
   you: You're taking our lead, with roses.
+  juniper (neutral)
   valentin (hip, sad): I'm offering a gifted girl a life, Director. You may close in June, or in September.
     Can you promise her October?
+  juniper (sad)
   > You wait for him to sneer, so that you can hate him. He doesn't. He means it kindly, and he's right.
   choice
     - It's a real chance, Juniper.
@@ -450,7 +474,7 @@ episode main_001_008
       juniper (sad): I know you can't. I do the counting, remember?
   juniper (shy): I'll think about it, Mr. Osric. Thank you for the roses. We'll put them under a leak.
 
-  scene box-office night
+  scene box-office night close
   music sad
   > At seven the ticket window is dark. In two years it has never been dark. The shutter isn't even locked.
   sound paper
@@ -519,7 +543,7 @@ episode main_001_009
   music sad
   pike (stand, sad): The boats steer by our lantern. It's on no chart, but keep it over the church and you're in the harbor mouth.
   pike: Nine years ago we had a fog like wet wool. Miss Augusta was in her last act. Filling the lantern was my work.
-  pike (pain): At ten past ten it went out. The late ferry missed the wall by the length of this ladder. Sixty people.
+  pike (sad): At ten past ten it went out. The late ferry missed the wall by the length of this ladder. Sixty people.
   you: Was anybody hurt?
   pike (sad): Not a hat. She finished the scene, and took her call, and next morning she shut the house.
     She never said one word to me.
@@ -534,10 +558,11 @@ episode main_001_009
   enter wick right (determined)
   wick: Fwt.
   > Wick has both hands behind Wick's back. You pick up the ladder and hold it out until your arms begin to hurt.
-  pike (stand, pain, silence): ...You're holding it wrong, young person. Give it here.
+  pike (stand, sad, silence): ...You're holding it wrong, young person. Give it here.
   music off
   exit pike wick
   sound steps
+  scene theatre night close dissolve
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
   effect lantern
   effect lantern swell with flare
@@ -555,6 +580,7 @@ episode main_001_010
   music busy
   title
   enter juniper far-left (determined)
+  sound message
   chat right
     maribel (earlier, 17:02, key sky): Not a cloud. The forecast says dry until Sunday. Our second act needs a leak.
     bram (18:40): I've put a watering can on the roof. In case.
@@ -587,6 +613,7 @@ episode main_001_010
   sound crash softly
   juniper (surprised, sweat)
   theo (determined): "...I can wait, miss. I'm good at doors."
+  juniper (tender, calm)
   > That isn't in the script. Forty-one people wait with him.
   sound drip
   wait 0.8
@@ -595,6 +622,7 @@ episode main_001_010
   effect rain
   music waltz
   juniper (joy, shine): "Oh! So that's the sound they make!"
+  theo (joy)
   > It comes through the roof exactly on Mr. Pike's cross. Then it comes through on rows C to H. Nobody leaves.
     They move closer together.
   sound rain off
@@ -622,7 +650,7 @@ episode main_001_010
     felix (earlier, likes 12): Sold out, in the sense that we ran out of dry chairs.
       photo stage night with felix bow wink
     juniper (likes 41, key house): Forty-two! And I didn't have to make up any of them! #fairweather
-      photo house night with juniper wide joy, theo
+      photo house night with juniper cheer joy, theo
       liked You were there! I saw you saying all the words!
     maribel (likes 9): The Courier calls us "damp, but alive". That is also the best one can say of a plant.
       photo theatre morning with maribel, bram

@@ -30,9 +30,10 @@ episode main_002_001
   move sloane far-right
   music rush
   speedlines on
-  enter rafe middle (wide, laugh)
+  enter rafe middle (cheer, laugh)
   rafe (bounce, loud): AHOY, THE HOUSE! Which of you lit that lamp?
   speedlines off
+  sloane (neutral)
   you: Our stage manager. In May.
   rafe (hip, proud): In May! And I'm the man who answered! Eleven blasts!
     The captain docked me a day's pay, and I'd have given him a week's!
@@ -50,11 +51,13 @@ episode main_002_001
   sloane (surprised): I am not in the habit of being... Thank you.
   choice
     - Tell me about those waves.
-      rafe (wide, joy, shine): Nobody's ever asked for more! Sit down! Black as a boot, it was, and the goat had got loose...
+      rafe (cheer, joy, shine): Nobody's ever asked for more! Sit down! Black as a boot, it was, and the goat had got loose...
     - Why did you sound the horn?
       rafe (stand, neutral, silence): ...
-      rafe (wide, laugh): Because it was there! Now, did I ever tell you about the night the goat got loose?
+      rafe (cheer, laugh): Because it was there! Now, did I ever tell you about the night the goat got loose?
   effect spotlight middle meanwhile
+  sloane (neutral)
+  marina (surprised)
   > He is the wave, then the mast, then the goat. A window opens, then four. The baker's boy sits down on his own loaves.
   > It's ninety degrees, and you catch yourself turning up your collar against the spray.
   effect spotlight off
@@ -66,7 +69,7 @@ episode main_002_001
   music sunny
   sloane (cross, neutral): Seventeen persons have just stood in full sun for a dachshund. I make no recommendation.
     I merely have the figure.
-  rafe (wide, bright, hop): Permission to come aboard! I brought my own boots!
+  rafe (cheer, bright, hop): Permission to come aboard! I brought my own boots!
   continued
 
 episode main_002_002
@@ -109,13 +112,15 @@ episode main_002_002
   effect dust off meanwhile
   move kit far-left meanwhile
   move solveig far-right
-  enter rafe half-left (wide, joy), marina half-right (cross, neutral)
+  enter rafe half-left (cheer, joy), marina half-right (cross, neutral)
   rafe (bounce): A cabin boy from the sky! And a bosun with wool! Director, it's a crew!
   solveig (smile): Somebody ought to show you how to die, at least. You do it on your elbows.
   marina (determined): If there's going to be falling, there's going to be a lifeguard. All right. That's joining.
+  rafe (smile)
   > For eleven minutes it's the happiest rehearsal that you have ever seen. Marina times it.
   sound knock wait
   music off
+  rafe + marina + kit + solveig (surprised)
   The Inspector: Good afternoon. Tapp, Buildings. A piece of your roof has arrived in my tea.
 
   scene theatre evening
@@ -132,7 +137,7 @@ episode main_002_002
   > You wait for him to go on and tell you how. He doesn't.
   you: And summer ends...
   pike (sad): On the twenty-second of September, young person. I have asked.
-  kit (pain): So it's not a window. I owe you a whole theater.
+  kit (sad): So it's not a window. I owe you a whole theater.
   you: That roof was coming down anyway. You only went first.
   kit (determined, small): It's going on the list.
   > Kit walks home, carrying the skateboard. It's downhill all the way.
@@ -147,7 +152,7 @@ episode main_002_003
   enter kit far-right (sad)
   rafe (idea): We take the roof off altogether! Then nobody's under it!
   marina: With what?
-  rafe (wide): The ferry and a long rope!
+  rafe (cheer): The ferry and a long rope!
   marina (determined): Mine is practical. The audience runs through the house in heats.
     At that speed they haven't been admitted, they're traffic.
   solveig: I could knit one. It would be done by about 2040, and it mustn't get wet.
@@ -175,13 +180,13 @@ episode main_002_003
   show glasses-on-stick 150,70
   > It's open at page four. The glasses lie on the ninth line, and make three words of it very large.
   remove glasses-on-stick
-  juniper (read, question, reading): "...a play in every season, {upon the ground:!} herein described."
+  juniper (read, question, reading): "...a play in every season, upon the ground herein described."
   juniper (neutral): Well, yes, we can't do it in the air.
   juniper (stand, awe, idea): Upon the ground. It doesn't say under the roof! It doesn't say in the theater at all!
     How far does the ground go?
   sloane (off, loud): What a fine pigeon! It is sitting on the back wall of the yard, eleven yards from the stage door!
 
-  scene street evening
+  scene yard evening
   music town
   > The yard has three dustbins, a lilac, and a puddle. It hasn't rained since June. The puddle doesn't care.
   enter corin far-left (cross, angry), rafe middle (hip, smile), kit far-right (neutral)
@@ -191,6 +196,7 @@ episode main_002_003
   music quiet
   rafe (keep, holding paper-boat, tender): Steady, now. Mind the shoals off the drain.
     It's a long way to the bakery, lads, and not all of us will stay dry.
+  corin (surprised)
   > He blows. The boat puts out, very bravely, on four inches of water.
   kit (awe, whispering): Go on. Go on, you can make it.
   > Corin looks at Rafe. He looks at the puddle. He lets out a sigh that fills the sail.
@@ -203,7 +209,7 @@ episode main_002_003
   continued
 
 episode main_002_004
-  scene street evening summer
+  scene yard evening summer
   music show
   title
   > The dress rehearsal. There are benches in the yard, a sheet on the washing line, and an admiral who can be
@@ -212,12 +218,12 @@ episode main_002_004
   rafe (loud): "Let it blow! I've had worse than this in my bath! Double the sail, and butter the cannon!"
   marina: "Sir, by paragraph six this storm is not permitted." Good. That's four seconds up on yesterday. Your line.
   music off
-  effect fog
+  effect fog mirrored
   > It comes over the wall from the harbor, quite softly. First the lilac goes, then the back bench, then the lamp
     above the stage door.
   rafe (stand, surprised)
   marina (question): "I fear no weather." Rafe. It's "I fear no weather."
-  rafe (pain, silence)
+  rafe (sad, silence)
   sound horn softly
   rafe (small): Somebody's moved the light.
   sound running
@@ -238,10 +244,10 @@ episode main_002_004
       rafe (sad): ...There wasn't any fly.
   rafe (sad): I was thirteen. We'd been to my aunt's. They let me stand at the rail, and gave me a job, to keep me quiet.
   rafe (neutral): "Watch the theater light, son, and sing out if it moves."
-  scene ship night autumn dissolve
+  scene seaside night autumn dissolve
   memory on
   music sad
-  rafe (pain): It didn't move. It just wasn't there any more. And nobody had said what to sing out for that.
+  rafe (sad): It didn't move. It just wasn't there any more. And nobody had said what to sing out for that.
   rafe: So I didn't say anything. I stood there with my mouth open. I don't know how long. Then the wall went by.
   rafe (sad): There was a weed growing on it. A little yellow one. I could have picked it.
   rafe (cry): No waves, Director. It was flat as a plate. It's the only thing that ever happened to me, and it
@@ -253,12 +259,13 @@ episode main_002_004
   music off
   sound steps
   move rafe left
-  enter pike right (stand, pain)
+  enter pike right (stand, sad)
   > Somebody has been standing two steps up, with a coat that he came to bring. He has taken off his cap.
   pike: That light was my work, Mr. Calloway. It was I.
   pike (sad): I have often wondered who was on that boat. I had not thought of a child with a job to do.
     It was no fault of yours. It was mine.
   rafe (surprised): You?
+  rafe (determined)
   > Rafe stands up. He's a head taller, and twice as wide. Mr. Pike doesn't step back; he looks almost rested.
   rafe (neutral): You do the lantern. Every night.
   pike: Since May.
@@ -292,12 +299,13 @@ episode main_002_005
   A Bather: Is it a shark?
   marina (cross, proud): It's a comedy. Walk, don't run.
 
-  scene street evening
+  scene yard evening
   music show
   sound applause softly
   > They sit on the benches, on the wall and on each other, dripping.
     At the end of the front row sits Inspector Tapp, looking for a roof.
-  enter kit far-left (card 2, hip, bright), rafe middle (card 2, wide, proud), solveig far-right (keep, holding knitting, neutral)
+  enter kit far-left (card 2, hip, bright), rafe middle (card 2, cheer, proud)
+  enter solveig far-right (keep, holding knitting, neutral)
   kit (hop): "Pump off the starboard bow, Admiral! They're going to drain us!"
   rafe: "Drain the sea? Then we'll sail what's left! Set course for the bakery!"
   tween solveig PunchRotation z=25 time=0.8 meanwhile
@@ -310,7 +318,7 @@ episode main_002_005
   rafe (stand, neutral, whispering): "It's very still, lads. That's how you know."
   rafe (sad, whispering): "There was a light just there. I was told to watch it. I did watch it."
   > A hundred and forty people lean forward. A child's ice cream runs down to its elbow.
-  rafe (pain, whispering): "I'm frightened. I thought that you had better have it from me."
+  rafe (sad, whispering): "I'm frightened. I thought that you had better have it from me."
   wait 1
   rafe (tender, whispering): "Now. Somebody take my hand, and we'll go on slowly.
     There'll be a person ashore, looking for the matches."
@@ -339,6 +347,7 @@ episode main_002_005
   you: What envelope?
   show envelope
   pike: First of the month, under the door. No name. It has come for nine years, and I have put it by, in case.
+  pike (question)
   juniper (question): That's funny. It's always been notes. This time it's thinner, and there's small change in it.
     Right down to halfpennies.
   you (thinking): Like somebody emptying a jar.

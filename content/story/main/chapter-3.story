@@ -42,6 +42,7 @@ episode main_003_001
   mina (think, smile): The Director had come about a play. But the Director's knees were dusty.
     The Director had been looking under a doormat.
   you: How do you know about the envelope?
+  corin (sad)
   mina (proud): It was her first case. It took from a quarter past four until twenty past.
     It's a very distinctive way of licking a flap.
   you: You know who sends it? Who?
@@ -54,12 +55,14 @@ episode main_003_001
   mina (surprised): ...That wasn't the question that she had expected.
   mina (sad): You didn't. Listen. I take somebody a seed cake on Sundays. No reason.
     For a year it has gone into the cupboard, for visitors.
-  mina (pain): Last Sunday it was eaten before I'd got my gloves off.
+  mina (sad): Last Sunday it was eaten before I'd got my gloves off.
     And it was cold in there, and we both pretended that it wasn't.
+  corin (stand, surprised)
   > She has dropped the past tense. Without it she looks about twelve.
   mina (sad): Somebody's in trouble, and would rather die than be found out.
     In the books you just get them all in the library and say it.
   mina: There's nothing about what to do if you like them.
+  corin (neutral)
   you: You could come up to the theater. We're good at helping people while pretending to do something else.
   mina (think, question): Would she have to act?
   corin (stand, neutral): You narrate yourself in a beret. You'd have to act less.
@@ -99,16 +102,16 @@ episode main_003_002
   mina: Which country?
   ines (wink): Oh, it's closed now.
   music waltz
+  hugo (stand)
   > There's nothing to rehearse, so you eat, and unpack the case. Eleven umbrellas. A trumpet. One skate.
   ines (stand, bright): That's a bishop's! He skates to his lady friend on one leg, so that it's only half a sin.
   hugo (smile): This lunch box has never been opened. That's a man who was asked out to lunch, I think. At last.
     I hope he had the fish.
-  show watch 0,120
-  desmond (neutral): Back seat, last February. It had stopped at ten to four. Nobody rang up about it.
-  desmond (sad): They come for the umbrellas, you know. But I see them get on, and look out of the window, and get off.
+  desmond (hold, holding watch, neutral): Back seat, last February. It had stopped at ten to four. Nobody rang up about it.
+  hugo + ines (sad)
+  desmond (stand, sad): They come for the umbrellas, you know. But I see them get on, and look out of the window, and get off.
     Forty minutes, twice a day.
   desmond (tender): I always think that's what they ought to be ringing up about. I'd keep it for them, if I could.
-  remove watch
   sound paper
   corin (off): Say that again. Slower. Not you, I'm not listening to you, I'm doing my accounts.
   exit hugo ines
@@ -126,8 +129,10 @@ episode main_003_002
   music tiptoe
   move mina right
   show glove -120,70
+  mina (surprised)
   > A gray glove, darned at two fingers with tiny, furious stitches. There's a slip of card inside.
   The Slip (reading): Lomax and Son, Loans. One ring, gold, a lady's. To be sold if not redeemed by December 1. Pledged by H. S.
+  mina (pain)
   desmond (off): That's not a year old, that shouldn't be in there. That's from September. The last time that she took the bus.
   you: September. When we were half a roof short.
   remove glove
@@ -165,7 +170,7 @@ episode main_003_003
         that he might have said something.
   you: I'll come with you. I have something of hers.
 
-  scene dormitory evening
+  scene office evening
   music sad
   > Miss Sloane's office has very good wallpaper. You can tell from the patches: a desk-shaped one, a clock-shaped
     one, a long one like a piano.
@@ -176,7 +181,7 @@ episode main_003_003
   wait 1
   > She reads it once. At the figure her thumb moves a little, as if it had been burned.
   sloane: They have put two m's in "amenities". Tell them that I shall answer on the first day of winter, when I know my position.
-  valentin (pain): Madam, I should like to say that personally...
+  valentin (sad): Madam, I should like to say that personally...
   sloane (cross, tender): I know, Mr. Osric. You were a very nice shepherd. Mind the stairs, the carpet is being cleaned.
   sound door
   exit valentin
@@ -187,7 +192,7 @@ episode main_003_003
   sloane (surprised)
   remove glove
   > She takes it. Her fingers find the slip of card, and find that it's in the other finger now. She goes quite white.
-  sloane (stand, pain): I suppose that you have something to say.
+  sloane (stand, sad): I suppose that you have something to say.
   you (thinking): A hundred and seven thank-yous. And if I say one of them, she'll never be able to climb our hill again.
   choice
     - It's getting cold. You'll want both.
@@ -217,7 +222,7 @@ episode main_003_004
   title
   sound clock
   > Two days before the premiere, twenty past midnight. The floor of row D is white with last pages.
-  enter corin (read, pain)
+  enter corin (read, sad)
   corin: The detective gets her hour back. Good. The porter goes home. Good.
     And then the clerk has one left on the shelf, and I don't know whose.
   you: Could you take it off the shelf?
@@ -238,6 +243,7 @@ episode main_003_004
   scene curtain night dissolve
   memory on
   music sad
+  corin (sad)
   sloane (tender): She was twenty-four, and did the books for a chandler.
     And Augusta Fairweather came in for rope, and said, "You have a voice like a door opening."
   sloane: Nobody had ever said that she had anything like anything. It was Augusta's first play.
@@ -251,7 +257,7 @@ episode main_003_004
     It came again.
     She went home by the back way, and did some long division.
   you: What did Augusta say?
-  sloane (pain): That is the unforgivable part. Nothing. She left the name in the program, for the whole run.
+  sloane (sad): That is the unforgivable part. Nothing. She left the name in the program, for the whole run.
     And every night she left the pause.
   sloane (sad): And on the Friday there was a wage packet. "For Miss So-and-so, who will be on next time." One penny.
     It was a profit share.
@@ -268,10 +274,11 @@ episode main_003_004
     - Did she ever spend the penny?
       sloane (proud): Certainly not. She hasn't earned it.
   corin (neutral): I need the line. For technical reasons.
-  sloane (stand, pain): I don't suppose that she remembers.
+  sloane (stand, sad): I don't suppose that she remembers.
   music off
   wait 1
   sloane (tender, whispering): "The lamps are lit. Come in."
+  corin (awe)
   > It's hardly a sound at all. But the whole dark house seems to turn round, like a dog that has heard the gate.
   sloane (cross, shy): It is not much of a line. Good night.
     Put that light out when you have finished, it is costing somebody a fortune.
@@ -351,6 +358,7 @@ episode main_003_005
   enter corin far-left (everyday, cross, neutral), mina middle (everyday, think, neutral)
   corin: I was asleep, and I have witnesses. They were trying to buy a book.
   sloane (determined): Miss Crowe. You find things out. I wish to engage you.
+  corin (smile)
   mina (stand, tender): It was the perfect crime. The detective had only ever seen one like it, and that had gone
     on for nine years. She never solved that either.
   sloane (surprised, silence)

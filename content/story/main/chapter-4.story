@@ -16,6 +16,7 @@ episode main_004_001
   effect spotlight right
   elspeth (reach, tender): "And so I stand upon this balcony... and he is gone."
   effect sparkles once meanwhile
+  juniper (stand, awe)
   > Her hand opens like something in a botanical film. One tear starts from the left eye, and stops where the light is best.
   effect spotlight off
   juniper (cheeks, awe): Oh, that was beautiful! That's the most beautiful thing that I ever saw, and the hand,
@@ -32,7 +33,7 @@ episode main_004_001
   sound door
   exit elspeth
   call elspeth
-  enter pike right (stand, pain)
+  enter pike right (stand, sad)
   music tiptoe
   pike: That, Miss Hale, was Elspeth Varga. She has been first lady of the Meridian for fifteen years.
     There is a dessert named after her.
@@ -54,7 +55,7 @@ episode main_004_001
   elspeth: In my dressing room. To fetch it I'd have had to cross the stage again, and it would have spoiled the exit.
   elspeth (sad): I got to the balcony. I put out the hand. And I thought: she's right, it's a bit boring.
     I've been bored since I was twenty-six.
-  elspeth (pain): So I did it badly. On purpose, to see. I did it like a woman hailing a tram.
+  elspeth (sad): So I did it badly. On purpose, to see. I did it like a woman hailing a tram.
     And they threw the roses just the same, Director. The same number.
   choice
     - Give her your coat.
@@ -68,6 +69,7 @@ episode main_004_001
   elspeth (determined): No. It was the making of you as a critic. Stand there. I'm going to do it again, and you will tell me.
   music off
   elspeth (sad): "And so I stand upon this balcony, and he is gone."
+  juniper (neutral)
   > Her teeth are chattering. She has forgotten about the hand; it's holding her other elbow.
   juniper (shy): ...I believed "stand".
   elspeth (surprised): Only "stand"?
@@ -189,21 +191,24 @@ episode main_004_003
       ottilie (nod): From the stomach. Thank you.
   speedlines on
   shake scene
+  silas (surprised)
   ottilie (angry, anger, loud): IT IS NOT THE "GOOD", MISS VARGA, IF YOU PLEASE!
+  elspeth (neutral)
   ottilie (loud): YOU'RE RETYING YOUR SKATES! I'M SORRY, BUT YOU ARE!
   speedlines off
   noel (surprised, surprise): I'm awake.
   music sad
+  silas + noel + elspeth (sad)
   ottilie (cry): I did it at the nationals. They called my name, and I said that the left one was loose.
     I did it up eleven times. It was never loose.
   ottilie (sad): As long as you're doing your laces, you might still be the best in the world.
     And then they go on to the next girl.
-  ottilie (pain): And you never get any marks at all. And it's much worse. I'd give anything to have had a four.
+  ottilie (sad): And you never get any marks at all. And it's much worse. I'd give anything to have had a four.
   > Elspeth draws herself up. You have seen that look stop a brass band.
     Then she sits down on the edge of the stage, like a person on a bus.
   elspeth (stand, sad): At the Meridian it was the plays. Or the director, or the dresses, or those roses.
     I always thought: if they'd only let me, I'd be true.
-  elspeth (pain): And now you've let me. It's a good play. You're all good. You even mended the roof.
+  elspeth (sad): And now you've let me. It's a good play. You're all good. You even mended the roof.
   elspeth (cry): If I'm bad here, it's mine. And then there's nobody inside who was being kept from it. There's only a dessert.
   you: You might be bad. I can't promise that you won't.
   elspeth (sad): No. You never promise anything. It's very restful.
@@ -219,8 +224,10 @@ episode main_004_003
   silas (wink): You will then be given cocoa, and we shall all still like you. There's no appeal.
   sound knock
   music waltz
+  ottilie (smile)
   elspeth (cross, tender): It's a barbarous sentence. Miss Marsh, your shouting was flat in the upper register.
   ottilie (bright, hop): Was it? What would you give it?
+  silas (smile)
   elspeth (smile): A four.
   ottilie (joy, tears): Oh, thank you!
   you (thinking): Thursday at eight. Nothing can stop us now. The forecast only says "a little snow".
@@ -235,6 +242,7 @@ episode main_004_004
   scene dressing-room evening
   music rush
   enter elspeth far-left (card 2, cross, neutral)
+  sound message
   chat right
     juniper (earlier, 09:10, key sold): Sold out!! All 211! And it's snowing, isn't it perfect?
     desmond (15:20): The seven is in a drift by the gasworks. All well. We're playing I Spy. It begins with S.
@@ -242,13 +250,14 @@ episode main_004_004
     kit (stamp sad, 16:05)
     you (17:30): How many tickets have come back?
     read by 17
-    back to sold
+    back to sold bottom
     juniper (17:31): All 211.
     meanwhile elspeth (pain)
   sound switch
   music off
   fade out 0.2
   scene stage night
+  tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   fade in 2
   > At six the lights go out, here and all the way down to the harbor. The three other teams had come early to help.
     Now nobody can leave.
@@ -258,7 +267,7 @@ episode main_004_004
     season's last day."
   you: There are fourteen people in the stalls. Rafe, lend Juniper a penny.
   silas (sad): "Members of the company not to count." It's beautifully drafted. I'd know her semicolons anywhere.
-  elspeth (pain): Ten weeks. I had ten weeks of dry pavements, and I spent them on a vowel. I've lost you your house.
+  elspeth (sad): Ten weeks. I had ten weeks of dry pavements, and I spent them on a vowel. I've lost you your house.
   choice
     - It isn't midnight yet.
       elspeth (sad): No. We have six hours in which to be quite sure.
@@ -268,7 +277,7 @@ episode main_004_004
   enter mina left (think, sad)
   mina: The detective pointed out that one person need only stay at home tonight. In the warm.
     She'd be rich by morning, and it would be nobody's fault.
-  mina (stand, pain): She's sixty-four, Director. It's up to the letter boxes. I hope she does stay at home. I really do.
+  mina (stand, sad): She's sixty-four, Director. It's up to the letter boxes. I hope she does stay at home. I really do.
   exit all
   sound rattle
   enter noel left (determined), bram right (hold, holding hammer, neutral)
@@ -332,6 +341,7 @@ episode main_004_005
   > It's such a surprise, coming from him, that everybody is.
   sound scrape wait
   sound scrape
+  juniper (sad)
   rafe (awe, whispering): That's not us. That's coming from below.
   exit all
   prop shovel 200,-40
@@ -349,7 +359,7 @@ episode main_004_005
 
   scene box-office night
   music off
-  enter juniper far-left (cry), sloane middle (stand, pain), silas far-right (hold, holding watch, neutral)
+  enter juniper far-left (cry), sloane middle (stand, sad), silas far-right (hold, holding watch, neutral)
   juniper: It's gone. It's spring. We were so close, it was only the doormat...
   silas: One moment. Miss Sloane, does the lease say by which clock?
   sloane (sad): "Midnight, upon the premises."
@@ -359,14 +369,18 @@ episode main_004_005
   silas (proud): I have some knowledge of that instrument, and I find that it's right. The rest of the world is fast.
     Madam, do you wish to buy a ticket?
   sound coin
-  show penny 0,150
+  exit juniper silas
+  show penny -270,70
+  sloane (neutral)
   > It isn't the penny that you gave her. It comes out of a wage packet, brown with age, and it has never been spent.
   remove penny
-  juniper (hold, holding tickets, joy): Stalls or g-gallery?
+  enter juniper far-left (hold, holding tickets, joy)
+  juniper: Stalls or g-gallery?
   sloane (tender): Stalls. I believe that I shall sit near the front.
   sound curtain
   > Inside, Mr. Pike hauls up the curtain, with a minute in hand. The play has begun; the first thing in it is a long wait.
     That's lucky, because...
+  juniper (smile)
   wick (off, loud): FWEEEET!
 
   scene steps night
@@ -397,7 +411,7 @@ episode main_004_005
 
   scene lighthouse night
   music quiet
-  enter elspeth (card 2, hold, holding lamp, pain)
+  enter elspeth (card 2, hold, holding lamp, sad)
   > Elspeth is bad. She is stiff and much too loud, and out comes the hand. It lasts a full minute.
     Nobody throws anything; they're too cold.
   > Then the baby sneezes, and she says "Bless you" without thinking. And goes on in that voice.
@@ -406,7 +420,9 @@ episode main_004_005
   > Three hundred people who have just walked through the snow toward a lantern know exactly what she means.
   sound applause
 
+  fade out white 1.5
   scene house morning spring
+  fade in 1.5
   music sunny
   enter elspeth far-left (everyday, cross, shy), juniper middle (stand, cry), sloane far-right (cross, smile)
   elspeth: Well? Which words?
@@ -414,6 +430,7 @@ episode main_004_005
   elspeth (tender): An old man has given me a potato. I think that it's the best notice I ever had.
   sloane: Spring, summer, autumn, winter. The year is paid, Director. And so, I find, am I.
     It was a little late, but I have earned that penny.
+  juniper (smile)
   you: Aren't you going to ask me about spring?
   sloane (laugh): I have a ticket for it.
   exit all

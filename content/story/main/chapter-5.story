@@ -25,9 +25,9 @@ episode main_005_001
   sound rain loop
   effect rain already
   > That night a spring tide meets a westerly gale, and they go to the theater together.
-  feed middle
+  feed left
     rafe (earlier, likes 88): Waves as high as the church! No, really! Marina, tell them! Why does nobody believe me?
-      photo ship night with rafe wide surprised
+      photo seaside night with rafe wide surprised
     marina (likes 240, key out): It's true. The Meridian is flooded to row M. Everybody is out. I counted twice.
       photo seaside night with marina cross determined
       liked Thank you. Now go to bed.
@@ -52,7 +52,7 @@ episode main_005_001
   > He puts one foot on the top step, and lifts his chin. Behind him an old dresser is trying to dry a wig with her sleeve.
   music off
   valentin (determined): "When in the course of an illustrious..." That is, "As the pelican, when her nest..."
-  valentin (pain, silence)
+  valentin (sad, silence)
   valentin (sad, small): They've changed the locks. Mrs. Abel has been there since she was fourteen.
     They all looked at me, and I said that I knew a place.
   valentin (cry): Please.
@@ -102,6 +102,7 @@ episode main_005_002
   ines (wink): "But who does one ring for?" And she'd been crying, so it was all down the nose, like this...
   corin: One mustn't blame them. They've never been rained on. One can't expect real feeling from people with a pension scheme.
   kit (proud): They're not Fairweather, that's all. You can't just walk in and be it.
+  corin + ines (surprised)
   you: How did you get in, Kit?
   kit (stand, shy, sweat): ...That was different. That was a skylight.
 
@@ -121,14 +122,15 @@ episode main_005_002
   tween valentin PunchRotation z=10 time=0.6
   sound door
   elspeth (laugh): Again. For fifteen years you stood on my train, Valentin. Again. With a creak.
-  valentin (pain, small): Eeee.
+  valentin (sad, small): Eeee.
   sound door
   > Our side roars. He does it fourteen times, and he does it properly; he has even worked out where his hinges are.
+  elspeth (smile)
   valentin (sad): Will that be all? Then I'll go and be ajar somewhere. Good night.
   exit valentin
   music sad
   elspeth (stand, neutral): I enjoyed that.
-  elspeth (pain): I enjoyed it very much. I used to know a woman who enjoyed that sort of thing.
+  elspeth (sad): I enjoyed it very much. I used to know a woman who enjoyed that sort of thing.
     I walked through the snow to get away from her.
   enter bram right (hold, holding hammer, neutral)
   > Somebody has been under the prompt desk all along, seeing to a leg.
@@ -196,7 +198,7 @@ episode main_005_003
   valentin (shy, sweat): Oh, that's nothing. That's only mine. It's from a place called Nether Sludd, where my father kept hens.
     I had it taken out.
   you: I've never heard you so good.
-  valentin (pain): Please don't. It cost four years and a great deal of money.
+  valentin (sad): Please don't. It cost four years and a great deal of money.
   juniper (determined): I'm still furious.
   valentin (nod): Naturally.
   juniper (shy): ...Do November the tenth.
@@ -204,7 +206,7 @@ episode main_005_003
   valentin (read, tender): "Tonight it was only the cleaner, and we did it all for her.
     She said that she'd often wondered what made the mess."
   juniper (smile, tears): I'd forgotten her. She had a bad hip. Do the eleventh.
-  monologue valentin center
+  monologue valentin right line 3
     "Tonight a boy came by himself, and laughed in the wrong place, and then it was the right place."
     "Tonight two people shared an armrest. We're all very hopeful."
     "Tonight a lady kept her coat on the next seat all the way through."
@@ -219,11 +221,12 @@ episode main_005_003
   corin (angry): I came to say that I'd been a swine about the pensions. I had it down to two sentences.
     And then I have to listen to this.
   juniper (sad): I know that they're not proper writing.
-  corin (pain): "We played to the coat as well." Seven words. I've been trying to say that for three plays.
+  corin (sad): "We played to the coat as well." Seven words. I've been trying to say that for three plays.
     How many of these are there?
   juniper (shy): Seven hundred and four.
   corin (stand, determined): A minute each. No plot, no duke.
     It needs an enormous cast, of the sort that no sane house could ever have lying about.
+  valentin (stand, smile)
   corin (angry, gloom): It's a play, you horrible child. It's the best that we've ever had, and I hate not having written it.
   juniper (cheeks, surprised): But they're only what I wished would happen!
   corin (tender): What did you think that the rest of us were doing?
@@ -253,7 +256,7 @@ episode main_005_004
 
   scene house night
   music quiet
-  enter juniper (stand, pain)
+  enter juniper (stand, sad)
   > She's in row J, seat 1, holding on to both armrests.
   juniper (sweat): Director, there's something the matter with me. My knees have gone, and I can hear my own hair.
     I've checked, and the others are all fine.
@@ -284,6 +287,7 @@ episode main_005_004
   enter valentin (stand, tender)
   valentin: "Is this seat free? No, I don't think that we've met. I'm not anybody. I've just come to watch."
   sound paper
+  scene stage night close dissolve
   > He unwraps the toffee. It takes the whole minute. It's the only sound in the house, and you never want it to stop.
   effect spotlight off
   exit valentin
@@ -325,5 +329,6 @@ episode main_005_004
   The Ticket (reading): It wasn't Ambrose.
   remove tickets
   sound horn softly
+  juniper (neutral)
   > Outside the window, a ladder scrapes. Mr. Pike is going up to fill the lantern.
   end

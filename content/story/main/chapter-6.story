@@ -49,8 +49,10 @@ episode main_006_001
     It goes like somebody talking.
   juniper (question): But we always understand Wick. If it were talking, we'd...
   you: We understand when we're listening. Has anybody ever listened to the tune?
+  ines (smile)
   juniper (surprised, surprise): Wick? Would you do it once more? Slowly?
   wick (surprised)
+  ines (stand, sad)
   > Wick looks from one of you to the other. Wick puts down the duster, and takes off the top hat.
   music sad
   wick (sad): Fwee-fwee-fwoo. Fwee-oo.
@@ -103,7 +105,7 @@ episode main_006_002
   > You both turn round. On a clear day one can see Saltby from the top step. It's the other end of Rafe's ferry.
   exit theo
   sound paper
-  music sad
+  music sad softly
   memory on
   monologue
     My dear <you>. There is no camel in this one.
@@ -136,14 +138,14 @@ episode main_006_002
   music quiet
   pike (tender): I stood in that corner with the watch in my hand. At thirty minutes I thought, now it'll go.
     At thirty-five I knew where she'd got it.
-  pike (pain): And I could have gone out and looked. It's twelve steps. But I had never seen anything like her.
+  pike (sad): And I could have gone out and looked. It's twelve steps. But I had never seen anything like her.
     I wanted the twenty minutes too.
   pike (sad): Next morning she came down the aisle, and I saw her face. She'd not have lived through saying it. So I got in first.
   choice
     - You took the blame for ten years.
       pike (neutral): It is what the job is. Somebody drops a tray, and one says, "My fault, I set it badly", and they can go on.
     - You crossed it out in the book.
-      pike (pain): It is the only false entry that I ever made. I have minded that more than the rest.
+      pike (sad): It is the only false entry that I ever made. I have minded that more than the rest.
   pike (sad): I thought that she'd find it easier if it was mine.
     I thought that she would shout a bit, and forgive me, and we'd open on the Monday.
   pike (cry): And she never said a word. So I thought, she knows that I stood there. That's what she can't forgive.
@@ -160,7 +162,7 @@ episode main_006_002
   rafe: I heard. I was up in the flies. I do seem to carry, even when I'm listening.
   rafe (neutral): There's an old lady who comes down to the Saltby pier every day, in a big hat.
     She gets as far as the gangway, and asks me if it's going to be rough.
-  rafe (pain): And I say, "Mountainous, ma'am!" Every day for a month. I thought that she liked it.
+  rafe (sad): And I say, "Mountainous, ma'am!" Every day for a month. I thought that she liked it.
   you: It was your boat, Rafe. You've a right to be angry.
   rafe (sad): I am, a bit. I'd like to tell her so. I can't if she stays over there.
   music town
@@ -193,6 +195,7 @@ episode main_006_003
   > The first two acts go like a dream. In the interval you slip out to look at your telephone.
   music tiptoe
   enter juniper far-right (stand, neutral)
+  sound message
   chat left
     rafe (earlier, 21:20, key flat): She's aboard! Hat and all! Told her it'd be flat as a plate. First true forecast of my life.
     maribel (21:31): I apologize on behalf of the moss.
@@ -204,21 +207,22 @@ episode main_006_003
     rafe (21:36): Halfway. Can't see the church. Can see the harbor lamps, just. We're all right as long as
   sound switch
   music off
-  fade out 0.2
+  fade out #000000 0.2
   scene stage night
   effect fog already
+  tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   fade in 2
   > Every light in Tarrow goes out. In the house two hundred people say "Oh", and then giggle. Nobody giggles backstage.
-  enter pike left (stand, determined), elspeth right (hold, holding lamp, neutral)
+  enter pike left (stand, determined), elspeth right (stand, neutral)
   pike: The lantern has been burning since four, on account of the dark afternoon. It has ten minutes in it. Wick, the cans.
   wick (off, small): Fwoo.
   prop oil-can 0,-40
-  pike (pain): The carrier was to come today. He'll be in a ditch. That's the one, then, and it's a third full.
+  pike (sad): The carrier was to come today. He'll be in a ditch. That's the one, then, and it's a third full.
   you: Enough for both?
   pike (sad): It's enough to do one properly. I could give each a spoonful. That has been tried.
   music sad
   elspeth (sad): My lamp's dry. Without it they won't see a thing. It's the whole act, it's only a face and a flame.
-  elspeth (pain): And I have it tonight, Director. I felt it in the second act, coming in like a tide. I've never had it before.
+  elspeth (sad): And I have it tonight, Director. I felt it in the second act, coming in like a tide. I've never had it before.
     I may not again.
   elspeth (cry): I used to wonder how she could. Oh, God help me, I know just how. Take it out of my reach.
   > Forty-eight actors are standing in the dark. It's very odd how one can feel people look at one.
@@ -254,6 +258,7 @@ episode main_006_003
   > You listen for the horn. You count to a hundred. Behind you, in the blackness, Elspeth has begun to speak.
   music off
   wait 1
+  wick (smile)
   > From the water there comes nothing at all.
   continued
 
@@ -261,9 +266,10 @@ episode main_006_004
   scene stage night autumn
   music sad
   effect fog already
+  tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   title
   > You feel your way back in. Nobody can see Elspeth, and nobody is breathing. She's as great as she feared.
-  enter elspeth left (stand, tender), juniper right (stand, pain)
+  enter elspeth left (stand, tender), juniper right (stand, sad)
   elspeth: "I have been a long way, and I've brought nothing back. I only wondered whether my cup was still on its hook."
   juniper (whispering): Rafe says that they can't see it. It's too thick, one lantern isn't enough.
     They've stopped the engine, and they're drifting.
@@ -289,8 +295,10 @@ episode main_006_004
   theo: "It's where you left it. It has been in the way for years."
   valentin: "We often thought of moving it."
   exit all
+  still steps night with silas raise laugh, marina hold holding lantern, kit cheer bright, hugo hold tender holding candle
   > Down it goes, through duchesses and fishmongers, to the edge of the water.
     From out there it must look like a staircase, standing on nothing.
+  still off
   > The last line falls to Juniper, on the bottom step, with her shoes in the sea.
   enter juniper (wide, determined)
   juniper (loud): "WELL, DON'T STAND OUT THERE! YOU'RE LETTING THE WARM OUT!"

@@ -152,7 +152,10 @@ public sealed class TemplateBuilder(IAssetSource assets)
         return block;
     }
 
-    /// <summary>An object by name or path: the first one below the component's object, else below the nearest object above it.</summary>
+    /// <summary>
+    /// An object by name or path: the first one below the component's object, else below the nearest object above it. A path may
+    /// leave out objects between its steps.
+    /// </summary>
     private SceneObject? FindObject(string name, Component? component)
     {
         if (name is "" or "none")
@@ -162,7 +165,7 @@ public sealed class TemplateBuilder(IAssetSource assets)
         if (name == ".")
             return component.Object;
         for (var at = component.Object; at is not null; at = at.Parent)
-            if ((at.Find(name) ?? at.FindDeep(name)) is { } found)
+            if ((at.Find(name) ?? name.Split('/').Aggregate((SceneObject?)at, (from, step) => from?.FindDeep(step))) is { } found)
                 return found;
         return (SceneObject?)Missing("object", name, component);
     }

@@ -52,7 +52,10 @@ public sealed class UIDialogLPResult : AwaitedDialog;
 
 public sealed class UIDialogEXPResult : AwaitedDialog;
 
-public sealed class UIDialogStopLesson : AwaitedDialog;
+public sealed class UIDialogStopLesson : AwaitedDialog
+{
+    public void In(int program_id, int lesson_id) => In();
+}
 
 public sealed class UIDialogLessonPartner : AwaitedDialog;
 

@@ -2,18 +2,8 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-// These stand where the missions, the purchases and the rewards of events will be, with what the home screen needs of them:
+// These stand where the purchases and the rewards of events will be, with what the home screen needs of them:
 // whoever brings a type of this name deletes its stand-in here.
-
-public static class ChallengeUtil
-{
-    public static void DownloadClearItem(string tagName)
-    {
-    }
-
-    public static void InClearTask(Action? closeDel, string? rightButton, Action? rightDel, App.UI ui, string tagName) =>
-        closeDel?.Invoke();
-}
 
 public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>
 {

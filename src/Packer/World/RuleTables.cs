@@ -13,6 +13,9 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
 
     private const int CoinsInADrop = 500, CoachType = 4, HowMuchOftener = 5;
 
+    // As many as the board has places.
+    private const int MostBonusDays = 10;
+
     private WorldSource Source => world.Source;
 
     public WorldRules Make()
@@ -47,6 +50,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         {
             cards = [.. welcome.Get("cards").List.Select(card => world.CardId(welcome, card))],
             gifts = world.GoodsOf(welcome, "gives"),
+            presents = world.GoodsOf(welcome, "sends"),
             tutorial_gifts = world.GoodsOf(welcome, "taught"),
             title_id = Source.Find(welcome, "title", welcome.Get("title").Text).Number,
             card_max = welcome.Get("room").Number,
@@ -70,7 +74,28 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             {
                 just_num = day.Number, type = day.Good.type, num = day.Good.num, option_id = day.Good.option_id,
             })];
-        rules.loginbonus_limited = [];
+        rules.loginbonus_limited = [.. Source.All("special").SelectMany(bonus => bonus.All("day").Select((day, i) =>
+            BonusDay(bonus, day, i + 1)))];
+    }
+
+    /// <summary>Written as "GIFT | words". It has no dates: the server counts from a player's first day.</summary>
+    private MypageReply.MLoginbonusLimited.MLoginbonusLimitedObject BonusDay(Thing bonus, Thing day, int count)
+    {
+        if (day.Text.Split('|', StringSplitOptions.TrimEntries) is not [var gift, var words] || count > MostBonusDays)
+            throw day.Error($"A bonus has up to {MostBonusDays} days, each a gift and what is said, with | between.");
+        var (good, face) = (One(day, gift), world.KeyOf(bonus, bonus.Get("face").Text));
+        return new()
+        {
+            loginbonus_limited_id = bonus.Number,
+            loginbonus_limited_resource_no = (uint)bonus.Number,
+            login_limited_count = count,
+            type = good.type,
+            num = good.num,
+            option_id = good.option_id,
+            pre_filename = face.Member,
+            post_filename = face.Before,
+            serif = words,
+        };
     }
 
     private void FillShop(WorldRules rules)
@@ -125,25 +150,34 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         reward = world.Goods(gives),
     });
 
-    /// <summary>Written as "NAME | rank | favorites | a greeting".</summary>
+    /// <summary>Written as "NAME | rank | favorites | a greeting". The higher the rank, the more there is to show.</summary>
     private Neighbour Neighbor(Thing neighbor)
     {
         if (neighbor.Name.Split('|', StringSplitOptions.TrimEntries) is not [var name, var rank, var favorites, var greeting])
             throw neighbor.Error("A neighbor has a name, a rank, favorites and a greeting, with | between.");
         var cards = favorites.Split(' ').Select(member => Source.Find(neighbor, "member", member))
             .SelectMany(member => member.All("card").Select(card => new CardKey(member.Number, card.Number).Id())).ToArray();
-        var titles = Source.All("title");
+        var (all, level) = (Source.All("title"), neighbor.Whole(rank));
+        int[] titles = [.. Enumerable.Range(neighbor.Number, 1 + level / 3).Select(i => all[i % all.Length].Number).Distinct()];
+        var bloom = Math.Clamp(level / 10 - 2, 0, 2);
         return new()
         {
             player_id = (uint)neighbor.Number,
             public_id = (uint)(FirstPublicId + neighbor.Number * PublicIdStep),
             player_name = name,
             self_introduction = greeting,
-            player_rank = neighbor.Whole(rank),
-            title_id = titles[neighbor.Number % titles.Length].Number,
-            favorite_cards = [.. cards.Take(5)],
+            player_rank = level,
+            title_id = titles[0],
+            title_id2 = level >= 20 ? titles[^1] : null,
+            titles = titles,
+            favorite_cards = bloom == 0
+                ? [.. cards.Take(level >= 20 ? 6 : 5)]
+                : [cards[1] + bloom, cards[0], .. cards.Skip(2).Take(4)],
+            ultimate_flag = level >= 50 ? 1 : 0,
+            days_away = neighbor.NumberOf("away", 0),
+            full_flag = neighbor.Find("full") is null ? 0 : 1,
             performance_cards = [.. Enumerable.Range(1, 3).Select(acting => BestFor(cards, acting))],
-            card_level = Math.Clamp(5 + neighbor.Whole(rank), 1, 40),
+            card_level = Math.Clamp(5 + level, 1, 40),
         };
     }
 

@@ -49,7 +49,7 @@ internal static class VoiceTables
         ("lesson", 8, ["lesson01", "lesson02", "lesson03"]),
         ("grow", 3, ["1", "2"]),
         ("bloom", 3, ["4", "5"]),
-        ("come", 5, ["0"]),
+        ("come", 5, ["0", "1"]),
         ("done", 7, ["0"]),
     ];
 

@@ -31,6 +31,7 @@ internal static class Beginning
         foreach (int cardId in start.cards ?? []) Cards.Add(call, cardId, 1);
         MakeDecks(call);
         Goods.Give(call, start.gifts, "Welcome");
+        Goods.Send(call, start.presents, "A welcome from Lantern Street");
         Titles.Earn(call, start.title_id);
         foreach (UTitleObject title in user.u_title!) title.receipt_flag = 1;
         user.title_id = start.title_id;

@@ -34,7 +34,15 @@ internal static class ActOperations
     private static Support.Main AnswerSupport(Call call)
     {
         Neighbours.Answer(call);
-        return new() { friend_list = Neighbours.List(call, FriendKind.Friend), guest_list = Neighbours.Suggest(call) };
+        var answer =
+            new Support.Main { friend_list = Profiles.List(call, FriendKind.Friend), guest_list = Profiles.Suggest(call) };
+
+        // Real players' cards may grow before the act starts, which must still count as the client has reckoned it.
+        call.Hidden.offered_guests =
+        [
+            .. answer.friend_list.Concat(answer.guest_list).Where(guest => Profiles.IsReal(guest.player_id)),
+        ];
+        return answer;
     }
 
     private static StartPerformance.Response.Main AnswerPerformance(Call call, StartPerformance.Request.Main request)

@@ -45,9 +45,9 @@ internal sealed record Casting(
             return Camps.CardOf(call, act.Event) is { } own
                 ? (Playing(call, own.card_id, own.card_level, own.specialtraining, own.star_level), 0) : (null, 0);
         }
-        if (Neighbours.Find(call, playerId) is not { } neighbour) return (null, 0);
-        FriendListObject guest = Neighbours.Show(call, neighbour, Neighbours.TieTo(call, playerId));
-        return guest.deck_performance?.ElementAtOrDefault(act.Attribute - 1) is { } lent
+        FriendListObject? guest = Array.Find(call.Hidden.offered_guests ?? [], offered => offered.player_id == playerId)
+            ?? Profiles.Show(call, playerId);
+        return guest?.deck_performance?.ElementAtOrDefault(act.Attribute - 1) is { } lent
             ? (Playing(call, lent.card_id, lent.card_level, lent.specialtraining, lent.star_level), guest.add_friend_point ?? 0)
             : (null, 0);
     }

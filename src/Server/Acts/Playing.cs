@@ -1,5 +1,6 @@
 using K7.Server.Deck;
 using K7.Server.Events;
+using K7.Server.Friend;
 using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.World;
@@ -69,6 +70,7 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
         call.Status.play_performance_count++;
         Missions.Count(call, Deed.Digest);
         Goods.Hold(call, new() { type = (int)ItemType.FriendPoint, num = casting.FriendPoints });
+        Mailbox.Leave(call, entry.GuestId, Mailbox.Kind.Support);
         Rows.Open(ref call.User.u_card_album, row => row.card_id, new() { card_id = entry.GuestCardId, get_type = OnlySeen });
         if (act.Event is not { } camp || camp.Kind() != EventKind.Camp) return;
         int taught = call.Events.RuleOf(camp.event_id).training_points + casting.Boosts.Sum(row => row.bonus_event_point);

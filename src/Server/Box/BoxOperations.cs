@@ -23,7 +23,7 @@ internal static class BoxOperations
     {
         UBoxObject[] expired = TakeExpired(call);
         UBoxObject[] box = call.User.u_box ?? [];
-        var answer = new List.Main { u_box = [.. box.Select(Copy)], expired_list = [.. expired.Select(Entry)] };
+        var answer = new List.Main { u_box = [.. box.OrderByDescending(present => present.box_no).Select(Copy)], expired_list = [.. expired.Select(Entry)] };
         // Once listed, a present is no longer new.
         foreach (UBoxObject present in box) present.new_flag = 0;
         return answer;
@@ -33,7 +33,7 @@ internal static class BoxOperations
     {
         long[] wanted = request.box_no_list ?? [];
         if (wanted.Length > MostAtOnce) throw new Refusal(enStatusCode.BadRequest, "Too many presents at once.");
-        UBoxObject[] expired = [.. TakeExpired(call).Where(present => wanted.Contains(present.box_no))];
+        UBoxObject[] expired = TakeExpired(call);
         var taken = new List<BoxItemListObject>();
         var left = new List<BoxItemListObject>();
         foreach (long boxNo in wanted.Distinct())

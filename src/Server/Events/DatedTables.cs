@@ -69,7 +69,8 @@ internal static class DatedTables
         HttpUtility.ParseQueryString(banner.url ?? "") is var link && link["type"] is "event" or "eventRevival"
             && int.TryParse(link["param"], out int eventId) ? eventId : null;
 
-    private static T With<T>(T row, Action<T> change) where T : class
+    /// <summary>A changed copy of a row that all players share.</summary>
+    public static T With<T>(T row, Action<T> change) where T : class
     {
         var copy = (T)Clone(row);
         change(copy);

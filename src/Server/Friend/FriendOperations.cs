@@ -19,6 +19,9 @@ using Search = Api.Friend.Search;
 /// <summary>Friends and those who may become some. Answers carry whole lists, since a missing one empties the client's.</summary>
 internal static class FriendOperations
 {
+    /// <summary>Requests that wait for an answer, either way.</summary>
+    private const int MostOpen = 99;
+
     public static void AddTo(Handlers handlers)
     {
         handlers.Add<Info.Request.Main, Info.Response.Main>(InfoFriend, AnswerInfo);
@@ -29,60 +32,69 @@ internal static class FriendOperations
         handlers.Add<Delete.Request.Main, Delete.Response.Main>(FriendDelete, AnswerDelete);
         handlers.Add<Good.Request.Main, Good.Response.Main>(FriendGood, AnswerGood);
         handlers.Add<Search.Request.Main, Search.Response.Main>(FriendSearch, AnswerSearch);
-        handlers.Add<Listread.Request.Main>(FriendListread, (call, _) => MarkSeen(call, FriendKind.Friend));
-        handlers.Add<Acceptlistread.Request.Main>(FriendAcceptlistread, (call, _) => MarkSeen(call, FriendKind.Asking));
+        handlers.Add<Listread.Request.Main>(FriendListread, (call, request) =>
+            Notices.Of(call).friend_flag = MarkSeen(call, FriendKind.Friend, request.friend_list_date));
+        handlers.Add<Acceptlistread.Request.Main>(FriendAcceptlistread, (call, request) =>
+            Notices.Of(call).friend_accept_flag = MarkSeen(call, FriendKind.Asking, request.friend_accept_list_date));
     }
 
     private static Info.Response.Main AnswerInfo(Call call, Info.Request.Main request)
     {
         Neighbours.Answer(call);
-        if (request.all_flag != 1) return new() { guest_list = Neighbours.Suggest(call) };
+        if (request.all_flag != 1) return new() { guest_list = Profiles.Suggest(call) };
         return new()
         {
             friend_list_date = Marker(call),
-            friend_list = Neighbours.List(call, FriendKind.Friend),
-            friend_request_list = Neighbours.List(call, FriendKind.Asked),
+            friend_list = Profiles.List(call, FriendKind.Friend),
+            friend_request_list = Profiles.List(call, FriendKind.Asked),
             friend_accept_list_date = Marker(call),
-            friend_accept_list = Neighbours.List(call, FriendKind.Asking),
-            guest_list = Neighbours.Suggest(call),
+            friend_accept_list = Profiles.List(call, FriendKind.Asking),
+            guest_list = Profiles.Suggest(call),
         };
     }
 
     private static Request.Response.Main AnswerRequest(Call call, Request.Request.Main request)
     {
-        Neighbour other = Neighbours.Find(call, request.target_player_id) ?? throw new Refusal(enStatusCode.PlayerNotFound);
-        FriendTie? tie = Neighbours.TieTo(call, other.player_id);
-        if (tie?.kind == (int)FriendKind.Friend) throw new Refusal(enStatusCode.AlreadyFriend);
-        if (tie?.kind == (int)FriendKind.Asked) throw new Refusal(enStatusCode.AlreadyFriendRequest);
-        if (!Neighbours.HasRoom(call)) throw new Refusal(enStatusCode.FullMyFriendList);
+        uint other = (Profiles.Show(call, request.target_player_id) ?? throw new Refusal(enStatusCode.PlayerNotFound)).player_id;
+        Tie? tie = call.Ties.To(other);
+        if (call.Ties.KindOf(tie) == FriendKind.Friend) throw new Refusal(enStatusCode.AlreadyFriend);
+        if (call.Ties.KindOf(tie) == FriendKind.Asked) throw new Refusal(enStatusCode.AlreadyFriendRequest);
+        if (!call.Ties.HasRoom) throw new Refusal(enStatusCode.FullMyFriendList);
+        if (!Profiles.HasRoom(call, other)) throw new Refusal(enStatusCode.FullTargetFriendList);
+        Missions.Count(call, Deed.FriendRequest);
         if (tie is not null)
         {
             // The other one had asked too.
-            Neighbours.Befriend(call, tie);
-            return new() { friend_list_date = Marker(call), friend_list = Neighbours.List(call, FriendKind.Friend) };
+            call.Ties.Befriend(tie);
+            return new() { friend_list_date = Marker(call), friend_list = Profiles.List(call, FriendKind.Friend) };
         }
-        Rows.Open(ref call.Hidden.friends, row => row.player_id,
-            new() { player_id = other.player_id, kind = (int)FriendKind.Asked, date = ServerClock.Text(call.Now) });
-        return new() { friend_request_list = Neighbours.List(call, FriendKind.Asked) };
+
+        if (call.Ties.Count(FriendKind.Asked) >= MostOpen) throw new Refusal(enStatusCode.FullMyFriendList);
+        // A neighbour is asked by every player, and has a list of their own for each.
+        if (Profiles.IsReal(other) && Ties.CountOf(call, other, FriendKind.Asking) >= MostOpen)
+            throw new Refusal(enStatusCode.FullTargetFriendList);
+        call.Ties.Open(call.User.player_id, other);
+        return new() { friend_request_list = Profiles.List(call, FriendKind.Asked) };
     }
 
     private static Agree.Response.Main AnswerAgree(Call call, Agree.Request.Main request)
     {
-        (FriendTie[] ties, bool isPart) = Pick(call, request.target_player_id_list, FriendKind.Asking);
-        int agreed = 0;
-        foreach (FriendTie tie in ties)
+        (Tie[] ties, bool isPart) = Pick(call, request.target_player_id_list, FriendKind.Asking);
+        if (isPart && ties.Length == 0) throw new Refusal(enStatusCode.PlayerNotFound);
+        if (ties.Length > 0 && !call.Ties.HasRoom) throw new Refusal(enStatusCode.FullMyFriendList);
+        foreach (Tie tie in ties)
         {
-            if (!Neighbours.HasRoom(call)) break;
-            Neighbours.Befriend(call, tie);
-            agreed++;
+            if (call.Ties.HasRoom && Profiles.HasRoom(call, tie.Asker.PlayerId)) call.Ties.Befriend(tie);
         }
-        if (agreed == 0 && ties.Length > 0) throw new Refusal(enStatusCode.FullMyFriendList);
+
+        int agreed = ties.Count(tie => tie.AreFriends);
+        if (agreed == 0 && ties.Length > 0) throw new Refusal(enStatusCode.FullTargetFriendList);
         return new()
         {
             friend_list_date = Marker(call),
-            friend_list = Neighbours.List(call, FriendKind.Friend),
+            friend_list = Profiles.List(call, FriendKind.Friend),
             friend_accept_list_date = Marker(call),
-            friend_accept_list = Neighbours.List(call, FriendKind.Asking),
+            friend_accept_list = Profiles.List(call, FriendKind.Asking),
             partial_failure_flag = isPart || agreed < ties.Length ? 1 : 0,
             partial_full_flag = agreed < ties.Length ? 1 : 0,
         };
@@ -90,80 +102,82 @@ internal static class FriendOperations
 
     private static Deny.Response.Main AnswerDeny(Call call, Deny.Request.Main request)
     {
-        Part(call, Pick(call, request.target_player_id_list, FriendKind.Asking).Ties);
-        return new() { friend_accept_list_date = Marker(call), friend_accept_list = Neighbours.List(call, FriendKind.Asking) };
+        (Tie[] ties, bool isPart) = Pick(call, request.target_player_id_list, FriendKind.Asking);
+        if (isPart && ties.Length == 0) throw new Refusal(enStatusCode.PlayerNotFound);
+        Array.ForEach(ties, call.Ties.End);
+        return new() { friend_accept_list_date = Marker(call), friend_accept_list = Profiles.List(call, FriendKind.Asking) };
     }
 
+    // A request that was declined meanwhile is as good as taken back.
     private static Cancel.Response.Main AnswerCancel(Call call, Cancel.Request.Main request)
     {
-        (FriendTie[] ties, bool isPart) = Pick(call, request.target_player_id_list, FriendKind.Asked);
-        Part(call, ties);
+        (Tie[] ties, bool isPart) = Pick(call, request.target_player_id_list, FriendKind.Asked);
+        Array.ForEach(ties, call.Ties.End);
         return new()
         {
-            friend_request_list = Neighbours.List(call, FriendKind.Asked),
+            friend_request_list = Profiles.List(call, FriendKind.Asked),
             friend_list_date = Marker(call),
-            friend_list = Neighbours.List(call, FriendKind.Friend),
+            friend_list = Profiles.List(call, FriendKind.Friend),
             partial_failure_flag = isPart ? 1 : 0,
         };
     }
 
     private static Delete.Response.Main AnswerDelete(Call call, Delete.Request.Main request)
     {
-        if (Neighbours.TieTo(call, request.target_player_id) is not { kind: (int)FriendKind.Friend } tie)
+        if (call.Ties.To(request.target_player_id) is not { AreFriends: true } tie)
             throw new Refusal(enStatusCode.AlreadyNotFriend);
-        Part(call, [tie]);
-        return new() { friend_list_date = Marker(call), friend_list = Neighbours.List(call, FriendKind.Friend) };
+        call.Ties.End(tie);
+        return new() { friend_list_date = Marker(call), friend_list = Profiles.List(call, FriendKind.Friend) };
     }
 
     private static Good.Response.Main AnswerGood(Call call, Good.Request.Main request)
     {
         uint[] targets = request.target_player_id_list ?? [];
-        FriendTie[] ties = [.. (call.Hidden.friends ?? []).Where(tie =>
-            tie.kind == (int)FriendKind.Friend && tie.flower_day != call.Today && targets.Contains(tie.player_id))];
-        foreach (FriendTie tie in ties) tie.flower_day = call.Today;
-        var points = new ItemEventInfoObject { type = (int)ItemType.FriendPoint, num = ties.Length * Neighbours.FlowerPoints };
+        Tie[] ties = Array.FindAll(call.Ties.All(FriendKind.Friend),
+            tie => call.Ties.Mine(tie).FlowerDay != call.Today && targets.Contains(call.Ties.Other(tie)));
+        foreach (Tie tie in ties)
+        {
+            call.Ties.Mine(tie).FlowerDay = call.Today;
+            call.Ties.Save(tie);
+            Mailbox.Leave(call, call.Ties.Other(tie), Mailbox.Kind.Flower);
+        }
+
+        var points = new ItemEventInfoObject { type = (int)ItemType.FriendPoint, num = ties.Length * Mailbox.FlowerPoints };
         if (ties.Length > 0 && Goods.Hold(call, points) == 0) throw new Refusal(enStatusCode.UpperLimit);
         Missions.Count(call, Deed.Flower, ties.Length);
         return new()
         {
             friend_flower = new() { item_event_info = ties.Length > 0 ? [points] : [] },
             friend_list_date = Marker(call),
-            friend_list = Neighbours.List(call, FriendKind.Friend),
+            friend_list = Profiles.List(call, FriendKind.Friend),
             remove_flag = ties.Length == 0 ? 1 : 0,
         };
     }
 
-    private static Search.Response.Main AnswerSearch(Call call, Search.Request.Main request)
-    {
-        Neighbour other = Array.Find(call.Rules.neighbours ?? [], neighbour => neighbour.public_id == request.public_id)
-            ?? throw new Refusal(enStatusCode.PlayerNotFound);
-        return new() { guest_list = [Neighbours.Show(call, other, Neighbours.TieTo(call, other.player_id))] };
-    }
+    private static Search.Response.Main AnswerSearch(Call call, Search.Request.Main request) =>
+        new() { guest_list = [Profiles.Search(call, request.public_id) ?? throw new Refusal(enStatusCode.PlayerNotFound)] };
 
-    private static void MarkSeen(Call call, FriendKind kind)
+    /// <summary>Marks those as seen who were on the list that bore the marker. Gives 1 if some have come since.</summary>
+    private static int MarkSeen(Call call, FriendKind kind, string? marker)
     {
-        foreach (FriendTie tie in call.Hidden.friends ?? [])
+        Tie[] ties = call.Ties.All(kind);
+        foreach (Tie tie in ties.Where(tie => call.Ties.Mine(tie).IsNew && tie.Date <= ServerClock.Parse(marker)))
         {
-            if (tie.kind == (int)kind) tie.new_flag = 0;
+            call.Ties.Mine(tie).IsNew = false;
+            call.Ties.Save(tie);
         }
-        if (kind == FriendKind.Friend) Notices.Of(call).friend_flag = 0;
-        else Notices.Of(call).friend_accept_flag = 0;
+        return ties.Any(tie => call.Ties.Mine(tie).IsNew) ? 1 : 0;
     }
 
-    // The ties of the wanted kind among those named. When none is one, the answer tells why.
-    private static (FriendTie[] Ties, bool IsPart) Pick(Call call, uint[]? playerIds, FriendKind kind)
+    // The ties of the wanted kind among those named. When there are none because the two are friends by now, the answer says so.
+    private static (Tie[] Ties, bool IsPart) Pick(Call call, uint[]? playerIds, FriendKind kind)
     {
         uint[] wanted = playerIds ?? [];
-        FriendTie[] ties = [.. (call.Hidden.friends ?? []).Where(tie => tie.kind == (int)kind && wanted.Contains(tie.player_id))];
-        if (ties.Length == 0 && wanted.Length > 0)
-        {
-            throw new Refusal(wanted.Any(id => Neighbours.TieTo(call, id) is { kind: (int)FriendKind.Friend })
-                ? enStatusCode.AlreadyFriend : enStatusCode.PlayerNotFound);
-        }
+        Tie[] ties = Array.FindAll(call.Ties.All(kind), tie => wanted.Contains(call.Ties.Other(tie)));
+        if (ties.Length == 0 && wanted.Any(id => call.Ties.To(id) is { AreFriends: true }))
+            throw new Refusal(enStatusCode.AlreadyFriend);
         return (ties, ties.Length < wanted.Length);
     }
-
-    private static void Part(Call call, FriendTie[] ties) => call.Hidden.friends = [.. (call.Hidden.friends ?? []).Except(ties)];
 
     private static string Marker(Call call) => ServerClock.Text(call.Now);
 }

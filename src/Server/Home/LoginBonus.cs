@@ -1,3 +1,4 @@
+using K7.Server.Events;
 using K7.Server.Players;
 using K7.Server.Rules;
 
@@ -9,6 +10,21 @@ using Reply = Api.Mypage.Mypage.Response;
 internal static class LoginBonus
 {
     private const string Reason = "Login bonus";
+    private const int WelcomeDays = 30;
+
+    /// <summary>The days of the special bonuses that run. One without dates begins with the player's first day.</summary>
+    public static Reply.MLoginbonusLimited.MLoginbonusLimitedObject[] Limited(Call call)
+    {
+        DateTime first = (ServerClock.Parse(call.User.in_date) ?? call.Now).Date;
+        DateTime last = first.AddDays(WelcomeDays).AddSeconds(-1);
+        return
+        [
+            .. (call.Rules.loginbonus_limited ?? [])
+                .Select(day => day.op_date is not null ? day : DatedTables.With(day, copy =>
+                    (copy.op_date, copy.ed_date) = (ServerClock.Text(first), ServerClock.Text(last))))
+                .Where(day => ServerClock.Parse(day.op_date) <= call.Now && ServerClock.Parse(day.ed_date) >= call.Now),
+        ];
+    }
 
     public static void Give(Call call, Reply.Main reply)
     {

@@ -9,7 +9,7 @@ using Limited = Api.Task.Limited;
 using Rookie = Api.Task.Rookie.Response;
 using Weekly = Api.Task.Weekly;
 
-/// <summary>Hands out the rewards of missions. Those that can't be claimed are passed over.</summary>
+/// <summary>Sends the rewards of missions to the present box. Those that can't be claimed are passed over.</summary>
 internal static class MissionOperations
 {
     private const int RookiePanels = 9;
@@ -30,7 +30,7 @@ internal static class MissionOperations
     {
         var answer = new Rookie.Main
         {
-            task_rookie_achievement = Claim(call, MissionKind.Rookie, [.. Enumerable.Range(1, RookiePanels)]),
+            task_rookie_achievement = Pay(call, MissionKind.Rookie, [.. Enumerable.Range(1, RookiePanels)]),
         };
         // Mission 10 stands for the whole board. Once it is received, the player is no beginner any more.
         UTaskRookieObject board = Rows.Open(ref call.User.u_task_rookie, row => row.task_rookie_id,
@@ -39,20 +39,28 @@ internal static class MissionOperations
             || call.User.u_task_rookie!.Count(row => row != board && row.receipt_flag == 1) < RookiePanels)
             return answer;
         board.clear_flag = board.receipt_flag = 1;
-        answer.task_rookie_all_achievement = Goods.Give(call, call.Rules.rookie_all_reward, "Rookie missions");
+        answer.task_rookie_all_achievement = Goods.Send(call, call.Rules.rookie_all_reward, "Rookie missions");
         return answer;
     }
 
-    private static ItemEventInfoRootObject Claim(Call call, MissionKind kind, int[]? ids)
+    // Clients show the reward after any success, so a claim that pays nothing must fail. Whoever hasn't come through the title
+    // today has a list from before the reset.
+    private static ItemEventInfoRootObject Claim(Call call, MissionKind kind, int[]? ids) =>
+        Missions.All(call).Any(mission => IsDue(mission, kind, ids))
+            ? Pay(call, kind, ids)
+            : throw new Refusal(call.Hidden.login_day != call.Today ? enStatusCode.DateChanged : enStatusCode.BadRequest);
+
+    private static bool IsDue(Mission mission, MissionKind kind, int[]? ids) =>
+        mission.Kind == kind && mission.Row is { clear_flag: 1, receipt_flag: 0 } && ids?.Contains(mission.Id) == true;
+
+    private static ItemEventInfoRootObject Pay(Call call, MissionKind kind, int[]? ids)
     {
         var rewards = new ItemEventInfoRootObject { item_event_info = [] };
         foreach (Mission mission in Missions.All(call).ToArray())
         {
-            if (mission.Kind != kind || mission.Row is not { clear_flag: 1, receipt_flag: 0 }
-                || ids?.Contains(mission.Id) != true)
-                continue;
+            if (!IsDue(mission, kind, ids)) continue;
             mission.Row.receipt_flag = 1;
-            Goods.Join(rewards, Goods.Give(call, mission.Reward, "Mission reward"));
+            Goods.Join(rewards, Goods.Send(call, mission.Reward, "Mission reward"));
         }
         return rewards;
     }

@@ -1,3 +1,4 @@
+using K7.Server.Friend;
 using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.Shop;
@@ -23,11 +24,11 @@ internal static class MypageOperations
             m_loginbonus = rules.loginbonus,
             m_loginbonus_rookie = rules.loginbonus_rookie,
             m_loginbonus_just = rules.loginbonus_just,
-            m_loginbonus_limited = [.. (rules.loginbonus_limited ?? []).Where(day =>
-                ServerClock.Parse(day.op_date) <= call.Now && ServerClock.Parse(day.ed_date) >= call.Now)],
+            m_loginbonus_limited = LoginBonus.Limited(call),
         };
         Tutorial.OfferReview(call);
         LoginBonus.Give(call, reply);
+        Profiles.NoteVisit(call);
 
         HiddenState hidden = call.Hidden;
         reply.friend_flower_count = hidden.friend_flower_count;

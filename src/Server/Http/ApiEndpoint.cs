@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 using System.Text;
 using K7.Api.Codec;
 using K7.Server.Events;
+using K7.Server.Friend;
 using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.Store;
@@ -16,6 +17,9 @@ namespace K7.Server.Http;
 /// </summary>
 internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
 {
+    // All requests that change ties between players stand in one line, besides that of their device.
+    private static readonly byte[] TieLine = new byte[16];
+
     private readonly Turns _turns = new();
 
     private ServerSwitches Switches => server.Settings.Switches;
@@ -62,6 +66,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
             if (Switches.Concern(operation) && Switches.Status is { } status) throw new Refusal(status);
             RequestHeaders head = RequestHeaders.Read(headers);
             using IDisposable turn = await _turns.Take(head.Device);
+            using IDisposable? tieTurn = Ties.AreChangedBy(operation) ? await _turns.Take(TieLine) : null;
             return await Answer(operation, head, body);
         }
         catch (Refusal refusal)
@@ -114,6 +119,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
             Calendar.CatchUp(call);
         }
         Reply reply = handler(call, request);
+        if (call.Player is not null) Missions.Measure(call);
         reply.status_code = (int)enStatusCode.OK;
         reply.reason_phrase = "OK";
         reply.execute_date = ServerClock.Text(call.Now);

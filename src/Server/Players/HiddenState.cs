@@ -18,7 +18,8 @@ public sealed class HiddenState
     public int login_just_num; // the highest number of login days rewarded
     public Dictionary<int, int>? login_limited; // bonuses taken, by campaign
 
-    public FriendTie[]? friends;
+    public FriendTie[]? friends; // of older servers; taken over into the table of ties
+    public FriendListObject[]? offered_guests; // real players as they were when they were offered as guests
     public int friend_support_count; // since the player last came home
     public int friend_flower_count;
     public int friend_point_gain;
@@ -70,7 +71,7 @@ public sealed class Deal
     public int[]? icons;
 }
 
-/// <summary>How a player stands to another.</summary>
+/// <summary>How a player stood to a neighbour, as older servers kept it.</summary>
 public sealed class FriendTie
 {
     public uint player_id;

@@ -12,6 +12,7 @@ internal static class Calendar
     {
         Stamina.Recover(call);
         EventRuns.CatchUp(call);
+        Mailbox.Empty(call);
         if (call.Hidden.day == call.Today) return;
         if (call.Hidden.day / 100 != call.Today / 100) ExchangeOperations.BeginMonth(call);
         Scouts.Extend(call, call.Hidden.day);

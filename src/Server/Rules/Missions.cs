@@ -5,11 +5,15 @@ namespace K7.Server.Rules;
 /// <summary>Counts what players do towards missions and titles.</summary>
 internal static class Missions
 {
-    // How the task types of the master tables read as deeds. The type 255 asks for all other missions. Rookie missions have deeds
-    // for types.
+    // How the task types of the master tables read as deeds. The type 255 asks for all other missions.
     private static readonly Deed[] Daily = [0, Deed.Lesson, Deed.Digest, Deed.Work];
     private static readonly Deed[] Weekly = [0, Deed.Login, Deed.Lesson, Deed.Digest, Deed.Work];
     private static readonly Deed[] Limited = [0, Deed.Login, Deed.Lesson, Deed.Digest, Deed.Work, Deed.Flower];
+    private static readonly Deed[] Rookie =
+    [
+        0, Deed.Digest, Deed.FriendRequest, Deed.FriendScout, Deed.Lesson, Deed.Rank, Deed.MainStory, Deed.CardLevel,
+        Deed.Theater, Deed.Handover, Deed.AllRookie,
+    ];
 
     public static void Count(Call call, Deed deed, int times = 1)
     {
@@ -25,9 +29,25 @@ internal static class Missions
         }
         foreach (Mission mission in missions)
         {
-            if (mission.Deed == 0)
-                Advance(call, mission,
-                    missions.Count(other => other.Kind == mission.Kind && other.Deed != 0 && other.Row.clear_flag == 1));
+            if (mission.Deed != 0) continue;
+            Mission[] others = Array.FindAll(missions, other => other.Kind == mission.Kind && other.Deed != 0);
+            Advance(call, mission with { Aim = others.Length }, others.Count(other => other.Row.clear_flag == 1));
+        }
+    }
+
+    /// <summary>Brings the missions up to date that ask for what a player has reached, however that came about.</summary>
+    public static void Measure(Call call)
+    {
+        foreach (Mission mission in Rookies(call))
+        {
+            int? reached = mission.Row.clear_flag == 1 ? null : mission.Deed switch
+            {
+                Deed.Rank => call.Status.player_rank,
+                Deed.MainStory => call.User.u_story_episode?.Count(episode => episode.read_flag == 1),
+                Deed.CardLevel => call.User.u_card?.Max(card => (int?)card.card_level),
+                _ => null,
+            };
+            if (reached is { } count) Advance(call, mission, count);
         }
     }
 
@@ -55,13 +75,7 @@ internal static class Missions
             yield return new(MissionKind.Limited, task.task_limited_id, DeedOf(Limited, task.task_type),
                 task.max_clear_count ?? 1, task.reward, row);
         }
-        foreach (MTaskRookieObject task in master.m_task_rookie ?? [])
-        {
-            UTask row = Rows.Open(ref user.u_task_rookie, row => row.task_rookie_id,
-                new() { task_rookie_id = task.task_rookie_id });
-            yield return new(MissionKind.Rookie, task.task_rookie_id, (Deed)task.task_rookie_type, task.max_clear_count ?? 1,
-                task.reward, row);
-        }
+        foreach (Mission mission in Rookies(call)) yield return mission;
     }
 
     public static void BeginDay(Call call)
@@ -73,6 +87,10 @@ internal static class Missions
     }
 
     public static void BeginWeek(Call call) => call.User.u_task_weekly = null;
+
+    private static IEnumerable<Mission> Rookies(Call call) => (call.World.Master.m_task_rookie ?? []).Select(task => new Mission(
+        MissionKind.Rookie, task.task_rookie_id, DeedOf(Rookie, task.task_rookie_type), task.max_clear_count ?? 1, task.reward,
+        Rows.Open(ref call.User.u_task_rookie, row => row.task_rookie_id, new() { task_rookie_id = task.task_rookie_id })));
 
     private static MTaskLimitedObject[] LimitedNow(Call call) =>
         ServerClock.Parse(call.Master.m_task_limited_term?.ed_date) > call.Now ? call.Master.m_task_limited ?? [] : [];

@@ -18,7 +18,7 @@ internal static class Presents
             message = message,
             new_flag = 1,
             in_date = ServerClock.Text(call.Now),
-            limit_date = ServerClock.Text(call.Now.AddDays(DaysToTake)),
+            limit_date = Keeps(present) ? null : ServerClock.Text(call.Now.AddDays(DaysToTake)),
         };
         call.User.u_box = [.. call.User.u_box ?? [], row];
         Count(call);
@@ -26,4 +26,8 @@ internal static class Presents
 
     /// <summary>Tells the home screen how many presents wait.</summary>
     public static void Count(Call call) => Notices.Of(call).box_count = call.User.u_box?.Length ?? 0;
+
+    // What is precious waits for ever.
+    private static bool Keeps(ItemEventInfoObject present) =>
+        (ItemType)present.type is ItemType.FreeDiamond or ItemType.Card or ItemType.TrainingCard or ItemType.Title;
 }

@@ -157,6 +157,7 @@ internal static class ScoutOperations
             .. (call.User.u_scout_history ?? []).Take(LongestHistory - cards.Length),
         ];
         Missions.Count(call, Deed.Scout, cards.Length);
+        if (scout.scout_type == Friend) Missions.Count(call, Deed.FriendScout, cards.Length);
         return Goods.Give(call, new()
         {
             item_event_info = [.. cards

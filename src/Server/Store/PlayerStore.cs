@@ -11,7 +11,7 @@ namespace K7.Server.Store;
 /// </summary>
 internal sealed class PlayerStore : IDisposable
 {
-    private const uint FirstPlayerId = 10_001;
+    public const uint FirstPlayerId = 10_001;
 
     // "device" holds a hash of the device id, which is all a player has for a login.
     private const string Schema = """
@@ -24,6 +24,15 @@ internal sealed class PlayerStore : IDisposable
         CREATE TABLE IF NOT EXISTS account (
             service TEXT NOT NULL, account TEXT NOT NULL, salt BLOB NOT NULL, password BLOB NOT NULL, player_id INTEGER,
             PRIMARY KEY (service, account));
+        CREATE TABLE IF NOT EXISTS tie (
+            asker INTEGER NOT NULL, asked INTEGER NOT NULL, friends INTEGER NOT NULL, date TEXT NOT NULL,
+            asker_flower_day INTEGER NOT NULL, asker_new INTEGER NOT NULL,
+            asked_flower_day INTEGER NOT NULL, asked_new INTEGER NOT NULL, PRIMARY KEY (asker, asked));
+        CREATE INDEX IF NOT EXISTS tie_asked ON tie (asked);
+        CREATE TABLE IF NOT EXISTS mail (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, kind INTEGER NOT NULL);
+        CREATE INDEX IF NOT EXISTS mail_player ON mail (player_id);
+        CREATE TABLE IF NOT EXISTS visit (player_id INTEGER PRIMARY KEY, date INTEGER NOT NULL);
+        CREATE INDEX IF NOT EXISTS visit_date ON visit (date);
         CREATE TABLE IF NOT EXISTS crash_report (date TEXT NOT NULL, player_id INTEGER, report TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS clock (id INTEGER PRIMARY KEY CHECK (id = 1), date INTEGER NOT NULL);
         """;

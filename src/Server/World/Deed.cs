@@ -1,8 +1,6 @@
 namespace K7.Server.World;
 
-/// <summary>
-/// What players do and the server counts, for missions and titles. Rookie missions go by it too: their type is the deed.
-/// </summary>
+/// <summary>What players do and the server counts, for missions and titles.</summary>
 public enum Deed
 {
     Login = 1, // days on which the player came
@@ -19,4 +17,8 @@ public enum Deed
     Theater = 12, // theatergoings
     Friend = 13, // friends made
     Rank = 14, // the player's rank; not counted but read
+    FriendRequest = 15, // requests sent
+    FriendScout = 16, // cards drawn for friend points
+    MainStory = 17, // episodes of the main story; read, too
+    CardLevel = 18, // the highest level of a card; read, too
 }

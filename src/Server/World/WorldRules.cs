@@ -58,6 +58,7 @@ public sealed class NewPlayer
     public int[]? cards;
 
     public ItemEventInfoRootObject? gifts; // everything else: diamonds, coins, items, titles, music, voices
+    public ItemEventInfoRootObject? presents; // wait in the box
     public ItemEventInfoRootObject? tutorial_gifts; // sent to the present box at the end of the tutorial
     public int title_id; // the title worn
     public int card_max = 100; // room for cards
@@ -76,6 +77,10 @@ public sealed class Neighbour
     public int[]? favorite_cards; // up to six card ids, the leader first
     public int[]? performance_cards; // three card ids: comedy, action, serious
     public int card_level = 1; // of all these cards
+    public int ultimate_flag; // 1 when the leader has had the ultimate evolution
+    public int[]? titles; // all that are held
+    public int days_away; // for one who has stopped coming
+    public int full_flag; // 1 for one who has no room for another friend
 }
 
 /// <summary>What the first purchases of a diamond pack bring besides.</summary>

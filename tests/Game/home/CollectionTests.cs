@@ -1,3 +1,4 @@
+using K7.Engine.Assets;
 using K7.Engine.Platform;
 using K7.Play;
 using K7.Play.Walking;
@@ -63,6 +64,18 @@ public sealed class CollectionTests : IDisposable
         arrived!(false);
         Player.Play(1);
         Assert.Equal(["cancel"], told);
+    }
+
+    [Fact]
+    public void A_line_whose_sheet_arrives_damaged_leads_back_to_the_title()
+    {
+        _session.Switches.DamagedAsset = ServerNames.Rename("sound/sound008/sound008_101_002.acb");
+        AppSceneMenuVoice.Next(2);
+        Player.Tap("The letter…");
+        Player.WaitFor("A downloaded file was damaged*", 60);
+        _session.Switches.DamagedAsset = null;
+        Player.Tap("Top");
+        Player.WaitForScreen(Screen.Title_Top);
     }
 
     [Fact]

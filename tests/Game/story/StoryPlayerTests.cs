@@ -65,16 +65,21 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
     {
         const string ending = "_scenario.asset";
         var faults = new List<string>();
+        var unmet = StoryCreateCommand.Keys.ToHashSet();
         foreach (var path in AppResourceManager.AssetManager!.Assets.Keys.Where(path => path.EndsWith(ending)).ToArray())
         {
             var key = Path.GetFileName(path)[..^ending.Length];
             Log.Forget();
-            View(key).Read(() => false, answer: 3, look: () => faults.AddRange(World.Current.Root.GetComponentsInChildren<Label>()
+            var reader = View(key);
+            if (!key.StartsWith("test_"))
+                unmet.ExceptWith(Hub.dataLoader.scenarioDatas!.mScenarioDataList!.Select(StoryCreateCommand.getKey));
+            reader.Read(() => false, answer: 3, look: () => faults.AddRange(World.Current.Root.GetComponentsInChildren<Label>()
                 .Where(label => label.Text != "" && label.Object.WorldAlpha > 0
                     && label.Layout!.TypeSize < label.TypeSize * 0.75f)
                 .Select(label => $"{key}: no room for {label.Text}")));
             faults.AddRange(Log.MissingThings.Select(thing => $"{key}: {thing}"));
         }
+        faults.AddRange(unmet.Select(command => $"No listed episode uses {command}."));
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
     }
 

@@ -227,6 +227,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             m_releaseStatic = false;
             StaticMenu.UnloadResource();
             StaticDialog.UnloadResource();
+            ActingUtil.DeleteGlobalData();
             if (TutorialMainManager.Instance is not null)
                 TutorialMainManager.UnloadResource();
             AppAndroidBackManager.Instance?.OnJumpTop();

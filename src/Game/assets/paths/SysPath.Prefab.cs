@@ -120,6 +120,18 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class LoginBonus
+            {
+                public const string Path_LoginBonus_Bg01 = "Prefab/3D/LoginBonus/LoginBonus_Bg01.prefab";
+                public const string Path_LoginBonus_Bg02 = "Prefab/3D/LoginBonus/LoginBonus_Bg02.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_LoginBonus_Bg01,
+                    Path_LoginBonus_Bg02,
+                ]);
+            }
+
             public static class Movie
             {
                 public const string Path_Movie_Screen = "Prefab/3D/Movie/Movie_Screen.prefab";
@@ -458,6 +470,22 @@ public static partial class SysPath
 
         public static class UI
         {
+            public static class Acting
+            {
+                public const string Path_Acting = "Prefab/UI/Acting/Acting.prefab";
+                public const string Path_Acting_ActSel_Item = "Prefab/UI/Acting/Acting_ActSel_Item.prefab";
+                public const string Path_Acting_ActSel_Item2 = "Prefab/UI/Acting/Acting_ActSel_Item2.prefab";
+                public const string Path_Acting_ModeSel_Item = "Prefab/UI/Acting/Acting_ModeSel_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Acting,
+                    Path_Acting_ActSel_Item,
+                    Path_Acting_ActSel_Item2,
+                    Path_Acting_ModeSel_Item,
+                ]);
+            }
+
             public static class AnnivMain
             {
                 public const string Path_AnnivMain = "Prefab/UI/AnnivMain/AnnivMain.prefab";
@@ -484,10 +512,22 @@ public static partial class SysPath
 
             public static class Challenge
             {
+                public const string Path_Challenge = "Prefab/UI/Challenge/Challenge.prefab";
+                public const string Path_Challenge_Item = "Prefab/UI/Challenge/Challenge_Item.prefab";
+                public const string Path_Challenge_Item_Applovin = "Prefab/UI/Challenge/Challenge_Item_Applovin.prefab";
+                public const string Path_Challenge_Rookie = "Prefab/UI/Challenge/Challenge_Rookie.prefab";
+                public const string Path_Challenge_Rookie_SubPanel = "Prefab/UI/Challenge/Challenge_Rookie_SubPanel.prefab";
+                public const string Path_DialogContM_ChallengeInfo = "Prefab/UI/Challenge/DialogContM_ChallengeInfo.prefab";
                 public const string Path_DialogContM_ReceiveReward = "Prefab/UI/Challenge/DialogContM_ReceiveReward.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_Challenge,
+                    Path_Challenge_Item,
+                    Path_Challenge_Item_Applovin,
+                    Path_Challenge_Rookie,
+                    Path_Challenge_Rookie_SubPanel,
+                    Path_DialogContM_ChallengeInfo,
                     Path_DialogContM_ReceiveReward,
                 ]);
             }
@@ -740,6 +780,52 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Friend
+            {
+                public const string Path_DialogContM_ConfirmFriend = "Prefab/UI/Friend/DialogContM_ConfirmFriend.prefab";
+                public const string Path_DialogContS_InputId = "Prefab/UI/Friend/DialogContS_InputId.prefab";
+                public const string Path_DialogContW_FriendInfo = "Prefab/UI/Friend/DialogContW_FriendInfo.prefab";
+                public const string Path_DialogContW_FriendInfo_Item = "Prefab/UI/Friend/DialogContW_FriendInfo_Item.prefab";
+                public const string Path_Friend = "Prefab/UI/Friend/Friend.prefab";
+                public const string Path_Friend_Ask_Item = "Prefab/UI/Friend/Friend_Ask_Item.prefab";
+                public const string Path_Friend_List_Item = "Prefab/UI/Friend/Friend_List_Item.prefab";
+                public const string Path_Friend_Search_Item = "Prefab/UI/Friend/Friend_Search_Item.prefab";
+                public const string Path_Friend_Wait_Item = "Prefab/UI/Friend/Friend_Wait_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContM_ConfirmFriend,
+                    Path_DialogContS_InputId,
+                    Path_DialogContW_FriendInfo,
+                    Path_DialogContW_FriendInfo_Item,
+                    Path_Friend,
+                    Path_Friend_Ask_Item,
+                    Path_Friend_List_Item,
+                    Path_Friend_Search_Item,
+                    Path_Friend_Wait_Item,
+                ]);
+            }
+
+            public static class LoginBonus
+            {
+                public const string Path_LoginBonus_Dialog = "Prefab/UI/LoginBonus/LoginBonus_Dialog.prefab";
+                public const string Path_LoginBonus_Item = "Prefab/UI/LoginBonus/LoginBonus_Item.prefab";
+                public const string Path_LoginBonus_Normal = "Prefab/UI/LoginBonus/LoginBonus_Normal.prefab";
+                public const string Path_LoginBonus_Rookie = "Prefab/UI/LoginBonus/LoginBonus_Rookie.prefab";
+                public const string Path_LoginBonus_Special = "Prefab/UI/LoginBonus/LoginBonus_Special.prefab";
+                public const string Path_LoginBonus_TapArea = "Prefab/UI/LoginBonus/LoginBonus_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_LoginBonus_Dialog,
+                    Path_LoginBonus_Item,
+                    Path_LoginBonus_Normal,
+                    Path_LoginBonus_Rookie,
+                    Path_LoginBonus_Special,
+                    Path_LoginBonus_TapArea,
+                ]);
+            }
+
             public static class Menu
             {
                 public const string Path_DialogContL_Contact = "Prefab/UI/Menu/DialogContL_Contact.prefab";
@@ -817,6 +903,22 @@ public static partial class SysPath
                     Path_Mypage,
                     Path_Mypage_Banner_Item,
                     Path_Mypage_Banner_Item2,
+                ]);
+            }
+
+            public static class Present
+            {
+                public const string Path_DialogContL_PresentFilter = "Prefab/UI/Present/DialogContL_PresentFilter.prefab";
+                public const string Path_DialogContM_PresentFilter = "Prefab/UI/Present/DialogContM_PresentFilter.prefab";
+                public const string Path_Present = "Prefab/UI/Present/Present.prefab";
+                public const string Path_Present_Item = "Prefab/UI/Present/Present_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_PresentFilter,
+                    Path_DialogContM_PresentFilter,
+                    Path_Present,
+                    Path_Present_Item,
                 ]);
             }
 

@@ -31,6 +31,11 @@ internal sealed class Posters(WorldDraft world, Looks looks)
         .. world.Source.All("music").Select(music => Make(music, $"Img/Jacket01/Jacket01_{music.Number:000}", PosterForm.Sleeve)),
         .. world.Source.All("blog").SelectMany(blog => blog.All("photo").Select((photo, i) =>
             Make(photo, $"Img/BlogImg/BlogImg_{PhotoNumber(blog, i):000}", PosterForm.Whole))),
+        .. world.Source.All("special").SelectMany(bonus => new[]
+        {
+            Make(bonus, $"Img/LoginBns01/LoginBns01_{bonus.Number:000}", PosterForm.Whole, bonus.Get("name").Text),
+            Make(bonus, $"Img/LoginBns02/LoginBns02_{bonus.Number:000}", PosterForm.Banner, bonus.Get("name").Text),
+        }),
         .. world.Source.All("program").Select(OfProgram),
         .. world.Source.All("member").Select(OfMember),
         .. world.Source.All("poster").Select(poster => Make(poster, $"Img/{poster.Name}",

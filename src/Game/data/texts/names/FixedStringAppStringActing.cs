@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The program: lessons, acts and shows to choose from.</summary>
 public static class FixedStringAppStringActing
 {
-    public const int STRING_COUNT = 55;
+    public const int STRING_COUNT = 74;
 
     public enum ID
     {
@@ -63,5 +63,24 @@ public static class FixedStringAppStringActing
         Ac_Dialog_Title05 = 20143,
         Ac_Dialog_Text05 = 20144,
         Ac_Dialog_Title06 = 20145,
+        Ac_Tab_Main = 25601,
+        Ac_Tab_Week = 25602,
+        Ac_Tab_Event = 25603,
+        Ac_Lessons = 25604,
+        Ac_Percent = 25605,
+        Ac_Spots = 25606,
+        Ac_Cleared = 25607,
+        Ac_Unfinished = 25608,
+        Ac_UnfinishedAllDay = 25609,
+        Ac_NoDayLesson = 25610,
+        Ac_Limit = 25611,
+        Ac_Show = 25612,
+        Ac_Schedule = 25613,
+        Ac_Pop_Digest = 25614,
+        Ac_Pop_EventDigest = 25615,
+        Ac_Pop_EmergencyDigest = 25616,
+        Ac_Pop_ClearLesson = 25617,
+        Ac_Pop_RandomLesson = 25618,
+        Ac_Pop_Battle = 25619,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Missions.</summary>
 public static class FixedStringAppStringChallenge
 {
-    public const int STRING_COUNT = 22;
+    public const int STRING_COUNT = 33;
 
     public enum ID
     {
@@ -30,5 +30,16 @@ public static class FixedStringAppStringChallenge
         Ch_Dialog_Title03 = 10622,
         Ch_Dialog_Text05 = 10623,
         Ch_EventPtInfo = 20704,
+        Ch_Tab_Daily = 24020,
+        Ch_Tab_Weekly = 24021,
+        Ch_Tab_Limited = 24022,
+        Ch_Tab_Videos = 24023,
+        Ch_Until = 24024,
+        Ch_Cleared = 24025,
+        Ch_Claim = 24026,
+        Ch_ClaimAll = 24027,
+        Ch_Info = 24028,
+        Ch_Watch = 24029,
+        Ch_Reward = 24030,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Friends and requests.</summary>
 public static class FixedStringAppStringFriend
 {
-    public const int STRING_COUNT = 68;
+    public const int STRING_COUNT = 95;
 
     public enum ID
     {
@@ -76,5 +76,32 @@ public static class FixedStringAppStringFriend
         Fr_Dialog_Title24 = 10229,
         Fr_Dialog_Text27 = 10230,
         Fr_Dialog_Text28 = 10231,
+        Fr_Requests = 24050,
+        Fr_Search = 24051,
+        Fr_Chat = 24052,
+        Fr_NoChat = 24053,
+        Fr_Profile = 24054,
+        Fr_Remove = 24055,
+        Fr_Flower = 24056,
+        Fr_FlowerAll = 24057,
+        Fr_CancelAll = 24058,
+        Fr_DenyAll = 24059,
+        Fr_AgreeAll = 24060,
+        Fr_ById = 24061,
+        Fr_Renew = 24062,
+        Fr_IdHint = 24063,
+        Fr_Blank_Friends = 24064,
+        Fr_Blank_Asked = 24065,
+        Fr_Blank_Waiting = 24066,
+        Fr_Blank_Search = 24067,
+        Fr_Note_Friends = 24068,
+        Fr_Note_Asked = 24069,
+        Fr_Note_Waiting = 24070,
+        Fr_Note_Search = 24071,
+        Fr_Guests = 24072,
+        Fr_Titles = 24073,
+        Fr_Favorites = 24074,
+        Fr_LeadSkill = 24075,
+        Fr_GuestName = 24076,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The login bonus.</summary>
 public static class FixedStringAppStringLoginBonus
 {
-    public const int STRING_COUNT = 15;
+    public const int STRING_COUNT = 16;
 
     public enum ID
     {
@@ -23,5 +23,6 @@ public static class FixedStringAppStringLoginBonus
         Lb_Total = 2357,
         Lb_Next01 = 2358,
         Lb_Next02 = 2359,
+        Lb_Period = 24001,
     }
 }

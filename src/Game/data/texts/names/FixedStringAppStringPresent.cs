@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The present box.</summary>
 public static class FixedStringAppStringPresent
 {
-    public const int STRING_COUNT = 33;
+    public const int STRING_COUNT = 38;
 
     public enum ID
     {
@@ -41,5 +41,10 @@ public static class FixedStringAppStringPresent
         Limit_Off_02 = 2716,
         Pr_Take = 3445,
         Pr_Dialog_Text10 = 6718,
+        Pr_History = 24010,
+        Pr_TakeAll = 24011,
+        Pr_BoxNote = 24012,
+        Pr_HistoryNote = 24013,
+        Pr_Greeting = 24014,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The rookie missions' panel.</summary>
 public static class FixedStringAppStringRookie
 {
-    public const int STRING_COUNT = 6;
+    public const int STRING_COUNT = 9;
 
     public enum ID
     {
@@ -14,5 +14,8 @@ public static class FixedStringAppStringRookie
         Rk_Title01_FlowText03 = 2465,
         Rk_Dialog_Title01 = 2466,
         Rk_Dialog_Text01 = 2467,
+        Rk_Greeting = 24040,
+        Rk_AllDone = 24041,
+        Rk_Complete = 24042,
     }
 }

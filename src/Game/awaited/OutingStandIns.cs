@@ -1,0 +1,9 @@
+namespace K7.Game;
+
+// This stands where the map of an outing will be: whoever brings the scene deletes it.
+
+public static class AppSceneOutingMap
+{
+    public static void Next(int event_id, int? spot_id) =>
+        AppSceneManager.Next(AppScreen.ScreenType.Acting_OutingMap, new("event_id", event_id), new("spot_id", spot_id));
+}

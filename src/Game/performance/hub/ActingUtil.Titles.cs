@@ -1,0 +1,71 @@
+using static K7.Game.FixedStringAppStringActing.ID;
+using ProgramType = K7.Game.Sys.ProgramType;
+using TextId = K7.Game.FixedStringAppStringActing.ID;
+using TicketType = K7.Game.CommonHeaderManager.TicketType;
+
+namespace K7.Game;
+
+// What title bar and header say of a tab or a program.
+public static partial class ActingUtil
+{
+    public static void setTitleBarText(TextId title, TextId flowText01, TextId flowText02 = 0, TextId flowText03 = 0) =>
+        setTitleBarText((int)title, (int)flowText01, (int)flowText02, (int)flowText03);
+
+    public static void setTitleBarText(int title, int flowText01, int flowText02, int flowText03)
+    {
+        if (title < 1 || flowText01 < 1)
+            setTitleBarText("", "", "", "");
+        else
+            setTitleBarText(Text(title), Text(flowText01), Text(flowText02), Text(flowText03));
+
+        static string? Text(int id) => id == 0 ? null : SysString.GetActing(id);
+    }
+
+    public static void setTitleBarText(string? title, string? flowText01, string? flowText02, string? flowText03) =>
+        StaticMenu.Instance?.SetTitleBarText(title, flowText01, flowText02, flowText03);
+
+    public static void SetTitleActSelect(TabType tab)
+    {
+        var (title, first, second, third) = tab switch
+        {
+            TabType.Week => (Ac_Title07, Ac_Title07_FlowText01, Ac_Title07_FlowText02, Ac_Title07_FlowText03),
+            TabType.Event => (Ac_Title04, Ac_Title04_FlowText01, Ac_Title04_FlowText02, Ac_Title04_FlowText03),
+            _ => (Ac_Title01, Ac_Title01_FlowText01, Ac_Title01_FlowText02, Ac_Title01_FlowText03),
+        };
+        setTitleBarText(title, first, second, third);
+    }
+
+    public static void SetTitleModeSelect(int program_id)
+    {
+        var type = TypeOf(program_id);
+        if (type == ProgramType.EventSeason)
+        {
+            var points = SysMaster.GetEventObject(program_id) is { } held ? SysString.GetEventPointName(held.event_point_name_id) : "";
+            setTitleBarText(SysString.GetActing(Ac_Title05), SysString.GetActing(Ac_Title05_FlowText01),
+                SysString.GetActing(Ac_Title05_FlowText02), string.Format(SysString.GetActing(Ac_Title09_FlowText03), points));
+            return;
+        }
+        var (title, first, second, third) = type switch
+        {
+            ProgramType.Week => (Ac_Title08, Ac_Title08_FlowText01, Ac_Title08_FlowText02, Ac_Title08_FlowText03),
+            ProgramType.Etude => (Ac_Title05, Ac_Title10_FlowText01, Ac_Title10_FlowText02, Ac_Title10_FlowText03),
+            ProgramType.Event => OfEvent(Ac_Title05_FlowText03),
+            ProgramType.EventVote or ProgramType.EventAnniv2nd => OfEvent(Ac_Title05_FlowText04),
+            ProgramType.EventCamp => OfEvent(Ac_Title05_FlowText05),
+            ProgramType.EventRevival => OfEvent(0),
+            _ => (Ac_Title02, Ac_Title02_FlowText01, Ac_Title02_FlowText02, Ac_Title02_FlowText03),
+        };
+        setTitleBarText(title, first, second, third);
+
+        static (TextId, TextId, TextId, TextId) OfEvent(TextId third) =>
+            (Ac_Title05, Ac_Title05_FlowText01, Ac_Title05_FlowText02, third);
+    }
+
+    /// <summary>The shows of events take their team's ticket, all others the plain one.</summary>
+    public static TicketType TicketOf(int program_id) =>
+        SysMaster.GetProgramObject(program_id) is { program_type: (int)ProgramType.Event, team_type: var team }
+            ? team == (int)Sys.ProgramTeamType.Mix ? TicketType.Mix : (TicketType)team
+            : TicketType.Normal;
+
+    public static void SetHeaderTicket(int program_id) => StaticMenu.Instance?.ChangeTicket(TicketOf(program_id));
+}

@@ -1,0 +1,180 @@
+using System.Globalization;
+using static K7.Game.FixedStringAppStringActing.ID;
+using CommonText = K7.Game.FixedStringAppStringCmn.ID;
+using PopType = K7.Game.ActingUtil.PopType;
+using ProgramType = K7.Game.Sys.ProgramType;
+
+namespace K7.Game;
+
+/// <summary>A program in the list, in a small look and a large one. Only the large one can be chosen.</summary>
+public sealed class ActingActSelectItem : ProgramEntry
+{
+    private const int m_kWeekCount = 7;
+    private const string m_kIconWeekFormat = "Ac_IconWeek0{0}";
+
+    [Authored] private ItemS itemS = new();
+    [Authored] private ItemL itemL = new();
+
+    /// <summary>Whether it is dimmed, as a weekly program is on the other days.</summary>
+    public bool IsFilter => itemL.IsFilter;
+
+    public override void Reset()
+    {
+        itemS.Bind(Object.Find("Small")!);
+        itemL.Bind(Object.Find("Large")!);
+    }
+
+    public override void Init(int program_id, Action<int>? onClick)
+    {
+        ProgramID = program_id;
+        Object.OnSilentTap(() => Choose(onClick));
+        var program = SysMaster.GetProgramObject(program_id)!;
+        itemS.Show(program);
+        itemL.Show(program);
+    }
+
+    public void HideNew()
+    {
+        itemS.HideNew();
+        itemL.HideNew();
+    }
+
+    private void Choose(Action<int>? onClick)
+    {
+        if (!Place.IsLarge)
+            return;
+        AppBasicCueSheet.ClickPlay();
+        if (IsFilter)
+        {
+            ActingDialogManager.Instance?.InClosedLesson();
+            return;
+        }
+        HideNew();
+        onClick?.Invoke(ProgramID);
+    }
+
+    /// <summary>What both looks show.</summary>
+    [Authored]
+    public class Item
+    {
+        public Label m_labelTitle = null!;
+        public Sprite m_spriteIcon = null!;
+        public SceneObject m_spriteWeekIcon = null!;
+        public SceneObject m_clearGo = null!;
+        public SceneObject m_newGo = null!;
+        public SceneObject m_filterMain = null!;
+
+        public bool IsFilter => m_filterMain.ActiveSelf;
+
+        public virtual void Bind(SceneObject look)
+        {
+            m_labelTitle = look.FindDeep("Label_Title")!.GetComponent<Label>()!;
+            m_spriteIcon = look.FindDeep("ClassIcon")!.GetComponent<Sprite>()!;
+            (m_spriteWeekIcon, m_filterMain) = (look.FindDeep("WeekendIcon")!, look.FindDeep("FilterMain")!);
+            (m_clearGo, m_newGo) = (look.FindDeep("Ctrl_Clear")!, look.FindDeep("Ctrl_New")!);
+        }
+
+        public virtual void Show(MProgramObject program)
+        {
+            var own = SysUser.GetProgramObject(program.program_id);
+            var type = (ProgramType)program.program_type;
+            m_labelTitle.Write(
+                type == ProgramType.EventOuting ? SysString.GetActing(Ac_ToOutingMap) : SysString.GetD_Program(program.program_name_id));
+            m_newGo.SetActive(own is { new_flag: 1 });
+            m_clearGo.SetActive(own is { clear_flag: 1 });
+            if (type == ProgramType.Week)
+                SetWeekIcon(program.week_bit);
+            else
+                SetIcon(program.team_type);
+            EnableFilterMain(type == ProgramType.Week && (program.week_bit & ActingUtil.TodayBit) == 0);
+        }
+
+        public virtual void EnableFilterMain(bool enable) => m_filterMain.SetActive(enable);
+
+        public void HideNew() => m_newGo.SetActive(false);
+
+        public void SetIcon(int team_type) => ShowIcon(ActingModeSelectItem.IconClassName, team_type);
+
+        public void SetWeekIcon(uint bit)
+        {
+            ShowIcon(m_kIconWeekFormat, bit == 0 ? 0 : m_kWeekCount - BitOperations.TrailingZeroCount(bit));
+            var isWeekend = (bit & ActingUtil.Weekend) == ActingUtil.Weekend;
+            m_spriteWeekIcon.SetActive(isWeekend);
+            m_spriteIcon.Object.SetActive(!isWeekend);
+        }
+
+        private void ShowIcon(string format, int number)
+        {
+            m_spriteWeekIcon.SetActive(false);
+            m_spriteIcon.Object.SetActive(true);
+            m_spriteIcon.SpriteName = string.Format(CultureInfo.InvariantCulture, format, number);
+            m_spriteIcon.MakeNaturalSize();
+        }
+    }
+
+    [Authored]
+    public sealed class ItemS : Item;
+
+    /// <summary>The large look adds how the act and the lessons stand.</summary>
+    [Authored]
+    public sealed class ItemL : Item
+    {
+        public SceneObject m_ctrlDigest = null!;
+        public SceneObject? m_filter;
+        public Label m_labelPlayType = null!;
+        public Label m_labelDigest = null!;
+        public SceneObject m_lessonObject = null!;
+        public Label m_labelCrown = null!;
+        public Label m_labelFlower = null!;
+        public SceneObject m_outingObject = null!;
+        public Label m_labelSpotNum = null!;
+        public UnfinishedMark m_practiceNow = null!;
+
+        public override void Bind(SceneObject look)
+        {
+            base.Bind(look);
+            (m_ctrlDigest, m_filter) = (look.FindDeep("Ctrl_Digest")!, look.FindDeep("Filter"));
+            (m_lessonObject, m_outingObject) = (look.FindDeep("Ctrl_Lesson")!, look.FindDeep("Ctrl_Outing")!);
+            (m_labelPlayType, m_labelDigest, m_labelSpotNum) = (Text("Label_PlayType"), Text("Label_Digest"), Text("Label_SpotNum"));
+            (m_labelCrown, m_labelFlower) = (Text("Label_Crown"), Text("Label_Flower"));
+            m_practiceNow = look.GetComponentInChildren<UnfinishedMark>(includeInactive: true)!;
+
+            Label Text(string name) => look.FindDeep(name)!.GetComponent<Label>()!;
+        }
+
+        public override void Show(MProgramObject program)
+        {
+            base.Show(program);
+            var (id, type) = (program.program_id, (ProgramType)program.program_type);
+            ShowAct(type, ActingUtil.GetPopType(id));
+            m_lessonObject.SetActive(type != ProgramType.EventOuting);
+            m_outingObject.SetActive(type == ProgramType.EventOuting);
+            if (type == ProgramType.EventOuting)
+            {
+                var (released, all) = ActingUtil.GetSpotReleaseRateNumPair(SysMaster.GetEventObject(id)?.event_id ?? 0);
+                m_labelSpotNum.Write(string.Format(CultureInfo.InvariantCulture, AppSceneActing.Format_SpotReleaseRate, released, all));
+            }
+            else
+            {
+                var (crowns, flowers) = ActingUtil.GetLessonStatusNumPair(id, ActingUtil.LessonType.Normal);
+                m_labelCrown.Write(Sys.GetFixedString(m_labelCrown, crowns));
+                m_labelFlower.Write(Sys.GetFixedString(m_labelFlower, flowers));
+            }
+            m_practiceNow.Show(ActingUtil.ContinueIn(id));
+        }
+
+        private void ShowAct(ProgramType type, PopType pop)
+        {
+            var (kind, isOff, off, on) = type switch
+            {
+                ProgramType.EventOuting => (CommonText.Act, pop == PopType.CloseOutingAct, Ac_EtudeOff, Ac_EtudeOn),
+                ProgramType.Etude => (CommonText.Etude, pop == PopType.DigestByRandomLesson, Ac_EtudeOff, Ac_EtudeOn),
+                _ => (CommonText.Digest, ActingUtil.IsLocked(pop), Ac_Suspend, Ac_Staged),
+            };
+            m_ctrlDigest.SetActive(type != ProgramType.Week);
+            m_labelPlayType.Write(SysString.GetCommon(kind));
+            m_labelDigest.Write(SysString.GetActing(isOff ? off : on));
+            m_filter?.SetActive(isOff);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using TextId = K7.Game.FixedStringAppStringActing.ID;
+
+namespace K7.Game;
+
+/// <summary>Leads from a program to the page of its event.</summary>
+public sealed class ActingEventButton : CommonAnimatorObject
+{
+    [Authored] private CommonButton m_button = null!;
+
+    private bool _isShown;
+
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy(ref m_button!);
+    }
+
+    public void OnAwake(Action<CommonButton.State> onClick) => m_button.SetDelegate(onClick);
+
+    public void In(MEventObject m_event)
+    {
+        var isPetit = m_event.event_type == (int)Sys.kEventType.Petit;
+        m_button.SetLabel(SysString.GetActing(isPetit ? TextId.Ac_ToEventTop : TextId.Ac_EventTop));
+        _isShown = true;
+        In();
+    }
+
+    public void Out()
+    {
+        if (_isShown)
+            Out(() => SetActive(false));
+        _isShown = false;
+    }
+}

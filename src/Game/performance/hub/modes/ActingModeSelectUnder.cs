@@ -1,0 +1,78 @@
+using static K7.Game.Sys.ProgramType;
+
+namespace K7.Game;
+
+/// <summary>The buttons below a program's lessons: act or etude, and the show or the schedule.</summary>
+public sealed class ActingModeSelectUnder : MonoAutoHierarchy
+{
+    [Authored] private CommonButton m_btnShow = null!;
+    [Authored] private ActingModeSelectButton m_btnDigest = null!;
+    [Authored] private CommonButton m_btnSchedule = null!;
+    [Authored] private ActingModeSelectButton m_btnEtude = null!;
+    [Authored] private SceneObject m_btnEtudeRoot = null!;
+    [Authored] private Grid m_row = null!;
+
+    private int m_currentProgramID;
+    private int m_currentPerformanceID;
+    private int m_currentEtudeID;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_btnShow!, "Btn_Show", true);
+        setHierarchy(ref m_btnDigest!, "Btn_Digest", true);
+        setHierarchy(ref m_btnSchedule!, "Btn_Schedule", true);
+        setHierarchy(ref m_btnEtude!, "Btn_Etude", true);
+        setHierarchy(ref m_row!);
+        m_btnEtudeRoot = Object.FindDeep("Ctrl_Etude")!;
+    }
+
+    public void OnAwake()
+    {
+        m_btnShow.SetDelegate(onClick_performance);
+        m_btnDigest.SetDelegate(onClick_digest);
+        m_btnEtude.SetDelegate(onClick_etude);
+        m_btnSchedule.SetDelegate(onClick_schedule);
+    }
+
+    public void Reset(int program_id)
+    {
+        m_currentProgramID = program_id;
+        m_currentPerformanceID = SysUser.Get_currentOpen_id(program_id);
+        m_currentEtudeID = SysUser.GetEventEtudeProgramObject(program_id)?.etude_id ?? m_currentEtudeID;
+        var type = ActingUtil.TypeOf(program_id);
+        if (type is EventOuting or None)
+            return;
+        m_btnShow.SetActive(type is Normal or Event);
+        m_btnDigest.SetActive(type is not (Week or Etude));
+        m_btnSchedule.SetActive(type is EventVote or EventAnniv2nd);
+        m_btnEtudeRoot.SetActive(type is Etude);
+        m_row.LayOut();
+
+        var pop = ActingUtil.GetPopType(program_id);
+        var act = type is Etude ? m_btnEtude : m_btnDigest;
+        Offer(act, !ActingUtil.IsLocked(pop));
+        act.SetPop(pop);
+        Offer(m_btnShow, SysMaster.GetProgramTheaterObject_01(program_id) is not null);
+    }
+
+    private static void Offer(CommonButton button, bool isOpen)
+    {
+        button.EnableCollider(isOpen);
+        button.SetGreyedOut(!isOpen);
+    }
+
+    private void onClick_performance(CommonButton.State state) =>
+        AppSceneActing.EndScreen(() => ActingUtil.Next_Acting_Performance_Top(m_currentProgramID));
+
+    private void onClick_digest(CommonButton.State state) =>
+        AppSceneActing.EndScreen(() => ActingUtil.Next_Acting_Digest_Top(m_currentProgramID, m_currentPerformanceID));
+
+    private void onClick_etude(CommonButton.State state) =>
+        AppSceneActing.EndScreen(() => ActingUtil.Next_Acting_Etude_Top(m_currentProgramID, m_currentEtudeID));
+
+    private void onClick_schedule(CommonButton.State state)
+    {
+        if (SysMaster.GetEventObject(m_currentProgramID) is { } held)
+            ActingDialogManager.Instance?.InWebViewLessonSchedule(held.event_id);
+    }
+}

@@ -1,0 +1,56 @@
+namespace K7.Game;
+
+/// <summary>A day on a board: what it brings, and a stamp once it has come.</summary>
+public sealed class LoginBonusItem : Component
+{
+    [Authored] private Animator m_anime = null!;
+    [Authored] private Picture m_texture = null!;
+    [Authored] private GoodsIcon m_goods = null!;
+    [Authored] private SceneObject m_today = null!;
+
+    private State m_currentState;
+
+    public LoginBonusItem() => IsResting = true;
+
+    public enum State
+    {
+        None,
+        OnStamp,
+        OnLightLine,
+    }
+
+    public void SetTexture(string path) => m_texture.Show(path, AppSceneLoginBonus.TagName);
+
+    public void SetGoods(ItemEventInfoObject goods, bool isToday)
+    {
+        m_goods.Show(goods, AppSceneLoginBonus.TagName);
+        m_today.SetActive(isToday);
+    }
+
+    public void InCircle(Action? finish = null) => play("In_Circle", m_currentState, finish);
+
+    public void InStamp(Action? finish = null) => play("In_Stamp", m_currentState, finish);
+
+    public void OnStamp(Action? finish = null) => play("On_Stamp", State.OnStamp, finish);
+
+    public void InLightline(Action? finish = null) => play("In_Lightline", m_currentState, finish);
+
+    public void OnLightline(Action? finish = null) => play("On_Lightline", State.OnLightLine, finish);
+
+    public void OnLightlineSeOff(Action? finish = null) =>
+        play("On_Lightline_SeOff", State.None, () => play("On_Lightline_SeOff", State.None, finish));
+
+    public void Off(Action? finish = null) => play("Off", State.None, finish);
+
+    protected override void Shown()
+    {
+        if (m_currentState == State.OnStamp)
+            OnStamp();
+    }
+
+    private void play(string motion, State state, Action? finish)
+    {
+        (m_currentState, m_anime.Enabled) = (state, true);
+        AnimatorHelper.Get(m_anime)!.PlayInstead(motion, finish is null ? null : _ => finish());
+    }
+}

@@ -1,0 +1,73 @@
+namespace K7.Game;
+
+/// <summary>The days of a board, each in a frame of its own. Frames for which there is no day are hidden.</summary>
+public class LoginBonusItemList : MonoAutoHierarchy
+{
+    public const string ItemPath = "Prefab/UI/LoginBonus/LoginBonus_Item";
+
+    [Authored] private SceneObject[] m_linkItem = [];
+
+    public LoginBonusItemList() => IsResting = true;
+
+    public LoginBonusItem? TodayItem { get; private set; }
+
+    /// <summary>Nothing on the last day.</summary>
+    public LoginBonusItem? TomorrowItem { get; private set; }
+
+    public override void Reset()
+    {
+        var links = new List<SceneObject>();
+        foreach (var frame in Object.Children)
+            if (frame.Find("Link") is { } link)
+                links.Add(link);
+        m_linkItem = [.. links];
+    }
+
+    /// <summary>Puts out tomorrow's light, and goes on.</summary>
+    public void SeOff(Action action)
+    {
+        if (TomorrowItem is null)
+            action();
+        else
+            TomorrowItem.OnLightlineSeOff(action);
+    }
+
+    /// <param name="today">Counts from 1.</param>
+    public void createItem(IEnumerable<(int Type, int Num, int? Option)> rewards, int today)
+    {
+        var days = rewards.ToArray();
+        (TodayItem, TomorrowItem) = (null, null);
+        for (var i = 0; i < m_linkItem.Length; i++)
+        {
+            m_linkItem[i].Parent!.SetActive(i < days.Length);
+            if (i >= days.Length)
+                continue;
+            var item = m_linkItem[i].GetComponentInChildren<LoginBonusItem>(includeInactive: true)
+                ?? AppUIManager.CreateInstance(ItemPath, m_linkItem[i], AppSceneLoginBonus.TagName)
+                    .GetComponent<LoginBonusItem>()!;
+            item.SetGoods(new() { type = days[i].Type, num = days[i].Num, option_id = days[i].Option }, i == today - 1);
+            if (i < today - 1)
+                item.OnStamp();
+            else
+                item.Off();
+            if (i == today - 1)
+                TodayItem = item;
+            else if (i == today)
+                TomorrowItem = item;
+        }
+    }
+}
+
+public sealed class LoginBonusNormalItemList : LoginBonusItemList
+{
+    public void Init() => createItem(
+        (AppSceneLoginBonus.Response.m_loginbonus ?? []).Select(day => (day.type, day.num, day.option_id)),
+        AppSceneLoginBonus.Response.u_loginbonus?.login_count ?? 0);
+}
+
+public sealed class LoginBonusRookieItemList : LoginBonusItemList
+{
+    public void Init() => createItem(
+        (AppSceneLoginBonus.Response.m_loginbonus_rookie ?? []).Select(day => (day.type, day.num, day.option_id)),
+        AppSceneLoginBonus.Response.u_loginbonus_rookie?.login_count ?? 0);
+}
