@@ -170,7 +170,9 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             title_id = titles[0],
             title_id2 = level >= 20 ? titles[^1] : null,
             titles = titles,
-            favorite_cards = bloom == 0 ? [.. cards.Take(level >= 20 ? 6 : 5)] : [cards[1] + bloom, cards[0], .. cards.Skip(2).Take(4)],
+            favorite_cards = bloom == 0
+                ? [.. cards.Take(level >= 20 ? 6 : 5)]
+                : [cards[1] + bloom, cards[0], .. cards.Skip(2).Take(4)],
             ultimate_flag = level >= 50 ? 1 : 0,
             days_away = neighbor.NumberOf("away", 0),
             full_flag = neighbor.Find("full") is null ? 0 : 1,
