@@ -45,7 +45,7 @@ public sealed class Gallery(Driver driver)
     public void Clear()
     {
         driver.WaitUntil(() => AppSceneManager.CurrentScreen == AppScreen.ScreenType.Title_Top, "the title", 60);
-        // The video, the guide and the story lists have tags of their own.
+        // The video, the guide, the story lists and the credits have tags of their own.
         if (Driver.Find("CloseVideo") is not null)
             driver.Tap(driver.Reach("CloseVideo", settle: false));
         TutorialMainManager.UnloadResource();
@@ -54,6 +54,7 @@ public sealed class Gallery(Driver driver)
             FetchEverything();
         AppTagManager.ReleaseTags(Tag);
         AppTagManager.ReleaseTags(AppSceneStory.TagName);
+        AppTagManager.ReleaseTags(AppSceneStaffRoll.TagName);
         ShowTitle(true);
         driver.Play(0.1);
     }
