@@ -9,15 +9,13 @@ public sealed class MusicLengths(string folder)
     /// <summary>Below the content folder. A piece's score has the piece's name.</summary>
     public const string Scores = "sound/music";
 
-    /// <summary>For so many seconds the last chord can still be heard after the last bar.</summary>
-    private const double RingOut = 0;
-
+    /// <summary>Rounded up, as the last chord rings on a little.</summary>
     public int SecondsOf(Thing music)
     {
         var file = Path.Combine(folder, Scores, $"{music.Name}.txt");
         if (!File.Exists(file))
             throw music.Error($"There is no score {Scores}/{music.Name}.txt.");
         var score = ScoreReader.Read(file, File.ReadLines(file).Select((line, index) => (index + 1, line)));
-        return (int)(new Performance(score).SectionStarts[^1] + RingOut);
+        return (int)Math.Ceiling(new Performance(score).SectionStarts[^1]);
     }
 }

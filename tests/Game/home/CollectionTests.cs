@@ -1,8 +1,8 @@
 using K7.Engine.Assets;
 using K7.Engine.Audio;
-using K7.Engine.Graphics;
 using K7.Engine.Platform;
 using K7.Engine.Scene;
+using K7.Engine.Ui;
 using K7.Play;
 using K7.Play.Walking;
 using Screen = K7.Game.AppScreen.ScreenType;
@@ -28,10 +28,9 @@ public sealed class CollectionTests : IDisposable
     {
         var pieces = SysMaster.Instance.m_music!;
         Fetch(pieces.SelectMany(piece => AppBgmManager.GetDownloadPath(piece.music_id)));
-        Assert.Equal(
-            string.Join(' ', pieces.Select(piece =>
-                AppBgmManager.AddCueSheet(piece.music_id)!.getLength(AppBgmManager.GetNomalCueName(piece.music_id)) / 1000)),
-            string.Join(' ', pieces.Select(piece => piece.music_seconds)));
+        Assert.All(pieces, piece => Assert.InRange(
+            AppBgmManager.AddCueSheet(piece.music_id)!.getLength(AppBgmManager.GetNomalCueName(piece.music_id)) / 1000,
+            piece.music_seconds - 1, piece.music_seconds));
     }
 
     [Fact]
@@ -125,26 +124,24 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
-    public void A_card_and_its_bloom_share_a_place_in_the_album()
+    public void The_album_counts_a_card_once_more_in_full_bloom()
     {
-        var bloomed = SysMaster.Instance.m_card!.First(card => card is { bloom: 2, rarity: 4 });
-        var bud = SysMaster.Instance.m_card!.First(card => card.bloom == 1 && card.bloom_group_id == bloomed.bloom_group_id);
-        (string Player, int Shown)[] cases =
-        [
-            ($"card {bud.card_id}, met {bloomed.card_id}", bud.card_id),
-            ($"card {bloomed.card_id}", bloomed.card_id),
-        ];
-        var counters = new HashSet<string>();
-        foreach (var (player, shown) in cases)
+        // The first two stages look alike and share a place. The full bloom has its own, grey while it was only a guest's.
+        var before = Owned();
+        (string Player, int More)[] cases = [("card 1020, card 1021", 1), ("met 1022", 1), ("card 1022", 2)];
+        foreach (var (player, more) in cases)
         {
-            Play($"player {player}; restart; home; tap Menu; tap Btn_Actors; screen Menu_MemberAlbum; rest");
-            var places = AlbumSortFilterManager.MemberAlbumSortFilter(
-                SortFilterCommon.SortType.Rarity, AlbumSortFilterManager.GetCardData.Master);
-            Assert.Equal([shown], places.Where(id => id == bud.card_id || id == bloomed.card_id));
-            counters.Add(World.Current.Root.GetComponentInChildren<MenuAlbumMain>()!.Object.GetComponentsInChildren<Label>()
-                .Single(label => label.Text.Contains('/')).Text);
+            Play($"player {player}; restart; home");
+            Assert.Equal((before.Count + more, before.Of), Owned());
         }
-        Assert.Single(counters);
+
+        (int Count, int Of) Owned()
+        {
+            Play("tap Menu; tap Btn_Actors; screen Menu_MemberAlbum; rest");
+            var counter = World.Current.Root.GetComponentInChildren<MenuAlbumMain>()!.Object.GetComponentsInChildren<Label>()
+                .Single(label => label.Text.Contains('/')).Text.Split('/').Select(int.Parse).ToArray();
+            return (counter[0], counter[1]);
+        }
     }
 
     [Fact]
