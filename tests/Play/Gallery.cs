@@ -53,9 +53,9 @@ public sealed class Gallery(Driver driver)
         if (!_hasEverything)
             FetchEverything();
         AppTagManager.ReleaseTags(Tag);
-        foreach (var tag in (string[])[AppSceneStory.TagName, AppSceneLoginBonus.TagName, AppScenePresent.TagName])
+        string[] tags = [AppSceneStory.TagName, AppSceneLoginBonus.TagName, AppScenePresent.TagName, AppSceneStaffRoll.TagName];
+        foreach (var tag in tags)
             AppTagManager.ReleaseTags(tag);
-        AppTagManager.ReleaseTags(AppSceneStaffRoll.TagName);
         ShowTitle(true);
         driver.Play(0.1);
     }
