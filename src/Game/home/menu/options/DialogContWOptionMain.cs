@@ -82,17 +82,9 @@ public sealed partial class DialogContWOptionMain : Component
         }
         m_voices?.stop();
         if (m_value.optionCardLock == m_value.optionCardLockOld)
-        {
             finishDel?.Invoke();
-            return;
-        }
-        SysRequestOption.Update(m_value.optionCardLock, status =>
-        {
-            if (status == enStatusCode.OK)
-                finishDel?.Invoke();
-            else
-                DialogNetworkError.OpenTop(status);
-        });
+        else
+            SysRequestOption.Update(m_value.optionCardLock, DialogNetworkError.OrTop(finishDel));
     }
 
     public void CanselOptionValue()
