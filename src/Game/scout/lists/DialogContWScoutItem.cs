@@ -1,5 +1,5 @@
-using TovarLib;
 using K7.Engine.Input;
+using TovarLib;
 using Cmn = K7.Game.FixedStringAppStringCmn.ID;
 using Consume = K7.Game.Sys.ScoutConsumeType;
 using Sc = K7.Game.FixedStringAppStringScout.ID;
