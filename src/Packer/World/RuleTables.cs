@@ -272,24 +272,27 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
 
     private ScoutRule Tryout(Thing tryout)
     {
-        var rates = tryout.Get("chance").Numbers.Select((chance, i) => (Rarity: i + 1, Chance: (int)chance));
+        var rates = (tryout.Find("chance")?.Numbers ?? []).Select((chance, i) => (Rarity: i + 1, Chance: (int)chance));
+        var team = tryout.Find("team")?.Text;
+        var troupe = Source.All("member").Where(member => team is null || member.Get("team").Text == team)
+            .SelectMany(member => member.All("card").Select(card => new CardKey(member.Number, card.Number).Id()));
+        var guests = (world.GoodsOf(tryout, "also")?.item_event_info ?? []).Select(card => card.option_id!.Value);
+        int[] cards = [.. troupe, .. guests];
+        var chosen = tryout.All("choose").SelectMany(choose => choose.Words.Select(word => WorldDraft.RarityOf(choose, word)));
+        var choices = world.Master.m_card!.Where(card => cards.Contains(card.card_id) && chosen.Contains(card.rarity));
         return new()
         {
             scout_id = tryout.Number,
             rates = rates.Where(rate => rate.Chance > 0).ToDictionary(rate => rate.Rarity, rate => rate.Chance),
-            cards = tryout.Find("team") is { } team ? CardsOf(team) : null,
+            cards = cards,
             featured = tryout.Find("often")?.List.Select(card => world.CardId(tryout, card)).ToArray(),
             featured_rate = tryout.Find("often") is null ? 1 : HowMuchOftener,
             last_rarity = tryout.Find("last") is { } last ? WorldDraft.RarityOf(last, last.Text) : 0,
-            choices = tryout.Find("choose") is { } choose ? CardsOf(WorldDraft.RarityOf(choose, choose.Text)) : null,
+            choices = [.. choices.Select(card => card.card_id)],
+            repeatable_flag = tryout.Find("again") is null ? 0 : 1,
+            event_points = tryout.NumberOf("points", 0),
         };
     }
-
-    private int[] CardsOf(Thing team) => [.. Source.All("member").Where(member => member.Get("team").Text == team.Text)
-        .SelectMany(member => member.All("card").Select(card => new CardKey(member.Number, card.Number).Id()))];
-
-    private int[] CardsOf(int rarity) => [.. world.Master.m_card!
-        .Where(card => card.rarity == rarity && card.bloom == 0 && card.skill_star_id is not null).Select(card => card.card_id)];
 
     private ItemEventInfoObject One(Thing day, string text) =>
         world.Goods(day, text).item_event_info is [var good] ? good : throw day.Error("Here it can only be one thing.");
