@@ -119,7 +119,7 @@ public sealed partial class DialogContWOptionMain : Component
             m_value.optionVolumeVoice = volume;
             m_voices?.stop();
             if (m_voiceSamples?.cueNameList is { Count: > 0 } cues)
-                m_voices?.playVoiceOption(cues[Random.Shared.Next(cues.Count)], volume, null);
+                m_voices?.playVoiceOption(cues[AppRandom.Shared.Next(cues.Count)], volume, null);
         });
         OfferDefaults(m_defaultSound, TextId.Op_Dialog_Title01, TextId.Op_Dialog_Text01, () =>
         {
