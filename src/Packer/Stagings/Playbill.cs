@@ -41,7 +41,7 @@ internal sealed class Playbill(Direction heading, Scope scope, Func<string, stri
     {
         var sheet = heading.Need("music").ToString();
         return sheet.StartsWith("Sound007_001_", StringComparison.Ordinal) && read($"sound/Sound007/{sheet}.txt") is not null
-            ? new(("cueSheetName", sheet), ("downloadPath", $"Sound/Sound007/{sheet}"), ("streaming", true))
+            ? new(("cueSheetName", sheet), ("downloadPath", $"Sound/Sound007/{sheet}"), ("streaming", false))
             : throw heading.Error($"\"{sheet}\" is no sheet of the jukebox.");
     }
 

@@ -1,3 +1,4 @@
+using TovarLib;
 using static K7.Game.FixedStringAppStringShowUnitSel.ID;
 using Category = K7.Game.FixedStringAppCategory.ID;
 using Reply = K7.Api.Theater.Start.Response;
@@ -152,7 +153,7 @@ public sealed class PerformanceUnitSelManager : MonoSingleton<PerformanceUnitSel
         public ILookup<int, int>? castFormalList { get; } =
             show.cast_formal_card_ids?.ToLookup(row => row.position - 1, row => row.card_id);
 
-        private static string Text(Category category, int id) => FixedStringManager.GetString(category, id) ?? "";
+        private static string Text(Category category, int id) => FixedStringManager.Instance?.GetString(category, id) ?? "";
 
         private static string NameOf(int rank, int before)
         {
