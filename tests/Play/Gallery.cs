@@ -45,7 +45,7 @@ public sealed class Gallery(Driver driver)
     public void Clear()
     {
         driver.WaitUntil(() => AppSceneManager.CurrentScreen == AppScreen.ScreenType.Title_Top, "the title", 60);
-        // The video, the guide and the story lists have tags of their own.
+        // The video, the guide and some screens have tags of their own.
         if (Driver.Find("CloseVideo") is not null)
             driver.Tap(driver.Reach("CloseVideo", settle: false));
         TutorialMainManager.UnloadResource();
@@ -53,7 +53,8 @@ public sealed class Gallery(Driver driver)
         if (!_hasEverything)
             FetchEverything();
         AppTagManager.ReleaseTags(Tag);
-        AppTagManager.ReleaseTags(AppSceneStory.TagName);
+        foreach (var tag in (string[])[AppSceneStory.TagName, AppSceneLoginBonus.TagName, AppScenePresent.TagName])
+            AppTagManager.ReleaseTags(tag);
         ShowTitle(true);
         driver.Play(0.1);
     }

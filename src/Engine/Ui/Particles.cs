@@ -137,6 +137,14 @@ public sealed class Particles : Drawable
         IsResting = false;
     }
 
+    /// <summary>Makes it look as it will after so many seconds. An endless stream looks the same after one life.</summary>
+    public void Skip(float seconds)
+    {
+        const float step = 1 / 30f;
+        for (var left = Math.Min(seconds, _duration + Math.Max(_life.X, _life.Y) + step); left > 0; left -= step)
+            Step(step);
+    }
+
     protected override void Shown()
     {
         if (_autoPlay)
@@ -145,9 +153,10 @@ public sealed class Particles : Drawable
 
     protected override void Hidden() => Clear();
 
-    protected override void Animate()
+    protected override void Animate() => Step(World.Current.Time.Delta * Object.WorldPace);
+
+    private void Step(float seconds)
     {
-        var seconds = World.Current.Time.Delta * Object.WorldPace;
         Fly(seconds);
         if (IsPlaying)
             Stream(seconds);

@@ -8,7 +8,7 @@ namespace K7.Packer.Story;
 public sealed class Scripts
 {
     /// <summary>Whether an episode that the world lists and nobody has written stops the build.</summary>
-    private static readonly bool NeedsEveryScript = false;
+    private static readonly bool NeedsEveryScript = true;
 
     public Scripts(ContentFolder content, WorldContent world)
     {

@@ -115,14 +115,15 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
     private void AddPractice(Thing series, Thing card, int place)
     {
         // A wide gap parts the title from what is said.
-        var (kind, id) = (card.Word(0), series.Number + place);
+        var (kind, id) = (card.Word(0), WorldDraft.PracticeId(series, place));
         var texts = card.Text[kind.Length..].Split("  ", StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        if (texts is not [var title, var words])
+        if (texts is not [.., var title, var words] || texts.Length != (id == series.Number + place ? 2 : 3))
             throw card.Error("A practice card has a rarity, a kind of acting, a title, and at some distance its words.");
         var row = Add(card, id, id, [kind], card.Kind, 0.5);
         row.chara_id = world.MemberId(series, series.Name);
         (row.variation_no, row.sd_variation_no) = (place + 1, place + 1);
         Name(row, card, title, words);
+        row.scout_serif_id = world.Texts.AddOnce("D_ScmText", id, words, card);
     }
 
     /// <param name="kinds">The kinds of acting, the best first.</param>

@@ -170,7 +170,9 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             title_id = titles[0],
             title_id2 = level >= 20 ? titles[^1] : null,
             titles = titles,
-            favorite_cards = bloom == 0 ? [.. cards.Take(level >= 20 ? 6 : 5)] : [cards[1] + bloom, cards[0], .. cards.Skip(2).Take(4)],
+            favorite_cards = bloom == 0
+                ? [.. cards.Take(level >= 20 ? 6 : 5)]
+                : [cards[1] + bloom, cards[0], .. cards.Skip(2).Take(4)],
             ultimate_flag = level >= 50 ? 1 : 0,
             days_away = neighbor.NumberOf("away", 0),
             full_flag = neighbor.Find("full") is null ? 0 : 1,
@@ -270,24 +272,26 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
 
     private ScoutRule Tryout(Thing tryout)
     {
-        var rates = tryout.Get("chance").Numbers.Select((chance, i) => (Rarity: i + 1, Chance: (int)chance));
+        var rates = (tryout.Find("chance")?.Numbers ?? []).Select((chance, i) => (Rarity: i + 1, Chance: (int)chance));
+        var troupe = Source.All("member").Where(member => tryout.Find("team") is not { } team || member.Get("team").Text == team.Text)
+            .SelectMany(member => member.All("card").Select(card => new CardKey(member.Number, card.Number).Id()));
+        var guests = tryout.All("also").SelectMany(also => world.Goods(also).item_event_info!).Select(card => card.option_id!.Value);
+        int[] cards = [.. troupe, .. guests];
+        var chosen = tryout.Find("choose") is { } choose ? Array.ConvertAll(choose.Words, word => WorldDraft.RarityOf(choose, word)) : null;
         return new()
         {
             scout_id = tryout.Number,
             rates = rates.Where(rate => rate.Chance > 0).ToDictionary(rate => rate.Rarity, rate => rate.Chance),
-            cards = tryout.Find("team") is { } team ? CardsOf(team) : null,
+            cards = cards,
             featured = tryout.Find("often")?.List.Select(card => world.CardId(tryout, card)).ToArray(),
             featured_rate = tryout.Find("often") is null ? 1 : HowMuchOftener,
             last_rarity = tryout.Find("last") is { } last ? WorldDraft.RarityOf(last, last.Text) : 0,
-            choices = tryout.Find("choose") is { } choose ? CardsOf(WorldDraft.RarityOf(choose, choose.Text)) : null,
+            choices = chosen is null ? null
+                : Array.FindAll(cards, id => chosen.Contains(Array.Find(world.Master.m_card!, card => card.card_id == id)!.rarity)),
+            repeatable_flag = tryout.Find("again") is null ? 0 : 1,
+            event_points = tryout.NumberOf("points", 0),
         };
     }
-
-    private int[] CardsOf(Thing team) => [.. Source.All("member").Where(member => member.Get("team").Text == team.Text)
-        .SelectMany(member => member.All("card").Select(card => new CardKey(member.Number, card.Number).Id()))];
-
-    private int[] CardsOf(int rarity) => [.. world.Master.m_card!
-        .Where(card => card.rarity == rarity && card.bloom == 0 && card.skill_star_id is not null).Select(card => card.card_id)];
 
     private ItemEventInfoObject One(Thing day, string text) =>
         world.Goods(day, text).item_event_info is [var good] ? good : throw day.Error("Here it can only be one thing.");

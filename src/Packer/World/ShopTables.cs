@@ -5,7 +5,7 @@ namespace K7.Packer.World;
 /// <summary>What can be owned, bought, exchanged and drawn: items, music, titles, gems, exchanges and tryouts.</summary>
 internal static class ShopTables
 {
-    private const int MostOfAnItem = 9999;
+    private const int MostOfAnItem = 9999, FreeTen = 5;
 
     private static readonly string[] TryoutKinds =
         ["premium", "friend", "start", "event", "compensation", "choice", "revival", "birthday", "medal", "decision"];
@@ -38,7 +38,20 @@ internal static class ShopTables
             max_bonus_count = 1,
         })];
         master.m_exchange = [.. world.Source.All("exchange").Select(offer => Exchange(world, offer))];
-        master.m_scout = [.. world.Source.All("tryout").Select(tryout => Tryout(world, tryout))];
+        var tryouts = world.Source.All("tryout");
+        master.m_scout = [.. tryouts.Select(tryout => Tryout(world, tryout))];
+        master.m_scout_free = [.. tryouts.SelectMany(tryout => tryout.All("free").Select(free => new MScoutFreeObject
+        {
+            scout_id = tryout.Number,
+            max_count = free.Number,
+            consume_type = WorldDraft.OneOf(free, free.Word(1), "ten", "once") + FreeTen - 1,
+        }))];
+        master.m_scout_decision = [.. tryouts.SelectMany(tryout => tryout.All("round").Select(round => new MScoutDecisionObject
+        {
+            scout_id = tryout.Number,
+            decision_count = round.Number,
+            card_id = world.CardId(round, round.Name),
+        }))];
     }
 
     private static MItemObject Item(WorldDraft world, Thing item)
@@ -121,7 +134,7 @@ internal static class ShopTables
             scout_id = tryout.Number,
             scout_name_id = world.Texts.Add("D_Scout", tryout.Number, tryout.Get("name").Text, tryout),
             scout_explanation_id = world.Texts.Add("D_ScoutText", tryout.Number, tryout.Get("about").Text, tryout),
-            sort_no = tryout.Number,
+            sort_no = tryout.NumberOf("place", tryout.Number),
             scout_type = WorldDraft.OneOf(tryout, tryout.Get("kind").Text, TryoutKinds),
             banner_url = $"tryout/{tryout.Number:000}.png",
             banner_url_detail = $"tryout/{tryout.Number:000}.png",
@@ -135,8 +148,14 @@ internal static class ShopTables
             ticket_consume_num2 = Ticket(1)?.num,
             ticket_item_id3 = Ticket(2)?.option_id,
             ticket_consume_num3 = Ticket(2)?.num,
+            bonus_once = world.GoodsOf(tryout, "with-one"),
+            bonus_continuously = world.GoodsOf(tryout, "with-ten"),
+            early_ed_date = LastMoment("early") ?? WorldDraft.Never,
+            ed_date = LastMoment("until"),
         };
 
         ItemEventInfoObject? Ticket(int i) => tickets.ElementAtOrDefault(i);
+
+        string? LastMoment(string kind) => tryout.Find(kind) is { } day ? $"{day.Text} 23:59:59" : null;
     }
 }

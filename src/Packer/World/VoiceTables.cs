@@ -36,6 +36,9 @@ internal static class VoiceTables
         ["second-anniversary"] = 101,
     };
 
+    /// <summary>The category of what a member says when their SSR card comes to a tryout.</summary>
+    private const int Tryout = 4;
+
     /// <summary>The occasions of the home screen: the first cue, the rank among lines, and the time of day.</summary>
     private static readonly (string Kind, int Cue, int Priority, int? Time)[] Home =
         [("morning", 10, 60, 1), ("noon", 20, 60, 2), ("night", 30, 60, 3), ("late", 40, 60, 4), ("home", 50, 0, null)];
@@ -61,6 +64,8 @@ internal static class VoiceTables
 
         foreach (var member in world.Source.All("member"))
         {
+            if (member.All("card").FirstOrDefault(card => card.Get("rarity").Text == "SSR") is { } star)
+                lines.Add(new(member.Number, Sheet(Tryout, member.Number), "0", star.Get("joins").Text));
             if (member.Find("says") is not { } says)
                 continue;
             var (id, team) = (member.Number, WorldDraft.TeamOf(member, member.Get("team").Text));

@@ -97,8 +97,12 @@ public sealed class WorldDraft(WorldSource source, WorldTexts texts)
         var series = Source.Find(asker, "practice", who);
         var place = series.Everything.ToList().FindIndex(card =>
             card.Line.StartsWith(row + " ", StringComparison.Ordinal));
-        return place < 0 ? throw asker.Error($"There is no practice card \"{words}\".") : series.Number + place;
+        return place < 0 ? throw asker.Error($"There is no practice card \"{words}\".") : PracticeId(series, place);
     }
+
+    /// <summary>Practice cards count on from their series' number, unless one names its own behind its kind of acting.</summary>
+    public static int PracticeId(Thing series, int place) =>
+        int.TryParse(series.Everything[place].Word(1), out var own) ? own : series.Number + place;
 
     private static ItemEventInfoObject Row(int type, int count, int? option) =>
         new() { type = type, num = count, option_id = option };

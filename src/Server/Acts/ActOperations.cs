@@ -34,14 +34,14 @@ internal static class ActOperations
     private static Support.Main AnswerSupport(Call call)
     {
         Neighbours.Answer(call);
-        var answer = new Support.Main { friend_list = Profiles.List(call, FriendKind.Friend), guest_list = Profiles.Suggest(call) };
+        var answer =
+            new Support.Main { friend_list = Profiles.List(call, FriendKind.Friend), guest_list = Profiles.Suggest(call) };
 
         // Real players' cards may grow before the act starts, which must still count as the client has reckoned it.
-        call.Hidden.offered_guests = [.. answer.friend_list.Concat(answer.guest_list).Where(guest => Profiles.IsReal(guest.player_id))
-            .Select(guest => new FriendListObject
-            {
-                player_id = guest.player_id, deck_performance = guest.deck_performance, add_friend_point = guest.add_friend_point,
-            })];
+        call.Hidden.offered_guests =
+        [
+            .. answer.friend_list.Concat(answer.guest_list).Where(guest => Profiles.IsReal(guest.player_id)),
+        ];
         return answer;
     }
 

@@ -14,7 +14,7 @@ internal static class DatedTables
         .GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!
             .CreateDelegate<Func<object, object>>();
 
-    public static MasterObject Of(MasterObject world, EventCalendar calendar)
+    public static MasterObject Of(MasterObject world, EventCalendar calendar, DateTime now)
     {
         if (world.m_event is not { Length: > 0 } events) return world;
         return With(world, master =>
@@ -24,6 +24,8 @@ internal static class DatedTables
                 Array.Find(events, row => row.event_boost_id == boost.event_boost_id) is { } row && calendar.Runs(row.event_id))];
             master.m_mypage_banner = [.. (world.m_mypage_banner ?? []).Where(banner =>
                 EventOf(banner) is not { } eventId || calendar.IsOpen(eventId))];
+
+            master.m_scout = [.. (world.m_scout ?? []).Where(scout => !(ServerClock.Parse(scout.ed_date) < now))];
 
             if (world.m_blog is { Length: > 0 } blog)
                 master.m_blog = [With(blog[calendar.Slot % blog.Length], entry =>

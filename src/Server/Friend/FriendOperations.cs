@@ -124,7 +124,8 @@ internal static class FriendOperations
 
     private static Delete.Response.Main AnswerDelete(Call call, Delete.Request.Main request)
     {
-        if (call.Ties.To(request.target_player_id) is not { AreFriends: true } tie) throw new Refusal(enStatusCode.AlreadyNotFriend);
+        if (call.Ties.To(request.target_player_id) is not { AreFriends: true } tie)
+            throw new Refusal(enStatusCode.AlreadyNotFriend);
         call.Ties.End(tie);
         return new() { friend_list_date = Marker(call), friend_list = Profiles.List(call, FriendKind.Friend) };
     }

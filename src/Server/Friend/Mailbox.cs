@@ -24,7 +24,8 @@ internal static class Mailbox
     /// <summary>Neighbours get no mail.</summary>
     public static void Leave(Call call, uint playerId, Kind kind)
     {
-        if (Profiles.IsReal(playerId)) call.Changes.Add(new("INSERT INTO mail (player_id, kind) VALUES ($1, $2)", playerId, (int)kind));
+        if (Profiles.IsReal(playerId))
+            call.Changes.Add(new("INSERT INTO mail (player_id, kind) VALUES ($1, $2)", playerId, (int)kind));
     }
 
     public static void Empty(Call call)

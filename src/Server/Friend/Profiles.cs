@@ -124,8 +124,10 @@ internal static class Profiles
         // The first three performance decks stand for the three attributes.
         UCardObject? Lead(int attribute) =>
             Owned(Array.Find(user.u_deck_performance ?? [], row => row.deck_no == attribute)?.card_no_1)
-            ?? user.u_card?.MaxBy(card =>
-                CardGrowth.Values(call.Rules.card, call.World.Card(card.card_id)!, card.card_level, card.specialtraining).Of(attribute));
+            ?? user.u_card?.MaxBy(card => Values(card).Of(attribute));
+
+        CardValues Values(UCardObject card) =>
+            CardGrowth.Values(call.Rules.card, call.World.Card(card.card_id)!, card.card_level, card.specialtraining);
 
         T As<T>(UCardObject card) where T : GuestCard, new() => new()
         {

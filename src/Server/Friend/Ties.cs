@@ -92,7 +92,8 @@ internal sealed class Ties
         }
         return ties;
 
-        Tie.Side Side(int id, int own) => new((uint)row.GetInt64(id)) { FlowerDay = row.GetInt32(own), IsNew = row.GetBoolean(own + 1) };
+        Tie.Side Side(int id, int own) =>
+            new((uint)row.GetInt64(id)) { FlowerDay = row.GetInt32(own), IsNew = row.GetBoolean(own + 1) };
     });
 
     // Older servers kept a player's ties with neighbours in the player's own record.
@@ -100,7 +101,8 @@ internal sealed class Ties
     {
         foreach (FriendTie old in _call.Hidden.friends ?? [])
         {
-            var (mine, other) = (new Tie.Side(Me) { FlowerDay = old.flower_day, IsNew = old.new_flag != 0 }, new Tie.Side(old.player_id));
+            var (mine, other) =
+                (new Tie.Side(Me) { FlowerDay = old.flower_day, IsNew = old.new_flag != 0 }, new Tie.Side(old.player_id));
             Tie tie = old.kind == (int)FriendKind.Asking ? new(other, mine) : new(mine, other);
             (tie.AreFriends, tie.Date) = (old.kind == (int)FriendKind.Friend, ServerClock.Parse(old.date) ?? _call.Now);
             _ties.Add(tie);

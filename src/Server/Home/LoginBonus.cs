@@ -15,7 +15,8 @@ internal static class LoginBonus
     /// <summary>The days of the special bonuses that run. One without dates begins with the player's first day.</summary>
     public static Reply.MLoginbonusLimited.MLoginbonusLimitedObject[] Limited(Call call)
     {
-        DateTime first = (ServerClock.Parse(call.User.in_date) ?? call.Now).Date, last = first.AddDays(WelcomeDays).AddSeconds(-1);
+        DateTime first = (ServerClock.Parse(call.User.in_date) ?? call.Now).Date;
+        DateTime last = first.AddDays(WelcomeDays).AddSeconds(-1);
         return
         [
             .. (call.Rules.loginbonus_limited ?? [])

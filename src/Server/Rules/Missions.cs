@@ -11,8 +11,8 @@ internal static class Missions
     private static readonly Deed[] Limited = [0, Deed.Login, Deed.Lesson, Deed.Digest, Deed.Work, Deed.Flower];
     private static readonly Deed[] Rookie =
     [
-        0, Deed.Digest, Deed.FriendRequest, Deed.FriendScout, Deed.Lesson, Deed.Rank, Deed.MainStory, Deed.CardLevel, Deed.Theater,
-        Deed.Handover, Deed.AllRookie,
+        0, Deed.Digest, Deed.FriendRequest, Deed.FriendScout, Deed.Lesson, Deed.Rank, Deed.MainStory, Deed.CardLevel,
+        Deed.Theater, Deed.Handover, Deed.AllRookie,
     ];
 
     public static void Count(Call call, Deed deed, int times = 1)

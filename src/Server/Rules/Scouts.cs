@@ -11,10 +11,19 @@ internal static class Scouts
     public const int FreeMedal = 9; // scout type
 
     /// <summary>Draws that come back every day are dropped from the player's list; the others stay used.</summary>
-    public static UScoutLimitedObject[] KeepOverNight(Call call) => [.. (call.User.u_scout_limited ?? []).Where(row =>
-        row.limited_period_type is Trade or RevivalTrade
-        || row.limited_period_type == PurchaseContinuous
-            && Array.Find(call.Master.m_scout ?? [], scout => scout.scout_id == row.scout_id) is { scout_type: FreeMedal })];
+    public static UScoutLimitedObject[] KeepOverNight(Call call) =>
+        [.. (call.User.u_scout_limited ?? []).Where(row => row.limited_period_type is not (PurchaseSingle or Free))];
+
+    /// <summary>Who held a scout's medal when it ended early, some time since their last day, may still use it.</summary>
+    public static void Extend(Call call, int lastDay)
+    {
+        foreach (MScoutObject scout in call.Master.m_scout ?? [])
+        {
+            if (ServerClock.Parse(scout.early_ed_date) is { } end && end < call.Now && Call.DayNumber(end) >= lastDay
+                && (call.User.u_item ?? []).Any(item => item.item_id == scout.ticket_item_id1 && item.num > 0))
+                Rows.Open(ref call.User.u_scout_extend, row => row.scout_id, new() { scout_id = scout.scout_id });
+        }
+    }
 
     public static ScoutRule RuleOf(Call call, int scoutId) =>
         Array.Find(call.Rules.scouts ?? [], rule => rule.scout_id == 0 || rule.scout_id == scoutId) ?? new();

@@ -1,3 +1,4 @@
+using K7.Server.Events;
 using K7.Server.Rules;
 using K7.Server.World;
 using static K7.Api.enApiType;
@@ -12,7 +13,7 @@ using Play = Api.Scout.Play;
 /// <summary>Draws cards and trades medals for them.</summary>
 internal static class ScoutOperations
 {
-    private const int Premium = 1, Friend = 2, Revival = 7, Decision = 10; // scout types
+    private const int Premium = 1, Friend = 2, StartDash = 3, Compensation = 5, Choice = 6, Revival = 7, Decision = 10; // types
     private const int DiamondPurchase = 1, DiamondSingle = 2, DiamondContinuous = 3, Item = 4, FreeContinuous = 5, FreeSingle = 6;
     private const int Run = 10, LongestHistory = 100;
 
@@ -38,15 +39,41 @@ internal static class ScoutOperations
         };
         Pay(call, scout, request.consume_type, count);
         MCardObject[] cards = Scouts.Draw(call, scout.scout_id, count);
-        if (scout.scout_type == Decision) Decide(call, scout.scout_id, cards);
+        if (scout.scout_type == Decision && count == Run) cards = Decide(call, scout.scout_id, cards);
         var answer = new Play.Response.Main
         {
             scout = Give(call, scout, cards),
             u_scout_limited = call.User.u_scout_limited ?? [],
         };
-        ItemEventInfoRootObject? bonus = count == 1 ? scout.bonus_once : scout.bonus_continuously;
-        if (bonus?.item_event_info is { Length: > 0 }) answer.bonus = Goods.Give(call, bonus, "Scout bonus");
+        if (request.consume_type == DiamondPurchase && scout is { scout_type: StartDash or Choice, ticket_item_id1: { } medal })
+        {
+            answer.ticket = Goods.Give(call, new()
+            {
+                item_event_info = [new() { type = (int)ItemType.OthersItem, num = 1, option_id = medal }],
+            }, "Scout bonus");
+        }
+        ItemEventInfoObject[] bonus = [.. Bonus(scout, request.consume_type)?.item_event_info ?? [], .. Points(call, scout, count)];
+        if (bonus.Length > 0) answer.bonus = Goods.Give(call, new() { item_event_info = bonus }, "Scout bonus");
         return answer;
+    }
+
+    // What the screens announce for each way to pay.
+    private static ItemEventInfoRootObject? Bonus(MScoutObject scout, int consumeType) => consumeType switch
+    {
+        DiamondSingle or FreeSingle => scout.bonus_once,
+        DiamondContinuous or FreeContinuous => scout.bonus_continuously,
+        DiamondPurchase when scout.scout_type == Compensation => scout.bonus_once,
+        _ => null,
+    };
+
+    // Not part of the scout's own bonus, whose first entry clients take for an item.
+    private static IEnumerable<ItemEventInfoObject> Points(Call call, MScoutObject scout, int count)
+    {
+        int points = Scouts.RuleOf(call, scout.scout_id).event_points * count;
+        if (points > 0 && EventRuns.Find(call, EventKind.Vote) is { event_ed_flag: 0 })
+            yield return new() { type = (int)ItemType.VotePoint, num = points };
+        if (points > 0 && EventRuns.Find(call, EventKind.Anniversary) is { event_ed_flag: 0 })
+            yield return new() { type = (int)ItemType.TrackPoint, num = points };
     }
 
     private static Change.Response.Main AnswerChange(Call call, Change.Request.Main request)
@@ -67,12 +94,12 @@ internal static class ScoutOperations
         if (item is null || item != request.item_id) throw new Refusal(enStatusCode.NotEnoughItem);
         Limit(call, scout.scout_id, revival ? Scouts.RevivalTrade : Scouts.Trade, revival ? card.card_id : null);
         Goods.PayItem(call, item.Value, num ?? 1);
-        return new() { scout = Give(call, scout, [card]), u_scout_limited = call.User.u_scout_limited };
+        return new() { scout = Give(call, scout, [card]), u_scout_limited = call.User.u_scout_limited ?? [] };
     }
 
     private static MScoutObject Find(Call call, int scoutId)
     {
-        MScoutObject scout = Array.Find(call.Master.m_scout ?? [], row => row.scout_id == scoutId)
+        MScoutObject scout = Array.Find(call.World.Master.m_scout ?? [], row => row.scout_id == scoutId)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such scout.");
         bool extended = (call.User.u_scout_extend ?? []).Any(row => row.scout_id == scoutId);
         if (ServerClock.Parse(scout.ed_date) < call.Now || ServerClock.Parse(scout.early_ed_date) < call.Now && !extended)
@@ -138,22 +165,17 @@ internal static class ScoutOperations
         }, "Scout");
     }
 
-    // Some draws of a decision scout bring a certain card.
-    private static void Decide(Call call, int scoutId, MCardObject[] cards)
+    // A decision scout counts rounds of ten, and some of them end with a certain card.
+    private static MCardObject[] Decide(Call call, int scoutId, MCardObject[] cards)
     {
-        UScoutDecisionObject counter = Rows.Open(ref call.User.u_scout_decision, row => row.scout_id,
-            new() { scout_id = scoutId });
-        for (int i = 0; i < cards.Length; i++)
-        {
-            counter.decision_count++;
-            if (Array.Find(call.Master.m_scout_decision ?? [],
-                row => row.scout_id == scoutId && row.decision_count == counter.decision_count)
-                is { } promise) cards[i] = Cards.Kind(call, promise.card_id);
-        }
+        int round = ++Rows.Open(ref call.User.u_scout_decision, row => row.scout_id, new() { scout_id = scoutId }).decision_count;
+        return Array.Find(call.Master.m_scout_decision ?? [], row => row.scout_id == scoutId && row.decision_count == round)
+            is { } promise ? [.. cards[1..], Cards.Kind(call, promise.card_id)] : cards;
     }
 
     private static void Limit(Call call, int scoutId, int period, int? cardId)
     {
+        if (Scouts.RuleOf(call, scoutId).repeatable_flag == 1) return;
         if ((call.User.u_scout_limited ?? []).Any(row =>
             row.scout_id == scoutId && row.limited_period_type == period && row.option_id == cardId))
             throw new Refusal(enStatusCode.NotEnoughItem, "The draw is used up.");

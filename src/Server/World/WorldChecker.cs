@@ -50,6 +50,7 @@ public sealed class WorldChecker
         checker.CheckCards();
         checker.CheckPrograms();
         checker.CheckEvents();
+        checker.CheckScouts();
         checker.CheckRules();
         return checker._complaints;
     }
@@ -253,6 +254,31 @@ public sealed class WorldChecker
                 $"Camp {id} has no card that joins.");
             ComplainIf(kind.IsRevival() && master.m_program_performance?.Count(act => act.performance_id / 10 == id) != 4,
                 $"Revival {id} hasn't four acts.");
+        }
+    }
+
+    // Each kind of panel reads its own fields without asking whether they are there.
+    private void CheckScouts()
+    {
+        foreach (MScoutObject scout in _world.Master.m_scout ?? [])
+        {
+            int type = scout.scout_type;
+            ScoutRule? rule = Array.Find(_world.Rules.scouts ?? [], row => row.scout_id == scout.scout_id);
+            int rarities = (rule?.choices ?? []).Select(cardId => _world.Card(cardId)?.rarity).Distinct().Count();
+            foreach ((bool isNeeded, bool isThere, string what) in new[]
+            {
+                (type is 1 or 2 or 4 or 10, scout is { consume_once: not null, consume_continuously: not null }, "its two prices"),
+                (type is 1 or 4 or 10, scout.card_resources is { Length: > 0 }, "cards to show"),
+                (type is 3 or 5 or 6, scout.purchase_consume is not null, "a price in paid gems"),
+                (type is 3 or (>= 6 and <= 9), scout is { ticket_item_id1: not null, ticket_consume_num1: not null }, "a medal"),
+                (type is 7, scout is { ticket_item_id2: not null, ticket_item_id3: not null }, "a medal for each rarity"),
+                (type is 3 or 6, rarities is 1 or 3, "choices of one rarity or of three"),
+                (type is 7 or 8, rarities > 0, "choices"),
+                (type is 8 or 9, ServerClock.Parse(scout.early_ed_date) is not null, "an early end"),
+            })
+            {
+                ComplainIf(isNeeded && !isThere, $"m_scout {scout.scout_id} lacks {what}.");
+            }
         }
     }
 

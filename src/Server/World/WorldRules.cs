@@ -151,4 +151,6 @@ public sealed class ScoutRule
     public int featured_rate = 1;
     public int last_rarity; // a run of ten ends with a card of this rarity at least; 0: any
     public int[]? choices; // cards to choose from, in choice and revival scouts
+    public int repeatable_flag; // 1: what is otherwise once for each player can be had again and again
+    public int event_points; // cheer or trail points for each card, while a vote or an anniversary runs
 }

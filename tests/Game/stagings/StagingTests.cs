@@ -41,6 +41,8 @@ public sealed class StagingTests(ShownGame game) : IClassFixture<ShownGame>
         Press("Pause");
         Press("Skip");
         Player.Play(1.5);
+        Assert.All(Shown<Particles>().Where(paper => paper.Object.Parent!.Name == "Poppers"),
+            popper => Assert.Equal(0, popper.Count));
         Assert.Equal(full, Picture());
         Assert.Empty(Shown<BalloonScript>());
         Assert.Empty(Shown<EmoIconScript>());

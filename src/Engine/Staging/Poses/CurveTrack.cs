@@ -2,6 +2,7 @@ using K7.Engine.Animation;
 using K7.Engine.Diagnostics;
 using K7.Engine.Scene;
 using K7.Engine.Templates;
+using K7.Engine.Ui;
 
 namespace K7.Engine.Staging;
 
@@ -10,6 +11,8 @@ namespace K7.Engine.Staging;
 /// </summary>
 public sealed class CurveTrack : PoseTrack
 {
+    private const float LongestFrame = 0.25f;
+
     /// <summary>A path or a name below the owner; none for the owner itself.</summary>
     [Authored] private string _path = "";
 
@@ -20,6 +23,7 @@ public sealed class CurveTrack : PoseTrack
 
     private MotionKey[] _known = [];
     private BoundTrack? _bound;
+    private SceneObject? _target;
     private float _found;
     private bool _hasMoved;
 
@@ -27,8 +31,9 @@ public sealed class CurveTrack : PoseTrack
     {
         _known = new MotionKey[_keys.Length / 3];
         _bound = new BoundTrack(new MotionTrack("", _property, _known));
-        if ((_path == "" ? owner : owner.Find(_path) ?? owner.FindDeep(_path)) is { } target)
-            _bound.FindTarget(target);
+        _target = _path == "" ? owner : owner.Find(_path) ?? owner.FindDeep(_path);
+        if (_target is not null)
+            _bound.FindTarget(_target);
         else
             Log.Missing("animated object", $"{owner.Path}/{_path}");
         _hasMoved = false;
@@ -47,7 +52,19 @@ public sealed class CurveTrack : PoseTrack
         }
         if (!_hasMoved)
             TakeOver(_bound.Value);
+        var wasHidden = _target is { ActiveInHierarchy: false };
         _bound.Pose((float)seconds);
+        if (wasHidden && _target!.ActiveInHierarchy)
+            CatchUp((float)seconds);
+    }
+
+    /// <summary>What a jump has switched on is as far as it would be by now: a burst that was skipped doesn't come late.</summary>
+    private void CatchUp(float seconds)
+    {
+        var late = seconds - _known.Last(key => key.Time <= seconds).Time;
+        if (late > LongestFrame)
+            foreach (var particles in _target!.GetComponentsInChildren<Particles>())
+                particles.Skip(late);
     }
 
     private void TakeOver(float found)

@@ -190,6 +190,10 @@ public sealed class Sequence : Component
             return;
         if (_loop && !_isEnding && _loopFrom < _length)
         {
+            // What outlasts the end would otherwise be there twice in the next round.
+            foreach (var e in _events)
+                if (e.Start >= _loopFrom && e is { HasTriggered: true, HasFinished: false })
+                    e.OnStop();
             Rewind(_loopFrom);
             MoveTo(_loopFrom + (frame - _length) % (_length - _loopFrom));
             return;

@@ -158,15 +158,71 @@ public static partial class SysPath
 
             public static class ScoutMain
             {
-                public static class Stage
+                public static class All
                 {
-                    public const string Path_Eff_TurtleGold = "Prefab/3D/ScoutMain/Stage/Eff_TurtleGold.prefab";
-                    public const string Path_Eff_TurtleSilver = "Prefab/3D/ScoutMain/Stage/Eff_TurtleSilver.prefab";
+                    public const string Path_Scout_All = "Prefab/3D/ScoutMain/All/Scout_All.prefab";
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
+                        Path_Scout_All,
+                    ]);
+                }
+
+                public static class Cutin
+                {
+                    public const string Path_Scout_Cutin_N = "Prefab/3D/ScoutMain/Cutin/Scout_Cutin_N.prefab";
+                    public const string Path_Scout_Cutin_R = "Prefab/3D/ScoutMain/Cutin/Scout_Cutin_R.prefab";
+                    public const string Path_Scout_Cutin_SR = "Prefab/3D/ScoutMain/Cutin/Scout_Cutin_SR.prefab";
+                    public const string Path_Scout_Cutin_SSR = "Prefab/3D/ScoutMain/Cutin/Scout_Cutin_SSR.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Scout_Cutin_N,
+                        Path_Scout_Cutin_R,
+                        Path_Scout_Cutin_SR,
+                        Path_Scout_Cutin_SSR,
+                    ]);
+                }
+
+                public static class Hall
+                {
+                    public const string Path_Scout_Hall001 = "Prefab/3D/ScoutMain/Hall/Scout_Hall001.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Scout_Hall001,
+                    ]);
+                }
+
+                public static class Stage
+                {
+                    public const string Path_Eff_Glittergold = "Prefab/3D/ScoutMain/Stage/Eff_Glittergold.prefab";
+                    public const string Path_Eff_Glittersilver = "Prefab/3D/ScoutMain/Stage/Eff_Glittersilver.prefab";
+                    public const string Path_Eff_Tornado = "Prefab/3D/ScoutMain/Stage/Eff_Tornado.prefab";
+                    public const string Path_Eff_Tornado_N = "Prefab/3D/ScoutMain/Stage/Eff_Tornado_N.prefab";
+                    public const string Path_Eff_Tornado_R = "Prefab/3D/ScoutMain/Stage/Eff_Tornado_R.prefab";
+                    public const string Path_Eff_Tornado_SR = "Prefab/3D/ScoutMain/Stage/Eff_Tornado_SR.prefab";
+                    public const string Path_Eff_Tornado_SSR = "Prefab/3D/ScoutMain/Stage/Eff_Tornado_SSR.prefab";
+                    public const string Path_Eff_TurtleGold = "Prefab/3D/ScoutMain/Stage/Eff_TurtleGold.prefab";
+                    public const string Path_Eff_TurtleSilver = "Prefab/3D/ScoutMain/Stage/Eff_TurtleSilver.prefab";
+                    public const string Path_Light_Spot01 = "Prefab/3D/ScoutMain/Stage/Light_Spot01.prefab";
+                    public const string Path_Light_Spot02 = "Prefab/3D/ScoutMain/Stage/Light_Spot02.prefab";
+                    public const string Path_Scout_Stage001 = "Prefab/3D/ScoutMain/Stage/Scout_Stage001.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Eff_Glittergold,
+                        Path_Eff_Glittersilver,
+                        Path_Eff_Tornado,
+                        Path_Eff_Tornado_N,
+                        Path_Eff_Tornado_R,
+                        Path_Eff_Tornado_SR,
+                        Path_Eff_Tornado_SSR,
                         Path_Eff_TurtleGold,
                         Path_Eff_TurtleSilver,
+                        Path_Light_Spot01,
+                        Path_Light_Spot02,
+                        Path_Scout_Stage001,
                     ]);
                 }
             }
@@ -873,6 +929,76 @@ public static partial class SysPath
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_RankUp,
+                ]);
+            }
+
+            public static class Scout
+            {
+                public const string Path_DialogContL_History_Item = "Prefab/UI/Scout/DialogContL_History_Item.prefab";
+                public const string Path_DialogContM_ConfirmLetter = "Prefab/UI/Scout/DialogContM_ConfirmLetter.prefab";
+                public const string Path_DialogContM_ConfirmMedal = "Prefab/UI/Scout/DialogContM_ConfirmMedal.prefab";
+                public const string Path_DialogContM_ConfirmMedal2 = "Prefab/UI/Scout/DialogContM_ConfirmMedal2.prefab";
+                public const string Path_DialogContM_ConfirmScout = "Prefab/UI/Scout/DialogContM_ConfirmScout.prefab";
+                public const string Path_DialogContM_ConfirmScoutJewel = "Prefab/UI/Scout/DialogContM_ConfirmScoutJewel.prefab";
+                public const string Path_DialogContM_ConfirmScoutMedal = "Prefab/UI/Scout/DialogContM_ConfirmScoutMedal.prefab";
+                public const string Path_DialogContW_Scout_Item = "Prefab/UI/Scout/DialogContW_Scout_Item.prefab";
+                public const string Path_DialogContW_Scout_Scroll = "Prefab/UI/Scout/DialogContW_Scout_Scroll.prefab";
+                public const string Path_Scout = "Prefab/UI/Scout/Scout.prefab";
+                public const string Path_Scout_Item_Choice = "Prefab/UI/Scout/Scout_Item_Choice.prefab";
+                public const string Path_Scout_Item_Continuity = "Prefab/UI/Scout/Scout_Item_Continuity.prefab";
+                public const string Path_Scout_Item_ContinuityMedal = "Prefab/UI/Scout/Scout_Item_ContinuityMedal.prefab";
+                public const string Path_Scout_Item_Decision = "Prefab/UI/Scout/Scout_Item_Decision.prefab";
+                public const string Path_Scout_Item_Event = "Prefab/UI/Scout/Scout_Item_Event.prefab";
+                public const string Path_Scout_Item_Friend = "Prefab/UI/Scout/Scout_Item_Friend.prefab";
+                public const string Path_Scout_Item_Normal = "Prefab/UI/Scout/Scout_Item_Normal.prefab";
+                public const string Path_Scout_Item_Revival = "Prefab/UI/Scout/Scout_Item_Revival.prefab";
+                public const string Path_Scout_Item_RevivalBD = "Prefab/UI/Scout/Scout_Item_RevivalBD.prefab";
+                public const string Path_Scout_Item_StartDash = "Prefab/UI/Scout/Scout_Item_StartDash.prefab";
+                public const string Path_Scout_NGUI_Item = "Prefab/UI/Scout/Scout_NGUI_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_History_Item,
+                    Path_DialogContM_ConfirmLetter,
+                    Path_DialogContM_ConfirmMedal,
+                    Path_DialogContM_ConfirmMedal2,
+                    Path_DialogContM_ConfirmScout,
+                    Path_DialogContM_ConfirmScoutJewel,
+                    Path_DialogContM_ConfirmScoutMedal,
+                    Path_DialogContW_Scout_Item,
+                    Path_DialogContW_Scout_Scroll,
+                    Path_Scout,
+                    Path_Scout_Item_Choice,
+                    Path_Scout_Item_Continuity,
+                    Path_Scout_Item_ContinuityMedal,
+                    Path_Scout_Item_Decision,
+                    Path_Scout_Item_Event,
+                    Path_Scout_Item_Friend,
+                    Path_Scout_Item_Normal,
+                    Path_Scout_Item_Revival,
+                    Path_Scout_Item_RevivalBD,
+                    Path_Scout_Item_StartDash,
+                    Path_Scout_NGUI_Item,
+                ]);
+            }
+
+            public static class ScoutMain
+            {
+                public const string Path_DialogContW_ScoutResult = "Prefab/UI/ScoutMain/DialogContW_ScoutResult.prefab";
+                public const string Path_ScoutMain = "Prefab/UI/ScoutMain/ScoutMain.prefab";
+                public const string Path_ScoutMain_DecisionBelt_R = "Prefab/UI/ScoutMain/ScoutMain_DecisionBelt_R.prefab";
+                public const string Path_ScoutMain_DecisionBelt_SR = "Prefab/UI/ScoutMain/ScoutMain_DecisionBelt_SR.prefab";
+                public const string Path_ScoutMain_DecisionBelt_SSR = "Prefab/UI/ScoutMain/ScoutMain_DecisionBelt_SSR.prefab";
+                public const string Path_ScoutMain_TapArea = "Prefab/UI/ScoutMain/ScoutMain_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContW_ScoutResult,
+                    Path_ScoutMain,
+                    Path_ScoutMain_DecisionBelt_R,
+                    Path_ScoutMain_DecisionBelt_SR,
+                    Path_ScoutMain_DecisionBelt_SSR,
+                    Path_ScoutMain_TapArea,
                 ]);
             }
 

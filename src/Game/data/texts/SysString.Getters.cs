@@ -76,6 +76,8 @@ public static partial class SysString
     public static string GetD_Title(FixedStringAppStringD_Title.ID id) => Get(Category.D_Title, (int)id);
     public static string GetD_Title(int id) => Get(Category.D_Title, id);
 
+    public static string GetD_ScmText(int id) => Get(Category.D_ScmText, id);
+
     public static string GetD_ScoutText(FixedStringAppStringD_ScoutText.ID id) => Get(Category.D_ScoutText, (int)id);
     public static string GetD_ScoutText(int id) => Get(Category.D_ScoutText, id);
 

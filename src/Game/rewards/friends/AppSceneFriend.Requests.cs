@@ -58,7 +58,8 @@ public sealed partial class AppSceneFriend
             Denied(status, Fr_Dialog_Title10, Fr_Dialog_Text10);
     });
 
-    public static void RequestDenyAll() => SysRequestFriend.DenyAll(status => Denied(status, Fr_Dialog_Title22, Fr_Dialog_Text24));
+    public static void RequestDenyAll() =>
+        SysRequestFriend.DenyAll(status => Denied(status, Fr_Dialog_Title22, Fr_Dialog_Text24));
 
     public static void RequestAgree(uint playerId) =>
         SysRequestFriend.Agree(playerId, status => Agreed(status, Fr_Dialog_Title08, () => Text(Fr_Dialog_Text08)));

@@ -4,7 +4,9 @@ using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;
 
-/// <summary>Friends, requests both ways, and the search for more. The scene has the lists and the dialogs that all tabs use.</summary>
+/// <summary>
+/// Friends, requests both ways, and the search for more. The scene has the lists and the dialogs that all tabs use.
+/// </summary>
 public sealed partial class AppSceneFriend : AppScene<AppSceneFriend>
 {
     public const string TagName = "Friend";
@@ -148,8 +150,8 @@ public sealed partial class AppSceneFriend : AppScene<AppSceneFriend>
         m_main = AppUIManager.CreateInstance(MainPath, App.UI.Main, TagName).GetComponent<FriendMain>()!;
         m_main.Setup(m_type);
         StaticMenu.Instance.SetTitleBarText(
-            SysString.GetFriend(Fr_Title01), SysString.GetFriend(Fr_Title01_FlowText01), SysString.GetFriend(Fr_Title01_FlowText02),
-            SysString.GetFriend(Fr_Title01_FlowText03));
+            SysString.GetFriend(Fr_Title01), SysString.GetFriend(Fr_Title01_FlowText01),
+            SysString.GetFriend(Fr_Title01_FlowText02), SysString.GetFriend(Fr_Title01_FlowText03));
         RewardScreen.SetLeaving(m_main.Out);
         yield return null;
     }

@@ -105,7 +105,8 @@ public sealed class FriendMain : LoadingRequestObject
     }
 
     private void onSortTitle() =>
-        FriendDialog.Show(m_dialogSort, made => CreateInSync(made, onSorted), dialog => (m_dialogSort = dialog).Setup(m_sortType));
+        FriendDialog.Show(
+            m_dialogSort, made => CreateInSync(made, onSorted), dialog => (m_dialogSort = dialog).Setup(m_sortType));
 
     private void onSorted()
     {

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Base of the boards with days. A board opens by itself; one tap finishes the opening, and the next closes it.</summary>
+/// <summary>
+/// Base of the boards with days. A board opens by itself; one tap finishes the opening, and the next closes it.
+/// </summary>
 public abstract class LoginBonusBoard : Component
 {
     [Authored] protected Animator m_anime = null!;

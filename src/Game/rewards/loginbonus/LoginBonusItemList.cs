@@ -43,7 +43,8 @@ public class LoginBonusItemList : MonoAutoHierarchy
             if (i >= days.Length)
                 continue;
             var item = m_linkItem[i].GetComponentInChildren<LoginBonusItem>(includeInactive: true)
-                ?? AppUIManager.CreateInstance(ItemPath, m_linkItem[i], AppSceneLoginBonus.TagName).GetComponent<LoginBonusItem>()!;
+                ?? AppUIManager.CreateInstance(ItemPath, m_linkItem[i], AppSceneLoginBonus.TagName)
+                    .GetComponent<LoginBonusItem>()!;
             item.SetGoods(new() { type = days[i].Type, num = days[i].Num, option_id = days[i].Option }, i == today - 1);
             if (i < today - 1)
                 item.OnStamp();

@@ -34,7 +34,7 @@ public sealed class LoginBonusNormal : LoginBonusBoard
     {
         m_voice01 = Greet(m_chrL, Scene.normalCharaID_L, () =>
         {
-            if (CurrentState == State.On)
+            if (IsAlive && CurrentState == State.On)
                 m_voice02 = Greet(m_chrR, Scene.normalCharaID_R, null);
         });
         play(m_anime, "On2");

@@ -23,7 +23,8 @@ public sealed class LoginBonusRookie : LoginBonusBoard
 
     public override void Init()
     {
-        m_chr.mainTexture = AppResourceManager.Load<Texture>(SysPath.GetCard20(AppSceneLoginBonus.Instance!.rookieCardID), TagName);
+        m_chr.mainTexture =
+            AppResourceManager.Load<Texture>(SysPath.GetCard20(AppSceneLoginBonus.Instance!.rookieCardID), TagName);
         m_balloonLabel.Text = AppSceneLoginBonus.Instance.rookieMessage;
         m_nameLabel.Text = SysString.GetCharaFirstName(AppSceneLoginBonus.Instance.rookieCharaID);
         m_anime.GetComponent<AnimationEventHelper>()!.Event = _ => playVoice();

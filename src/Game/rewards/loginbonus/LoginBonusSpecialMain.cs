@@ -31,7 +31,8 @@ public sealed class LoginBonusSpecialMain : LoginBonusBoard
             AppResourceManager.Load<Texture>(SysPath.GetCard20(today.pre_filename, today.post_filename), TagName);
         m_labelComment.Text = today.serif ?? "";
         m_nameLabel.Text = SysString.GetCharaFirstName(today.pre_filename);
-        m_itemList.createItem(LoginBonusSpecial.Days.Select(day => (day.type, day.num, day.option_id)), today.login_limited_count);
+        m_itemList.createItem(
+            LoginBonusSpecial.Days.Select(day => (day.type, day.num, day.option_id)), today.login_limited_count);
     }
 
     protected override void open()

@@ -29,7 +29,9 @@ public sealed class LoginBonusTapArea : Component
 
     private LoginBonusBoard? DayBoard => (LoginBonusBoard?)m_rookie ?? m_normal;
 
-    /// <summary>Builds all boards, hidden. One that lacks its people or its row is left out; the reward is given anyway.</summary>
+    /// <summary>
+    /// Builds all boards, hidden. One that lacks its people or its row is left out; the reward is given anyway.
+    /// </summary>
     public void OnAwake()
     {
         m_touchScreen = LoginBonusTotal.CreatePrompt();

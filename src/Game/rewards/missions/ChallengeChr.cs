@@ -2,7 +2,9 @@ using ChallengeType = K7.Game.AppSceneChallenge.ChallengeType;
 
 namespace K7.Game;
 
-/// <summary>Who stands beside the missions: the navigator, or somebody of the limited time. Each speaks when they come on.</summary>
+/// <summary>
+/// Who stands beside the missions: the navigator, or somebody of the limited time. Each speaks when they come on.
+/// </summary>
 public sealed class ChallengeChr : Guide
 {
     public const int VoiceCueZurodId = 1;

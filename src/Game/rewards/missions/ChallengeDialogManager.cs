@@ -18,7 +18,8 @@ public sealed class ChallengeDialogManager : MonoSingleton<ChallengeDialogManage
         m_infoDialog = new(() => UIDialogManager.Create(
             UIDialog.Window.Middle, UIDialog.Icon.None, SysString.GetChallenge(Ch_Dialog_Title02), AppSceneChallenge.PathInfo,
             UIDialog.Button.S_Mi_Po, SysString.Close, _ => m_infoDialog!.Out(), SysString.GetChallenge(Ch_Btn_Challenge),
-            _ => m_infoDialog!.Out(() => AppSceneChallenge.EndScreen(() => ChallengeUtil.Jump(Type, TaskId))), App.UI.Front, Tag));
+            _ => m_infoDialog!.Out(() => AppSceneChallenge.EndScreen(() => ChallengeUtil.Jump(Type, TaskId))),
+            App.UI.Front, Tag));
         m_dialogCloseLimit = new(() => UIDialogManager.CreateSimple_Close(
             UIDialog.Icon.Caution, SysString.GetChallenge(Ch_Dialog_Title03), SysString.GetChallenge(Ch_Dialog_Text05),
             _ => m_dialogCloseLimit!.Out(), App.UI.Front, Tag));
@@ -45,7 +46,8 @@ public sealed class ChallengeDialogManager : MonoSingleton<ChallengeDialogManage
     }
 
     /// <summary>Hides "Let's Go" for a mission that leads nowhere.</summary>
-    public static void initTab(bool isCrear) => Instance?.m_infoDialog.Dialog.button.Hide(CommonDialogButton.Position.Right, isCrear);
+    public static void initTab(bool isCrear) =>
+        Instance?.m_infoDialog.Dialog.button.Hide(CommonDialogButton.Position.Right, isCrear);
 
     public static void InCloseLimit() => Instance?.m_dialogCloseLimit.In();
 
@@ -56,10 +58,12 @@ public sealed class ChallengeDialogManager : MonoSingleton<ChallengeDialogManage
         var rewards = ChallengeUtil.getRewardList(type, receiveIDList);
         AppSceneChallenge.Refresh(type);
         if (rewards is [var one])
-            DialogReceiveOneCreateIn(RewardWords.Fill(SysString.GetChallenge(Ch_Dialog_Text01), one.type, one.num, one.option_id), null);
+            DialogReceiveOneCreateIn(
+                RewardWords.Fill(SysString.GetChallenge(Ch_Dialog_Text01), one.type, one.num, one.option_id), null);
         else
             DialogReceiveManyCreateIn(
-                SysString.GetRewardMany([.. rewards]), null, rewards.Exists(reward => reward.type == (int)Sys.ItemType.TrackPoint));
+                SysString.GetRewardMany([.. rewards]), null,
+                rewards.Exists(reward => reward.type == (int)Sys.ItemType.TrackPoint));
     }
 
     public static void DialogReceiveOneCreateIn(string text, Action? finishDel)
@@ -83,10 +87,11 @@ public sealed class ChallengeDialogManager : MonoSingleton<ChallengeDialogManage
         var title = SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_ChTitle01);
         UIDialog dialog = null!;
         dialog = rightButton is null
-            ? UIDialogManager.Create(window, icon, title, PathNotice, UIDialog.Button.S_Mi, SysString.Close, Seen(finishDel), ui, tagName)
+            ? UIDialogManager.Create(
+                window, icon, title, PathNotice, UIDialog.Button.S_Mi, SysString.Close, Seen(finishDel), ui, tagName)
             : UIDialogManager.Create(
-                window, icon, title, PathNotice, UIDialog.Button.S_Mi_Po, SysString.Close, Seen(finishDel), rightButton, Seen(rightDel),
-                ui, tagName);
+                window, icon, title, PathNotice, UIDialog.Button.S_Mi_Po, SysString.Close, Seen(finishDel), rightButton,
+                Seen(rightDel), ui, tagName);
 
         var content = dialog.ui!.GetComponent<UIDialogRewardItem>()!;
         var rewards = Array.ConvertAll(itemEventInfoObjects, ChallengeUtil.RewardOf);

@@ -4,7 +4,9 @@ using ChallengeType = K7.Game.AppSceneChallenge.ChallengeType;
 
 namespace K7.Game;
 
-/// <summary>What is said about a tab: the balloon, when it begins anew, how many are cleared, and the button that claims all.</summary>
+/// <summary>
+/// What is said about a tab: the balloon, when it begins anew, how many are cleared, and the button that claims all.
+/// </summary>
 public sealed class ChallengeInfo : CommonAnimatorObject
 {
     [Authored] private Label m_labelMain = null!;

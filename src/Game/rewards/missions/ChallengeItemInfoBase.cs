@@ -23,7 +23,8 @@ public abstract class ChallengeItemInfoBase : Component
         {
             m_labelMain.Text = $"{SysString.LabelColor_Black}Watch Video";
             setGauge(videos.leave < task_id ? 1 : 0, 1);
-            setupReward([.. (videos.item_data ?? []).Select(item => new Sys.RewardItem(item.type, item.num, item.option_id))], false);
+            setupReward(
+                [.. (videos.item_data ?? []).Select(item => new Sys.RewardItem(item.type, item.num, item.option_id))], false);
         }
         else if (ChallengeMission.Find(type, task_id) is { } mission)
         {
@@ -92,7 +93,8 @@ public abstract class ChallengeItemInfoBase : Component
             if (ctrlIndex == 0 || expires)
                 m_limitLabel?.Object.SetActive(expires && isDialog);
             if (expires)
-                m_limitLabel?.Text = SysString.LabelColor_Warning + Comm.Utils.ToLocalDateTimeString(AppSceneChallenge.Instance!.EndDate);
+                m_limitLabel?.Text =
+                    SysString.LabelColor_Warning + Comm.Utils.ToLocalDateTimeString(AppSceneChallenge.Instance!.EndDate);
         }
     }
 }

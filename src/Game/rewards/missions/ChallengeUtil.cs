@@ -44,7 +44,8 @@ public static class ChallengeUtil
             return;
         if (type == ChallengeType.Videos)
             menu.SetTitleBarText(
-                VideosTitle, "Videos will begin after you tap the 'Go' button", "Mission awards will be sent to your Prizes", VideosReset);
+                VideosTitle, "Videos will begin after you tap the 'Go' button", "Mission awards will be sent to your Prizes",
+                VideosReset);
         else if (titleId < 1 || flowText01 < 1)
             menu.SetTitleBarText("", "", "", "");
         else

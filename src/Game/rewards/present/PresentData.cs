@@ -55,7 +55,8 @@ public sealed partial class PresentData(Component mono, string tagName)
 
     public void download(string[] paths) => Array.ForEach(paths, path => download(path, null));
 
-    public void download(string path, Action<string>? finish) => m_download.Add(AppResourceManager.Download(path, TagName, finish));
+    public void download(string path, Action<string>? finish) =>
+        m_download.Add(AppResourceManager.Download(path, TagName, finish));
 
     public void downloadIcon(int itemType, int? optionId)
     {

@@ -82,8 +82,8 @@ public sealed class PresentDialogLimitCardStock : PresentDialogBaseMove
 public sealed class PresentDialogLimitCard : PresentDialogBaseMove
 {
     protected override UIDialog Create(GameObjectDelegate close) => UIDialogManager.Create(
-        Window.Small, Icon.Caution, PresentString.Get(Pr_Dialog_Title02), TextS, UIDialog.Button.S_Mi_Po_Po, SysString.Close, close,
-        SysString.GetCommon(CommonId.ToMember), bar => m_moveDel?.Invoke(bar),
+        Window.Small, Icon.Caution, PresentString.Get(Pr_Dialog_Title02), TextS, UIDialog.Button.S_Mi_Po_Po, SysString.Close,
+        close, SysString.GetCommon(CommonId.ToMember), bar => m_moveDel?.Invoke(bar),
         SysString.GetCommon(CommonId.ToExtend), bar => m_moveDel2?.Invoke(bar), App.UI.Front, AppScenePresent.TagName);
 
     protected override void Set(UIDialog dialog)

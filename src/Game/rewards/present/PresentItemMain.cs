@@ -32,7 +32,8 @@ public sealed class PresentItemMain : Component
             : RewardWords.Fill(PresentString.Get(Pr_InfoSet01), data.itemType, data.num, data.optionId);
         m_limit.Text = TimeLeft(data.remainDate);
         m_getDate.Text = SysString.Format(
-            PresentString.Get(Pr_InfoSet03), Comm.Utils.ToLocalDateString(data.getDate), Comm.Utils.ToLocalTimeString(data.getDate));
+            PresentString.Get(Pr_InfoSet03), Comm.Utils.ToLocalDateString(data.getDate),
+            Comm.Utils.ToLocalTimeString(data.getDate));
         m_getDateTitle.Text = data.btnDisp ? SysString.GetCommon(FixedStringAppStringCmn.ID.GetDate) : PresentString.Get(Pr_Take);
         m_msg.Text = data.message ?? "";
         m_img.Texture = data.texture ??= PresentString.Reward.GetIcon(data.itemType, data.optionId, AppScenePresent.TagName);
@@ -49,6 +50,7 @@ public sealed class PresentItemMain : Component
             return PresentString.Get(Limit_Off_02);
         return left.getMaxUnitType() == PresentData.DateData.Unit.None
             ? ""
-            : SysString.Format(PresentString.Get(Pr_InfoSet02), left.GetMaxUnitNum(), SysString.GetCommon(left.GetMaxUnitFixedId()));
+            : SysString.Format(
+                PresentString.Get(Pr_InfoSet02), left.GetMaxUnitNum(), SysString.GetCommon(left.GetMaxUnitFixedId()));
     }
 }

@@ -4,7 +4,9 @@ using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;
 
-/// <summary>The present box's screen. The server decides what can be taken; notices tell of its answer one after another.</summary>
+/// <summary>
+/// The present box's screen. The server decides what can be taken; notices tell of its answer one after another.
+/// </summary>
 public sealed class PresentMain : Component
 {
     private const int MostAtOnce = 100;
@@ -131,7 +133,9 @@ public sealed class PresentMain : Component
     {
         var (taken, refused, expired) = TakeAnswer();
         Tell(
-            taken is [var one, ..] ? m_dialog.RewardGet.Set(GetRewardName(one.type, one.option_id, one.num, AcceptType.One)) : null,
+            taken is [var one, ..]
+                ? m_dialog.RewardGet.Set(GetRewardName(one.type, one.option_id, one.num, AcceptType.One))
+                : null,
             expired.Length > 0 ? Expired(expired) : null,
             taken.Length == 0 && refused.Length > 0 ? RefusalOf(refused[0]) : null);
     }

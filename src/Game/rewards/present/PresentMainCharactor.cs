@@ -9,6 +9,7 @@ public sealed class PresentMainCharactor : Guide
     {
         ShowPicture(AppScenePresent.TagName, PresentData.PathZurod);
         m_balloon.Say(
-            PresentString.Get(FixedStringAppStringPresent.ID.Pr_Greeting), SysString.GetCommon(FixedStringAppStringCmn.ID.Manager));
+            PresentString.Get(FixedStringAppStringPresent.ID.Pr_Greeting),
+            SysString.GetCommon(FixedStringAppStringCmn.ID.Manager));
     }
 }

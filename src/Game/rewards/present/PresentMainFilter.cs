@@ -47,9 +47,14 @@ public sealed class PresentMainFilter : CommonAnimatorObject
 
     private void changeEvent(Term.Type term, Kind.Type kind)
     {
+        change(term, kind);
+        m_changeEvent?.Invoke(term, kind);
+    }
+
+    private void change(Term.Type term, Kind.Type kind)
+    {
         m_current!.Change(m_data, term, kind);
         btnName();
-        m_changeEvent?.Invoke(term, kind);
     }
 
     private void btnName() =>

@@ -25,7 +25,8 @@ public abstract class PresentMainFilterBase
     /// <summary>Says who hears of a choice that was confirmed.</summary>
     public void ChangeEvent(Action<Term.Type, Kind.Type> change) => m_change = change;
 
-    public void SetFilter(Term.Type term, Kind.Type kind) => (IdxList, m_term.Current, m_kind.Current) = (IdxList ?? [], term, kind);
+    public void SetFilter(Term.Type term, Kind.Type kind) =>
+        (IdxList, m_term.Current, m_kind.Current) = (IdxList ?? [], term, kind);
 
     public void Change(PresentData data, Term.Type term, Kind.Type kind)
     {
@@ -38,7 +39,8 @@ public abstract class PresentMainFilterBase
     public void Execute(Dictionary<long, PresentData.ItemData> map, List<long> idList)
     {
         if (IsCreate)
-            IdxList = [.. Enumerable.Range(0, idList.Count).Where(i => m_term.Takes(map[idList[i]]) && m_kind.Takes(map[idList[i]]))];
+            IdxList =
+                [.. Enumerable.Range(0, idList.Count).Where(i => m_term.Takes(map[idList[i]]) && m_kind.Takes(map[idList[i]]))];
     }
 
     /// <param name="ok">Runs when the dialog stands.</param>
@@ -70,8 +72,9 @@ public abstract class PresentMainFilterBase
     private UIDialog createDialog()
     {
         var dialog = UIDialogManager.Create(
-            Content.Window, UIDialog.Icon.None, PresentString.Get(TextId.Pr_Dialog_Title07), Content.Path, UIDialog.Button.L_Ne_Po,
-            SysString.Cancel, _ => m_dialog!.Out(), SysString.OK, _ => confirm(), App.UI.Front, AppScenePresent.TagName);
+            Content.Window, UIDialog.Icon.None, PresentString.Get(TextId.Pr_Dialog_Title07), Content.Path,
+            UIDialog.Button.L_Ne_Po, SysString.Cancel, _ => m_dialog!.Out(), SysString.OK, _ => confirm(), App.UI.Front,
+            AppScenePresent.TagName);
         m_termButtons = Fill<Term.Type>(dialog, "Term", TextId.ItemDeadline, Term.GetString);
         m_kindButtons = Fill<Kind.Type>(dialog, "Kind", TextId.Pr_Filter_Type, Kind.GetString)!;
         return dialog;
@@ -139,7 +142,10 @@ public abstract class PresentMainFilterBase
             _ => "",
         };
 
-        public bool Takes(PresentData.ItemData present) => Current == Type.All || Current == GetRewardGroup(present.itemType) switch
+        public bool Takes(PresentData.ItemData present) =>
+            Current == Type.All || Current == Of(present.itemType);
+
+        private static Type Of(int itemType) => GetRewardGroup(itemType) switch
         {
             RewardGroup.Diamond => Type.Diamond,
             RewardGroup.Card => Type.Card,

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>The two lists, of which one is shown, and how many rows it has. Each keeps the place that it was scrolled to.</summary>
+/// <summary>
+/// The two lists, of which one is shown, and how many rows it has. Each keeps the place that it was scrolled to.
+/// </summary>
 public sealed class PresentMainList : CommonAnimatorObject
 {
     private const int limit = 500;

@@ -9,7 +9,8 @@ namespace K7.Game;
 /// <summary>The words of the present box.</summary>
 public static class PresentString
 {
-    public static string Get(TextId id) => FixedStringManager.Instance?.GetString(FixedStringAppCategory.ID.Present, (int)id) ?? "";
+    public static string Get(TextId id) =>
+        FixedStringManager.Instance?.GetString(FixedStringAppCategory.ID.Present, (int)id) ?? "";
 
     /// <summary>Tells what was taken, or has expired.</summary>
     public static class Reward

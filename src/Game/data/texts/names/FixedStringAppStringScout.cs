@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Tryouts.</summary>
 public static class FixedStringAppStringScout
 {
-    public const int STRING_COUNT = 39;
+    public const int STRING_COUNT = 74;
 
     public enum ID
     {
@@ -47,5 +47,40 @@ public static class FixedStringAppStringScout
         Sc_Dialog_Text15 = 12927,
         Sc_Dialog_Title08 = 13135,
         Sc_Dialog_Text16 = 13136,
+        Sc_Info = 25401,
+        Sc_FreeGems = 25402,
+        Sc_Medals = 25403,
+        Sc_FriendPoints = 25404,
+        Sc_BtnOne = 25405,
+        Sc_BtnTen = 25406,
+        Sc_BtnDaily = 25407,
+        Sc_BtnPaidTen = 25408,
+        Sc_BtnSSR = 25409,
+        Sc_BtnSR = 25410,
+        Sc_BtnR = 25411,
+        Sc_AllPromised = 25412,
+        Sc_MottoFriend = 25413,
+        Sc_MottoOnce = 25414,
+        Sc_MottoTicket = 25415,
+        Sc_MottoChoice = 25416,
+        Sc_MottoBirthday = 25417,
+        Sc_AboutLetters = 25418,
+        Sc_Letter = 25419,
+        Sc_ShortLetter = 25420,
+        Sc_Count = 25421,
+        Sc_Rest = 25422,
+        Sc_Lead = 25423,
+        Sc_Adlib = 25424,
+        Sc_NoHistory = 25425,
+        Sc_Bravo = 25426,
+        Sc_NextRound = 25427,
+        Sc_SureR = 25428,
+        Sc_SureSR = 25429,
+        Sc_SureSSR = 25430,
+        Sc_ResultLetter = 25431,
+        Sc_ResultOver = 25432,
+        Sc_Letters = 25440,
+        Sc_History = 25441,
+        Sc_House = 25442,
     }
 }

@@ -8,7 +8,8 @@ public sealed class FriendDegreeItem : Component
     public FriendDegreeItem() => IsResting = true;
 
     public static FriendDegreeItem Create(SceneObject parent) =>
-        AppUIManager.CreateInstance(AppSceneFriend.DegreeItemPath, parent, AppSceneFriend.TagName).GetComponent<FriendDegreeItem>()!;
+        AppUIManager.CreateInstance(AppSceneFriend.DegreeItemPath, parent, AppSceneFriend.TagName)
+            .GetComponent<FriendDegreeItem>()!;
 
     public void Setup(int titleId) => m_texture.Show(FriendData.TitlePath(titleId), AppSceneFriend.TagName);
 }

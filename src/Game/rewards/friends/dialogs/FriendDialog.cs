@@ -13,7 +13,9 @@ public class FriendDialog : LoadingRequestDialog
         UIDialog.Window window, UIDialog.Icon icon, UIDialog.Button button, string? title, App.UI ui) =>
         CreateDialogSimple(window, icon, button, title, ui, AppSceneFriend.TagName);
 
-    /// <summary>Prepares and shows the dialog that is kept; without one, <paramref name="createIn"/> does so with a new one.</summary>
+    /// <summary>
+    /// Prepares and shows the dialog that is kept; without one, <paramref name="createIn"/> does so with a new one.
+    /// </summary>
     public static void Show<T>(T? kept, Action<Action<T>> createIn, Action<T> prepare) where T : LoadingRequestDialog
     {
         if (kept is null)

@@ -5,7 +5,9 @@ using RequestType = K7.Game.AppSceneFriend.RequestType;
 
 namespace K7.Game;
 
-/// <summary>Another player on three pages: who they are, whom they lend, and their titles. Its buttons are those of their list.</summary>
+/// <summary>
+/// Another player on three pages: who they are, whom they lend, and their titles. Its buttons are those of their list.
+/// </summary>
 public sealed class FriendDialogInfo : FriendDialog
 {
     public const string TagName = AppSceneFriend.TagName;
@@ -60,7 +62,8 @@ public sealed class FriendDialogInfo : FriendDialog
     private static IEnumerator create(Action<FriendDialogInfo> del)
     {
         var dialog = CreateDialog(
-            UIDialog.Window.Wide, UIDialog.Icon.None, UIDialog.Button.L_Mi, null, AppSceneFriend.DialogInfoPath, App.UI.Front).Dialog;
+            UIDialog.Window.Wide, UIDialog.Icon.None, UIDialog.Button.L_Mi, null, AppSceneFriend.DialogInfoPath,
+            App.UI.Front).Dialog;
         yield return null;
         var info = dialog.ui!.GetComponent<FriendDialogInfo>()!;
         info.SetDialog(dialog, null);
@@ -100,7 +103,8 @@ public sealed class FriendDialogInfo : FriendDialog
         });
     }
 
-    private void setupTitle(int index, SceneObject cell) => cell.GetComponent<FriendDegreeItem>()!.Setup(m_data.title.titles[index]);
+    private void setupTitle(int index, SceneObject cell) =>
+        cell.GetComponent<FriendDegreeItem>()!.Setup(m_data.title.titles[index]);
 
     /// <summary>A card that is lent.</summary>
     [Authored]

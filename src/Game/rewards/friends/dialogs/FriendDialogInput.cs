@@ -81,9 +81,9 @@ public sealed class FriendDialogInput : FriendDialog
     private void notFound()
     {
         m_dialogSimpleM ??= UIDialogManager.CreateSimple(
-            UIDialog.Window.Middle, UIDialog.Icon.Caution, SysString.GetFriend(Fr_Dialog_Title16), SysString.GetFriend(Fr_Dialog_Text16),
-            UIDialog.Button.S_Mi, null, null, SysString.Close, _ => m_dialogSimpleM!.Out(), null, null, App.UI.Overlay,
-            AppSceneFriend.TagName);
+            UIDialog.Window.Middle, UIDialog.Icon.Caution, SysString.GetFriend(Fr_Dialog_Title16),
+            SysString.GetFriend(Fr_Dialog_Text16), UIDialog.Button.S_Mi, null, null, SysString.Close, _ => m_dialogSimpleM!.Out(),
+            null, null, App.UI.Overlay, AppSceneFriend.TagName);
         m_dialogSimpleM.In();
     }
 }

@@ -49,7 +49,9 @@ public sealed class FriendDialogSort : FriendDialog
         _ => "",
     };
 
-    /// <summary>By the chosen key, then by the others. The player's id comes last, so that the order is always the same.</summary>
+    /// <summary>
+    /// By the chosen key, then by the others. The player's id comes last, so that the order is always the same.
+    /// </summary>
     public static void Sort(List<FriendData> list)
     {
         var (type, direction) = (GetSortType(), GetScendingType() == ScendingType.Descending ? 1 : -1);
@@ -105,7 +107,8 @@ public sealed class FriendDialogSort : FriendDialog
 
     private static UIDialog create() => CreateDialog(
         UIDialog.Window.Middle, UIDialog.Icon.None, UIDialog.Button.L_Ne_Po,
-        SysString.GetFriend(FixedStringAppStringFriend.ID.Fr_Dialog_Sort_Title01), AppSceneFriend.DialogSortPath, App.UI.Front).Dialog;
+        SysString.GetFriend(FixedStringAppStringFriend.ID.Fr_Dialog_Sort_Title01), AppSceneFriend.DialogSortPath,
+        App.UI.Front).Dialog;
 
     // The content's buttons get their own rule when it first shows, so it shows before they are given this one.
     private static void open(UIDialog dialog, Action<FriendDialogSort> del, Action? finishDel)

@@ -22,5 +22,6 @@ public sealed class FriendAsk : FriendItem
     protected override void resetLabel(bool playOn) =>
         Parent.SetListNumber(Text(Fr_AskNumber), GetFriendData().Count, AppSceneFriend.AskMax, true, playOn);
 
-    protected override void onItemMain(FriendData data, FriendScrollItem item) => confirm(data, AppSceneFriend.RequestType.Cancel);
+    protected override void onItemMain(FriendData data, FriendScrollItem item) =>
+        confirm(data, AppSceneFriend.RequestType.Cancel);
 }

@@ -36,7 +36,8 @@ public sealed class FriendFriend : FriendItem
     protected override void resetLabel(bool playOn) =>
         Parent.SetListNumber(Text(Fr_Number), GetFriendData().Count, SysUser.FrinedCountMax, true, playOn);
 
-    protected override void onItemMain(FriendData data, FriendScrollItem item) => confirm(data, AppSceneFriend.RequestType.Delete);
+    protected override void onItemMain(FriendData data, FriendScrollItem item) =>
+        confirm(data, AppSceneFriend.RequestType.Delete);
 
     protected override void onItemSub(FriendData data, FriendScrollItem item) => give([data.playerId], (points, isRemoved) =>
     {
@@ -73,7 +74,10 @@ public sealed class FriendFriend : FriendItem
     }
 
     /// <param name="given">Hears the points, if there are any, and whether a friend was no longer one.</param>
-    private void give(List<uint> playerIds, Action<int, bool> given) => SysRequestFriend.Good(playerIds, (status, points, isRemoved) =>
+    private void give(List<uint> playerIds, Action<int, bool> given) =>
+        SysRequestFriend.Good(playerIds, (status, points, isRemoved) => onGiven(status, points, isRemoved, given));
+
+    private void onGiven(enStatusCode status, int? points, bool isRemoved, Action<int, bool> given)
     {
         if (status == enStatusCode.UpperLimit)
         {
@@ -91,7 +95,7 @@ public sealed class FriendFriend : FriendItem
             given(points.Value, isRemoved);
         else
             tooLate();
-    });
+    }
 
     /// <summary>Tells what the flowers have brought.</summary>
     public sealed class DialogPoint : FriendDialog.Message

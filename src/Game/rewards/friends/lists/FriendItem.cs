@@ -102,12 +102,14 @@ public abstract class FriendItem : LoadingRequestObject
     {
         KeptDialog<UIDialogSimple> kept = null!;
         return kept = new(() => UIDialogManager.CreateSimple_NoYes(
-            UIDialog.Icon.Caution, Text(title), text(), _ => kept.Out(), _ => kept.Out(yes), App.UI.Front, AppSceneFriend.TagName));
+            UIDialog.Icon.Caution, Text(title), text(), _ => kept.Out(), _ => kept.Out(yes), App.UI.Front,
+            AppSceneFriend.TagName));
     }
 
     protected void onNotice() => SetNotice(GetFriendData().Exists(entry => entry.isNew));
 
-    protected void confirm(FriendData data, AppSceneFriend.RequestType type) => AppSceneFriend.OpenDialogConfirm(Data = data, type);
+    protected void confirm(FriendData data, AppSceneFriend.RequestType type) =>
+        AppSceneFriend.OpenDialogConfirm(Data = data, type);
 
     protected abstract void onAwake();
 

@@ -15,7 +15,8 @@ public sealed class FriendSearch : FriendItem
     protected override void onAwake()
     {
         m_renew.SetDelegate(_ => onRenew());
-        m_btnSearch.SetDelegate(_ => FriendDialog.Show(m_dialogInput, FriendDialogInput.CreateIn, dialog => m_dialogInput = dialog));
+        m_btnSearch.SetDelegate(
+            _ => FriendDialog.Show(m_dialogInput, FriendDialogInput.CreateIn, dialog => m_dialogInput = dialog));
     }
 
     protected override void refresh()
@@ -24,7 +25,8 @@ public sealed class FriendSearch : FriendItem
 
     protected override void resetLabel(bool playOn) => Parent.SetListNumber("", 0, 0, false, playOn);
 
-    protected override void onItemMain(FriendData data, FriendScrollItem item) => confirm(data, AppSceneFriend.RequestType.Request);
+    protected override void onItemMain(FriendData data, FriendScrollItem item) =>
+        confirm(data, AppSceneFriend.RequestType.Request);
 
     private void onRenew()
     {

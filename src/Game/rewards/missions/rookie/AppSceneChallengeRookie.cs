@@ -46,7 +46,8 @@ public sealed class AppSceneChallengeRookie : AppScene<AppSceneChallengeRookie>
         var board = AppUIManager.CreateInstancePanel(PathBoard, TagName);
         board.AddComponent<ChallengeRookieDialogManager>();
         m_rookie = board.GetComponent<ChallengeRookieMain>()!;
-        m_rookie.TouchScreen = AppUIManager.CreateInstancePanel("Prefab/UI/Dialog/TouchScreen", TagName).GetComponent<TouchScreen>()!;
+        m_rookie.TouchScreen =
+            AppUIManager.CreateInstancePanel("Prefab/UI/Dialog/TouchScreen", TagName).GetComponent<TouchScreen>()!;
         m_rookie.Init();
     }
 

@@ -16,7 +16,8 @@ public sealed class ChallengeRookieDialogManager : MonoSingleton<ChallengeRookie
         () => (OnClose + OnJump)?.Invoke());
 
     public void InReward(Sys.RewardItem reward) =>
-        Receipt.ShowOne(RewardWords.Fill(SysString.GetRookie(TextId.Rk_Dialog_Text01), reward.type, reward.num, reward.option_id));
+        Receipt.ShowOne(
+            RewardWords.Fill(SysString.GetRookie(TextId.Rk_Dialog_Text01), reward.type, reward.num, reward.option_id));
 
     public void InRewardMany(Sys.RewardItem[] rewards) => Receipt.ShowMany(SysString.GetRewardMany(rewards), false);
 }

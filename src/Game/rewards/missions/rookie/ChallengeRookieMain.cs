@@ -46,8 +46,8 @@ public sealed class ChallengeRookieMain : Component
     public void Init()
     {
         StaticMenu.Instance?.SetTitleBarText(
-            SysString.GetRookie(Rk_Title01), SysString.GetRookie(Rk_Title01_FlowText01), SysString.GetRookie(Rk_Title01_FlowText02),
-            SysString.GetRookie(Rk_Title01_FlowText03));
+            SysString.GetRookie(Rk_Title01), SysString.GetRookie(Rk_Title01_FlowText01),
+            SysString.GetRookie(Rk_Title01_FlowText02), SysString.GetRookie(Rk_Title01_FlowText03));
         RewardScreen.SetLeaving(endScreen);
         createItemInit();
         Dialogs.OnJump = () => endScreen(() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_Pressent_List));

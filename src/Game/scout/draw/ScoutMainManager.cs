@@ -1,0 +1,191 @@
+using System.Collections;
+using StageSet = K7.Game.AppSceneScoutMain.StageSet;
+
+namespace K7.Game;
+
+/// <summary>
+/// Directs a draw: the house waits, the curtain rises, ushers come on, show their colours and bow, each card is revealed, and
+/// the curtain falls. A tap cuts a step short; the skip button leaves out all before the finale.
+/// </summary>
+public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
+{
+    private const string Tag = AppSceneScoutMain.TagName;
+
+    private List<Sequence> m_fSequenceCurrentList = [];
+    private bool m_isPlayStage00;
+    private bool m_sequenceIsPlay;
+    private bool m_sequenceIsSkip;
+    private bool m_sequenceIsAllSkip;
+    private Action? m_touchScreenAction;
+
+    /// <summary>What a tap does during this step.</summary>
+    private Action? m_skipAction;
+
+    private AppSceneScoutMain Scene => field ??= GetComponent<AppSceneScoutMain>()!;
+
+    private TouchScreen Prompt => Scene.DialogTouchScreen;
+
+    public static IEnumerator setOwner(Sequence? fSequence_)
+    {
+        foreach (var timeline in fSequence_?.Timelines ?? [])
+            timeline.SetOwner(timeline.Owner);
+        yield return null;
+    }
+
+    /// <summary>Shows the waiting house, and gets ready for the tap that begins.</summary>
+    public IEnumerator ScoutStandby()
+    {
+        (m_sequenceIsSkip, m_sequenceIsAllSkip) = (false, false);
+        Prompt.SetDelegate(() =>
+        {
+            AppBasicCueSheet.ClickPlay();
+            m_touchScreenAction?.Invoke();
+        });
+        Scene.ScoutMainTapArea.Object.SetActive(true);
+        Scene.ScoutMainTapArea.Collider.Object.OnSilentTap(() => m_skipAction?.Invoke());
+        yield return coStage00Init();
+    }
+
+    public IEnumerator ScoutStart()
+    {
+        Prompt.In(_ => Scene.ScoutMainTapArea.Collider.Enabled = false);
+        while (m_isPlayStage00)
+            yield return null;
+        yield return coStage01();
+        yield return coStage02();
+        // Who has no patience for the entrance has none for the drum roll.
+        if (!m_sequenceIsAllSkip && !m_sequenceIsSkip)
+            yield return coStage03();
+        if (!m_sequenceIsAllSkip)
+            yield return coStage04();
+        if (!m_sequenceIsAllSkip)
+            yield return coStage05();
+        Prompt.SetDelegate(null);
+        yield return coStage06();
+        yield return coResult();
+    }
+
+    protected override void Paused(bool paused)
+    {
+        foreach (var sequence in m_fSequenceCurrentList.Where(Alive))
+        {
+            if (paused)
+                sequence.Pause();
+            else
+                sequence.Resume();
+        }
+    }
+
+    private IEnumerator coStage00Init()
+    {
+        (m_isPlayStage00, m_skipAction) = (true, null);
+        m_touchScreenAction = () =>
+        {
+            AppUICollider.On(this);
+            Prompt.Out(_ =>
+            {
+                AppUICollider.Off(this);
+                Scene.ScoutMainTapArea.Collider.Enabled = true;
+                CutShort();
+            });
+        };
+        Run(coStage00());
+        yield return null;
+    }
+
+    private IEnumerator coStage00()
+    {
+        yield return Play(Scene.Stage00, onTap: null, endsByItself: false);
+        m_isPlayStage00 = false;
+    }
+
+    private IEnumerator coStage01() => Play(Scene.Stage01 = new(Scene.SequenceOf("Scout_Stage_010")), onTap: null);
+
+    private IEnumerator coStage02()
+    {
+        var ui = Scene.ScoutMainUI;
+        AnimatorHelper.Get(ui.ctrlBtnSet)!.PlayInstead("In", _ =>
+        {
+            ui.btnSkip.EnableCollider(true);
+            ui.btnSkip.SetDelegate(_ =>
+            {
+                AppUICollider.On(this);
+                m_sequenceIsAllSkip = true;
+                CutShort();
+            });
+        });
+        return Play(Scene.Stage02, CutShort);
+    }
+
+    private IEnumerator coStage03() => Play(Scene.Stage03, CutShort);
+
+    private IEnumerator coStage04() => Play(Scene.Stage04, CutShort);
+
+    private IEnumerator coStage06()
+    {
+        m_sequenceIsAllSkip = false;
+        // A press from now on would raise a blocker that nobody lowers.
+        Scene.ScoutMainUI.btnSkip.EnableCollider(false);
+        var buttons = AnimatorHelper.Get(Scene.ScoutMainUI.ctrlBtnSet)!;
+        buttons.Stop();
+        buttons.PlayInstead("Out", _ => AppUICollider.Off(this));
+        Array.ForEach(Scene.CutIns, cutIn => cutIn.Object.SetActive(false));
+        return Play(new(Scene.SequenceOf("Scout_Stage_060")), onTap: null);
+    }
+
+    private void CutShort() => (m_sequenceIsPlay, m_sequenceIsSkip) = (false, true);
+
+    /// <summary>One step. Unless it ends by itself, it waits for a tap when its sequences are over.</summary>
+    private IEnumerator Play(StageSet set, Action? onTap, bool endsByItself = true)
+    {
+        m_skipAction = onTap;
+        if (endsByItself)
+            addFinishedCallback(set.stageSequence);
+        m_fSequenceCurrentList = [.. set.sequenceList, set.stageSequence];
+        m_fSequenceCurrentList.ForEach(sequence => Run(setOwner(sequence)));
+        yield return coSeqPlay();
+    }
+
+    private void addFinishedCallback(Sequence finishJudgeSequence_)
+    {
+        // Once is enough, however often it plays.
+        finishJudgeSequence_.Finished -= EndStep;
+        finishJudgeSequence_.Finished += EndStep;
+    }
+
+    private void EndStep(Sequence _) => m_sequenceIsPlay = false;
+
+    private IEnumerator coSeqPlay()
+    {
+        (m_sequenceIsPlay, m_sequenceIsSkip) = (true, false);
+        var sequences = m_fSequenceCurrentList;
+        // The first frame may take long, and is not counted.
+        ScoutProps.PlayInStep(sequences);
+        sequences.ForEach(sequence => sequence.Pause());
+        yield return null;
+        sequences.ForEach(sequence => sequence.Resume());
+        while (m_sequenceIsPlay && !m_sequenceIsAllSkip)
+            yield return null;
+
+        if (m_sequenceIsAllSkip)
+        {
+            sequences.ForEach(sequence => sequence.Pause());
+        }
+        else if (m_sequenceIsSkip)
+        {
+            sequences.ForEach(ToEnd);
+            // They must have told their end, or it would be taken for that of the next step.
+            while (sequences.Exists(static sequence => sequence.IsPlaying))
+                yield return null;
+        }
+        yield return null;
+
+        static void ToEnd(Sequence sequence)
+        {
+            sequence.Speed = 2;
+            sequence.Pause();
+            sequence.Play(sequence.Length);
+            sequence.Speed = sequence.DefaultSpeed;
+        }
+    }
+}

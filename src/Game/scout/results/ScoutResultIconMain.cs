@@ -1,0 +1,29 @@
+namespace K7.Game;
+
+/// <summary>One card among the results. Held, it shows its details.</summary>
+public sealed class ScoutResultIconMain : MonoAutoHierarchy
+{
+    [Authored] private CommonLinkIcon? m_linkIcon;
+
+    public override void Reset() => setHierarchy(ref m_linkIcon);
+
+    public void Setup(AppSceneScoutMain.ScoutResultCardInfo resultCardInfo) => setupCardIcon(resultCardInfo);
+
+    private void setupCardIcon(AppSceneScoutMain.ScoutResultCardInfo card)
+    {
+        var icon = m_linkIcon!.GetIcon(AppSceneScoutMain.TagName);
+        icon.SetTexture(card.card_id, false, AppSceneScoutMain.TagName);
+        if (card.bloom > 0)
+        {
+            icon.EnableRarity(true);
+            icon.SetRarity((Sys.Rarity)card.rarity, card.bloom, 0);
+        }
+        ScoutCardIcon.Mark(icon, card.attr_type, card.team_type);
+        var badges = SysMaster.GetSeasonBadgeList([.. SysMaster.Instance.m_event_boost_card ?? []], card.card_id);
+        icon.EnableSeasonBadge(badges.Count > 0);
+        if (badges.Count > 0)
+            icon.SetSeasonBadge(badges, false);
+        icon.EnableNew(card.new_flag == 1);
+        icon.SetLongTap(() => StaticDialog.CardDetail_InScoutCard(card.card_id, null, null, badges));
+    }
+}

@@ -1,0 +1,142 @@
+using K7.Api;
+using K7.Api.Shared;
+using K7.Api.User;
+using K7.Server.Players;
+using K7.Server.Store;
+using Agree = K7.Api.Friend.Agree;
+using Cancel = K7.Api.Friend.Cancel;
+using Deny = K7.Api.Friend.Deny;
+using Lists = K7.Api.Info.Friend;
+using Mypage = K7.Api.Mypage.Mypage.Response.Main;
+using Request = K7.Api.Friend.Request;
+
+namespace K7.Server.Tests;
+
+/// <summary>Real players on one server.</summary>
+public sealed class FriendTests
+{
+    [Fact]
+    public async Task TwoPlayersFindEachOtherAndWhatOneGivesReachesTheOtherAfterARestart()
+    {
+        await using var fixture = new ServerFixture();
+        using Client ann = await fixture.Register("Ann"), bob = await fixture.Register("Bob");
+        var search = new Api.Friend.Search.Request.Main { public_id = (await UserOf(bob)).public_id };
+        FriendListObject found = (await ann.Do<Api.Friend.Search.Response.Main>(search)).guest_list!.Single();
+        Assert.Equal(("Bob", 3), (found.player_name, found.deck_performance!.Length));
+        Assert.Equal(467, await bob.Status(search));
+
+        Assert.Equal(200, await Ask(ann, bob.PlayerId));
+        Assert.Equal(200, await Accept(bob, ann.PlayerId));
+        await ann.Do<Api.Friend.Good.Response.Main>(new Api.Friend.Good.Request.Main { target_player_id_list = [bob.PlayerId] });
+
+        await fixture.Server.DisposeAsync();
+        await using GameServer next = fixture.Start(fixture.DataFolder);
+        ann.Address = bob.Address = next.Address;
+        Assert.Equal(1, (await UserOf(ann)).u_mypage_announce!.friend_flag);
+        Mypage home = await bob.Do<Mypage>();
+        Assert.Equal((1, 10u), (home.friend_flower_count, home.total_friend_point));
+        Assert.Equal(0, (await bob.Do<Mypage>()).friend_flower_count);
+
+        // Each has a flower a day of their own, and no neighbour's flowers are made up for a real friend.
+        Assert.Equal(
+            (1, 0), ((await FriendsOf(ann)).Single().flower_active_flag, (await FriendsOf(bob)).Single().flower_active_flag));
+        fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        Assert.Equal(0, (await bob.Do<Mypage>()).friend_flower_count);
+
+        Assert.Equal(200, await ann.Status(new Api.Friend.Delete.Request.Main { target_player_id = bob.PlayerId }));
+        Assert.Empty(await FriendsOf(bob));
+    }
+
+    [Fact]
+    public async Task RequestsThatCrossMakeOneFriendshipAndAcceptancesOverfillNoList()
+    {
+        await using var fixture = new ServerFixture();
+        using Client ann = await fixture.Register(), bob = await fixture.Register();
+        Assert.Equal([200, 200], (IEnumerable<int>)await Task.WhenAll(Ask(ann, bob.PlayerId), Ask(bob, ann.PlayerId)));
+        Assert.Single(await FriendsOf(ann));
+
+        // She has room for two more.
+        Client[] others = await Task.WhenAll(Enumerable.Range(0, 6).Select(_ => fixture.Register()));
+        foreach (Client other in others) await Ask(ann, other.PlayerId);
+        int[] answers = await Task.WhenAll(others.Select(other => Accept(other, ann.PlayerId)));
+        Assert.Equal([200, 200, 466, 466, 466, 466], answers.Order());
+        Assert.Equal(3, (await FriendsOf(ann)).Length);
+        Array.ForEach(others, other => other.Dispose());
+    }
+
+    [Fact]
+    public async Task AnAnswerThatComesTooLateSaysWhatHappened()
+    {
+        await using var fixture = new ServerFixture();
+        using Client ann = await fixture.Register(), bob = await fixture.Register();
+        var takeBack = new Cancel.Request.Main { target_player_id_list = [bob.PlayerId] };
+
+        await Ask(ann, bob.PlayerId);
+        await ann.Status(takeBack);
+        Assert.Equal(467, await Accept(bob, ann.PlayerId));
+
+        await Ask(ann, bob.PlayerId);
+        await bob.Status(new Deny.Request.Main { target_player_id_list = [ann.PlayerId] });
+        Assert.Empty((await ann.Do<Cancel.Response.Main>(takeBack)).friend_request_list!);
+
+        await Ask(ann, bob.PlayerId);
+        await Accept(bob, ann.PlayerId);
+        Assert.Equal(468, await ann.Status(takeBack));
+    }
+
+    [Fact]
+    public async Task OnlyRequestsThatWereOnTheListCountAsSeen()
+    {
+        await using var fixture = new ServerFixture();
+        using Client ann = await fixture.Register(), bob = await fixture.Register();
+        string? marker = (await ListsOf(bob)).friend_accept_list_date;
+        fixture.Switches.ClockAhead = TimeSpan.FromSeconds(5);
+        await Ask(ann, bob.PlayerId);
+        await bob.Status(new Api.Friend.Acceptlistread.Request.Main { friend_accept_list_date = marker });
+
+        Assert.Equal(ann.PlayerId, (await ListsOf(bob)).friend_accept_list!.Single(row => row.new_flag == 1).player_id);
+        Assert.Equal(1, (await UserOf(bob)).u_mypage_announce!.friend_accept_flag);
+    }
+
+    [Fact]
+    public async Task ARealGuestIsSuggestedFirstAndHearsOfTheirActs()
+    {
+        await using Director director = await Director.OnDay(1);
+        using var guest = new Client(director.Client.Address);
+        await guest.Status(new Api.Player.Register.Request.Main { player_name = "Bob", heroine_name = "Robin" });
+        await UserOf(guest);
+        await guest.Do<Mypage>();
+
+        await director.Do<Api.Performance.Start.Response.Main>(await director.Entry(director.OnShow(1)!));
+        Mypage home = await guest.Do<Mypage>();
+        Assert.Equal((1, 5u), (home.friend_support_count, home.total_friend_point));
+    }
+
+    [Fact]
+    public async Task TiesThatAnOlderServerKeptAreTakenOver()
+    {
+        await using var fixture = new ServerFixture();
+        using Client ann = await fixture.Register();
+        uint asking = (await ListsOf(ann)).friend_accept_list!.Single().player_id, friend = asking % 8 + 1;
+        PlayerStore store = (await fixture.Server.Context).Store;
+        PlayerState stored = store.LoadPlayer(ann.PlayerId);
+        stored.Hidden.friends = [new() { player_id = friend, kind = (int)FriendKind.Friend, date = "2026-01-02 03:04:05" }];
+        await store.SaveAsync(new Save(default, null, 0, [.. store.Write(ann.PlayerId, stored.FindChanges())]));
+
+        Assert.Equal("2026-01-02 03:04:05", (await FriendsOf(ann)).Single().friend_in_date);
+        Assert.Equal(friend, (await FriendsOf(ann)).Single().player_id);
+    }
+
+    private static Task<int> Ask(Client client, uint other) =>
+        client.Status(new Request.Request.Main { target_player_id = other });
+
+    private static Task<int> Accept(Client client, uint other) =>
+        client.Status(new Agree.Request.Main { target_player_id_list = [other] });
+
+    private static Task<Lists.Response.Main> ListsOf(Client client) =>
+        client.Do<Lists.Response.Main>(new Lists.Request.Main { all_flag = 1 });
+
+    private static async Task<FriendListObject[]> FriendsOf(Client client) => (await ListsOf(client)).friend_list!;
+
+    private static async Task<UserObject> UserOf(Client client) => (await client.Do<Api.Info.Basic.Response.Main>()).user!;
+}
