@@ -50,7 +50,7 @@ public sealed partial class LessonMain
         var rival = m_scene.lessonMainRival!.GetComponent<LessonEtudeRival>()!;
         rival.rivalName.Text = SysString.GetD_Rival(Plan.Event!.rival_name_id ?? 0);
         rival.imgChr.Texture = AppResourceManager.Load<Texture>(AppSceneLesson.RivalPath(etude), Tag);
-        rival.balloonText.Text = SysString.GetD_RivalText(etude.appearance_serif_id);
+        rival.balloonText.Text = SysString.GetD_RivalText(etude.appearance_serif_id ?? 0);
         yield return m_scene.lessonMainEtudeCutin!.GetComponent<LessonCutin>()!.ctrlCutin.Moving("Cutin_Out");
         yield return rival.main.Moving("In");
     }

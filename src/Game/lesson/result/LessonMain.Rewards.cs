@@ -27,6 +27,7 @@ public sealed partial class LessonMain
         Sound("se_Lesson06");
         yield return Result.ctrlChrBeltSetAnimation.Moving("Out");
         Result.ctrlTitleAnimation.Move("Aside");
+        m_scene.lessonChr.Move("In");
         if (SysUser.TutorialClear)
         {
             Sound("se_Lesson06");

@@ -14,9 +14,6 @@ public sealed class LessonResultBelt : MonoAutoHierarchy
     [Authored] public Label CtrlInfoCtrlLevelLabelLevelNum = null!;
     [Authored] public ClosenessHearts Hearts = null!;
 
-    /// <summary>The part of a standing figure that a belt shows, as shares of its picture from the lower left.</summary>
-    [Authored] private Vector2 m_from, m_to;
-
     public LessonResultBelt() => IsResting = true;
 
     public override void Reset()
@@ -32,9 +29,7 @@ public sealed class LessonResultBelt : MonoAutoHierarchy
     /// <summary>Who it is, in the colour of their season.</summary>
     public void ShowMember(AppSceneLesson.unitChrSpriteDecal member)
     {
-        var figure = Object.Part<Picture>("Img_Chr");
-        figure.Texture = member.texture;
-        figure.SetPart(m_from, m_to);
+        Object.Part<Picture>("Img_Chr").Texture = member.texture;
         var colour = SysMaster.GetCharaObjectFromCardID(member.cardID)!.team_type switch
         {
             5 => 1,

@@ -168,7 +168,7 @@ public sealed partial class LessonUnitSelMain : MonoAutoHierarchy
         if (_startLessonFlag)
             return;
         _startLessonFlag = true;
-        Run(AppUICollider.While(unitLessonEdit()));
+        AppUICollider.While(Run(unitLessonEdit()));
     }
 
     private IEnumerator unitLessonEdit()
