@@ -206,13 +206,8 @@ public sealed partial class MypageMain : MonoAutoHierarchy
             guide!.InNavi(TutorialMainDef.ID.Review_Mypage_1, () => guide.InCursor(TutorialMainDef.CursorType.FooterActing));
     }
 
-    private void ReportTutorial() => SysRequestTutorial.SetMainTutorialID(TutorialFarewell, status =>
-    {
-        if (status == enStatusCode.OK)
-            EndTutorial();
-        else
-            DialogNetworkError.OpenTop(status);
-    });
+    private void ReportTutorial() =>
+        SysRequestTutorial.SetMainTutorialID(TutorialFarewell, DialogNetworkError.OrTop(EndTutorial));
 
     /// <summary>Wick's farewell and two dialogs. Then the game starts anew, with all that is open now.</summary>
     private void EndTutorial() => TutorialMainManager.Instance!.InNavi(TutorialFarewell, () =>
