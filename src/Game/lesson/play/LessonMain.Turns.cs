@@ -183,6 +183,6 @@ public sealed partial class LessonMain
             oldEventTrainingCardObject = TrainingCard;
         DisableControls();
         SysRequestLesson.End(m_scene.programId, m_scene.lessonId, m_scene.hash!, _myRestLessonValue + 1,
-            TitleMain.Then(() => Run(lessonEndAnimation(oldEventPt))));
+            DialogNetworkError.OrTop(() => Run(lessonEndAnimation(oldEventPt))));
     }
 }

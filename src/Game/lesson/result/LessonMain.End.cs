@@ -48,7 +48,7 @@ public sealed partial class LessonMain
         yield return Wait.Seconds(0.2);
 
         if (IsInTutorial)
-            SysRequestTutorial.SetMainTutorialID(ResultStep, TitleMain.Then(() => Run(lessonResultStartAnimation())));
+            SysRequestTutorial.SetMainTutorialID(ResultStep, DialogNetworkError.OrTop(() => Run(lessonResultStartAnimation())));
         else
             Run(lessonResultStartAnimation());
     }
