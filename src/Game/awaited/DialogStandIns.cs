@@ -62,7 +62,18 @@ public sealed class AppSceneEventTop
     }
 }
 
-public sealed class UIDialogEventPtReward : AwaitedDialog;
+/// <summary>Has only the plain layout so far, which the results of shows, acts and lessons need.</summary>
+public sealed class UIDialogEventPtReward : UIDialog
+{
+    public void In(string uiText, ItemEventInfoObject info, GameObjectDelegate? finishDel = null)
+    {
+        var name = SysString.GetRewardItem(info.type, info.option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
+        var count = SysString.GetRewardNum(info.type, info.num, info.option_id);
+        ui!.GetComponent<UIDialogEventPtRewardMain>()!.SetupItem(
+            (Sys.ItemType)info.type, info.option_id, $"{uiText}\n[b8405a]{name}{(count == "" ? "" : " x " + count)}[-]", TagName);
+        In(finishDel);
+    }
+}
 
 public sealed class UIDialogRewardList : AwaitedDialog
 {

@@ -39,6 +39,7 @@ public sealed class HiddenState
     public CampCard[]? camp_cards; // those that wait in the present box
     public UEventRevivalSelectObject[]? revivals; // chosen earlier in this run
     public ActMark[]? cleared_acts;
+    public int[]? shows_seen; // by theater_id
     public Deal? deal; // waits for the player to exchange cards
 }
 

@@ -286,7 +286,8 @@ public sealed class WorldChecker
             int rarities = (rule?.choices ?? []).Select(cardId => _world.Card(cardId)?.rarity).Distinct().Count();
             foreach ((bool isNeeded, bool isThere, string what) in new[]
             {
-                (type is 1 or 2 or 4 or 10, scout is { consume_once: not null, consume_continuously: not null }, "its two prices"),
+                (type is 1 or 2 or 4 or 10, scout is { consume_once: not null, consume_continuously: not null },
+                    "its two prices"),
                 (type is 1 or 4 or 10, scout.card_resources is { Length: > 0 }, "cards to show"),
                 (type is 3 or 5 or 6, scout.purchase_consume is not null, "a price in paid gems"),
                 (type is 3 or (>= 6 and <= 9), scout is { ticket_item_id1: not null, ticket_consume_num1: not null }, "a medal"),

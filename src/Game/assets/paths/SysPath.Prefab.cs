@@ -241,6 +241,16 @@ public static partial class SysPath
 
             public static class ShowMain
             {
+                public static class All
+                {
+                    public const string Path_All = "Prefab/3D/ShowMain/All/All.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_All,
+                    ]);
+                }
+
                 public static class EmoIcon
                 {
                     public const string Path_EmoIcon01 = "Prefab/3D/ShowMain/EmoIcon/EmoIcon01.prefab";
@@ -301,12 +311,26 @@ public static partial class SysPath
                     ]);
                 }
 
+                public static class Prop
+                {
+                    public const string Path_Bouquet = "Prefab/3D/ShowMain/Prop/Bouquet.prefab";
+                    public const string Path_Ovation = "Prefab/3D/ShowMain/Prop/Ovation.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Bouquet,
+                        Path_Ovation,
+                    ]);
+                }
+
                 public static class RenderTex
                 {
+                    public const string Path_ShowSpotLight = "Prefab/3D/ShowMain/RenderTex/ShowSpotLight.prefab";
                     public const string Path_UIRoot_RenderTex = "Prefab/3D/ShowMain/RenderTex/UIRoot_RenderTex.prefab";
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
+                        Path_ShowSpotLight,
                         Path_UIRoot_RenderTex,
                     ]);
                 }
@@ -340,6 +364,16 @@ public static partial class SysPath
                         Path_SdChr10,
                         Path_SdChr_Dizoduzuz,
                         Path_SdChr_Zorivar,
+                    ]);
+                }
+
+                public static class Set
+                {
+                    public const string Path_Set_Umbrella = "Prefab/3D/ShowMain/Set/Set_Umbrella.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Set_Umbrella,
                     ]);
                 }
             }
@@ -1080,11 +1114,17 @@ public static partial class SysPath
 
             public static class ShowMain
             {
+                public const string Path_ShowMain = "Prefab/UI/ShowMain/ShowMain.prefab";
+                public const string Path_ShowMain_Curtain = "Prefab/UI/ShowMain/ShowMain_Curtain.prefab";
                 public const string Path_ShowMain_Narration = "Prefab/UI/ShowMain/ShowMain_Narration.prefab";
+                public const string Path_ShowMain_Result = "Prefab/UI/ShowMain/ShowMain_Result.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_ShowMain,
+                    Path_ShowMain_Curtain,
                     Path_ShowMain_Narration,
+                    Path_ShowMain_Result,
                 ]);
 
                 public static class Balloon
@@ -1102,6 +1142,20 @@ public static partial class SysPath
                         Path_Balloon_Shout,
                     ]);
                 }
+            }
+
+            public static class ShowUnitSel
+            {
+                public const string Path_DialogContL_Cast_Item = "Prefab/UI/ShowUnitSel/DialogContL_Cast_Item.prefab";
+                public const string Path_DialogContL_Synopsis_Item = "Prefab/UI/ShowUnitSel/DialogContL_Synopsis_Item.prefab";
+                public const string Path_ShowUnitSel = "Prefab/UI/ShowUnitSel/ShowUnitSel.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_Cast_Item,
+                    Path_DialogContL_Synopsis_Item,
+                    Path_ShowUnitSel,
+                ]);
             }
 
             public static class StaffRoll

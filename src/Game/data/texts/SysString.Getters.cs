@@ -11,6 +11,9 @@ public static partial class SysString
     public static string GetActing(FixedStringAppStringActing.ID id) => Get(Category.Acting, (int)id);
     public static string GetActing(int id) => Get(Category.Acting, id);
 
+    public static string GetShowUnitSel(FixedStringAppStringShowUnitSel.ID id) => Get(Category.ShowUnitSel, (int)id);
+    public static string GetShowMain(FixedStringAppStringShowMain.ID id) => Get(Category.ShowMain, (int)id);
+
     public static string GetCommon(FixedStringAppStringCmn.ID id) => Get(Category.Cmn, (int)id);
     public static string GetCommon(int id) => Get(Category.Cmn, id);
 
