@@ -84,21 +84,21 @@ internal static class ShopTables
 
     private static MMusicObject Music(WorldDraft world, Thing music)
     {
-        var (name, seconds) = (music.Get("name").Text, music.Get("seconds").Number);
+        var (name, seconds) = (music.Get("name").Text, world.Music.SecondsOf(music));
         // A stage that plays the piece picks who made it from the lines 9, 11 and 13.
         var notes = $"""
-            {name}
+            {Heading(name)}
 
             {music.Get("about").Text}
 
-            Length
+            {Heading("Length")}
             {seconds / 60}:{seconds % 60:00}
 
-            Words
+            {Heading("Words")}
             {music.Get("words").Text}
-            Music
+            {Heading("Music")}
             {music.Get("tune").Text}
-            Arrangement
+            {Heading("Arrangement")}
             {music.Get("setting").Text}
             """;
         return new()
@@ -110,6 +110,8 @@ internal static class ShopTables
             music_type = WorldDraft.OneOf(music, music.Get("kind").Text, "sung", "played"),
             music_seconds = seconds,
         };
+
+        static string Heading(string text) => $"[8f2f45]{text}[-]";
     }
 
     private static MExchangeObject Exchange(WorldDraft world, Thing offer)
@@ -122,7 +124,7 @@ internal static class ShopTables
                 "voice"),
             exchange_type = offer.Find("until") is null ? 1 : 2,
             exchange_explanation_id = DetailOf(world, offer, gives.item_event_info![0]),
-            sort_no = (uint)offer.Number,
+            sort_no = (uint)(offer.Number + (offer.Find("first") is null ? 1000 : 0)),
             max_count = offer.Get("most").Number,
             monthly_reset_flag = IsMonthly(offer) ? 1 : 0,
             ed_date = EndOf(offer),
