@@ -1,3 +1,5 @@
+using DialogId = K7.Game.FixedStringAppStringDialog.ID;
+
 namespace K7.Game;
 
 /// <summary>A kept notice with a Close button. Title, text and what comes after it are given anew at each opening.</summary>

@@ -1,3 +1,6 @@
+using DialogId = K7.Game.FixedStringAppStringDialog.ID;
+using ExchangeId = K7.Game.FixedStringAppStringExchange.ID;
+
 namespace K7.Game;
 
 /// <summary>How the shop's screens put values into texts.</summary>

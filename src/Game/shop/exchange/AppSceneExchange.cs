@@ -38,7 +38,7 @@ public sealed partial class AppSceneExchange : MenuScene<AppSceneExchange>
 
     protected override string Tag => TagName;
 
-    protected override FixedStringAppCategory.ID[] Texts { get; } = [Category.Exchange, Category.D_VoiceText];
+    protected override Category[] Texts { get; } = [Category.Exchange, Category.D_VoiceText];
 
     public static void Next(TabType_Ex tab) =>
         AppSceneManager.Next(Screen.Menu_Exchange, new KeyValuePair<string, object?>(NextKey, tab));
@@ -68,7 +68,7 @@ public sealed partial class AppSceneExchange : MenuScene<AppSceneExchange>
 
     public void SelectTab(TabType_Ex tab) => m_uiMain.SelectTab(tab);
 
-    public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) =>
+    public override void FromNext(Screen screen, Dictionary<string, object?>? args) =>
         m_exchange_type = args?.GetValueOrDefault(NextKey) as TabType_Ex? ?? TabType_Ex.Card;
 
     public override IEnumerator DownloadResource()

@@ -33,13 +33,13 @@ public sealed class AppSceneItemList : MenuScene<AppSceneItemList>
 
     protected override string Tag => TagName;
 
-    protected override FixedStringAppCategory.ID[] Texts { get; } = [Category.ItemList, Category.D_Item, Category.D_ItemText];
+    protected override Category[] Texts { get; } = [Category.ItemList, Category.D_Item, Category.D_ItemText];
 
     public static void EndScene(Action? finish) => Instance?.m_itemListMain.EndScene(finish);
 
-    public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) => FromJump(screen);
+    public override void FromNext(Screen screen, Dictionary<string, object?>? args) => FromJump(screen);
 
-    public override void FromJump(AppScreen.ScreenType screen) => m_currentScreen = screen switch
+    public override void FromJump(Screen screen) => m_currentScreen = screen switch
     {
         Screen.Menu_Item_Consume => ItemListType.Consume,
         Screen.Menu_Item_Training => ItemListType.Training,

@@ -22,7 +22,7 @@ public sealed class ItemListItem : ItemListItemBase
         Offer(label, item.transition_link is not null && WayTo(target) is { } go ? () => AppSceneItemList.EndScene(go) : null);
     }
 
-    private static FixedStringAppStringCmn.ID? LabelOf(AppScreen.ScreenType target) => target switch
+    private static CommonId? LabelOf(Screen target) => target switch
     {
         Screen.Mypage_EventTop => CommonId.ToEvent,
         Screen.Story_Event_Top or Screen.Story_Main_Top => CommonId.ToStory,
@@ -34,7 +34,7 @@ public sealed class ItemListItem : ItemListItemBase
     };
 
     /// <summary>Links to an event mean the anniversary; while that can't be visited they lead nowhere.</summary>
-    private static Action? WayTo(AppScreen.ScreenType target)
+    private static Action? WayTo(Screen target)
     {
         var anniversary = AppSceneItemList.Anniversaries.LastOrDefault(row => !Sys.IsOverDate(row.ed_date));
         return target switch
@@ -46,7 +46,7 @@ public sealed class ItemListItem : ItemListItemBase
         };
     }
 
-    private void Offer(FixedStringAppStringCmn.ID? label, Action? press)
+    private void Offer(CommonId? label, Action? press)
     {
         m_button.SetActive(press is not null);
         m_button.SetLabel(label is { } id ? SysString.GetCommon(id) : "");

@@ -20,7 +20,7 @@ public sealed class AppSceneShop : MenuScene<AppSceneShop>
 
     protected override string Tag => TagName;
 
-    protected override FixedStringAppCategory.ID[] Texts { get; } = [Category.Shop, Category.D_Scout];
+    protected override Category[] Texts { get; } = [Category.Shop, Category.D_Scout];
 
     /// <summary>Looks again whether there is a campaign to tell of, if the shop is shown.</summary>
     public static void ResetPop() => Instance?.m_shopMain.OrNone()?.ResetPop();

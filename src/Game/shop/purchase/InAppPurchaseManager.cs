@@ -1,5 +1,6 @@
 using System.Net.NetworkInformation;
 using System.Text.Json;
+using Pelora.Common;
 using DialogId = K7.Game.FixedStringAppStringDialog.ID;
 using Reason = K7.Game.IStoreListener.FailureReason;
 
@@ -59,7 +60,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
         if (IsInitialized())
             return;
         var packs = (SysMaster.Instance.m_product ?? []).Select(row => row.platform_product_id);
-        var sets = (SysMaster.InstanceLowData?.m_product_set ?? []).Select(row => row.product_id);
+        var sets = (SysRequestLow.Instance?.master?.m_product_set ?? []).Select(row => row.product_id);
         Object.GetOrAddComponent<StandInStore>().Initialize(packs.Concat(sets).OfType<string>(), this);
     }
 
