@@ -1,3 +1,5 @@
+using K7.Engine.Templates;
+using K7.Server.World;
 using static K7.Packer.World.ClientSheets;
 
 namespace K7.Packer.World;

@@ -1,3 +1,4 @@
+using K7.Engine.Templates;
 using K7.Packer.Voices;
 using static K7.Packer.World.ClientSheets;
 
