@@ -20,6 +20,5 @@ try
 }
 catch (Exception problem) when (problem is PlatformException or StorageFault)
 {
-    Console.Error.WriteLine(problem.Message);
-    return 1;
+    return LastWords.Say("K7", problem.Message);
 }

@@ -42,13 +42,16 @@ public sealed class WalkTests
         Assert.True(status == 0, output);
     }
 
-    /// <summary>Work that a walk can't wait for makes it pass on one machine and fail on the next.</summary>
-    [Fact]
-    public void The_game_works_beside_its_frames_only_through_Background()
+    /// <summary>Work that a walk can't wait for, or chance that it can't fix, makes it pass once and fail next time.</summary>
+    [Theory]
+    [InlineData("Task.Run")]
+    [InlineData("TaskFactory.StartNew")]
+    [InlineData("Random.get_Shared")]
+    public void The_game_uses_Background_and_AppRandom_in_place_of(string call)
     {
         using var file = new PEReader(File.OpenRead(typeof(Game.GameRun).Assembly.Location));
         var code = file.GetMetadataReader();
-        Assert.DoesNotContain("Task.Run",
+        Assert.DoesNotContain(call,
             from member in code.MemberReferences.Select(code.GetMemberReference)
             where member.Parent.Kind == HandleKind.TypeReference
             let type = code.GetTypeReference((TypeReferenceHandle)member.Parent)

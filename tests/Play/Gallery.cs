@@ -53,7 +53,8 @@ public sealed class Gallery(Driver driver)
         if (!_hasEverything)
             FetchEverything();
         AppTagManager.ReleaseTags(Tag);
-        foreach (var tag in (string[])[AppSceneStory.TagName, AppSceneLoginBonus.TagName, AppScenePresent.TagName])
+        string[] tags = [AppSceneStory.TagName, AppSceneLoginBonus.TagName, AppScenePresent.TagName, AppSceneStaffRoll.TagName];
+        foreach (var tag in tags)
             AppTagManager.ReleaseTags(tag);
         ShowTitle(true);
         driver.Play(0.1);

@@ -6,8 +6,8 @@ using K7.Server.Store;
 using Agree = K7.Api.Friend.Agree;
 using Cancel = K7.Api.Friend.Cancel;
 using Deny = K7.Api.Friend.Deny;
-using Mypage = K7.Api.Mypage.Mypage.Response.Main;
 using Lists = K7.Api.Info.Friend;
+using Mypage = K7.Api.Mypage.Mypage.Response.Main;
 using Request = K7.Api.Friend.Request;
 
 namespace K7.Server.Tests;

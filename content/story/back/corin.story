@@ -53,7 +53,7 @@ episode back_021_021
   music quiet
   corin (sad): Three plays, and a critic with a degree. And it's noticed by the number seven bus.
   desmond (smile): One gets to know a regular.
-  corin (stand, pain): It was about our father's shop, officially. We said things with subordinate clauses.
+  corin (stand, neutral): It was about our father's shop, officially. We said things with subordinate clauses.
     Then he took the ferry.
   corin (tender): But it began when I was six, and got to the ladder first. Everything since has been that.
   you: You could just write to him.

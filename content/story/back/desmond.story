@@ -25,7 +25,7 @@ episode back_025_011
   end
 
 episode back_025_012
-  scene tram evening autumn
+  scene bus evening autumn
   music quiet
   title
   enter desmond (smile)
@@ -47,10 +47,10 @@ episode back_025_012
   end
 
 episode back_025_021
-  scene tram night autumn
+  scene bus night autumn
   music quiet
   title
-  enter desmond (read, pain)
+  enter desmond (read, sad)
   > The last stop: a lamp, a hedge, and nine minutes before he turns round. The notebook has "No. 41" on the cover.
   desmond: One thousand four hundred and sixty stories, Director, and tonight I haven't got one. I've tried the hedge.
   you: Couldn't you tell an old one?

@@ -120,8 +120,9 @@ episode back_004_032
     ---
     Dear Rabbit. You were the act. I only held the hat.
     I should have said so, but people were clapping.
-    Dear Sir. He has eaten your letter. He only does that with ones he likes.
-    He is not coming back but you can come Sundays. Bring a carrot. Not from your sleeve.
+    Dear Sir. He has eaten your letter. That means he likes it.
+    He is not coming back but you can come Sundays.
+    Bring a carrot. Not from your sleeve.
   you: Will you go?
   felix (stand, shy): I went. We sat on the lawn for an hour. Neither of us appeared or disappeared.
   felix (tender): I had no idea that he was brown, you know. I'd only ever seen him in the footlights.

@@ -79,6 +79,6 @@ episode back_023_022
   hugo (joy, bounce, note): "Oh, who's that knocking on the tin? It's Hugo! Let the fellow in!"
   > It's two octaves lower than it used to be. He does the knees. He does the little turn, and a saucepan comes off its hook.
   sound applause
-  rafe (wide, cry): Again! Again!
+  rafe (cry, bounce): Again! Again!
   hugo (tender): No, thank you. ...Oh, that's lovely. Ask me some more, I want to say it again.
   end

@@ -67,12 +67,11 @@ episode back_022_022
   music tiptoe
   title
   enter mina (think, determined)
-  prop cake 250,-90
-  mina: The second of the month. Plum, with no fingerprints. One left it on the step, rang, and became a hedge.
+  mina: The second of the month. Plum cake, with no fingerprints. One left it on the step, rang, and became a hedge.
   sound doorbell
   exit mina
   sound door
-  enter sloane left (cross, neutral)
+  enter sloane (cross, neutral)
   sloane: Again. How very irregular. I shall address the street in general.
   sloane (proud): Whoever is doing this has no grounds. I have done nothing to deserve cake, and could prove it.
   mina (off, small): The hedge said nothing.
@@ -81,7 +80,6 @@ episode back_022_022
     And that it lasted me until the ninth, and was most of my suppers.
   sloane (tender): It is a great impertinence, to be kind to a person and not let her thank you.
     I can't think where anybody learned it.
-  remove cake
   exit sloane
   enter mina (stand, cry)
   you: She knows.

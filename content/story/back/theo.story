@@ -47,7 +47,7 @@ episode back_002_021
   music sad
   title
   sound rain loop softly
-  enter theo left (pain), juniper right (surprised)
+  enter theo left (sad), juniper right (surprised)
   > Forty letters are hanging on a string over the stove. The strap of Theo's bag gave way on the bridge.
   juniper: But they're nearly all fine, the gas bill's even improved!
   theo (hold, holding letter, sad): Not this one. It's for Mrs. Abel, from her son on the whaling station. She gets two a year.

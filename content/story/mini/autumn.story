@@ -44,7 +44,7 @@ episode StoryMini003_001_003
   mina: It was past midnight. The detective had one question. What does the clerk not say, in the pause?
   corin: If I could say it, I wouldn't have needed a pause.
   you: She has to stand there and not hear it every night. She ought to know what it is.
-  corin (pain): Oh, very well. Once. Look at the wall, both of you.
+  corin (shy): Oh, very well. Once. Look at the wall, both of you.
   music off
   corin (stand, sad): "It was my fault, and I knew it at the time. I kept your mug."
   wait 1
@@ -155,7 +155,7 @@ episode StoryMini003_003_003
   effect spotlight
   hugo: So this is the front. It's warm. It's like being a pie.
   you: There are only five of us out here.
-  hugo (pain): It's all the faces pointing one way. They did that when I was small, and they always wanted it again, but
+  hugo (sad): It's all the faces pointing one way. They did that when I was small, and they always wanted it again, but
     happier.
   you: When else do faces all point at you?
   hugo (neutral): Never. Well, at six, when I bring the pot in.

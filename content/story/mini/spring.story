@@ -157,16 +157,18 @@ episode StoryMini001_003_003
   title
   enter maribel far-left (neutral)
   feed right
-    felix (earlier, likes 14): SIGHTED at 4:12, for one second only: a smile on Miss Osei. No mirrors were used.
+    felix (likes 14): SIGHTED at 4:12, for one second only: a smile on Miss Osei. No mirrors were used.
       photo rehearsal day with maribel smile
     maribel (likes 3): It's a smudge on the lens. This is what I look like.
       photo rehearsal day with maribel
       liked Thank you for believing in the smudge.
     bram (likes 8): I cleaned the lens at four.
       photo workshop day with bram
+  move maribel middle
   maribel: I've let the lesson down. A straight face was the one thing I had.
   you: What happened at twelve past four?
-  maribel (shy): Nothing. Theo was apologizing to furniture, Juniper had paint in her ear, and I thought, this is on again
+  maribel (shy): Nothing. Theo was saying his line to the hat stand, Juniper had paint in her ear,
+    and I thought, this is on again
     tomorrow.
   you: Shall I ask Felix to take it down?
   maribel (smile): No. It's a first record for the county. One has a duty.

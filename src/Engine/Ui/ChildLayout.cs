@@ -65,9 +65,10 @@ public abstract class ChildLayout : Component
     /// <summary>Lets the layouts on an object and below it that still wait for their first or next frame take their turn now.</summary>
     protected static void LayOutWithin(SceneObject child)
     {
-        foreach (var inner in child.GetComponentsInChildren<ChildLayout>(includeInactive: true))
-            if (inner._isDue && inner.Enabled)
-                inner.LayOut();
+        if (child.GetComponent<ChildLayout>() is { _isDue: true, Enabled: true } inner)
+            inner.LayOut();
+        for (var i = 0; i < child.Children.Count; i++)
+            LayOutWithin(child.Children[i]);
     }
 
     protected abstract void Place(List<SceneObject> children);

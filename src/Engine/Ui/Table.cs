@@ -7,6 +7,9 @@ namespace K7.Engine.Ui;
 /// <summary>Places children of different sizes in rows and columns, each as large as the largest widget in it.</summary>
 public sealed class Table : ChildLayout
 {
+    /// <summary>Tables of digits are laid out every second, which must leave no garbage.</summary>
+    private const int MostOnStack = 32;
+
     [Authored] private int _columns;
     [Authored] private Vector2 _padding;
     [Authored] private Vector2 _align = new(0, 1);
@@ -36,8 +39,12 @@ public sealed class Table : ChildLayout
     {
         var columns = Math.Clamp(_columns > 0 ? _columns : children.Count, 1, Math.Max(children.Count, 1));
         var rows = (children.Count + columns - 1) / columns;
-        var bounds = new Box[children.Count];
-        var (widths, heights) = (new float[columns], new float[rows]);
+        var isSmall = children.Count <= MostOnStack;
+        var bounds = isSmall ? stackalloc Box[children.Count] : new Box[children.Count];
+        var sizes = isSmall ? stackalloc float[columns + rows] : new float[columns + rows];
+        sizes.Clear();
+        var widths = sizes[..columns];
+        var heights = sizes[columns..];
         var whole = Vector2.Zero;
         for (var i = 0; i < children.Count; i++)
         {

@@ -24,7 +24,8 @@ internal sealed class ApiAttempt : IDisposable
         _work = Background.Run(() => Run(limit));
     }
 
-    public bool IsOver => _work.IsCompleted;
+    /// <summary>Whether the attempt is over, with a reply or without.</summary>
+    public bool finishedParsing => _work.IsCompleted;
 
     /// <summary>Whether the reply is here, so that only its decoding is left.</summary>
     public bool HasArrived => _hasArrived;
@@ -32,8 +33,8 @@ internal sealed class ApiAttempt : IDisposable
     /// <summary>The reply, once the attempt is over; nothing when there was none, or none that can be read.</summary>
     public Reply? Reply { get; private set; }
 
-    /// <summary>Why there is no reply.</summary>
-    public enStatusCode Status => _work.Result;
+    /// <summary>The status of the reply, or why there is none.</summary>
+    public enStatusCode statusCodeParsingResult => _work.Result;
 
     public void Abort() => _abort.Cancel();
 
@@ -71,7 +72,7 @@ internal sealed class ApiAttempt : IDisposable
         }
         catch (Exception failure)
         {
-            App.LogError($"{_post.Url.AbsolutePath}: {failure.Message}"); // nobody there, or a record of another operation
+            App.LogError($"{_post.Url.AbsolutePath}: {failure.Message}"); // nobody there
             return enStatusCode.PhysicalError_UnexpectedError;
         }
     }
@@ -83,7 +84,7 @@ internal sealed class ApiAttempt : IDisposable
             var bytes = await Read(content, cancel);
             _hasArrived = true;
             Reply = ReplyDecoder.Decode(_post.Type, bytes.Span);
-            return enStatusCode.OK;
+            return (enStatusCode?)Reply?.status_code ?? enStatusCode.ClientParseError;
         }
         catch (Exception failure) when (failure is not OperationCanceledException)
         {

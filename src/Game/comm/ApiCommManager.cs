@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Diagnostics;
 using System.Globalization;
+using System.Text;
 using K7.Engine.Platform;
+using K7.Game.Comm;
 
 namespace K7.Game;
 
@@ -15,6 +17,8 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
     private readonly Queue<Order> _queue = new();
     private readonly Thread m_mainThread = Thread.CurrentThread;
     private IEnumerator? _serving;
+    private Order m_execTask = null!;
+    private Task<Reply?> _reading = null!;
     private long _lastSentId;
     private long m_commStartTime;
 
@@ -120,6 +124,27 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
     /// <summary>Opens the page where a newer version of the game is to be had, if the server has named one.</summary>
     public void Go2Store() => PluginManager.OpenUrl(DataStoreReader.configData?.url_store);
 
+    /// <summary>The body of a request; nothing for an operation that is sent without, whatever the record.</summary>
+    public static byte[]? CreateReqBodyAsMsgPack(enApiType apiType, object? target) =>
+        ApiOperations.Get(apiType).Request?.Pack(target);
+
+    /// <summary>The same body as text, for people to read; no request goes out so.</summary>
+    public static byte[]? CreateReqBodyAsJson(enApiType apiType, object? target) =>
+        CreateReqBodyAsMsgPack(apiType, target) is { } body
+            ? Encoding.UTF8.GetBytes(MsgPackJsonEncoder.MsgPackToJson(body))
+            : null;
+
+    /// <summary>The headers of the next request, which uses up a request id.</summary>
+    public KeyValuePair<string, string>[] createReqHeader(int bodyLength, bool gzip = false) => Headers.Build(bodyLength, gzip);
+
+    /// <summary>
+    /// Decodes a reply and takes it over in one go, on the main thread. Requests do the first half beside the frames.
+    /// </summary>
+    public enStatusCode ParseRespBodyAsMsgPack(enApiType apiType, byte[] target) =>
+        ReplyDecoder.Decode(apiType, target) is { } reply
+            ? Accept(new Order(apiType, null, null, []), reply)
+            : enStatusCode.ClientParseError;
+
     protected override void Tick()
     {
         while (_serving is not null || _queue.Count > 0)
@@ -138,14 +163,12 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
     /// <summary>One request from the queue to its end, a step a frame.</summary>
     private IEnumerator Serve(Order order)
     {
-        DataStoreReader.Purge(order.Type);
-        if (MasterCache.Of(order.Type) is { } cache)
+        m_execTask = order;
+        if (startTask())
         {
-            var hash = cache.Hash;
-            var reading = Background.Run(() => cache.Answer(hash));
-            while (!reading.IsCompleted)
+            while (!_reading.IsCompleted)
                 yield return null;
-            if (reading.Result is { } kept)
+            if (_reading.Result is { } kept)
             {
                 DataStoreReader.Accept(order.Type, kept, order.Body);
                 order.Finished?.Invoke(new Result(enStatusCode.OK));
@@ -153,8 +176,12 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
             }
         }
 
-        var id = Headers.NextRequestId();
-        var post = Prepare(order, id);
+        if (createReq(order) is not { } post)
+        {
+            order.Finished?.Invoke(new Result(enStatusCode.PhysicalError_UnexpectedError));
+            yield break;
+        }
+        var id = Headers.RequestId;
         if (id < _lastSentId)
         {
             AppErrorReportManager.Write($"Non Clash Required requestId is small {_lastSentId} > {id} / {post.Url}", true);
@@ -168,14 +195,16 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
             using (var attempt = new ApiAttempt(post, ProcessingLimit))
             {
                 stopwatchStart();
-                while (!attempt.IsOver)
+                while (!attempt.finishedParsing)
                 {
                     if (!attempt.HasArrived && elapsedTimeStopwatch >= Watchdog.TotalSeconds)
                         attempt.Abort();
                     yield return null;
                 }
                 stopwatchReset();
-                status = attempt.Reply is { } reply ? Accept(order, reply) : attempt.Status;
+                status = attempt.statusCodeParsingResult;
+                if (attempt.Reply is { } reply)
+                    Accept(order, reply);
             }
             if (LeavesConnectionsInDoubt(status))
                 Http.ForgetConnections();
@@ -202,10 +231,32 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
         order.Finished?.Invoke(new Result(status));
     }
 
-    private ApiPost Prepare(Order order, long id)
+    /// <summary>Forgets the operation's last reply. True when the disk may have the answer, which is then being read.</summary>
+    private bool startTask()
+    {
+        DataStoreReader.Purge(m_execTask.Type);
+        if (MasterCache.Of(m_execTask.Type) is not { } cache)
+            return false;
+        var hash = cache.Hash;
+        _reading = Background.Run(() => cache.Answer(hash));
+        return true;
+    }
+
+    /// <summary>Nothing when the record is that of another operation.</summary>
+    private ApiPost? createReq(Order order)
     {
         var operation = ApiOperations.Get(order.Type);
-        return new ApiPost(operation, new Uri(ServerUrl, $"{operation.Path}.msgpack"), Headers.Build(operation, id), order.Body);
+        try
+        {
+            var body = CreateReqBodyAsMsgPack(order.Type, order.Body) ?? [];
+            var url = new Uri(ServerUrl, $"{operation.Path}.msgpack");
+            return new ApiPost(order.Type, url, createReqHeader(body.Length, operation.Gzip), body);
+        }
+        catch (Exception failure)
+        {
+            App.LogError($"{operation.Path}: {failure.Message}");
+            return null;
+        }
     }
 
     /// <summary>Takes a reply over: the data into the store, and what the next requests have to know.</summary>

@@ -20,6 +20,13 @@ public sealed class ApiHeaders
     /// <summary>The revision of the master data that this run's info/basic gave.</summary>
     public string RevBasic { get; set; } = "1";
 
+    public string AppVer => App.Version;
+
+    public string RevManifest => Math.Max(AppResourceManager.Version, 1).ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>The id of the latest request.</summary>
+    public long RequestId => _lastRequestId ?? 0;
+
     /// <summary>"2" is one kind of phone, "1" everything else.</summary>
     public string PlatformId => "1";
 
@@ -43,29 +50,30 @@ public sealed class ApiHeaders
     /// "0" opens a run. From then on ids only rise, with the server's clock when that goes on and by one when it stands
     /// or steps back.
     /// </summary>
-    internal long NextRequestId()
+    private long NextRequestId()
     {
         var clock = (long)(AppUser.Date - DateTime.UnixEpoch).TotalMilliseconds;
         _lastRequestId = _lastRequestId is { } last ? Math.Max(clock, last + 1) : 0;
         return _lastRequestId.Value;
     }
 
-    internal KeyValuePair<string, string>[] Build(ApiOperation operation, long requestId) =>
+    internal KeyValuePair<string, string>[] Build(int bodyLength, bool gzip) =>
     [
-        new("X-App-Version", App.Version),
+        new("Content-Length", bodyLength.ToString(CultureInfo.InvariantCulture)),
+        new("X-App-Version", AppVer),
         new("X-Revision-Low", MasterCache.Low.Revision),
         new("X-Revision-Event", MasterCache.Event.Revision),
         new("X-Revision-Basic", RevBasic),
-        new("X-Revision-Manifest", Math.Max(AppResourceManager.Version, 1).ToString(CultureInfo.InvariantCulture)),
+        new("X-Revision-Manifest", RevManifest),
         new("X-Platform-Id", PlatformId),
         new("X-Platform-Version", PlatformVer),
         new("X-Model", Model),
-        new("X-Request-Id", requestId.ToString(CultureInfo.InvariantCulture)),
-        new("X-Cnonce", RequestNonce.Of(Uuid, requestId).ToString(CultureInfo.InvariantCulture)),
+        new("X-Request-Id", NextRequestId().ToString(CultureInfo.InvariantCulture)),
+        new("X-Cnonce", RequestNonce.Of(Uuid, RequestId).ToString(CultureInfo.InvariantCulture)),
         new("X-Uuid", Uuid),
         new("X-Player-Id", PlayerId),
         new("X-Modify-Hours", ModifyHours),
-        new("Accept-Encoding", operation.Gzip ? "gzip" : "identity"),
+        new("Accept-Encoding", gzip ? "gzip" : "identity"),
         new("Content-Type", "application/x-msgpack"),
     ];
 

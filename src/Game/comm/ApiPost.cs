@@ -3,11 +3,9 @@ namespace K7.Game;
 /// <summary>
 /// A request as it goes out. A repeat sends the same one again, byte for byte, so that the server knows it by its id.
 /// </summary>
-internal sealed class ApiPost(ApiOperation operation, Uri url, KeyValuePair<string, string>[] headers, object? record)
+internal sealed class ApiPost(enApiType type, Uri url, KeyValuePair<string, string>[] headers, byte[] body)
 {
-    private byte[]? _body;
-
-    public enApiType Type => operation.Type;
+    public enApiType Type => type;
 
     public Uri Url => url;
 
@@ -18,11 +16,10 @@ internal sealed class ApiPost(ApiOperation operation, Uri url, KeyValuePair<stri
         ? enStatusCode.CanNotConnectNetworkApplovin
         : enStatusCode.CanNotConnectNetwork;
 
-    /// <summary>The message for one attempt. The first one encodes the record, on the attempt's own thread.</summary>
+    /// <summary>The message for one attempt.</summary>
     public HttpRequestMessage ToMessage()
     {
-        _body ??= operation.Request?.Pack(record) ?? [];
-        var message = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(_body) };
+        var message = new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(body) };
         foreach (var (name, value) in headers)
             if (!message.Headers.TryAddWithoutValidation(name, value))
                 message.Content.Headers.TryAddWithoutValidation(name, value);

@@ -47,16 +47,27 @@ public sealed class DataStore : LastReplies
     {
         var status = (enStatusCode)reply.status_code;
         Keep(apiType, reply);
-        var isFromServer = reply.status_code is >= 1 and <= 899 && apiType != enApiType.ReportCrashreport;
-        if (isFromServer && reply.execute_date is { Length: > 0 } date)
-            LatestExecuteDate = date;
-        if (status == enStatusCode.ServiceUnavailable && reply.dialog_message is { Length: > 0 } message)
-            LatestDialogMessage = message;
+        if (apiType != enApiType.ReportCrashreport)
+            updateDataStoreLatestExecuteDate(reply.execute_date, status);
+        updateDataStoreLatestDialogMessage(reply.dialog_message, status);
         ExistNewVerApp = status == enStatusCode.RequiredNewestVersion;
         if (status == enStatusCode.RequiredPlayerInfo)
             InitForUserChange();
         if (status == enStatusCode.OK && reply.Body is { } body)
             Merge(body, request);
+    }
+
+    /// <summary>Only a status that the server gives comes with the server's time.</summary>
+    private void updateDataStoreLatestExecuteDate(string? latestExecuteDate, enStatusCode statusCode)
+    {
+        if ((int)statusCode is >= 1 and <= 899 && latestExecuteDate is { Length: > 0 })
+            LatestExecuteDate = latestExecuteDate;
+    }
+
+    private void updateDataStoreLatestDialogMessage(string? latestDialogMessage, enStatusCode statusCode)
+    {
+        if (statusCode == enStatusCode.ServiceUnavailable && latestDialogMessage is { Length: > 0 })
+            LatestDialogMessage = latestDialogMessage;
     }
 
     /// <summary>

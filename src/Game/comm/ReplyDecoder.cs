@@ -6,7 +6,21 @@ namespace K7.Game;
 /// </summary>
 internal static class ReplyDecoder
 {
-    public static Reply Decode(enApiType apiType, ReadOnlySpan<byte> bytes)
+    /// <summary>Nothing when the bytes are no such reply.</summary>
+    public static Reply? Decode(enApiType apiType, ReadOnlySpan<byte> bytes)
+    {
+        try
+        {
+            return Read(apiType, bytes);
+        }
+        catch (Exception failure)
+        {
+            App.LogError($"{ApiOperations.Get(apiType).Path}: the reply can't be decoded: {failure.Message}");
+            return null;
+        }
+    }
+
+    private static Reply Read(enApiType apiType, ReadOnlySpan<byte> bytes)
     {
         var reply = (Reply?)ApiOperations.Get(apiType).Reply.Unpack(bytes) ?? throw new InvalidDataException("It is nothing.");
         if ((enStatusCode)reply.status_code != enStatusCode.OK)

@@ -46,6 +46,7 @@ public static class SysRequest
     {
         foreach (var watcher in Watchers)
             watcher.BeforeRequest(apiType);
+        CardBloomManager.BeforeRequest();
         AppConnecting.On();
         ApiCommManager.Instance!.Request(apiType, result => Finish(apiType, responseDel, onErrorDel, result), requestBody);
     }
@@ -143,6 +144,7 @@ public static class SysRequest
             case enStatusCode.OK:
                 foreach (var watcher in Watchers)
                     watcher.AfterRequest(apiType);
+                CardBloomManager.AfterRequest();
                 responseDel?.Invoke(status);
                 break;
             case enStatusCode.Unknown:

@@ -57,7 +57,8 @@ public sealed class AppSceneScout : AppScene<AppSceneScout>
         SysDownload.Download(
             [
                 .. Templates.Select(name => $"{Folder}{name}.prefab"), "Prefab/UI/CardIcon/CardIcon.prefab",
-                "Img/Card01/Card01_011_001.png", .. featured.Select(cardId => SysPath.GetCard02(cardId)), ScoutDialogManager.PathChoiceMedal,
+                "Img/Card01/Card01_011_001.png", .. featured.Select(cardId => SysPath.GetCard02(cardId)),
+                ScoutDialogManager.PathChoiceMedal,
                 "ScriptableObject/Skill/SkillLink.asset", "ScriptableObject/Skill/SkillStar.asset",
                 "ScriptableObject/Skill/SkillAdlib.asset", ScoutStage.PathBlankBanner, PathBannerBlank,
             ],
@@ -71,7 +72,8 @@ public sealed class AppSceneScout : AppScene<AppSceneScout>
         StaticMenu.Instance?.AddBack(0);
         yield return SysString.LoadCategory(Texts);
         scout = AppUIManager.CreateInstance(Folder + "Scout", App.UI.Main, TagName);
-        (itemNormal, itemFriend, itemStartDash, itemEvent) = (Panel("Normal"), Panel("Friend"), Panel("StartDash"), Panel("Event"));
+        (itemNormal, itemFriend, itemStartDash, itemEvent) =
+            (Panel("Normal"), Panel("Friend"), Panel("StartDash"), Panel("Event"));
         (itemContinuity, itemChoice, itemRevaival) = (Panel("Continuity"), Panel("Choice"), Panel("Revival"));
         (itemRevaivalBD, itemFreeMedal, itemDecision) = (Panel("RevivalBD"), Panel("ContinuityMedal"), Panel("Decision"));
         AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue11);

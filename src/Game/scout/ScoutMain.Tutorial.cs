@@ -22,7 +22,8 @@ public sealed partial class ScoutMain
         _appDialog = UIDialogManager.Create(
             UIDialog.Window.Middle, UIDialog.Icon.None, SysString.GetTutorial(Tu.Tu_Dialog_Title01),
             "Prefab/UI/Dialog/DialogContM_Text", UIDialog.Button.S_Ne_Po,
-            SysString.GetCommon(FixedStringAppStringCmn.ID.Skip), _ => GoTo(Step.Acting_Navi_Before, AppScreen.ScreenType.Acting_Main),
+            SysString.GetCommon(FixedStringAppStringCmn.ID.Skip),
+            _ => GoTo(Step.Acting_Navi_Before, AppScreen.ScreenType.Acting_Main),
             SysString.GetTutorial(Tu.Tu_Read), _ => GoTo(Step.Story_Episode_4, AppScreen.ScreenType.Story_Main_Story),
             App.UI.Overlay, AppSceneScout.TagName);
         Ask(Tu.Tu_Dialog_Text03);

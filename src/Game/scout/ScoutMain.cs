@@ -47,7 +47,7 @@ public sealed partial class ScoutMain : Component
         anchorCCamera.Reposition();
 
         anchorTCtrlLetterBtnBtn.Object.OnTap(() =>
-            _manager.HaveScoutLetterDialog(() => Leave(() => AwaitedExchange.Next(AwaitedExchange.Tab.Card))));
+            _manager.HaveScoutLetterDialog(() => Leave(() => AppSceneExchange.Next(AppSceneExchange.TabType_Ex.Card))));
         anchorTCtrlHistoryBtnBtnHistory.Object.OnTap(OpenHistory);
         StaticMenu.Instance?.SetBeginDelegate(() => Leave(null));
         StaticMenu.Instance?.SetPageTop(() => { });
@@ -87,7 +87,8 @@ public sealed partial class ScoutMain : Component
 
     private static IEnumerable<ScoutList> Entries()
     {
-        var all = Array.ConvertAll(SysMaster.Instance.m_scout ?? [], row => new ScoutList(row.scout_id, row.sort_no, row.scout_type));
+        var all = Array.ConvertAll(SysMaster.Instance.m_scout ?? [],
+            row => new ScoutList(row.scout_id, row.sort_no, row.scout_type));
         var tutorial = all.LastOrDefault(entry => entry.scoutId == TutorialPremiumId);
         return all.Where(entry => entry.scoutId != TutorialPremiumId)
             .Select(entry => !SysUser.TutorialClear && entry.scoutType == (int)Sys.ScoutType.Premium ? tutorial : entry);

@@ -46,7 +46,8 @@ public sealed partial class ScoutManager
     {
         if (!Alive(_choiceScoutChangeListDialog))
             yield return choiceScoutDialogCommon(
-                _choiceScoutChangeListDialog = CreateListDialog(isKept: false), _scoutCardIdList = scoutCardIdList_, scoutId_, false);
+                _choiceScoutChangeListDialog = CreateListDialog(isKept: false),
+                _scoutCardIdList = scoutCardIdList_, scoutId_, false);
         OpenListDialog(_choiceScoutChangeListDialog, HasMedal(scoutId_));
     }
 
@@ -54,7 +55,8 @@ public sealed partial class ScoutManager
     {
         if (!Alive(_scoutChangeListDialog))
             yield return choiceScoutDialogCommon(
-                _scoutChangeListDialog = CreateListDialog(isKept: true), _startDashScoutCardIdList = scoutCardIdList_, scoutId_, false);
+                _scoutChangeListDialog = CreateListDialog(isKept: true),
+                _startDashScoutCardIdList = scoutCardIdList_, scoutId_, false);
         OpenListDialog(_scoutChangeListDialog, HasMedal(scoutId_));
     }
 

@@ -51,10 +51,15 @@ public sealed partial class ScoutManager : Component
 
     public void OnStart()
     {
-        (premiumMedal, choiceMedal) = (SysUser.GetItemNum(11), SysUser.GetItemNum(12));
-        (revaivalMedalR, revaivalMedalSR, revaivalMedalSSR) = (SysUser.GetItemNum(38), SysUser.GetItemNum(39), SysUser.GetItemNum(40));
-        (springBdRevaivalMedal, summerBdRevaivalMedal) = (SysUser.GetItemNum(SpringMedalId), SysUser.GetItemNum(SpringMedalId + 1));
-        (autumnBdRevaivalMedal, winterBdRevaivalMedal) = (SysUser.GetItemNum(SpringMedalId + 2), SysUser.GetItemNum(SpringMedalId + 3));
+        premiumMedal = SysUser.GetItemNum(11);
+        choiceMedal = SysUser.GetItemNum(12);
+        revaivalMedalR = SysUser.GetItemNum(38);
+        revaivalMedalSR = SysUser.GetItemNum(39);
+        revaivalMedalSSR = SysUser.GetItemNum(40);
+        springBdRevaivalMedal = SysUser.GetItemNum(SpringMedalId);
+        summerBdRevaivalMedal = SysUser.GetItemNum(SpringMedalId + 1);
+        autumnBdRevaivalMedal = SysUser.GetItemNum(SpringMedalId + 2);
+        winterBdRevaivalMedal = SysUser.GetItemNum(SpringMedalId + 3);
     }
 
     public void purchaseDiaLabelUpdate() => purchaseDiaLabels.ForEach(label => label.Write(ScoutTexts.Number(DiamondPurchase)));
@@ -81,14 +86,17 @@ public sealed partial class ScoutManager : Component
             (Sys.ScoutType.Revival, Sys.Rarity.SR) => (revaivalMedalSR, scout.ticket_consume_num2, scout.ticket_item_id2),
             (Sys.ScoutType.Revival, Sys.Rarity.SSR) => (revaivalMedalSSR, scout.ticket_consume_num3, scout.ticket_item_id3),
             (Sys.ScoutType.Revival, _) => (0, 0, 0),
-            (Sys.ScoutType.RevivalBD, _) => (BirthdayMedals(scout.ticket_item_id1), scout.ticket_consume_num1, scout.ticket_item_id1),
+            (Sys.ScoutType.RevivalBD, _) =>
+                (BirthdayMedals(scout.ticket_item_id1), scout.ticket_consume_num1, scout.ticket_item_id1),
             _ => (Held(scout), scout.ticket_consume_num1, scout.ticket_item_id1),
         };
         var left = held - (cost ?? 0);
         UIDialog dialog = null!;
         dialog = UIDialogManager.Create(
             UIDialog.Window.Middle, UIDialog.Icon.Caution, title_,
-            scoutType_ == Sys.ScoutType.Choice ? AppSceneScout.Folder + "DialogContM_ConfirmMedal" : AppSceneScout.PathReveivalConfirm,
+            scoutType_ == Sys.ScoutType.Choice
+                ? AppSceneScout.Folder + "DialogContM_ConfirmMedal"
+                : AppSceneScout.PathReveivalConfirm,
             UIDialog.Button.S_Ne_Po, SysString.Cancel, _ => dialog.Out(_ => dialog.Object.Destroy()),
             left < 0 ? ScoutTexts.Of(Cmn.BuyDiamond) : SysString.OK, _ => Confirm(), App.UI.Fore, Tag);
 
@@ -122,7 +130,8 @@ public sealed partial class ScoutManager : Component
         if (Alive(_buySellDialog))
             _buySellDialog.In();
         else
-            SysRequestShopSet.getShopList(() => (_buySellDialog = UIDialogManager.CreateBuySell(Bought, null, App.UI.Front, Tag)).In());
+            SysRequestShopSet.getShopList(() =>
+                (_buySellDialog = UIDialogManager.CreateBuySell(Bought, null, App.UI.Front, Tag)).In());
         confirmation.Destroy();
 
         void Bought()

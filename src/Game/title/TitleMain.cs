@@ -48,14 +48,8 @@ public class TitleMain : LoadingRequestObject
 
     private static int VersionCode => typeof(App).Assembly.GetName().Version?.Major ?? 1;
 
-    /// <summary>A step of a chain of requests: it goes on after 200, and back to the top after anything else.</summary>
-    public static Action<enStatusCode> Then(Action next) => status =>
-    {
-        if (status == enStatusCode.OK)
-            next();
-        else
-            DialogNetworkError.OpenTop(status);
-    };
+    /// <inheritdoc cref="DialogNetworkError.OrTop"/>
+    public static Action<enStatusCode> Then(Action next) => DialogNetworkError.OrTop(next);
 
     /// <summary>Tells the server the advertising id, and notes that it knows.</summary>
     public static void SendAdID(Action next) =>

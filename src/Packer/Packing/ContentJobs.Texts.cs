@@ -15,7 +15,9 @@ public static partial class ContentJobs
         if (texts.Length == 0)
             return;
         var code = CodeDigest.Of("Packer/Texts", "Packer/World", "Packer/Text", "Engine/Assets");
-        jobs.Add(new Job("texts", content.Digest([.. texts, .. world], CodeDigest.OfPackages("Sqlite", "SQLite"), code), () =>
+        var digest = content.Digest(
+            [.. texts, .. world, .. content.Under(MusicLengths.Scores)], CodeDigest.OfPackages("Sqlite", "SQLite"), code);
+        jobs.Add(new Job("texts", digest, () =>
         {
             var source = world.Length > 0 ? WorldContent.Read(content.Root).Texts : TextSource.Read(content.FullPath("texts"));
             var database = TextDatabase.Make(source);

@@ -226,9 +226,10 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
     };
 
     private IEnumerable<LessonRule> Workshop(Thing program) => program.All("lesson")
-        .SelectMany(lesson => lesson.All("drops").Select(drops => Lesson(program.Number, lesson.Number, drops)));
+        .SelectMany(lesson => lesson.All("drops")
+            .Select(drops => Lesson(program.Number, lesson.Number, drops, program.Find("day") is not null)));
 
-    private LessonRule Lesson(int program, int lesson, Thing drops)
+    private LessonRule Lesson(int program, int lesson, Thing drops, bool isWorkshop = false)
     {
         var usual = Source.The("lesson");
         return new()
@@ -240,7 +241,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             intimacy = usual.Get("bond").Number,
             tension = usual.Get("tension").Number,
             // Workshops exist for what they leave behind.
-            drop_rate = usual.Get(program == 0 ? "chance" : "workshop-chance").Number,
+            drop_rate = usual.Get(isWorkshop ? "workshop-chance" : "chance").Number,
             drops = Drops(drops),
             clear = world.GoodsOf(usual, "clear"),
             first_clear = world.GoodsOf(usual, "first"),
@@ -275,11 +276,13 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
     private ScoutRule Tryout(Thing tryout)
     {
         var rates = (tryout.Find("chance")?.Numbers ?? []).Select((chance, i) => (Rarity: i + 1, Chance: (int)chance));
-        var troupe = Source.All("member").Where(member => tryout.Find("team") is not { } team || member.Get("team").Text == team.Text)
+        var team = tryout.Find("team")?.Text;
+        var troupe = Source.All("member").Where(member => team is null || member.Get("team").Text == team)
             .SelectMany(member => member.All("card").Select(card => new CardKey(member.Number, card.Number).Id()));
-        var guests = tryout.All("also").SelectMany(also => world.Goods(also).item_event_info!).Select(card => card.option_id!.Value);
+        var guests = (world.GoodsOf(tryout, "also")?.item_event_info ?? []).Select(card => card.option_id!.Value);
         int[] cards = [.. troupe, .. guests];
-        var chosen = tryout.Find("choose") is { } choose ? Array.ConvertAll(choose.Words, word => WorldDraft.RarityOf(choose, word)) : null;
+        var chosen = tryout.All("choose").SelectMany(choose => choose.Words.Select(word => WorldDraft.RarityOf(choose, word)));
+        var choices = world.Master.m_card!.Where(card => cards.Contains(card.card_id) && chosen.Contains(card.rarity));
         return new()
         {
             scout_id = tryout.Number,
@@ -288,8 +291,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             featured = tryout.Find("often")?.List.Select(card => world.CardId(tryout, card)).ToArray(),
             featured_rate = tryout.Find("often") is null ? 1 : HowMuchOftener,
             last_rarity = tryout.Find("last") is { } last ? WorldDraft.RarityOf(last, last.Text) : 0,
-            choices = chosen is null ? null
-                : Array.FindAll(cards, id => chosen.Contains(Array.Find(world.Master.m_card!, card => card.card_id == id)!.rarity)),
+            choices = [.. choices.Select(card => card.card_id)],
             repeatable_flag = tryout.Find("again") is null ? 0 : 1,
             event_points = tryout.NumberOf("points", 0),
         };

@@ -76,21 +76,21 @@ internal static class ShopTables
 
     private static MMusicObject Music(WorldDraft world, Thing music)
     {
-        var (name, seconds) = (music.Get("name").Text, music.Get("seconds").Number);
+        var (name, seconds) = (music.Get("name").Text, world.Music.SecondsOf(music));
         // A stage that plays the piece picks who made it from the lines 9, 11 and 13.
         var notes = $"""
-            {name}
+            {Heading(name)}
 
             {music.Get("about").Text}
 
-            Length
+            {Heading("Length")}
             {seconds / 60}:{seconds % 60:00}
 
-            Words
+            {Heading("Words")}
             {music.Get("words").Text}
-            Music
+            {Heading("Music")}
             {music.Get("tune").Text}
-            Arrangement
+            {Heading("Arrangement")}
             {music.Get("setting").Text}
             """;
         return new()
@@ -102,6 +102,8 @@ internal static class ShopTables
             music_type = WorldDraft.OneOf(music, music.Get("kind").Text, "sung", "played"),
             music_seconds = seconds,
         };
+
+        static string Heading(string text) => $"[8f2f45]{text}[-]";
     }
 
     private static MExchangeObject Exchange(WorldDraft world, Thing offer)

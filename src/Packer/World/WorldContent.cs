@@ -52,7 +52,7 @@ public sealed class WorldContent
     public static WorldContent Read(string folder)
     {
         var texts = TextSource.Read(Path.Combine(folder, "texts"));
-        var world = new WorldDraft(WorldSource.Read(Path.Combine(folder, "world")), new WorldTexts(texts));
+        var world = new WorldDraft(WorldSource.Read(Path.Combine(folder, "world")), new WorldTexts(texts), new(folder));
         // A screen need not be linked yet; its number only has to be its own.
         world.Source.All("place");
         var growth = new Growth(world.Source);

@@ -4,13 +4,15 @@ namespace K7.Packer.World;
 /// The world while it is put together: what is written, the tables and texts that are made of it, and the look-ups that many
 /// tables need.
 /// </summary>
-public sealed class WorldDraft(WorldSource source, WorldTexts texts)
+public sealed class WorldDraft(WorldSource source, WorldTexts texts, MusicLengths music)
 {
     private const int CoinItem = 2;
 
     public WorldSource Source { get; } = source;
 
     public WorldTexts Texts { get; } = texts;
+
+    public MusicLengths Music { get; } = music;
 
     public MasterObject Master { get; } = new();
 

@@ -52,7 +52,8 @@ internal static class ScoutOperations
                 item_event_info = [new() { type = (int)ItemType.OthersItem, num = 1, option_id = medal }],
             }, "Scout bonus");
         }
-        ItemEventInfoObject[] bonus = [.. Bonus(scout, request.consume_type)?.item_event_info ?? [], .. Points(call, scout, count)];
+        ItemEventInfoObject[] bonus =
+            [.. Bonus(scout, request.consume_type)?.item_event_info ?? [], .. Points(call, scout, count)];
         if (bonus.Length > 0) answer.bonus = Goods.Give(call, new() { item_event_info = bonus }, "Scout bonus");
         return answer;
     }

@@ -73,7 +73,7 @@ public sealed class SequenceTests : WorldTest
         Frame(0.9);
         ToldEvent.Told.Clear();
         Frame(0.2);
-        Assert.Equal(("+a", 0, 20), (Told, _ends, MathF.Round(_figure.LocalPosition.X)));
+        Assert.Equal((".stays +a", 0, 20), (Told, _ends, MathF.Round(_figure.LocalPosition.X)));
     }
 
     [Fact]

@@ -111,6 +111,19 @@ public sealed class FrameworkTests : PlayedGame
     }
 
     [Fact]
+    public void A_statement_writes_to_the_database_and_a_query_cannot()
+    {
+        var folder = AppPath.GetPath(AppPath.Type.Private);
+        File.WriteAllBytes(Path.Combine(folder, "props.db"), []);
+        var database = new SqliteAccessor("props.db", folder);
+        Assert.True(database.executeNonQuery("CREATE TABLE props (name TEXT)"));
+        Assert.True(database.executeNonQuery("INSERT INTO props VALUES ('kettle')"));
+        Assert.False(database.executeNonQuery("INSERT INTO nowhere VALUES (1)"));
+        Assert.Null(database.ExecuteQuery("DELETE FROM props"));
+        Assert.Equal(1, database.ExecuteQuery("SELECT * FROM props")!.RecordCount);
+    }
+
+    [Fact]
     public void A_fade_takes_its_frames()
     {
         var cover = new SceneObject("Cover").AddComponent<Widget>();

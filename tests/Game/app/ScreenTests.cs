@@ -37,6 +37,18 @@ public sealed class ScreenTests : StartedGame
     }
 
     [Fact]
+    public void A_line_of_the_developers_menu_takes_a_tap()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var line = AppResourceManager.Load<SceneObject>(UIDialogManagerBase.GetButtonPath(UIDialog.Button.S_Po), AppTag.Static);
+        var menu = AppDebugManager.Create(null, line);
+        var taps = 0;
+        menu.addScrollItem(menu.Object, "Ring the bell", _ => taps++);
+        Driver.Tap("Ring the bell");
+        Assert.Equal(1, taps);
+    }
+
+    [Fact]
     public void A_screen_at_rest_allocates_nothing()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);

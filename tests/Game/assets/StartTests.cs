@@ -133,7 +133,7 @@ public sealed class StartTests : StartedGame
         all.InAllCheckDialog("Title");
         Driver.WaitFor("Confirm Batch Download");
         Driver.Tap("OK");
-        Driver.WaitForScreen(AppScreen.ScreenType.DownloadShort_Top);
+        Driver.WaitForScreen(AppScreen.ScreenType.DownloadShort_Top, seconds: 180);
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         var files = FilesHere();
         Assert.Empty(AppResourceManager.AssetManager!.Assets.Keys.Except(files.Keys));

@@ -36,6 +36,18 @@ public sealed class FacadeTests : ServedGame
     }
 
     [Fact]
+    public void A_refill_notes_how_things_stood_before_it()
+    {
+        var dialogs = Managers.AddComponent<UIDialogRecoverManager>();
+        var status = new UStatusObject { sp = 2, sp_next_recovery_time = 600, diamond_free = 30, diamond_purchase = 5 };
+        Store.userData.u_status = status;
+        AppUser.Instance!.updateSp();
+        SysRequestRecover.Sp(new() { count = 1 }, Hear);
+        Hears("caller 200");
+        Assert.Equal((2, 35), (dialogs.TempSpValue, dialogs.TempDiamondValue));
+    }
+
+    [Fact]
     public void Some_tutorial_steps_stay_on_the_device()
     {
         Store.userData.scene_tutorial_id = 6;

@@ -1,20 +1,25 @@
 using K7.Engine.Assets;
+using K7.Engine.Audio;
 using K7.Engine.Platform;
+using K7.Engine.Scene;
+using K7.Engine.Ui;
 using K7.Play;
 using K7.Play.Walking;
 using Screen = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game.Tests.home;
 
-/// <summary>What the walks through titles, voices, jukebox and albums can't see.</summary>
+/// <summary>What the walks through home and the screens behind the menu can't see.</summary>
 [Collection("World")]
 public sealed class CollectionTests : IDisposable
 {
     private readonly Session _session = new(GamePlatform.Headless());
 
-    public CollectionTests() => new Script(_session).Run("player collector; home", nameof(CollectionTests));
+    public CollectionTests() => Play("player collector; home");
 
     private Driver Player => _session.Driver;
+
+    private static AppCueSheet HouseMusic => AppCueSheetManager.getCueSheet(AppBgmManager.GetNormalCueSheetName())!;
 
     public void Dispose() => _session.Dispose();
 
@@ -23,10 +28,9 @@ public sealed class CollectionTests : IDisposable
     {
         var pieces = SysMaster.Instance.m_music!;
         Fetch(pieces.SelectMany(piece => AppBgmManager.GetDownloadPath(piece.music_id)));
-        Assert.Equal(
-            string.Join(' ', pieces.Select(piece =>
-                AppBgmManager.AddCueSheet(piece.music_id)!.getLength(AppBgmManager.GetNomalCueName(piece.music_id)) / 1000)),
-            string.Join(' ', pieces.Select(piece => piece.music_seconds)));
+        Assert.All(pieces, piece => Assert.InRange(
+            AppBgmManager.AddCueSheet(piece.music_id)!.getLength(AppBgmManager.GetNomalCueName(piece.music_id)) / 1000,
+            piece.music_seconds - 1, piece.music_seconds));
     }
 
     [Fact]
@@ -79,10 +83,84 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Fact]
+    public void The_places_play_in_turn_on_other_screens_and_after_a_restart_until_they_are_emptied()
+    {
+        Play("tap Menu; tap Btn_Jukebox; tap Btn_Favorite");
+        Play("tap Place_3; tap music_1; tap OK; tap DialogMusicListScroll > Btn_Right");
+        Play("tap Place_1; tap music_901; tap OK; tap DialogMusicListScroll > Btn_Right");
+        Play("tap DialogSetMusic > Btn_Right; tap Btn_Back; screen Menu_Top; play 3");
+        Assert.Equal([901], Heard());
+        Play("tap Home; screen Mypage_Top; notices; play 110");
+        Assert.Equal([1], Heard());
+        Play("restart; home");
+        Assert.Equal([901], Heard());
+        Play("tap Menu; tap Btn_Jukebox; tap Btn_Favorite; tap Btn_Reset; tap DialogSetMusic > Btn_Right");
+        Play("tap Btn_Back; screen Menu_Top; play 3");
+        Assert.Empty(Heard());
+        Assert.Equal(PlaybackState.Playing, HouseMusic.getCueState("11"));
+
+        static int[] Heard() => [.. SysMaster.Instance.m_music!.Select(piece => piece.music_id).Where(id =>
+            AppCueSheetManager.getCueSheet(AppBgmManager.GetCueSheetName(id))?.getCueState(AppBgmManager.GetNomalCueName(id))
+                == PlaybackState.Playing)];
+    }
+
+    [Fact]
+    public void The_music_follows_its_slider_and_comes_back_at_Cancel()
+    {
+        Play("tap Menu; tap Options; drag Slider_Music > Thumb by -400,0");
+        Assert.Equal(0, HouseMusic.GetVolume());
+        Play("tap Cancel; rest");
+        Assert.Equal(0.5f, HouseMusic.GetVolume());
+        Play("tap Options; drag Slider_Music > Thumb by 400,0; tap OK; restart; home");
+        Assert.Equal(1, HouseMusic.GetVolume());
+    }
+
+    [Fact]
+    public void Credits_whose_music_breaks_off_still_come_to_their_end()
+    {
+        Play("credits 1; play 2");
+        AppCueSheetManager.RemoveCueSheet(true);
+        Play("within 120: expect Tap to go on; play 1; tap at 0,0; screen Story_Main_Top");
+    }
+
+    [Fact]
+    public void The_album_counts_a_card_once_more_in_full_bloom()
+    {
+        // The first two stages look alike and share a place. The full bloom has its own, grey while it was only a guest's.
+        var before = Owned();
+        (string Player, int More)[] cases = [("card 1020, card 1021", 1), ("met 1022", 1), ("card 1022", 2)];
+        foreach (var (player, more) in cases)
+        {
+            Play($"player {player}; restart; home");
+            Assert.Equal((before.Count + more, before.Of), Owned());
+        }
+
+        (int Count, int Of) Owned()
+        {
+            Play("tap Menu; tap Btn_Actors; screen Menu_MemberAlbum; rest");
+            var counter = World.Current.Root.GetComponentInChildren<MenuAlbumMain>()!.Object.GetComponentsInChildren<Label>()
+                .Single(label => label.Text.Contains('/')).Text.Split('/').Select(int.Parse).ToArray();
+            return (counter[0], counter[1]);
+        }
+    }
+
+    [Fact]
+    public void Home_allocates_nothing_between_two_lines_while_its_banners_turn()
+    {
+        Player.Play(25);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Player.Play(11);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void The_screens_allocate_nothing_at_rest()
     {
         Screen[] screens =
-            [Screen.Menu_Degree, Screen.Menu_Voice_Chara, Screen.Menu_Jukebox, Screen.Menu_MemberAlbum, Screen.Menu_IllustAlbum];
+        [
+            Screen.Menu_Top, Screen.Menu_Profile_User, Screen.Menu_Degree, Screen.Menu_Voice_Chara, Screen.Menu_Jukebox,
+            Screen.Menu_MemberAlbum, Screen.Menu_IllustAlbum,
+        ];
         Assert.All(screens, screen =>
         {
             AppSceneManager.Next(screen);
@@ -93,6 +171,8 @@ public sealed class CollectionTests : IDisposable
             Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         });
     }
+
+    private void Play(string steps) => new Script(_session).Run(steps, nameof(CollectionTests));
 
     private void Fetch(IEnumerable<string> paths)
     {

@@ -120,7 +120,7 @@ public sealed partial class WorldContentTests : IDisposable
     {
         foreach (var file in Directory.GetFiles(Content, "*.txt", SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(Content, file)))
-            if (file.StartsWith("world", StringComparison.Ordinal) || file.StartsWith("texts", StringComparison.Ordinal))
+            if (file.Split(Path.DirectorySeparatorChar)[0] is "world" or "texts" or "sound")
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(_copy, file))!);
                 File.Copy(Path.Combine(Content, file), Path.Combine(_copy, file));

@@ -4,7 +4,7 @@ using K7.Server.World;
 
 namespace K7.Play.Players;
 
-/// <summary>Preparations for the login bonus, the present box and the missions.</summary>
+/// <summary>Preparations for the login bonus, the present box, the missions and friends.</summary>
 internal static class Gifts
 {
     /// <summary>The login bonuses of so many first days are taken, without what they give.</summary>
@@ -24,6 +24,14 @@ internal static class Gifts
     {
         foreach (var mission in Missions.All(call).Where(mission => mission is { Kind: MissionKind.Rookie, Id: <= 9 }))
             (mission.Row.clear_count, mission.Row.clear_flag) = (mission.Aim, 1);
+    }
+
+    /// <summary>The neighbour of that number is a friend.</summary>
+    public static void Friend(Call call, uint neighbour)
+    {
+        if (call.Ties.To(neighbour) is null)
+            call.Ties.Open(call.User.player_id, neighbour);
+        call.Ties.Befriend(call.Ties.To(neighbour)!);
     }
 
     /// <summary>So many presents of coins, each of one more than the last, and no others.</summary>

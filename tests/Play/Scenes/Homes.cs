@@ -11,6 +11,8 @@ public static class Homes
     private static MypageDialogManager Dialogs =>
         MypageDialogManager.Instance ?? Holder().AddComponent<MypageDialogManager>();
 
+    private static int AnyCard => SysMaster.Instance.m_card![0].card_id;
+
     public static void HomeHeader()
     {
         SysUser.Instance.u_status = new UStatusObject
@@ -27,11 +29,25 @@ public static class Homes
 
     public static void HomeMissionButton() => Dialogs.CreateBtnMissionDialog(null, null);
 
+    public static void HomeStoryOpened() => Dialogs.CreateStoryOpenDialog(null);
+
+    public static void HomeEventEnded() => Dialogs.CreateEventFinishDialogToClose(null);
+
+    public static void HomeEventEndedWithPrizes() => Dialogs.CreateEventFinishDialogToPresent(null, null);
+
+    public static void HomeEventReward() => Dialogs.CreateGetRewardItemDialog(null, AnyCard);
+
+    public static void HomeEventRewardWithPrizes() => Dialogs.CreateGetRewardItemDialogToPresent(null, null, AnyCard);
+
+    public static void HomeLettersExchanged() => Dialogs.CreateChangeItemDialog(18, 41, 5, null, null);
+
     public static void HomeRanksOnly() => Dialogs.CreateRankReplaceDialog(null, 30, null);
 
     public static void HomeRanksWithGems() => ShowRanks(Sys.ItemType.FreeDiamond);
 
     public static void HomeRanksWithMedals() => ShowRanks(Sys.ItemType.OthersItem);
+
+    public static void HomeRanksWithBoth() => ShowRanks(Sys.ItemType.FreeDiamond, Sys.ItemType.OthersItem);
 
     public static void HomeBannersForRookies(Driver driver) => ShowBannersWithoutEvents(driver, []);
 
@@ -44,8 +60,9 @@ public static class Homes
         },
     ]);
 
-    private static void ShowRanks(Sys.ItemType type) => Dialogs.CreateRankReplaceDialog(
-        new ItemEventInfoRootObject { item_event_info = [new() { type = (int)type, num = 25 }] }, 30, null);
+    private static void ShowRanks(params Sys.ItemType[] types) => Dialogs.CreateRankReplaceDialog(
+        new() { item_event_info = Array.ConvertAll(types, type => new ItemEventInfoObject { type = (int)type, num = 25 }) },
+        30, null);
 
     private static void ShowBannersWithoutEvents(Driver driver, UTaskRookieObject[] rookieTasks)
     {

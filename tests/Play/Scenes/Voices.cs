@@ -10,6 +10,8 @@ public static class Voices
 
     public static void VoiceSetOfARole() => Show(232);
 
+    public static void VoiceSetWithoutTitle() => Show(221);
+
     private static void Show(int package)
     {
         UIDialogManager.CreateVoiceSetScroll(App.UI.Front, Gallery.Tag, null)

@@ -83,6 +83,7 @@ public sealed class Session : IDisposable
     private void Start()
     {
         GameSettings.Current = _device;
+        AppRandom.Shared = new Random(Switches.DiceSeed ?? 1);
         Driver = new Driver(_device, _platform) { Skims = _platform.HasWindow };
         Driver.Stepped += Watch;
         Gallery = new Gallery(Driver);

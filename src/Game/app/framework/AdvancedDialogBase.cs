@@ -129,7 +129,7 @@ public abstract class AdvancedDialogBase : Component
 
     public void MakeHandle()
     {
-        Handle = HashCode.Combine(Object.GetHashCode(), Random.Shared.Next(999999));
+        Handle = HashCode.Combine(Object.GetHashCode(), K7.Game.AppRandom.Shared.Next(999999));
         Object.Name = $"Dialog_{Handle}({DialogType})";
     }
 

@@ -175,7 +175,7 @@ public sealed class AdvancedDialogBox : AdvancedDialogBase
 
     public override void SetForm()
     {
-        if (m_dialogBoxSettingParam is not { } box || box.DialogBoxTypeIndex >= DialogBoxKindAry.Length)
+        if (m_dialogBoxSettingParam is not { } box || (uint)box.DialogBoxTypeIndex >= DialogBoxKindAry.Length)
             return;
         var kind = DialogBoxKindAry[box.DialogBoxTypeIndex];
         (BaseSprite.Atlas, BaseSprite.SpriteName, BaseSprite.Size) = (kind.BaseSpriteAtlas, kind.BaseSpriteName, kind.BaseSpriteSize);
@@ -184,7 +184,7 @@ public sealed class AdvancedDialogBox : AdvancedDialogBase
             decoration.Create(DecorationParent);
         foreach (var button in kind.Buttons)
             CreateButton(button, Array.IndexOf(box.ShowBtnsName, button.Name) >= 0);
-        if (box.ScrollViewIndex < kind.ScrollViewParams.Length)
+        if ((uint)box.ScrollViewIndex < kind.ScrollViewParams.Length)
             SetView(kind.ScrollViewParams[box.ScrollViewIndex]);
         BodyParent.LocalPosition = default;
         SetButtonEvent();

@@ -78,7 +78,7 @@ public sealed class AdvancedDialogManager : Component
     /// <summary>Gives a dialog a text as its title or its body, in one of the authored kinds.</summary>
     public void AddTextPart(int handle, int textKindIndex, string text, bool isTitle)
     {
-        if (GetDialogByHandle(handle) is not { } dialog || PartText.MakeTextPart(textKindIndex, text) is not { } part)
+        if (GetDialogByHandle(handle) is not { } dialog || !PartText.MakeTextPart(textKindIndex, text, out var part))
             return;
         if (isTitle && dialog is AdvancedDialogBox box)
             box.SetTitle(part);

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using K7.Engine.Text;
 
 namespace TovarLib;
@@ -19,13 +20,14 @@ public sealed class AdvancedDialogPartText : Component
         public Vector2 Pivot = new(0.5f);
     }
 
-    /// <summary>A label of that kind, or nothing when there is no such kind.</summary>
-    public SceneObject? MakeTextPart(int kindIndex, string text)
+    /// <summary>Makes a label of that kind; false when there is no such kind.</summary>
+    public bool MakeTextPart(int kindIndex, string text, [NotNullWhen(true)] out SceneObject? obj)
     {
+        obj = null;
         if ((uint)kindIndex >= LabelParams.Length)
-            return null;
+            return false;
         var kind = LabelParams[kindIndex];
-        var part = LabelObj.Copy(Object, active: true);
+        var part = obj = LabelObj.Copy(Object, active: true);
         if (part.GetComponent<Label>() is { } label)
         {
             (label.Pivot, label.Size, label.MaxLines) = (kind.Pivot, kind.WidgetSize, kind.MaxLines);
@@ -33,6 +35,6 @@ public sealed class AdvancedDialogPartText : Component
         }
         // Its place counts from where the dialog puts it, which happens after this call.
         World.Current.AfterFrame(() => part.LocalPosition = new Vector3(kind.Position, 0));
-        return part;
+        return true;
     }
 }

@@ -74,7 +74,8 @@ public sealed class MultiSceneManager : Component
         return true;
     }
 
-    public void ActiveateAllScene()
+    /// <summary>Shows all scenes, whatever the flag says.</summary>
+    public void ActiveateAllScene(bool flag)
     {
         foreach (var name in m_roots.Keys)
             Request(name, RequestOp.Active);
@@ -95,7 +96,7 @@ public sealed class MultiSceneManager : Component
         if (!m_isActivateCommonScene)
         {
             m_isActivateCommonScene = true;
-            ActiveateAllScene();
+            ActiveateAllScene(true);
         }
         if (m_requests.Count == 0)
             IsLoadingNow = false;

@@ -39,6 +39,15 @@ public sealed class DialogNetworkError : MonoSingleton<DialogNetworkError>, IRes
         Instance?.m_dialog?.OpenTop(GetTitleText(status), GetErrorText(status), null);
     }
 
+    /// <summary>For the answer to a request: it goes on after 200, and back to the top after anything else.</summary>
+    public static Action<enStatusCode> OrTop(Action? success) => status =>
+    {
+        if (status == enStatusCode.OK)
+            success?.Invoke();
+        else
+            OpenTop(status);
+    };
+
     protected override void onAwake() => SysRequest.Dialogs = this;
 
     protected override void onDestroy()

@@ -10,7 +10,7 @@ public static class CommonUtil
     }
 
     /// <summary>Any element, each as likely. The list must not be empty.</summary>
-    public static T GetRandom<T>(IReadOnlyList<T> list) => list[Random.Shared.Next(list.Count)];
+    public static T GetRandom<T>(IReadOnlyList<T> list) => list[AppRandom.Shared.Next(list.Count)];
 
     public static int GetValue(int? value) => value ?? 0;
 

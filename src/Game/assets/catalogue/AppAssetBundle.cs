@@ -8,8 +8,9 @@ namespace K7.Game;
 /// </summary>
 public sealed class AppAssetBundle(string name, ulong checksum, uint size, bool isProtect) : AppAsset(name, checksum, size)
 {
-    private readonly List<string> m_tagObject = [];
-    private readonly List<string> m_tagDependencyOpen = [];
+    // Neither frees the object when it ends: the manager does, once both have.
+    private readonly AppTagPointer m_tagObject = new(null);
+    private readonly AppTagPointer m_tagDependencyOpen = new(null);
     private AppAssetBundle[] m_dependencies = [];
     private AppAssetBundle[]? _needs;
     private Task<DecodedAsset?>? _reading;
@@ -20,7 +21,7 @@ public sealed class AppAssetBundle(string name, ulong checksum, uint size, bool 
     /// <summary>Set while the object is built, which may ask for others that ask for this one.</summary>
     internal bool IsInTheMaking { get; set; }
 
-    internal bool IsHeld => m_tagObject.Count > 0 || m_tagDependencyOpen.Count > 0;
+    internal bool IsHeld => m_tagObject.IsUse || m_tagDependencyOpen.IsUse;
 
     /// <summary>What the manifest says that this asset names.</summary>
     internal AppAssetBundle[] Dependencies
@@ -50,18 +51,17 @@ public sealed class AppAssetBundle(string name, ulong checksum, uint size, bool 
     {
         m_tagObject.Add(tagName);
         foreach (var need in Needs)
-            if (!need.m_tagDependencyOpen.Contains(tagName))
+            if (!need.m_tagDependencyOpen.Has(tagName))
                 need.m_tagDependencyOpen.Add(tagName);
     }
 
     /// <summary>Gives one hold back.</summary>
-    internal void Drop(string tagName) => m_tagObject.Remove(tagName);
+    internal void Drop(string tagName) => m_tagObject.Sub(tagName);
 
     internal void DropAll(string tagName)
     {
-        if (m_tagObject.Count > 0)
-            m_tagObject.RemoveAll(tagName.Equals);
-        m_tagDependencyOpen.Remove(tagName);
+        m_tagObject.Clear(tagName);
+        m_tagDependencyOpen.Sub(tagName);
     }
 
     internal void DropAll()

@@ -18,7 +18,7 @@ public sealed partial class AppAssetManager
         {
             var all = assets.Values.ToArray();
             var isMissing = new bool[all.Length];
-            var threads = new VerifyThread(all.Length, i => isMissing[i] = !all[i].SimpleVerify());
+            var threads = VerifyThread.Check(all.Length, i => isMissing[i] = !all[i].SimpleVerify());
             while (threads.IsAlive)
                 yield return false;
             for (var i = 0; i < all.Length; i++)

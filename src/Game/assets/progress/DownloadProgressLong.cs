@@ -84,7 +84,7 @@ public sealed class DownloadProgressLong : DownloadProgress
         m_cueSheet?.stop(NameOf(m_infos[m_lastInfoIndex]), true);
         var next = m_infos.Count == 1 ? 0 : m_lastInfoIndex;
         for (var i = 0; i < MaxDraws && next == m_lastInfoIndex && m_infos.Count > 1; i++)
-            next = Random.Shared.Next(m_infos.Count);
+            next = AppRandom.Shared.Next(m_infos.Count);
         m_lastInfoIndex = next;
         if (Alive(m_guid.m_icon))
             m_guid.m_icon.Texture = m_infos[next].icon;
@@ -100,7 +100,7 @@ public sealed class DownloadProgressLong : DownloadProgress
         while (AppResourceManager.IsDownload)
             yield return null;
         var cards = UncheckedCards();
-        m_threadObject = new VerifyThread(cards.Count, i => SysDownload.VerifyCard(cards[i].Card, cards[i].Path));
+        m_threadObject = VerifyThread.Check(cards.Count, i => SysDownload.VerifyCard(cards[i].Card, cards[i].Path));
         SetCaption(FixedStringAppStringCmn.ID.Dl_Text03);
         while (m_threadObject.IsAlive)
         {

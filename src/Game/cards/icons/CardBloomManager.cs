@@ -1,7 +1,7 @@
 namespace K7.Game;
 
 /// <summary>
-/// How far the cards that the player has had have bloomed. It is reckoned anew when a reply has brought another album.
+/// How far the cards that the player has had have bloomed. It is reckoned anew at the first question after a reply.
 /// </summary>
 public static class CardBloomManager
 {
@@ -18,6 +18,17 @@ public static class CardBloomManager
             Reckon(album ?? []);
         }
         return Blooms.GetValueOrDefault(bloom_group_id);
+    }
+
+    /// <summary>Has nothing to note: an album of the same length may differ too, so every reply counts.</summary>
+    public static void BeforeRequest()
+    {
+    }
+
+    public static void AfterRequest()
+    {
+        _album = null;
+        Blooms.Clear();
     }
 
     private static void Reckon(UCardAlbumObject[] album)

@@ -28,7 +28,7 @@ internal sealed class SdChr : SdChrBase
 
     public override void AnimeWait()
     {
-        m_countToSleep = Random.Shared.Next(m_data.waitCountMin, Math.Max(m_data.waitCountMin + 1, m_data.waitCountMax));
+        m_countToSleep = AppRandom.Shared.Next(m_data.waitCountMin, Math.Max(m_data.waitCountMin + 1, m_data.waitCountMax));
         m_isWaiting = true;
         m_actWait.Start();
     }

@@ -1,3 +1,5 @@
+using static K7.Game.UIDialogCardFilterCharaMain;
+
 namespace K7.Game;
 
 using Choice = (Enum Value, string Label);
@@ -70,7 +72,7 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
         Light(m_attrMain, filter.filterTypeAttrList.Cast<Enum>());
         Light(m_partMain, filter.filterTypePartList.Select(act => (Enum)(Sys.Filter.Act)act));
         var characters = filter.filterTypeCharaList.Select(chara_id => (Enum)(Sys.CharaID)chara_id).ToList();
-        Light(m_teamMain, Teams.Where(team => m_charaMain[team].Button.Any(button => characters.Contains(button.EnumType!))).Cast<Enum>());
+        Light(m_teamMain, Teams.Where(team => getList(team, filter.filterTypeCharaList).Count > 0).Cast<Enum>());
         ShowTeams(resetPos: true);
         foreach (var team in m_charaMain.Values)
             Light(team, characters);
@@ -91,8 +93,6 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
                 : ChosenOf<Sys.CharaID>(group.Value).ConvertAll(chara => (int)chara)),
         ],
     };
-
-    private static List<int> CharactersOf(Sys.TeamType team) => SysMaster.GetCharactorIdList_ExceptMaterial(team) ?? [];
 
     private static string NameOf(Sys.TeamType team) =>
         team == Sys.TeamType.Others ? SysString.GetCommon(Text.Other) : SysString.GetClassString(team);
@@ -142,7 +142,7 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
         {
             SetShown(group, IsShown(team));
             if (!IsShown(team))
-                Light(group, []);
+                group.On_AllButtonOnly();
         }
         // Laying the table out refreshes the list, too.
         m_camera!.ResetPos = resetPos;

@@ -79,7 +79,8 @@ public static partial class SysString
         var speaker = package.voice_type != (int)Sys.MypageVoiceType.CastVoice ? GetClassString(package.team_type)
             : SysMaster.GetVoiceObjectList(voicePackageId) is [var first, ..] ? GetCharaFirstName(first.chara_id)
             : "";
-        return $"「{speaker}: {GetVoicePackageTitleName(voicePackageId)}」";
+        var title = GetVoicePackageTitleName(voicePackageId);
+        return title == "" ? $"「{speaker}」" : $"「{speaker}: {title}」";
     }
 
     public static string GetVoicePackageTitleName(int voice_package_id)

@@ -26,17 +26,9 @@ public static class MenuScreen
     /// <summary>Tells the server what is no longer new, if anything is, and goes on. A refusal leads back to the top.</summary>
     public static void ReportSeen(IEnumerable<int> ids, Action<int[], Action<enStatusCode>> request, Action next)
     {
-        if (ids.ToArray() is not { Length: > 0 } seen)
-        {
+        if (ids.ToArray() is { Length: > 0 } seen)
+            request(seen, DialogNetworkError.OrTop(next));
+        else
             next();
-            return;
-        }
-        request(seen, status =>
-        {
-            if (status == enStatusCode.OK)
-                next();
-            else
-                DialogNetworkError.OpenTop(status);
-        });
     }
 }

@@ -190,12 +190,7 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
     private static void AskNobody(Action<enStatusCode>? answered) => answered?.Invoke(enStatusCode.OK);
 
     private static void ReportTutorialEnd(Action<enStatusCode>? answered) =>
-        SysRequestTutorial.SetMainTutorialID(TutorialEnd, status =>
-    {
-        if (status != enStatusCode.OK)
-            DialogNetworkError.OpenTop(status);
-        answered?.Invoke(status);
-    });
+        SysRequestTutorial.SetMainTutorialID(TutorialEnd, DialogNetworkError.OrTop(() => AskNobody(answered)));
 
     private static void TrackTutorialEnd(Action<enStatusCode>? answered)
     {

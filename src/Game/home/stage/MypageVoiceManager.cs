@@ -130,6 +130,6 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
         if (priorityVoiceDic[slot].TryDequeue(out var due))
             return due;
         var chat = lines.FindAll(line => line.priority != (int)VoicePriority.Login);
-        return chat.Count == 0 ? null : chat[Random.Shared.Next(chat.Count)];
+        return chat.Count == 0 ? null : chat[AppRandom.Shared.Next(chat.Count)];
     }
 }

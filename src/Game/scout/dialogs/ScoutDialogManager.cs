@@ -126,8 +126,8 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
     {
         KeptDialog<UIDialogSimple> kept = null!;
         return kept = new(() => UIDialogManager.CreateSimple_Mi(
-            UIDialog.Icon.Caution, ScoutTexts.Of(Cmn.Error), SysString.GetErrorNetWork(enStatusCode.NotEnoughItem), SysString.Close,
-            _ => kept.Out(), App.UI.Overlay, Tag));
+            UIDialog.Icon.Caution, ScoutTexts.Of(Cmn.Error), SysString.GetErrorNetWork(enStatusCode.NotEnoughItem),
+            SysString.Close, _ => kept.Out(), App.UI.Overlay, Tag));
     }
 
     private static void Ask(UIDialog dialog, MScoutObject scout, Consume consumeType)

@@ -31,7 +31,7 @@ public sealed partial class AppSceneScoutMain
         yield return null;
     }
 
-    /// <summary>The one instance of a template. It is made when it is first asked for, and serves all draws of the visit.</summary>
+    /// <summary>The one instance of a template. It is made on first use, and serves all draws of the visit.</summary>
     public Sequence SequenceOf(string template, string? name = null) =>
         m_sequences.TryGetValue(template, out var made) && Alive(made)
             ? made

@@ -61,6 +61,14 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
     /// <summary>From N to SSR.</summary>
     public ScoutCutIn[] CutIns { get; private set; } = [];
 
+    public ScoutCutIn ScoutCutinN => CutIns[0];
+
+    public ScoutCutIn ScoutCutinR => CutIns[1];
+
+    public ScoutCutIn ScoutCutinSR => CutIns[2];
+
+    public ScoutCutIn ScoutCutinSSR => CutIns[3];
+
     public TouchScreen DialogTouchScreen { get; private set; } = null!;
 
     public ScoutMainUI ScoutMainUI { get; private set; } = null!;
@@ -86,14 +94,16 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
     public override void FromNext(Screen screen, Dictionary<string, object?>? args)
     {
         ScoutId = args?.GetValueOrDefault(m_kKeyScoutId) as int? ?? 0;
-        ScoutConsumeType = (Consume)Convert.ToInt32(args?.GetValueOrDefault(m_kKeyScoutConsumeType), CultureInfo.InvariantCulture);
+        ScoutConsumeType =
+            (Consume)Convert.ToInt32(args?.GetValueOrDefault(m_kKeyScoutConsumeType), CultureInfo.InvariantCulture);
         ItemEventInfo = args?.GetValueOrDefault(m_kKeyItemEventInfo) as ItemEventInfoRootObject;
         ScoutType = (Sys.ScoutType)(SysMaster.GetScoutObject(ScoutId)?.scout_type ?? 0);
         setScoutInfo();
     }
 
     public int? getDicisionCardId() =>
-        SysMaster.GetScoutDecisionObjectList(ScoutId)?.Find(row => row.decision_count == ScoutItemDecision.NextRound(ScoutId))?.card_id;
+        SysMaster.GetScoutDecisionObjectList(ScoutId)
+            ?.Find(row => row.decision_count == ScoutItemDecision.NextRound(ScoutId))?.card_id;
 
     public override IEnumerator DownloadResource()
     {
@@ -123,7 +133,8 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
         var music = SysSound.GetBasicBgm();
         Download(music.cueSheetAcbDownloadPath, music.cueSheetAwbDownloadPath);
         var sounds = AppResourceManager.Load<FluxSoundScriptableObject>(m_assetScoutSoundPath, TagName)?.Records ?? [];
-        Download([.. sounds.SelectMany(sound => new[] { $"Sound/{sound.cueSheet}.acb", sound.streaming ? $"Sound/{sound.cueSheet}.awb" : "" })]);
+        Download([.. sounds.SelectMany(sound => (sound.streaming ? [".acb", ".awb"] : new[] { ".acb" })
+            .Select(ending => $"Sound/{sound.cueSheet}{ending}"))]);
         Download([.. ScoutProps.Paths]);
     }
 
@@ -198,12 +209,14 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
 
     private static void Download(params string[] paths) => SysDownload.Download(paths.Distinct(), TagName);
 
-    private static T CreatePanel<T>(string path) where T : class => AppUIManager.CreateInstancePanel(path, TagName).GetComponent<T>()!;
+    private static T CreatePanel<T>(string path) where T : class =>
+        AppUIManager.CreateInstancePanel(path, TagName).GetComponent<T>()!;
 
     private void setScoutInfo()
     {
         m_isConsume = ScoutType != Sys.ScoutType.Friend;
-        resultCardInfoList = [.. (ItemEventInfo?.item_event_info ?? []).Select(ScoutResultCardInfo.Of).OfType<ScoutResultCardInfo>()];
+        resultCardInfoList =
+            [.. (ItemEventInfo?.item_event_info ?? []).Select(ScoutResultCardInfo.Of).OfType<ScoutResultCardInfo>()];
     }
 
     private IEnumerator CreateHouse()
@@ -250,7 +263,8 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
 
     /// <summary>One card of a draw.</summary>
     public sealed record ScoutResultCardInfo(
-        int card_id, int chara_id, int attr_type, int rarity, int? scout_serif_id, int new_flag, int chara_type, int team_type, int bloom)
+        int card_id, int chara_id, int attr_type, int rarity, int? scout_serif_id, int new_flag, int chara_type, int team_type,
+            int bloom)
     {
         public bool TeachesSkills => chara_type == (int)Sys.CharaType.SkillOthers;
 
@@ -261,8 +275,8 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
         /// <summary>Nothing for a card that the tables don't know.</summary>
         public static ScoutResultCardInfo? Of(ItemEventInfoObject item) =>
             SysMaster.GetCardObject(item.option_id ?? 0) is { } card && SysMaster.GetCharaObject(card.chara_id) is { } chara
-                ? new(card.card_id, card.chara_id, card.attr_type, card.rarity, card.scout_serif_id, item.new_flag, chara.chara_type,
-                    chara.team_type, card.bloom)
+                ? new(card.card_id, card.chara_id, card.attr_type, card.rarity, card.scout_serif_id, item.new_flag,
+                    chara.chara_type, chara.team_type, card.bloom)
                 : null;
     }
 }

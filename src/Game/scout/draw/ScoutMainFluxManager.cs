@@ -123,7 +123,8 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
 
     private void play06(ScoutClass setUp) => play_sequences(setUp.stage6.stageSequence, setUp.stage6.cutInSequence, null);
 
-    private void Play(SeqClass stage, Action next) => play_sequences(stage.stageSequence, getChrSequences(stage.chrSequenceInfo), next);
+    private void Play(SeqClass stage, Action next) =>
+        play_sequences(stage.stageSequence, getChrSequences(stage.chrSequenceInfo), next);
 
     private void playCutinAnime(int index)
     {
@@ -140,6 +141,7 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
         cutIn.imgChrSpriteAlphaTransition.Texture = Load(SysPath.GetCard20(who.charId, who.variationNo));
         cutIn.changeSdChr(Load($"Img/SdChr/SdChr_{who.charId:000}_{who.sdVariationNo:000}.png"), entry.zorivar);
         cutIn.labelName.Write(who.name);
+        cutIn.labelMessage?.Write(who.name);
         cutIn.ShowCard(Load(SysPath.GetCard03(who.charId, who.variationNo)), m_currentScountData.name, true);
         cutIn.Object.SetActive(true);
         play05_in(index, entry, state_stage5.In);
@@ -161,7 +163,8 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
             _ => entry.outSequence,
         };
         play_sequences(
-            Clone(part.cutInSequence), [Clone(part.stageSequence), Clone(part.sdChrSequence)], () => play05_in(index, entry, state + 1));
+            Clone(part.cutInSequence), [Clone(part.stageSequence), Clone(part.sdChrSequence)],
+            () => play05_in(index, entry, state + 1));
 
         Sequence Clone(Sequence template)
         {
@@ -177,7 +180,8 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
         var clone = cloneSequence(place.chrSequence.Object, place.chrSequence.Object.Name + name);
         if (anchor.Find(name) is null)
         {
-            var figure = AppUIManager.CreateInstance(ScoutProps.Figure(place.plaseNo > 3 ? place.plaseNo - 1 : place.plaseNo), anchor, Tag);
+            var template = ScoutProps.Figure(place.plaseNo > 3 ? place.plaseNo - 1 : place.plaseNo);
+            var figure = AppUIManager.CreateInstance(template, anchor, Tag);
             figure.Name = name;
             ScoutProps.Dress(figure, Tag);
         }

@@ -1,6 +1,7 @@
 using System.Collections;
 using K7.Engine.Graphics;
 using Card = K7.Game.AppSceneScoutMain.ScoutResultCardInfo;
+using StageSet = K7.Game.AppSceneScoutMain.StageSet;
 
 namespace K7.Game;
 
@@ -15,7 +16,8 @@ public sealed partial class ScoutMainManager
         {
             var sequence = Scene.SequenceOf(name);
             if (name.StartsWith("Scout_SdChr", StringComparison.Ordinal))
-                yield return AppSceneScoutMain.SequenceReplaceOwner(sequence, ScoutProps.CutInPlaceholder, ScoutProps.CutInFigure);
+                yield return AppSceneScoutMain.SequenceReplaceOwner(sequence, ScoutProps.CutInPlaceholder,
+                    ScoutProps.CutInFigure);
         }
         Scene.ScoutStage.SetActiveLinkSdChr(false);
         foreach (var card in Scene.resultCardInfoList.TakeWhile(_ => !m_sequenceIsAllSkip))
@@ -56,12 +58,18 @@ public sealed partial class ScoutMainManager
 
         IEnumerator Phase(int phase, Action? onTap)
         {
-            cutIn.changeSdChr(sheet, card.TeachesSkills);
             var stage = Scene.SequenceOf($"Scout_Stage_05{(isStar && phase != Out ? 3 : 0)}_{phase}");
             var figure = Scene.SequenceOf($"Scout_SdChr_05{(card.TeachesSkills ? 5 : 0) + grade}_0{phase}");
-            return Play(new(Scene.SequenceOf($"Scout_CutIn_05{grade}_0{phase}")) { sequenceList = [stage, figure] }, onTap, phase != Hold);
+            var set = new StageSet(Scene.SequenceOf($"Scout_CutIn_05{grade}_0{phase}")) { sequenceList = [stage, figure] };
+            return coStage05Detail(set, () => cutIn.changeSdChr(sheet, card.TeachesSkills), onTap, endsByItself: phase != Hold);
         }
 
         static Texture? Load(string path) => AppResourceManager.Load<Texture>(path, Tag);
+    }
+
+    private IEnumerator coStage05Detail(StageSet stage05DetailInfo_, Action action_, Action? onTap, bool endsByItself)
+    {
+        action_();
+        return Play(stage05DetailInfo_, onTap, endsByItself);
     }
 }

@@ -59,7 +59,10 @@ public static class ScoutProps
     {
         var anchor = figure.GetComponent<CharactorSdScript>()!.linkEff01Obj!;
         foreach (var (name, suffix) in Effects)
-            AppUIManager.createInstance(AppResourceManager.Load<SceneObject>(Effect(name), tag), anchor, anchor).Name = name + suffix;
+        {
+            var template = AppResourceManager.Load<SceneObject>(Effect(name), tag);
+            AppUIManager.createInstance(template, anchor, anchor).Name = name + suffix;
+        }
     }
 
     /// <summary>Starts the sequences on one stopwatch.</summary>

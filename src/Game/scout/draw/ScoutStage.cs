@@ -14,9 +14,6 @@ public sealed class ScoutStage : Component
     /// <summary>The slots of ten, in the order of the cards. Up to the fifth slot they are the front row.</summary>
     public static readonly int[] Slots = [1, 2, 4, 5, 6, 7, 8, 9, 10, 11];
 
-    /// <summary>The anchors of the slots, from the first.</summary>
-    [Authored] public SceneObject[] linkSdChr = [];
-
     private const string m_tagName = AppSceneScoutMain.TagName;
     private const int MostPixels = 2048 * 2048;
 
@@ -24,6 +21,10 @@ public sealed class ScoutStage : Component
     [Authored] private Picture imgMonitor = null!;
     [Authored] private SceneObject ctrlIndicator = null!;
     private Texture? m_banner;
+
+    /// <summary>The anchors of the slots, from the first.</summary>
+    public SceneObject[] linkSdChr =>
+        field ??= [.. Enumerable.Range(1, Slots[^1]).Select(slot => Object.FindDeep("Link_" + ScoutProps.FigureName(slot))!)];
 
     public IEnumerator OnAwake()
     {
@@ -77,7 +78,8 @@ public sealed class ScoutStage : Component
         yield return download;
         if (download.HasFailed)
             yield break;
-        var decoding = Background.Run(() => file is { Exists: true, Length: > 0 } ? PixelImage.Decode(file.Read(), MostPixels) : null);
+        var decoding =
+            Background.Run(() => file is { Exists: true, Length: > 0 } ? PixelImage.Decode(file.Read(), MostPixels) : null);
         while (!decoding.IsCompleted)
             yield return null;
         if (decoding is { IsCompletedSuccessfully: true, Result: { } image })

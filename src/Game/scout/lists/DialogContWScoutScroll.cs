@@ -20,7 +20,7 @@ public sealed class DialogContWScoutScroll : Component
         Show(Array.FindIndex(lists, cards => cards.Length > 0));
     }
 
-    /// <summary>The third tab is the guests'. Returns what each tab holds: without SR cards, the SSR ones move into their tab.</summary>
+    /// <summary>The third tab is the guests'. Returns what each holds: without SR cards, the SSR ones take their tab.</summary>
     public int[][] LayOutBirthday(int[][] lists)
     {
         tabLabels[R].Write(ScoutTexts.Of(Cmn.Davodidiro));
@@ -30,6 +30,8 @@ public sealed class DialogContWScoutScroll : Component
             return lists;
         }
         tabs[SSR].Object.SetActive(false);
+        // The two that are left move to the middle.
+        tabs[SR].Object.Parent!.LocalPosition += (tabs[SSR].Object.LocalPosition - tabs[SR].Object.LocalPosition) / 2;
         tabLabels[SR].Write(ScoutTexts.Of(Cmn.Rarity_SSR));
         Show(SR);
         return [[], lists[SSR], lists[R]];

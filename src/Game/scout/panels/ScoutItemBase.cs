@@ -5,7 +5,7 @@ using Sc = K7.Game.FixedStringAppStringScout.ID;
 
 namespace K7.Game;
 
-/// <summary>Base of the panels: a scout's banner, name and page, its featured cards, and what all kinds do with their buttons.</summary>
+/// <summary>Base of the panels: a scout's banner, name, page and featured cards, and what the kinds' buttons share.</summary>
 public abstract class ScoutItemBase : BannerDownloadBase
 {
     protected const int One = ScoutDialogManager.kSoutPlayNumOne, Ten = ScoutDialogManager.kSoutPlayNumTen;
@@ -108,7 +108,8 @@ public abstract class ScoutItemBase : BannerDownloadBase
         {
             var item = AppUIManager.CreateInstance(AppSceneScout.Folder + "Scout_NGUI_Item", m_scrollViewWrap.Object, Tag)
                 .GetComponent<ScoutFeaturedCard>()!;
-            item.Object.LocalPosition = new Vector3(m_cardList.Count * m_scrollViewWrap.GetComponent<UIWrapContent>()!.itemSize, 0, 0);
+            item.Object.LocalPosition =
+                new Vector3(m_cardList.Count * m_scrollViewWrap.GetComponent<UIWrapContent>()!.itemSize, 0, 0);
             item.Scale = m_cardList.Count == 0 ? 1 : SideScale;
             item.Show(card);
             m_cardList.Add(item);

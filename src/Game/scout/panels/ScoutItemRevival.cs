@@ -103,7 +103,8 @@ public sealed class ScoutItemRevival : ScoutItemBase
         {
             var taken = ScoutLimits.Used(null, Period.RevivalTrade).Select(row => row.option_id).ToHashSet();
             m_cards = cardIds.Select(SysMaster.GetCardObject).OfType<MCardObject>()
-                .ToLookup(card => card.rarity, card => new CardData(card.card_id, card.chara_id, taken.Contains(card.card_id) ? 0 : 1));
+                .ToLookup(card => card.rarity,
+                    card => new CardData(card.card_id, card.chara_id, taken.Contains(card.card_id) ? 0 : 1));
         }
 
         public sealed record CardData(int CardId, int ChraraId, int Rest);

@@ -14,7 +14,8 @@ public sealed class ScoutItemRevivalBD : ScoutItemBase
         var medalId = m_masterScoutData.ticket_item_id1;
         var season = ScoutTexts.Season(medalId);
         Boxes[0].SetInfo(
-            ScoutTexts.Number(Manager.BirthdayMedals(medalId)), ScoutTexts.Of(Cmn.ClassBdRevivalMedal, season), Sprite("Sc_IconPlate"));
+            ScoutTexts.Number(Manager.BirthdayMedals(medalId)), ScoutTexts.Of(Cmn.ClassBdRevivalMedal, season),
+                Sprite("Sc_IconPlate"));
         Buttons[0].SetButton("", ScoutTexts.Of(Sc.Sc_BdReBtn01, season), Sprite("Sc_Icon"));
         Buttons[0].SetDelegate(_ => WithChoices(Manager._scoutCardIdList = m_scoutCardIdList,
             cards => Manager.bdRevivalScoutDialogOpen(m_scoutCardIdList = cards, scoutId)));

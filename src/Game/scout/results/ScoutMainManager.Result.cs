@@ -23,6 +23,12 @@ public sealed partial class ScoutMainManager
         _ => false,
     };
 
+    private static int m_userFriendPoint => ScoutManager.FriendPoint;
+
+    private static long m_userDiamond => SysUser.DiamondCount;
+
+    private static Api.Scout.Play.Response.Root? m_scoutPlay => SysRequest.Store.ScoutPlay;
+
     private static bool IsTutorial => SysRequestTutorial.GetMainTutorialID() == (int)TutorialMainDef.ID.Scout_Navi_Before;
 
     public static string getRewardItem(ItemEventInfoObject itemEventInfoObject) => SysString.GetRewardItem(
@@ -53,8 +59,9 @@ public sealed partial class ScoutMainManager
                 SysString.OK, _ => Leave(), App.UI.Front, Tag);
         if (Scene.ScoutType == Sys.ScoutType.Friend)
         {
-            m_appDialogResult.button.Enable(CommonDialogButton.Position.Left, !(ScoutManager.FriendPoint < Scout?.consume_once));
-            m_appDialogResult.button.Enable(CommonDialogButton.Position.Center, !(ScoutManager.FriendPoint < Scout?.consume_continuously));
+            m_appDialogResult.button.Enable(CommonDialogButton.Position.Left, !(m_userFriendPoint < Scout?.consume_once));
+            m_appDialogResult.button.Enable(CommonDialogButton.Position.Center,
+                !(m_userFriendPoint < Scout?.consume_continuously));
         }
         inResultDialog();
 
@@ -66,7 +73,8 @@ public sealed partial class ScoutMainManager
             _ => 0,
         };
         m_appDialogResult.ui!.GetComponent<ScoutResultMain>()!.Setup(
-            Scene.resultCardInfoList, Scene.ItemEventInfo?.over_flag == 1, SysMaster.GetScoutBonusLetterInfo(Scene.ScoutId, letterFor));
+            Scene.resultCardInfoList, Scene.ItemEventInfo?.over_flag == 1,
+                SysMaster.GetScoutBonusLetterInfo(Scene.ScoutId, letterFor));
         yield return null;
     }
 
@@ -92,7 +100,8 @@ public sealed partial class ScoutMainManager
         }
         if (!m_decisionBelts.TryGetValue(rarity, out var belt))
             m_decisionBelts[rarity] = belt =
-                AppUIManager.CreateInstancePanel(AppSceneScoutMain.BeltPath(rarity), Tag).GetComponent<ScoutMainDecisionBeltMain>()!;
+                AppUIManager.CreateInstancePanel(AppSceneScoutMain.BeltPath(rarity), Tag)
+                    .GetComponent<ScoutMainDecisionBeltMain>()!;
         belt.SetTexture(card_id);
         belt.In(() => inTouchScreen(() =>
         {
@@ -131,7 +140,7 @@ public sealed partial class ScoutMainManager
     private void BackToPanel() =>
         AppSceneManager.Next(Screen.Scout_Premium, new KeyValuePair<string, object?>(AppSceneScout.KeyScoutId, Scene.ScoutId));
 
-    /// <summary>Friends come without a question. Gems are asked for, and where they fall short the answer leads to the shop.</summary>
+    /// <summary>Friends come without a question. Where gems fall short, the question leads to the shop.</summary>
     private void DrawAgain(Consume consumeType, int? cost, int count)
     {
         if (Scene.ScoutType == Sys.ScoutType.Friend)
@@ -144,11 +153,12 @@ public sealed partial class ScoutMainManager
         var text = letter.num < 1
             ? ScoutTexts.Of(Sc.Sc_Dialog_Text01, SysString.Diamond, cost, SysString.UnitPiece, count)
             : getLetterLabel(cost, count, letter);
-        var canPay = SysUser.DiamondCount >= cost;
+        var canPay = m_userDiamond >= cost;
         if (canPay)
             Scene.ScoutConsumeType = consumeType;
-        m_appDialogScoutRetry.ui!.GetComponent<DialogContMConfirmScout>()!.Show(text, SysUser.DiamondCount, cost, canPay);
-        m_appDialogScoutRetry.button.SetLabel(CommonDialogButton.Position.Right, canPay ? SysString.OK : ScoutTexts.Of(Cmn.BuyDiamond));
+        m_appDialogScoutRetry.ui!.GetComponent<DialogContMConfirmScout>()!.Show(text, m_userDiamond, cost, canPay);
+        m_appDialogScoutRetry.button.SetLabel(CommonDialogButton.Position.Right,
+            canPay ? SysString.OK : ScoutTexts.Of(Cmn.BuyDiamond));
         m_appDialogScoutRetry.button.SetDelegate(CommonDialogButton.Position.Right,
             canPay ? () => apiRequest(CloseBoth) : () => CloseBoth(() => AppSceneManager.Next(Screen.Menu_Shop_Top)));
         m_appDialogScoutRetry.In();
@@ -161,11 +171,11 @@ public sealed partial class ScoutMainManager
         SysRequestScout.Play(Scene.ScoutId, (int)Scene.ScoutConsumeType, ScoutAPIManager.Route(
             () => action_(() =>
             {
-                Scene.ItemEventInfo = SysRequest.Store.ScoutPlay?.body?.scout;
+                Scene.ItemEventInfo = m_scoutPlay?.body?.scout;
                 Scene.ReAwake();
             }),
-            () => UIDialogManager.CreateError(SysString.GetErrorNetWork(enStatusCode.NotEnoughItem), BackToPanel, App.UI.Overlay, Tag)
-                .In()));
+            () => UIDialogManager.CreateError(
+                SysString.GetErrorNetWork(enStatusCode.NotEnoughItem), BackToPanel, App.UI.Overlay, Tag).In()));
 
     private static void Close(UIDialog dialog, Action next) => dialog.Out(_ =>
     {

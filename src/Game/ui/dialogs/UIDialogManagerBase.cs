@@ -4,7 +4,7 @@ namespace K7.Game;
 /// The one place where dialogs are put together from templates. Whoever builds a kind of dialog derives from this class, or
 /// adds a part to <see cref="UIDialogManager"/>, and offers an operation that returns the dialog, not yet shown.
 /// </summary>
-public abstract class UIDialogManagerBase
+public abstract partial class UIDialogManagerBase
 {
     public const string UI_DIALOG_PREFAB_PATH = "Prefab/UI/Dialog/";
     public const string SPRITE_NAME_TAB_BTN_OFF = "TabBtn_0";

@@ -89,8 +89,15 @@ public sealed class UIDraggableCamera : Component
         set => Object.LocalPosition = rootForBounds!.LocalPosition + new Vector3(value, 0);
     }
 
-    /// <summary>From now on the camera belongs to a list, which knows its window and what it shows.</summary>
-    public void SetupForBellam(UIScrollViewCameraBase list) => m_camera = list;
+    /// <summary>From now on the camera belongs to the list beside it, which knows its window and what it shows.</summary>
+    public void SetupForBellam() => m_camera = GetComponent<UIScrollViewCameraBase>();
+
+    /// <summary>The same for a list that has made its cells, which are measured at once.</summary>
+    public void SetupRecycle(UIScrollViewCameraBase list)
+    {
+        m_camera = list;
+        SetBounds();
+    }
 
     /// <summary>Measures what there is to see.</summary>
     public Box SetBounds()

@@ -3,6 +3,20 @@ namespace K7.Game;
 // Pages: one item each, turned with the arrows or the wheel, or drawn to the middle when the player lets go.
 public abstract partial class UIScrollViewCameraBase
 {
+    /// <summary>The momentum of a finger that crosses about a quarter of the screen in a second.</summary>
+    private const float FlickMomentum = 8;
+
+    private void LetGo()
+    {
+        var momentum = Along(DraggableCamera.currentMomentum);
+        centeringPosition();
+        if (!m_isFlickTurning || Math.Abs(momentum) < FlickMomentum || nearCameraItem(false) is not { } near)
+            return;
+        // A page that the flick has already brought more than half way in is the one that was meant.
+        if ((Along(DraggableCamera.Position) - PlaceOf(near)) * momentum > 0)
+            GoToPage(near.Index + (momentum > 0 == (IsSideScroll != IsReverse) ? 1 : -1));
+    }
+
     /// <summary>Draws the item nearest to the middle of the window there.</summary>
     private void centeringPosition()
     {

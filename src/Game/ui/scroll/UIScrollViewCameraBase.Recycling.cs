@@ -210,6 +210,7 @@ public abstract partial class UIScrollViewCameraBase
     private void Finish()
     {
         m_isStarted = true;
+        DraggableCamera.SetupRecycle(this);
         OnFilter(m_itemNum, true);
         m_onStarted?.Invoke();
     }

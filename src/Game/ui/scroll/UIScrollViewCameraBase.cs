@@ -29,6 +29,10 @@ public abstract partial class UIScrollViewCameraBase : Component
     [Authored] protected UIAnchor m_topLeft = null!;
     [Authored] protected UIAnchor m_bottomRight = null!;
     [Authored] private bool m_isCentering;
+
+    /// <summary>For pages so wide that nobody drags them half way: a flick does what the arrow on its side does.</summary>
+    [Authored] private bool m_isFlickTurning;
+
     [Authored] private Arrow? m_arrowMin;
     [Authored] private Arrow? m_arrowMax;
 
@@ -125,7 +129,7 @@ public abstract partial class UIScrollViewCameraBase : Component
 
     protected override void Wake()
     {
-        DraggableCamera.SetupForBellam(this);
+        DraggableCamera.SetupForBellam();
         DraggableCamera.OnCameraDrag += m_onSpring;
         DraggableCamera.OnSpring += m_onSpring;
         if (GetComponent<Camera>() is { } camera)
@@ -147,7 +151,7 @@ public abstract partial class UIScrollViewCameraBase : Component
         }
         if (m_isCentering)
         {
-            DraggableCamera.OnEndPress += centeringPosition;
+            DraggableCamera.OnEndPress += LetGo;
             DraggableCamera.OnWheel = TurnPage;
         }
         DraggableCamera.OnCameraStop += () =>

@@ -42,7 +42,9 @@ public sealed class MenuRunTests : StartedGame
         Assert.Equal(["top", "second closed"], pages);
         Assert.Equal(ScreenType.Menu_Top, AppSceneManager.NextScreen);
 
-        AppSceneManager.Next(ScreenType.Story_Game);
+        AppSceneManager.Next(ScreenType.Story_Game,
+            new(AppSceneStoryMain.Key_storyType, (int)AppSceneStory.StoryType.Main), new(AppSceneStoryMain.Key_storyId, 1),
+            new(AppSceneStoryMain.Key_storyEpisodeId, 1));
         Driver.WaitForScreen(ScreenType.Story_Game);
         Assert.Equal((false, false, false), Shown());
 

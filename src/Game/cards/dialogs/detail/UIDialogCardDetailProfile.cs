@@ -30,7 +30,7 @@ public sealed class UIDialogCardDetailProfile : MonoAutoHierarchy
         var lines = profile is null ? [] : TextOf(profile).Split('\n');
         for (var i = 0; i < m_labels.Length; i++)
             m_labels[i]?.Write(i < lines.Length ? lines[i] : "");
-        m_labelBackStage?.Write(SysString.GetD_StoryBack(card.backstage_name_id));
+        m_labelBackStage?.Write(card.backstage_name_id > 0 ? SysString.GetD_StoryBack(card.backstage_name_id) : "");
         m_labelBackStage?.Object.SetParentActive(card.backstage_name_id > 0);
         m_labelFlavorText?.Write(SysString.GetD_Flavor(card.flavor_id));
     }

@@ -82,17 +82,9 @@ public sealed partial class DialogContWOptionMain : Component
         }
         m_voices?.stop();
         if (m_value.optionCardLock == m_value.optionCardLockOld)
-        {
             finishDel?.Invoke();
-            return;
-        }
-        SysRequestOption.Update(m_value.optionCardLock, status =>
-        {
-            if (status == enStatusCode.OK)
-                finishDel?.Invoke();
-            else
-                DialogNetworkError.OpenTop(status);
-        });
+        else
+            SysRequestOption.Update(m_value.optionCardLock, DialogNetworkError.OrTop(finishDel));
     }
 
     public void CanselOptionValue()
@@ -127,7 +119,7 @@ public sealed partial class DialogContWOptionMain : Component
             m_value.optionVolumeVoice = volume;
             m_voices?.stop();
             if (m_voiceSamples?.cueNameList is { Count: > 0 } cues)
-                m_voices?.playVoiceOption(cues[Random.Shared.Next(cues.Count)], volume, null);
+                m_voices?.playVoiceOption(cues[AppRandom.Shared.Next(cues.Count)], volume, null);
         });
         OfferDefaults(m_defaultSound, TextId.Op_Dialog_Title01, TextId.Op_Dialog_Text01, () =>
         {

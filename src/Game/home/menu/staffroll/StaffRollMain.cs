@@ -9,18 +9,19 @@ public abstract class StaffRollMain : MonoAutoHierarchy
     /// <summary>Seconds that the names take when there is no music to tell.</summary>
     private const float SilentScrollTime = 60;
 
-    private readonly StaffRollDialogManager m_dialogManager = new();
     private readonly Procedure m_proc = new();
 
     [Authored] private SceneObject m_ctrlAll = null!;
     [Authored] private ScrollData m_data = null!;
     [Authored] private LastData m_last = null!;
+    private StaffRollDialogManager m_dialogManager = null!;
     private StaffRollMusic m_bgmManager = null!;
     private Action? m_onPressUpFunc;
     private float m_titleScrollTime;
     private float m_aidleTime;
     private float m_periodTime;
     private float m_defaultY;
+    private float m_dispHeigt;
     private bool m_isOver;
 
     /// <summary>Seconds of music since the start.</summary>
@@ -34,17 +35,15 @@ public abstract class StaffRollMain : MonoAutoHierarchy
 
     protected LastData Last => m_last;
 
-    private static float Height =>
-        AppView.IsAspectOver ? AppView.DefaultScreenY : AppView.DefaultScreenX * AppView.heightFull / AppView.widthFull;
-
     private float ScrollTime => MusicTime - IntroTime - m_aidleTime;
 
     public void onAwake()
     {
+        init();
         create();
         setting(AppSceneStaffRoll.Instance!.LoadAsset());
         m_defaultY = m_ctrlAll.LocalPosition.Y;
-        MoveTo(-Height);
+        MoveTo(-m_dispHeigt);
     }
 
     public void onStart()
@@ -55,10 +54,17 @@ public abstract class StaffRollMain : MonoAutoHierarchy
         m_proc.Func = UpdateIntro;
     }
 
-    public void nextScene()
+    public virtual void nextScene()
     {
         m_bgmManager.Stop();
         AppSceneStaffRoll.Instance!.Leave();
+    }
+
+    protected virtual void init()
+    {
+        m_dialogManager = new StaffRollDialogManager();
+        m_dispHeigt =
+            AppView.IsAspectOver ? AppView.DefaultScreenY : AppView.DefaultScreenX * AppView.heightFull / AppView.widthFull;
     }
 
     protected virtual void setting(StaffRollDataScriptableObject asset)
@@ -73,12 +79,17 @@ public abstract class StaffRollMain : MonoAutoHierarchy
             : IntroTime + SilentScrollTime + m_aidleTime;
     }
 
+    protected virtual void prevUpdate()
+    {
+    }
+
     protected virtual void lateUpdate()
     {
     }
 
     protected override void Tick()
     {
+        prevUpdate();
         m_proc.Update();
         lateUpdate();
     }
@@ -92,7 +103,14 @@ public abstract class StaffRollMain : MonoAutoHierarchy
             AskToSkip();
     }
 
-    private void create() => m_dialogManager.CreateSkipDialog(
+    // The music has no other owner, however the roll comes to its end.
+    protected override void Destroyed()
+    {
+        m_bgmManager?.Stop();
+        TouchManager.Instance?.OnPress -= onPress;
+    }
+
+    protected virtual void create() => m_dialogManager.CreateSkipDialog(
         SysString.GetCommon(FixedStringAppStringCmn.ID.Skip_Confirm),
         SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Staffroll_Text01), SysString.OK, SysString.Cancel,
         ok: () =>
@@ -112,7 +130,7 @@ public abstract class StaffRollMain : MonoAutoHierarchy
     private void UpdateIntro()
     {
         setTime();
-        MoveTo((Math.Min(m_periodTime / m_titleScrollTime, 1) - 1) * Height);
+        MoveTo((Math.Min(m_periodTime / m_titleScrollTime, 1) - 1) * m_dispHeigt);
         if (m_periodTime >= m_titleScrollTime)
             m_proc.Func = UpdateIntroEndWait;
     }

@@ -7,6 +7,8 @@ public sealed class MenuTitleListMainFilter : CommonAnimatorObject
 
     public bool IsFilter { get; private set; }
 
+    public bool effect => IsFilter;
+
     public void Init() => Show(false);
 
     public void OnChange(Action changed) => btn.SetDelegate(_ =>

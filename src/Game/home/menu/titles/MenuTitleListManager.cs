@@ -8,8 +8,8 @@ public sealed class MenuTitleListManager : MonoSingleton<MenuTitleListManager>
     /// <param name="success">Receives the rewards. Titles without one add nothing.</param>
     public static void ConnectRewardGet(int[] titleIds, Action<ItemEventInfoObject[]> success, Action? error = null) =>
         SysRequestTitle.Reward(
-            titleIds, TitleMain.Then(() => success(titleReward?.body?.title_achievement?.item_event_info ?? [])));
+            titleIds, DialogNetworkError.OrTop(() => success(titleReward?.body?.title_achievement?.item_event_info ?? [])));
 
     public static void ConnectTitleSet(int mainId, int? subId, Action success, Action? error = null) =>
-        SysRequestTitle.Equipment(mainId, subId, TitleMain.Then(success));
+        SysRequestTitle.Equipment(mainId, subId, DialogNetworkError.OrTop(success));
 }

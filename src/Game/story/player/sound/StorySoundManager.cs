@@ -52,7 +52,7 @@ public sealed class StorySoundManager : StoryManager
             return [];
         var labels = (soundType == StorySetting.kSoundVoice ? row.mVoice : row.mArg1).Split(',');
         if (row.mCommand == StorySetting.IdInste)
-            labels = [labels[Random.Shared.Next(labels.Length)]];
+            labels = [labels[AppRandom.Shared.Next(labels.Length)]];
         var players = new List<StorySoundPlayer>();
         foreach (var label in labels)
         {

@@ -12,11 +12,9 @@ public sealed class MenuAlbumDialogManager : MonoSingleton<MenuAlbumDialogManage
     }
 
     /// <param name="del">Receives the sort, if the player confirms one.</param>
-    public void AlbumSortOpen(Action<SortFilterCommon.SortType> del)
-    {
-        m_albumSortDialog ??= new(
-            SysString.GetAlbum(FixedStringAppStringAlbum.ID.Al_Dialog_Title01), FixedStringAppStringCmn.ID.DispPriority,
-            MenuAlbumBtn.Sorts, AlbumSortFilterManager.SortFilterLabel, AppSceneMenuAlbum.TagName);
-        m_albumSortDialog.In(MenuAlbumBtn.KeptSort, del);
-    }
+    public void AlbumSortOpen(Action<SortFilterCommon.SortType> del) => dialogInit().In(MenuAlbumBtn.KeptSort, del);
+
+    public ThreeChoices<SortFilterCommon.SortType> dialogInit() => m_albumSortDialog ??= new(
+        SysString.GetAlbum(FixedStringAppStringAlbum.ID.Al_Dialog_Title01), FixedStringAppStringCmn.ID.DispPriority,
+        MenuAlbumBtn.Sorts, AlbumSortFilterManager.SortFilterLabel, AppSceneMenuAlbum.TagName);
 }

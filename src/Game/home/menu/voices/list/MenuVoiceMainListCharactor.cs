@@ -23,6 +23,7 @@ public sealed class MenuVoiceMainListCharactor : Component
         m_data = data;
         m_voice ??= new MenuVoiceMainListVoice(data);
         ShowPortrait(DefaultCharaImgPath);
+        m_balloon.name = SysString.GetCharaFirstName(data.CharaId);
         m_balloon.Clear();
     }
 
@@ -56,19 +57,23 @@ public sealed class MenuVoiceMainListCharactor : Component
 
     /// <param name="finish">Runs when the line is over, however it ends.</param>
     /// <returns>Whether the line began.</returns>
-    public bool PlayVoice(int voiceId, Action<int> finish)
+    public bool PlayVoice(int voiceId, Action<int> finish) => playVoice(voiceId, finish);
+
+    /// <inheritdoc cref="PlayVoice"/>
+    public bool playVoice(int voiceId, Action<int> finish)
     {
         if (!m_voice!.Play(voiceId, Ended))
             return false;
         var item = m_data.VoiceList[voiceId];
         m_balloon.isPlayCastVoice = item.IsCast;
-        m_balloon.In(item.mVoice.serif ?? "", m_data.RoleOf(voiceId)?.roleName ?? SysString.GetCharaFirstName(m_data.CharaId));
+        m_balloon.nameCast = m_data.RoleOf(voiceId)?.roleName ?? m_balloon.name;
+        m_balloon.In(item.mVoice.serif ?? "", null);
         m_img.GetComponent<Animator>()?.Play("Nod");
         return true;
 
         void Ended(int id)
         {
-            m_balloon.Out();
+            m_balloon.Out(null);
             finish(id);
         }
     }
@@ -84,7 +89,7 @@ public sealed class MenuVoiceMainListCharactor : Component
     private void Hush()
     {
         m_voice?.Stop();
-        m_balloon.Out();
+        m_balloon.Out(null);
     }
 
     private void ShowPortrait(string path) => m_img.Texture = AppResourceManager.Load<Texture>(charaImg = path, m_data.TagName);
@@ -103,31 +108,57 @@ public sealed class MenuVoiceMainListCharactor : Component
         public Speech normalObject = null!;
         public Speech castObject = null!;
         public bool isPlayCastVoice;
-        private bool isAnim;
+        public string name = "", nameCast = "";
+
+        /// <summary>Whether it holds a line of the member's own.</summary>
+        public bool isAnim { get; private set; }
+
+        /// <summary>Whether it holds a line of a role.</summary>
+        public bool isAnimCast { get; private set; }
 
         public void Active(bool on) => anim.SetActive(on);
 
-        public void Clear()
-        {
-            normalObject.SetActive(false);
-            castObject.SetActive(false);
-            isAnim = false;
-        }
+        public void ActiveCast(bool on) => Active(on);
 
-        public void In(string text, string name)
-        {
-            normalObject.SetActive(!isPlayCastVoice);
-            castObject.SetActive(isPlayCastVoice);
-            (isPlayCastVoice ? castObject : normalObject).Say(text, name);
-            isAnim = true;
-            anim.In(null, false, false);
-        }
+        public void Clear() => Wear(normal: false, cast: false);
 
-        public void Out()
+        public void In(string text, Action? finish) => Say(text, isPlayCastVoice, finish);
+
+        public void InCast(string text, Action? finish) => Say(text, isCast: true, finish);
+
+        /// <summary>Nothing happens, and nothing follows, while it is empty.</summary>
+        public void Out(Action? finish)
         {
             if (isAnim)
-                anim.Out(Clear, false, false);
-            isAnim = false;
+                Leave(finish);
+            OutCast(finish);
+        }
+
+        public void OutCast(Action? finish)
+        {
+            if (!isAnimCast)
+                return;
+            isPlayCastVoice = false;
+            Leave(finish);
+        }
+
+        private void Wear(bool normal, bool cast)
+        {
+            normalObject.SetActive(isAnim = normal);
+            castObject.SetActive(isAnimCast = cast);
+        }
+
+        private void Say(string text, bool isCast, Action? finish)
+        {
+            Wear(!isCast, isCast);
+            (isCast ? castObject : normalObject).Say(text, isCast ? nameCast : name);
+            anim.In(finish, false, false);
+        }
+
+        private void Leave(Action? finish)
+        {
+            (isAnim, isAnimCast) = (false, false);
+            anim.Out(Clear + finish, false, false);
         }
     }
 }

@@ -4,18 +4,25 @@ namespace K7.Game;
 public sealed class MenuVoiceMainListSortHave : Component
 {
     [Authored] private CommonButton m_btn = null!;
+    private MenuVoiceDataListSort.Have m_data = null!;
+    private Action m_change = null!;
 
-    public bool IsFilter { get; private set; }
+    public bool IsFilter => m_data.IsOnly;
 
     public void SetUp(MenuVoiceDataListSort.Have data, Action change)
     {
-        IsFilter = data.IsOnly;
+        (m_data, m_change) = (data, change);
+        setUp();
+    }
+
+    public void setUp()
+    {
         m_btn.SetSprite(MenuScreen.OwnedOnlySprite(IsFilter));
         m_btn.SetDelegate(_ =>
         {
-            data.Change();
-            SetUp(data, change);
-            change();
+            m_data.Change();
+            setUp();
+            m_change();
         });
     }
 }

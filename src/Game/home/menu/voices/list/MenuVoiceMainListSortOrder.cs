@@ -7,15 +7,23 @@ public sealed class MenuVoiceMainListSortOrder : Component
     public const string Discend = "SortBtn_Dw";
 
     [Authored] private CommonButton m_btn = null!;
+    private MenuVoiceDataListSort.Order m_data = null!;
+    private Action m_change = null!;
 
     public void SetUp(MenuVoiceDataListSort.Order data, Action change)
     {
-        m_btn.SetSprite(data.IsAscend ? Ascend : Discend);
+        (m_data, m_change) = (data, change);
+        setUp();
+    }
+
+    public void setUp()
+    {
+        m_btn.SetSprite(m_data.IsAscend ? Ascend : Discend);
         m_btn.SetDelegate(_ =>
         {
-            data.Change();
-            SetUp(data, change);
-            change();
+            m_data.Change();
+            setUp();
+            m_change();
         });
     }
 }

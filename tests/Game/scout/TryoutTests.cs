@@ -1,0 +1,66 @@
+using K7.Engine.Platform;
+using K7.Play;
+using K7.Play.Walking;
+using Screen = K7.Game.AppScreen.ScreenType;
+
+namespace K7.Game.Tests.scout;
+
+/// <summary>What the walks through the tryouts can't see.</summary>
+[Collection("World")]
+public sealed class TryoutTests : IDisposable
+{
+    private readonly Session _session = new(GamePlatform.Headless());
+
+    public TryoutTests() => Run("player rich; tryouts");
+
+    private Driver Player => _session.Driver;
+
+    public void Dispose() => _session.Dispose();
+
+    [Fact]
+    public void Each_kind_of_screen_opens_on_the_last_tryout_of_its_kind()
+    {
+        (Screen Screen, string Name)[] kinds =
+        [
+            (Screen.Scout_StartDash, "A Warm Welcome"), (Screen.Scout_Event, "Open House"),
+            (Screen.Scout_Friend, "Friends of Friends"), (Screen.Scout_Premium, "Open Tryouts"),
+            (Screen.Scout_Continuity, "Rain Check"), (Screen.Scout_Choice, "By Invitation"), (Screen.Scout_Revival, "Encore!"),
+        ];
+        foreach (var (screen, name) in kinds)
+        {
+            AppSceneManager.Next(screen);
+            Run($"screen {screen}; expect touchable Btn_History; expect {name}");
+        }
+    }
+
+    [Fact]
+    public void Nothing_is_allocated_while_a_panel_the_house_or_a_card_waits()
+    {
+        foreach (var steps in new[]
+        {
+            "play 1", "tap Btn_Free; tap OK; screen Scout_Game",
+            "tap TouchScreen; within 30: until Next: if touchable TapArea: poke TapArea",
+        })
+        {
+            Run(steps);
+            Player.Play(6);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Player.Play(1);
+            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
+        }
+    }
+
+    [Fact]
+    public void Every_member_with_an_SSR_card_has_a_line_to_say()
+    {
+        var sheets = SysMaster.Instance.m_card!.Where(card => card is { rarity: (int)Sys.Rarity.SSR, skill_star_id: not null })
+            .Select(card => SysSound.GetScoutVoice(card.chara_id)).ToList();
+        var wait = new DownloadWait().Add(
+            sheets.SelectMany(sheet => new[] { sheet.cueSheetAcbDownloadPath, sheet.cueSheetAwbDownloadPath }), Gallery.Tag);
+        Player.WaitUntil(() => wait.IsDone, "the voices");
+        Assert.All(sheets, sheet =>
+            Assert.True(AppCueSheetManager.addCueSheetList(sheet.cueSheetName, false, sheet.cueSheetPath, null)?.IsCueName("0")));
+    }
+
+    private void Run(string steps) => new Script(_session).Run(steps, nameof(TryoutTests));
+}

@@ -1,0 +1,45 @@
+using K7.Api.Master;
+using K7.Server.World;
+using Basic = K7.Api.Info.Basic.Response;
+using Play = K7.Api.Scout.Play;
+
+namespace K7.Server.Tests;
+
+/// <summary>What the world's own tryouts never come to: an end, and a row that is incomplete.</summary>
+public sealed class TryoutTests
+{
+    private const int Medal = 9, Held = 4, NotHeld = 11;
+
+    [Theory]
+    [InlineData(Held, 200)]
+    [InlineData(NotHeld, (int)Api.enStatusCode.Closed)]
+    public async Task OnlyWhoHoldsTheMedalMayDrawAfterTheEarlyEnd(int itemId, int status)
+    {
+        await using var fixture = new ServerFixture(WorldWith(new()
+        {
+            scout_id = 20,
+            scout_type = Medal,
+            ticket_item_id1 = itemId,
+            ticket_consume_num1 = 1,
+            early_ed_date = $"{DateTime.UtcNow.AddDays(2):yyyy-MM-dd} 23:59:59",
+        }));
+        using Client client = await fixture.Register();
+        await client.Do<Basic.Main>();
+        fixture.Switches.ClockAhead = TimeSpan.FromDays(5);
+        Basic.Main later = await client.Do<Basic.Main>();
+        Assert.Equal(status == 200, later.user!.u_scout_extend is [{ scout_id: 20 }]);
+        Assert.Equal(status, await client.Status(new Play.Request.Main { scout_id = 20, consume_type = 4 }));
+    }
+
+    [Fact]
+    public void ATryoutThatLacksWhatItsPanelReadsIsRefused() => Assert.Equal(
+        ["m_scout 20 lacks a medal.", "m_scout 20 lacks an early end."],
+        WorldChecker.Check(WorldWith(new() { scout_id = 20, scout_type = Medal })));
+
+    private static GameWorld WorldWith(MScoutObject scout)
+    {
+        GameWorld world = SmallWorld.Make();
+        world.Master.m_scout = [scout];
+        return world;
+    }
+}
