@@ -6,7 +6,7 @@ public static class WeightedDraw
     public static T? From<T>(IReadOnlyList<T>? entries, Func<T, float> weightOf) where T : class
     {
         var total = entries?.Sum(weightOf) ?? 0;
-        return At(entries, weightOf, float.Lerp(1, total, Random.Shared.NextSingle()));
+        return At(entries, weightOf, float.Lerp(1, total, AppRandom.Shared.NextSingle()));
     }
 
     /// <summary>The first entry at which the sum of the weights has reached the draw.</summary>

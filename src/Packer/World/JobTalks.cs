@@ -80,7 +80,7 @@ internal sealed class JobTalks(WorldDraft world)
 
     private TemplateValue Relation(Worker left, Worker right) => Record(
         ("pairId", PairId(left, right)), ("charaLeftId", left.Id), ("charaRightId", right.Id),
-        ("relation", Duo(left, right)?.Get("are").Text
+        ("relation", Duo(left, right)?.Get("are").FullText
             ?? $"{left.FirstName} {left.Lines.Get("who").Text}.\n{right.FirstName} {right.Lines.Get("who").Text}."));
 
     private TemplateValue Talk(Worker left, Worker right, Thing job)

@@ -105,7 +105,7 @@ public sealed class ArbeitTouchScript : TouchScript
         var sum = detail.coinRate + detail.itemRate;
         if (sum <= 0)
             hitCallBack?.Invoke(Object, 0, 0);
-        else if (Random.Shared.Next((int)(sum * 100)) < (int)(detail.coinRate * 100))
+        else if (AppRandom.Shared.Next((int)(sum * 100)) < (int)(detail.coinRate * 100))
             hitCallBack?.Invoke(Object, detail.coinNum, 0);
         else
             hitCallBack?.Invoke(Object, 0, detail.itemCount);

@@ -63,7 +63,7 @@ public sealed class MotionWait
     private static float lotteryTime()
     {
         var (first, second) = (m_timeRateList[0], m_timeRateList[1]);
-        return (Random.Shared.Next(1, first.rate + second.rate) <= first.rate ? first : second).waitTime;
+        return (AppRandom.Shared.Next(1, first.rate + second.rate) <= first.rate ? first : second).waitTime;
     }
 
     private void Begin(int step)

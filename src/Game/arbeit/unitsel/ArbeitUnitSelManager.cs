@@ -4,11 +4,6 @@ namespace K7.Game;
 public sealed class ArbeitUnitSelManager : MonoSingleton<ArbeitUnitSelManager>
 {
     /// <param name="error">Never runs: every failure leads to the title.</param>
-    public void ConnectArbeitStart(long[] cardNoList, Action success, Action? error) => SysRequestWork.Deck(cardNoList, status =>
-    {
-        if (status == enStatusCode.OK)
-            success();
-        else
-            DialogNetworkError.OpenTop(status);
-    });
+    public void ConnectArbeitStart(long[] cardNoList, Action success, Action? error) =>
+        SysRequestWork.Deck(cardNoList, DialogNetworkError.OrTop(success));
 }
