@@ -84,6 +84,59 @@ public static partial class SysPath
                 }
             }
 
+            public static class ArbeitMain
+            {
+                public static class Map
+                {
+                    public const string Path_Map = "Prefab/3D/ArbeitMain/Map/Map.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Map,
+                    ]);
+
+                    public static class Map01
+                    {
+                        public const string Path_Map01_Area01 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area01.prefab";
+                        public const string Path_Map01_Area02 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area02.prefab";
+                        public const string Path_Map01_Area03 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area03.prefab";
+                        public const string Path_Map01_Area04 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area04.prefab";
+                        public const string Path_Map01_AreaEnv = "Prefab/3D/ArbeitMain/Map/Map01/Map01_AreaEnv.prefab";
+                        public const string Path_Map01_Audience = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Audience.prefab";
+
+                        public static readonly ReadOnlyCollection<string> Paths = new(
+                        [
+                            Path_Map01_Area01,
+                            Path_Map01_Area02,
+                            Path_Map01_Area03,
+                            Path_Map01_Area04,
+                            Path_Map01_AreaEnv,
+                            Path_Map01_Audience,
+                        ]);
+                    }
+                }
+
+                public static class Obj
+                {
+                    public const string Path_Arbeit_SdChr01 = "Prefab/3D/ArbeitMain/Obj/Arbeit_SdChr01.prefab";
+                    public const string Path_Books = "Prefab/3D/ArbeitMain/Obj/Books.prefab";
+                    public const string Path_Cake = "Prefab/3D/ArbeitMain/Obj/Cake.prefab";
+                    public const string Path_Cargo = "Prefab/3D/ArbeitMain/Obj/Cargo.prefab";
+                    public const string Path_Loaves = "Prefab/3D/ArbeitMain/Obj/Loaves.prefab";
+                    public const string Path_Sunflower = "Prefab/3D/ArbeitMain/Obj/Sunflower.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Arbeit_SdChr01,
+                        Path_Books,
+                        Path_Cake,
+                        Path_Cargo,
+                        Path_Loaves,
+                        Path_Sunflower,
+                    ]);
+                }
+            }
+
             public static class Cmn
             {
                 public const string Path_PlayableDirector = "Prefab/3D/Cmn/PlayableDirector.prefab";
@@ -431,6 +484,18 @@ public static partial class SysPath
 
         public static class Effect
         {
+            public static class ArbeitMain
+            {
+                public const string Path_Eff_Coin01 = "Prefab/Effect/ArbeitMain/Eff_Coin01.prefab";
+                public const string Path_Eff_Tbox01 = "Prefab/Effect/ArbeitMain/Eff_Tbox01.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Eff_Coin01,
+                    Path_Eff_Tbox01,
+                ]);
+            }
+
             public static class Cmn
             {
                 public const string Path_Eff_Flick = "Prefab/Effect/Cmn/Eff_Flick.prefab";
@@ -551,6 +616,42 @@ public static partial class SysPath
                 [
                     Path_AnnivMain,
                     Path_AnnivMain_TapArea,
+                ]);
+            }
+
+            public static class ArbeitMain
+            {
+                public const string Path_ArbeitMain = "Prefab/UI/ArbeitMain/ArbeitMain.prefab";
+                public const string Path_ArbeitMain_Finish = "Prefab/UI/ArbeitMain/ArbeitMain_Finish.prefab";
+                public const string Path_ArbeitMain_Result = "Prefab/UI/ArbeitMain/ArbeitMain_Result.prefab";
+                public const string Path_ArbeitMain_Start = "Prefab/UI/ArbeitMain/ArbeitMain_Start.prefab";
+                public const string Path_ArbeitMain_Target = "Prefab/UI/ArbeitMain/ArbeitMain_Target.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_ArbeitMain,
+                    Path_ArbeitMain_Finish,
+                    Path_ArbeitMain_Result,
+                    Path_ArbeitMain_Start,
+                    Path_ArbeitMain_Target,
+                ]);
+            }
+
+            public static class ArbeitUnitSel
+            {
+                public const string Path_ArbeitUnitSel = "Prefab/UI/ArbeitUnitSel/ArbeitUnitSel.prefab";
+                public const string Path_ArbeitUnitSel_SpotList_Item = "Prefab/UI/ArbeitUnitSel/ArbeitUnitSel_SpotList_Item.prefab";
+                public const string Path_DialogContW_FilterBtn_ChrName = "Prefab/UI/ArbeitUnitSel/DialogContW_FilterBtn_ChrName.prefab";
+                public const string Path_DialogContW_TalkComp_Item = "Prefab/UI/ArbeitUnitSel/DialogContW_TalkComp_Item.prefab";
+                public const string Path_DialogContW_TalkComp_Scroll = "Prefab/UI/ArbeitUnitSel/DialogContW_TalkComp_Scroll.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_ArbeitUnitSel,
+                    Path_ArbeitUnitSel_SpotList_Item,
+                    Path_DialogContW_FilterBtn_ChrName,
+                    Path_DialogContW_TalkComp_Item,
+                    Path_DialogContW_TalkComp_Scroll,
                 ]);
             }
 
@@ -690,7 +791,6 @@ public static partial class SysPath
                 public const string Path_Next = "Prefab/UI/Dialog/Next.prefab";
                 public const string Path_Result_Petit = "Prefab/UI/Dialog/Result_Petit.prefab";
                 public const string Path_TouchScreen = "Prefab/UI/Dialog/TouchScreen.prefab";
-                public const string Path_DialogContM_Store = "Prefab/UI/Dialog/DialogContM_Store.prefab";
                 public const string Path_DialogContNotOpen = "Prefab/UI/Dialog/DialogContNotOpen.prefab";
                 public const string Path_NotOpen = "Prefab/UI/Dialog/NotOpen.prefab";
 
@@ -1138,6 +1238,7 @@ public static partial class SysPath
                 public const string Path_DialogContL_JewelBop_Scroll = "Prefab/UI/Shop/DialogContL_JewelBop_Scroll.prefab";
                 public const string Path_DialogContM_ExtendCase = "Prefab/UI/Shop/DialogContM_ExtendCase.prefab";
                 public const string Path_DialogContM_ExtendCaseSetup = "Prefab/UI/Shop/DialogContM_ExtendCaseSetup.prefab";
+                public const string Path_DialogContM_Store = "Prefab/UI/Shop/DialogContM_Store.prefab";
                 public const string Path_Shop = "Prefab/UI/Shop/Shop.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
@@ -1147,6 +1248,7 @@ public static partial class SysPath
                     Path_DialogContL_JewelBop_Scroll,
                     Path_DialogContM_ExtendCase,
                     Path_DialogContM_ExtendCaseSetup,
+                    Path_DialogContM_Store,
                     Path_Shop,
                 ]);
             }
@@ -1154,6 +1256,7 @@ public static partial class SysPath
             public static class ShowMain
             {
                 public const string Path_ShowMain = "Prefab/UI/ShowMain/ShowMain.prefab";
+                public const string Path_ShowMain_Balloon = "Prefab/UI/ShowMain/ShowMain_Balloon.prefab";
                 public const string Path_ShowMain_Curtain = "Prefab/UI/ShowMain/ShowMain_Curtain.prefab";
                 public const string Path_ShowMain_Narration = "Prefab/UI/ShowMain/ShowMain_Narration.prefab";
                 public const string Path_ShowMain_Result = "Prefab/UI/ShowMain/ShowMain_Result.prefab";
@@ -1161,6 +1264,7 @@ public static partial class SysPath
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_ShowMain,
+                    Path_ShowMain_Balloon,
                     Path_ShowMain_Curtain,
                     Path_ShowMain_Narration,
                     Path_ShowMain_Result,

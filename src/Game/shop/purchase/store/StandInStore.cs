@@ -10,7 +10,7 @@ namespace K7.Game;
 /// </summary>
 public sealed class StandInStore : Component, IStore
 {
-    private const string PathPanel = "Prefab/UI/Dialog/DialogContM_Store";
+    private const string PathPanel = "Prefab/UI/Shop/DialogContM_Store.prefab";
 
     private IStoreListener _listener = null!;
     private HashSet<string> _catalogue = [];
