@@ -75,7 +75,8 @@ public sealed class ArbeitDialogCoolTime(string tagName) : ArbeitDialogBase
 public sealed class ArbeitDialogInJustice(string tagName) : ArbeitDialogBase
 {
     protected override UIDialog Create(GameObjectDelegate pressed) => UIDialogManager.CreateSimple_Mi(
-        UIDialog.Icon.Caution, SysString.GetArbeitMain(TextId.Arm_Dialog_Title02), SysString.GetArbeitMain(TextId.Arm_Dialog_Text01),
+        UIDialog.Icon.Caution, SysString.GetArbeitMain(TextId.Arm_Dialog_Title02),
+        SysString.GetArbeitMain(TextId.Arm_Dialog_Text01),
         SysString.Close, pressed, App.UI.Fore, tagName);
 }
 
