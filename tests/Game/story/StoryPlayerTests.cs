@@ -28,10 +28,7 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
         {
             Hub.historyManager.RestoreHistory();
             Assert.Equal(pages[i], Page());
-            if (Hub.storyMain.titleAnimator.CurrentName != "On")
-                continue;
-            // A card has no menu, so a player reads on from here.
-            Hub.storyMain.titleAnimator.Play("Off");
+            Assert.True(i == 0 || Hub.storyUIManager.isMenuBar, $"No way further back from {pages[i]}");
         }
         Assert.False(Hub.storyUIManager.isBackBtn || Hub.storyUIManager.isHistoryLog);
         reader.Read(() => false);
