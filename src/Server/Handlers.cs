@@ -39,6 +39,7 @@ internal sealed class Handlers
         ScoutOperations.AddTo(handlers);
         LessonOperations.AddTo(handlers);
         ActOperations.AddTo(handlers);
+        TheaterOperations.AddTo(handlers);
         EventOperations.AddTo(handlers);
         WorkOperations.AddTo(handlers);
         CollectionOperations.AddTo(handlers);

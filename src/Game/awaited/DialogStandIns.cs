@@ -52,13 +52,6 @@ public sealed class UIDialogLPResult : AwaitedDialog;
 
 public sealed class UIDialogEXPResult : AwaitedDialog;
 
-public sealed class UIDialogStopLesson : AwaitedDialog
-{
-    public void In(int program_id, int lesson_id) => In();
-}
-
-public sealed class UIDialogLessonPartner : AwaitedDialog;
-
 public sealed class AppSceneEventTop
 {
     public static void SceneNext(int eventId) =>
@@ -69,7 +62,18 @@ public sealed class AppSceneEventTop
     }
 }
 
-public sealed class UIDialogEventPtReward : AwaitedDialog;
+/// <summary>Has only the plain layout so far, which the results of shows, acts and lessons need.</summary>
+public sealed class UIDialogEventPtReward : UIDialog
+{
+    public void In(string uiText, ItemEventInfoObject info, GameObjectDelegate? finishDel = null)
+    {
+        var name = SysString.GetRewardItem(info.type, info.option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
+        var count = SysString.GetRewardNum(info.type, info.num, info.option_id);
+        ui!.GetComponent<UIDialogEventPtRewardMain>()!.SetupItem(
+            (Sys.ItemType)info.type, info.option_id, $"{uiText}\n[b8405a]{name}{(count == "" ? "" : " x " + count)}[-]", TagName);
+        In(finishDel);
+    }
+}
 
 public sealed class UIDialogRewardList : AwaitedDialog
 {
@@ -99,6 +103,10 @@ public sealed class UIDialogResult_Petit : Component
     public void Setup(App.UI ui, string? tagName)
     {
     }
+
+    public void In(
+        long event_point_before, long event_point_after, long? syun_bonus, ItemEventInfoRootObject? infoRoot, Action? OnAfterOut) =>
+        OnAfterOut?.Invoke();
 
     public void in_result() => onAfterOut?.Invoke();
 }

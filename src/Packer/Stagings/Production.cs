@@ -12,6 +12,8 @@ namespace K7.Packer.Stagings;
 public sealed class Production
 {
     private readonly List<SourceLine> _lines = [];
+    private readonly List<Playbill> _shows = [];
+    private readonly Func<string, string?> _read;
     private readonly Kits _kits;
     private readonly Cast _cast;
 
@@ -20,7 +22,7 @@ public sealed class Production
     public Production(Kits kits, SpriteIndex? sprites, Func<string, string?> read, VoiceBook voices,
         IReadOnlyCollection<int> members)
     {
-        _kits = kits;
+        (_kits, _read) = (kits, read);
         (Templates, Library) = (new TemplateCompiler(kits, sprites), new Library(read, kits.Style));
         (Pieces, Tables, _cast) = (new Pieces(kits.Style), new Tables(voices, members), new Cast(null, Library));
     }
@@ -47,7 +49,7 @@ public sealed class Production
         // Names and tables hold for all files of the folder, whichever comes first.
         var scenes = new List<(Direction Heading, Scope Scope)>();
         Read(Pieces.Unfold(_lines, _kits.Style), scenes);
-        var files = new List<PackedFile>();
+        var (written, files) = (new List<Scene>(), new List<PackedFile>());
         foreach (var (heading, scope) in scenes)
         {
             var scene = new Scene(heading.Next("a path").ToString(), heading.Verb == "timeline");
@@ -58,9 +60,11 @@ public sealed class Production
             var file = scene.IsTimeline ? TimelineWriter.Pack(scene) : SequenceWriter.Pack(scene);
             if (files.Exists(other => other.Path == file.Path))
                 throw heading.Error($"{scene.Path} is there already.");
+            written.Add(scene);
             files.Add(file);
         }
-        return [.. files, .. Tables.Pack()];
+        files.AddRange(Tables.Pack());
+        return [.. files, .. _shows.Select(show => show.Pack(written, files))];
     }
 
     private void Read(IEnumerable<(SourceLine Line, Scope Scope)> lines, List<(Direction, Scope)> scenes)
@@ -70,6 +74,8 @@ public sealed class Production
             var d = new Direction(line, line.Kind, line.Words, scope);
             if (line.Kind is "sequence" or "timeline")
                 scenes.Add((d, scope));
+            else if (line.Kind == "show")
+                _shows.Add(new Playbill(d, scope, _read));
             else if (line.Kind == "table")
                 Tables.Declare(d);
             else if (Cast.Verbs.Contains(line.Kind))

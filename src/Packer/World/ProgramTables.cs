@@ -7,6 +7,7 @@ internal static class ProgramTables
 {
     private const int Turns = 10; // of a lesson that doesn't say
     private const int ExtraEpisode = 10;
+    private const int Parts = 6; // of a show
 
     private static readonly string[] Weekdays = ["saturday", "friday", "thursday", "wednesday", "tuesday", "monday", "sunday"];
 
@@ -40,7 +41,8 @@ internal static class ProgramTables
                 stories.AddRange(Stories(world, program, lesson));
                 spots.AddRange(lesson.All("spot").Select(spot => Spot(world, program, lesson, spot.Number)));
             }
-            shows.AddRange(program.All("show").Select(show => Show(world, program, show)));
+            if ((ProgramKind)programs[^1].program_type is ProgramKind.Normal or ProgramKind.Event)
+                shows.Add(Show(world, program, program.Get("show")));
         }
         world.Master.m_program = [.. programs];
         world.Master.m_program_lesson = [.. lessons];
@@ -98,7 +100,7 @@ internal static class ProgramTables
             lesson_id = lesson.Number,
             lesson_episode_id = episode.Id,
             lesson_episode_name_id = world.Texts.Add("D_StoryMini", row + episode.Id % 10, episode.Story.Text, episode.Story),
-            chara_id = world.MemberId(lesson, lesson.Get("with").Text),
+            chara_id = world.MemberId(lesson, lesson.Get("with").Word(0)),
             op_date = StoryTables.Told(program),
             bookmark_item_id = world.Source.Find(lesson, "item", "bookmark").Number,
             bookmark_consume_num = 1,
@@ -149,6 +151,8 @@ internal static class ProgramTables
     private static MProgramTheaterObject Show(WorldDraft world, Thing program, Thing show)
     {
         var parts = show.All("part").Select(part => (Entry: part, Rank: part.Word(0), Role: part.Name)).ToArray();
+        if (parts.Length != Parts)
+            throw show.Error($"A show has {Parts} parts.");
         var ticket = world.Goods(show.Get("ticket")).item_event_info![0];
         return new()
         {
@@ -157,22 +161,23 @@ internal static class ProgramTables
             synopsis_title_id = world.Texts.Add("D_Theater", show.Number, show.Name, show),
             synopsis_body_id = world.Texts.Add("D_TheaterTitle", show.Number, show.Get("about").Text, show),
             cast_types = [.. parts.Select(part => WorldDraft.OneOf(part.Entry, part.Rank, "lead", "second", "third"))],
-            // The first line of a part's title is its rank, the second the role.
             cast_detail_ids = [.. parts.Select((part, i) => new CastDetailIdsObject
             {
-                cast_detail_title =
-                    world.Texts.Add("D_CastTitle", show.Number * 10 + i, $"{RankName(part.Rank)}\n{part.Role}", part.Entry),
+                cast_detail_title = world.Texts.Add("D_CastTitle", show.Number * 10 + i, part.Role, part.Entry),
                 cast_detail_body = world.Texts.Add("D_CastText", show.Number * 10 + i, part.Entry.Get("about").Text, part.Entry),
             })],
-            cast_formal_card_ids = [.. parts.Select((part, i) => new CastFormalCardIdsObject
-            {
-                card_id = world.CardId(part.Entry, part.Entry.Get("by").Text), position = i + 1,
-            })],
+            cast_formal_card_ids = [.. parts.SelectMany((part, i) => Stages(world, part.Entry.Get("by"))
+                .Select(card => new CastFormalCardIdsObject { card_id = card, position = i + 1 }))],
             ticket_item_id = ticket.option_id!.Value,
             ticket_consume_num = ticket.num,
         };
     }
 
-    private static string RankName(string rank) =>
-        rank switch { "lead" => "Lead", "second" => "Second Lead", _ => "Supporting Role" };
+    /// <summary>A card in all stages of its bloom.</summary>
+    private static IEnumerable<int> Stages(WorldDraft world, Thing card)
+    {
+        var (cards, id) = (world.Master.m_card!, world.CardId(card, card.Text));
+        var group = cards.First(row => row.card_id == id).bloom_group_id;
+        return cards.Where(row => row.bloom_group_id == group).Select(row => row.card_id);
+    }
 }

@@ -224,9 +224,10 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
     };
 
     private IEnumerable<LessonRule> Workshop(Thing program) => program.All("lesson")
-        .SelectMany(lesson => lesson.All("drops").Select(drops => Lesson(program.Number, lesson.Number, drops)));
+        .SelectMany(lesson => lesson.All("drops")
+            .Select(drops => Lesson(program.Number, lesson.Number, drops, program.Find("day") is not null)));
 
-    private LessonRule Lesson(int program, int lesson, Thing drops)
+    private LessonRule Lesson(int program, int lesson, Thing drops, bool isWorkshop = false)
     {
         var usual = Source.The("lesson");
         return new()
@@ -238,7 +239,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             intimacy = usual.Get("bond").Number,
             tension = usual.Get("tension").Number,
             // Workshops exist for what they leave behind.
-            drop_rate = usual.Get(program == 0 ? "chance" : "workshop-chance").Number,
+            drop_rate = usual.Get(isWorkshop ? "workshop-chance" : "chance").Number,
             drops = Drops(drops),
             clear = world.GoodsOf(usual, "clear"),
             first_clear = world.GoodsOf(usual, "first"),

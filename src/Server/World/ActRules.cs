@@ -7,6 +7,8 @@ public sealed class ActRules
     public ItemEventInfoRootObject? first_clear;
     public int level_bonus; // percent that each level adds to coins and event points
     public ActRule[]? each;
+    public ItemEventInfoRootObject? first_show; // for the first performance of each show
+    public int show_points; // event points for an event's show
 }
 
 /// <summary>What one act asks, and what its clear brings for each SP.</summary>

@@ -193,6 +193,12 @@ public sealed partial class Script(Session session, Album? album = null)
                 AppSceneManager.Jump(linked);
                 Driver.WaitForScreen(linked);
                 break;
+            case "lesson":
+                var (program, lesson) = Cut(rest, " ");
+                AppSceneManager.Next(AppScreen.ScreenType.Acting_Lesson_Top,
+                    new("program_id", Values.Parse(program, typeof(int))), new("lesson_id", Values.Parse(lesson, typeof(int))));
+                Driver.WaitForScreen(AppScreen.ScreenType.Acting_Lesson_Top);
+                break;
             case "option":
                 var (option, setting) = Cut(rest, " ");
                 AppSaveDataManager.SetInt(option, (int)Values.Parse(setting, typeof(int))!);

@@ -11,6 +11,9 @@ public static partial class SysString
     public static string GetActing(FixedStringAppStringActing.ID id) => Get(Category.Acting, (int)id);
     public static string GetActing(int id) => Get(Category.Acting, id);
 
+    public static string GetShowUnitSel(FixedStringAppStringShowUnitSel.ID id) => Get(Category.ShowUnitSel, (int)id);
+    public static string GetShowMain(FixedStringAppStringShowMain.ID id) => Get(Category.ShowMain, (int)id);
+
     public static string GetCommon(FixedStringAppStringCmn.ID id) => Get(Category.Cmn, (int)id);
     public static string GetCommon(int id) => Get(Category.Cmn, id);
 
@@ -107,6 +110,8 @@ public static partial class SysString
 
     public static string GetLessonMain(FixedStringAppStringLessonMain.ID id) => Get(Category.LessonMain, (int)id);
     public static string GetLessonMain(int id) => Get(Category.LessonMain, id);
+
+    public static string GetLessonUnitSel(FixedStringAppStringLessonUnitSel.ID id) => Get(Category.LessonUnitSel, (int)id);
 
     public static string GetShop(FixedStringAppStringShop.ID id) => Get(Category.Shop, (int)id);
     public static string GetShop(int id) => Get(Category.Shop, id);

@@ -1,3 +1,4 @@
+using static K7.Game.DialogNetworkError;
 using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;
@@ -18,20 +19,20 @@ public static partial class ActingUtil
     public static bool IsRookie => SysUser.GetTaskRookieObject(TaskRookieClearId) is not { receipt_flag: 1 };
 
     public static void RequestSelectProgram(int program_id, Action<int>? action) =>
-        SysRequestActing.SelectProgram(program_id, Then(() => action?.Invoke(program_id)));
+        SysRequestActing.SelectProgram(program_id, OrTop(() => action?.Invoke(program_id)));
 
     /// <summary>Goes on with the unfinished lesson, if there is one.</summary>
     public static void RequestResume(Action? onSuccess)
     {
         if (ContinueObject is { program_id: { } program, lesson_id: { } lesson })
-            SysRequestLesson.Resume(program, lesson, Then(onSuccess));
+            SysRequestLesson.Resume(program, lesson, OrTop(onSuccess));
     }
 
     /// <summary>Gives up the unfinished lesson. Only a lesson that the server has ended counts as ended.</summary>
-    public static void RequestDestruction(Action? onSuccess) => SysRequestLesson.Destruction(Then(onSuccess));
+    public static void RequestDestruction(Action? onSuccess) => SysRequestLesson.Destruction(OrTop(onSuccess));
 
     public static void RequestNextTutorial(Action? onSuccess) =>
-        SysRequestTutorial.SetMainTutorialID(SysUser.GetMainTutorialID() + 1, Then(onSuccess));
+        SysRequestTutorial.SetMainTutorialID(SysUser.GetMainTutorialID() + 1, OrTop(onSuccess));
 
     public static void Next_Acting_Lesson_Top(int program_id, int lesson_id)
     {
@@ -66,12 +67,4 @@ public static partial class ActingUtil
     public static void Log(string log, string color = "", string title = "")
     {
     }
-
-    private static Action<enStatusCode> Then(Action? success) => status =>
-    {
-        if (status == enStatusCode.OK)
-            success?.Invoke();
-        else
-            DialogNetworkError.OpenTop(status);
-    };
 }

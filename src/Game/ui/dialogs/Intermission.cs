@@ -13,6 +13,9 @@ public sealed class Intermission : Component
     private bool m_isHeld;
     private bool m_isAsking;
 
+    /// <summary>From the minimising until the notice has gone.</summary>
+    public bool IsHeld => m_isHeld;
+
     /// <summary>Watches as long as the host is shown.</summary>
     /// <param name="text">What the notice says below its title.</param>
     /// <param name="isRunning">Whether there is anything to hold just now.</param>
@@ -27,7 +30,8 @@ public sealed class Intermission : Component
         return watch;
     }
 
-    protected override void Paused(bool paused)
+    /// <summary>The window has gone or come back. It hears that by itself; being told once more changes nothing.</summary>
+    public void SetAway(bool paused)
     {
         if (paused && !m_isHeld && IsRunning && m_isRunning())
         {
@@ -41,6 +45,8 @@ public sealed class Intermission : Component
             m_notice.In();
         }
     }
+
+    protected override void Paused(bool paused) => SetAway(paused);
 
     private void Close()
     {

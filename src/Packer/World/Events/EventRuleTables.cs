@@ -33,6 +33,8 @@ internal sealed class EventRuleTables(WorldDraft world)
             first_clear = world.GoodsOf(applause, "first"),
             level_bonus = applause.Get("level").Number,
             each = [.. WrittenAct.All(Source).Select(Act)],
+            first_show = world.GoodsOf(Source.The("shows"), "first"),
+            show_points = Source.The("shows").Get("brings").Number,
         };
         var etudes = Source.The("etudes");
         rules.etudes = new()

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Words, units, buttons and short sentences that many screens share.</summary>
 public static class FixedStringAppStringCmn
 {
-    public const int STRING_COUNT = 204;
+    public const int STRING_COUNT = 205;
 
     public enum ID
     {
@@ -212,5 +212,6 @@ public static class FixedStringAppStringCmn
         Season_100 = 20194,
         Season_101 = 20195,
         Dl_Text02 = 20600,
+        Another = 25641,
     }
 }

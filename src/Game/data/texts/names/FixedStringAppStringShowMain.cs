@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>A show on stage.</summary>
 public static class FixedStringAppStringShowMain
 {
-    public const int STRING_COUNT = 9;
+    public const int STRING_COUNT = 10;
 
     public enum ID
     {
@@ -17,5 +17,6 @@ public static class FixedStringAppStringShowMain
         Shm_Dialog_Title01 = 20279,
         Shm_Dialog_Text01 = 20280,
         Shm_Dialog_Text02 = 20281,
+        Shm_Result = 25640,
     }
 }

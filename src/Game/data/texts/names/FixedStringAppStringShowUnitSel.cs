@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Choosing the cast of a show.</summary>
 public static class FixedStringAppStringShowUnitSel
 {
-    public const int STRING_COUNT = 25;
+    public const int STRING_COUNT = 32;
 
     public enum ID
     {
@@ -33,5 +33,12 @@ public static class FixedStringAppStringShowUnitSel
         Sh_Dialog_Text02 = 20246,
         Sh_Dialog_Title06 = 20247,
         Sh_Dialog_Text03 = 20248,
+        Sh_Dialog_Title07 = 25630,
+        Sh_Dialog_Text04 = 25631,
+        Sh_Btn_Cast = 25632,
+        Sh_Btn_Synopsis = 25633,
+        Sh_Btn_Oricast = 25634,
+        Sh_Btn_Start = 25635,
+        Sh_AllOriginal = 25636,
     }
 }

@@ -1,0 +1,89 @@
+using static K7.Game.FixedStringAppStringShowMain.ID;
+using static K7.Game.SysString;
+
+namespace K7.Game;
+
+/// <summary>What lies over a show: the clock at the left, four buttons at the right.</summary>
+public sealed class PerformanceControls : MonoAutoHierarchy
+{
+    [Authored] public Label timeLabel = null!;
+    [Authored] public CommonButton skip = null!;
+    [Authored] public CommonButton pause = null!;
+    [Authored] public CommonButton hide = null!;
+    [Authored] public CommonButton speed = null!;
+
+    [Authored] private CommonAnimatorObject m_left = null!;
+    [Authored] private CommonAnimatorObject m_right = null!;
+
+    private bool m_isOut = true;
+
+    /// <summary>Whether the player hasn't hidden them.</summary>
+    public bool IsEnable => m_left.Object.ActiveSelf;
+
+    /// <summary>Whether the pause button offers to go on.</summary>
+    public bool IsPause { get; private set; }
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_left!, "Left", true);
+        setHierarchy(ref m_right!, "Right", true);
+        setHierarchy(ref timeLabel!, "Label_Time", true);
+        setHierarchy(ref skip!, "Btn_Skip", true);
+        setHierarchy(ref pause!, "Btn_Pause", true);
+        setHierarchy(ref hide!, "Btn_Disp", true);
+        setHierarchy(ref speed!, "Btn_Speed", true);
+    }
+
+    public void ShowPaused(bool isPaused)
+    {
+        IsPause = isPaused;
+        pause.SetSprite(isPaused ? "BtnAudio_1" : "BtnAudio_0");
+        pause.SetLabel(GetShowMain(isPaused ? Shm_Btn_Start : Shm_Btn_Stop));
+    }
+
+    public void ShowFast(bool isFast)
+    {
+        speed.SetSprite(isFast ? "BtnDouble_1" : "BtnDouble_0");
+        speed.Object.GetComponentInChildren<TovarLib.UILabelColorContainer>()!.ApplyColorIndex = isFast ? 1 : 0;
+    }
+
+    public void In(Action? finish)
+    {
+        if (!m_isOut)
+        {
+            finish?.Invoke();
+            return;
+        }
+        m_isOut = false;
+        m_left.In();
+        m_right.In(finish);
+    }
+
+    public void Out(Action? finish)
+    {
+        if (m_isOut || !IsEnable)
+        {
+            finish?.Invoke();
+            return;
+        }
+        m_isOut = true;
+        m_left.Out();
+        m_right.Out(() =>
+        {
+            disp(false);
+            finish?.Invoke();
+        });
+    }
+
+    public void On()
+    {
+        m_left.On();
+        m_right.On();
+    }
+
+    public void disp(bool isShown)
+    {
+        m_left.SetActive(isShown);
+        m_right.SetActive(isShown);
+    }
+}

@@ -1,0 +1,91 @@
+namespace K7.Game;
+
+/// <summary>What an event's show has earned, running into the points that the player holds.</summary>
+public sealed class PerformanceResultMain : CommonAnimatorObject
+{
+    [Authored] private CountUp m_count = null!;
+    [Authored] private Label m_title = null!;
+    [Authored] private Sprite m_icon = null!;
+    [Authored] private CommonLabelObject m_bonus = null!;
+
+    private Action? m_resultAction;
+    private bool m_hasPoints;
+
+    /// <summary>Whether it has ended, or a tap has cut it short.</summary>
+    public bool IsEnd { get; private set; }
+
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy(ref m_count!);
+        setHierarchy(ref m_title!, "Label_Title", true);
+        setHierarchy(ref m_icon!, "PointIcon", true);
+        setHierarchy(ref m_bonus!, "Ctrl_Bonus", true);
+    }
+
+    public PerformanceResultMain SetPt(long prevPt, long havePt, long getPt)
+    {
+        var before = prevPt == havePt ? prevPt : havePt - getPt;
+        m_hasPoints = before > 0 || getPt > 0;
+        m_count.Set(before, getPt, havePt);
+        m_count.Gain.SetActive(false);
+        return this;
+    }
+
+    public PerformanceResultMain SetTitle(string? title)
+    {
+        m_title.Write(title);
+        return this;
+    }
+
+    public PerformanceResultMain SetIcon(string? spriteName)
+    {
+        if (!string.IsNullOrEmpty(spriteName))
+            m_icon.SpriteName = spriteName;
+        return this;
+    }
+
+    public PerformanceResultMain SetTextBonus(string? text)
+    {
+        m_bonus.SetActive(!string.IsNullOrEmpty(text));
+        m_bonus.SetLabel(text);
+        return this;
+    }
+
+    /// <summary>Comes in and counts. Where there are no points at all it doesn't show itself.</summary>
+    public void Run(Action? result)
+    {
+        (m_resultAction, IsEnd) = (result, false);
+        if (!m_hasPoints)
+        {
+            resultEnd();
+            return;
+        }
+        In(() =>
+        {
+            m_count.Gain.SetActive(true);
+            m_count.Play(resultEnd);
+            if (IsEnd)
+                m_count.Finish();
+        });
+    }
+
+    public void DoForceEnd()
+    {
+        IsEnd = true;
+        if (m_count.IsCounting)
+            m_count.Finish();
+    }
+
+    public void ResultOut(Action? result) => Out(() =>
+    {
+        result?.Invoke();
+        SetActive(false);
+    });
+
+    public void resultEnd()
+    {
+        IsEnd = true;
+        m_resultAction?.Invoke();
+    }
+}

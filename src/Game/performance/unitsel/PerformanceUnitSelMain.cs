@@ -1,0 +1,166 @@
+using System.Globalization;
+using TovarLib;
+using static K7.Game.FixedStringAppStringShowUnitSel.ID;
+using static K7.Game.SysString;
+
+namespace K7.Game;
+
+/// <summary>The cast screen: six parts to fill, what there is to read about the show, and the way to its start.</summary>
+public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
+{
+    private const string Tag = AppScenePerformanceUnitSel.TagName;
+
+    private readonly PerformanceUnitSelDialogManager m_dialogManager = new();
+    private readonly DialogChain m_dialogTask = new();
+
+    [Authored] private CommonAnimatorObject m_top = null!;
+    [Authored] private CommonAnimatorObject m_center = null!;
+    [Authored] private CommonAnimatorObject m_bottom = null!;
+    [Authored] private Label m_ticketNum = null!;
+    [Authored] private Sprite m_ticket = null!;
+    [Authored] private Label m_title = null!;
+    [Authored] private Animator m_plates = null!;
+    [Authored] private PerformanceUnitSelMainSelect m_select = null!;
+    [Authored] private CommonButton m_btnCast = null!;
+    [Authored] private CommonButton m_btnSynopsis = null!;
+    [Authored] private CommonButton m_btnOricast = null!;
+    [Authored] private CommonButton m_btnStart = null!;
+
+    /// <summary>One ticket is enough to ask: whether the show costs more is for the server to say.</summary>
+    public bool isPeformanceStart => Manager.TicketNum >= 1 && m_select.IsEnableStart;
+
+    private static PerformanceUnitSelManager Manager => PerformanceUnitSelManager.Instance!;
+
+    private static AppScenePerformanceUnitSel Scene => AppScenePerformanceUnitSel.Instance!;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_top!, "Top", true);
+        setHierarchy(ref m_center!, "Center", true);
+        setHierarchy(ref m_bottom!, "Bottom", true);
+        setHierarchy(ref m_ticketNum!, "Label_TicketNum", true);
+        setHierarchy(ref m_ticket!, "Ticket", true);
+        setHierarchy(ref m_title!, "Label_Title", true);
+        setHierarchy(ref m_plates!, "Plates", true);
+        setHierarchy(ref m_select!);
+        setHierarchy(ref m_btnCast!, "Btn_Cast", true);
+        setHierarchy(ref m_btnSynopsis!, "Btn_Synopsis", true);
+        setHierarchy(ref m_btnOricast!, "Btn_Oricast", true);
+        setHierarchy(ref m_btnStart!, "Btn_Start", true);
+    }
+
+    public void Create()
+    {
+        m_select.Create(memberSelect, Tag);
+        m_btnStart.SetDelegate(_ => m_dialogManager.Start.In());
+        m_btnCast.SetDelegate(_ => m_dialogManager.Cast.In());
+        m_btnSynopsis.SetDelegate(_ => m_dialogManager.Synopsis.In());
+        m_btnOricast.SetDelegate(_ => CastAsAtFirst());
+        createUI();
+        createDialogs();
+    }
+
+    public void onStart()
+    {
+        checkBtnStart();
+        UIIn(() =>
+        {
+            AppUICollider.Off();
+            Scene.TutorialSub.In(() => m_dialogTask.Start());
+        });
+    }
+
+    public void UIIn(Action? finish)
+    {
+        m_top.In();
+        m_bottom.In();
+        m_center.In(finish);
+    }
+
+    public void UIOut(Action? finish)
+    {
+        m_top.Out();
+        m_bottom.Out();
+        m_center.Out(finish);
+    }
+
+    public void memberSelect() => m_dialogManager.Member.In(Manager.Data.eventBoostId);
+
+    public void setIcon(int idx, int cardId) => m_select.Change(idx, cardId);
+
+    public void checkBtnStart()
+    {
+        if (isPeformanceStart)
+            m_btnStart.Enable();
+        else
+            m_btnStart.Disable();
+    }
+
+    private void createUI()
+    {
+        var data = Manager.Data;
+        m_title.Write(Format(GetCommon(FixedStringAppStringCmn.ID.ComboWord01), data.className, data.title));
+        ShowTickets();
+        m_ticket.SpriteName = $"Sw_Ticket{(int)Manager.ticketSpriteType:00}";
+        foreach (var (plate, cast, part) in m_plates.Object.Children.Zip(data.castingPlateList, data.castBtnList))
+        {
+            var rank = plate.Find("Label_Rank")!;
+            plate.GetComponent<Sprite>()!.SpriteName = cast.spriteName;
+            rank.GetComponent<Label>()!.Write(cast.labelName);
+            rank.GetComponent<UILabelColorContainer>()!.ApplyColorIndex = cast.idx - 1;
+            plate.Find("Label_Role")!.GetComponent<Label>()!.Write(part.title);
+        }
+        m_plates.Play($"Pos_Cast{Manager.GetOriCastCnt():00}");
+    }
+
+    private void ShowTickets() => m_ticketNum.Write(Manager.GetTicket().ToString(CultureInfo.InvariantCulture));
+
+    private void createDialogs()
+    {
+        var (dialogs, data) = (m_dialogManager, Manager.Data);
+        dialogs.Start.Set(GetShowUnitSel(Sh_Dialog_Title01), Manager.GetPlayConfirmString()).StartDel(performanceStart);
+        dialogs.Cast.Set(GetShowUnitSel(Sh_Dialog_Title02), OK, Manager.CastItemPrefab, data.castBtnList);
+        dialogs.Synopsis.Set(GetShowUnitSel(Sh_Dialog_Title03), OK, Manager.SynopsisItemPrefab, data.synopsisBtnList);
+        dialogs.Member.ClickEvent = cardId =>
+        {
+            setIcon(m_select.SelectIdx, cardId);
+            checkBtnStart();
+        };
+        if (Scene.SceneData!.response?.theater_first_clear?.item_event_info is [var reward, ..])
+            m_dialogTask.Add(next => dialogs.Reward
+                .Set(GetShowUnitSel(Sh_Dialog_Title04), reward.type, reward.option_id, reward.num).FinishAct(next).In());
+    }
+
+    /// <summary>Gives each part to the one who played it first, where the album has them. The others keep theirs.</summary>
+    private void CastAsAtFirst()
+    {
+        if (AppUICollider.IsOn)
+            return;
+        var found = (Manager.GetOriCastUserCardIdList() ?? []).Index().Where(part => part.Item > 0).ToList();
+        foreach (var (idx, cardId) in found)
+            setIcon(idx, cardId);
+        checkBtnStart();
+        (found.Count > 0 ? m_dialogManager.OriCast : m_dialogManager.OriCastNot).In();
+    }
+
+    /// <summary>The ticket is paid only when all of the show is here.</summary>
+    /// <param name="close">Closes the question, and then goes on.</param>
+    private void performanceStart(Action<Action?> close)
+    {
+        var (data, cast) = (Manager.Data, m_select.GetCardIds());
+        Run(new PerformanceDataManager(data.theaterId, [.. cast], Tag).Download.All(Pay, () => close(m_dialogManager.Missing.In)));
+
+        void Pay()
+        {
+            var points = data.eventId == 0 ? 0 : SysUser.GetEventPoint(data.eventId);
+            Manager.ConnectPerformanceStart(cast, response =>
+            {
+                ShowTickets();
+                close(() => AppSceneManager.Next(AppScreen.ScreenType.Acting_Performance_Game,
+                    new(ActingUtil.Key_program_id, data.programId), new(ActingUtil.Key_theater_id, data.theaterId),
+                    new(AppScenePerformance.Key_cardIdList, cast), new(PerformanceUnitSelSceneData.Key_response, response),
+                    new(PerformanceUnitSelSceneData.Key_prev_event_point, points)));
+            }, null);
+        }
+    }
+}
