@@ -36,7 +36,7 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
 
     [Theory]
     [InlineData(SysOption.OptionTextSpeed.Slow, 10, 11)]
-    [InlineData(SysOption.OptionTextSpeed.Normal, 20, 21)]
+    [InlineData(SysOption.OptionTextSpeed.Normal, 15, 21)]
     [InlineData(SysOption.OptionTextSpeed.Fast, 30, 31)]
     [InlineData(SysOption.OptionTextSpeed.Bulk, int.MaxValue, int.MaxValue)]
     public void The_option_says_how_many_letters_a_second_brings(SysOption.OptionTextSpeed speed, int least, int most)

@@ -8,9 +8,6 @@ public sealed class StoryTextManager : StoryManager
     /// <summary>A letter takes this, divided by the speed.</summary>
     private const double WaitEndSec = 0.5;
 
-    /// <summary>A letter takes a whole number of frames at every speed. One that is a hair short must not cost another.</summary>
-    private const double Slack = 0.02;
-
     private const float AtOnce = 100, MonologueSpeed = 10;
 
     /// <summary>Set while Back shows a line again: it is there at once.</summary>
@@ -164,7 +161,7 @@ public sealed class StoryTextManager : StoryManager
         {
             Show(m_length);
         }
-        else if ((m_waitingTime += World.Current.Time.UnscaledDelta * m_speed) >= WaitEndSec - Slack)
+        else if ((m_waitingTime += World.Current.Time.UnscaledDelta * m_speed) >= WaitEndSec)
         {
             m_waitingTime = 0;
             Show(m_shown + 1);
