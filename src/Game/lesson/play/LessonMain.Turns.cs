@@ -112,8 +112,8 @@ public sealed partial class LessonMain
     private IEnumerator nextTurn()
     {
         var doodles = m_scene.GraffitiList;
-        var doodle = Random.Shared.Next(1, 100) < AppSceneLesson.SetActiveGraffitiCount && doodles.Count > 0
-            ? AppResourceManager.Load<Texture>(getGraffitiPath(doodles[Random.Shared.Next(doodles.Count)]), Tag)
+        var doodle = AppRandom.Shared.Next(1, 100) < AppSceneLesson.SetActiveGraffitiCount && doodles.Count > 0
+            ? AppResourceManager.Load<Texture>(getGraffitiPath(doodles[AppRandom.Shared.Next(doodles.Count)]), Tag)
             : null;
         ctrlMemoRaffiti2.Texture = doodle;
         Sound("se_Lesson05");

@@ -139,7 +139,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     {
         var partners = m_scene.partnerSpriteDecalList;
         if ((Plan.HasTwoTeachers || Plan.Type == Sys.ProgramType.EventOuting) && partners.Count > 0)
-            _sileInChrNumber = partners[Random.Shared.Next(partners.Count)].positionNumber;
+            _sileInChrNumber = partners[AppRandom.Shared.Next(partners.Count)].positionNumber;
     }
 
     // The opening ------------------------------------------------------------------------------------------------------
@@ -197,7 +197,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         yield return Wait.For(BringOnStage);
         if (OnStage is { } character)
             WriteBalloon(character.AnySlideInWord());
-        yield return Wait.For(done => Speak($"lesson0{Random.Shared.Next(1, 4)}", done));
+        yield return Wait.For(done => Speak($"lesson0{AppRandom.Shared.Next(1, 4)}", done));
         yield return null;
     }
 

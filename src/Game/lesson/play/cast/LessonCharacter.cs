@@ -38,5 +38,5 @@ public abstract class LessonCharacter
     public AppCueSheet? appCueSheet { get; }
 
     public string AnySlideInWord() =>
-        Array.FindAll(slideInWord, line => line != "") is { Length: > 0 } lines ? lines[Random.Shared.Next(lines.Length)] : "";
+        Array.FindAll(slideInWord, line => line != "") is { Length: > 0 } lines ? lines[AppRandom.Shared.Next(lines.Length)] : "";
 }
