@@ -19,6 +19,7 @@ public sealed class LessonTests : StartedGame
     [Fact]
     public void Units_lesson_and_result_allocate_nothing_while_they_wait()
     {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         Driver.GoHome();
         AppSceneManager.Next(AppScreen.ScreenType.Acting_Lesson_Top, new("program_id", 1), new("lesson_id", 1));
         Driver.WaitForScreen(AppScreen.ScreenType.Acting_Lesson_Top);
@@ -27,8 +28,12 @@ public sealed class LessonTests : StartedGame
         Driver.WaitFor("Btn_Auto");
         Assert.Equal(0, Rest());
         Driver.Tap("Btn_Auto");
-        while (Driver.Find("Today's Work") is null)
-            Driver.Tap("OK | Close | Filter | TapArea");
+        for (var taps = 0; taps < 200 && Driver.Find("Today's Work") is null; taps++)
+        {
+            Driver.Poke("OK | Close | TapArea");
+            Driver.Play(0.5);
+        }
+        Driver.WaitFor("Today's Work");
         Assert.Equal(0, Rest());
 
         long Rest()
