@@ -8,7 +8,7 @@ using Start = Api.Work.Start;
 public class JobTests
 {
     /// <summary>All that the bakery's richer sheet holds.</summary>
-    private const int PerfectCoins = 740, PerfectBoxes = 2;
+    private const int PerfectCoins = 750, PerfectBoxes = 2;
 
     [Theory]
     [InlineData(1, PerfectCoins, PerfectBoxes)]

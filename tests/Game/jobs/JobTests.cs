@@ -61,8 +61,12 @@ public sealed class JobTests : StartedGame
         Driver.WaitUntil(() => !AppResourceManager.IsDownload, "the guide");
         TutorialMainManager.Init();
         AppSceneManager.Next(Arbeit_Top);
-        while (AppUser.IsReview)
+        while (Driver.WaitFor("Btn_News | Navi").Name != "Btn_News" && AppUser.IsReview)
+        {
             Driver.Tap("Navi");
+            Driver.Play(2);
+        }
+        Assert.False(AppUser.IsReview);
         Driver.WaitForScreen(Mypage_Top);
     }
 
