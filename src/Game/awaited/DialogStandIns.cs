@@ -52,13 +52,6 @@ public sealed class UIDialogLPResult : AwaitedDialog;
 
 public sealed class UIDialogEXPResult : AwaitedDialog;
 
-public sealed class UIDialogStopLesson : AwaitedDialog
-{
-    public void In(int program_id, int lesson_id) => In();
-}
-
-public sealed class UIDialogLessonPartner : AwaitedDialog;
-
 public sealed class AppSceneEventTop
 {
     public static void SceneNext(int eventId) =>
@@ -110,6 +103,10 @@ public sealed class UIDialogResult_Petit : Component
     public void Setup(App.UI ui, string? tagName)
     {
     }
+
+    public void In(
+        long event_point_before, long event_point_after, long? syun_bonus, ItemEventInfoRootObject? infoRoot, Action? OnAfterOut) =>
+        OnAfterOut?.Invoke();
 
     public void in_result() => onAfterOut?.Invoke();
 }

@@ -6,4 +6,15 @@ public static class AppSceneOutingMap
 {
     public static void Next(int event_id, int? spot_id) =>
         AppSceneManager.Next(AppScreen.ScreenType.Acting_OutingMap, new("event_id", event_id), new("spot_id", spot_id));
+
+    public static void AddBackWithSpot(int eventId, int spotId)
+    {
+    }
+}
+
+public static class OutingMapUtil
+{
+    public static void SaveSelectedSpot(int eventId, int spotId)
+    {
+    }
 }

@@ -5,6 +5,8 @@ namespace K7.Game;
 
 public sealed class UIDialogRecoverManager : MonoSingleton<UIDialogRecoverManager>
 {
+    public Action? OnRefreshCallBack;
+
     public int TempSpValue { get; set; }
 
     public int TempDiamondValue { get; set; }

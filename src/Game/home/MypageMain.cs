@@ -38,6 +38,11 @@ public sealed partial class MypageMain : MonoAutoHierarchy
 
     private static AppSceneMypage Scene => AppSceneMypage.Instance!;
 
+    // Looked up once, as the tag is written at every turn of its banner.
+    private string TextEnded => field ??= SysString.GetCommon(FixedStringAppStringCmn.ID.Finish);
+
+    private string TextNowOn => field ??= SysString.GetCommon(FixedStringAppStringCmn.ID.InSession);
+
     /// <summary>Whether the device's screen has a notch where the left buttons stand.</summary>
     public static bool Flag_ExternScreen() => PluginManager.DeviceModel is "Huawei Mate 20 Pro" or "Google Pixel 3 XL";
 
@@ -114,8 +119,7 @@ public sealed partial class MypageMain : MonoAutoHierarchy
             return;
         }
         var isOver = pop == AppSceneMypage.PopType.Close;
-        m_popLabelInfo.Write(
-            SysString.GetCommon(isOver ? FixedStringAppStringCmn.ID.Finish : FixedStringAppStringCmn.ID.InSession));
+        m_popLabelInfo.Write(isOver ? TextEnded : TextNowOn);
         m_popLabelBase.ApplyColorIndex = isOver ? 1 : 0;
         if (!isShown)
             m_popInfoAnimation.Move("In");

@@ -11,6 +11,9 @@ public static partial class ContentJobs
     /// <summary>The sheet whose sprites rewards and lists show one by one.</summary>
     private const string Items = "items";
 
+    /// <summary>The sheet whose sprites turn up one by one in the notebook of a lesson.</summary>
+    private const string Doodles = "doodles";
+
     private static void AddArt(List<Job> jobs, ContentFolder content, Easel easel, Looks? looks)
     {
         if (!content.Files.Contains(Palette))
@@ -29,6 +32,9 @@ public static partial class ContentJobs
                 .Select(sprite => new PackedFile(
                     $"Img/{(sprite.Name.StartsWith("Event", StringComparison.Ordinal) ? "Event" : "")}Item01/{sprite.Name}.png",
                     sprite.Pixels.ToWebp()))));
+        if (sheets.Contains(Doodles))
+            jobs.Add(easel.Job("doodles", "", art => new UiArt(art).Draw(Doodles)
+                .Select(sprite => new PackedFile($"Img/Graffiti/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
 
         if (looks is not null)
             AddTitles(jobs, easel, looks, format);

@@ -27,6 +27,8 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
             ["LoginBonus/Rookie/Rookie"] = [List("list", world.Source.InOrder("first").Select(Greeting))],
             ["Menu/Voice/MenuVoiceDataSet"] = [List("voiceInfos", VoiceTables.Roles(world).Select(role =>
                 Record(("voiceId", role.Voice), ("cardId", role.Card), ("roleName", role.Role), ("programName", role.Program))))],
+            ["Lesson/LessonMain"] = [List("argDataList",
+                world.Source.All("member").Where(member => VoiceTables.LinesOf(member, "lesson") is not []).Select(LessonLines))],
             ["SelectStory/StorySummary"] =
                 [List("summaryDatas", world.Source.All("tale").Where(tale => tale.Find("summary") is not null).Select(Summary))],
             ["SelectStory/EventStoryFullVoice"] = [List("fullVoiceInfos", world.Source.All("tale").Select(tale =>
@@ -47,6 +49,15 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
         first.Text.Split('|', StringSplitOptions.TrimEntries) is [_, var card, var words]
         ? Record(("dayNum", day + 1), ("cardID", world.CardId(first, card)), ("message", words))
         : throw first.Error("A first day has a gift, who brings it, and what they say, with | between.");
+
+    private static TemplateValue LessonLines(Thing member) =>
+        (VoiceTables.LinesOf(member, "warm-up"), VoiceTables.LinesOf(member, "lesson"), VoiceTables.LinesOf(member, "wrap-up"))
+            is ([var first], { Length: >= 3 and <= 13 } lines, [var last])
+            ? Record([
+                ("chrName", member.Name), ("chrID", member.Number), ("LessonStartWord", first), ("LessonEndWord", last),
+                .. lines.Select((line, i) => ($"SlideInMessage{i + 1:00}", (object)line)),
+            ])
+            : throw member.Error("For lessons it takes a \"warm-up\", three to thirteen \"lesson\" lines and a \"wrap-up\".");
 
     private TemplateValue Summary(Thing tale) => Record(
         ("event_id", world.Source.Find(tale, "event", tale.Get("event").Text).Number),

@@ -100,7 +100,7 @@ internal static class ProgramTables
             lesson_id = lesson.Number,
             lesson_episode_id = episode.Id,
             lesson_episode_name_id = world.Texts.Add("D_StoryMini", row + episode.Id % 10, episode.Story.Text, episode.Story),
-            chara_id = world.MemberId(lesson, lesson.Get("with").Text),
+            chara_id = world.MemberId(lesson, lesson.Get("with").Word(0)),
             op_date = StoryTables.Told(program),
             bookmark_item_id = world.Source.Find(lesson, "item", "bookmark").Number,
             bookmark_consume_num = 1,

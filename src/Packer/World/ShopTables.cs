@@ -79,7 +79,7 @@ internal static class ShopTables
         var (name, seconds) = (music.Get("name").Text, world.Music.SecondsOf(music));
         // A stage that plays the piece picks who made it from the lines 9, 11 and 13.
         var notes = $"""
-            [b]{Heading(name)}[/b]
+            {Heading(name)}
 
             {music.Get("about").Text}
 

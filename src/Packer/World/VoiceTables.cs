@@ -47,6 +47,8 @@ internal static class VoiceTables
     private static readonly (string Kind, int Category, string[] Cues)[] Elsewhere =
     [
         ("lesson", 8, ["lesson01", "lesson02", "lesson03"]),
+        ("warm-up", 8, ["lesson04"]),
+        ("wrap-up", 8, ["lesson05"]),
         ("grow", 3, ["1", "2"]),
         ("bloom", 3, ["4", "5"]),
         ("come", 5, ["0", "1"]),
@@ -66,6 +68,9 @@ internal static class VoiceTables
         {
             if (member.All("card").FirstOrDefault(card => card.Get("rarity").Text == "SSR") is { } star)
                 lines.Add(new(member.Number, Sheet(Tryout, member.Number), "0", star.Get("joins").Text));
+            foreach (var (kind, category, cues) in Elsewhere)
+                lines.AddRange(LinesOf(member, kind).Zip(cues, (line, cue) =>
+                    new SpokenLine(member.Number, Sheet(category, member.Number), cue, line)));
             if (member.Find("says") is not { } says)
                 continue;
             var (id, team) = (member.Number, WorldDraft.TeamOf(member, member.Get("team").Text));
@@ -78,9 +83,6 @@ internal static class VoiceTables
             var birthday = Voice(id, package, 2, says.Get("birthday"), 40);
             (birthday.op_date, birthday.ed_date) = DayOf(member.Get("birthday"));
             voices.Add(birthday);
-
-            foreach (var (kind, category, cues) in Elsewhere)
-                lines.AddRange(says.All(kind).Zip(cues, (line, cue) => new SpokenLine(id, Sheet(category, id), cue, line.Text)));
         }
         foreach (var set in world.Source.All("voices"))
         {
@@ -96,6 +98,10 @@ internal static class VoiceTables
         world.Master.m_voice_package = [.. packages.OrderBy(package => package.voice_package_id)];
         return lines;
     }
+
+    /// <summary>Those who have only a few lines need no "says" around them.</summary>
+    public static string[] LinesOf(Thing member, string kind) =>
+        [.. (member.Find("says") ?? member).All(kind).Select(line => line.Text)];
 
     /// <summary>A set by its name, the lines for the player's birthday, or by a member's name the one for their own.</summary>
     public static int PackageId(WorldDraft world, Thing asker, string name) => name == "your-birthday" ? YourBirthdayPackage

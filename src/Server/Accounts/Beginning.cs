@@ -40,8 +40,8 @@ internal static class Beginning
         Programs.Open(call);
         Programs.OpenSpots(call);
         Calendar.CatchUp(call);
-        // Nothing of this is news.
-        user.u_mypage_announce = new UMypageAnnounceObject();
+        // Nothing of this is news, but for the neighbour who has asked to be a friend.
+        user.u_mypage_announce = new UMypageAnnounceObject { friend_accept_flag = Notices.Of(call).friend_accept_flag };
         Presents.Count(call);
     }
 

@@ -40,6 +40,10 @@ internal static class DeckOperations
         {
             UDeckLessonObject deck = Find(decks, row => row.deck_no == wish.deck_no);
             long?[] cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5);
+            // A lesson that is taken up again shows the deck, and is played with the cards that it began with.
+            if (call.User.u_continue?.continue_main?.use_deck_no == deck.deck_no
+                && call.Hidden.lesson?.cards?.SequenceEqual(cards.Select(cardNo => cardNo ?? 0)) == false)
+                throw new Refusal(enStatusCode.Conflict, "The deck is in a lesson.");
             (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
                 (cards[0], cards[1], cards[2], cards[3], cards[4]);
             if (wish.main_deck_flag != 1) continue;

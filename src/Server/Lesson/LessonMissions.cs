@@ -8,8 +8,9 @@ internal static class LessonMissions
 {
     private const int ActorsHigh = 1, MultipleGroup = 2, SelectCharacter = 3, ClearCount = 4; // mission types
 
-    /// <summary>Whether a run achieves the lesson's mission with this number. The run counts as a clear.</summary>
-    public static bool IsAchieved(Call call, LessonRun run, UProgramLessonObject progress, int missionId)
+    /// <summary>Whether a run achieves the lesson's mission with this number.</summary>
+    /// <param name="clears">How often the lesson is cleared, this run included.</param>
+    public static bool IsAchieved(Call call, LessonRun run, uint clears, int missionId)
     {
         MProgramLessonMissionObject? mission = Array.Find(call.Master.m_program_lesson_mission ?? [],
             row => row.program_id == run.program_id && row.lesson_id == run.lesson_id && row.mission_id == missionId);
@@ -26,7 +27,7 @@ internal static class LessonMissions
             MultipleGroup =>
                 options.Select((count, place) => cast.Count(chara => chara.team_type % 5 == place + 1) >= count).All(met => met),
             SelectCharacter => cast.Any(chara => options.Contains(chara.chara_id)),
-            ClearCount => progress.clear_count >= options.FirstOrDefault(),
+            ClearCount => clears >= options.FirstOrDefault(),
             _ => false,
         };
     }

@@ -81,7 +81,7 @@ internal static class LessonOperations
         UDeckLessonObject deck = Array.Find(call.User.u_deck_lesson ?? [], row => row.deck_no == request.use_deck_no)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such deck.");
         long[] cards = [deck.card_no_1 ?? 0, deck.card_no_2 ?? 0, deck.card_no_3 ?? 0, deck.card_no_4 ?? 0, deck.card_no_5 ?? 0];
-        if (cards.All(cardNo => cardNo == 0)) throw new Refusal(enStatusCode.BadRequest, "The deck is empty.");
+        if (cards.Contains(0)) throw new Refusal(enStatusCode.BadRequest, "The deck has a gap.");
         if (request.item_id is { } item)
         {
             if (item != AllDayTicket) throw new Refusal(enStatusCode.BadRequest);
@@ -152,6 +152,7 @@ internal static class LessonOperations
         Camps.Train(call, EventRuns.OfProgram(call, run.program_id), cutIns: run.cutin_count);
         answer.event_point_achievement = EventPoints.AddExperience(call, run.experience);
         answer.boost_event_player_exp = run.boost_experience > 0 ? run.boost_experience : null;
+        answer.rank_exp_story_open_flag = Stories.AsksForExperience(call) ? 1 : 0;
 
         call.Status.play_lesson_count++;
         Missions.Count(call, Deed.Lesson);
@@ -181,14 +182,21 @@ internal static class LessonOperations
             answer.lesson_adv_flag = 1;
             answer.lesson_adv_event_info = Describe<Resume.Response.LessonAdvEventInfo.LessonAdvEventInfoObject>(episode);
         }
+        if (Stories.LessonEpisode(call, run.program_id, run.lesson_id, run.special_episode_id) is { } special)
+        {
+            answer.special_lesson_adv_flag = 1;
+            answer.special_lesson_adv_event_info =
+                Describe<Resume.Response.SpecialLessonAdvEventInfo.SpecialLessonAdvEventInfoObject>(special);
+        }
         return answer;
     }
 
     private static Advend.Response.Main AnswerAdvend(Call call, Advend.Request.Main request)
     {
         LessonRun run = Running(call, request.program_id, request.lesson_id);
-        if (run.episode_id != request.lesson_episode_id) throw new Refusal(enStatusCode.BadRequest, "No such episode waits.");
-        run.episode_id = 0;
+        if (request.lesson_episode_id == run.episode_id) run.episode_id = 0;
+        else if (request.lesson_episode_id == run.special_episode_id) run.special_episode_id = 0;
+        else throw new Refusal(enStatusCode.BadRequest, "No such episode waits.");
         return new();
     }
 
@@ -202,21 +210,16 @@ internal static class LessonOperations
         End.Response.Main answer)
     {
         int before = progress.mission1_clear_flag + progress.mission2_clear_flag + progress.mission3_clear_flag;
-        if (LessonMissions.IsAchieved(call, run, progress, 1)) progress.mission1_clear_flag = 1;
-        if (LessonMissions.IsAchieved(call, run, progress, 2)) progress.mission2_clear_flag = 1;
-        if (LessonMissions.IsAchieved(call, run, progress, 3)) progress.mission3_clear_flag = 1;
+        if (LessonMissions.IsAchieved(call, run, progress.clear_count, 1)) progress.mission1_clear_flag = 1;
+        if (LessonMissions.IsAchieved(call, run, progress.clear_count, 2)) progress.mission2_clear_flag = 1;
+        if (LessonMissions.IsAchieved(call, run, progress.clear_count, 3)) progress.mission3_clear_flag = 1;
         int after = progress.mission1_clear_flag + progress.mission2_clear_flag + progress.mission3_clear_flag;
-        if (progress.mission3_clear_flag == 1
-            && Stories.LessonEpisode(call, run.program_id, run.lesson_id, Stories.MissionEpisode) is { } episode)
-            Stories.OpenLessonEpisode(call, episode);
         if (after == before) return;
         answer.lesson_mission_achievement = Goods.Give(call, rule.mission, "Lesson mission", after - before);
         if (after == 3) answer.lesson_mission_all_achievement = Goods.Give(call, rule.all_missions, "Lesson missions");
     }
 
-    private static LessonRule RuleOf(Call call, LessonRun run) => Array.Find(call.Rules.lessons ?? [], rule =>
-        (rule.program_id == 0 || rule.program_id == run.program_id) && (rule.lesson_id == 0 || rule.lesson_id == run.lesson_id))
-            ?? new();
+    private static LessonRule RuleOf(Call call, LessonRun run) => LessonRule.Of(call.Rules, run.program_id, run.lesson_id);
 
     // The run, if the request goes on from its last answer.
     private static LessonRun Running(Call call, int programId, int lessonId, string? hash, int lessonCount)

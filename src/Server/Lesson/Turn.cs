@@ -16,6 +16,7 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
 {
     private const int FullTension = 100, HighTurns = 5, FullLearning = 100;
     private const int SecondPartner = 10; // the position of a second partner, or of the card of a camp
+    private const int PlainLesson = 1; // the type of a lesson that has one partner at most
 
     private static readonly int[] Thresholds = [30, 60, 100];
 
@@ -28,7 +29,8 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         Rehearse(high);
         GainExperience(high);
         Drop();
-        if (_reply.lesson_adv_flag == 0) BringUpAct();
+        TellSpecialStory();
+        if (_reply is { lesson_adv_flag: 0, special_lesson_adv_flag: 0 }) BringUpAct();
         if (high)
         {
             if (--status.remaining_actorshigh == 0) status.tension = 0;
@@ -144,6 +146,20 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         else _reply.drop_item_flag = 1;
     }
 
+    // The story of the third mission comes in the last turn of the run that is about to achieve it.
+    private void TellSpecialStory()
+    {
+        if (run.turn + 1 < LessonOperations.Find(call, run.program_id, run.lesson_id).max_lesson_count
+            || Progress.mission3_clear_flag == 1
+            || Stories.LessonEpisode(call, run.program_id, run.lesson_id, Stories.MissionEpisode) is not { } episode
+            || !LessonMissions.IsAchieved(call, run, Progress.clear_count + 1, 3)) return;
+        Stories.OpenLessonEpisode(call, episode);
+        run.special_episode_id = episode.lesson_episode_id;
+        _reply.special_lesson_adv_flag = 1;
+        _reply.special_lesson_adv_event_info =
+            LessonOperations.Describe<Step.SpecialLessonAdvEventInfo.SpecialLessonAdvEventInfoObject>(episode);
+    }
+
     private void BringUpAct()
     {
         switch (Bill.TurnUp(call, run.program_id, Spot?.spot_id))
@@ -168,7 +184,7 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     {
         MProgramLessonObject lesson = LessonOperations.Find(call, run.program_id, run.lesson_id);
         if (lesson.pre_filename1 is not null) yield return 0;
-        if (lesson.pre_filename2 is not null) yield return SecondPartner;
+        if (lesson is { pre_filename2: not null, lesson_type: not PlainLesson }) yield return SecondPartner;
         foreach (PartnerIdsObject partner in Spot?.partner_ids ?? [])
         {
             if (partner.position_no is { } position) yield return position;

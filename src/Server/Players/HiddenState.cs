@@ -133,4 +133,5 @@ public sealed class LessonRun
     public int cutin_count; // turns of the camp's card
     public int actorshigh_flag; // 1 once the actors-high state has come
     public int episode_id; // the lesson episode that waits to be seen, or 0
+    public int special_episode_id; // the same for the special one
 }

@@ -197,12 +197,31 @@ public sealed class WorldChecker
             "card.bloom.add_level lacks a stage.");
     }
 
+    // What the screens of a lesson have room for
+    private void CheckLesson(MProgramLessonObject lesson)
+    {
+        string name = $"Lesson {lesson.program_id}-{lesson.lesson_id}";
+        ComplainIf(lesson.max_lesson_count < 1, $"{name} has no turns.");
+        ComplainIf(lesson.max_lesson_count > 99, $"{name} has more than 99 turns.");
+        int[] locals = [.. from spot in _world.Master.m_program_lesson_spot ?? []
+                           where spot.program_id == lesson.program_id && spot.lesson_id == lesson.lesson_id
+                           from partner in spot.partner_ids ?? []
+                           where partner.position_no is not null
+                           select partner.position_no!.Value];
+        ComplainIf(lesson.pre_filename1 is null == (locals.Length == 0), $"{name} needs either a partner or those of a spot.");
+        ComplainIf(locals.Any(position => position is >= 1 and <= 5), $"{name} has a partner in a place of the unit.");
+
+        LessonRule rule = LessonRule.Of(_world.Rules, lesson.program_id, lesson.lesson_id);
+        int kinds = Math.Min(rule.drops?.Length ?? 0, lesson.max_lesson_count) + (rule.clear?.item_event_info?.Length ?? 0);
+        ComplainIf(kinds > 8, $"{name} can leave more than eight kinds of things behind.");
+    }
+
     private void CheckPrograms()
     {
         MasterObject master = _world.Master;
         foreach (MProgramLessonObject lesson in master.m_program_lesson ?? [])
         {
-            ComplainIf(lesson.max_lesson_count < 1, $"Lesson {lesson.program_id}-{lesson.lesson_id} has no turns.");
+            CheckLesson(lesson);
             var missions = (master.m_program_lesson_mission ?? [])
                 .Where(row => row.program_id == lesson.program_id && row.lesson_id == lesson.lesson_id)
                 .Select(row => row.mission_id);

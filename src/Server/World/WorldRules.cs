@@ -130,6 +130,10 @@ public sealed class LessonRule
     public ItemEventInfoRootObject? mission; // for each mission achieved
     public ItemEventInfoRootObject? all_missions;
     public ItemEventInfoRootObject? learning_reward; // for each threshold of mastery that opens an episode: 30, 60 and 100
+
+    /// <summary>The first rule that holds for the lesson.</summary>
+    public static LessonRule Of(WorldRules rules, int programId, int lessonId) => Array.Find(rules.lessons ?? [], rule =>
+        (rule.program_id == 0 || rule.program_id == programId) && (rule.lesson_id == 0 || rule.lesson_id == lessonId)) ?? new();
 }
 
 /// <summary>Something that can drop.</summary>

@@ -9,7 +9,7 @@ using Screen = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game.Tests.home;
 
-/// <summary>What the walks through titles, voices, jukebox and albums can't see.</summary>
+/// <summary>What the walks through home and the screens behind the menu can't see.</summary>
 [Collection("World")]
 public sealed class CollectionTests : IDisposable
 {
@@ -142,6 +142,15 @@ public sealed class CollectionTests : IDisposable
                 .Single(label => label.Text.Contains('/')).Text.Split('/').Select(int.Parse).ToArray();
             return (counter[0], counter[1]);
         }
+    }
+
+    [Fact]
+    public void Home_allocates_nothing_between_two_lines_while_its_banners_turn()
+    {
+        Player.Play(25);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Player.Play(11);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     [Fact]

@@ -193,6 +193,12 @@ public sealed partial class Script(Session session, Album? album = null)
                 AppSceneManager.Jump(linked);
                 Driver.WaitForScreen(linked);
                 break;
+            case "lesson":
+                var (program, lesson) = Cut(rest, " ");
+                AppSceneManager.Next(AppScreen.ScreenType.Acting_Lesson_Top,
+                    new("program_id", Values.Parse(program, typeof(int))), new("lesson_id", Values.Parse(lesson, typeof(int))));
+                Driver.WaitForScreen(AppScreen.ScreenType.Acting_Lesson_Top);
+                break;
             case "option":
                 var (option, setting) = Cut(rest, " ");
                 AppSaveDataManager.SetInt(option, (int)Values.Parse(setting, typeof(int))!);
@@ -317,7 +323,7 @@ public sealed partial class Script(Session session, Album? album = null)
         ("screen", var screen) => Values.Parse(screen, typeof(AppScreen.ScreenType))!.Equals(AppSceneManager.CurrentScreen),
         ("touchable", var what) => Sight.FindTouchable(what) is not null,
         ("disabled", var what) => Sight.Find(what) is not null && Sight.FindTouchable(what) is null,
-        ("free", "") => Sight.Touchables().Any(),
+        ("free", "") => Sight.IsFree(),
         ("player", var comparison) => Compare(comparison),
         _ => Sight.Find(condition) is not null,
     };

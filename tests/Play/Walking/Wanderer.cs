@@ -66,7 +66,7 @@ public sealed class Wanderer
             things = [.. Sight.Touchables()];
         }
         if (InputRouter.Current.KeyFocus is { IsRunning: true, IsAlive: true } && _dice.Next(2) == 0)
-            Do($"type {Texts[_dice.Next(Texts.Length)]}");
+            Write();
         Do(_dice.Next(1000) switch
         {
             < 2 => "restart; title",
@@ -84,6 +84,16 @@ public sealed class Wanderer
         });
         if (_dice.Next(4) > 0)
             Do(_dice.Next(3) == 0 ? "play 0.2" : "play 0.8");
+    }
+
+    /// <summary>Only Enter hands a text over, and without a name a new player never gets past the title.</summary>
+    private void Write()
+    {
+        if (_dice.Next(2) == 0)
+            Do("erase");
+        Do($"type {Texts[_dice.Next(Texts.Length)]}");
+        if (_dice.Next(3) > 0)
+            Do("key Enter");
     }
 
     /// <summary>A point on one of the things, rather on one that was seldom tried; anywhere when there are none.</summary>

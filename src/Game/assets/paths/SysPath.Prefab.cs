@@ -120,6 +120,18 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class LessonMain
+            {
+                public const string Path_Lesson_Bg = "Prefab/3D/LessonMain/Lesson_Bg.prefab";
+                public const string Path_Lesson_Chr = "Prefab/3D/LessonMain/Lesson_Chr.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Lesson_Bg,
+                    Path_Lesson_Chr,
+                ]);
+            }
+
             public static class LoginBonus
             {
                 public const string Path_LoginBonus_Bg01 = "Prefab/3D/LoginBonus/LoginBonus_Bg01.prefab";
@@ -428,6 +440,16 @@ public static partial class SysPath
                 [
                     Path_Eff_Flick,
                     Path_Eff_Tap,
+                ]);
+            }
+
+            public static class LessonMain
+            {
+                public const string Path_Eff_Tension = "Prefab/Effect/LessonMain/Eff_Tension.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Eff_Tension,
                 ]);
             }
 
@@ -840,6 +862,50 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class LessonMain
+            {
+                public const string Path_DialogContL_Log_Item = "Prefab/UI/LessonMain/DialogContL_Log_Item.prefab";
+                public const string Path_DialogContM_Menu = "Prefab/UI/LessonMain/DialogContM_Menu.prefab";
+                public const string Path_LessonMain = "Prefab/UI/LessonMain/LessonMain.prefab";
+                public const string Path_LessonMain_CampResult = "Prefab/UI/LessonMain/LessonMain_CampResult.prefab";
+                public const string Path_LessonMain_EtudeCutin = "Prefab/UI/LessonMain/LessonMain_EtudeCutin.prefab";
+                public const string Path_LessonMain_EvCutin = "Prefab/UI/LessonMain/LessonMain_EvCutin.prefab";
+                public const string Path_LessonMain_OutingCutin = "Prefab/UI/LessonMain/LessonMain_OutingCutin.prefab";
+                public const string Path_LessonMain_Result = "Prefab/UI/LessonMain/LessonMain_Result.prefab";
+                public const string Path_LessonMain_Rival = "Prefab/UI/LessonMain/LessonMain_Rival.prefab";
+                public const string Path_LessonMain_TapArea = "Prefab/UI/LessonMain/LessonMain_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_Log_Item,
+                    Path_DialogContM_Menu,
+                    Path_LessonMain,
+                    Path_LessonMain_CampResult,
+                    Path_LessonMain_EtudeCutin,
+                    Path_LessonMain_EvCutin,
+                    Path_LessonMain_OutingCutin,
+                    Path_LessonMain_Result,
+                    Path_LessonMain_Rival,
+                    Path_LessonMain_TapArea,
+                ]);
+            }
+
+            public static class LessonUnitSel
+            {
+                public const string Path_DialogContL_MissionInfo = "Prefab/UI/LessonUnitSel/DialogContL_MissionInfo.prefab";
+                public const string Path_LessonUnitSel = "Prefab/UI/LessonUnitSel/LessonUnitSel.prefab";
+                public const string Path_LessonUnitSel_Unit_Item = "Prefab/UI/LessonUnitSel/LessonUnitSel_Unit_Item.prefab";
+                public const string Path_LessonUnitSel_Unit_Item2 = "Prefab/UI/LessonUnitSel/LessonUnitSel_Unit_Item2.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_MissionInfo,
+                    Path_LessonUnitSel,
+                    Path_LessonUnitSel_Unit_Item,
+                    Path_LessonUnitSel_Unit_Item2,
+                ]);
+            }
+
             public static class LoginBonus
             {
                 public const string Path_LoginBonus_Dialog = "Prefab/UI/LoginBonus/LoginBonus_Dialog.prefab";
@@ -937,6 +1003,16 @@ public static partial class SysPath
                     Path_Mypage,
                     Path_Mypage_Banner_Item,
                     Path_Mypage_Banner_Item2,
+                ]);
+            }
+
+            public static class OutingSpotSel
+            {
+                public const string Path_DialogContL_LessonPartner = "Prefab/UI/OutingSpotSel/DialogContL_LessonPartner.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_LessonPartner,
                 ]);
             }
 

@@ -111,6 +111,8 @@ public static partial class SysString
     public static string GetLessonMain(FixedStringAppStringLessonMain.ID id) => Get(Category.LessonMain, (int)id);
     public static string GetLessonMain(int id) => Get(Category.LessonMain, id);
 
+    public static string GetLessonUnitSel(FixedStringAppStringLessonUnitSel.ID id) => Get(Category.LessonUnitSel, (int)id);
+
     public static string GetShop(FixedStringAppStringShop.ID id) => Get(Category.Shop, (int)id);
     public static string GetShop(int id) => Get(Category.Shop, id);
 

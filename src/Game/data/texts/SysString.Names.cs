@@ -79,7 +79,8 @@ public static partial class SysString
         var speaker = package.voice_type != (int)Sys.MypageVoiceType.CastVoice ? GetClassString(package.team_type)
             : SysMaster.GetVoiceObjectList(voicePackageId) is [var first, ..] ? GetCharaFirstName(first.chara_id)
             : "";
-        return GetVoicePackageTitleName(voicePackageId) is { Length: > 0 } title ? $"「{speaker}: {title}」" : $"「{speaker}」";
+        var title = GetVoicePackageTitleName(voicePackageId);
+        return title == "" ? $"「{speaker}」" : $"「{speaker}: {title}」";
     }
 
     public static string GetVoicePackageTitleName(int voice_package_id)

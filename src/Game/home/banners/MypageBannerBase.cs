@@ -35,7 +35,7 @@ public abstract class MypageBannerBase : BannerDownloadBase
 
     public bool IsHeld => m_bannerScrollView.IsPressed;
 
-    protected MMypageBannerObject? Centered => bannerObjList.ElementAtOrDefault(bannerScrollNumber);
+    private MMypageBannerObject? Centered => bannerObjList.ElementAtOrDefault(bannerScrollNumber);
 
     public override void Reset()
     {

@@ -13,6 +13,12 @@ public sealed class MypageSubBanner : MypageBannerBase
     private Action? m_bannerCallBack;
     private bool m_revivalEventOpen;
 
+    /// <summary>What each banner's link says, read once: it is asked for at every turn.</summary>
+    private (AppSceneMypage.PopType Pop, int EventId)[] m_links = [];
+
+    private (AppSceneMypage.PopType Pop, int EventId) CenteredLink =>
+        (uint)bannerScrollNumber < m_links.Length ? m_links[bannerScrollNumber] : default;
+
     private static UEventRevivalSelectObject? ChosenRevival => SysUser.Instance.u_event_revival_select;
 
     public override void Initialize(Action? tapBannerAction, Action? changeBannerAction)
@@ -26,6 +32,7 @@ public sealed class MypageSubBanner : MypageBannerBase
         m_bannerCacheList.AddRange((SysMaster.Instance.m_mypage_banner ?? []).Where(row => row.display_type == DisplayType));
         setbannerDelegate();
         m_bannerCallBack?.Invoke();
+        m_links = [.. bannerObjList.Select(ReadLink)];
         CreateBannerItem(AppSceneMypage.BANNER_ITEM2_PATH, "subBanner", 260);
     }
 
@@ -76,15 +83,19 @@ public sealed class MypageSubBanner : MypageBannerBase
             && SysMaster.GetEventObjectPassEventId(chosen.event_id) is { } revived && IsStillThere(revived);
     }
 
-    public AppSceneMypage.PopType GetPopType() => Centered is { transition_link: null } banner && ScreenIn(banner.url) == Revivals
-        ? AppSceneMypage.PopType.Open
-        : AppSceneMypage.PopType.None;
+    public AppSceneMypage.PopType GetPopType() => CenteredLink.Pop;
 
     /// <summary>The event of the banner in the middle; 0 when it has none.</summary>
-    public int GetBannerEventId() => Centered is { transition_link: null } banner
-        && TransitionSearch(banner.url, Search.Type) is AppSceneMypage.LinkEvent or AppSceneMypage.LinkRevival
-        ? ParamOf(banner) ?? 0
-        : 0;
+    public int GetBannerEventId() => CenteredLink.EventId;
+
+    private static (AppSceneMypage.PopType, int) ReadLink(MMypageBannerObject banner)
+    {
+        if (banner.transition_link is not null)
+            return default;
+        var isEvent = TransitionSearch(banner.url, Search.Type) is AppSceneMypage.LinkEvent or AppSceneMypage.LinkRevival;
+        return (ScreenIn(banner.url) == Revivals ? AppSceneMypage.PopType.Open : AppSceneMypage.PopType.None,
+            isEvent ? ParamOf(banner) ?? 0 : 0);
+    }
 
     private static int? ParamOf(MMypageBannerObject banner) =>
         AppSceneMypage.NumberIn(TransitionSearch(banner.url, Search.Param));

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>A lesson.</summary>
 public static class FixedStringAppStringLessonMain
 {
-    public const int STRING_COUNT = 53;
+    public const int STRING_COUNT = 82;
 
     public enum ID
     {
@@ -58,8 +58,37 @@ public static class FixedStringAppStringLessonMain
         Lsm_Dialog_Text10 = 13344,
         Lsm_Dialog_Text11 = 13345,
         Lsm_Dialog_Text12 = 13346,
+        Ls_Dialog_Title05 = 20226,
+        Ls_Dialog_Title06 = 20227,
+        Ls_Dialog_Title07 = 20228,
         Lsm_Finish = 20284,
         Lsm_Card_Exp = 20285,
         Lsm_Dialog_Text03 = 20286,
+        Lsm_Caption = 26020,
+        Lsm_TurnsLeft = 26021,
+        Lsm_Spirits = 26022,
+        Lsm_Auto = 26023,
+        Lsm_Menu = 26024,
+        Lsm_Tag_Act = 26025,
+        Lsm_Tag_Etude = 26026,
+        Lsm_Tag_Outing = 26027,
+        Lsm_Found = 26028,
+        Lsm_Story = 26029,
+        Lsm_Fever = 26030,
+        Lsm_Cutin_Act = 26031,
+        Lsm_Cutin_Etude = 26032,
+        Lsm_Cutin_Outing = 26033,
+        Lsm_AllDay = 26034,
+        Lsm_Menu_Items = 26035,
+        Lsm_Menu_Cards = 26036,
+        Lsm_Camp = 26037,
+        Lsm_Camp_Count = 26038,
+        Lsm_Result = 26039,
+        Lsm_LevelUp = 26040,
+        Lsm_Closer = 26041,
+        Lsm_Mastery = 26042,
+        Lsm_Result_Mission01 = 26043,
+        Lsm_Result_Mission02 = 26044,
+        Lsm_Result_Drops = 26045,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Choosing who takes part in a lesson.</summary>
 public static class FixedStringAppStringLessonUnitSel
 {
-    public const int STRING_COUNT = 18;
+    public const int STRING_COUNT = 27;
 
     public enum ID
     {
@@ -23,8 +23,17 @@ public static class FixedStringAppStringLessonUnitSel
         Ls_Title02_FlowText01 = 10680,
         LessonStage = 10681,
         Ls_Dialog_Type05 = 10857,
-        Ls_Dialog_Title05 = 20226,
-        Ls_Dialog_Title06 = 20227,
-        Ls_Dialog_Title07 = 20228,
+        Ls_Teacher = 26001,
+        Ls_TeacherToo = 26002,
+        Ls_Trainee = 26003,
+        Ls_Btn_Missions = 26004,
+        Ls_Btn_Partners = 26005,
+        Ls_MainUnit = 26006,
+        Ls_Btn_Main = 26007,
+        Ls_Cost = 26008,
+        Ls_Btn_Start = 26009,
+        Ls_TicketMsg = 26010,
+        Ls_PartnerTeam = 26011,
+        Ls_PartnerText = 26012,
     }
 }

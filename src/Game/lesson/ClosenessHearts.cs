@@ -1,0 +1,25 @@
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+/// <summary>How close the player is to a member: a heart for every hundred, and the numbers.</summary>
+public sealed class ClosenessHearts : MonoAutoHierarchy
+{
+    [Authored] private Sprite[] m_gauges = [];
+    [Authored] private Sprite[] m_bases = [];
+    [Authored] private Label m_number = null!;
+
+    public ClosenessHearts() => IsResting = true;
+
+    public override void Reset() =>
+        (m_gauges, m_bases, m_number) =
+        (Object.Parts<Sprite>("Heart", 3), Object.Parts<Sprite>("HeartBase", 3), Object.Part<Label>("Label_Closeness"));
+
+    /// <param name="init">Whether to show as many hearts as the maximum allows.</param>
+    public void Show(int closeness, int max, bool init)
+    {
+        var whole = (max + 99) / 100 * 100; // a heart that can only be half filled is shown, too
+        SysUser.SetIntimacy(closeness, whole, m_gauges[0], m_gauges[1], m_gauges[2], m_bases[0], m_bases[1], m_bases[2], init);
+        m_number.Text = $"{closeness}/{max}";
+    }
+}

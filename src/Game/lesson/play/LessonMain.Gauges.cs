@@ -1,0 +1,161 @@
+using System.Collections;
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+// The panel above the notebook: turns left, rank, tension and mastery. The server has decided all of them; they only follow.
+public sealed partial class LessonMain
+{
+    private const int Segments = 5, FullTension = 100, FullMastery = 100;
+
+    [Authored] private SceneObject ctrlNumLesson = null!, ctrlNumRank = null!, ctrlNumExp = null!, ctrlNumMaster = null!;
+    [Authored] private Sprite[] _lessonNumObjList = [], _rankNumObjList = [], _expNumObjList = [], _masterNumObjList = [];
+    [Authored] private Sprite ctrlInfoCtrlExpGauge = null!;
+    [Authored] private SceneObject ctrlInfoCtrlTensionAnimation = null!;
+    [Authored] private Sprite[] ctrlInfoCtrlTensionGauge = [];
+    [Authored] private SceneObject[] ctrlInfoCtrlMasterGauge = [];
+    private int _playerRank;
+    private int _mastery;
+    private int _myTensionValue;
+    private TensionGaugeLevel _myTensionGaugeLevel;
+
+    /// <summary>Turns of an actor's high that were left on entering.</summary>
+    private int _feverTurns;
+
+    /// <summary>Tension in steps of ten, two to a segment.</summary>
+    public enum TensionGaugeLevel
+    {
+        kLevel00,
+        kLevel01Half,
+        kLevel01Full,
+        kLevel02Half,
+        kLevel02Full,
+        kLevel03Half,
+        kLevel03Full,
+        kLevel04Half,
+        kLevel04Full,
+        kLevel05Half,
+        kLevel05Full,
+    }
+
+    private void BindGauges()
+    {
+        (ctrlNumLesson, ctrlNumRank) = (Object.Part("NumLesson"), Object.Part("NumRank"));
+        (ctrlNumExp, ctrlNumMaster) = (Object.Part("NumExp"), Object.Part("NumMaster"));
+        (_lessonNumObjList, _rankNumObjList) = (ctrlNumLesson.Parts<Sprite>("Num", 2), ctrlNumRank.Parts<Sprite>("Num", 3));
+        (_expNumObjList, _masterNumObjList) = (ctrlNumExp.Parts<Sprite>("Num", 3), ctrlNumMaster.Parts<Sprite>("Num", 3));
+        ctrlInfoCtrlExpGauge = Object.Part("Exp").Part<Sprite>("Gauge");
+        ctrlInfoCtrlTensionAnimation = Object.Part("Tension");
+        ctrlInfoCtrlTensionGauge = Object.Parts<Sprite>("Segment", Segments);
+        ctrlInfoCtrlMasterGauge = Object.Parts("Mastered", 3);
+    }
+
+    private void lessonUIGaugeInit()
+    {
+        ShowRank();
+        ShowTurnsLeft();
+        var share = SysUser.NeedEXP == 0 ? 0 : Math.Min(1, SysUser.ExpFillAmount);
+        ShowExp(share);
+        ctrlInfoCtrlExpGauge.Object.SetActive((int)(share * 100) != 0);
+
+        foreach (var segment in ctrlInfoCtrlTensionGauge)
+            segment.FillAmount = 0;
+        if (_feverTurns != 0)
+            ctrlInfoCtrlTensionAnimation.Move("Color_Loop");
+        // During a high the tension stays full, and each segment stands for a turn.
+        Run(tensionGaugeAnimation(_feverTurns != 0 ? 2 * _feverTurns : _myTensionValue / 10, initFlag: true));
+
+        foreach (var (i, mark) in ctrlInfoCtrlMasterGauge.Index())
+            mark.SetActive(_mastery >= LessonPlan.MasteryMarks[i]);
+        headerNumListTexChange(_masterNumObjList, _mastery, ctrlNumMaster);
+    }
+
+    /// <param name="digits">The ones first. Of a longer number only the lowest digits show.</param>
+    private static void headerNumListTexChange(Sprite[] digits, long number, SceneObject? row)
+    {
+        foreach (var (place, digit) in digits.Index())
+        {
+            digit.Object.SetActive(place == 0 || number > 0);
+            digit.ShowVariant((int)(number % 10));
+            number /= 10;
+        }
+        row?.GetComponent<Table>()!.LayOut();
+    }
+
+    private void ShowRank() => headerNumListTexChange(_rankNumObjList, _playerRank = Status.player_rank, ctrlNumRank);
+
+    private void ShowTurnsLeft() => headerNumListTexChange(_lessonNumObjList, _lessonEndValue - _myRestLessonValue, ctrlNumLesson);
+
+    private void ShowExp(float share)
+    {
+        ctrlInfoCtrlExpGauge.FillAmount = share;
+        headerNumListTexChange(_expNumObjList, (int)(share * 100), ctrlNumExp);
+    }
+
+    private void lessonGaugeUp()
+    {
+        _myRestLessonValue++;
+        ShowTurnsLeft();
+        ctrlNumLesson.Move("On");
+    }
+
+    /// <param name="addValue">The player's record has it already.</param>
+    private void expGaugeUp(int addValue)
+    {
+        var share = SysUser.NeedEXP == 0 ? 0 : SysUser.ExpFillAmount;
+        ShowExp(share >= 1 ? share - 1 : share);
+        ctrlInfoCtrlExpGauge.Object.SetActive(true);
+    }
+
+    private void tensionGaugeUp()
+    {
+        var (before, gain) = (_myTensionValue, Turn.add_tension);
+        _myTensionValue = Math.Min(before + gain, FullTension);
+        Run(tensionGaugeAnimation((gain + before % 10) / 10, initFlag: false));
+    }
+
+    private IEnumerator tensionGaugeAnimation(int addLevel, bool initFlag)
+    {
+        for (var left = addLevel; left > 0 && _myTensionGaugeLevel < TensionGaugeLevel.kLevel05Full; left--)
+        {
+            var level = (int)++_myTensionGaugeLevel;
+            var (segment, isFull) = (ctrlInfoCtrlTensionGauge[(level - 1) / 2], level % 2 == 0);
+            if (!isFull && left > 1)
+                continue; // the next step fills it anyway
+            segment.FillAmount = isFull ? 1 : 0.5f;
+            if (isFull)
+                segment.Object.Move("Mark_Reaction");
+            if (isFull && !initFlag)
+                Sound("se_Lesson04");
+            yield return Wait.Seconds(0.3);
+        }
+        if (_myTensionGaugeLevel == TensionGaugeLevel.kLevel05Full)
+            ctrlInfoCtrlTensionAnimation.Move("Color_Loop");
+    }
+
+    private void tensionGaugeSub()
+    {
+        var turns = Turn.remaining_actorshigh;
+        if (turns is < 0 or >= Segments)
+            return;
+        ctrlInfoCtrlTensionGauge[turns].FillAmount = 0;
+        _myTensionGaugeLevel = (TensionGaugeLevel)(2 * turns);
+        if (turns > 0)
+            return;
+        ctrlInfoCtrlTensionAnimation.Move("Color_Base");
+        _myTensionValue = 0;
+    }
+
+    private void crosenessGaugeUp(int addValue)
+    {
+        var (before, after) = (_mastery, _mastery + addValue);
+        if (Array.FindLastIndex([.. LessonPlan.MasteryMarks], mark => before < mark && mark <= after) is >= 0 and var reached)
+        {
+            ctrlInfoCtrlMasterGauge[reached].SetActive(true);
+            ctrlInfoCtrlMasterGauge[reached].Move("Mark_Reaction");
+            Sound("se_Lesson10");
+        }
+        _mastery = Math.Min(after, FullMastery);
+        headerNumListTexChange(_masterNumObjList, _mastery, ctrlNumMaster);
+    }
+}
