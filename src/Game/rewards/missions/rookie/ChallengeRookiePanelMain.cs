@@ -19,7 +19,7 @@ public sealed class ChallengeRookiePanelMain : Component
     [Authored] private Label m_labelItem = null!;
     [Authored] private Label m_labelJump = null!;
     [Authored] private WidgetColorContainer m_colorBack = null!;
-    [Authored] private UILabelColorContainerMaster m_colorFrontLabel = null!;
+    [Authored] private WidgetColorContainer m_colorFrontLabel = null!;
     [Authored] private Sprite m_spriteFront = null!;
     [Authored] private BoxCollider m_col = null!;
 
