@@ -29,9 +29,8 @@ public static class Lessons
     private static void OpenUnits(Driver driver, int tickets)
     {
         var user = SysUser.Instance;
-        user.u_item =
-            [.. user.u_item!.Where(item => item.item_id != Ticket).Append(new() { item_id = Ticket, num = tickets })
-                .OrderBy(item => item.item_id)];
+        var others = (user.u_item ?? []).Where(item => item.item_id != Ticket);
+        user.u_item = [.. others.Append(new() { item_id = Ticket, num = tickets }).OrderBy(item => item.item_id)];
         var texts = new Routine(SysString.LoadCategory(AppSceneLessonUnitSel.Texts));
         driver.WaitUntil(() =>
         {
