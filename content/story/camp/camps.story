@@ -120,7 +120,7 @@ episode camp_003
   hugo (determined): And he never once fed anybody. Fetch some water, Kit.
   
   scene park night autumn
-  prop tent 215,-30 behind
+  prop tent -420,-30 behind
   tween tent ColorTo r=0.55 g=0.55 b=0.75 time=0.3 meanwhile
   effect lantern
   sound flare
