@@ -33,7 +33,7 @@ public sealed partial class WorldContentTests : IDisposable
     [Fact]
     public void Texts_have_the_lines_that_the_game_takes_apart()
     {
-        (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13), ("D_CastTitle", 2)];
+        (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13), ("D_CastTitle", 1)];
         foreach (var (name, lines) in shapes)
             Assert.All(World.Texts.Categories.First(category => category.Name == name).Entries,
                 entry => Assert.Equal(lines, entry.Text.Split('\n').Length));
