@@ -166,7 +166,7 @@ public class TitleMain : LoadingRequestObject
     /// <summary>Fetches what the home screen needs, and goes there or to the day's login bonus.</summary>
     public void GoMypage()
     {
-        GetAdID(() => SysRequestOfferwall.List(Then(() =>
+        GetAdID(() => SysRequestOfferwall.List(OnOk(() =>
         {
             Store("StoryApplovin_Firstfalg", "0");
             SysRequestShopSet.getShopList(SendPushToken);
@@ -174,10 +174,17 @@ public class TitleMain : LoadingRequestObject
         Store("Mypage_Applovin_Key", "");
         AppLoading.NOUI_On();
 
+        static Action<enStatusCode> OnOk(Action next) => status =>
+        {
+            if (status != enStatusCode.OK)
+                AppLoading.NOUI_Off();
+            Then(next)(status);
+        };
+
         static void SendPushToken()
         {
             if (pushManager.getTokenChange())
-                SysRequestPlayer.setToken(pushManager.getLocalToken()!, Then(AskForHome));
+                SysRequestPlayer.setToken(pushManager.getLocalToken()!, OnOk(AskForHome));
             else
                 AskForHome();
         }
@@ -185,7 +192,7 @@ public class TitleMain : LoadingRequestObject
         static void AskForHome()
         {
             StaticMenu.Instance?.FooterBadgeCheckScout();
-            SysRequestMypage.Mypage(Then(Leave));
+            SysRequestMypage.Mypage(OnOk(Leave));
             AppSceneTitle.OnScreen();
         }
 
