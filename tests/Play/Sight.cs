@@ -76,6 +76,10 @@ public static class Sight
         .Where(collider => collider.Object.GetComponent<TouchListener>() is not null && PointOn(collider.Object) is not null)
         .Select(WholeOf);
 
+    /// <summary>Whether there is a way on: something to touch, or a screen that hears the taps which hit nothing.</summary>
+    public static bool IsFree() => Touchables().Any() || TouchManager.Instance is { IsRunning: true, OnPress: not null }
+        && InputRouter.Current.TopmostAt(new Vector2(AppView.DefaultScreenX, AppView.DefaultScreenY) / 2) is null;
+
     /// <summary>The screen in three lines, for whoever has to find out why a step failed.</summary>
     public static string Describe()
     {

@@ -323,7 +323,7 @@ public sealed partial class Script(Session session, Album? album = null)
         ("screen", var screen) => Values.Parse(screen, typeof(AppScreen.ScreenType))!.Equals(AppSceneManager.CurrentScreen),
         ("touchable", var what) => Sight.FindTouchable(what) is not null,
         ("disabled", var what) => Sight.Find(what) is not null && Sight.FindTouchable(what) is null,
-        ("free", "") => Sight.Touchables().Any(),
+        ("free", "") => Sight.IsFree(),
         ("player", var comparison) => Compare(comparison),
         _ => Sight.Find(condition) is not null,
     };

@@ -39,7 +39,7 @@ public sealed record Walk(string Name, string Steps)
         {
             script.Run(Steps, Name);
             if (mustEndFree)
-                session.Driver.WaitUntil(() => Sight.Touchables().Any(), "input to come free at the end", LongestBlock);
+                session.Driver.WaitUntil(Sight.IsFree, "input to come free at the end", LongestBlock);
         }
         catch (Exception problem)
         {
