@@ -37,8 +37,8 @@ public static class TutorialDetour
         var held = SysRequestTutorial.GetMainTutorialID();
         var next = Array.Find(Chapters, chapter => (int)chapter.Step > held && ComponentTypes.Find(chapter.Scene) is not null);
         SysUser.Instance.main_tutorial_id = (int)(next.Scene is null ? Mypage_Navi_2 : next.Step);
-        SysRequestTutorial.TitleRequest(TitleMain.Then(next.Scene is null
-            ? () => SysRequestInfo.Basic(TitleMain.Then(new TitleMain().GoMypage))
+        SysRequestTutorial.TitleRequest(DialogNetworkError.OrTop(next.Scene is null
+            ? () => SysRequestInfo.Basic(DialogNetworkError.OrTop(new TitleMain().GoMypage))
             : TitleMain.nextTutorial));
     }
 }

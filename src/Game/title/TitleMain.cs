@@ -1,5 +1,6 @@
 using System.Collections;
 using static K7.Game.AppScreen.ScreenType;
+using static K7.Game.DialogNetworkError;
 using Step = K7.Game.TutorialMainDef.ID;
 
 namespace K7.Game;
@@ -48,12 +49,9 @@ public class TitleMain : LoadingRequestObject
 
     private static int VersionCode => typeof(App).Assembly.GetName().Version?.Major ?? 1;
 
-    /// <inheritdoc cref="DialogNetworkError.OrTop"/>
-    public static Action<enStatusCode> Then(Action next) => DialogNetworkError.OrTop(next);
-
     /// <summary>Tells the server the advertising id, and notes that it knows.</summary>
     public static void SendAdID(Action next) =>
-        SysRequestPlayer.setAdvertID(Attribution.AdvertisingId, Attribution.TrackingFlag, Then(() =>
+        SysRequestPlayer.setAdvertID(Attribution.AdvertisingId, Attribution.TrackingFlag, OrTop(() =>
         {
             AppSaveDataManager.SetString(AdvertisingKey, Attribution.AdvertisingId);
             Store(TrackingKey, $"{Attribution.TrackingFlag}");
@@ -69,7 +67,7 @@ public class TitleMain : LoadingRequestObject
         switch ((Step)step)
         {
             case Step.LessonMain:
-                SysRequestLesson.Resume(TutorialProgram, TutorialLesson, Then(() =>
+                SysRequestLesson.Resume(TutorialProgram, TutorialLesson, OrTop(() =>
                     AppSceneManager.Next(Acting_Lesson_Game, [.. lesson, new("lessonReturnFlag", true)])));
                 break;
             case Step.LessonUnitSel_Navi:
@@ -178,7 +176,7 @@ public class TitleMain : LoadingRequestObject
         {
             if (status != enStatusCode.OK)
                 AppLoading.NOUI_Off();
-            Then(next)(status);
+            OrTop(next)(status);
         };
 
         static void SendPushToken()
@@ -271,7 +269,7 @@ public class TitleMain : LoadingRequestObject
     }
 
     private static void beforNextTutorialRequest() =>
-        SysRequestOfferwall.getApplovinList(() => SysRequestTutorial.TitleRequest(Then(() => GetAdID(nextTutorial))));
+        SysRequestOfferwall.getApplovinList(() => SysRequestTutorial.TitleRequest(OrTop(() => GetAdID(nextTutorial))));
 
     private static void setAppKill() => AppAndroidBackManager.SetDelegate(() =>
     {
