@@ -37,6 +37,8 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
         foreach (var blog in world.Source.All("blog"))
             sheets.Add($"Mypage/Blog/MypageBlog_{blog.Number:000}",
                 [List("argDataList", Blog(blog))]);
+        foreach (var (name, fields) in JobTables.Sheets(world).Concat(new JobTalks(world).Sheets()))
+            sheets.Add($"Arbeit/{name}", fields);
         return sheets.ToDictionary(sheet => $"ScriptableObject/{sheet.Key}.asset", sheet => sheet.Value);
     }
 
@@ -84,13 +86,14 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
     private static TemplateField Rows<T>(string name, List<T> rows) =>
         List(name, rows.Select(row => Record([.. typeof(T).GetFields().Select(field => (field.Name, field.GetValue(row)!))])));
 
-    private static TemplateField List(string name, IEnumerable<TemplateValue> rows) => new(name, TemplateValue.Of([.. rows]));
+    public static TemplateField List(string name, IEnumerable<TemplateValue> rows) => new(name, TemplateValue.Of([.. rows]));
 
-    private static TemplateValue Record(params (string Name, object Value)[] fields) =>
+    public static TemplateValue Record(params (string Name, object Value)[] fields) =>
         TemplateValue.Of([.. fields.Select(field => new TemplateField(field.Name, Value(field.Value)))]);
 
     private static TemplateValue Value(object value) => value switch
     {
+        TemplateValue made => made,
         bool on => TemplateValue.Of(on),
         string text => TemplateValue.Of(text),
         IEnumerable items => TemplateValue.Of([.. items.Cast<object>().Select(Value)]),

@@ -1,6 +1,6 @@
 namespace K7.Packer.World;
 
-/// <summary>Missions of all kinds, and part-time jobs.</summary>
+/// <summary>Missions of all kinds.</summary>
 internal static class MissionTables
 {
     private const int All = 255;
@@ -47,13 +47,6 @@ internal static class MissionTables
             task_explanation_id = Text(world, task, 3), transition_link = world.ScreenOf(task),
             reward = world.GoodsOf(task, "gives"),
         })];
-
-        master.m_workspot = [.. source.All("area").SelectMany(area => area.All("job").Select(job => new MWorkspotObject
-        {
-            workarea_id = area.Number, workspot_id = job.Number, spot_open_rank = job.Get("rank").Number,
-            workspot_name_id = world.Texts.Add("D_ArbeitSpot", area.Number * 100 + job.Number, job.Get("name").Text, job),
-            random_reward_item = new() { item_event_info = [.. job.Get("drops").List.Select(item => world.Items(job, item, 1))] },
-        }))];
     }
 
     private static int TypeOf(Thing task, params string[] kinds) =>

@@ -40,6 +40,8 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         FillCalendars(rules);
         FillShop(rules);
         new EventRuleTables(world).Fill(rules, Drops);
+        rules.events.campaign_slots = CampaignTables.Slots(world);
+        rules.works = JobTables.Rules(world);
         return rules;
     }
 

@@ -65,6 +65,9 @@ public sealed class WorldContent
         StoryTables.Fill(world);
         ShopTables.Fill(world);
         MissionTables.Fill(world);
+        JobTables.Fill(world);
+        lines.AddRange(JobTalks.Calls(world));
+        CampaignTables.Fill(world);
         HomeTables.Fill(world);
         new EventTables(world, growth).Fill();
         // Look-ups need every table, be it empty.

@@ -20,6 +20,9 @@ internal static class DatedTables
         return With(world, master =>
         {
             master.m_event = [.. events.Select(row => With(row, copy => Date(copy, calendar)))];
+            master.m_campaign = [.. (world.m_campaign ?? []).Where(campaign =>
+                calendar.Rules.campaign_slots?.GetValueOrDefault(campaign.campaign_id)?.Contains(calendar.Slot % calendar.Rules.slots)
+                ?? true)];
             master.m_event_boost_card = [.. (world.m_event_boost_card ?? []).Where(boost =>
                 Array.Find(events, row => row.event_boost_id == boost.event_boost_id) is { } row && calendar.Runs(row.event_id))];
             master.m_mypage_banner = [.. (world.m_mypage_banner ?? []).Where(banner =>

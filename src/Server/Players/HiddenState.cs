@@ -116,6 +116,7 @@ public sealed class WorkRun
     public string? hash; // the token that its end must show
     public int workarea_id;
     public int workspot_id;
+    public long workers; // a bit for each of the two members
     public long start; // in seconds of the server's clock
 }
 

@@ -6,7 +6,7 @@ internal static class Campaigns
     public const int Member = 1, Acting = 2, Work = 3; // targets
     public const int GreatSuccess = 1, Skill = 2; // types for members
     public const int Drops = 1, Experience = 2, Intimacy = 3, Learning = 4, HalfLp = 5, ActCoins = 6; // types for acting
-    public const int WorkCoins = 1; // for work
+    public const int WorkCoins = 1, WorkItems = 2; // for work
 
     public static bool Runs(Call call, int target, int type) => Find(call, target, type) is not null;
 

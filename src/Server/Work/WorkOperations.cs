@@ -24,11 +24,11 @@ internal static class WorkOperations
 
     private static Deck.Response.Main AnswerDeck(Call call, Deck.Request.Main request)
     {
-        if (request.card_no_1 == request.card_no_2) throw new Refusal(enStatusCode.BadRequest, "A card can't work with itself.");
+        Workers(call, request.card_no_1, request.card_no_2);
         UDeckWorkspotObject pair = Rows.Open(ref call.User.u_deck_workspot, row => row.deck_no,
             new() { deck_no = 1, deck_name = "1" });
-        pair.card_no_1 = Cards.Find(call, request.card_no_1).card_no;
-        pair.card_no_2 = Cards.Find(call, request.card_no_2).card_no;
+        pair.card_no_1 = request.card_no_1;
+        pair.card_no_2 = request.card_no_2;
         return new() { u_deck_workspot = call.User.u_deck_workspot };
     }
 
@@ -38,11 +38,14 @@ internal static class WorkOperations
             row => row.workarea_id == request.workarea_id && row.workspot_id == request.workspot_id)
             ?? throw new Refusal(enStatusCode.BadRequest, "The spot isn't open.");
         if (ServerClock.Parse(spot.limited_date) > call.Now) throw new Refusal(enStatusCode.InPreparation);
+        UDeckWorkspotObject pair = call.User.u_deck_workspot?.FirstOrDefault()
+            ?? throw new Refusal(enStatusCode.BadRequest, "Nobody was sent to work.");
         call.Hidden.work = new WorkRun
         {
             hash = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)),
             workarea_id = spot.workarea_id,
             workspot_id = spot.workspot_id,
+            workers = Workers(call, pair.card_no_1, pair.card_no_2),
             start = call.Hidden.status_time,
         };
         Tutorial.Reach(call, Tutorial.AtWork);
@@ -51,12 +54,14 @@ internal static class WorkOperations
 
     private static End.Response.Main AnswerEnd(Call call, End.Request.Main request)
     {
-        WorldRules rules = call.Rules;
+        WorkRule rule = Array.Find(call.Rules.works ?? [], row =>
+            (row.workarea_id == 0 || row.workarea_id == request.workarea_id)
+            && (row.workspot_id == 0 || row.workspot_id == request.workspot_id)) ?? new();
         if (call.Hidden.work is not { } run || run.hash != request.hash
             || run.workarea_id != request.workarea_id || run.workspot_id != request.workspot_id
-            || call.Hidden.status_time - run.start < rules.work_seconds
-            || request.get_coin < 0 || request.get_coin > rules.work_coin_max
-            || request.get_item_count < 0 || request.get_item_count > rules.work_item_max)
+            || call.Hidden.status_time - run.start < call.Rules.work_seconds
+            || request.get_coin < 0 || request.get_coin > rule.coin_max
+            || request.get_item_count < 0 || request.get_item_count > rule.item_max)
         {
             call.Discard();
             return new() { injustice_flag = 1 };
@@ -64,25 +69,12 @@ internal static class WorkOperations
         call.Hidden.work = null;
         MWorkspotObject kind = Array.Find(call.Master.m_workspot ?? [],
             row => row.workarea_id == run.workarea_id && row.workspot_id == run.workspot_id)!;
-        int coins = Campaigns.Raise(call, Campaigns.Work, Campaigns.WorkCoins, request.get_coin);
-        ItemEventInfoObject[] finds = kind.random_reward_item?.item_event_info ?? [];
-        var answer = new End.Response.Main
-        {
-            work_clear = Goods.Give(call, new()
-            {
-                item_event_info =
-                [
-                    new() { type = (int)ItemType.Coin, num = coins },
-                    .. Enumerable.Range(0, finds.Length == 0 ? 0 : request.get_item_count).Select(_ => call.Dice.Pick(finds)),
-                ],
-            }, "Part-time job"),
-        };
+        var answer = new End.Response.Main { work_clear = Pay(call, kind, request) };
 
         UWorkspotCharaObject workers = Rows.Open(ref call.User.u_workspot_chara, row => (row.workarea_id, row.workspot_id),
             new() { workarea_id = run.workarea_id, workspot_id = run.workspot_id });
-        if (workers.workspot_chara_bit == 0) answer.work_first_clear = Goods.Give(call, rules.work_first_clear, "First job");
-        foreach (UDeckWorkspotObject pair in call.User.u_deck_workspot ?? [])
-            workers.workspot_chara_bit |= BitOf(call, pair.card_no_1) | BitOf(call, pair.card_no_2);
+        if (workers.workspot_chara_bit == 0) answer.work_first_clear = Goods.Give(call, rule.first_clear, "First job");
+        workers.workspot_chara_bit |= run.workers;
         answer.u_workspot_chara = call.User.u_workspot_chara;
 
         UWorkspotObject spot = Array.Find(call.User.u_workspot!,
@@ -95,7 +87,32 @@ internal static class WorkOperations
         return answer;
     }
 
-    private static long BitOf(Call call, long cardNo) =>
-        Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is { } card
-            ? 1L << (Cards.Kind(call, card.card_id).chara_id - 1) : 0;
+    /// <summary>One entry of coins, with as many as the purse took, and one for each kind of item.</summary>
+    private static ItemEventInfoRootObject Pay(Call call, MWorkspotObject spot, End.Request.Main request)
+    {
+        var coins = new ItemEventInfoObject
+        {
+            type = (int)ItemType.Coin,
+            num = Campaigns.Raise(call, Campaigns.Work, Campaigns.WorkCoins, request.get_coin),
+        };
+        ItemEventInfoObject[] finds = spot.random_reward_item?.item_event_info ?? [];
+        int boxes = finds.Length == 0 ? 0 : Campaigns.Raise(call, Campaigns.Work, Campaigns.WorkItems, request.get_item_count);
+        IEnumerable<ItemEventInfoObject> goods = Enumerable.Range(0, boxes).Select(_ => call.Dice.Pick(finds)).Prepend(coins)
+            .GroupBy(good => (good.type, good.option_id), (kind, equal) =>
+                new ItemEventInfoObject { type = kind.type, option_id = kind.option_id, num = equal.Sum(good => good.num) });
+        int before = call.Status.coin;
+        ItemEventInfoRootObject paid = Goods.Give(call, new() { item_event_info = [.. goods] }, "Part-time job");
+        paid.item_event_info![0].num = call.Status.coin - before;
+        return paid;
+    }
+
+    /// <summary>A bit for each of the two. Only two different members of the troupe have something to say to each other.</summary>
+    private static long Workers(Call call, long left, long right)
+    {
+        const int OfTheTroupe = 1;
+        int[] members = [.. new[] { left, right }.Select(cardNo => Cards.Kind(call, Cards.Find(call, cardNo).card_id).chara_id)];
+        if ((call.Master.m_chara ?? []).Count(row => row.chara_type == OfTheTroupe && members.Contains(row.chara_id)) != 2)
+            throw new Refusal(enStatusCode.BadRequest, "A job takes two different members of the troupe.");
+        return 1L << (members[0] - 1) | 1L << (members[1] - 1);
+    }
 }

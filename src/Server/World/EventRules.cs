@@ -6,6 +6,7 @@ public sealed class EventRules
     public int slot_days = 4;
     public int slots = 1; // after so many the first comes again
     public EventRule[]? each;
+    public Dictionary<int, int[]>? campaign_slots; // when each campaign runs, from 0; one that isn't named always does
 
     public int act_rate; // chance in percent that a lesson's turn brings up an act
     public int act_minutes = 30; // how long it stays

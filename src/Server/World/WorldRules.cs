@@ -46,9 +46,17 @@ public sealed class WorldRules
     public EtudeRules etudes = new();
 
     public int work_seconds = 10; // how long a job takes at least; faster ones are refused
-    public int work_coin_max = 3000; // what can be collected in one job at most
-    public int work_item_max = 10;
-    public ItemEventInfoRootObject? work_first_clear; // for the first job at each spot
+    public WorkRule[]? works = [new()];
+}
+
+/// <summary>What a job at a spot can bring.</summary>
+public sealed class WorkRule
+{
+    public int workarea_id; // 0: any
+    public int workspot_id; // 0: any
+    public int coin_max = 3000; // what a perfect game collects
+    public int item_max = 10;
+    public ItemEventInfoRootObject? first_clear; // for the first job there
 }
 
 /// <summary>What a player has after registration.</summary>

@@ -1,0 +1,39 @@
+namespace K7.Game;
+
+/// <summary>What the two say, above their heads.</summary>
+public sealed class ArbeitMainBalloon : Component
+{
+    [Authored] private ArbeitPanel left = null!;
+    [Authored] private ArbeitPanel right = null!;
+
+    /// <summary>0 is the left one's.</summary>
+    public ArbeitPanel this[int worker] => worker == 0 ? left : right;
+
+    private static ArbeitDataChara.TalkData Talk => ArbeitDataManager.Instance!.Chara.Talk;
+
+    public void SetTalkStart() => Write(Talk.StartLeftTalk, Talk.StartRightTalk);
+
+    public void SetTalkEnd() => Write(Talk.EndLeftTalk, Talk.EndRightTalk);
+
+    public void In(Action? finish) => In(0, finish);
+
+    public void In(float normalizedTime, Action? finish)
+    {
+        left.Anime!.Stop();
+        right.Anime!.Stop();
+        left.Anime.Play("In", normalizedTime);
+        right.Anime.Play("In", normalizedTime, _ => finish?.Invoke());
+    }
+
+    public void Out(Action? finish)
+    {
+        left.Out();
+        right.Out(finish);
+    }
+
+    private void Write(string leftText, string rightText)
+    {
+        left.Object.GetComponentInChildren<Label>(true)!.Text = leftText;
+        right.Object.GetComponentInChildren<Label>(true)!.Text = rightText;
+    }
+}
