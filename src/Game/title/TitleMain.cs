@@ -58,33 +58,6 @@ public class TitleMain : LoadingRequestObject
             next();
         }));
 
-    /// <summary>Goes to where the player's step of the tutorial begins.</summary>
-    public static void nextTutorial()
-    {
-        StaticMenu.Instance?.FooterBadgeCheckScout();
-        KeyValuePair<string, object?>[] lesson = [new("program_id", TutorialProgram), new("lesson_id", TutorialLesson)];
-        var step = SysRequestTutorial.GetMainTutorialID();
-        switch ((Step)step)
-        {
-            case Step.LessonMain:
-                SysRequestLesson.Resume(TutorialProgram, TutorialLesson, OrTop(() =>
-                    AppSceneManager.Next(Acting_Lesson_Game, [.. lesson, new("lessonReturnFlag", true)])));
-                break;
-            case Step.LessonUnitSel_Navi:
-                AppSceneManager.Next(Acting_Lesson_Top, lesson);
-                break;
-            case Step.Title_Prologue_1:
-                AppBgmManager.PlayStop();
-                var hasMovie = AppResourceManager.IsDownloaded(AppSceneMovie.MoviePath);
-                AppGlobalManager.SetInt(AppSceneTitle.KEY_IsTutorialMovie, hasMovie ? 2 : 1);
-                AppSceneManager.Next(hasMovie ? Story_Game : Title_Movie_Game);
-                break;
-            default:
-                AppSceneManager.Next(AppScreen.GetScreen(TutorialMainManager.GetScreenId(step)));
-                break;
-        }
-    }
-
     // What the scene calls, in this order ----------------------------------------------------------------------------
 
     public virtual void Download()
@@ -270,6 +243,33 @@ public class TitleMain : LoadingRequestObject
 
     private static void beforNextTutorialRequest() =>
         SysRequestOfferwall.getApplovinList(() => SysRequestTutorial.TitleRequest(OrTop(() => GetAdID(nextTutorial))));
+
+    /// <summary>Goes to where the player's step of the tutorial begins.</summary>
+    private static void nextTutorial()
+    {
+        StaticMenu.Instance?.FooterBadgeCheckScout();
+        KeyValuePair<string, object?>[] lesson = [new("program_id", TutorialProgram), new("lesson_id", TutorialLesson)];
+        var step = SysRequestTutorial.GetMainTutorialID();
+        switch ((Step)step)
+        {
+            case Step.LessonMain:
+                SysRequestLesson.Resume(TutorialProgram, TutorialLesson, OrTop(() =>
+                    AppSceneManager.Next(Acting_Lesson_Game, [.. lesson, new("lessonReturnFlag", true)])));
+                break;
+            case Step.LessonUnitSel_Navi:
+                AppSceneManager.Next(Acting_Lesson_Top, lesson);
+                break;
+            case Step.Title_Prologue_1:
+                AppBgmManager.PlayStop();
+                var hasMovie = AppResourceManager.IsDownloaded(AppSceneMovie.MoviePath);
+                AppGlobalManager.SetInt(AppSceneTitle.KEY_IsTutorialMovie, hasMovie ? 2 : 1);
+                AppSceneManager.Next(hasMovie ? Story_Game : Title_Movie_Game);
+                break;
+            default:
+                AppSceneManager.Next(AppScreen.GetScreen(TutorialMainManager.GetScreenId(step)));
+                break;
+        }
+    }
 
     private static void setAppKill() => AppAndroidBackManager.SetDelegate(() =>
     {
