@@ -26,6 +26,6 @@ internal static class CampaignTables
     })];
 
     /// <summary>Writers count the slots from 1, the server from 0.</summary>
-    public static Dictionary<int, int[]> Slots(WorldDraft world) => world.Source.All("campaign")
-        .ToDictionary(campaign => campaign.Number, campaign => campaign.Get("slots").Numbers.Select(slot => (int)slot - 1).ToArray());
+    public static Dictionary<int, int[]> Slots(WorldDraft world) => world.Source.All("campaign").ToDictionary(
+        campaign => campaign.Number, campaign => campaign.Get("slots").Numbers.Select(slot => (int)slot - 1).ToArray());
 }
