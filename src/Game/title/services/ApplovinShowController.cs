@@ -19,19 +19,14 @@ public static class ApplovinShowController
     public static void ShowApplovin(Action? closeAction, string PlaceId, string storyId, Action? unpaid = null)
     {
         ApplovinShowController.closeAction = closeAction;
-        SysRequestOfferwall.Register("Applovin", "Direct_Video_Play", PlaceId, storyId, status =>
+        SysRequestOfferwall.Register("Applovin", "Direct_Video_Play", PlaceId, storyId, DialogNetworkError.OrTop(() =>
         {
-            if (status != enStatusCode.OK)
-            {
-                DialogNetworkError.OpenTop(status);
-                return;
-            }
             AppConnecting.On();
             var pseudo = SysRequest.Store.OfferwallRegister?.body?.pseudo ?? "";
             m_userId = DESEncrypt.Encrypt($"{pseudo}_{DateTime.Now}");
             ApplovinMaxController.MaxSetUserID(pseudo);
             ShowRewardedAd(unpaid);
-        });
+        }));
     }
 
     /// <summary>For those who announced the viewing themselves, stored token and action, and turned the indicator on.</summary>
