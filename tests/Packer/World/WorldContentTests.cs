@@ -86,6 +86,8 @@ public sealed partial class WorldContentTests : IDisposable
             """);
         Append("people.txt", File.ReadAllText(Path.Combine(_copy, "world/members/bram.txt")).Replace("member 5 bram",
             "member 6 newcomer"));
+        var workers = File.ReadAllText(Path.Combine(_copy, "world/job-talks.txt")).Split("\nworker ");
+        Append("job-talks.txt", "worker newcomer" + workers.First(worker => worker.StartsWith("bram\n"))["bram".Length..]);
         Append("titles.txt", "title 30 new\n  name New\n  how  By being new.");
         var after = WorldContent.Read(_copy);
 
