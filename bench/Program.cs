@@ -12,6 +12,7 @@ var benchmarks = new Dictionary<string, Action>
     ["grid"] = () => Grid.Run(),
     ["start"] = Start.Run,
     ["cards"] = Cards.Run,
+    ["frames"] = () => Frames.Run(args[1..]),
 };
 
 if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))

@@ -65,6 +65,30 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public async Task NobodyHasMoreThan99OpenRequestsEitherWay()
+    {
+        await using var fixture = new ServerFixture();
+        using Client ann = await fixture.Register(), bob = await fixture.Register(), cy = await fixture.Register();
+        PlayerStore store = (await fixture.Server.Context).Store;
+        await store.SaveAsync(new Save(default, null, 0,
+        [
+            .. Enumerable.Range(1, 98).SelectMany(i => (Statement[])
+                [Open(ann.PlayerId, (uint)(900_000_000 + i)), Open((uint)(900_000_000 + i), cy.PlayerId)]),
+        ]));
+
+        Assert.Equal(200, await Ask(ann, bob.PlayerId));
+        Assert.Equal(465, await Ask(ann, cy.PlayerId));
+        // A neighbour's request is his 99th.
+        await ListsOf(cy);
+        Assert.Equal(466, await Ask(bob, cy.PlayerId));
+        // Asking back opens nothing.
+        Assert.Equal(200, await Ask(bob, ann.PlayerId));
+
+        static Statement Open(uint asker, uint asked) =>
+            new("INSERT INTO tie VALUES ($1, $2, 0, '2026-01-02 03:04:05', 0, 0, 0, 1)", asker, asked);
+    }
+
+    [Fact]
     public async Task AnAnswerThatComesTooLateSaysWhatHappened()
     {
         await using var fixture = new ServerFixture();

@@ -51,7 +51,7 @@ internal static class SmallWorld
         m_program_lesson =
         [
             new() { program_id = 1, lesson_id = 1, need_lp = 5, max_lesson_count = 3, pre_filename1 = 1 },
-            new() { program_id = 1, lesson_id = 100, max_lesson_count = 3 },
+            new() { program_id = 1, lesson_id = 100, max_lesson_count = 3, pre_filename1 = 1 },
         ],
         m_program_lesson_mission =
         [

@@ -2,6 +2,7 @@
 
 episode camp_001
   scene park evening summer
+  prop tent 0,-30 behind meanwhile
   music town
   title
   enter bram left (hold, holding hammer, neutral), juniper right (awe)
@@ -17,6 +18,8 @@ episode camp_001
   bram (determined): It's not rated for sleeping. Good night.
   
   scene park night summer
+  prop tent 215,-30 behind
+  tween tent ColorTo r=0.55 g=0.55 b=0.75 time=0.3 meanwhile
   music quiet
   enter bram middle (neutral)
   > At eleven he's lying on the bag with his arms straight, like a tool put away. There's a dragging noise.
@@ -96,6 +99,7 @@ episode camp_002s
 
 episode camp_003
   scene park evening autumn
+  prop tent 0,-30 behind meanwhile
   music tiptoe
   title
   enter kit left (pain), hugo right (shy)
@@ -116,6 +120,8 @@ episode camp_003
   hugo (determined): And he never once fed anybody. Fetch some water, Kit.
   
   scene park night autumn
+  prop tent -420,-30 behind
+  tween tent ColorTo r=0.55 g=0.55 b=0.75 time=0.3 meanwhile
   effect lantern
   sound flare
   enter hugo middle (hold, holding ladle, neutral)
@@ -138,6 +144,7 @@ episode camp_003
 
 episode camp_003s
   scene park evening autumn
+  prop tent 200,-30 behind meanwhile
   music tiptoe
   title
   enter desmond far-left (sad), kit middle (pain), hugo far-right (shy)

@@ -41,14 +41,16 @@ episode event_301_001
   sound whoosh
   marina (surprised): Where is it?
   sound message
-  chat middle short
+  exit rafe
+  chat middle
     kit (08:14, key sent): saw a letter on the sill. owed Rafe a favor. delivered!! 38 seconds, new record
     marina (08:14): Kit. Tell me that you put it in the box, and that the box can be opened.
     kit (08:15): better. he was on his balcony so I read it out. loads of people there. whats a haddock
     you (stamp sweat, read, 08:15)
     valentin (08:19): Saturday at seven. I take a size seven and a quarter, and it is not to be carried by the brim.
   music tiptoe
-  rafe (stand, laugh): Ha! He's hooked! Now he'll see!
+  enter rafe middle (stand, laugh)
+  rafe: Ha! He's hooked! Now he'll see!
   marina (cross, neutral): Rafe. Have you ever acted without a script?
   rafe (proud): I make things up all day long!
   marina: By yourself. Have you ever done it with somebody else talking as well?

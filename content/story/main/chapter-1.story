@@ -563,6 +563,7 @@ episode main_001_009
   exit pike wick
   sound steps
   scene theatre night close dissolve
+  prop door-lantern 0,150 behind
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
   effect lantern
   effect lantern swell with flare

@@ -26,6 +26,7 @@ public sealed class Label : Widget
     [Authored] private Color? _gradientTop;
     [Authored] private Color? _gradientBottom;
     private TextLayout? _layout;
+    private Dictionary<string, TextLayout>? _turns;
     private int _visibleCharacters = int.MaxValue;
 
     /// <summary>The font of labels that name none.</summary>
@@ -163,6 +164,17 @@ public sealed class Label : Widget
         }
     }
 
+    /// <summary>Shows one of a few texts that take turns. Each is set only once, until anything else changes.</summary>
+    public void TakeTurn(string text)
+    {
+        var turns = _turns ?? [];
+        if (_layout is not null)
+            turns[_text] = _layout;
+        Text = text;
+        (_layout, _turns) = (turns.GetValueOrDefault(text), turns);
+        VisibleCharacters = _visibleCharacters;
+    }
+
     protected internal override void Draw(in DrawContext context)
     {
         if (_text == "" || Layout is not { } layout)
@@ -172,7 +184,7 @@ public sealed class Label : Widget
         layout.Draw(context.Canvas, world, Color.WithAlpha(Color.A * Object.WorldAlpha), context.PixelScale);
     }
 
-    protected override void Changed() => _layout = null;
+    protected override void Changed() => (_layout, _turns) = (null, null);
 
     /// <summary>Whether the rectangle follows the text.</summary>
     private bool IsFree => _overflow is TextOverflow.ResizeFreely or TextOverflow.ResizeHeight;
@@ -182,7 +194,7 @@ public sealed class Label : Widget
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        _layout = null;
+        (_layout, _turns) = (null, null);
         if (IsFree)
             ExtentChanged();
     }

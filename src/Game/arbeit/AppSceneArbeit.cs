@@ -3,7 +3,9 @@ using Category = K7.Game.FixedStringAppCategory.ID;
 
 namespace K7.Game;
 
-/// <summary>The town in which a pair works, job after job. It builds all there is, and leaves the rest to the controller.</summary>
+/// <summary>
+/// The town in which a pair works, job after job. It builds all there is, and leaves the rest to the controller.
+/// </summary>
 public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
 {
     public const string TagName = "Arbeit";

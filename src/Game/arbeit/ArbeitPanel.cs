@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Something of the job screens that comes and goes, and never blocks touches: the flow says when they are blocked.</summary>
+/// <summary>
+/// Something of the job screens that comes and goes, and never blocks touches: the flow says when they are blocked.
+/// </summary>
 public class ArbeitPanel : CommonAnimatorObject
 {
     public ArbeitPanel() => IsResting = true;

@@ -32,14 +32,15 @@ public sealed class ArbeitSoundManager : MonoSingleton<ArbeitSoundManager>
         yield return null;
         Add(BGMData.ArbeitSheet);
         yield return null;
-        Voice.Sheets.ForEach(sheet => Add(sheet));
+        foreach (var sheet in Voice.Sheets)
+            Add(sheet);
     }
 
     public new void Remove()
     {
-        foreach (var sheet in Voice.Sheets.Concat([SEData.ArbeitSheet, SEData.ResultSheet, BGMData.ArbeitSheet]))
+        foreach (var sheet in new[] { SEData.ArbeitSheet, SEData.ResultSheet, BGMData.ArbeitSheet })
             AppCueSheetManager.removeCueSheet(sheet.cueSheetName);
-        Voice.Sheets.Clear();
+        Voice.Clear();
     }
 
     private static AppCueSheet? Cues(SysSound.CueSheetInfo sheet) => AppCueSheetManager.getCueSheet(sheet.cueSheetName);
@@ -104,20 +105,36 @@ public sealed class ArbeitSoundManager : MonoSingleton<ArbeitSoundManager>
         public void StopResult() => Cues(ArbeitSheet)?.stop(Result, false);
     }
 
+    /// <summary>The left worker greets and says goodbye; both call out the last seconds.</summary>
     public sealed class VoiceManager(int[] charaIds)
     {
-        public List<SysSound.CueSheetInfo> Sheets { get; } = [.. charaIds.Select(SysSound.GetInGameVoice)];
+        private readonly List<VoiceData> m_voiceList = [.. charaIds.Select(charaId => new VoiceData(charaId))];
 
-        public void PlayStart() => Play("arbeit01", 1);
+        public IEnumerable<SysSound.CueSheetInfo> Sheets => m_voiceList.Select(voice => voice.Sheet);
 
-        public void PlayEnd() => Play("arbeit02", 1);
+        public void PlayStart() => m_voiceList.FirstOrDefault()?.PlayStart();
 
-        public void PlayCountDown() => Play("arbeit03", Sheets.Count);
+        public void PlayEnd() => m_voiceList.FirstOrDefault()?.PlayEnd();
 
-        private void Play(string cue, int workers)
+        public void PlayCountDown() => m_voiceList.ForEach(static voice => voice.PlayTime());
+
+        public void Clear()
         {
-            foreach (var sheet in Sheets.Take(workers))
-                Cues(sheet)?.playVoice(cue);
+            m_voiceList.ForEach(static voice => voice.Clear());
+            m_voiceList.Clear();
         }
+    }
+
+    public sealed class VoiceData(int charaId)
+    {
+        public SysSound.CueSheetInfo Sheet { get; } = SysSound.GetInGameVoice(charaId);
+
+        public void PlayStart() => Cues(Sheet)?.playVoice("arbeit01");
+
+        public void PlayEnd() => Cues(Sheet)?.playVoice("arbeit02");
+
+        public void PlayTime() => Cues(Sheet)?.playVoice("arbeit03");
+
+        public void Clear() => AppCueSheetManager.removeCueSheet(Sheet.cueSheetName);
     }
 }

@@ -48,7 +48,9 @@ public sealed class AppSceneNotOpen : Component, IAppScene
         yield break;
     }
 
-    public void UpdateStart() => TutorialDetour.Take(Tag);
+    public void UpdateStart()
+    {
+    }
 
     /// <summary>To the screen before this one, or to the title when there was none.</summary>
     private static void GoBack()

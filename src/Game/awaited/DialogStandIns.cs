@@ -56,8 +56,8 @@ public sealed class UIDialogResult_Petit : Component
     }
 
     public void In(
-        long event_point_before, long event_point_after, long? syun_bonus, ItemEventInfoRootObject? infoRoot, Action? OnAfterOut) =>
-        OnAfterOut?.Invoke();
+        long event_point_before, long event_point_after, long? syun_bonus, ItemEventInfoRootObject? infoRoot,
+        Action? OnAfterOut) => OnAfterOut?.Invoke();
 
     public void in_result() => onAfterOut?.Invoke();
 }

@@ -12,16 +12,4 @@ public static class RewardScreen
         menu.SetBeginDelegate(() => leave(menu.Finish));
         menu.SetPageTop(() => leave(() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_Top)));
     }
-
-    /// <summary>Goes on if the server agreed. Any other answer leads back to the top.</summary>
-    public static Action<enStatusCode> Then(Action? success) => status =>
-    {
-        if (status == enStatusCode.OK)
-            success?.Invoke();
-        else
-            DialogNetworkError.OpenTop(status);
-    };
-
-    public static AppCueSheet? Register(SysSound.CueSheetInfo sheet) =>
-        AppCueSheetManager.addCueSheetList(sheet.cueSheetName, false, sheet.cueSheetPath, null);
 }

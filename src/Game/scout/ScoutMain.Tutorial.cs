@@ -53,7 +53,7 @@ public sealed partial class ScoutMain
     }
 
     private void GoTo(Step step, AppScreen.ScreenType screen) => _appDialog!.Out(_ =>
-        SysRequestTutorial.SetMainTutorialID((int)step, TitleMain.Then(() =>
+        SysRequestTutorial.SetMainTutorialID((int)step, DialogNetworkError.OrTop(() =>
         {
             TutorialMainManager.Instance?.OffFilter();
             Leave(() =>

@@ -1,5 +1,6 @@
 using System.Collections;
 using static K7.Game.AppScreen.ScreenType;
+using static K7.Game.DialogNetworkError;
 using Step = K7.Game.TutorialMainDef.ID;
 
 namespace K7.Game;
@@ -48,44 +49,14 @@ public class TitleMain : LoadingRequestObject
 
     private static int VersionCode => typeof(App).Assembly.GetName().Version?.Major ?? 1;
 
-    /// <inheritdoc cref="DialogNetworkError.OrTop"/>
-    public static Action<enStatusCode> Then(Action next) => DialogNetworkError.OrTop(next);
-
     /// <summary>Tells the server the advertising id, and notes that it knows.</summary>
     public static void SendAdID(Action next) =>
-        SysRequestPlayer.setAdvertID(Attribution.AdvertisingId, Attribution.TrackingFlag, Then(() =>
+        SysRequestPlayer.setAdvertID(Attribution.AdvertisingId, Attribution.TrackingFlag, OrTop(() =>
         {
             AppSaveDataManager.SetString(AdvertisingKey, Attribution.AdvertisingId);
             Store(TrackingKey, $"{Attribution.TrackingFlag}");
             next();
         }));
-
-    /// <summary>Goes to where the player's step of the tutorial begins.</summary>
-    public static void nextTutorial()
-    {
-        StaticMenu.Instance?.FooterBadgeCheckScout();
-        KeyValuePair<string, object?>[] lesson = [new("program_id", TutorialProgram), new("lesson_id", TutorialLesson)];
-        var step = SysRequestTutorial.GetMainTutorialID();
-        switch ((Step)step)
-        {
-            case Step.LessonMain:
-                SysRequestLesson.Resume(TutorialProgram, TutorialLesson, Then(() =>
-                    AppSceneManager.Next(Acting_Lesson_Game, [.. lesson, new("lessonReturnFlag", true)])));
-                break;
-            case Step.LessonUnitSel_Navi:
-                AppSceneManager.Next(Acting_Lesson_Top, lesson);
-                break;
-            case Step.Title_Prologue_1:
-                AppBgmManager.PlayStop();
-                var hasMovie = AppResourceManager.IsDownloaded(AppSceneMovie.MoviePath);
-                AppGlobalManager.SetInt(AppSceneTitle.KEY_IsTutorialMovie, hasMovie ? 2 : 1);
-                AppSceneManager.Next(hasMovie ? Story_Game : Title_Movie_Game);
-                break;
-            default:
-                AppSceneManager.Next(AppScreen.GetScreen(TutorialMainManager.GetScreenId(step)));
-                break;
-        }
-    }
 
     // What the scene calls, in this order ----------------------------------------------------------------------------
 
@@ -166,7 +137,7 @@ public class TitleMain : LoadingRequestObject
     /// <summary>Fetches what the home screen needs, and goes there or to the day's login bonus.</summary>
     public void GoMypage()
     {
-        GetAdID(() => SysRequestOfferwall.List(Then(() =>
+        GetAdID(() => SysRequestOfferwall.List(OnOk(() =>
         {
             Store("StoryApplovin_Firstfalg", "0");
             SysRequestShopSet.getShopList(SendPushToken);
@@ -174,10 +145,17 @@ public class TitleMain : LoadingRequestObject
         Store("Mypage_Applovin_Key", "");
         AppLoading.NOUI_On();
 
+        static Action<enStatusCode> OnOk(Action next) => status =>
+        {
+            if (status != enStatusCode.OK)
+                AppLoading.NOUI_Off();
+            OrTop(next)(status);
+        };
+
         static void SendPushToken()
         {
             if (pushManager.getTokenChange())
-                SysRequestPlayer.setToken(pushManager.getLocalToken()!, Then(AskForHome));
+                SysRequestPlayer.setToken(pushManager.getLocalToken()!, OnOk(AskForHome));
             else
                 AskForHome();
         }
@@ -185,7 +163,7 @@ public class TitleMain : LoadingRequestObject
         static void AskForHome()
         {
             StaticMenu.Instance?.FooterBadgeCheckScout();
-            SysRequestMypage.Mypage(Then(Leave));
+            SysRequestMypage.Mypage(OnOk(Leave));
             AppSceneTitle.OnScreen();
         }
 
@@ -264,7 +242,34 @@ public class TitleMain : LoadingRequestObject
     }
 
     private static void beforNextTutorialRequest() =>
-        SysRequestOfferwall.getApplovinList(() => SysRequestTutorial.TitleRequest(Then(() => GetAdID(nextTutorial))));
+        SysRequestOfferwall.getApplovinList(() => SysRequestTutorial.TitleRequest(OrTop(() => GetAdID(nextTutorial))));
+
+    /// <summary>Goes to where the player's step of the tutorial begins.</summary>
+    private static void nextTutorial()
+    {
+        StaticMenu.Instance?.FooterBadgeCheckScout();
+        KeyValuePair<string, object?>[] lesson = [new("program_id", TutorialProgram), new("lesson_id", TutorialLesson)];
+        var step = SysRequestTutorial.GetMainTutorialID();
+        switch ((Step)step)
+        {
+            case Step.LessonMain:
+                SysRequestLesson.Resume(TutorialProgram, TutorialLesson, OrTop(() =>
+                    AppSceneManager.Next(Acting_Lesson_Game, [.. lesson, new("lessonReturnFlag", true)])));
+                break;
+            case Step.LessonUnitSel_Navi:
+                AppSceneManager.Next(Acting_Lesson_Top, lesson);
+                break;
+            case Step.Title_Prologue_1:
+                AppBgmManager.PlayStop();
+                var hasMovie = AppResourceManager.IsDownloaded(AppSceneMovie.MoviePath);
+                AppGlobalManager.SetInt(AppSceneTitle.KEY_IsTutorialMovie, hasMovie ? 2 : 1);
+                AppSceneManager.Next(hasMovie ? Story_Game : Title_Movie_Game);
+                break;
+            default:
+                AppSceneManager.Next(AppScreen.GetScreen(TutorialMainManager.GetScreenId(step)));
+                break;
+        }
+    }
 
     private static void setAppKill() => AppAndroidBackManager.SetDelegate(() =>
     {

@@ -143,7 +143,7 @@ public sealed partial class ScriptCompiler
 
     private void Monologue(SourceLine line, Direction words)
     {
-        const int lineLength = 72;
+        const int lineLength = 78;
         NeedLight(line);
         var who = words.OneOf(_stock.People.Keys);
         var row = new StoryRow("Monologue", words.Has("typed") ? "typing" : "", words.OneOf(["left", "center", "right"]) ?? "");

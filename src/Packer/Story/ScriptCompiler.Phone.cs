@@ -85,6 +85,8 @@ public sealed partial class ScriptCompiler
     private void Phone(SourceLine line, StoryRow start, string end, Action<SourceLine> read)
     {
         NeedWindow(line);
+        if (_stage.People.FirstOrDefault(person => IsBehind(start.Arg1, person.Value.Place)).Key is { } hidden)
+            throw line.Error($"The telephone would cover the face of {hidden}.");
         Add(new("UiOff", "Window"));
         _stage.HasWindow = false;
         Add(start);
@@ -99,6 +101,13 @@ public sealed partial class ScriptCompiler
         Add(new("Ui", _stage.HasMenu ? "Window" : ""));
         _stage.HasWindow = _stage.HasMenu = true;
     }
+
+    private static bool IsBehind(string side, string place) => side switch
+    {
+        "Left" => !place.EndsWith("right"),
+        "Right" => !place.EndsWith("left"),
+        _ => !place.StartsWith("far"),
+    };
 
     private void Meanwhile(Direction how)
     {

@@ -29,5 +29,6 @@ internal static class CampaignTables
     /// <summary>Writers count the slots from 1, the server from 0.</summary>
     public static Dictionary<int, int[]> Slots(WorldDraft world) => world.Source.All("campaign")
         .Where(campaign => campaign.Find("slots") is not null)
-        .ToDictionary(campaign => campaign.Number, campaign => campaign.Get("slots").Numbers.Select(slot => (int)slot - 1).ToArray());
+        .ToDictionary(
+            campaign => campaign.Number, campaign => campaign.Get("slots").Numbers.Select(slot => (int)slot - 1).ToArray());
 }

@@ -9,7 +9,9 @@ internal static class JobTables
 {
     private const double LaneY = -270, TopY = 320;
 
-    /// <summary>How far a pulsing target rises in a second for each unit of its radius: thirty frames of a cosine's mean.</summary>
+    /// <summary>
+    /// How far a pulsing target rises in a second for each unit of its radius: thirty frames of a cosine's mean.
+    /// </summary>
     private const double PulseRise = 30 * 2 / Math.PI;
 
     /// <summary>The last balloon must have this long before the whistle, which comes a second early.</summary>
@@ -29,7 +31,10 @@ internal static class JobTables
         spot_open_rank = at.Job.Get("rank").Number,
         standby_time = at.Job.Get("rests").Number,
         workspot_name_id = world.Texts.Add("D_ArbeitSpot", at.Area.Number * 100 + at.Job.Number, at.Job.Get("name").Text, at.Job),
-        random_reward_item = new() { item_event_info = [.. at.Job.Get("drops").List.Select(item => world.Items(at.Job, item, 1))] },
+        random_reward_item = new()
+        {
+            item_event_info = [.. at.Job.Get("drops").List.Select(item => world.Items(at.Job, item, 1))],
+        },
     })];
 
     public static WorkRule[] Rules(WorldDraft world) => [.. Jobs(world).Select(at => new WorkRule
@@ -50,8 +55,10 @@ internal static class JobTables
             var jobs = area.All("job").ToArray();
             yield return ($"Area/area_{area.Number:000}",
             [
-                List("sheetList", jobs.SelectMany(job => job.All("sheet").Select((sheet, i) => Sheet(world, area, job, sheet, i + 1)))),
-                List("laneList", area.Get("lanes").Numbers.Select((x, i) => Record(("laneId", i + 1), ("pos", new[] { x, LaneY })))),
+                List("sheetList", jobs.SelectMany(job =>
+                    job.All("sheet").Select((sheet, i) => Sheet(world, area, job, sheet, i + 1)))),
+                List("laneList", area.Get("lanes").Numbers.Select((x, i) =>
+                    Record(("laneId", i + 1), ("pos", new[] { x, LaneY })))),
                 List("rateList", jobs.Select(job => Record(("spotId", job.Number),
                     ("rateData", job.All("sheet").Select((sheet, i) => Record(("rate", sheet.Number), ("kindId", i + 1))))))),
                 List("fluxRateList", jobs.Select(job => Record(("spotId", job.Number),
@@ -68,7 +75,8 @@ internal static class JobTables
 
     private static TemplateValue Props(Thing set) => Record(("sequenceId", set.Number), ("dataList", new[]
     {
-        Record(("parentPath", "Link_Obj"), ("resourcePath", $"Prefab/3D/ArbeitMain/Obj/{set.Word(1)}"), ("objectName", set.Word(1))),
+        Record(("parentPath", "Link_Obj"), ("resourcePath", $"Prefab/3D/ArbeitMain/Obj/{set.Word(1)}"),
+            ("objectName", set.Word(1))),
     }));
 
     private static TemplateValue Sheet(WorldDraft world, Thing area, Thing job, Thing sheet, int kind) => Record(

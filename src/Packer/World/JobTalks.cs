@@ -13,10 +13,12 @@ internal sealed class JobTalks(WorldDraft world)
     /// <summary>What a balloon holds, in letters.</summary>
     private const int LongestLine = 84;
 
-    private static readonly (string Kind, string Cue)[] Cues = [("sets-out", "arbeit01"), ("done", "arbeit02"), ("hurry", "arbeit03")];
+    private static readonly (string Kind, string Cue)[] Cues =
+        [("sets-out", "arbeit01"), ("done", "arbeit02"), ("hurry", "arbeit03")];
 
     /// <summary>The ways to say a line, in the order of the figures' motions, each with the number of its face.</summary>
-    private static readonly (string Mood, int Face)[] Moods = [("says", 2), ("points", 4), ("cheers", 5), ("muses", 7), ("sighs", 3), ("gasps", 6)];
+    private static readonly (string Mood, int Face)[] Moods =
+        [("says", 2), ("points", 4), ("cheers", 5), ("muses", 7), ("sighs", 3), ("gasps", 6)];
 
     private readonly Worker[] _workers = Workers(world);
 
@@ -31,7 +33,8 @@ internal sealed class JobTalks(WorldDraft world)
 
     /// <summary>What members call out aloud.</summary>
     public static IEnumerable<SpokenLine> Calls(WorldDraft world) => Workers(world).SelectMany(worker =>
-        Cues.Select(call => new SpokenLine(worker.Id, $"Sound008_008_{worker.Id:000}", call.Cue, worker.Lines.Get(call.Kind).Text)));
+        Cues.Select(call =>
+            new SpokenLine(worker.Id, $"Sound008_008_{worker.Id:000}", call.Cue, worker.Lines.Get(call.Kind).Text)));
 
     public IEnumerable<(string Name, TemplateField[] Fields)> Sheets()
     {
@@ -49,7 +52,8 @@ internal sealed class JobTalks(WorldDraft world)
     {
         var written = world.Source.InOrder("worker").ToDictionary(worker => worker.Text);
         return [.. world.Source.All("member").Where(member => MemberTables.TypeOf(member) == 1).Select(member =>
-            new Worker(member, written.GetValueOrDefault(member.Name) ?? throw member.Error("No \"worker\" gives this member lines.")))];
+            new Worker(member, written.GetValueOrDefault(member.Name)
+                ?? throw member.Error("No \"worker\" gives this member lines.")))];
     }
 
     private static int PairId(Worker left, Worker right) => left.Id * 100 + right.Id;
@@ -86,7 +90,8 @@ internal sealed class JobTalks(WorldDraft world)
     private TemplateValue Talk(Worker left, Worker right, Thing job)
     {
         var lines = Duo(left, right)?.Find(job.Name) is { } own ? Written(own, left, right) : Composed(job, left, right);
-        return Record([("pairId", PairId(left, right)), .. Fields("start", lines[0], lines[1]), .. Fields("end", lines[2], lines[3])]);
+        return Record([("pairId", PairId(left, right)), .. Fields("start", lines[0], lines[1]),
+            .. Fields("end", lines[2], lines[3])]);
     }
 
     private static Line[] Written(Thing talk, Worker left, Worker right) => [.. Four(talk).Select(line =>

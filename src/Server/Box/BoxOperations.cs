@@ -23,7 +23,11 @@ internal static class BoxOperations
     {
         UBoxObject[] expired = TakeExpired(call);
         UBoxObject[] box = call.User.u_box ?? [];
-        var answer = new List.Main { u_box = [.. box.OrderByDescending(present => present.box_no).Select(Copy)], expired_list = [.. expired.Select(Entry)] };
+        var answer = new List.Main
+        {
+            u_box = [.. box.OrderByDescending(present => present.box_no).Select(Copy)],
+            expired_list = [.. expired.Select(Entry)],
+        };
         // Once listed, a present is no longer new.
         foreach (UBoxObject present in box) present.new_flag = 0;
         return answer;

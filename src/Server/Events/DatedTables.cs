@@ -20,9 +20,7 @@ internal static class DatedTables
         return With(world, master =>
         {
             master.m_event = [.. events.Select(row => With(row, copy => Date(copy, calendar)))];
-            master.m_campaign = [.. (world.m_campaign ?? []).Where(campaign =>
-                calendar.Rules.campaign_slots?.GetValueOrDefault(campaign.campaign_id)?.Contains(calendar.Slot % calendar.Rules.slots)
-                ?? true)];
+            master.m_campaign = [.. (world.m_campaign ?? []).Where(campaign => calendar.HasCampaign(campaign.campaign_id))];
             master.m_event_boost_card = [.. (world.m_event_boost_card ?? []).Where(boost =>
                 Array.Find(events, row => row.event_boost_id == boost.event_boost_id) is { } row && calendar.Runs(row.event_id))];
             master.m_mypage_banner = [.. (world.m_mypage_banner ?? []).Where(banner =>
@@ -38,9 +36,8 @@ internal static class DatedTables
                 OfProgram(program.program_id) is { } row && !calendar.Runs(row.event_id)
                 && !(row.Kind() == EventKind.Outing && calendar.IsOpen(row.event_id))
                     ? With(program, copy => copy.show_flag = 0) : program)];
-            master.m_program_lesson = [.. (world.m_program_lesson ?? []).Select(lesson =>
-                OfProgram(lesson.program_id) is { event_ed_flag: 1 } row && !row.Kind().IsRevival() && row.Kind() != EventKind.Outing
-                    ? With(lesson, copy => copy.ed_date = row.event_ed_date) : lesson)];
+            master.m_program_lesson = [.. (world.m_program_lesson ?? [])
+                .Select(lesson => OfProgram(lesson.program_id) is { } row ? Dated(lesson, row, calendar) : lesson)];
             master.m_skill_link_special = [.. (world.m_skill_link_special ?? []).Select(link =>
                 With(link, copy => copy.ed_date = OfProgram(link.program_id)?.event_ed_date))];
 
@@ -66,6 +63,18 @@ internal static class DatedTables
         if (row.Kind() != EventKind.Vote) return;
         row.middle_report_date = ServerClock.Text(run.Begin.AddDays(1.5));
         row.final_report_date = ServerClock.Text(run.End.AddDays(1));
+    }
+
+    /// <summary>Lessons close with their event. Day lessons begin with it, and each closes a day before the one above it.</summary>
+    private static MProgramLessonObject Dated(MProgramLessonObject lesson, MEventObject of, EventCalendar calendar)
+    {
+        const int DayLesson = 2;
+        if (of.event_ed_flag == 1 && !of.Kind().IsRevival() && of.Kind() != EventKind.Outing)
+            return With(lesson, copy => copy.ed_date = of.event_ed_date);
+        if (lesson.lesson_type != DayLesson) return lesson;
+        EventRun run = calendar.RunOf(of.event_id);
+        DateTime end = run.End.AddDays(-Math.Min(lesson.lesson_id - 1, run.Days - 1));
+        return With(lesson, copy => (copy.op_date, copy.ed_date) = (ServerClock.Text(run.Begin), ServerClock.Text(end)));
     }
 
     private static int? EventOf(MMypageBannerObject banner) =>

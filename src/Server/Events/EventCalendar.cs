@@ -23,6 +23,9 @@ internal readonly record struct EventCalendar(EventRules Rules, DateTime Registe
 
     public bool Runs(int eventId) => RunOf(eventId).Slot == Slot;
 
+    public bool HasCampaign(int campaignId) =>
+        Rules.campaign_slots?.GetValueOrDefault(campaignId)?.Contains(Slot % Rules.slots) ?? true;
+
     /// <summary>Whether it runs, or has ended and can still be visited.</summary>
     public bool IsOpen(int eventId) => Now <= RunOf(eventId).Close;
 }

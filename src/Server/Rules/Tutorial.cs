@@ -5,7 +5,7 @@ internal static class Tutorial
 {
     public const int Prologue = 2, AtScout = 6, Scouted = 7, InLesson = 13, LessonOver = 14, AtWork = 17, WorkOver = 18, End = 20;
 
-    /// <summary>The first program's lesson that costs nothing, and is there for the tutorial alone.</summary>
+    /// <summary>The first program's lesson that is there for the tutorial alone.</summary>
     public const int Lesson = 100;
 
     private const int DaysUntilReview = 30;

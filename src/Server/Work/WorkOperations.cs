@@ -106,7 +106,9 @@ internal static class WorkOperations
         return paid;
     }
 
-    /// <summary>A bit for each of the two. Only two different members of the troupe have something to say to each other.</summary>
+    /// <summary>
+    /// A bit for each of the two. Only two different members of the troupe have something to say to each other.
+    /// </summary>
     private static long Workers(Call call, long left, long right)
     {
         const int OfTheTroupe = 1;

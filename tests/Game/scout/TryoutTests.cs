@@ -22,7 +22,7 @@ public sealed class TryoutTests : IDisposable
     {
         (Screen Screen, string Name)[] kinds =
         [
-            (Screen.Scout_StartDash, "A Warm Welcome"), (Screen.Scout_Event, "Open House"),
+            (Screen.Scout_StartDash, "A Warm Welcome"), (Screen.Scout_Event, "By Lantern Light"),
             (Screen.Scout_Friend, "Friends of Friends"), (Screen.Scout_Premium, "Open Tryouts"),
             (Screen.Scout_Continuity, "Rain Check"), (Screen.Scout_Choice, "By Invitation"), (Screen.Scout_Revival, "Encore!"),
         ];

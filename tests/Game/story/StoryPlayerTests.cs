@@ -28,13 +28,26 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
         {
             Hub.historyManager.RestoreHistory();
             Assert.Equal(pages[i], Page());
-            if (Hub.storyMain.titleAnimator.CurrentName != "On")
-                continue;
-            // A card has no menu, so a player reads on from here.
-            Hub.storyMain.titleAnimator.Play("Off");
+            Assert.True(i == 0 || Hub.storyUIManager.isMenuBar, $"No way further back from {pages[i]}");
         }
         Assert.False(Hub.storyUIManager.isBackBtn || Hub.storyUIManager.isHistoryLog);
         reader.Read(() => false);
+    }
+
+    [Theory]
+    [InlineData(SysOption.OptionTextSpeed.Slow, 10, 11)]
+    [InlineData(SysOption.OptionTextSpeed.Normal, 15, 21)]
+    [InlineData(SysOption.OptionTextSpeed.Fast, 30, 31)]
+    [InlineData(SysOption.OptionTextSpeed.Bulk, int.MaxValue, int.MaxValue)]
+    public void The_option_says_how_many_letters_a_second_brings(SysOption.OptionTextSpeed speed, int least, int most)
+    {
+        AppSaveDataManager.SetFloat(SysOption.localKeyTextSpeed, (float)speed);
+        View("test_rehearsal").Read(() => true);
+        Hub.animationManager.StoryInputTouch();
+        game.Driver.WaitUntil(() => Hub.storyMain.windowUILabel.Text != "", "the first line");
+        AppSaveDataManager.SetFloat(SysOption.localKeyTextSpeed, (float)SysOption.OptionTextSpeed.Normal);
+        game.Driver.Play(1);
+        Assert.InRange(Hub.storyMain.windowUILabel.VisibleCharacters, least, most);
     }
 
     [Fact]

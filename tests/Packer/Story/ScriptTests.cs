@@ -24,6 +24,7 @@ public sealed class ScriptTests
     [InlineData(Opening + "fade out/> In the dark./end", 5, "fade in")]
     [InlineData(Opening + "choice/  - Stay/  - Knock/    enter theo/end", 6, "leave the stage alike")]
     [InlineData(Opening + "> [aside]/end", 4, "brackets")]
+    [InlineData(Opening + "enter theo/chat left/  you: Hello?/end", 5, "cover the face")]
     public void A_slip_is_told_with_its_line(string script, int line, string told)
     {
         var slip = Assert.Throws<ContentException>(() => Compile(script));

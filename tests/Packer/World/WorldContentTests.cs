@@ -33,7 +33,7 @@ public sealed partial class WorldContentTests : IDisposable
     [Fact]
     public void Texts_have_the_lines_that_the_game_takes_apart()
     {
-        (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13), ("D_CastTitle", 2)];
+        (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13), ("D_CastTitle", 1)];
         foreach (var (name, lines) in shapes)
             Assert.All(World.Texts.Categories.First(category => category.Name == name).Entries,
                 entry => Assert.Equal(lines, entry.Text.Split('\n').Length));
@@ -86,6 +86,8 @@ public sealed partial class WorldContentTests : IDisposable
             """);
         Append("people.txt", File.ReadAllText(Path.Combine(_copy, "world/members/bram.txt")).Replace("member 5 bram",
             "member 6 newcomer"));
+        var workers = File.ReadAllText(Path.Combine(_copy, "world/job-talks.txt")).Split("\nworker ");
+        Append("job-talks.txt", "worker newcomer" + workers.First(worker => worker.StartsWith("bram\n"))["bram".Length..]);
         Append("titles.txt", "title 30 new\n  name New\n  how  By being new.");
         var after = WorldContent.Read(_copy);
 

@@ -24,7 +24,7 @@ public static class Jobs
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the figures", 60);
         Gallery.ShowTitle(false);
         var town = AppUIManager.CreateInstance(AppSceneArbeit.Path.Map, App.UI.D3D, Gallery.Tag);
-        Create(AppSceneArbeit.Path.GetAreaSpot(1, place), "Link_Area");
+        Create(AppSceneArbeit.Path.GetAreaSpot(1, place), "Link_Area").GetComponent<ArbeitMapAreaMain>()!.Mob.Off();
         Create($"Prefab/3D/ArbeitMain/Obj/{props}", "Link_Obj");
         var manager = town.AddComponent<ArbeitFluxManager>();
         manager.testCharactorObjs = [.. sheets.Select((sheet, i) =>

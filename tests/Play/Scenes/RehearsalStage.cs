@@ -10,8 +10,8 @@ namespace K7.Play.Scenes;
 public sealed class RehearsalStage
 {
     private const string Tag = Gallery.Tag;
-    private const string Own = "ScriptableObject/Gallery/";
-    private const string Shared = "ScriptableObject/Performance/FluxFiles/";
+    public const string Own = "ScriptableObject/Gallery/";
+    public const string Shared = "ScriptableObject/Performance/FluxFiles/";
 
     private static readonly int[] Troupe = [1, 2, 3, 4, 5, 11, 12, 13, 14, 21, 22];
 
@@ -47,12 +47,15 @@ public sealed class RehearsalStage
 
     public SceneObject[] Figures { get; }
 
+    public int[] Cast => _cast;
+
     public Sequence CreateSequence(string name) =>
         AppUIManager.CreateInstance($"Prefab/Gallery/Sequence/{name}", Root, Tag).GetComponent<Sequence>()!;
 
-    public void FillSequenceHub()
+    public void FillSequenceHub() => FillSequenceHub(Root.AddComponent<SequenceManager>());
+
+    public void FillSequenceHub<M>(M manager) where M : BaseFluxManager<M>
     {
-        var manager = Root.AddComponent<SequenceManager>();
         manager.SetSdChrObject(Figures, Sheets(1));
         manager.AddMessageInfoData<FluxMessageInfoScriptableObject>(Shared + "MessageInfo/MessageInfo_001", Tag);
         manager.AddEmoIconData<FluxEmoIconScriptableObject>(Shared + "EmoIcon/EmoIcon_001", Tag);
@@ -132,10 +135,10 @@ public sealed class RehearsalStage
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the staging's sounds and figures", 60);
     }
 
-    private Texture?[] Sheets(int card) =>
+    public Texture?[] Sheets(int card) =>
         Array.ConvertAll(_cast, member => AppResourceManager.Load<Texture>(SheetOf(member, card), Tag));
 
-    private void Button(string name, Action action) =>
+    public void Button(string name, Action action) =>
         _ui.FindDeep(name)!.GetComponent<CommonButton>()!.SetDelegate(_ => action());
 
     private void Write(string label, string text) => _ui.FindDeep(label)!.GetComponent<Label>()!.Text = text;

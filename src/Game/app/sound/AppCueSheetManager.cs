@@ -20,6 +20,9 @@ public sealed class AppCueSheetManager : MonoSingleton<AppCueSheetManager>
     public static AppCueSheet? addCueSheetList(string cueSheetName, bool androidUseLowLatencyVoicePool, string? path, object? binder) =>
         getCueSheet(cueSheetName) ?? Instance?.load(cueSheetName, path ?? cueSheetName);
 
+    public static AppCueSheet? addCueSheetList(SysSound.CueSheetInfo sheet) =>
+        addCueSheetList(sheet.cueSheetName, false, sheet.cueSheetPath, null);
+
     public static AppCueSheet? getCueSheet(string cueSheetName) => Instance?.m_cueSheetDic.GetValueOrDefault(cueSheetName);
 
     /// <summary>Removes a sheet, unless it is a common one.</summary>

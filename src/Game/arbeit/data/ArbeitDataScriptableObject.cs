@@ -130,5 +130,6 @@ public sealed class ArbeitFluxResourcePathData
     public string resourcePath = "";
     public string objectName = "";
 
-    public string TemplatePath => resourcePath.Contains(".prefab", StringComparison.Ordinal) ? resourcePath : resourcePath + ".prefab";
+    public string TemplatePath =>
+        resourcePath.Contains(".prefab", StringComparison.Ordinal) ? resourcePath : resourcePath + ".prefab";
 }

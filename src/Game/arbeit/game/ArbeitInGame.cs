@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace K7.Game;
 
-/// <summary>The tap game: targets rise by a sheet while the clock runs down, and each that is tapped gives coins or a box.</summary>
+/// <summary>
+/// The tap game: targets rise by a sheet while the clock runs down, and each that is tapped gives coins or a box.
+/// </summary>
 public sealed class ArbeitInGame
 {
     private const float EffectSeconds = 1;

@@ -5,6 +5,8 @@ public abstract class ArbeitInGameItemBase
 {
     private readonly Dictionary<SceneObject, List<SceneObject>> m_pools = [];
 
+    public static void arrayAdd<T>(ref T?[]? array, T item) where T : class => RecordSlots.Add(ref array, item);
+
     public void poolObjectActive(bool isOn)
     {
         foreach (var pooled in m_pools.Values.SelectMany(pool => pool))

@@ -28,7 +28,8 @@ public sealed class ArbeitInGameTapItem(SceneObject parent, string tagName) : Ar
 
     private void setTapItem(SheetData entry)
     {
-        var target = Fetch(m_prefabTapItem, m_tapCache, new Vector3(entry.pos, 0), tagName).GetOrAddComponent<ArbeitTouchScript>();
+        var target =
+            Fetch(m_prefabTapItem, m_tapCache, new Vector3(entry.pos, 0), tagName).GetOrAddComponent<ArbeitTouchScript>();
         if (!m_poolScripts.Contains(target))
             m_poolScripts.Add(target);
         target.Init();

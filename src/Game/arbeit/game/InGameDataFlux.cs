@@ -55,7 +55,8 @@ public sealed class InGameDataFlux(SceneObject parent, SceneObject parentItem, s
             prop.SetParent(home);
     }
 
-    private SceneObject? Create(string path, SceneObject below) => AppResourceManager.Load<SceneObject>(path, tagName) is { } template
+    private SceneObject? Create(string path, SceneObject below) =>
+        AppResourceManager.Load<SceneObject>(path, tagName) is { } template
         ? AppUIManager.CreateInstance(template, below, tagName)
         : null;
 

@@ -4,7 +4,9 @@ namespace K7.Game;
 
 public sealed partial class ArbeitMain
 {
-    /// <summary>What touches do just now. All of them are heard, also those on dialogs, so an empty slot is the only "no".</summary>
+    /// <summary>
+    /// What touches do just now. All of them are heard, also those on dialogs, so an empty slot is the only "no".
+    /// </summary>
     public sealed class TouchEvent
     {
         public VoidDelegate? m_onPressUpFunc;

@@ -343,7 +343,10 @@ public sealed partial class ArbeitMain : Component
     private IEnumerator execClearReward(ItemEventInfoObject? firstClear)
     {
         if (WorkEnd?.work_clear?.over_flag >= 1)
-            yield return Wait.For(m_dialog.Belt.Set(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Belt_Reword_Text001)).In);
+        {
+            var pocketsAreFull = SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Belt_Reword_Text001);
+            yield return Wait.For(m_dialog.Belt.Set(pocketsAreFull).In);
+        }
         if (firstClear is not null)
             yield return Wait.For(m_dialog.Reward.Set(firstClear.type, firstClear.num, firstClear.option_id).In);
     }

@@ -24,7 +24,8 @@ public sealed class ArbeitManager : MonoSingleton<ArbeitManager>
     private static int AreaId => ArbeitDataManager.Instance!.AreaId;
 
     /// <summary>The coins are among them.</summary>
-    public ItemEventInfoObject[]? GetDropItemList() => WorkEnd?.work_clear?.item_event_info is { Length: > 0 } drops ? drops : null;
+    public ItemEventInfoObject[]? GetDropItemList() =>
+        WorkEnd?.work_clear?.item_event_info is { Length: > 0 } drops ? drops : null;
 
     /// <param name="error">For a place that still rests.</param>
     public void ConnectInGameStart(int spotId, Action success, Action<enStatusCode> error) =>

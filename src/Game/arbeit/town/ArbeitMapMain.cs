@@ -51,7 +51,8 @@ public sealed class ArbeitMapMain : Component
     public SceneObject LinkObj => linkObj;
 
     /// <summary>The angle from the current place, whichever of its neighbours the drum is laid around.</summary>
-    private float AngleFromSpot => CurrentAreaAngle + (m_spot == m_spotPrev ? 0 : -MathF.CopySign(IntervalAreaAngle, CurrentAreaAngle));
+    private float AngleFromSpot =>
+        CurrentAreaAngle + (m_spot == m_spotPrev ? 0 : -MathF.CopySign(IntervalAreaAngle, CurrentAreaAngle));
 
     public IEnumerator CreateAreaMap(int areaId, int spotCount, float displayWidth, string tagName)
     {

@@ -51,7 +51,8 @@ public sealed partial class ArbeitMapMainCharactor
 
         public void ResetAngleAnimator() => (Angle.MotionSet, Angle.Enabled) = (defAngle, true);
 
-        public void ResetSpeakAnimator() => (Act.MotionSet, Act.Enabled, Face.MotionSet, Face.Enabled) = (defAct, true, defFace, true);
+        public void ResetSpeakAnimator() =>
+            (Act.MotionSet, Act.Enabled, Face.MotionSet, Face.Enabled) = (defAct, true, defFace, true);
 
         public void ResetAllAnimator()
         {

@@ -9,7 +9,9 @@ public sealed partial class ArbeitMapMainCharactor : Component
 
     [Authored] private SceneObject[] linkChr = [];
 
-    /// <summary>Where each stands beside its anchor. At work the anchors lie on each other, so sequences have one floor.</summary>
+    /// <summary>
+    /// Where each stands beside its anchor. At work the anchors lie on each other, so sequences have one floor.
+    /// </summary>
     [Authored] private float[] standX = [];
     private SdChr[] m_sdchr = [];
     private Action? m_inGamePrevEnd;
@@ -35,7 +37,8 @@ public sealed partial class ArbeitMapMainCharactor : Component
 
     public IEnumerator Setting(ArbeitMapMain map, int[] cardIds, string tagName)
     {
-        m_sdchr = [.. cardIds.Select((cardId, i) => new SdChr(map, cardId, AppSceneArbeit.Path.GetSdChr(i + 1), linkChr[i], tagName))];
+        m_sdchr =
+            [.. cardIds.Select((cardId, i) => new SdChr(map, cardId, AppSceneArbeit.Path.GetSdChr(i + 1), linkChr[i], tagName))];
         foreach (var (i, worker) in m_sdchr.Index())
         {
             yield return worker.Create();
@@ -53,7 +56,8 @@ public sealed partial class ArbeitMapMainCharactor : Component
 
     public void SpotJump() => Array.ForEach(m_sdchr, static worker => worker.Motion.SpotJump());
 
-    public void Jump(Action? result) => Array.ForEach(m_sdchr, worker => worker.Motion.ChangeJump(worker == m_sdchr[^1] ? result : null));
+    public void Jump(Action? result) =>
+        Array.ForEach(m_sdchr, worker => worker.Motion.ChangeJump(worker == m_sdchr[^1] ? result : null));
 
     public void Control() => Array.ForEach(m_sdchr, static worker => worker.Motion.Update());
 

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>How one of the pair moves: the legs keep step with the town, and left alone the figure finds something to do.</summary>
+/// <summary>
+/// How one of the pair moves: the legs keep step with the town, and left alone the figure finds something to do.
+/// </summary>
 public sealed class ArbeitMapMainCharactorMotion
 {
     public const string WaitState = "Act_001_Wait_001";
@@ -120,9 +122,13 @@ public sealed class ArbeitMapMainCharactorMotion
 
     public void WaitUpdate(float delta) => m_wait?.TimeUpdate(delta);
 
-    public void WaitStop() => m_wait?.Stop();
+    public void WaitStop() => waitStop();
 
-    public void WaitReset() => m_wait?.Reset();
+    public void WaitReset() => waitReset();
+
+    public void waitStop() => m_wait?.Stop();
+
+    public void waitReset() => m_wait?.Reset();
 
     public void SE(bool isOn) => m_hasSteps = isOn;
 

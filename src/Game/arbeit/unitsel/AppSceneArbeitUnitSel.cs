@@ -75,7 +75,9 @@ public sealed class AppSceneArbeitUnitSel : AppScene<AppSceneArbeitUnitSel>
         SysString.UnloadCategory(StringCategory);
     }
 
-    /// <summary>Not at waking: when this screen takes its own place, the companions of the old one are still there then.</summary>
+    /// <summary>
+    /// Not at waking: when this screen takes its own place, the companions of the old one are still there then.
+    /// </summary>
     private void AddCompanions()
     {
         Object.AddComponent<ArbeitUnitSelManager>();

@@ -53,7 +53,8 @@ public sealed partial class ArbeitUnitSelData(string tagName)
 
     public ArbeitData.SpotData? GetSpotDataFromIdx(int areaId, int index) => GetSpotList(areaId).ElementAtOrDefault(index);
 
-    public ArbeitData.SpotData? GetSpotDataFromId(int areaId, int spotId) => GetSpotList(areaId).Find(spot => spot.spotId == spotId);
+    public ArbeitData.SpotData? GetSpotDataFromId(int areaId, int spotId) =>
+        GetSpotList(areaId).Find(spot => spot.spotId == spotId);
 
     private static bool Has(UWorkspotCharaObject row, int charaId) => (row.workspot_chara_bit & (1L << (charaId + 63) % 64)) > 0;
 

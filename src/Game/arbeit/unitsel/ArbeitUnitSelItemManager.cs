@@ -22,7 +22,8 @@ public sealed class ArbeitUnitSelItemManager : MonoSingleton<ArbeitUnitSelItemMa
         if (Data.SpotCount(areaId) == 0)
             return;
         m_list = scroll;
-        scroll.OnStart(ArbeitUnitSelData.PathSpot, Data.SpotCount(areaId), tagName, ShowRow, (index, _) => m_spotUpdate.Remove(index));
+        scroll.OnStart(ArbeitUnitSelData.PathSpot, Data.SpotCount(areaId), tagName, ShowRow, (index, _) =>
+            m_spotUpdate.Remove(index));
 
         void ShowRow(int index, SceneObject row)
         {

@@ -25,7 +25,8 @@ public sealed partial class ArbeitUnitSelMain
 
         public static UDeckWorkspotObject? GetDeck() => SysUser.Instance.u_deck_workspot?.FirstOrDefault();
 
-        public long GetCardNo(int slot) => (slot == 0 ? GetDeck()?.card_no_1 : slot == 1 ? GetDeck()?.card_no_2 : null) ?? NoNumber;
+        public long GetCardNo(int slot) =>
+            (slot == 0 ? GetDeck()?.card_no_1 : slot == 1 ? GetDeck()?.card_no_2 : null) ?? NoNumber;
 
         public void SetCardNo(int slot, long cardNo)
         {
@@ -66,7 +67,8 @@ public sealed partial class ArbeitUnitSelMain
 
         public int GetCardId(int slot) => SysUser.GetCardObject(GetCardNo(slot))?.card_id ?? -1;
 
-        public int[] GetCharaIdList() => [.. m_iconList.Select((_, slot) => SysMaster.GetCardObject(GetCardId(slot))?.chara_id ?? 0)];
+        public int[] GetCharaIdList() =>
+            [.. m_iconList.Select((_, slot) => SysMaster.GetCardObject(GetCardId(slot))?.chara_id ?? 0)];
 
         public void SetCard(int slot, int cardId, bool isLoadAsync, string tagName)
         {
@@ -81,6 +83,7 @@ public sealed partial class ArbeitUnitSelMain
 
         /// <summary>Another slot with the same card, or -1.</summary>
         public int GetSearchIdxFromCardNo(int slot) =>
-            Enumerable.Range(0, m_iconList.Length).FirstOrDefault(other => other != slot && GetCardNo(other) == GetCardNo(slot), -1);
+            Enumerable.Range(0, m_iconList.Length).FirstOrDefault(other =>
+                other != slot && GetCardNo(other) == GetCardNo(slot), -1);
     }
 }

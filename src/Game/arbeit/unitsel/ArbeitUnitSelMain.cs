@@ -7,7 +7,15 @@ public sealed partial class ArbeitUnitSelMain : Component
 
     private readonly Procedure m_proc = new();
     private readonly SelectedMember m_selected = new();
-    [Authored] private UI m_ui = new();
+    [Authored] private ArbeitPanel spotList = null!;
+    [Authored] private ArbeitPanel member = null!;
+    [Authored] private PopInfo pop = null!;
+    [Authored] private UIScrollViewCamera scroll = null!;
+    [Authored] private SceneObject[] iconList = [];
+    [Authored] private Label[] charaName = [];
+    [Authored] private Label relation = null!;
+    [Authored] private CommonButton btnSupport = null!;
+    [Authored] private CommonButton btnStart = null!;
     private int m_firstCharaId = -1;
     private string m_tagName = AppSceneArbeitUnitSel.TagName;
 
@@ -22,12 +30,12 @@ public sealed partial class ArbeitUnitSelMain : Component
     public void Create(string tagName)
     {
         m_tagName = tagName;
-        ArbeitUnitSelItemManager.Instance!.CreateSpotList(m_currentAreaId, m_ui.scroll, tagName);
-        m_selected.CreateIconList(m_ui.iconList.Length);
-        for (var slot = 0; slot < m_ui.iconList.Length; slot++)
+        ArbeitUnitSelItemManager.Instance!.CreateSpotList(m_currentAreaId, scroll, tagName);
+        m_selected.CreateIconList(iconList.Length);
+        for (var slot = 0; slot < iconList.Length; slot++)
             CreateSlot(slot);
-        m_ui.pop.Setting(ArbeitUnitSelDataManager.Instance!.Data.Arbeit);
-        m_ui.btnSupport.SetDelegate(_ => Dialog.TalkComp.In(m_currentAreaId, m_firstCharaId));
+        pop.Setting(ArbeitUnitSelDataManager.Instance!.Data.Arbeit);
+        btnSupport.SetDelegate(_ => Dialog.TalkComp.In(m_currentAreaId, m_firstCharaId));
         Dialog.Member.ClickEvent = Choose;
         changeReration();
     }
@@ -36,7 +44,7 @@ public sealed partial class ArbeitUnitSelMain : Component
     {
         if (ArbeitUnitSelTutorialMain.IsTutorial || AppUser.IsReview)
         {
-            m_ui.pop.Disable();
+            pop.Disable();
             new ArbeitUnitSelTutorialMain(this).onStart(ArbeitUnitSelTutorialMain.IsTutorial
                 ? ArbeitUnitSelTutorialMain.TutorialType.New
                 : ArbeitUnitSelTutorialMain.TutorialType.Review);
@@ -53,24 +61,24 @@ public sealed partial class ArbeitUnitSelMain : Component
 
     public void UIIn(Action? finish)
     {
-        m_ui.spotList.In();
-        m_ui.member.In(finish);
+        spotList.In();
+        member.In(finish);
     }
 
     public void UIOut(Action? finish)
     {
         AppUICollider.On();
-        m_ui.spotList.Out();
-        m_ui.member.Out(finish);
+        spotList.Out();
+        member.Out(finish);
     }
 
-    public void AddBtnStartEvent(Action action) => m_ui.btnStart.SetDelegate(_ => action());
+    public void AddBtnStartEvent(Action action) => btnStart.SetDelegate(_ => action());
 
     protected override void Tick() => m_proc.Update();
 
     private void CreateSlot(int slot)
     {
-        var icon = AppUIManager.CreateInstance(ArbeitUnitSelDataManager.Instance!.IconPrefab, m_ui.iconList[slot], m_tagName);
+        var icon = AppUIManager.CreateInstance(ArbeitUnitSelDataManager.Instance!.IconPrefab, iconList[slot], m_tagName);
         m_selected.Set(slot, icon, Deck.GetCardNo(slot));
         ShowSlot(slot);
         var touched = icon.GetComponent<UICardIcon>()!.col!.Object;
@@ -90,7 +98,7 @@ public sealed partial class ArbeitUnitSelMain : Component
     {
         var cardId = m_selected.GetCardId(slot);
         m_selected.SetCard(slot, cardId, true, m_tagName);
-        m_ui.charaName[slot].Text = cardId < 1 ? "" : SysString.GetCharaFullName(m_selected.GetCharaIdList()[slot]);
+        charaName[slot].Text = cardId < 1 ? "" : SysString.GetCharaFullName(m_selected.GetCharaIdList()[slot]);
     }
 
     private void Choose(long cardNo)
@@ -117,11 +125,11 @@ public sealed partial class ArbeitUnitSelMain : Component
         var charaIds = m_selected.GetCharaIdList();
         m_firstCharaId = charaIds[0];
         ArbeitUnitSelItemManager.Instance!.Change(m_currentAreaId, charaIds);
-        m_ui.relation.Text = ArbeitUnitSelDataManager.Instance!.Data.GetRelationText(charaIds) ?? "";
+        relation.Text = ArbeitUnitSelDataManager.Instance!.Data.GetRelationText(charaIds) ?? "";
         if (charaIds.Contains(0))
-            m_ui.btnStart.Disable();
+            btnStart.Disable();
         else
-            m_ui.btnStart.Enable();
+            btnStart.Enable();
     }
 
     private void GoToWork()
@@ -129,19 +137,5 @@ public sealed partial class ArbeitUnitSelMain : Component
         AppUICollider.On();
         ArbeitUnitSelManager.Instance!.ConnectArbeitStart(
             m_selected.GetCardNoList(), () => AppSceneArbeit.Open(m_currentAreaId, [Deck.GetCardNo(0), Deck.GetCardNo(1)]), null);
-    }
-
-    [Authored]
-    public sealed class UI
-    {
-        public ArbeitPanel spotList = null!;
-        public ArbeitPanel member = null!;
-        public PopInfo pop = null!;
-        public UIScrollViewCamera scroll = null!;
-        public SceneObject[] iconList = [];
-        public Label[] charaName = [];
-        public Label relation = null!;
-        public CommonButton btnSupport = null!;
-        public CommonButton btnStart = null!;
     }
 }

@@ -422,10 +422,18 @@ public static partial class SysPath
 
                 public static class Set
                 {
+                    public const string Path_Set_Admiral = "Prefab/3D/ShowMain/Set/Set_Admiral.prefab";
+                    public const string Path_Set_Hours = "Prefab/3D/ShowMain/Set/Set_Hours.prefab";
+                    public const string Path_Set_Lanterns = "Prefab/3D/ShowMain/Set/Set_Lanterns.prefab";
+                    public const string Path_Set_Marguerite = "Prefab/3D/ShowMain/Set/Set_Marguerite.prefab";
                     public const string Path_Set_Umbrella = "Prefab/3D/ShowMain/Set/Set_Umbrella.prefab";
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
+                        Path_Set_Admiral,
+                        Path_Set_Hours,
+                        Path_Set_Lanterns,
+                        Path_Set_Marguerite,
                         Path_Set_Umbrella,
                     ]);
                 }
@@ -1260,6 +1268,7 @@ public static partial class SysPath
                 public const string Path_ShowMain_Curtain = "Prefab/UI/ShowMain/ShowMain_Curtain.prefab";
                 public const string Path_ShowMain_Narration = "Prefab/UI/ShowMain/ShowMain_Narration.prefab";
                 public const string Path_ShowMain_Result = "Prefab/UI/ShowMain/ShowMain_Result.prefab";
+                public const string Path_WorkOverlay = "Prefab/UI/ShowMain/WorkOverlay.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
@@ -1268,6 +1277,7 @@ public static partial class SysPath
                     Path_ShowMain_Curtain,
                     Path_ShowMain_Narration,
                     Path_ShowMain_Result,
+                    Path_WorkOverlay,
                 ]);
 
                 public static class Balloon

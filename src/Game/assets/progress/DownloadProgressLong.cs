@@ -38,7 +38,7 @@ public sealed class DownloadProgressLong : DownloadProgress
         if (hasFetchedAll)
             m_sakura.OrNone()?.SetActive(false);
         var voice = SysSound.GetDownloadVoice();
-        m_cueSheet ??= AppCueSheetManager.addCueSheetList(voice.cueSheetName, false, voice.cueSheetPath, null);
+        m_cueSheet ??= AppCueSheetManager.addCueSheetList(voice);
         m_infos.Clear();
         foreach (var data in dataInfo?.datas ?? [])
             m_infos.Add(new Info(AppResourceManager.Load<Texture>(SysPath.GetVoteIcon(data.charaId), tagName), data.text, data.cueId));

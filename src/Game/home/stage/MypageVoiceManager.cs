@@ -57,7 +57,7 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
     public void AddCueSheet()
     {
         foreach (var info in charaCueSheetInfoDic.Values.SelectMany(sheets => sheets))
-            if (AppCueSheetManager.addCueSheetList(info.cueSheetName, false, info.cueSheetPath, null) is { } sheet)
+            if (AppCueSheetManager.addCueSheetList(info) is { } sheet)
                 charaCueSheetDic[charaCueSheetDic.Count] = sheet;
     }
 

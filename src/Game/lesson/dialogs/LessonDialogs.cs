@@ -5,7 +5,7 @@ using Window = K7.Game.UIDialog.Window;
 
 namespace K7.Game;
 
-/// <summary>The dialogs of a lesson that are made for one showing. Each closes and destroys itself, whatever else is open.</summary>
+/// <summary>A lesson's dialogs for one showing. Each closes and destroys itself, whatever else is open.</summary>
 public static class LessonDialogs
 {
     public const string PathMissions = "Prefab/UI/LessonUnitSel/DialogContL_MissionInfo.prefab";

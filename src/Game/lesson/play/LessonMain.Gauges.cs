@@ -84,7 +84,8 @@ public sealed partial class LessonMain
 
     private void ShowRank() => headerNumListTexChange(_rankNumObjList, _playerRank = Status.player_rank, ctrlNumRank);
 
-    private void ShowTurnsLeft() => headerNumListTexChange(_lessonNumObjList, _lessonEndValue - _myRestLessonValue, ctrlNumLesson);
+    private void ShowTurnsLeft() =>
+        headerNumListTexChange(_lessonNumObjList, _lessonEndValue - _myRestLessonValue, ctrlNumLesson);
 
     private void ShowExp(float share)
     {

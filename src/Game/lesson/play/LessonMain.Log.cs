@@ -168,8 +168,8 @@ public sealed partial class LessonMain
                 break;
             case kFriendshipComplete:
                 AnnounceStory(EventSceneNextType.kLessonAdv);
-                LessonDialogs.GiveGems(
-                    Text(TextId.Lsm_Dialog_Title08), turn.lesson_learning?.item_event_info?.LastOrDefault()?.num ?? 0, Tag, Halt());
+                var gems = turn.lesson_learning?.item_event_info?.LastOrDefault()?.num ?? 0;
+                LessonDialogs.GiveGems(Text(TextId.Lsm_Dialog_Title08), gems, Tag, Halt());
                 break;
             case kItemDrop:
                 _dropItemCount = turn.drop_item_count;

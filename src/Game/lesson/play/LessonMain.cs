@@ -122,8 +122,8 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         (_eventSceneType, var greeting) = left switch
         {
             { lesson_adv_flag: 1, lesson_adv_event_info: not null } => (EventSceneNextType.kLessonAdv, TextId.Lsm_Message021),
-            { special_lesson_adv_flag: 1, special_lesson_adv_event_info: not null } =>
-                (EventSceneNextType.kSpecialLessonAdv, Plan.RunningOuting is null ? TextId.Lsm_Message022 : TextId.Lsm_Message027),
+            { special_lesson_adv_flag: 1, special_lesson_adv_event_info: not null } => (EventSceneNextType.kSpecialLessonAdv,
+                Plan.RunningOuting is null ? TextId.Lsm_Message022 : TextId.Lsm_Message027),
             _ => (EventSceneNextType.kNone, TextId.Lsm_Message020),
         };
         ctrlMemoLabelText[0].Text = Text(greeting);

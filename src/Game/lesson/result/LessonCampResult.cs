@@ -3,7 +3,7 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-/// <summary>What a lesson has done for the card of a camp: how often it stepped forward, and how far that has trained it.</summary>
+/// <summary>What a lesson has done for the card of a camp: how often it stepped forward, and how far it is trained.</summary>
 public sealed class LessonCampResult : MonoAutoHierarchy
 {
     private const float Step = 0.04f;

@@ -11,7 +11,6 @@ public sealed partial class AppScenePerformance
         {
             m_sceneData = sceneData;
             initPt();
-            initString();
         }
 
         public long HavePt { get; private set; }

@@ -78,6 +78,13 @@ public sealed partial class PerformanceMain : MonoAutoHierarchy
         resultFinish();
     }
 
+    protected override void Tick()
+    {
+        // In a preview the player of timelines goes a frame before this screen.
+        if (PerformanceTimelineManager.Instance is not null)
+            base.Tick();
+    }
+
     private void createBtnEvents()
     {
         m_ui.ShowPaused(false);

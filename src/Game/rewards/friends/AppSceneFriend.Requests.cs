@@ -9,7 +9,7 @@ namespace K7.Game;
 // server's answer tells what. After a surprise all lists are fetched again.
 public sealed partial class AppSceneFriend
 {
-    public static void RequestInfo(Action? finishDel) => SysRequestInfo.Friend(true, RewardScreen.Then(() =>
+    public static void RequestInfo(Action? finishDel) => SysRequestInfo.Friend(true, DialogNetworkError.OrTop(() =>
     {
         DataManager.RenewAll();
         finishDel?.Invoke();

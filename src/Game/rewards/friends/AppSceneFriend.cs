@@ -171,4 +171,16 @@ public sealed partial class AppSceneFriend : AppScene<AppSceneFriend>
         m_timer = default;
         finish();
     }
+
+    /// <summary>A part of the screen that comes and goes. It leaves the blocking of touches to the screen.</summary>
+    public sealed class AnimatorObject : CommonAnimatorObject
+    {
+        public void In(Action? finish = null) => In(finish, false, false);
+
+        public void Out(Action? finish = null) => Out(finish, false, false);
+
+        public void On(Action? finish = null) => On(finish, false, false);
+
+        public void Off(Action? finish = null) => Off(finish, false, false);
+    }
 }

@@ -11,7 +11,7 @@ public sealed class FriendMain : LoadingRequestObject
     [Authored] private CommonTab m_tab = null!;
     [Authored] private CommonButton m_buttonChat = null!;
     [Authored] private CommonSortButtonSet m_sort = null!;
-    [Authored] private CommonAnimatorObject m_info = null!;
+    [Authored] private AppSceneFriend.AnimatorObject m_info = null!;
     [Authored] private SceneObject m_count = null!;
     [Authored] private Label m_countName = null!;
     [Authored] private Label m_countNum = null!;
@@ -65,7 +65,7 @@ public sealed class FriendMain : LoadingRequestObject
         m_countName.Write(text);
         m_countNum.Text = $"{count}/{max}";
         if (isShown && playOn)
-            m_info.On(null, false, false);
+            m_info.On();
     }
 
     /// <param name="finishDel">Runs when the list has been put into another order.</param>

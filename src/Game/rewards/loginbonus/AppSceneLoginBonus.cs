@@ -65,7 +65,7 @@ public sealed class AppSceneLoginBonus : AppScene<AppSceneLoginBonus>
 
     public override IEnumerator Init()
     {
-        RewardScreen.Register(SysSound.GetLoginSe());
+        AppCueSheetManager.addCueSheetList(SysSound.GetLoginSe());
         AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue11, true);
         m_tapArea = AppUIManager.CreateInstancePanel(PathTapArea, TagName).GetComponent<LoginBonusTapArea>()!;
         m_tapArea.OnAwake();

@@ -57,17 +57,3 @@ public class LoginBonusItemList : MonoAutoHierarchy
         }
     }
 }
-
-public sealed class LoginBonusNormalItemList : LoginBonusItemList
-{
-    public void Init() => createItem(
-        (AppSceneLoginBonus.Response.m_loginbonus ?? []).Select(day => (day.type, day.num, day.option_id)),
-        AppSceneLoginBonus.Response.u_loginbonus?.login_count ?? 0);
-}
-
-public sealed class LoginBonusRookieItemList : LoginBonusItemList
-{
-    public void Init() => createItem(
-        (AppSceneLoginBonus.Response.m_loginbonus_rookie ?? []).Select(day => (day.type, day.num, day.option_id)),
-        AppSceneLoginBonus.Response.u_loginbonus_rookie?.login_count ?? 0);
-}

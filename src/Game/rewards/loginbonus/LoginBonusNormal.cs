@@ -50,7 +50,7 @@ public sealed class LoginBonusNormal : LoginBonusBoard
     private static AppCueSheet? Greet(Picture figure, int charaId, Action? finish)
     {
         figure.GetComponent<Animator>()?.Play("Nod");
-        var sheet = RewardScreen.Register(SysSound.GetLoignVoice(charaId));
+        var sheet = AppCueSheetManager.addCueSheetList(SysSound.GetLoignVoice(charaId));
         sheet?.playVoice(VoiceCue, finish);
         return sheet;
     }

@@ -10,12 +10,3 @@ public sealed class LoginBonusNormalScriptableObject
 
     public void Add(LoginBonusNormalExcelCharactor row) => list?.Add(row);
 }
-
-[Authored]
-public sealed class LoginBonusNormalExcelCharactor
-{
-    /// <summary>The pair's turn, from 1.</summary>
-    public int dayNum;
-    public int cardLeftID;
-    public int cardRightID;
-}

@@ -56,7 +56,7 @@ public sealed class LoginBonusRookie : LoginBonusBoard
         if (m_voiceDone)
             return;
         m_voiceDone = true;
-        m_cueSheet = RewardScreen.Register(SysSound.GetLoignVoice(AppSceneLoginBonus.Instance!.rookieCharaID));
+        m_cueSheet = AppCueSheetManager.addCueSheetList(SysSound.GetLoignVoice(AppSceneLoginBonus.Instance!.rookieCharaID));
         m_cueSheet?.playVoice(VoiceCue);
     }
 }

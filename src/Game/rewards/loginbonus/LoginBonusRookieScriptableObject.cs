@@ -10,11 +10,3 @@ public sealed class LoginBonusRookieScriptableObject
 
     public void Add(LoginBonusRookieExcelCharactor row) => list?.Add(row);
 }
-
-[Authored]
-public sealed class LoginBonusRookieExcelCharactor
-{
-    public int dayNum;
-    public int cardID;
-    public string message = "";
-}

@@ -61,21 +61,3 @@ public abstract class LoginBonusSpecialCard : Component
         AnimatorHelper.Get(m_animeMain)!.PlayInstead(state.ToString(), _ => finish?.Invoke());
     }
 }
-
-public sealed class LoginBonusSpecialTitle : LoginBonusSpecialCard
-{
-    public void Init()
-    {
-        var today = LoginBonusSpecial.Today!;
-        fill(LoginBonusSpecial.TitlePicture(today), today.op_date, today.ed_date);
-    }
-}
-
-public sealed class LoginBonusSpecialPresent : LoginBonusSpecialCard
-{
-    public void Init()
-    {
-        var today = LoginBonusSpecial.Today!;
-        fill(SysPath.GetIcon(today.type, today.option_id), RewardWords.Line(today.type, today.num, today.option_id));
-    }
-}

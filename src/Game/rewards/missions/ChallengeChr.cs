@@ -22,9 +22,9 @@ public sealed class ChallengeChr : Guide
     public void OnAwake(ChallengeType type)
     {
         SetTexture(type);
-        m_cueSheet_zurod = RewardScreen.Register(SysSound.GetNaviVoice());
+        m_cueSheet_zurod = AppCueSheetManager.addCueSheetList(SysSound.GetNaviVoice());
         if (GuestOn(ChallengeType.Limited) is { } guest)
-            m_cueSheet_chara = RewardScreen.Register(SysSound.GetChallengeVoice(guest));
+            m_cueSheet_chara = AppCueSheetManager.addCueSheetList(SysSound.GetChallengeVoice(guest));
     }
 
     public void SetTexture(ChallengeType type)

@@ -1,4 +1,5 @@
 using ChallengeType = K7.Game.AppSceneChallenge.ChallengeType;
+using VideoReward = K7.Api.Mypage.Mypage.Response.Offerwall_leave_Item_data.Item_dataObject;
 
 namespace K7.Game;
 
@@ -23,8 +24,7 @@ public abstract class ChallengeItemInfoBase : Component
         {
             m_labelMain.Text = $"{SysString.LabelColor_Black}Watch Video";
             setGauge(videos.leave < task_id ? 1 : 0, 1);
-            setupReward(
-                [.. (videos.item_data ?? []).Select(item => new Sys.RewardItem(item.type, item.num, item.option_id))], false);
+            setRewardApplovin(videos.item_data ?? [], false);
         }
         else if (ChallengeMission.Find(type, task_id) is { } mission)
         {
@@ -51,6 +51,9 @@ public abstract class ChallengeItemInfoBase : Component
     }
 
     protected abstract void setReward(Sys.RewardItem[] rewards, bool isLimit);
+
+    protected void setRewardApplovin(VideoReward[] videoRewards, bool isLimit) =>
+        setupReward([.. videoRewards.Select(item => new Sys.RewardItem(item.type, item.num, item.option_id))], isLimit);
 
     /// <summary>Places for one reward or two.</summary>
     [Authored]

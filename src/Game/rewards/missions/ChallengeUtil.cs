@@ -109,5 +109,5 @@ public static class ChallengeUtil
     });
 
     private static void Claim(ChallengeType type, List<int> ids) =>
-        SysRequestChallenge.Receive(type, ids, RewardScreen.Then(() => ChallengeDialogManager.inRewardDialog(type, ids)));
+        SysRequestChallenge.Receive(type, ids, DialogNetworkError.OrTop(() => ChallengeDialogManager.inRewardDialog(type, ids)));
 }

@@ -88,6 +88,6 @@ public sealed class AppScenePresent : AppScene<AppScenePresent>
             AppCueSheetManager.removeCueSheet(SheetName);
         }
 
-        private AppCueSheet? regist() => m_cueSheet ??= RewardScreen.Register(m_info);
+        private AppCueSheet? regist() => m_cueSheet ??= AppCueSheetManager.addCueSheetList(m_info);
     }
 }

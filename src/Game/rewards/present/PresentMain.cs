@@ -162,10 +162,10 @@ public sealed class PresentMain : Component
 
     private static void Tell(params PresentDialogBase?[] notices)
     {
-        var chain = new DialogChain();
-        foreach (var notice in notices)
-            chain.AddIf(notice is not null, next => notice!.FinishDel(next).In());
-        chain.Start();
+        var task = new ActTask();
+        foreach (var notice in notices.OfType<PresentDialogBase>())
+            task.Add(next => notice.FinishDel(next).In());
+        task.Exec(null);
     }
 
     private PresentDialogBase Expired(BoxItemListObject[] presents) => m_dialog.Expired.Set(GetRewardTimeOver(presents));
@@ -194,4 +194,14 @@ public sealed class PresentMain : Component
     private void moveShopTop() => moveScene(ScreenType.Menu_Shop_Top);
 
     private void moveScene(ScreenType screen) => Out(() => AppSceneManager.Next(screen));
+
+    /// <summary>The notices after one answer of the server.</summary>
+    public sealed class ActTask
+    {
+        private readonly DialogChain m_list = new();
+
+        public void Add(Action<Action>? step) => m_list.AddIf(step is not null, step!);
+
+        public void Exec(Action? finish) => m_list.Start(finish);
+    }
 }

@@ -5,12 +5,11 @@ using TextId = K7.Game.FixedStringAppStringPresent.ID;
 namespace K7.Game;
 
 /// <summary>The filter of one list, with the dialog in which it is chosen.</summary>
-public abstract class PresentMainFilterBase
+public abstract class PresentMainFilterBase : PresentMainFilterDialog
 {
     private readonly Term m_term = new();
     private readonly Kind m_kind = new();
     private Action<Term.Type, Kind.Type>? m_change;
-    private UIDialog? m_dialog;
     private CommonFilterButtons? m_termButtons;
     private CommonFilterButtons m_kindButtons = null!;
 
@@ -34,6 +33,12 @@ public abstract class PresentMainFilterBase
         Execute(data);
     }
 
+    public void Change(Dictionary<long, PresentData.ItemData> map, List<long> idList, Term.Type term, Kind.Type kind)
+    {
+        SetFilter(term, kind);
+        Execute(map, idList);
+    }
+
     public abstract void Execute(PresentData data);
 
     public void Execute(Dictionary<long, PresentData.ItemData> map, List<long> idList)
@@ -43,13 +48,22 @@ public abstract class PresentMainFilterBase
                 [.. Enumerable.Range(0, idList.Count).Where(i => m_term.Takes(map[idList[i]]) && m_kind.Takes(map[idList[i]]))];
     }
 
-    /// <param name="ok">Runs when the dialog stands.</param>
-    public void InDialog(Action? ok = null)
+    protected override void inDialog(Action? ok)
     {
-        m_dialog ??= createDialog();
         m_termButtons?.SetEnumList([m_term.Current]);
         m_kindButtons.SetEnumList([m_kind.Current]);
-        m_dialog.In(_ => ok?.Invoke());
+        m_dialog!.In(_ => ok?.Invoke());
+    }
+
+    protected override UIDialog createDialog()
+    {
+        var dialog = UIDialogManager.Create(
+            Content.Window, UIDialog.Icon.None, PresentString.Get(TextId.Pr_Dialog_Title07), Content.Path,
+            UIDialog.Button.L_Ne_Po, SysString.Cancel, _ => m_dialog!.Out(), SysString.OK, _ => confirm(), App.UI.Front,
+            AppScenePresent.TagName);
+        m_termButtons = Fill<Term.Type>(dialog, "Term", TextId.ItemDeadline, Term.GetString);
+        m_kindButtons = Fill<Kind.Type>(dialog, "Kind", TextId.Pr_Filter_Type, Kind.GetString)!;
+        return dialog;
     }
 
     private static CommonFilterButtons? Fill<T>(UIDialog dialog, string group, TextId title, Func<T, string> name)
@@ -68,17 +82,6 @@ public abstract class PresentMainFilterBase
 
     private static T Chosen<T>(CommonFilterButtons? buttons) where T : struct, Enum =>
         buttons?.GetEnumList() is [T choice, ..] ? choice : default;
-
-    private UIDialog createDialog()
-    {
-        var dialog = UIDialogManager.Create(
-            Content.Window, UIDialog.Icon.None, PresentString.Get(TextId.Pr_Dialog_Title07), Content.Path,
-            UIDialog.Button.L_Ne_Po, SysString.Cancel, _ => m_dialog!.Out(), SysString.OK, _ => confirm(), App.UI.Front,
-            AppScenePresent.TagName);
-        m_termButtons = Fill<Term.Type>(dialog, "Term", TextId.ItemDeadline, Term.GetString);
-        m_kindButtons = Fill<Kind.Type>(dialog, "Kind", TextId.Pr_Filter_Type, Kind.GetString)!;
-        return dialog;
-    }
 
     private void confirm()
     {
@@ -155,21 +158,4 @@ public abstract class PresentMainFilterBase
             _ => Type.Other,
         };
     }
-}
-
-public sealed class PresentMainFilterBox : PresentMainFilterBase
-{
-    protected override (UIDialog.Window, string) Content => (UIDialog.Window.Large, PresentData.PathFilterPresent);
-
-    public override void Execute(PresentData data) => Execute(data.Box, data.BoxIdList);
-}
-
-/// <summary>Nothing expires in the history, so only the kind is asked for.</summary>
-public sealed class PresentMainFilterHistory : PresentMainFilterBase
-{
-    public override string TermName => "";
-
-    protected override (UIDialog.Window, string) Content => (UIDialog.Window.Middle, PresentData.PathFilterHistory);
-
-    public override void Execute(PresentData data) => Execute(data.History, data.HistoryIdList);
 }

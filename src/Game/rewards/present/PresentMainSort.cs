@@ -8,6 +8,7 @@ public sealed class PresentMainSort : CommonAnimatorObject
     private readonly Manager m_box = new();
     private readonly Manager m_history = new();
     private Manager m_current = new();
+    private Action? m_btnEvent;
 
     public enum SortType
     {
@@ -15,11 +16,19 @@ public sealed class PresentMainSort : CommonAnimatorObject
         Descending,
     }
 
-    public void SetUp(Action? btnEvent) => m_btn.SetDelegate(_ =>
+    /// <param name="btnEvent">Hears that the list has to be turned round.</param>
+    public void SetUp(Action? btnEvent)
+    {
+        m_btnEvent = btnEvent;
+        this.btnEvent();
+    }
+
+    /// <summary>Binds the button.</summary>
+    public void btnEvent() => m_btn.SetDelegate(_ =>
     {
         m_current.ChangeSort();
         change(m_current);
-        btnEvent?.Invoke();
+        m_btnEvent?.Invoke();
     });
 
     public void ChangeBox() => change(m_box);

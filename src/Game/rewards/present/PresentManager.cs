@@ -16,6 +16,6 @@ public sealed class PresentManager : MonoSingleton<PresentManager>
     {
         if (status != enStatusCode.OK)
             error?.Invoke(status);
-        RewardScreen.Then(success)(status);
+        DialogNetworkError.OrTop(success)(status);
     };
 }

@@ -65,7 +65,7 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
     {
         var music = SysSound.GetBasicBgm();
         if (AppCueSheetManager.getCueSheet(music.cueSheetName) is null)
-            AppCueSheetManager.addCueSheetList(music.cueSheetName, false, music.cueSheetPath, null);
+            AppCueSheetManager.addCueSheetList(music);
         else
             AppBgmManager.PlayStart(AppSceneScoutMain.Music, forceFlag_: true);
         if (testSoundFile is not null)

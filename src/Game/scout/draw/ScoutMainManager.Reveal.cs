@@ -43,7 +43,7 @@ public sealed partial class ScoutMainManager
         yield return Routine.EndOfFrame;
 
         if (card.Voice is { } voice)
-            AppCueSheetManager.addCueSheetList(voice.cueSheetName, false, voice.cueSheetPath, null)?.playVoice("0");
+            AppCueSheetManager.addCueSheetList(voice)?.playVoice("0");
         yield return Phase(Hold, CutShort);
         if (card.Voice is { } spoken)
             AppCueSheetManager.removeCueSheet(spoken.cueSheetName);

@@ -174,7 +174,7 @@ public abstract class ScoutItemBase : BannerDownloadBase
         if (known is not null)
             Manager.Run(open(known));
         else
-            SysRequestScout.ChangeList(m_scoutId, TitleMain.Then(() =>
+            SysRequestScout.ChangeList(m_scoutId, DialogNetworkError.OrTop(() =>
                 Manager.Run(open(SysRequest.Store.ScoutChangelist?.body?.scout_card_id_list ?? []))));
     }
 

@@ -32,6 +32,6 @@ public sealed class ScoutItemNormal : ScoutItemBase
         TutorialMainManager.Instance?.OffCursor();
         TutorialMainManager.Instance?.OffFilter();
         ScoutAPIManager.RequestScoutPlay(m_scoutId, Consume.DiamondContinuous, () => SysRequestTutorial.SetMainTutorialID(
-            (int)TutorialMainDef.ID.Scout_Navi_Before, TitleMain.Then(() => Present(Consume.DiamondContinuous))));
+            (int)TutorialMainDef.ID.Scout_Navi_Before, DialogNetworkError.OrTop(() => Present(Consume.DiamondContinuous))));
     }
 }

@@ -84,7 +84,7 @@ public sealed class ScoutItemRevival : ScoutItemBase
         private ILookup<int, CardData>? m_cards;
 
         /// <param name="finish">Runs when the server has told the cards.</param>
-        public RevaivalData(int scoutId, Action finish) => SysRequestScout.ChangeList(scoutId, TitleMain.Then(() =>
+        public RevaivalData(int scoutId, Action finish) => SysRequestScout.ChangeList(scoutId, DialogNetworkError.OrTop(() =>
         {
             cardDataCreate(SysRequest.Store.ScoutChangelist?.body?.scout_card_id_list ?? []);
             finish();

@@ -144,7 +144,7 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
         storyUtil = new SceneObject(nameof(StoryUtil), Object).AddComponent<StoryUtil>();
         AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue11);
         var voice = SysSound.GetStoryTitleVoice();
-        appCueSheetTitleVoice = AppCueSheetManager.addCueSheetList(voice.cueSheetName, false, voice.cueSheetPath, null);
+        appCueSheetTitleVoice = AppCueSheetManager.addCueSheetList(voice);
 
         var screen = AppUIManager.CreateInstance(SysPath.Prefab.UI.Story.Path_Story, App.UI.Main, TagName);
         StorySelectMain = screen.GetComponent<StorySelectMain>()!;

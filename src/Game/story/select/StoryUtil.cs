@@ -1,7 +1,7 @@
 using K7.Engine.Graphics;
+using static K7.Game.StorySelectUtil;
 using Common = K7.Game.FixedStringAppStringCmn.ID;
 using Text = K7.Game.FixedStringAppStringStory.ID;
-using static K7.Game.StorySelectUtil;
 
 namespace K7.Game;
 

@@ -1,4 +1,4 @@
-using static K7.Game.TitleMain;
+using static K7.Game.DialogNetworkError;
 using TextId = K7.Game.FixedStringAppStringHandover.ID;
 
 namespace K7.Game;
@@ -61,14 +61,14 @@ public sealed class HandoverBackup : CommonAnimatorObject
         closed?.Invoke();
     });
 
-    private void Reload() => SysRequestHandover.getBindingInfo(Then(setData));
+    private void Reload() => SysRequestHandover.getBindingInfo(OrTop(setData));
 
     private void Bind(UserDataEventArgs user, int isExisted)
     {
         if (isExisted == 1)
             Tell(UIDialog.Icon.Caution, TextId.Ho_Dialog_Title09, TextId.Ho_Dialog_Text07, null);
         else
-            SysRequestHandover.Binging(user.oauth_id, user.type, user.name, user.email, Then(() =>
+            SysRequestHandover.Binging(user.oauth_id, user.type, user.name, user.email, OrTop(() =>
                 Tell(UIDialog.Icon.Info, TextId.Ho_Dialog_Title03, TextId.Ho_Dialog_Text01, Reload)));
     }
 
@@ -94,7 +94,7 @@ public sealed class HandoverBackup : CommonAnimatorObject
     {
         if (status is not (enStatusCode.OK or enStatusCode.AlreadyFlagged))
         {
-            DialogNetworkError.OpenTop(status);
+            OpenTop(status);
             return;
         }
         HandoverDialogManager.Instance!.InCancel(() =>

@@ -1,4 +1,4 @@
-using static K7.Game.TitleMain;
+using static K7.Game.DialogNetworkError;
 using TextId = K7.Game.FixedStringAppStringHandover.ID;
 
 namespace K7.Game;
@@ -31,11 +31,11 @@ public sealed class HandoverMain : Component
     {
         if (SysMaster.GetTaskRookieObject_02(RookieTaskType) is { } task
             && SysUser.GetTaskRookieObject(task.task_rookie_id) is not { clear_flag: not 0 })
-            SysRequestHandover.Confirmation(Then(ReadBindings));
+            SysRequestHandover.Confirmation(OrTop(ReadBindings));
         else
             ReadBindings();
 
-        void ReadBindings() => SysRequestHandover.getBindingInfo(Then(() =>
+        void ReadBindings() => SysRequestHandover.getBindingInfo(OrTop(() =>
         {
             var isCode = screen == AppScreen.ScreenType.Menu_Migration_Code;
             m_backup.setData();

@@ -63,13 +63,13 @@ public sealed class TitleHandoverConfirmMain : TitleDialog
     protected override bool onOk()
     {
         var title = AppSceneTitle.Instance!;
+        var answered = DialogNetworkError.OrTop(onTakenOver);
         if (m_isClose)
             AppSceneManager.JumpTop();
         else if (m_userData is { } user)
-            SysRequestHandover.authRegister(user.oauth_id, user.type, user.name, user.email, TitleMain.Then(onTakenOver));
+            SysRequestHandover.authRegister(user.oauth_id, user.type, user.name, user.email, answered);
         else
-            SysRequestHandover.Register(
-                uint.Parse(title.Public_id, CultureInfo.InvariantCulture), title.Transfer_code, TitleMain.Then(onTakenOver));
+            SysRequestHandover.Register(uint.Parse(title.Public_id, CultureInfo.InvariantCulture), title.Transfer_code, answered);
         return false;
     }
 

@@ -48,7 +48,8 @@ public sealed class MovieMain : Component
         var next = AppSceneMovie.Instance!.NextScreen;
         if (SysRequestTutorial.GetMainTutorialID() == (int)Step.Title_Prologue_1
             && AppGlobalManager.GetInt(AppSceneTitle.KEY_IsTutorialMovie, 0) == 2)
-            SysRequestTutorial.SetMainTutorialID((int)Step.Story_Episode_1, TitleMain.Then(() => AppSceneManager.Next(next)));
+            SysRequestTutorial.SetMainTutorialID(
+                (int)Step.Story_Episode_1, DialogNetworkError.OrTop(() => AppSceneManager.Next(next)));
         else
             AppSceneManager.Next(next);
     }

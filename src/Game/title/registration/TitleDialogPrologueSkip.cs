@@ -31,7 +31,7 @@ public sealed class TitleDialogPrologueSkip : LoadingRequestDialog
     private void onFinish()
     {
         if (m_isSkip)
-            SysRequestTutorial.SetMainTutorialID((int)TutorialMainDef.ID.Scout_Navi, TitleMain.Then(NextScene));
+            SysRequestTutorial.SetMainTutorialID((int)TutorialMainDef.ID.Scout_Navi, DialogNetworkError.OrTop(NextScene));
         else
             NextScene();
     }

@@ -1,4 +1,4 @@
-using static K7.Game.TitleMain;
+using static K7.Game.DialogNetworkError;
 
 namespace K7.Game;
 
@@ -34,24 +34,24 @@ public sealed class TitleUserNameConfirmMain : TitleDialog
         SysRequestPlayer.Register(m_labelUser.Text, m_labelHeroinetemp, m_parent?.userData, status =>
         {
             if (status is enStatusCode.RequiredPlayerInfo or enStatusCode.ContainedNgword)
-                DialogNetworkError.OpenClose(status, null);
+                OpenClose(status, null);
             else
-                Then(ReadConfig)(status);
+                OrTop(ReadConfig)(status);
         });
         return false;
     }
 
-    private void ReadConfig() => SysRequestInfo.Config(Then(() =>
+    private void ReadConfig() => SysRequestInfo.Config(OrTop(() =>
     {
         // The reply may have sent the game to another server, which has a configuration of its own.
         if (SysRequest.Store.configData?.apple_review_change_flag == 1)
-            SysRequestInfo.Config(Then(ReadPlayer));
+            SysRequestInfo.Config(OrTop(ReadPlayer));
         else
             ReadPlayer();
     }));
 
-    private void ReadPlayer() => SysRequestInfo.Basic(Then(() => SysRequestInfo.Event(Then(() => SysRequestInfo.Low(Then(() =>
-        SendAdID(() => Dialog!.Out(_ => BeginTutorial()))))))));
+    private void ReadPlayer() => SysRequestInfo.Basic(OrTop(() => SysRequestInfo.Event(OrTop(() => SysRequestInfo.Low(OrTop(() =>
+        TitleMain.SendAdID(() => Dialog!.Out(_ => BeginTutorial()))))))));
 
     private void BeginTutorial()
     {
@@ -61,7 +61,7 @@ public sealed class TitleUserNameConfirmMain : TitleDialog
             new TitleMain().GoMypage();
             return;
         }
-        SysRequestTutorial.SetMainTutorialID((int)TutorialMainDef.ID.Title_Prologue_1, Then(() =>
+        SysRequestTutorial.SetMainTutorialID((int)TutorialMainDef.ID.Title_Prologue_1, OrTop(() =>
             Show(m_dialogPrologue, TitleDialogPrologueSkip.CreateIn, dialog => m_dialogPrologue = dialog)));
     }
 }

@@ -79,18 +79,10 @@ public sealed class TutorialDialog : Component, ICoversScreen
 
     private void onClose()
     {
-        if (m_type is not { } type)
-        {
+        if (m_type is { } type)
+            SysRequestTutorial.SetSub(type, DialogNetworkError.OrTop(close));
+        else
             close();
-            return;
-        }
-        SysRequestTutorial.SetSub(type, status =>
-        {
-            if (status == enStatusCode.OK)
-                close();
-            else
-                DialogNetworkError.OpenTop(status);
-        });
     }
 
     private void close()

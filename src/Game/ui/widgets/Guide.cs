@@ -37,9 +37,7 @@ public class Guide : CommonAnimatorObject
         m_texture?.GetComponent<Animator>()?.Play("Nod");
         if (!SysOption.IsOptionSystemVoice)
             return;
-        var sheet = voice ?? SysSound.GetNaviVoice();
-        m_voice = AppCueSheetManager.getCueSheet(sheet.cueSheetName)
-            ?? AppCueSheetManager.addCueSheetList(sheet.cueSheetName, false, sheet.cueSheetPath, null);
+        m_voice = AppCueSheetManager.addCueSheetList(voice ?? SysSound.GetNaviVoice());
         m_voice?.playVoice(m_cue = cue);
     }
 

@@ -48,6 +48,16 @@ public sealed class ArbeitMainScore : ArbeitPanel
         warning.Play("On");
     }
 
+    /// <summary>The clock has no words around its number.</summary>
+    public void SetRest(string text)
+    {
+    }
+
+    /// <inheritdoc cref="SetRest"/>
+    public void SetUnit(string text)
+    {
+    }
+
     private static void Write(Label label, int number)
     {
         label.Text = number.ToString(CultureInfo.InvariantCulture);

@@ -33,7 +33,8 @@ public sealed class ArbeitMainSpotInfo : ArbeitPanel
             {
                 picture.Object.Parent!.SetActive(i < spot.dropItemList.Length);
                 if (spot.dropItemList.ElementAtOrDefault(i) is { } drop)
-                    picture.Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(drop.type, drop.option_id), AppSceneArbeit.TagName);
+                    picture.Texture =
+                        AppResourceManager.Load<Texture>(SysPath.GetIcon(drop.type, drop.option_id), AppSceneArbeit.TagName);
             }
         }
         UpdateTime();

@@ -12,6 +12,7 @@ public sealed class ArbeitResultMain : ArbeitPanel
     [Authored] private SceneObject bonusCoin = null!;
     [Authored] private SceneObject bonusItem = null!;
     [Authored] private SceneObject noItem = null!;
+    [Authored] private SceneObject light = null!;
 
     /// <summary>Whether a tap has asked for the end.</summary>
     public bool IsEnd { get; private set; }
@@ -37,6 +38,9 @@ public sealed class ArbeitResultMain : ArbeitPanel
     public void Run(Action finish)
     {
         endInit();
+
+        // The light falls between the houses and the pair, so it belongs to their layer.
+        light.SetLayerChildren(AppUIManager.GetLayer(App.UI.D3D), true);
         In(() => Run(Pay(finish)));
     }
 

@@ -14,7 +14,8 @@ public sealed class ArbeitUnitSelDialogTalkComp(string tagName)
         {
             m_dialog = UIDialogManager.Create(
                 UIDialog.Window.Wide, UIDialog.Icon.Info,
-                SysString.GetArbeitUnitSel(FixedStringAppStringArbeitUnitSel.ID.Ar_Dialog_Title02), ArbeitUnitSelData.PathTalkList,
+                SysString.GetArbeitUnitSel(FixedStringAppStringArbeitUnitSel.ID.Ar_Dialog_Title02),
+                ArbeitUnitSelData.PathTalkList,
                 UIDialog.Button.S_Mi, SysString.Close, _ => m_dialog!.Out(), App.UI.Front, tagName);
             m_script = m_dialog.ui!.GetComponent<UIDialogArbeitUnitSelTalkCompScrollMain>()!;
             m_script.onAwake(areaId, tagName);

@@ -73,7 +73,8 @@ public sealed class UIDialogArbeitUnitSelTalkCompScrollMain : Component
             {
                 m_dialog = UIDialogManager.Create(
                     UIDialog.Window.Wide, UIDialog.Icon.Info,
-                    SysString.GetArbeitUnitSel(FixedStringAppStringArbeitUnitSel.ID.Ar_Dialog_Title03), ArbeitUnitSelData.PathNames,
+                    SysString.GetArbeitUnitSel(FixedStringAppStringArbeitUnitSel.ID.Ar_Dialog_Title03),
+                    ArbeitUnitSelData.PathNames,
                     UIDialog.Button.S_Mi, SysString.Close, _ => m_dialog!.Out(), App.UI.Fore, tagName);
                 m_script = m_dialog.ui!.GetComponent<UIDialogArbeitUnitSelFilterBtnChrName>()!;
                 m_script.initBtnSet(chosen =>

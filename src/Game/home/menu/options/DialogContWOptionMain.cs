@@ -94,7 +94,7 @@ public sealed partial class DialogContWOptionMain : Component
     }
 
     private static AppCueSheet? Register(SysSound.CueSheetInfo sheet) =>
-        AppCueSheetManager.addCueSheetList(sheet.cueSheetName, false, sheet.cueSheetPath, null);
+        AppCueSheetManager.addCueSheetList(sheet);
 
     private void ShowTab(int tab)
     {

@@ -30,7 +30,7 @@ public sealed class FriendFriend : FriendItem
     protected override void refresh()
     {
         setupLump();
-        SysRequestFriend.Listread(RewardScreen.Then(() => SysUser.Instance.u_mypage_announce?.friend_flag = 0));
+        SysRequestFriend.Listread(DialogNetworkError.OrTop(() => SysUser.Instance.u_mypage_announce?.friend_flag = 0));
     }
 
     protected override void resetLabel(bool playOn) =>

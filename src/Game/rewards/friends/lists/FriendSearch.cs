@@ -32,7 +32,7 @@ public sealed class FriendSearch : FriendItem
     {
         Enable(m_renew, false);
         AppSceneFriend.Instance!.SetTimer(() => Enable(m_renew, true));
-        SysRequestInfo.Friend(false, RewardScreen.Then(() =>
+        SysRequestInfo.Friend(false, DialogNetworkError.OrTop(() =>
         {
             AppSceneFriend.DataManager.ResponseInfoSearch();
             Refresh();

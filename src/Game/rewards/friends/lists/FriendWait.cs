@@ -32,7 +32,7 @@ public sealed class FriendWait : FriendItem
         Enable(m_buttonAgreeAll, false);
     }
 
-    protected override void refresh() => SysRequestFriend.Acceptlistread(RewardScreen.Then(() =>
+    protected override void refresh() => SysRequestFriend.Acceptlistread(DialogNetworkError.OrTop(() =>
     {
         SysUser.Instance.u_mypage_announce?.friend_accept_flag = 0;
         var hasAny = GetFriendData().Count > 0;

@@ -58,10 +58,10 @@ public sealed class ChallengeRookieMain : Component
         m_chr.ShowPicture(Tag);
         m_panel.Show(AppSceneChallengeRookie.PathPicture, Tag);
         say(m_offCount == ChallengeNum ? Rk_AllDone : Rk_Greeting);
-        m_se = RewardScreen.Register(SysSound.GetChallengeRookieSe());
+        m_se = AppCueSheetManager.addCueSheetList(SysSound.GetChallengeRookieSe());
     }
 
-    public void Request() => SysRequestChallengeRookie.InitRequest(RewardScreen.Then(Play));
+    public void Request() => SysRequestChallengeRookie.InitRequest(DialogNetworkError.OrTop(Play));
 
     public void Play()
     {

@@ -19,6 +19,7 @@ public sealed class ChallengeRookiePanelMain : Component
     [Authored] private Label m_labelItem = null!;
     [Authored] private Label m_labelJump = null!;
     [Authored] private WidgetColorContainer m_colorBack = null!;
+    [Authored] private WidgetColorContainer m_colorFrontLabel = null!;
     [Authored] private Sprite m_spriteFront = null!;
     [Authored] private BoxCollider m_col = null!;
 
@@ -62,7 +63,7 @@ public sealed class ChallengeRookiePanelMain : Component
             PassingCode => ToMenu,
             _ => ToActing,
         });
-        m_colorBack.ApplyColorIndex = task_rookie_id - 1;
+        m_colorBack.ApplyColorIndex = m_colorFrontLabel.ApplyColorIndex = task_rookie_id - 1;
         m_spriteFront.SpriteName = $"Ch_RookPanel_0{task_rookie_id}";
         if (task.transition_link is { } link)
             m_col.Object.OnTap(() => BeforeJump?.Invoke(() => jump(AppScreen.GetScreen((ulong)link))));

@@ -24,6 +24,7 @@ public sealed partial class StoryHistoryManager
             return;
         // The cards are posed before the skip flags are set, which would swallow that.
         Hub.animationManager.IsAnimeSkip = false;
+        Hub.storyMain.HideCards();
         RestoreCard(Hub.storyMain.titleAnimator, snapshot.isTitle, snapshot);
         RestoreCard(Hub.storyMain.subTitleAnimator, snapshot.isSubTitle, snapshot);
         RestoreControls(snapshot);
@@ -79,7 +80,10 @@ public sealed partial class StoryHistoryManager
         (main.windowNameUILabel.Text, main.windowNameUISprite.Color) = (snapshot._historyChrName, snapshot._historyChrNameColor);
         main.windowChgtxt.SetActive(false);
         (ui.isMenuBarOn, ui.isMenuBar) = (snapshot._historyMenuBarOnFlag, snapshot._historyMenuBarFlag);
-        ui.systemToMenuBar(ui.isMenuBarOn);
+        // A card has no menu, but Back must be at hand while there are lines before it.
+        var isCardOnTheWay = snapshot._historyCommand is StoryCommandTitle && historyDataDictionary.Count > 1;
+        ui.isMenuBar |= isCardOnTheWay;
+        ui.systemToMenuBar(ui.isMenuBarOn || isCardOnTheWay);
     }
 
     private void RestoreStage(HistoryData snapshot)

@@ -48,24 +48,34 @@ public sealed partial class StoryHistoryManager : StoryManager
             _historyIllustList = saveHistoryObject(stage.storyIllustMainList),
             _historyEffectDataList = saveHistoryObject(stage.storyEffectMainList),
             _historySondDataList = saveHistorySound(),
-            _historyReflectionData = new(stage.storyEffectReflection is { ActiveSelf: true }),
-            _historyBlossomData = new(stage.storyEffectBlossom is { ActiveSelf: true }),
-            _historySpeedLineData = stage.SpeedLineAnimator is { } lines
-                ? new(stage.storyEffectSpeedLine!.ActiveSelf, lines.CurrentHash, (float)lines.NormalizedTime)
-                : default,
-            _historyCornerFilterFlag = stage.storyEffectCornerFilter is { ActiveSelf: true },
+            _historyReflectionData = saveHistoryReflection(),
+            _historyBlossomData = saveHistoryBlossom(),
+            _historySpeedLineData = saveHistorySpeedLine(),
+            _historyCornerFilterFlag = saveHistoryCornerFilter(),
             _historyMonologueDataList = Copy(Hub.monologueManager.UiLabelList,
                 entry =>
                     new HistoryMonologueData(label, line, entry.line, entry.uILabel.Text, entry.objName, entry.uILabel.Align)),
             _historyLimeDataList = Copy(Hub.limeManager.LimeList, message => message.Info),
-            _historyInsteData = new(Copy(Hub.insteManager.InsteList, post => post.NoteLike()),
-                Hub.storyInsteMain.InsteNameCenterOn, Hub.storyInsteMain.InstePosition),
+            _historyInsteData = saveHistoryInsteData(),
         };
         if (snapshot._historyLogFlag)
             ui.historyLogWindowOn();
         ui.historyBackOn();
         historyDataDictionary.Add(historyDataDictionary.Count, snapshot);
     }
+
+    private HistoryReflectionData saveHistoryReflection() => new(Hub.story3DMain.storyEffectReflection is { ActiveSelf: true });
+
+    private HistoryBlossomData saveHistoryBlossom() => new(Hub.story3DMain.storyEffectBlossom is { ActiveSelf: true });
+
+    private HistorySpeedLineData saveHistorySpeedLine() => Hub.story3DMain.SpeedLineAnimator is { } lines
+        ? new(Hub.story3DMain.storyEffectSpeedLine!.ActiveSelf, lines.CurrentHash, (float)lines.NormalizedTime)
+        : default;
+
+    private bool saveHistoryCornerFilter() => Hub.story3DMain.storyEffectCornerFilter is { ActiveSelf: true };
+
+    private HistoryInsteData saveHistoryInsteData() => new(Copy(Hub.insteManager.InsteList, post => post.NoteLike()),
+        Hub.storyInsteMain.InsteNameCenterOn, Hub.storyInsteMain.InstePosition);
 
     private static bool IsShown(Animator card) => card.Object.LocalScale == Vector3.One && card.CurrentName != "Off";
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using TovarLib;
 
 namespace K7.Game;
@@ -53,6 +54,8 @@ public sealed class StoryMain : Component
         windowVoice.SetActive(false);
         windowChgtxt.SetActive(false);
     }
+
+    public void HideCards() => titleAnimator.Object.LocalScale = subTitleAnimator.Object.LocalScale = Vector3.Zero;
 
     public Animator CardOf(string kind) => kind is "2" or "3" ? subTitleAnimator : titleAnimator;
 

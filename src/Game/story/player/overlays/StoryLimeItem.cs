@@ -66,8 +66,8 @@ public sealed class StoryLimeItem : Component
     {
         text.Width = m_widest ??= text.Width;
         bubble.Size = text.PrintedSize + 2 * m_padding;
-        // What a short text leaves empty must not stick out of the item.
-        text.Width = text.PrintedSize.X + m_padding.X;
+        // What a short text leaves empty must not stick out of the item. Wider than before, it would break its lines anew.
+        text.Width = Math.Min(text.PrintedSize.X + m_padding.X, text.Width);
         var (left, isOwn) = (bubble.Corner.X, bubble.Pivot.X > 0);
         text.Object.LocalPosition = new Vector3(left + m_padding.X, -m_padding.Y, 0);
         m_marks?.LocalPosition = new Vector3(isOwn ? left : left + bubble.Width, -bubble.Height, 0);

@@ -64,6 +64,7 @@ public sealed class StoryScenarioPlayer : StoryManager
         Hub.fadeManager.ForceStopAll();
         Hub.storyFilterMain?.Hide();
         Hub.choiceManager.Dismiss();
+        Hub.storyMain.HideCards();
         m_currentCommand = m_endCommand;
         m_currentCommand.DoCommand();
         Advance();

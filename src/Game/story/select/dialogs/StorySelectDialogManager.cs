@@ -1,9 +1,9 @@
+using static K7.Game.StorySelectUtil;
 using Button = K7.Game.UIDialog.Button;
 using Icon = K7.Game.UIDialog.Icon;
 using Position = K7.Game.CommonDialogButton.Position;
 using Text = K7.Game.FixedStringAppStringStory.ID;
 using Window = K7.Game.UIDialog.Window;
-using static K7.Game.StorySelectUtil;
 
 namespace K7.Game;
 

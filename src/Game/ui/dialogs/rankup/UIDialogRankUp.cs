@@ -57,7 +57,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     {
         m_tagName = tagName;
         var sound = SysSound.GetRankUpSe();
-        AppCueSheetManager.addCueSheetList(sound.cueSheetName, false, sound.cueSheetPath, null);
+        AppCueSheetManager.addCueSheetList(sound);
         Object.SetActive(false);
     }
 

@@ -60,7 +60,7 @@ public sealed partial class CommonFooterManager
                 StringCount = 1;
                 labelInfo.Object.GetOrAddComponent<AnimationEventHelper>().Event = _ =>
                 {
-                    labelInfo.Text = texts[StringCount];
+                    labelInfo.TakeTurn(texts[StringCount]);
                     StringCount = (StringCount + 1) % texts.Count;
                 };
             }

@@ -71,7 +71,7 @@ public sealed class TitleBarText : Component
         }
         else if (X + m_labelInfo.PrintedSize.X + MarginWidth < m_initPos)
         {
-            m_labelInfo.Text = m_infoArray[m_ListNum];
+            m_labelInfo.TakeTurn(m_infoArray[m_ListNum]);
             m_ListNum = (m_ListNum + 1) % m_infoArray.Count;
             m_speed = SlideSpeed;
             m_infoState = InfoState.Slide;

@@ -19,7 +19,7 @@ public sealed class MenuVoiceMainListVoice(MenuVoiceDataList data)
     {
         Stop();
         if (data.VoiceList.GetValueOrDefault(voiceId) is not { sound: { } sound } item
-            || AppCueSheetManager.addCueSheetList(sound.cueSheetName, false, sound.cueSheetPath, null) is not { } sheet)
+            || AppCueSheetManager.addCueSheetList(sound) is not { } sheet)
             return false;
         m_sheetList.Add(sound.cueSheetName);
         (m_playVoiceId, m_finish) = (voiceId, finish);

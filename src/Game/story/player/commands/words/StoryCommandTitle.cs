@@ -15,6 +15,12 @@ public sealed class StoryCommandTitle(StoryScenarioData row) : StoryCommandBase(
         m_isAnimeEnd = false;
         var card = FillCard();
         var isSilent = m_engine.soundManager.soundSkipFlag;
+        if (isSilent)
+        {
+            // Back left its menu here. If that slid away, the card would wait for a second tap.
+            UI.isMenuBar = false;
+            UI.systemToMenuBar(false);
+        }
         card.Object.LocalScale = Vector3.One;
         m_engine.animationManager.Play(StorySetting.WaitType.Wait, card, "In", () =>
         {

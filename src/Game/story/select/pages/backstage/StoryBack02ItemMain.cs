@@ -1,5 +1,5 @@
-using Text = K7.Game.FixedStringAppStringStory.ID;
 using static K7.Game.StorySelectUtil;
+using Text = K7.Game.FixedStringAppStringStory.ID;
 
 namespace K7.Game;
 

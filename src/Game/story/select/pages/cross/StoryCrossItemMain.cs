@@ -1,7 +1,7 @@
+using static K7.Game.StorySelectUtil;
 using Row = K7.Game.StoryData.OtherStories;
 using StoryType = K7.Game.AppSceneStory.StoryType;
 using Text = K7.Game.FixedStringAppStringStory.ID;
-using static K7.Game.StorySelectUtil;
 
 namespace K7.Game;
 

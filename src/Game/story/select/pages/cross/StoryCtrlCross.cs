@@ -1,11 +1,11 @@
 using System.Collections;
+using static K7.Game.StorySelectUtil;
 using Choice = K7.Game.UIDialogFilterScroll.State.Item.Button;
 using Kind = K7.Game.Sys.Filter.kBackStageStoryType;
 using Paths = K7.Game.SysPath.Prefab.UI.Story;
 using Row = K7.Game.StoryData.OtherStories;
 using RowType = K7.Game.StoryData.EnumLinkItemType;
 using Text = K7.Game.FixedStringAppStringStory.ID;
-using static K7.Game.StorySelectUtil;
 
 namespace K7.Game;
 

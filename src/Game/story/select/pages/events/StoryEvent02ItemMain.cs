@@ -1,6 +1,6 @@
 using K7.Rules;
-using EventStoryEpisodeInfo = K7.Game.AppSceneStory.EventStoryEpisodeInfo;
 using static K7.Game.StorySelectDialogManager;
+using EventStoryEpisodeInfo = K7.Game.AppSceneStory.EventStoryEpisodeInfo;
 
 namespace K7.Game;
 

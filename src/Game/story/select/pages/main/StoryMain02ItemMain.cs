@@ -1,6 +1,6 @@
+using static K7.Game.StorySelectUtil;
 using MainStoryInfo = K7.Game.AppSceneStory.MainStoryInfo;
 using Text = K7.Game.FixedStringAppStringStory.ID;
-using static K7.Game.StorySelectUtil;
 
 namespace K7.Game;
 

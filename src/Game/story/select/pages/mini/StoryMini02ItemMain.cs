@@ -1,7 +1,7 @@
+using static K7.Game.StorySelectUtil;
 using Common = K7.Game.FixedStringAppStringCmn.ID;
 using Mission = K7.Game.FixedStringAppStringD_Mission.ID;
 using Text = K7.Game.FixedStringAppStringStory.ID;
-using static K7.Game.StorySelectUtil;
 
 namespace K7.Game;
 

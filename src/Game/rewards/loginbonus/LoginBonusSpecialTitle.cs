@@ -1,0 +1,11 @@
+namespace K7.Game;
+
+/// <summary>The name of a special bonus, and how long it runs.</summary>
+public sealed class LoginBonusSpecialTitle : LoginBonusSpecialCard
+{
+    public void Init()
+    {
+        var today = LoginBonusSpecial.Today!;
+        fill(LoginBonusSpecial.TitlePicture(today), today.op_date, today.ed_date);
+    }
+}

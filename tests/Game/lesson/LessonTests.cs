@@ -1,0 +1,49 @@
+using K7.Api.Shared;
+using K7.Engine.Tests;
+using K7.Game.Tests.assets;
+using K7.Play;
+
+namespace K7.Game.Tests.lesson;
+
+public sealed class LessonTests : StartedGame
+{
+    [Fact]
+    public void Drops_are_merged_by_type_and_id()
+    {
+        ItemEventInfoObject[] drops = [Drop(102, 5, 1), Drop(1, 5, 1), Drop(102, 5, 2), Drop(3, null, 300), Drop(3, null, 50)];
+        Assert.Equal([new(102, 3, 5), new(1, 1, 5), new(3, 350, null)], LessonMain.MergeDrops(drops));
+
+        static ItemEventInfoObject Drop(int type, int? id, int num) => new() { type = type, option_id = id, num = num };
+    }
+
+    [Fact]
+    public void Units_lesson_and_result_allocate_nothing_while_they_wait()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Driver.GoHome();
+        AppSceneManager.Next(AppScreen.ScreenType.Acting_Lesson_Top, new("program_id", 1), new("lesson_id", 1));
+        Driver.WaitForScreen(AppScreen.ScreenType.Acting_Lesson_Top);
+        Assert.Equal(0, Rest());
+        Driver.Tap("Btn_Start");
+        Driver.WaitFor("Btn_Auto");
+        Assert.Equal(0, Rest());
+        Driver.Tap("Btn_Auto");
+        for (var taps = 0; taps < 200 && Driver.Find("Today's Work") is null; taps++)
+        {
+            Driver.Poke("OK | Close | TapArea");
+            Driver.Play(0.5);
+        }
+        Driver.WaitFor("Today's Work");
+        Assert.Equal(0, Rest());
+
+        long Rest()
+        {
+            Driver.Play(4);
+            return Steady.Allocations(() =>
+            {
+                for (var frame = 0; frame < 100; frame++)
+                    Driver.Game.Frame(1 / 60.0);
+            });
+        }
+    }
+}

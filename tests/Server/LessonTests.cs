@@ -1,0 +1,69 @@
+using K7.Api.User;
+
+namespace K7.Server.Tests;
+
+using Advend = Api.Lesson.Advend;
+using Decks = Api.Deck.Lesson;
+using Resume = Api.Lesson.Resume;
+using Start = Api.Lesson.Start;
+using Step = Api.Lesson.Step;
+
+public class LessonTests
+{
+    [Fact]
+    public async Task AUnitNeedsFiveToStartAndKeepsThemUntilTheEnd()
+    {
+        await using Director director = await Director.OnDay(1);
+        UDeckLessonObject unit = director.User.u_deck_lesson![0];
+        var start = new Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 };
+        Assert.Equal(200, await director.Client.Status(Saving(1, last: null)));
+        Assert.Equal(400, await director.Client.Status(start));
+        Assert.Equal(200, await director.Client.Status(Saving(1, unit.card_no_5)));
+        Assert.Equal(200, await director.Client.Status(start));
+
+        Assert.Equal(409, await director.Client.Status(Saving(1, last: null)));
+        Assert.Equal(200, await director.Client.Status(Saving(1, unit.card_no_5)));
+        Assert.Equal(200, await director.Client.Status(Saving(2, last: null)));
+
+        Decks.Request.Main Saving(int number, long? last) => new()
+        {
+            deck_lesson =
+            [
+                new()
+                {
+                    deck_no = number,
+                    card_no_1 = unit.card_no_1,
+                    card_no_2 = unit.card_no_2,
+                    card_no_3 = unit.card_no_3,
+                    card_no_4 = unit.card_no_4,
+                    card_no_5 = last,
+                },
+            ],
+        };
+    }
+
+    [Fact]
+    public async Task TheSpecialStoryComesInTheLastTurnOfTheThirdClearAndWaitsUntilItIsSeen()
+    {
+        const int Outing = 701, Turns = 10;
+        await using Director director = await Director.OnDay(9);
+        await director.Rehearse(Outing);
+        await director.Rehearse(Outing);
+        Assert.Empty(director.User.u_story_program_lesson_episode ?? []);
+
+        string? hash = (await director.Do<Start.Response.Main>(
+            new Start.Request.Main { program_id = Outing, lesson_id = 1, use_deck_no = 1 })).hash;
+        for (int turn = 1; turn <= Turns; turn++)
+        {
+            var step = await director.Do<Step.Response.Main>(
+                new Step.Request.Main { program_id = Outing, lesson_id = 1, hash = hash, lesson_count = turn });
+            Assert.Equal(turn == Turns ? 10 : null, step.special_lesson_adv_event_info?.lesson_episode_id);
+            hash = step.hash;
+        }
+        var resume = new Resume.Request.Main { program_id = Outing, lesson_id = 1 };
+        Assert.Equal(1, (await director.Do<Resume.Response.Main>(resume)).special_lesson_adv_flag);
+        await director.Do<Advend.Response.Main>(
+            new Advend.Request.Main { program_id = Outing, lesson_id = 1, lesson_episode_id = 10 });
+        Assert.Equal(0, (await director.Do<Resume.Response.Main>(resume)).special_lesson_adv_flag);
+    }
+}
