@@ -84,6 +84,59 @@ public static partial class SysPath
                 }
             }
 
+            public static class ArbeitMain
+            {
+                public static class Map
+                {
+                    public const string Path_Map = "Prefab/3D/ArbeitMain/Map/Map.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Map,
+                    ]);
+
+                    public static class Map01
+                    {
+                        public const string Path_Map01_Area01 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area01.prefab";
+                        public const string Path_Map01_Area02 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area02.prefab";
+                        public const string Path_Map01_Area03 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area03.prefab";
+                        public const string Path_Map01_Area04 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area04.prefab";
+                        public const string Path_Map01_AreaEnv = "Prefab/3D/ArbeitMain/Map/Map01/Map01_AreaEnv.prefab";
+                        public const string Path_Map01_Audience = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Audience.prefab";
+
+                        public static readonly ReadOnlyCollection<string> Paths = new(
+                        [
+                            Path_Map01_Area01,
+                            Path_Map01_Area02,
+                            Path_Map01_Area03,
+                            Path_Map01_Area04,
+                            Path_Map01_AreaEnv,
+                            Path_Map01_Audience,
+                        ]);
+                    }
+                }
+
+                public static class Obj
+                {
+                    public const string Path_Arbeit_SdChr01 = "Prefab/3D/ArbeitMain/Obj/Arbeit_SdChr01.prefab";
+                    public const string Path_Books = "Prefab/3D/ArbeitMain/Obj/Books.prefab";
+                    public const string Path_Cake = "Prefab/3D/ArbeitMain/Obj/Cake.prefab";
+                    public const string Path_Cargo = "Prefab/3D/ArbeitMain/Obj/Cargo.prefab";
+                    public const string Path_Loaves = "Prefab/3D/ArbeitMain/Obj/Loaves.prefab";
+                    public const string Path_Sunflower = "Prefab/3D/ArbeitMain/Obj/Sunflower.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Arbeit_SdChr01,
+                        Path_Books,
+                        Path_Cake,
+                        Path_Cargo,
+                        Path_Loaves,
+                        Path_Sunflower,
+                    ]);
+                }
+            }
+
             public static class Cmn
             {
                 public const string Path_PlayableDirector = "Prefab/3D/Cmn/PlayableDirector.prefab";
@@ -439,6 +492,18 @@ public static partial class SysPath
 
         public static class Effect
         {
+            public static class ArbeitMain
+            {
+                public const string Path_Eff_Coin01 = "Prefab/Effect/ArbeitMain/Eff_Coin01.prefab";
+                public const string Path_Eff_Tbox01 = "Prefab/Effect/ArbeitMain/Eff_Tbox01.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Eff_Coin01,
+                    Path_Eff_Tbox01,
+                ]);
+            }
+
             public static class Cmn
             {
                 public const string Path_Eff_Flick = "Prefab/Effect/Cmn/Eff_Flick.prefab";
@@ -559,6 +624,42 @@ public static partial class SysPath
                 [
                     Path_AnnivMain,
                     Path_AnnivMain_TapArea,
+                ]);
+            }
+
+            public static class ArbeitMain
+            {
+                public const string Path_ArbeitMain = "Prefab/UI/ArbeitMain/ArbeitMain.prefab";
+                public const string Path_ArbeitMain_Finish = "Prefab/UI/ArbeitMain/ArbeitMain_Finish.prefab";
+                public const string Path_ArbeitMain_Result = "Prefab/UI/ArbeitMain/ArbeitMain_Result.prefab";
+                public const string Path_ArbeitMain_Start = "Prefab/UI/ArbeitMain/ArbeitMain_Start.prefab";
+                public const string Path_ArbeitMain_Target = "Prefab/UI/ArbeitMain/ArbeitMain_Target.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_ArbeitMain,
+                    Path_ArbeitMain_Finish,
+                    Path_ArbeitMain_Result,
+                    Path_ArbeitMain_Start,
+                    Path_ArbeitMain_Target,
+                ]);
+            }
+
+            public static class ArbeitUnitSel
+            {
+                public const string Path_ArbeitUnitSel = "Prefab/UI/ArbeitUnitSel/ArbeitUnitSel.prefab";
+                public const string Path_ArbeitUnitSel_SpotList_Item = "Prefab/UI/ArbeitUnitSel/ArbeitUnitSel_SpotList_Item.prefab";
+                public const string Path_DialogContW_FilterBtn_ChrName = "Prefab/UI/ArbeitUnitSel/DialogContW_FilterBtn_ChrName.prefab";
+                public const string Path_DialogContW_TalkComp_Item = "Prefab/UI/ArbeitUnitSel/DialogContW_TalkComp_Item.prefab";
+                public const string Path_DialogContW_TalkComp_Scroll = "Prefab/UI/ArbeitUnitSel/DialogContW_TalkComp_Scroll.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_ArbeitUnitSel,
+                    Path_ArbeitUnitSel_SpotList_Item,
+                    Path_DialogContW_FilterBtn_ChrName,
+                    Path_DialogContW_TalkComp_Item,
+                    Path_DialogContW_TalkComp_Scroll,
                 ]);
             }
 
@@ -820,10 +921,14 @@ public static partial class SysPath
 
             public static class Event
             {
+                public const string Path_DialogContL_InputPt = "Prefab/UI/Event/DialogContL_InputPt.prefab";
+                public const string Path_DialogContM_YellPtResult = "Prefab/UI/Event/DialogContM_YellPtResult.prefab";
                 public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_DialogContL_InputPt,
+                    Path_DialogContM_YellPtResult,
                     Path_DialogContS_NextReward,
                 ]);
             }
@@ -1123,6 +1228,7 @@ public static partial class SysPath
             public static class ShowMain
             {
                 public const string Path_ShowMain = "Prefab/UI/ShowMain/ShowMain.prefab";
+                public const string Path_ShowMain_Balloon = "Prefab/UI/ShowMain/ShowMain_Balloon.prefab";
                 public const string Path_ShowMain_Curtain = "Prefab/UI/ShowMain/ShowMain_Curtain.prefab";
                 public const string Path_ShowMain_Narration = "Prefab/UI/ShowMain/ShowMain_Narration.prefab";
                 public const string Path_ShowMain_Result = "Prefab/UI/ShowMain/ShowMain_Result.prefab";
@@ -1131,6 +1237,7 @@ public static partial class SysPath
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_ShowMain,
+                    Path_ShowMain_Balloon,
                     Path_ShowMain_Curtain,
                     Path_ShowMain_Narration,
                     Path_ShowMain_Result,
