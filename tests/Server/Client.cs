@@ -8,8 +8,14 @@ namespace K7.Server.Tests;
 /// <summary>A game client as the server sees it: one device, requests in a row, the shared codec.</summary>
 internal sealed class Client(Uri address) : IDisposable
 {
-    private readonly HttpClient _http = new(
-        new SocketsHttpHandler { AutomaticDecompression = System.Net.DecompressionMethods.GZip });
+    private const int LargeBody = 100_000;
+
+    private readonly HttpClient _http = new(new SocketsHttpHandler
+    {
+        AutomaticDecompression = System.Net.DecompressionMethods.GZip,
+        Expect100ContinueTimeout = Timeout.InfiniteTimeSpan,
+    });
+
     private long _requestId;
 
     public string Uuid { get; set; } = Guid.NewGuid().ToString();
@@ -76,6 +82,8 @@ internal sealed class Client(Uri address) : IDisposable
         {
             message.Headers.Add(name, value);
         }
+        // A server that refuses a body hangs up. Whoever is still sending it then sees a broken line, not the refusal.
+        message.Headers.ExpectContinue = content.Headers.ContentLength > LargeBody;
         return await _http.SendAsync(message);
 
         static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
