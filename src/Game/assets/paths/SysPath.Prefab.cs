@@ -921,10 +921,14 @@ public static partial class SysPath
 
             public static class Event
             {
+                public const string Path_DialogContL_InputPt = "Prefab/UI/Event/DialogContL_InputPt.prefab";
+                public const string Path_DialogContM_YellPtResult = "Prefab/UI/Event/DialogContM_YellPtResult.prefab";
                 public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_DialogContL_InputPt,
+                    Path_DialogContM_YellPtResult,
                     Path_DialogContS_NextReward,
                 ]);
             }
