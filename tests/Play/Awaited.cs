@@ -9,6 +9,7 @@ public static class Awaited
         "Prefab/3D/AnnivMain/",
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
+        "Prefab/UI/Member/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
         "Prefab/UI/Dialog/Result_Petit.",
