@@ -1,56 +1,7 @@
 namespace K7.Game;
 
-// These stand where the dialogs of the shop, of events, lessons, menus and the tutorial will be, and say no more than that:
+// These stand where the dialogs of events, lessons, menus and the tutorial will be, and say no more than that:
 // whoever brings a type of this name deletes its stand-in here.
-
-public sealed class UIDialogBuy : AwaitedDialog
-{
-    public void Additional()
-    {
-    }
-}
-
-public sealed class UIDialogBuyAndSellSet : AwaitedDialog
-{
-    public void Additional(Action close, string? tagName)
-    {
-    }
-}
-
-public sealed class UIDialogBuyAndSellSetInfo : AwaitedDialog
-{
-    public void Additional(string? tagName, int product_id)
-    {
-    }
-}
-
-public abstract class UIDialogRecoverBase : AwaitedDialog
-{
-    public void Additional(Action? finishDel, Action? finishDel2, string? tagName)
-    {
-    }
-
-    public void AdditionalEXP(Action? finishDel, string? tagName)
-    {
-    }
-}
-
-public sealed class UIDialogRecoverLP : UIDialogRecoverBase;
-
-public sealed class UIDialogGetEXP : UIDialogRecoverBase;
-
-public sealed class UIDialogRecoverSP : AwaitedDialog
-{
-    public void Init(Action? finishDel, string? tagName)
-    {
-    }
-}
-
-public sealed class UIDialogConfirmJewel : AwaitedDialog;
-
-public sealed class UIDialogLPResult : AwaitedDialog;
-
-public sealed class UIDialogEXPResult : AwaitedDialog;
 
 public sealed class AppSceneEventTop
 {

@@ -27,6 +27,14 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
             ["LoginBonus/Rookie/Rookie"] = [List("list", world.Source.InOrder("first").Select(Greeting))],
             ["Menu/Voice/MenuVoiceDataSet"] = [List("voiceInfos", VoiceTables.Roles(world).Select(role =>
                 Record(("voiceId", role.Voice), ("cardId", role.Card), ("roleName", role.Role), ("programName", role.Program))))],
+            ["Exchange/ExchangeVoiceDataSet"] =
+            [
+                List("exchangeVoiceCategoryList", world.Source.All("shelf").SelectMany(shelf => shelf.All("holds")
+                    .SelectMany(sets => sets.List)
+                    .Select(set => Record(("packageId", VoiceTables.PackageId(world, shelf, set)), ("categoryId", shelf.Number))))),
+                List("exchangeVoiceCategoryInfoList", world.Source.All("shelf").Select(shelf =>
+                    Record(("categoryId", shelf.Number), ("explain", shelf.Get("about").Text)))),
+            ],
             ["Lesson/LessonMain"] = [List("argDataList",
                 world.Source.All("member").Where(member => VoiceTables.LinesOf(member, "lesson") is not []).Select(LessonLines))],
             ["SelectStory/StorySummary"] =

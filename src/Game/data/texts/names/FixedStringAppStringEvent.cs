@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Events of all kinds.</summary>
 public static class FixedStringAppStringEvent
 {
-    public const int STRING_COUNT = 181;
+    public const int STRING_COUNT = 203;
 
     public enum ID
     {
@@ -189,5 +189,27 @@ public static class FixedStringAppStringEvent
         Ev_Dialog_Text31 = 20528,
         Ev_Revival_LvBtn01 = 20529,
         Ev_Revival_LvBtn02 = 20530,
+        Ev_Vo_HowMany = 30001,
+        Ev_Vo_Have = 30002,
+        Ev_Vo_Add = 30003,
+        Ev_Vo_Reset = 30004,
+        Ev_Vo_Given = 30005,
+        Ev_Vo_Left = 30006,
+        Ev_Vo_Value = 30007,
+        Ev_Vo_YourCheers = 30008,
+        Ev_Vo_YourPlace = 30009,
+        Ev_Vo_Counted = 30010,
+        Ev_Vo_LastCount = 30011,
+        Ev_Vo_ToTitle = 30012,
+        Ev_Vo_Letter = 30013,
+        Ev_Vo_Favorite = 30014,
+        Ev_Vo_HowTo = 30015,
+        Ev_Vo_Hooray = 30016,
+        Ev_Vo_Title = 30017,
+        Ev_Rk_Top = 30020,
+        Ev_Rk_Percent = 30021,
+        Ev_Rk_Mine = 30022,
+        Ev_Rk_Rewards = 30023,
+        Ev_Rk_Blank = 30024,
     }
 }
