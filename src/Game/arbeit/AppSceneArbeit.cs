@@ -165,7 +165,7 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
         if (!Sound.BGM.IsPlayBGM())
         {
             AppBgmManager.PlayStop();
-            ArbeitSoundManager.Add(SysSound.GetBasicBgm());
+            AppCueSheetManager.addCueSheetList(SysSound.GetBasicBgm());
             Sound.BGM.PlayBGM();
         }
         yield return null;

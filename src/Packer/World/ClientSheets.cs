@@ -42,6 +42,8 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
             ["SelectStory/EventStoryFullVoice"] = [List("fullVoiceInfos", world.Source.All("tale").Select(tale =>
                 Record(("eventStoryId", tale.Number), ("openFullVoice", tale.Find("voiced") is not null))))],
         };
+        foreach (var (name, fields) in VoteTables.Sheets(world))
+            sheets.Add(name, fields);
         foreach (var blog in world.Source.All("blog"))
             sheets.Add($"Mypage/Blog/MypageBlog_{blog.Number:000}",
                 [List("argDataList", Blog(blog))]);

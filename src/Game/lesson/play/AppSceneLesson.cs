@@ -109,9 +109,6 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
 
     public static void PlayMusic() => AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue4, true);
 
-    public static AppCueSheet? AddSheet(SysSound.CueSheetInfo sheet) =>
-        AppCueSheetManager.addCueSheetList(sheet.cueSheetName, false, sheet.cueSheetPath, null);
-
     public static string RivalPath(MProgramEtudeObject etude) => $"Img/Chr10/Chr10_{etude.boss_resource_string}.png";
 
     public Kind GetProgramType() => Plan.Type;
@@ -163,7 +160,8 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
         if (lessonReturnFlag)
             PlayMusic();
         missionClearFlags = Plan.MissionFlags();
-        (lessonSeCueSheet, lessonResultCueSheet) = (AddSheet(SysSound.GetLessonSe()), AddSheet(SysSound.GeResultSe()));
+        lessonSeCueSheet = AppCueSheetManager.addCueSheetList(SysSound.GetLessonSe());
+        lessonResultCueSheet = AppCueSheetManager.addCueSheetList(SysSound.GeResultSe());
         GatherCast();
         yield return graffitiResorceDownload();
         yield return null;
