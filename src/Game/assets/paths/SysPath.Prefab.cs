@@ -1039,6 +1039,22 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Member
+            {
+                public const string Path_DialogContS_InputUnit = "Prefab/UI/Member/DialogContS_InputUnit.prefab";
+                public const string Path_Member = "Prefab/UI/Member/Member.prefab";
+                public const string Path_Member_List = "Prefab/UI/Member/Member_List.prefab";
+                public const string Path_Member_TapArea = "Prefab/UI/Member/Member_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContS_InputUnit,
+                    Path_Member,
+                    Path_Member_List,
+                    Path_Member_TapArea,
+                ]);
+            }
+
             public static class Menu
             {
                 public const string Path_DialogContL_Contact = "Prefab/UI/Menu/DialogContL_Contact.prefab";

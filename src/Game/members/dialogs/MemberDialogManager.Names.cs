@@ -50,7 +50,7 @@ public sealed partial class MemberDialogManager
     public void InputErrorDialogOpen(Action? finishDel)
     {
         m_inputError ??= UIDialogManager.CreateError(
-            SysString.GetError(FixedStringAppStringD_Error.ID.Error_010), () => m_inputErrorDel?.Invoke(), App.UI.Fore, Tag);
+            SysString.GetD_Error(FixedStringAppStringD_Error.ID.Error_010), () => m_inputErrorDel?.Invoke(), App.UI.Fore, Tag);
         m_inputErrorDel = finishDel;
         m_inputError.In();
     }

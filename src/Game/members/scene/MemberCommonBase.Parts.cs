@@ -1,3 +1,5 @@
+using K7.Engine.Input;
+
 namespace K7.Game;
 
 /// <summary>The small things that sub-screens are made of. Each is made around an object of the screen's template.</summary>

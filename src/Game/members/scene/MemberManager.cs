@@ -1,3 +1,4 @@
+using K7.Engine.Input;
 using TovarLib;
 using SortType = K7.Game.SortFilterCommon.SortType;
 
