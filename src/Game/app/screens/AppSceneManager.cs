@@ -161,6 +161,13 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         if (m_nextScene.scene is null)
             return;
         enter(m_nextScene.scene);
+        if (m_nextScene.scene.Detour is { } detour)
+        {
+            m_nextScene.gameObject.Destroy();
+            m_nextScene.scene = null;
+            Jump(detour);
+            return;
+        }
         EndLoading();
         m_enumerator = new Routine(m_nextScene.scene.DownloadResource());
 
