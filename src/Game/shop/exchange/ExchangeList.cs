@@ -5,7 +5,7 @@ namespace K7.Game;
 /// <summary>The lists of the three tabs. Those of cards and items hold offers, that of voices holds categories of them.</summary>
 public sealed class ExchangeList : CommonAnimatorObject
 {
-    [Authored] private CommonCamScrollView[] m_list = [];
+    [Authored] private ExchangeScrollView[] m_list = [];
 
     private readonly List<int>[] _ids = [[], [], []];
     private Action<TabType>? greyedOutTab;
@@ -58,7 +58,7 @@ public sealed class ExchangeList : CommonAnimatorObject
 
     public List<int> getListValue(TabType tab) => _ids[(int)tab - 1];
 
-    public CommonCamScrollView getScrollView(TabType tab) => m_list[(int)tab - 1];
+    public ExchangeScrollView getScrollView(TabType tab) => m_list.First(list => list.ExchangeType == tab);
 
     /// <summary>Without the data that group them, all sets are in one category.</summary>
     public void initVoiceCategoryList(TabType tab)

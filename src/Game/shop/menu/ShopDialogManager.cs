@@ -95,16 +95,11 @@ public sealed class ShopDialogManager : MonoSingleton<ShopDialogManager>
         if (SysUser.DiamondCount < DiamondConsumption)
             InLackJewel();
         else
-            SysRequestShop.Cardmax(m_extendConfirm.ExtendCount, response);
+            SysRequestShop.Cardmax(m_extendConfirm.ExtendCount, DialogNetworkError.OrTop(response));
     }
 
-    public void response(enStatusCode status)
+    public void response()
     {
-        if (status != enStatusCode.OK)
-        {
-            DialogNetworkError.OpenTop(status);
-            return;
-        }
         StaticMenu.Instance?.Refresh();
         m_uiDialogExtendConfirm.Out(InExtendResult);
     }

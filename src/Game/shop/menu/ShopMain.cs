@@ -23,7 +23,7 @@ public sealed class ShopMain : Component
     public void OnStart()
     {
         m_panel.In();
-        m_charactor.In(AppSceneShop.PlayVoice);
+        m_charactor.In();
         MenuScreen.SetLeaving(endScreen);
     }
 
@@ -60,13 +60,7 @@ public sealed class ShopMain : Component
         m_buttonLp.OnTap(_dialogs.InRecoverLP);
         m_buttonSp.OnTap(_dialogs.InRecoverSP);
         m_buttonLimit.OnTap(pressOpenMax);
-        m_buttonHistory.OnTap(() => SysRequestShop.Support(status =>
-        {
-            if (status == enStatusCode.OK)
-                _dialogs.InBopJewel();
-            else
-                DialogNetworkError.OpenTop(status);
-        }));
+        m_buttonHistory.OnTap(() => SysRequestShop.Support(DialogNetworkError.OrTop(_dialogs.InBopJewel)));
         m_charactor.ShowPicture(AppSceneShop.TagName);
         ResetPop();
         setLimit();

@@ -30,6 +30,7 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
         var isCard = afterItem01 is { type: (int)Sys.ItemType.Card } && beforeItem02 is null;
         m_rootCard?.SetActive(isCard);
         m_rootItem?.SetActive(!isCard);
+        m_rootItem?.FindDeep("Before_2")?.SetActive(beforeItem02 is not null);
         if (isCard)
         {
             m_beforeCard.Show(beforeItem01, CardNameType.CardName_CharaName_oneLine, count);
@@ -52,6 +53,7 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
         private Label? m_labelName01;
         private Label? m_labelName02;
         private Label? m_labelNum;
+        private Picture? _picture;
 
         public Label? LabelName01 => m_labelName01;
 
@@ -67,6 +69,7 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
                 m_labelName01 = Label("Label_Name01"),
                 m_labelName02 = Label("Label_Name02"),
                 m_labelNum = Label("Label_Num"),
+                _picture = place?.FindDeep("Img_Item")?.GetComponent<Picture>(),
             };
 
             Label? Label(string of) => place?.FindDeep(of)?.GetComponent<Label>();
@@ -74,6 +77,9 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
 
         internal void Show(ItemEventInfoObject? item, CardNameType form, int count)
         {
+            _picture?.Object.SetActive(item is not null);
+            if (_picture is not null && item is not null)
+                FetchedPicture.Show(_picture, SysPath.GetIcon(item.type, item.option_id), AppTag.GetParentTagName(_picture.Object));
             m_labelName01?.Write(item is null ? "" : NameOf(item, form));
             m_labelNum?.Write(item is null
                 ? ""
