@@ -5,7 +5,7 @@ using Reason = K7.Game.IStoreListener.FailureReason;
 
 namespace K7.Game.Tests.shop;
 
-/// <summary>The ends of a purchase that the stand-in store never brings about, and what the shop's screens cost at rest.</summary>
+/// <summary>The ends of a purchase that the stand-in store never brings about, and what else the walks can't see.</summary>
 [Collection("World")]
 public sealed class PurchaseTests : IDisposable
 {
@@ -68,6 +68,16 @@ public sealed class PurchaseTests : IDisposable
         UIDialogManager.CreateRecoverSP(null, App.UI.Front, AppSceneShop.TagName).In(4);
         Run($"tap Tab_Gems; expect Gems x{missing}; expect Gems x{missing + 1}");
         Run($"expect no Gems x{missing - 1}; expect no Gems x{missing + 2}");
+    }
+
+    [Fact]
+    public void A_tab_without_offers_is_told_of_once_and_then_only_when_it_is_tapped()
+    {
+        SysMaster.Instance.m_exchange = Array.FindAll(
+            SysMaster.Instance.m_exchange!, offer => offer.exchange_category != (int)AppSceneExchange.TabType_Ex.Item);
+        Run("tap Close; go Menu_Exchange; expect Offer Closed; tap Close");
+        AppSceneExchange.Instance!.RefreshList();
+        Run("play 1; expect no Offer Closed; tap Tab_Item; expect Offer Closed; tap Close; expect Choice Medal");
     }
 
     [Fact]

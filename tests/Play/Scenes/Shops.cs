@@ -1,29 +1,24 @@
 using K7.Game;
-using Reason = K7.Game.IStoreListener.FailureReason;
+using DialogId = K7.Game.FixedStringAppStringDialog.ID;
 
 namespace K7.Play.Scenes;
 
 /// <summary>The shop's notices that neither the local server nor the stand-in store gives an occasion for.</summary>
 public static class Shops
 {
-    private static InAppPurchaseManager Purchases => InAppPurchaseManager.Instance!;
+    public static void ShopOffline() => Failure(DialogId.Di_Buy_Text_12);
 
-    public static void ShopStoreUnavailable() => Fail(Reason.PurchasingUnavailable);
+    public static void ShopStoreUnavailable() => Failure(DialogId.Di_Buy_Text_14);
 
-    public static void ShopStoreBusy() => Fail(Reason.ExistingPurchasePending);
+    public static void ShopStoreBusy() => Failure(DialogId.Di_Buy_Text_15);
 
-    public static void ShopProductUnavailable() => Fail(Reason.ProductUnavailable);
+    public static void ShopProductUnavailable() => Failure(DialogId.Di_Buy_Text_16);
 
-    public static void ShopSignatureInvalid() => Fail(Reason.SignatureInvalid);
+    public static void ShopSignatureInvalid() => Failure(DialogId.Di_Buy_Text_17);
 
-    public static void ShopInterrupted() => Purchases.ExceptionDialog(Gallery.Tag, null);
+    public static void ShopInterrupted() => InAppPurchaseManager.Instance!.ExceptionDialog(Gallery.Tag, null);
 
     public static void ShopRestricted() => UIDialogRecoverManager.Of(Gallery.Tag).InError();
 
-    // Nothing is on sale before the title is left, so this purchase ends at once and only leaves its tag.
-    private static void Fail(Reason reason)
-    {
-        Purchases.DiaPurchase(0, Gallery.Tag);
-        Purchases.OnPurchaseFailed(null, reason);
-    }
+    private static void Failure(DialogId text) => new ShopNotice(() => Gallery.Tag).In(DialogId.Di_BuyInfo_04, text);
 }

@@ -30,7 +30,6 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
         var isCard = afterItem01 is { type: (int)Sys.ItemType.Card } && beforeItem02 is null;
         m_rootCard?.SetActive(isCard);
         m_rootItem?.SetActive(!isCard);
-        m_rootItem?.FindDeep("Before_2")?.SetActive(beforeItem02 is not null);
         if (isCard)
         {
             m_beforeCard.Show(beforeItem01, CardNameType.CardName_CharaName_oneLine, count);
@@ -38,9 +37,19 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
             m_afterCard.LabelName02?.Write(NameOf(afterItem01!, CardNameType.CharaNameOnly));
             return;
         }
+        Arrange(hasSecond: beforeItem02 is not null);
         m_before01.Show(beforeItem01, CardNameType.CardName_CharaName_oneLine, count);
         m_before02.Show(beforeItem02, CardNameType.CardName_CharaName_oneLine, count);
         m_after.Show(afterItem01, CardNameType.CardName_CharaName_oneLine, count);
+    }
+
+    /// <summary>One thing that is given stands across from what is received; two stand above and below that line.</summary>
+    private void Arrange(bool hasSecond)
+    {
+        if (m_rootItem?.FindDeep("Before_1") is not { } first || m_rootItem.FindDeep("Before_2") is not { } second)
+            return;
+        second.SetActive(hasSecond);
+        first.LocalPosition = first.LocalPosition with { Y = hasSecond ? -second.LocalPosition.Y : 0 };
     }
 
     private static string NameOf(ItemEventInfoObject item, CardNameType form) =>
