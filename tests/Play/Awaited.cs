@@ -22,7 +22,6 @@ public static class Awaited
         "Prefab/UI/Dialog/DialogContM_LpResult.",
         "Prefab/UI/Dialog/DialogContM_RankResult.",
         "Prefab/UI/Dialog/DialogContS_JewelResult",
-        "Prefab/UI/Dialog/DialogContW_Item_GuestSel.",
         "Prefab/UI/Dialog/DialogContW_Notice.",
         "Prefab/UI/Dialog/DialogContW_Scroll_",
     ];
