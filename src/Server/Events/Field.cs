@@ -4,13 +4,14 @@ namespace K7.Server.Events;
 /// The rivals in one run of an event. Their points follow from the time alone: they only grow, keep their order, and stand still
 /// at the end. Pages, borders and the final reward all ask this one field.
 /// </summary>
-internal sealed class Field(Call call, MEventObject of, EventRun run)
+/// <param name="at">When they are counted, unless that is now.</param>
+internal sealed class Field(Call call, MEventObject of, EventRun run, DateTime? at = null)
 {
     public const int Rivals = 999;
 
     private readonly double _best = (call.Master.m_event_point_reward ?? []).Where(row => row.event_id == of.event_id)
         .GroupBy(row => row.spot_id).Sum(spot => spot.Max(row => row.min_event_point)) * call.Rules.events.best_rival / 100.0
-        * Math.Clamp((call.Now - run.Begin) / (run.End - run.Begin), 0.01, 1);
+        * Math.Clamp(((at ?? call.Now) - run.Begin) / (run.End - run.Begin), 0.01, 1);
 
     /// <summary>The points of the rival at a place among the rivals, from 1. A few are far ahead, and most have little.</summary>
     public long PointsAt(int place) => 1 + (long)(_best * Math.Pow(place, -0.15) * Math.Pow(1 - (place - 1.0) / Rivals, 2));

@@ -84,6 +84,59 @@ public static partial class SysPath
                 }
             }
 
+            public static class ArbeitMain
+            {
+                public static class Map
+                {
+                    public const string Path_Map = "Prefab/3D/ArbeitMain/Map/Map.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Map,
+                    ]);
+
+                    public static class Map01
+                    {
+                        public const string Path_Map01_Area01 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area01.prefab";
+                        public const string Path_Map01_Area02 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area02.prefab";
+                        public const string Path_Map01_Area03 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area03.prefab";
+                        public const string Path_Map01_Area04 = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Area04.prefab";
+                        public const string Path_Map01_AreaEnv = "Prefab/3D/ArbeitMain/Map/Map01/Map01_AreaEnv.prefab";
+                        public const string Path_Map01_Audience = "Prefab/3D/ArbeitMain/Map/Map01/Map01_Audience.prefab";
+
+                        public static readonly ReadOnlyCollection<string> Paths = new(
+                        [
+                            Path_Map01_Area01,
+                            Path_Map01_Area02,
+                            Path_Map01_Area03,
+                            Path_Map01_Area04,
+                            Path_Map01_AreaEnv,
+                            Path_Map01_Audience,
+                        ]);
+                    }
+                }
+
+                public static class Obj
+                {
+                    public const string Path_Arbeit_SdChr01 = "Prefab/3D/ArbeitMain/Obj/Arbeit_SdChr01.prefab";
+                    public const string Path_Books = "Prefab/3D/ArbeitMain/Obj/Books.prefab";
+                    public const string Path_Cake = "Prefab/3D/ArbeitMain/Obj/Cake.prefab";
+                    public const string Path_Cargo = "Prefab/3D/ArbeitMain/Obj/Cargo.prefab";
+                    public const string Path_Loaves = "Prefab/3D/ArbeitMain/Obj/Loaves.prefab";
+                    public const string Path_Sunflower = "Prefab/3D/ArbeitMain/Obj/Sunflower.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Arbeit_SdChr01,
+                        Path_Books,
+                        Path_Cake,
+                        Path_Cargo,
+                        Path_Loaves,
+                        Path_Sunflower,
+                    ]);
+                }
+            }
+
             public static class Cmn
             {
                 public const string Path_PlayableDirector = "Prefab/3D/Cmn/PlayableDirector.prefab";
@@ -439,6 +492,18 @@ public static partial class SysPath
 
         public static class Effect
         {
+            public static class ArbeitMain
+            {
+                public const string Path_Eff_Coin01 = "Prefab/Effect/ArbeitMain/Eff_Coin01.prefab";
+                public const string Path_Eff_Tbox01 = "Prefab/Effect/ArbeitMain/Eff_Tbox01.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Eff_Coin01,
+                    Path_Eff_Tbox01,
+                ]);
+            }
+
             public static class Cmn
             {
                 public const string Path_Eff_Flick = "Prefab/Effect/Cmn/Eff_Flick.prefab";
@@ -559,6 +624,42 @@ public static partial class SysPath
                 [
                     Path_AnnivMain,
                     Path_AnnivMain_TapArea,
+                ]);
+            }
+
+            public static class ArbeitMain
+            {
+                public const string Path_ArbeitMain = "Prefab/UI/ArbeitMain/ArbeitMain.prefab";
+                public const string Path_ArbeitMain_Finish = "Prefab/UI/ArbeitMain/ArbeitMain_Finish.prefab";
+                public const string Path_ArbeitMain_Result = "Prefab/UI/ArbeitMain/ArbeitMain_Result.prefab";
+                public const string Path_ArbeitMain_Start = "Prefab/UI/ArbeitMain/ArbeitMain_Start.prefab";
+                public const string Path_ArbeitMain_Target = "Prefab/UI/ArbeitMain/ArbeitMain_Target.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_ArbeitMain,
+                    Path_ArbeitMain_Finish,
+                    Path_ArbeitMain_Result,
+                    Path_ArbeitMain_Start,
+                    Path_ArbeitMain_Target,
+                ]);
+            }
+
+            public static class ArbeitUnitSel
+            {
+                public const string Path_ArbeitUnitSel = "Prefab/UI/ArbeitUnitSel/ArbeitUnitSel.prefab";
+                public const string Path_ArbeitUnitSel_SpotList_Item = "Prefab/UI/ArbeitUnitSel/ArbeitUnitSel_SpotList_Item.prefab";
+                public const string Path_DialogContW_FilterBtn_ChrName = "Prefab/UI/ArbeitUnitSel/DialogContW_FilterBtn_ChrName.prefab";
+                public const string Path_DialogContW_TalkComp_Item = "Prefab/UI/ArbeitUnitSel/DialogContW_TalkComp_Item.prefab";
+                public const string Path_DialogContW_TalkComp_Scroll = "Prefab/UI/ArbeitUnitSel/DialogContW_TalkComp_Scroll.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_ArbeitUnitSel,
+                    Path_ArbeitUnitSel_SpotList_Item,
+                    Path_DialogContW_FilterBtn_ChrName,
+                    Path_DialogContW_TalkComp_Item,
+                    Path_DialogContW_TalkComp_Scroll,
                 ]);
             }
 
@@ -820,11 +921,31 @@ public static partial class SysPath
 
             public static class Event
             {
+                public const string Path_DialogContLL_Reward_Scroll_Pack = "Prefab/UI/Event/DialogContLL_Reward_Scroll_Pack.prefab";
+                public const string Path_DialogContL_InputPt = "Prefab/UI/Event/DialogContL_InputPt.prefab";
+                public const string Path_DialogContL_Reward_Item_Point = "Prefab/UI/Event/DialogContL_Reward_Item_Point.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking02 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking02.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking04 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking04.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking06 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking06.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking08 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking08.prefab";
+                public const string Path_DialogContM_YellPtResult = "Prefab/UI/Event/DialogContM_YellPtResult.prefab";
                 public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
+                public const string Path_Event_Vote_InfoDate = "Prefab/UI/Event/Event_Vote_InfoDate.prefab";
+                public const string Path_Event_Vote_InfoPt = "Prefab/UI/Event/Event_Vote_InfoPt.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_DialogContLL_Reward_Scroll_Pack,
+                    Path_DialogContL_InputPt,
+                    Path_DialogContL_Reward_Item_Point,
+                    Path_DialogContL_Reward_Item_Ranking02,
+                    Path_DialogContL_Reward_Item_Ranking04,
+                    Path_DialogContL_Reward_Item_Ranking06,
+                    Path_DialogContL_Reward_Item_Ranking08,
+                    Path_DialogContM_YellPtResult,
                     Path_DialogContS_NextReward,
+                    Path_Event_Vote_InfoDate,
+                    Path_Event_Vote_InfoPt,
                 ]);
             }
 
@@ -934,6 +1055,22 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Member
+            {
+                public const string Path_DialogContS_InputUnit = "Prefab/UI/Member/DialogContS_InputUnit.prefab";
+                public const string Path_Member = "Prefab/UI/Member/Member.prefab";
+                public const string Path_Member_List = "Prefab/UI/Member/Member_List.prefab";
+                public const string Path_Member_TapArea = "Prefab/UI/Member/Member_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContS_InputUnit,
+                    Path_Member,
+                    Path_Member_List,
+                    Path_Member_TapArea,
+                ]);
+            }
+
             public static class Menu
             {
                 public const string Path_DialogContL_Contact = "Prefab/UI/Menu/DialogContL_Contact.prefab";
@@ -950,12 +1087,21 @@ public static partial class SysPath
                 public const string Path_DialogContW_Support = "Prefab/UI/Menu/DialogContW_Support.prefab";
                 public const string Path_DialogContW_TitleScreen_Item = "Prefab/UI/Menu/DialogContW_TitleScreen_Item.prefab";
                 public const string Path_DialogContW_TitleScreen_Scroll = "Prefab/UI/Menu/DialogContW_TitleScreen_Scroll.prefab";
+                public const string Path_DialogContW_VoiceSet_Item = "Prefab/UI/Menu/DialogContW_VoiceSet_Item.prefab";
+                public const string Path_DialogContW_VoiceSet_Scroll = "Prefab/UI/Menu/DialogContW_VoiceSet_Scroll.prefab";
                 public const string Path_Menu = "Prefab/UI/Menu/Menu.prefab";
                 public const string Path_Menu_Album = "Prefab/UI/Menu/Menu_Album.prefab";
+                public const string Path_Menu_Exchange = "Prefab/UI/Menu/Menu_Exchange.prefab";
+                public const string Path_Menu_Exchange_Header = "Prefab/UI/Menu/Menu_Exchange_Header.prefab";
+                public const string Path_Menu_Exchange_Item = "Prefab/UI/Menu/Menu_Exchange_Item.prefab";
+                public const string Path_Menu_Exchange_Item_Voice = "Prefab/UI/Menu/Menu_Exchange_Item_Voice.prefab";
                 public const string Path_Menu_Handover = "Prefab/UI/Menu/Menu_Handover.prefab";
                 public const string Path_Menu_Illust = "Prefab/UI/Menu/Menu_Illust.prefab";
                 public const string Path_Menu_Illust_Item = "Prefab/UI/Menu/Menu_Illust_Item.prefab";
                 public const string Path_Menu_Illust_Zoom = "Prefab/UI/Menu/Menu_Illust_Zoom.prefab";
+                public const string Path_Menu_ItemList = "Prefab/UI/Menu/Menu_ItemList.prefab";
+                public const string Path_Menu_ItemList_Item = "Prefab/UI/Menu/Menu_ItemList_Item.prefab";
+                public const string Path_Menu_ItemList_Item2 = "Prefab/UI/Menu/Menu_ItemList_Item2.prefab";
                 public const string Path_Menu_Jukebox = "Prefab/UI/Menu/Menu_Jukebox.prefab";
                 public const string Path_Menu_Jukebox_Item = "Prefab/UI/Menu/Menu_Jukebox_Item.prefab";
                 public const string Path_Menu_Profile = "Prefab/UI/Menu/Menu_Profile.prefab";
@@ -981,12 +1127,21 @@ public static partial class SysPath
                     Path_DialogContW_Support,
                     Path_DialogContW_TitleScreen_Item,
                     Path_DialogContW_TitleScreen_Scroll,
+                    Path_DialogContW_VoiceSet_Item,
+                    Path_DialogContW_VoiceSet_Scroll,
                     Path_Menu,
                     Path_Menu_Album,
+                    Path_Menu_Exchange,
+                    Path_Menu_Exchange_Header,
+                    Path_Menu_Exchange_Item,
+                    Path_Menu_Exchange_Item_Voice,
                     Path_Menu_Handover,
                     Path_Menu_Illust,
                     Path_Menu_Illust_Item,
                     Path_Menu_Illust_Zoom,
+                    Path_Menu_ItemList,
+                    Path_Menu_ItemList_Item,
+                    Path_Menu_ItemList_Item2,
                     Path_Menu_Jukebox,
                     Path_Menu_Jukebox_Item,
                     Path_Menu_Profile,
@@ -1120,9 +1275,32 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Shop
+            {
+                public const string Path_DialogContL_JewelBop_Item01 = "Prefab/UI/Shop/DialogContL_JewelBop_Item01.prefab";
+                public const string Path_DialogContL_JewelBop_Item02 = "Prefab/UI/Shop/DialogContL_JewelBop_Item02.prefab";
+                public const string Path_DialogContL_JewelBop_Scroll = "Prefab/UI/Shop/DialogContL_JewelBop_Scroll.prefab";
+                public const string Path_DialogContM_ExtendCase = "Prefab/UI/Shop/DialogContM_ExtendCase.prefab";
+                public const string Path_DialogContM_ExtendCaseSetup = "Prefab/UI/Shop/DialogContM_ExtendCaseSetup.prefab";
+                public const string Path_DialogContM_Store = "Prefab/UI/Shop/DialogContM_Store.prefab";
+                public const string Path_Shop = "Prefab/UI/Shop/Shop.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_JewelBop_Item01,
+                    Path_DialogContL_JewelBop_Item02,
+                    Path_DialogContL_JewelBop_Scroll,
+                    Path_DialogContM_ExtendCase,
+                    Path_DialogContM_ExtendCaseSetup,
+                    Path_DialogContM_Store,
+                    Path_Shop,
+                ]);
+            }
+
             public static class ShowMain
             {
                 public const string Path_ShowMain = "Prefab/UI/ShowMain/ShowMain.prefab";
+                public const string Path_ShowMain_Balloon = "Prefab/UI/ShowMain/ShowMain_Balloon.prefab";
                 public const string Path_ShowMain_Curtain = "Prefab/UI/ShowMain/ShowMain_Curtain.prefab";
                 public const string Path_ShowMain_Narration = "Prefab/UI/ShowMain/ShowMain_Narration.prefab";
                 public const string Path_ShowMain_Result = "Prefab/UI/ShowMain/ShowMain_Result.prefab";
@@ -1131,6 +1309,7 @@ public static partial class SysPath
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_ShowMain,
+                    Path_ShowMain_Balloon,
                     Path_ShowMain_Curtain,
                     Path_ShowMain_Narration,
                     Path_ShowMain_Result,

@@ -34,6 +34,9 @@ public sealed partial class AppSceneDigest : AppScene<AppSceneDigest>
 
     public DigestData.Info data { get; private set; } = new();
 
+    /// <summary>A link names no act.</summary>
+    public override ScreenType? Detour => data.BasicInfo.programId == 0 ? ScreenType.Acting_Main : null;
+
     private static Api.Performance.Support.Response.Root? m_performanceSupport => SysRequest.Store.PerformanceSupport;
 
     private static DigestUnitSelDataManager Tables => DigestUnitSelDataManager.Instance!;
@@ -51,6 +54,8 @@ public sealed partial class AppSceneDigest : AppScene<AppSceneDigest>
 
     public override void FromNext(ScreenType screen, Dictionary<string, object?>? args)
     {
+        if (args is null or { Count: 0 })
+            return;
         var programId = Number(Key_program_id);
         if (SysMaster.GetProgramObject(programId) is not { } program)
         {
@@ -72,7 +77,7 @@ public sealed partial class AppSceneDigest : AppScene<AppSceneDigest>
         else
             App.LogFatal($"[programId][{programId}][{program.program_type}]program_type Error ");
 
-        int Number(string key) => args?.GetValueOrDefault(key) as int? ?? 0;
+        int Number(string key) => args.GetValueOrDefault(key) as int? ?? 0;
     }
 
     public override IEnumerator DownloadResource()

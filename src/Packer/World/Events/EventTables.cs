@@ -69,6 +69,7 @@ internal sealed class EventTables(WorldDraft world, Growth growth)
             rival_name_id = Text("rivals", "D_Rival", first.Number),
             training_card_id = own.Find("trains") is { } card ? world.CardId(card, card.Text) : null,
             training_card_reward_point = own.All("reward").FirstOrDefault(reward => reward.Name == "joins")?.Number,
+            title_border_point = own.Find("border")?.Number,
             outing_map_id = isOuting ? season.Id % 100 : null,
             season_type = isOuting ? WorldDraft.TeamOf(own, own.Get("season").Text) : null,
         };

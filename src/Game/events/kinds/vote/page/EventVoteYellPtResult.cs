@@ -1,0 +1,21 @@
+namespace K7.Game;
+
+/// <summary>Tells how many points a member has got so far, and how many are left to give.</summary>
+public sealed class EventVoteYellPtResult : EventVoteChrMainBase
+{
+    [Authored] private Label m_labelText = null!;
+    [Authored] private Label m_labelHaveNum = null!;
+    [Authored] private Label m_labelTotalNum = null!;
+
+    public override void Reset() => (m_labelText, m_labelHaveNum, m_labelTotalNum) =
+        (Label.Of(Part("Label_Text")), Label.Of(Part("Label_HaveNum")), Label.Of(Part("Label_TotalNum")));
+
+    public void InitForAnniv2nd(long hasTrackPoint, long charTotalPoint, string text) => Show(hasTrackPoint, charTotalPoint, text);
+
+    private void Show(long left, long given, string text)
+    {
+        m_labelText.SetLabel(text);
+        m_labelHaveNum.SetLabel($"{left:#,0}");
+        m_labelTotalNum.SetLabel($"{given:#,0}");
+    }
+}
