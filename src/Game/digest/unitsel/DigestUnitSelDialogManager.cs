@@ -115,7 +115,7 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
     public void OutAppDialogGuest(Action? onOut) => m_dialogGuestSelect?.Out(_ => onOut?.Invoke());
 
     public void InAppDialogRewardStatus() => (m_dialogRewardStatus ??= UIDialogManagerEvent.CreateDialogRewardStatus(App.UI.Fore, Tag))
-        .In(Act.EventInfo.eventId, Act.BasicInfo.attrType, null);
+        .In(Act.EventInfo.eventId, (Sys.AttrType)Act.BasicInfo.attrType, null);
 
     public void InEventStop(string title, string text, Action? onYes) =>
         (m_appDialogEventRtire ??= UIDialogManager.CreateSimple_Ne_Po(Icon.Caution, title, text,
