@@ -10,6 +10,8 @@ public static class Awaited
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
         "Prefab/UI/Member/",
+        "ScriptableObject/Digest/",
+        "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
         "Prefab/UI/Dialog/DialogContL_GetFreeJewel.",
