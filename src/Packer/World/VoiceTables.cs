@@ -113,7 +113,8 @@ internal static class VoiceTables
     public static IEnumerable<(int Number, string About, int[] Sets)> Shelves(WorldDraft world)
     {
         var shelves = world.Source.All("shelf").Select(shelf => (shelf.Number, About: shelf.Get("about").Text,
-            Sets: shelf.All("holds").SelectMany(sets => sets.List).Select(set => PackageId(world, shelf, set)).ToArray())).ToList();
+            Sets: shelf.All("holds").SelectMany(sets => sets.List).Select(set => PackageId(world, shelf, set)).ToArray()))
+            .ToList();
         return shelves.Concat(
             from offer in world.Source.All("exchange")
             where offer.Get("tab").Text == "voice"

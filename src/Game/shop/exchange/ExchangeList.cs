@@ -88,7 +88,8 @@ public sealed class ExchangeList : CommonAnimatorObject
     private IEnumerable<int> CategoryIds()
     {
         Categories.ForEach(category => category.SetEnableGet());
-        var shown = AppSceneExchange.GetExchangeCategoryVoiceList(m_voice_filter_state ?? ExchangeVoiceFilter.Everything, Categories);
+        var shown =
+            AppSceneExchange.GetExchangeCategoryVoiceList(m_voice_filter_state ?? ExchangeVoiceFilter.Everything, Categories);
         if (m_voice_arrow_state == CommonSortButtonSet.ArrowType.Down)
             shown.Reverse();
         return shown.OrderBy(category => category.countGettable == 0).Select(category => category.categoryId);

@@ -3,7 +3,7 @@ using ExchangeId = K7.Game.FixedStringAppStringExchange.ID;
 
 namespace K7.Game;
 
-/// <summary>One offer: what it takes, what it gives, how long and how often. A template may leave out what it has no use for.</summary>
+/// <summary>One offer: what it takes, what it gives, how long and how often. A template may leave parts out.</summary>
 public sealed class ExchangeScrollViewItem : CommonCamScrollViewItem
 {
     [Authored] private ExchangeItemIcon m_iconBf01 = null!;

@@ -69,7 +69,8 @@ public sealed class ShopMain : Component
     /// <summary>The caption about the first purchase goes with the last bonus.</summary>
     private static string? getCampaignBuy()
     {
-        var campaign = Array.Find(SysMaster.Instance.m_campaign ?? [], row => row.campaign_target == (int)Sys.CampaignTarget.Menu);
+        var campaign =
+            Array.Find(SysMaster.Instance.m_campaign ?? [], row => row.campaign_target == (int)Sys.CampaignTarget.Menu);
         if (campaign?.campaign_detail_name_id is not { } textId)
             return null;
         var caption = SysString.GetCommon(textId);

@@ -34,7 +34,8 @@ public sealed class ExchangeScrollViewItemVoice : CommonCamScrollViewItem
         m_button.SetAvailable(category.countGettable > 0);
         m_button.SetDelegate(_ => ExchangeDialogManager.Instance?.InVoicePackageDialog(category));
         var first = category.mExchangeObjList[0].Reward();
-        m_iconAf.Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(first.type, first.option_id), AppSceneExchange.TagName);
+        m_iconAf.Texture =
+            AppResourceManager.Load<Texture>(SysPath.GetIcon(first.type, first.option_id), AppSceneExchange.TagName);
     }
 
     public override void OutsideCallBack(int id)
