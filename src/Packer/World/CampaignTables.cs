@@ -8,6 +8,7 @@ internal static class CampaignTables
     [
         ("job-coins", 3, 1, "ArbeitUnitSel"),
         ("job-items", 3, 2, "ArbeitUnitSel"),
+        ("act-coins", 2, 6, "Acting"),
         ("first-purchase", 5, 1, "Cmn"),
     ];
 
