@@ -1,4 +1,5 @@
 using K7.Api.Shared;
+using K7.Api.User;
 using K7.Engine.Scene;
 using K7.Engine.Staging;
 using K7.Game;

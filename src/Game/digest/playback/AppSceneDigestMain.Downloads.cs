@@ -30,8 +30,6 @@ public sealed partial class AppSceneDigestMain
 
     public override IEnumerator DownloadResource()
     {
-        if (!HasAct)
-            yield break;
         Download([.. SysPath.Prefab.UI.DigestMain.Paths, .. SysPath.Prefab._3D.DigestMain.Paths, .. SequencePaths]);
         Download([LightRoomPath, TouchScreenPath, .. Enumerable.Range(1, UnitSize).Select(FigurePath)]);
         foreach (var picture in new Func<int, string>[] { SysPath.GetCardIcon, SysPath.GetCard20, SysPath.GetSdChr })

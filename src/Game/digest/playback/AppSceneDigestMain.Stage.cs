@@ -34,8 +34,6 @@ public sealed partial class AppSceneDigestMain
 
     public override IEnumerator Init()
     {
-        if (!HasAct)
-            yield break;
         AppBgmManager.PlayStop();
         StaticMenu.Instance?.BgOff();
         yield return SysString.LoadCategory(stringIdList);

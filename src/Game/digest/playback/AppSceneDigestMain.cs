@@ -105,7 +105,7 @@ public sealed partial class AppSceneDigestMain : AppScene<AppSceneDigestMain>
     public bool EmergencyFlag =>
         Info.Digest.EventInfo is { emergencyOpenFlag: true, emergencyProgramId: > 0, emergencyPerformanceId: > 0 };
 
-    private bool HasAct => m_cast.Length > 0;
+    public override AppScreen.ScreenType? Detour => m_cast.Length > 0 ? null : AppScreen.ScreenType.Acting_Main;
 
     private int[] CharaIds => Array.ConvertAll(m_cast, member => member.charId);
 
@@ -147,18 +147,10 @@ public sealed partial class AppSceneDigestMain : AppScene<AppSceneDigestMain>
         }
     }
 
-    public override void UpdateStart()
-    {
-        if (!HasAct)
-            AppSceneManager.Next(AppScreen.ScreenType.Acting_Main);
-    }
-
     public override void UnloadResource()
     {
         AppTagManager.ReleaseTags(TagName);
         FluxManager.Instance?.Destroy();
-        if (!HasAct)
-            return;
         foreach (var sheet in CharaIds.Select(SysSound.GetInGameVoice).Concat([SysSound.GeResultSe(), SysSound.GetDigestSe()]))
             AppCueSheetManager.removeCueSheet(sheet.cueSheetName);
         foreach (var sheet in digestSoundDataList.Values.Select(row => row.mCueSheet).Concat(m_effectSheets))

@@ -16,7 +16,8 @@ public sealed class DigestMainCampResultCtrlMode : DigestMainAnimator
     public void Init(CampResultType campResultType_, Action inFinishDel_)
     {
         var camp = new CampGrowth(AppSceneDigestMain.Instance!.Info);
-        ShowCard(camp.Before);
+        new TrainingCard(camp.Before, SysMaster.GetCardObject(camp.Before.card_id))
+            .ShowAt(m_linkIcon, AppSceneDigestMain.TagName, isLoadAsync: false);
         m_finishDel = inFinishDel_;
         (m_hasCard, m_hasSkill) = (campResultType_ != CampResultType.Skill, campResultType_ != CampResultType.Card);
         Play(!m_hasCard ? "Mode_Skill" : !m_hasSkill ? "Mode_Level" : "Mode_Both");
@@ -46,16 +47,5 @@ public sealed class DigestMainCampResultCtrlMode : DigestMainAnimator
         m_ctrlLevel.Finish();
         m_ctrlSkill.Finish();
         m_finishDel();
-    }
-
-    private void ShowCard(UEventTrainingCardObject trained)
-    {
-        var (icon, card) = (m_linkIcon.GetIcon(AppSceneDigestMain.TagName), SysMaster.GetCardObject(trained.card_id)!);
-        icon.SetTexture(trained.card_id, false, AppSceneDigestMain.TagName);
-        icon.EnableRarity(true);
-        icon.SetRarity((Sys.Rarity)card.rarity, card.bloom, 0);
-        icon.EnableJoin(true);
-        icon.SetJoin(trained.get_flag == 1 ? UICardIcon.JoinType.Joined : UICardIcon.JoinType.NotJoin);
-        icon.col?.Enabled = false;
     }
 }
