@@ -46,9 +46,11 @@ public sealed partial class MemberLevelUp
     private void productionPlay()
     {
         var before = m_levelInfo.GetProductionData();
-        AppSceneMemberStaging.SceneNextToLevelUp(
-            m_baseUCardObj.card_no, Selection.selectCardDataList.Count,
-            ApiCommManager.Instance!.DataStoreReader.CardSelftraining?.body?.great_success_flag ?? 0, before.currentLevel,
-            before.getExp, before.skillStarLevel, before.gage, before.skillStarCurrentPer);
+        var greatFlag = ApiCommManager.Instance!.DataStoreReader.CardSelftraining?.body?.great_success_flag ?? 0;
+        AppSceneManager.Next(
+            AppScreen.ScreenType.Member_Game, new("stagingCategory", 1), new("baseCardNum", m_baseUCardObj.card_no),
+            new("selectCardNumCount", Selection.selectCardDataList.Count), new("successDecision", greatFlag),
+            new("baseCardBeforLevel", before.currentLevel), new("getExp", before.getExp), new("skillStarLevel", before.skillStarLevel),
+            new("expGauge", before.gage), new("skillStarExp", before.skillStarCurrentPer));
     }
 }

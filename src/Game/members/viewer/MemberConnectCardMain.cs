@@ -52,8 +52,8 @@ public sealed class MemberConnectCardMain : MonoAutoHierarchy
     {
         var (row, safe) = ((int)Sys.DeckLength.Favorite * m_cardWidth, AppView.LocalSafeArea);
         (m_cameraSizeMax, m_cameraSizeMin) = AppView.IsAspectOver
-            ? (row / (ScreenHeight / AppView.height * AppView.widthFull), m_cardHeight / (safe.top + ScreenHeight + safe.bottom))
-            : (row / (safe.left + ScreenWidth + safe.right), m_cardHeight / (ScreenWidth / AppView.widthFull * AppView.heightFull));
+            ? (row / (ScreenHeight / AppView.height * AppView.widthFull), m_cardHeight / (safe.t + ScreenHeight + safe.b))
+            : (row / (safe.l + ScreenWidth + safe.r), m_cardHeight / (ScreenWidth / AppView.widthFull * AppView.heightFull));
         m_uiCamera.Only = m_linkItem;
         m_uiDraggableCamera.ConnectCardScene = true;
         m_uiDraggableCamera.OnWheel = notches => Zoom(m_cameraSize + notches * ZoomANotch);
