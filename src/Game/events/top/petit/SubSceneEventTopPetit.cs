@@ -7,7 +7,7 @@ public sealed class SubSceneEventTopPetit(MEventObject mEvent) : SubSceneEventTo
 
     private EventTopPetitCharaData? m_charaData;
 
-    protected override Category[] stringIdList => TextsWithoutProgram;
+    protected override FixedStringAppCategory.ID[] stringIdList => TextsWithoutProgram;
 
     public override void OnUnloadResource()
     {

@@ -4,7 +4,7 @@ namespace K7.Game;
 public sealed class SubSceneEventTopRevivalSeason(MEventObject mEvent)
     : SubSceneEventTopRevival<EventTopRevivalSeasonMain>(mEvent, "Event_Revival_Normal")
 {
-    protected override Category[] stringIdList => TextsWithPointName;
+    protected override FixedStringAppCategory.ID[] stringIdList => TextsWithPointName;
 
     protected override void DownloadPage()
     {

@@ -1,4 +1,4 @@
-using K7.Api.Revival.Performancelevel.Request.PerformanceLevelList;
+using static K7.Api.Revival.Performancelevel.Request.PerformanceLevelList;
 
 namespace K7.Game;
 

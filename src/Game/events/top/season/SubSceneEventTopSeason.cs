@@ -3,7 +3,7 @@ namespace K7.Game;
 /// <summary>The first screen of a season's event.</summary>
 public sealed class SubSceneEventTopSeason(MEventObject mEvent) : SubSceneEventTopBase(mEvent, "Event_Normal")
 {
-    protected override Category[] stringIdList => TextsWithPointName;
+    protected override FixedStringAppCategory.ID[] stringIdList => TextsWithPointName;
 
     protected override void DownloadPage()
     {

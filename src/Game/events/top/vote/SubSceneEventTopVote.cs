@@ -6,7 +6,7 @@ public sealed class SubSceneEventTopVote(MEventObject mEvent) : SubSceneEventTop
     private readonly SysSound.CueSheetInfo m_cueScheetInfo =
         SysSound.GetVoteEventTopVoice(SysMaster.GetEventVoteSection(mEvent.event_id));
 
-    protected override Category[] stringIdList => TextsWithoutProgram;
+    protected override FixedStringAppCategory.ID[] stringIdList => TextsWithoutProgram;
 
     public override void OnUnloadResource()
     {

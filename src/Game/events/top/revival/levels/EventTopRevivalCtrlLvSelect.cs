@@ -1,5 +1,5 @@
 using System.Globalization;
-using K7.Api.Revival.Performancelevel.Request.PerformanceLevelList;
+using static K7.Api.Revival.Performancelevel.Request.PerformanceLevelList;
 
 namespace K7.Game;
 
