@@ -20,7 +20,7 @@ public sealed class EventTopOutingCtrlOutingAct : EventTopCountdown
         m_label.Init();
         m_loopAnimation.Init(loops);
         if (SysUser.GetEventOutingProgramObject(programId) is { } act)
-            m_btn.Init(programId, act.outing_id, act.spot_id);
+            m_btn.Init(programId, act.outing_id, act.spot_id ?? (int)Sys.OutingSpot.First);
         CountDown(actLimitDate, m_label, actFinishDel);
     }
 }

@@ -1,7 +1,7 @@
+using static K7.Api.Revival.Performancelevel.Request.PerformanceLevelList;
 using static K7.Game.FixedStringAppStringEvent.ID;
 using CommonId = K7.Game.FixedStringAppStringCmn.ID;
 using DialogId = K7.Game.FixedStringAppStringDialog.ID;
-using static K7.Api.Revival.Performancelevel.Request.PerformanceLevelList;
 
 namespace K7.Game;
 

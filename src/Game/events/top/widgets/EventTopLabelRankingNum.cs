@@ -9,7 +9,7 @@ public sealed class EventTopLabelRankingNum : CommonLabelObject
     public void Init()
     {
         var rate = SysRequest.Store.MypageEventmypage?.body is { self_ranking: { } place, participants: > 0 and var all }
-            ? RateOf(place, all.Value)
+            ? RateOf(place, all)
             : 0;
         SetFixedString($"Top   {(rate > 0 ? EventWords.Tenths(rate) : "- ")}%");
     }

@@ -15,6 +15,6 @@ public sealed class EventTopRevivalLabelBorderNum : CommonLabelObject
         SetPoint(1);
     }
 
-    public void SetPoint(int level) => SetLabel(
-        SysString.Format(m_placeHolder, Math.Floor(Math.Pow(m_levelCoefficient, level - 1) * 1000) * m_satisfyPoint / 1000));
+    public void SetPoint(int level) =>
+        SetLabel(SysString.Format(m_placeHolder, ActPoints.Need(m_satisfyPoint, m_levelCoefficient, level)));
 }
