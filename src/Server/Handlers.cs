@@ -41,6 +41,8 @@ internal sealed class Handlers
         ActOperations.AddTo(handlers);
         TheaterOperations.AddTo(handlers);
         EventOperations.AddTo(handlers);
+        RankingOperations.AddTo(handlers);
+        VoteOperations.AddTo(handlers);
         WorkOperations.AddTo(handlers);
         CollectionOperations.AddTo(handlers);
         MissionOperations.AddTo(handlers);

@@ -40,8 +40,8 @@ public class ShopTests
         using Client client = await fixture.Register();
         Assert.Equal((1, 1), await Offered());
         string payload = (await client.Do<SetCheck.Response.Main>(new SetCheck.Request.Main { box_id = 1 })).shop_unique!;
-        Verify.Response.Main bought = await client.Do<Verify.Response.Main>(await Buy(client, payload, "set1"));
-        Assert.Equal(1500, bought.item_save_info!.u_status!.coin);
+        await client.Do<Verify.Response.Main>(await Buy(client, payload, "set1"));
+        Assert.Equal(500, await CoinsInTheBox(client));
         Assert.Equal((0, 0), await Offered());
         Assert.Equal(484, await client.Status(new SetCheck.Request.Main { box_id = 1 }));
 
@@ -66,7 +66,7 @@ public class ShopTests
         Assert.Equal(479, await other.Status(receipts[0]));
         foreach (Verify.Request.Main receipt in receipts.Concat(receipts)) await client.Do<Verify.Response.Main>(receipt);
         UStatusObject status = (await client.Do<Basic.Main>()).user!.u_status!;
-        Assert.Equal((1500, 2 * 300), (status.coin, status.diamond_purchase));
+        Assert.Equal((500, 2 * 300), (await CoinsInTheBox(client), status.diamond_purchase));
     }
 
     [Fact]
@@ -105,8 +105,12 @@ public class ShopTests
         UStatusObject status = (await client.Do<Basic.Main>()).user!.u_status!;
         Assert.Equal(18, status.lp);
         Assert.InRange(status.lp_next_recovery_time, 110, 120);
-        Assert.Equal(28, (await client.Do<Lp.Response.Main>(drink)).item_save_info!.u_status!.lp);
+        // The drink brings a tenth of the maximum.
+        Assert.Equal(20, (await client.Do<Lp.Response.Main>(drink)).item_save_info!.u_status!.lp);
     }
+
+    private static async Task<int> CoinsInTheBox(Client client) => (await client.Do<Api.Box.List.Response.Main>()).u_box!
+        .Where(present => present.type == (int)ItemType.Coin).Sum(present => present.num);
 
     private static async Task<Verify.Request.Main> Buy(Client client, string payload, string product)
     {

@@ -13,42 +13,55 @@ public sealed class ArbeitSoundManager : MonoSingleton<ArbeitSoundManager>
 
     public VoiceManager Voice { get; private set; } = new([]);
 
-    public static AppCueSheet? Add(SysSound.CueSheetInfo sheet) =>
-        AppCueSheetManager.addCueSheetList(sheet.cueSheetName, false, sheet.cueSheetPath, null);
-
     /// <summary>It also settles whose voices are heard.</summary>
     public string[] DownloadPaths(int[] charaIds)
     {
         Voice = new VoiceManager(charaIds);
-        SysSound.CueSheetInfo[] sheets = [SEData.ArbeitSheet, SEData.ResultSheet, BGMData.ArbeitSheet, .. Voice.Sheets];
-        return [.. sheets.SelectMany(sheet => new[] { sheet.cueSheetAcbDownloadPath, sheet.cueSheetAwbDownloadPath })];
+        return [.. SEData.DownloadPaths, .. BGMData.DownloadPaths, .. Voice.DownloadPaths()];
     }
 
     public IEnumerator Regist()
     {
         BGM = new BGMData();
-        Add(SEData.ArbeitSheet);
-        Add(SEData.ResultSheet);
+        SE.Regist();
         yield return null;
-        Add(BGMData.ArbeitSheet);
+        AppCueSheetManager.addCueSheetList(BGMData.ArbeitSheet);
         yield return null;
-        foreach (var sheet in Voice.Sheets)
-            Add(sheet);
+        Voice.Regist();
     }
 
     public new void Remove()
     {
-        foreach (var sheet in new[] { SEData.ArbeitSheet, SEData.ResultSheet, BGMData.ArbeitSheet })
-            AppCueSheetManager.removeCueSheet(sheet.cueSheetName);
+        SE.Remove();
+        AppCueSheetManager.removeCueSheet(BGMData.ArbeitSheet.cueSheetName);
         Voice.Clear();
     }
 
     private static AppCueSheet? Cues(SysSound.CueSheetInfo sheet) => AppCueSheetManager.getCueSheet(sheet.cueSheetName);
 
+    private static string[] Files(SysSound.CueSheetInfo sheet) => [sheet.cueSheetAcbDownloadPath, sheet.cueSheetAwbDownloadPath];
+
     public sealed class SEData
     {
         public static readonly SysSound.CueSheetInfo ArbeitSheet = SysSound.getCueSheetInfo(12, 1, 1);
         public static readonly SysSound.CueSheetInfo ResultSheet = SysSound.GeResultSe();
+        public static readonly string[] DownloadPaths = [.. Files(ArbeitSheet), .. Files(ResultSheet)];
+
+        public string CueSheet => ArbeitSheet.cueSheetName;
+
+        public string CueSheetPath => ArbeitSheet.cueSheetPath;
+
+        public void Regist()
+        {
+            AppCueSheetManager.addCueSheetList(ArbeitSheet);
+            AppCueSheetManager.addCueSheetList(ResultSheet);
+        }
+
+        public void Remove()
+        {
+            AppCueSheetManager.removeCueSheet(ArbeitSheet.cueSheetName);
+            AppCueSheetManager.removeCueSheet(ResultSheet.cueSheetName);
+        }
 
         public void PlayCountDown() => Play("se_d01", 40);
 
@@ -79,6 +92,7 @@ public sealed class ArbeitSoundManager : MonoSingleton<ArbeitSoundManager>
     public sealed class BGMData
     {
         public static readonly SysSound.CueSheetInfo ArbeitSheet = SysSound.getCueSheetInfo(12, 1, 2);
+        public static readonly string[] DownloadPaths = Files(ArbeitSheet);
 
         private const string Town = AppSceneArbeitUnitSel.CueNameBGM;
         private const string Game = "bgm_d01";
@@ -110,7 +124,9 @@ public sealed class ArbeitSoundManager : MonoSingleton<ArbeitSoundManager>
     {
         private readonly List<VoiceData> m_voiceList = [.. charaIds.Select(charaId => new VoiceData(charaId))];
 
-        public IEnumerable<SysSound.CueSheetInfo> Sheets => m_voiceList.Select(voice => voice.Sheet);
+        public IEnumerable<string> DownloadPaths() => m_voiceList.SelectMany(voice => voice.DownloadPaths());
+
+        public void Regist() => m_voiceList.ForEach(static voice => AppCueSheetManager.addCueSheetList(voice.Sheet));
 
         public void PlayStart() => m_voiceList.FirstOrDefault()?.PlayStart();
 
@@ -129,12 +145,38 @@ public sealed class ArbeitSoundManager : MonoSingleton<ArbeitSoundManager>
     {
         public SysSound.CueSheetInfo Sheet { get; } = SysSound.GetInGameVoice(charaId);
 
-        public void PlayStart() => Cues(Sheet)?.playVoice("arbeit01");
+        private SoundData soundStart => new(Sheet.cueSheetName, "arbeit01");
 
-        public void PlayEnd() => Cues(Sheet)?.playVoice("arbeit02");
+        private SoundData soundEnd => new(Sheet.cueSheetName, "arbeit02");
 
-        public void PlayTime() => Cues(Sheet)?.playVoice("arbeit03");
+        private SoundData soundTime => new(Sheet.cueSheetName, "arbeit03");
 
-        public void Clear() => AppCueSheetManager.removeCueSheet(Sheet.cueSheetName);
+        public string[] DownloadPaths() => [Sheet.cueSheetAwbDownloadPath, Sheet.cueSheetAcbDownloadPath];
+
+        public void PlayStart() => soundStart.PlayVoice();
+
+        public void PlayEnd() => soundEnd.PlayVoice();
+
+        public void PlayTime() => soundTime.PlayVoice();
+
+        /// <summary>All three lie on one sheet.</summary>
+        public void Clear() => soundStart.Clear();
+
+        public void Reset()
+        {
+        }
+    }
+
+    public readonly record struct SoundData(string cueSheetName, string cueName)
+    {
+        public void Play() => AppCueSheetManager.getCueSheet(cueSheetName)?.play(cueName, null);
+
+        public void PlayVoice() => AppCueSheetManager.getCueSheet(cueSheetName)?.playVoice(cueName);
+
+        public void Clear() => AppCueSheetManager.removeCueSheet(cueSheetName);
+
+        public void Reset()
+        {
+        }
     }
 }

@@ -1,56 +1,7 @@
 namespace K7.Game;
 
-// These stand where the dialogs of the shop, of events, lessons, menus and the tutorial will be, and say no more than that:
+// These stand where the dialogs of events, lessons, menus and the tutorial will be, and say no more than that:
 // whoever brings a type of this name deletes its stand-in here.
-
-public sealed class UIDialogBuy : AwaitedDialog
-{
-    public void Additional()
-    {
-    }
-}
-
-public sealed class UIDialogBuyAndSellSet : AwaitedDialog
-{
-    public void Additional(Action close, string? tagName)
-    {
-    }
-}
-
-public sealed class UIDialogBuyAndSellSetInfo : AwaitedDialog
-{
-    public void Additional(string? tagName, int product_id)
-    {
-    }
-}
-
-public abstract class UIDialogRecoverBase : AwaitedDialog
-{
-    public void Additional(Action? finishDel, Action? finishDel2, string? tagName)
-    {
-    }
-
-    public void AdditionalEXP(Action? finishDel, string? tagName)
-    {
-    }
-}
-
-public sealed class UIDialogRecoverLP : UIDialogRecoverBase;
-
-public sealed class UIDialogGetEXP : UIDialogRecoverBase;
-
-public sealed class UIDialogRecoverSP : AwaitedDialog
-{
-    public void Init(Action? finishDel, string? tagName)
-    {
-    }
-}
-
-public sealed class UIDialogConfirmJewel : AwaitedDialog;
-
-public sealed class UIDialogLPResult : AwaitedDialog;
-
-public sealed class UIDialogEXPResult : AwaitedDialog;
 
 public sealed class AppSceneEventTop
 {
@@ -62,51 +13,9 @@ public sealed class AppSceneEventTop
     }
 }
 
-/// <summary>Has only the plain layout so far, which the results of shows, acts and lessons need.</summary>
-public sealed class UIDialogEventPtReward : UIDialog
-{
-    public void In(string uiText, ItemEventInfoObject info, GameObjectDelegate? finishDel = null)
-    {
-        var name = SysString.GetRewardItem(info.type, info.option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
-        var count = SysString.GetRewardNum(info.type, info.num, info.option_id);
-        ui!.GetComponent<UIDialogEventPtRewardMain>()!.SetupItem(
-            (Sys.ItemType)info.type, info.option_id, $"{uiText}\n[b8405a]{name}{(count == "" ? "" : " x " + count)}[-]", TagName);
-        In(finishDel);
-    }
-}
-
-public sealed class UIDialogRewardList : AwaitedDialog
-{
-    public void Init(int eventId, string? tagName)
-    {
-    }
-}
-
-public sealed class UIDialogRewardStatus : AwaitedDialog;
-
 public sealed class UIDialogInputPt : AwaitedDialog
 {
     public void Init(int eventId, string? tagName)
     {
     }
-}
-
-/// <summary>Shows the points that an event got, and the rewards reached with them.</summary>
-public sealed class UIDialogResult_Petit : Component
-{
-    public ItemEventInfoRootObject? m_infoRoot;
-    public long m_event_point_before;
-    public long m_event_point_after;
-    public long? m_syun_bonus;
-    public Action? onAfterOut;
-
-    public void Setup(App.UI ui, string? tagName)
-    {
-    }
-
-    public void In(
-        long event_point_before, long event_point_after, long? syun_bonus, ItemEventInfoRootObject? infoRoot,
-        Action? OnAfterOut) => OnAfterOut?.Invoke();
-
-    public void in_result() => onAfterOut?.Invoke();
 }

@@ -8,6 +8,7 @@ internal static class CampaignTables
     [
         ("job-coins", 3, 1, "ArbeitUnitSel"),
         ("job-items", 3, 2, "ArbeitUnitSel"),
+        ("first-purchase", 5, 1, "Cmn"),
     ];
 
     public static void Fill(WorldDraft world) => world.Master.m_campaign = [.. world.Source.All("campaign").Select(campaign =>
@@ -26,6 +27,8 @@ internal static class CampaignTables
     })];
 
     /// <summary>Writers count the slots from 1, the server from 0.</summary>
-    public static Dictionary<int, int[]> Slots(WorldDraft world) => world.Source.All("campaign").ToDictionary(
-        campaign => campaign.Number, campaign => campaign.Get("slots").Numbers.Select(slot => (int)slot - 1).ToArray());
+    public static Dictionary<int, int[]> Slots(WorldDraft world) => world.Source.All("campaign")
+        .Where(campaign => campaign.Find("slots") is not null)
+        .ToDictionary(
+            campaign => campaign.Number, campaign => campaign.Get("slots").Numbers.Select(slot => (int)slot - 1).ToArray());
 }

@@ -27,6 +27,14 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
             ["LoginBonus/Rookie/Rookie"] = [List("list", world.Source.InOrder("first").Select(Greeting))],
             ["Menu/Voice/MenuVoiceDataSet"] = [List("voiceInfos", VoiceTables.Roles(world).Select(role =>
                 Record(("voiceId", role.Voice), ("cardId", role.Card), ("roleName", role.Role), ("programName", role.Program))))],
+            ["Exchange/ExchangeVoiceDataSet"] =
+            [
+                List("exchangeVoiceCategoryList", world.Source.All("shelf").SelectMany(shelf => shelf.All("holds")
+                    .SelectMany(sets => sets.List)
+                    .Select(set => Record(("packageId", VoiceTables.PackageId(world, shelf, set)), ("categoryId", shelf.Number))))),
+                List("exchangeVoiceCategoryInfoList", world.Source.All("shelf").Select(shelf =>
+                    Record(("categoryId", shelf.Number), ("explain", shelf.Get("about").Text)))),
+            ],
             ["Lesson/LessonMain"] = [List("argDataList",
                 world.Source.All("member").Where(member => VoiceTables.LinesOf(member, "lesson") is not []).Select(LessonLines))],
             ["SelectStory/StorySummary"] =
@@ -34,6 +42,8 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
             ["SelectStory/EventStoryFullVoice"] = [List("fullVoiceInfos", world.Source.All("tale").Select(tale =>
                 Record(("eventStoryId", tale.Number), ("openFullVoice", tale.Find("voiced") is not null))))],
         };
+        foreach (var (name, fields) in VoteTables.Sheets(world))
+            sheets.Add(name, fields);
         foreach (var blog in world.Source.All("blog"))
             sheets.Add($"Mypage/Blog/MypageBlog_{blog.Number:000}",
                 [List("argDataList", Blog(blog))]);

@@ -104,6 +104,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
     {
         rules.videos = [.. Source.All("video").Select(Video)];
         rules.shop_sets = [.. Source.All("set").Select(Set)];
+        rules.monthly_sets = [.. Source.All("set").Where(ShopTables.IsMonthly).Select(set => set.Number)];
         rules.product_bonuses = [.. Source.All("pack").Select(pack => new ProductBonus
         {
             product_id = pack.Number, reward = world.Goods(pack, $"{pack.Get("gems").Number} gems"),
@@ -214,8 +215,13 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         price = (float)set.Get("price").Numbers[0],
         limit_max = set.Get("most").Number,
         op_date = WorldDraft.Begin,
-        ed_date = WorldDraft.Never,
-        certification = new(),
+        ed_date = ShopTables.EndOf(set),
+        sale_flag = set.Find("sale") is null ? 0 : 1,
+        certification = new()
+        {
+            rank_inside = set.NumberOf("to-rank", 0),
+            player_time_inside = set.NumberOf("first-hours", 0),
+        },
         conditions_restrictions = new(),
         item_data = Array.ConvertAll(world.Goods(set.Get("holds")).item_event_info!, good => new SetReply.Products.ItemsObject
         {

@@ -27,11 +27,12 @@ internal static class ShopTables
         master.m_product = [.. packs.Select(pack => new MProductObject
         {
             product_id = (uint)pack.Number, product_name_id = texts.Add("Cmn", 10_000 + pack.Number, pack.Get("name").Text, pack),
-            platform_product_id = $"gems.{pack.Name}", icon_file_name = $"gems{pack.Number:00}",
+            platform_product_id = $"gems.{pack.Name}", icon_file_name = $"gems{Replaced(pack) ?? pack.Number:00}",
+            target_product_id = Replaced(pack),
             price = (float)pack.Get("price").Numbers[0], num = pack.Get("gems").Number,
         })];
         var bonus = world.Source.The("bonus");
-        master.m_product_bonus = [.. packs.Select(pack => new MProductBonusObject
+        master.m_product_bonus = [.. packs.Where(pack => packs.All(other => Replaced(other) != pack.Number)).Select(pack => new MProductBonusObject
         {
             product_id = (uint)pack.Number, product_bonus_id = 1,
             product_bonus_name_id = texts.AddOnce("Cmn", 10_000, bonus.Text, bonus),
@@ -52,7 +53,14 @@ internal static class ShopTables
             decision_count = round.Number,
             card_id = world.CardId(round, round.Name),
         }))];
+
+        int? Replaced(Thing pack) => pack.Find("replaces") is { } old ? world.Source.Find(old, "pack", old.Text).Number : null;
     }
+
+    /// <summary>Whether a set's or an exchange's limit reads "most 3 monthly".</summary>
+    public static bool IsMonthly(Thing offer) => offer.Get("most").Words is [_, "monthly"];
+
+    public static string EndOf(Thing offer) => offer.Find("until") is { } day ? $"{day.Text} 23:59:59" : WorldDraft.Never;
 
     private static MItemObject Item(WorldDraft world, Thing item)
     {
@@ -114,11 +122,12 @@ internal static class ShopTables
             exchange_id = offer.Number,
             exchange_category = WorldDraft.OneOf(offer, offer.Get("tab").Text, "card", "item",
                 "voice"),
-            exchange_type = 1,
+            exchange_type = offer.Find("until") is null ? 1 : 2,
             exchange_explanation_id = DetailOf(world, offer, gives.item_event_info![0]),
-            sort_no = (uint)offer.Number,
+            sort_no = (uint)(offer.Number + (offer.Find("first") is null ? 1000 : 0)),
             max_count = offer.Get("most").Number,
-            ed_date = WorldDraft.Never,
+            monthly_reset_flag = IsMonthly(offer) ? 1 : 0,
+            ed_date = EndOf(offer),
             from = takes,
             to = gives,
         };
@@ -126,7 +135,8 @@ internal static class ShopTables
 
     private static uint DetailOf(WorldDraft world, Thing offer, ItemEventInfoObject good) =>
         (uint)(Array.Find(world.Master.m_item!, item => good.type >= 100 && item.item_id == good.option_id)?.detail_name_id
-            ?? world.Texts.Add("D_ItemText", 10_000 + offer.Number, offer.Get("about").Text, offer));
+            ?? world.Texts.Add(good.type == (int)ItemType.VoiceSet ? "D_VoiceText" : "D_ItemText", 10_000 + offer.Number,
+                offer.Get("about").Text, offer));
 
     private static MScoutObject Tryout(WorldDraft world, Thing tryout)
     {

@@ -29,6 +29,7 @@ internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> ser
             await Serve(http, operation);
         else if (post && path.StartsWith("stand-in/")) await (await _standIns).Serve(http, path["stand-in/".Length..]);
         else if (get && path.StartsWith("assets/")) await _assets.Serve(http, path["assets/".Length..]);
+        else if (get && path == ResultsEndpoint.Address) await new ResultsEndpoint(await server).Serve(http);
         else if (get && path.StartsWith("pages/")) await _pages.Serve(http, path["pages/".Length..]);
         else if (get && path.StartsWith("images/")) await _images.Serve(http, path["images/".Length..]);
         else http.Response.StatusCode = StatusCodes.Status404NotFound;

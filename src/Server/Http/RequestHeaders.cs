@@ -12,16 +12,20 @@ internal sealed record RequestHeaders(
     public static RequestHeaders Read(IHeaderDictionary headers)
     {
         string uuid = Text("X-Uuid");
-        if (!Guid.TryParseExact(uuid, "D", out Guid device) || device == Guid.Empty)
-            throw new Refusal(enStatusCode.Forbidden, "The device has no usable id.");
+        byte[] device = DeviceOf(headers) ?? throw new Refusal(enStatusCode.Forbidden, "The device has no usable id.");
         if (!long.TryParse(Text("X-Request-Id"), NumberStyles.None, CultureInfo.InvariantCulture, out long requestId)
             || Text("X-Cnonce") != RequestNonce.Of(uuid, requestId).ToString(CultureInfo.InvariantCulture))
             throw new Refusal(enStatusCode.InvalidSignature, "The request is not signed.");
         if (!uint.TryParse(Text("X-Player-Id"), NumberStyles.None, CultureInfo.InvariantCulture, out uint playerId))
             throw new Refusal(enStatusCode.BadRequest, "The player id is no number.");
-        return new RequestHeaders(SHA256.HashData(device.ToByteArray()), requestId, playerId,
+        return new RequestHeaders(device, requestId, playerId,
             Text("X-Revision-Low"), Text("X-Revision-Event"), Text("X-Revision-Manifest"));
 
         string Text(string name) => headers[name].ToString();
     }
+
+    /// <summary>Who asks; requests for pages tell no more than that. Null without a usable id.</summary>
+    public static byte[]? DeviceOf(IHeaderDictionary headers) =>
+        Guid.TryParseExact(headers["X-Uuid"].ToString(), "D", out Guid device) && device != Guid.Empty
+            ? SHA256.HashData(device.ToByteArray()) : null;
 }

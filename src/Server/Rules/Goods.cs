@@ -129,6 +129,7 @@ internal static class Goods
         UItemObject? item = Array.Find(call.User.u_item ?? [], row => row.item_id == itemId);
         if (item is null || ServerClock.Parse(item.consume_date) <= call.Now) throw new Refusal(enStatusCode.NotEnoughItem);
         Take(ref item.num, num);
+        if (item.num == 0) call.User.u_item = Array.FindAll(call.User.u_item!, row => row != item);
     }
 
     /// <summary>Takes diamonds, free ones first, and writes the history.</summary>

@@ -26,6 +26,11 @@ internal static class ExchangeOperations
             throw new Refusal(enStatusCode.BadRequest, "The offer can't be taken so often.");
         count.get_count += request.count;
         Goods.Pay(call, offer.from, request.count);
-        return new() { exchange_reward = Goods.Give(call, offer.to, "Exchange", request.count) };
+        if (offer.to?.item_event_info is not [{ type: (int)ItemType.Card } card])
+            return new() { exchange_reward = Goods.Give(call, offer.to, "Exchange", request.count) };
+
+        // The client says of every card that it waits in the present box.
+        ItemEventInfoObject cards = new() { type = card.type, option_id = card.option_id, num = checked(card.num * request.count) };
+        return new() { exchange_reward = Goods.Send(call, new() { item_event_info = [cards] }, "Exchange") };
     }
 }

@@ -80,7 +80,8 @@ internal static class Purchases
                    op_date = set.op_date, ed_date = set.ed_date, box_img = set.box_img, sort = set.sort, price = set.price,
                    item_data = set.item_data, limit_max = set.limit_max, conditions_restrictions = set.conditions_restrictions,
                    certification = forWhom, body = set.body, left = left, enable = left == 0 ? 0 : 1,
-                   // Clients list no reduced set that can't be bought.
+                   next_buy_datetime = IsMonthly(call, set) ? ServerClock.Text(MonthOf(call).AddMonths(1)) : "",
+                   // What can't be bought isn't on sale.
                    sale_flag = left == 0 ? 0 : set.sale_flag,
                },
         ];
@@ -90,7 +91,12 @@ internal static class Purchases
     public static int? Left(Call call, Offer set) => set.limit_max == 0 ? null
         : Math.Max(0,
             set.limit_max - (call.Hidden.purchases ?? [])
-                .Count(row => row.box_id == set.box_id && row.purchase_token is not null));
+                .Count(row => row.box_id == set.box_id && row.purchase_token is not null
+                    && !(IsMonthly(call, set) && ServerClock.Parse(row.date) < MonthOf(call))));
+
+    private static bool IsMonthly(Call call, Offer set) => call.Rules.monthly_sets?.Contains(set.box_id) == true;
+
+    private static DateTime MonthOf(Call call) => call.Now.Date.AddDays(1 - call.Now.Day);
 
     private static Purchase OrderOf(Call call, string payload)
     {
@@ -117,17 +123,22 @@ internal static class Purchases
             new() { product_id = productId, product_bonus_id = (int)bonus.product_bonus_id });
         if (count.get_bonus_count >= bonus.max_bonus_count) return;
         count.get_bonus_count++;
-        Goods.Give(call, Array.Find(call.Rules.product_bonuses ?? [], row => row.product_id == productId)?.reward,
-            "Purchase bonus");
+        Deliver(call, Array.Find(call.Rules.product_bonuses ?? [], row => row.product_id == productId)?.reward?.item_event_info,
+            "Purchase bonus", price: 0);
     }
 
-    private static void CreditSet(Call call, Offer set)
+    private static void CreditSet(Call call, Offer set) => Deliver(call,
+        Array.ConvertAll(set.item_data ?? [],
+            item => new ItemEventInfoObject { type = item.type, num = item.num, option_id = item.option_id }),
+        set.box_name ?? "Shop set", set.price);
+
+    // Diamonds are counted at once and written into the history; all else waits in the present box.
+    private static void Deliver(Call call, ItemEventInfoObject[]? goods, string reason, float price)
     {
-        foreach (var item in set.item_data ?? [])
-        {
-            Goods.Give(call, new() { item_event_info = [new() { type = item.type, num = item.num, option_id = item.option_id }] },
-                set.box_name ?? "Shop set");
-        }
+        var byKind = (goods ?? []).ToLookup(good => good.type == (int)ItemType.FreeDiamond);
+        Goods.Give(call, new() { item_event_info = [.. byKind[true]] }, reason);
+        Goods.Send(call, new() { item_event_info = [.. byKind[false]] }, reason);
+        if (byKind[true].Sum(good => good.num) is > 0 and var diamonds) DiamondHistory.Bought(call, diamonds, price);
     }
 
     // Several checks can pass before the first receipt comes. Who paid for a set beyond its limit gets the money's worth in

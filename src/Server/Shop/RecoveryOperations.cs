@@ -29,25 +29,24 @@ internal static class RecoveryOperations
 
     private static Lp.Response.Main AnswerLp(Call call, Lp.Request.Main request)
     {
-        int missing = Stamina.LpMax(call) - call.Status.lp;
-        if (missing <= 0) throw new Refusal(enStatusCode.UpperLimit);
+        int max = Stamina.LpMax(call);
+        if (call.Status.lp >= max) throw new Refusal(enStatusCode.UpperLimit);
         if (request.consume_type == ByDiamonds)
         {
             if (request.count != FullLpPrice) throw new Refusal(enStatusCode.BadRequest);
             Goods.PayDiamonds(call, FullLpPrice, DiamondUse.Lp);
-            Stamina.AddLp(call, missing);
+            Stamina.AddLp(call, max);
         }
-        else Stamina.AddLp(call, Use(call, request.consume_type, request.id, request.count, GivesLp));
+        else Stamina.AddLp(call, Use(call, request.consume_type, request.id, request.count, GivesLp) * max / 100);
         return new();
     }
 
     private static Sp.Response.Main AnswerSp(Call call, Sp.Request.Main request)
     {
-        int missing = Stamina.SpMax - call.Status.sp;
-        if (missing <= 0) throw new Refusal(enStatusCode.UpperLimit);
+        if (call.Status.sp >= Stamina.SpMax) throw new Refusal(enStatusCode.UpperLimit);
         if (request.consume_type == ByDiamonds)
         {
-            if (request.count < 1 || request.count > missing) throw new Refusal(enStatusCode.BadRequest);
+            if (request.count < 1 || request.count > Stamina.SpMax) throw new Refusal(enStatusCode.BadRequest);
             Goods.PayDiamonds(call, request.count, DiamondUse.Sp);
             Stamina.AddSp(call, request.count);
         }
@@ -117,8 +116,9 @@ internal static class RecoveryOperations
             || call.World.Item(id) is not { effect_value: > 0 and var value } item
             || item.effect_type != effect)
             throw new Refusal(enStatusCode.BadRequest);
-        if (Array.Find(call.User.u_item ?? [], row => row.item_id == id) is { } held
-            && ServerClock.Parse(held.consume_date) <= call.Now)
+        // What expired overnight was taken away before this request was looked at.
+        UItemObject? held = Array.Find(call.User.u_item ?? [], row => row.item_id == id);
+        if (held is null ? item.limit_flag == 1 : ServerClock.Parse(held.consume_date) <= call.Now)
             throw new Refusal(enStatusCode.ConsumeLimit);
         Goods.PayItem(call, id, count);
         return checked(value * count);

@@ -54,10 +54,11 @@ internal static class Videos
         if (counter.leave <= 0) throw new Refusal(enStatusCode.UpperLimit);
         Dictionary<int, int> used = call.Hidden.videos ??= [];
         used[view.place] = used.GetValueOrDefault(view.place) + 1;
+        // The goods of the places for LP and SP are only there to be shown.
         switch (view.place)
         {
-            case LpPlace: Stamina.AddLp(call, call.Rules.video_lp); break;
-            case SpPlace: Stamina.AddSp(call, call.Rules.video_sp); break;
+            case LpPlace: Stamina.AddLp(call, Stamina.LpMax(call) / 2); return;
+            case SpPlace: Stamina.AddSp(call, call.Rules.video_sp); return;
             case StoryPlace:
                 (int act, int episode) = Episode(call, view.story_id);
                 Stories.Open(call, act, episode);
@@ -76,8 +77,7 @@ internal static class Videos
 
     private static void CheckRoom(Call call, int place)
     {
-        if (place == LpPlace && call.Status.lp + call.Rules.video_lp > Stamina.LpMax(call)
-            || place == SpPlace && call.Status.sp + call.Rules.video_sp > Stamina.SpMax)
+        if (place == LpPlace && call.Status.lp >= Stamina.LpMax(call) || place == SpPlace && call.Status.sp >= Stamina.SpMax)
             throw new Refusal(enStatusCode.UpperLimit);
     }
 

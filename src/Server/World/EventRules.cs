@@ -7,6 +7,7 @@ public sealed class EventRules
     public int slots = 1; // after so many the first comes again
     public EventRule[]? each;
     public Dictionary<int, int[]>? campaign_slots; // when each campaign runs, from 0; one that isn't named always does
+    public Dictionary<int, string>? candidates; // the names of who stands in a vote, for the page of results
 
     public int act_rate; // chance in percent that a lesson's turn brings up an act
     public int act_minutes = 30; // how long it stays

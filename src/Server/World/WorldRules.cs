@@ -28,8 +28,8 @@ public sealed class WorldRules
     public MypageReply.MLoginbonusLimited.MLoginbonusLimitedObject[]? loginbonus_limited;
     public MypageReply.Offerwall_leave.Offerwall_leaveObject[]? videos; // max_cnt and item_data of the five places
 
-    public int video_lp = 10; // LP that a video at place 3 brings
-    public int video_sp = 1; // SP that one at place 4 brings
+    public int[]? monthly_sets; // the sets whose limit begins anew each month
+    public int video_sp = 1; // SP that a video at place 4 brings
 
     public Api.Shopset.List.Response.Products.ProductsObject[]? shop_sets; // enable and left are worked out for each player
     public ProductBonus[]? product_bonuses;

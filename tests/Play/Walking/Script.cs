@@ -188,6 +188,9 @@ public sealed partial class Script(Session session, Album? album = null)
             case "note":
                 _noted[rest] = Values.Text(Values.Get(session.Door.Player, rest));
                 break;
+            case "link":
+                AppSceneManager.Jump((AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!);
+                break;
             case "go":
                 var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
                 AppSceneManager.Jump(linked);
@@ -198,6 +201,12 @@ public sealed partial class Script(Session session, Album? album = null)
                 AppSceneManager.Next(AppScreen.ScreenType.Acting_Lesson_Top,
                     new("program_id", Values.Parse(program, typeof(int))), new("lesson_id", Values.Parse(lesson, typeof(int))));
                 Driver.WaitForScreen(AppScreen.ScreenType.Acting_Lesson_Top);
+                break;
+            case "act":
+                int[] ids = [.. rest.Split(' ').Select(int.Parse), 1];
+                AppSceneManager.Next(AppScreen.ScreenType.Acting_Digest_Top, new("program_id", ids[0]),
+                    new("performance_id", ids[1]), new("etude_id", ids[1]), new("outing_id", ids[1]), new("spot_id", ids[2]));
+                Driver.WaitForScreen(AppScreen.ScreenType.Acting_Digest_Top);
                 break;
             case "option":
                 var (option, setting) = Cut(rest, " ");

@@ -53,7 +53,7 @@ public sealed class AppSceneArbeitUnitSel : AppScene<AppSceneArbeitUnitSel>
         if (m_cueSheet is null)
         {
             AppBgmManager.PlayStop();
-            m_cueSheet = ArbeitSoundManager.Add(SysSound.GetBasicBgm());
+            m_cueSheet = AppCueSheetManager.addCueSheetList(SysSound.GetBasicBgm());
             m_cueSheet?.playBgm(CueNameBGM, 50, null);
         }
         yield return null;

@@ -907,6 +907,22 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class DigestUnitSel
+            {
+                public const string Path_DialogContL_SupportMember = "Prefab/UI/DigestUnitSel/DialogContL_SupportMember.prefab";
+                public const string Path_DialogContW_Scroll_GuestSel = "Prefab/UI/DigestUnitSel/DialogContW_Scroll_GuestSel.prefab";
+                public const string Path_DigestUnitSel = "Prefab/UI/DigestUnitSel/DigestUnitSel.prefab";
+                public const string Path_DigestUnitSel_Unit_Item = "Prefab/UI/DigestUnitSel/DigestUnitSel_Unit_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_SupportMember,
+                    Path_DialogContW_Scroll_GuestSel,
+                    Path_DigestUnitSel,
+                    Path_DigestUnitSel_Unit_Item,
+                ]);
+            }
+
             public static class Download
             {
                 public const string Path_Curtain = "Prefab/UI/Download/Curtain.prefab";
@@ -921,15 +937,31 @@ public static partial class SysPath
 
             public static class Event
             {
+                public const string Path_DialogContLL_Reward_Scroll_Pack = "Prefab/UI/Event/DialogContLL_Reward_Scroll_Pack.prefab";
                 public const string Path_DialogContL_InputPt = "Prefab/UI/Event/DialogContL_InputPt.prefab";
+                public const string Path_DialogContL_Reward_Item_Point = "Prefab/UI/Event/DialogContL_Reward_Item_Point.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking02 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking02.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking04 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking04.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking06 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking06.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking08 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking08.prefab";
                 public const string Path_DialogContM_YellPtResult = "Prefab/UI/Event/DialogContM_YellPtResult.prefab";
                 public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
+                public const string Path_Event_Vote_InfoDate = "Prefab/UI/Event/Event_Vote_InfoDate.prefab";
+                public const string Path_Event_Vote_InfoPt = "Prefab/UI/Event/Event_Vote_InfoPt.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_DialogContLL_Reward_Scroll_Pack,
                     Path_DialogContL_InputPt,
+                    Path_DialogContL_Reward_Item_Point,
+                    Path_DialogContL_Reward_Item_Ranking02,
+                    Path_DialogContL_Reward_Item_Ranking04,
+                    Path_DialogContL_Reward_Item_Ranking06,
+                    Path_DialogContL_Reward_Item_Ranking08,
                     Path_DialogContM_YellPtResult,
                     Path_DialogContS_NextReward,
+                    Path_Event_Vote_InfoDate,
+                    Path_Event_Vote_InfoPt,
                 ]);
             }
 
@@ -1039,6 +1071,22 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class Member
+            {
+                public const string Path_DialogContS_InputUnit = "Prefab/UI/Member/DialogContS_InputUnit.prefab";
+                public const string Path_Member = "Prefab/UI/Member/Member.prefab";
+                public const string Path_Member_List = "Prefab/UI/Member/Member_List.prefab";
+                public const string Path_Member_TapArea = "Prefab/UI/Member/Member_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContS_InputUnit,
+                    Path_Member,
+                    Path_Member_List,
+                    Path_Member_TapArea,
+                ]);
+            }
+
             public static class Menu
             {
                 public const string Path_DialogContL_Contact = "Prefab/UI/Menu/DialogContL_Contact.prefab";
@@ -1055,12 +1103,21 @@ public static partial class SysPath
                 public const string Path_DialogContW_Support = "Prefab/UI/Menu/DialogContW_Support.prefab";
                 public const string Path_DialogContW_TitleScreen_Item = "Prefab/UI/Menu/DialogContW_TitleScreen_Item.prefab";
                 public const string Path_DialogContW_TitleScreen_Scroll = "Prefab/UI/Menu/DialogContW_TitleScreen_Scroll.prefab";
+                public const string Path_DialogContW_VoiceSet_Item = "Prefab/UI/Menu/DialogContW_VoiceSet_Item.prefab";
+                public const string Path_DialogContW_VoiceSet_Scroll = "Prefab/UI/Menu/DialogContW_VoiceSet_Scroll.prefab";
                 public const string Path_Menu = "Prefab/UI/Menu/Menu.prefab";
                 public const string Path_Menu_Album = "Prefab/UI/Menu/Menu_Album.prefab";
+                public const string Path_Menu_Exchange = "Prefab/UI/Menu/Menu_Exchange.prefab";
+                public const string Path_Menu_Exchange_Header = "Prefab/UI/Menu/Menu_Exchange_Header.prefab";
+                public const string Path_Menu_Exchange_Item = "Prefab/UI/Menu/Menu_Exchange_Item.prefab";
+                public const string Path_Menu_Exchange_Item_Voice = "Prefab/UI/Menu/Menu_Exchange_Item_Voice.prefab";
                 public const string Path_Menu_Handover = "Prefab/UI/Menu/Menu_Handover.prefab";
                 public const string Path_Menu_Illust = "Prefab/UI/Menu/Menu_Illust.prefab";
                 public const string Path_Menu_Illust_Item = "Prefab/UI/Menu/Menu_Illust_Item.prefab";
                 public const string Path_Menu_Illust_Zoom = "Prefab/UI/Menu/Menu_Illust_Zoom.prefab";
+                public const string Path_Menu_ItemList = "Prefab/UI/Menu/Menu_ItemList.prefab";
+                public const string Path_Menu_ItemList_Item = "Prefab/UI/Menu/Menu_ItemList_Item.prefab";
+                public const string Path_Menu_ItemList_Item2 = "Prefab/UI/Menu/Menu_ItemList_Item2.prefab";
                 public const string Path_Menu_Jukebox = "Prefab/UI/Menu/Menu_Jukebox.prefab";
                 public const string Path_Menu_Jukebox_Item = "Prefab/UI/Menu/Menu_Jukebox_Item.prefab";
                 public const string Path_Menu_Profile = "Prefab/UI/Menu/Menu_Profile.prefab";
@@ -1086,12 +1143,21 @@ public static partial class SysPath
                     Path_DialogContW_Support,
                     Path_DialogContW_TitleScreen_Item,
                     Path_DialogContW_TitleScreen_Scroll,
+                    Path_DialogContW_VoiceSet_Item,
+                    Path_DialogContW_VoiceSet_Scroll,
                     Path_Menu,
                     Path_Menu_Album,
+                    Path_Menu_Exchange,
+                    Path_Menu_Exchange_Header,
+                    Path_Menu_Exchange_Item,
+                    Path_Menu_Exchange_Item_Voice,
                     Path_Menu_Handover,
                     Path_Menu_Illust,
                     Path_Menu_Illust_Item,
                     Path_Menu_Illust_Zoom,
+                    Path_Menu_ItemList,
+                    Path_Menu_ItemList_Item,
+                    Path_Menu_ItemList_Item2,
                     Path_Menu_Jukebox,
                     Path_Menu_Jukebox_Item,
                     Path_Menu_Profile,
@@ -1222,6 +1288,28 @@ public static partial class SysPath
                     Path_ScoutMain_DecisionBelt_SR,
                     Path_ScoutMain_DecisionBelt_SSR,
                     Path_ScoutMain_TapArea,
+                ]);
+            }
+
+            public static class Shop
+            {
+                public const string Path_DialogContL_JewelBop_Item01 = "Prefab/UI/Shop/DialogContL_JewelBop_Item01.prefab";
+                public const string Path_DialogContL_JewelBop_Item02 = "Prefab/UI/Shop/DialogContL_JewelBop_Item02.prefab";
+                public const string Path_DialogContL_JewelBop_Scroll = "Prefab/UI/Shop/DialogContL_JewelBop_Scroll.prefab";
+                public const string Path_DialogContM_ExtendCase = "Prefab/UI/Shop/DialogContM_ExtendCase.prefab";
+                public const string Path_DialogContM_ExtendCaseSetup = "Prefab/UI/Shop/DialogContM_ExtendCaseSetup.prefab";
+                public const string Path_DialogContM_Store = "Prefab/UI/Shop/DialogContM_Store.prefab";
+                public const string Path_Shop = "Prefab/UI/Shop/Shop.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_JewelBop_Item01,
+                    Path_DialogContL_JewelBop_Item02,
+                    Path_DialogContL_JewelBop_Scroll,
+                    Path_DialogContM_ExtendCase,
+                    Path_DialogContM_ExtendCaseSetup,
+                    Path_DialogContM_Store,
+                    Path_Shop,
                 ]);
             }
 

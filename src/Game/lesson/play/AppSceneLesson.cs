@@ -107,10 +107,9 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
         : SysUser.GetEventEtudeProgramObject(programId) is { } etude ? etude.etude_limited_date
         : SysUser.GetEventOutingProgramObject(programId)?.outing_limited_date);
 
-    public static void PlayMusic() => AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue4, true);
+    public override AppScreen.ScreenType? Detour => Plan.Exists ? null : AppScreen.ScreenType.Acting_Main;
 
-    public static AppCueSheet? AddSheet(SysSound.CueSheetInfo sheet) =>
-        AppCueSheetManager.addCueSheetList(sheet.cueSheetName, false, sheet.cueSheetPath, null);
+    public static void PlayMusic() => AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue4, true);
 
     public static string RivalPath(MProgramEtudeObject etude) => $"Img/Chr10/Chr10_{etude.boss_resource_string}.png";
 
@@ -163,7 +162,8 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
         if (lessonReturnFlag)
             PlayMusic();
         missionClearFlags = Plan.MissionFlags();
-        (lessonSeCueSheet, lessonResultCueSheet) = (AddSheet(SysSound.GetLessonSe()), AddSheet(SysSound.GeResultSe()));
+        lessonSeCueSheet = AppCueSheetManager.addCueSheetList(SysSound.GetLessonSe());
+        lessonResultCueSheet = AppCueSheetManager.addCueSheetList(SysSound.GeResultSe());
         GatherCast();
         yield return graffitiResorceDownload();
         yield return null;

@@ -16,17 +16,24 @@ public static class ApplovinShowController
     /// <param name="closeAction">Runs only when the video was watched and paid.</param>
     /// <param name="storyId">The episode that the video opens; empty at all other places.</param>
     /// <param name="unpaid">Runs instead when it was broken off, couldn't be shown, or wasn't paid.</param>
-    public static void ShowApplovin(Action? closeAction, string PlaceId, string storyId, Action? unpaid = null)
+    /// <param name="refused">Takes the place of the way to the title when the server wants no viewing.</param>
+    public static void ShowApplovin(
+        Action? closeAction, string PlaceId, string storyId, Action? unpaid = null, Action<enStatusCode>? refused = null)
     {
         ApplovinShowController.closeAction = closeAction;
-        SysRequestOfferwall.Register("Applovin", "Direct_Video_Play", PlaceId, storyId, DialogNetworkError.OrTop(() =>
+        SysRequestOfferwall.Register("Applovin", "Direct_Video_Play", PlaceId, storyId, status =>
         {
+            if (status != enStatusCode.OK)
+            {
+                (refused ?? DialogNetworkError.OpenTop)(status);
+                return;
+            }
             AppConnecting.On();
             var pseudo = SysRequest.Store.OfferwallRegister?.body?.pseudo ?? "";
             m_userId = DESEncrypt.Encrypt($"{pseudo}_{DateTime.Now}");
             ApplovinMaxController.MaxSetUserID(pseudo);
             ShowRewardedAd(unpaid);
-        }));
+        });
     }
 
     /// <summary>For those who announced the viewing themselves, stored token and action, and turned the indicator on.</summary>

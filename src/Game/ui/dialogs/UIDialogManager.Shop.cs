@@ -50,12 +50,12 @@ public abstract partial class UIDialogManager
 
     /// <param name="finishDel2">Runs when the way on leads out of the dialog; it has to close it.</param>
     public static UIDialogRecoverLP CreateRecoverLP(Action? finishDel, Action? finishDel2, App.UI ui, string? tagName) =>
-        CreateRecoverLP(finishDel, finishDel2, Button.S_Mi, ui, tagName, center: Closing(Label.Close, finishDel));
+        CreateRecoverLP(finishDel, finishDel2, Button.S_Mi, ui, tagName, center: Closing(Label.Close));
 
     public static UIDialogRecoverLP CreateRecoverLP(
         Action? finishDel, Action? getFreeJewelDel, Action? finishDel2, App.UI ui, string? tagName) =>
         CreateRecoverLP(
-            finishDel, finishDel2, Button.L_Ne_Po, ui, tagName, left: Closing(Label.Cancel, finishDel), right: Closing(GetGems));
+            finishDel, finishDel2, Button.L_Ne_Po, ui, tagName, left: Closing(Label.Cancel), right: Closing(GetGems));
 
     public static UIDialogRecoverSP CreateRecoverSP(Action? finishDel, App.UI ui, string? tagName) =>
         CreateRecoverSP(finishDel, Button.S_Mi, ui, tagName, center: Closing(Label.Close, finishDel));

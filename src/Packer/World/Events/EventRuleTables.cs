@@ -22,6 +22,7 @@ internal sealed class EventRuleTables(WorldDraft world)
             emergency_rate = usual.Get("encore").Number,
             set_points = usual.Get("set").Number,
             link_points = usual.Get("link").Number,
+            candidates = VoteTables.Names(world),
             best_rival = usual.Get("rivals").Number,
             each = [.. Source.All("event").Select(season => Event(season, slots.FindIndex(slot => slot.Contains(season))))],
         };

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Dialogs that open on more than one screen.</summary>
 public static class FixedStringAppStringDialog
 {
-    public const int STRING_COUNT = 170;
+    public const int STRING_COUNT = 176;
 
     public enum ID
     {
@@ -178,5 +178,11 @@ public static class FixedStringAppStringDialog
         Di_SignIn_Empty = 21825,
         Di_SignIn_Refused = 21826,
         Di_SignIn_Away = 21827,
+        Di_Price = 28001,
+        Di_Number = 28002,
+        Di_Until = 28003,
+        Di_Gain = 28004,
+        Di_Recover_Lp = 28005,
+        Di_Buy_GemsInstead = 28006,
     }
 }

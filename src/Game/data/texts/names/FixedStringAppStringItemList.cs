@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The list of items.</summary>
 public static class FixedStringAppStringItemList
 {
-    public const int STRING_COUNT = 4;
+    public const int STRING_COUNT = 6;
 
     public enum ID
     {
@@ -12,5 +12,7 @@ public static class FixedStringAppStringItemList
         It_Title01_FlowText01 = 2056,
         It_Title01_FlowText02 = 2057,
         It_Title01_FlowText03 = 2058,
+        It_Greeting = 28020,
+        It_Speaker = 28021,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Choosing an event to see again.</summary>
 public static class FixedStringAppStringRevivalEventSel
 {
-    public const int STRING_COUNT = 13;
+    public const int STRING_COUNT = 21;
 
     public enum ID
     {
@@ -21,5 +21,13 @@ public static class FixedStringAppStringRevivalEventSel
         Re_Di_Title03 = 20568,
         Re_Di_Text05 = 20569,
         Re_Di_Text06 = 20570,
+        Re_Balloon = 30040,
+        Re_Limit = 30041,
+        Re_Blank = 30042,
+        Re_Rewards = 30043,
+        Re_HowTo = 30044,
+        Re_Current = 30045,
+        Re_Di_Text01 = 30046,
+        Re_Di_Text02 = 30047,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The shop.</summary>
 public static class FixedStringAppStringShop
 {
-    public const int STRING_COUNT = 22;
+    public const int STRING_COUNT = 30;
 
     public enum ID
     {
@@ -30,5 +30,13 @@ public static class FixedStringAppStringShop
         Sp_Log_RecoverSp = 20294,
         Sp_Log_Extend = 20295,
         Sp_Log_Exchange = 20296,
+        Sp_About_Buy = 28010,
+        Sp_About_Balance = 28011,
+        Sp_About_Lp = 28012,
+        Sp_About_Sp = 28013,
+        Sp_About_Room = 28014,
+        Sp_About_History = 28015,
+        Sp_Room = 28016,
+        Sp_RoomPrice = 28017,
     }
 }

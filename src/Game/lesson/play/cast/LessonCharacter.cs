@@ -14,7 +14,7 @@ public abstract class LessonCharacter
         (LessonStartWord, slideInWord, LessonEndWord) = (words.LessonStartWord, words.SlideInMessages(), words.LessonEndWord);
         texture = AppResourceManager.Load<Texture>(figure, AppSceneLesson.TagName);
         charaVoice = SysSound.GetInGameVoice(charaId);
-        appCueSheet = AppSceneLesson.AddSheet(charaVoice);
+        appCueSheet = AppCueSheetManager.addCueSheetList(charaVoice);
     }
 
     /// <summary>The number by which the server says whose turn it is.</summary>

@@ -1,0 +1,48 @@
+using System.Net;
+using K7.Server.World;
+
+namespace K7.Server.Events;
+
+/// <summary>How the members stand in a vote, the player's cheers included, as a part of a web page.</summary>
+internal static class VoteResults
+{
+    private const int Podium = 3;
+
+    /// <summary>So much of the end is missing from an interim result, which would give the final one away.</summary>
+    private static readonly TimeSpan Secret = TimeSpan.FromHours(12);
+
+    /// <summary>Empty for what is no vote, and before the first report.</summary>
+    public static string Write(Call call, int eventId)
+    {
+        if (EventRuns.Find(call, eventId) is not { } vote || vote.Kind() != EventKind.Vote || !call.Events.IsOpen(eventId)
+            || call.Now < ServerClock.Parse(vote.middle_report_date)) return "";
+        bool isFinal = call.Now >= ServerClock.Parse(vote.final_report_date);
+        DateTime end = call.Events.RunOf(eventId).End;
+        DateTime counted = isFinal ? end : call.Now < end - Secret ? call.Now : end - Secret;
+
+        int[] candidates = VoteOperations.Candidates(call, eventId);
+        var supporters = new Supporters(call, vote, candidates, counted);
+        var standing = (
+            from id in candidates
+            let own = VoteOperations.Given(call, eventId, id)
+            let total = supporters.TotalOf(id) + own
+            orderby total descending
+            select (Name: WebUtility.HtmlEncode(call.Rules.events.candidates?.GetValueOrDefault(id)), Total: total, Own: own)).ToArray();
+        if (standing is not [var first, ..]) return "";
+
+        return string.Join('\n',
+        [
+            isFinal ? $"<h1>The street has chosen {first.Name}!</h1>" : $"<h1>{first.Name} is in the lead</h1>",
+            isFinal ? "<p>All votes are counted.</p>" : $"<p>As counted on {counted:MM/dd HH:mm}. Anything can still happen!</p>",
+            "<hr>",
+            .. standing.Select((row, i) => Line(i + 1, row.Name, row.Total, row.Own)),
+            "<hr>",
+        ]);
+    }
+
+    private static string Line(int place, string? name, long total, long own)
+    {
+        string tag = place <= Podium ? "h3" : "p", yours = own > 0 ? $" <b>({own:#,0} from you)</b>" : "";
+        return $"<{tag}>{place}. {name} – {total:#,0} cheers{yours}</{tag}>";
+    }
+}
