@@ -66,7 +66,8 @@ public sealed class MemberSale : MemberSortBtn
     /// <summary>Chooses the cards that are only there to be sold, as far as they aren't locked.</summary>
     public void onTurtle()
     {
-        var filter = new SortFilterCommon.FilterData([FilterType.SellOthers, FilterType.NonLock]);
+        var filter = new SortFilterCommon.FilterData();
+        filter.commonFilterData.filterTypeList = [FilterType.SellOthers, FilterType.NonLock];
         var found = Tabs.SelectMany(tab => CardsOf(tab).Sort(OrderType.Descending, SortType.Rarity, filter)
             .Select(card => (card.uCardObj, tab))).Take(CardSelection.MaxSelect).ToArray();
         if (found.Length == 0)

@@ -32,13 +32,11 @@ public sealed partial class AppSceneMemberStaging
 
     public override IEnumerator DownloadResource()
     {
-        m_downloadPath.AddRange([PathMemberStagingTapArea, PathMemberStagingTouchScreen]);
-        if (HasCard)
-            m_downloadPath.AddRange(
-            [
-                SysPath.GetCard20(Card.CardId), SysPath.GetCard02(Card.CardId), .. FilesOf(SysSound.GetCardVoice(Card.CharaId)),
-                .. FilesOf(SysSound.GetCardSe()), .. CategoryPaths(),
-            ]);
+        m_downloadPath.AddRange(
+        [
+            PathMemberStagingTapArea, PathMemberStagingTouchScreen, SysPath.GetCard20(Card.CardId), SysPath.GetCard02(Card.CardId),
+            .. FilesOf(SysSound.GetCardVoice(Card.CharaId)), .. FilesOf(SysSound.GetCardSe()), .. CategoryPaths(),
+        ]);
         SysDownload.Download(m_downloadPath.Distinct(), TagName);
         if (m_stagingCategory == StagingCategory.EvolutionUltimate)
             StagingEvolutionUltimateDataScriptableObject.Download(TagName);

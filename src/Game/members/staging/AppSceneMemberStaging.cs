@@ -86,7 +86,8 @@ public sealed partial class AppSceneMemberStaging : AppScene<AppSceneMemberStagi
     /// <summary>The card as it is now.</summary>
     public AfterCardData Card => new(baseCardNo);
 
-    private bool HasCard => SysUser.GetCardObject(baseCardNo) is not null;
+    /// <summary>A link brings no card to show.</summary>
+    public override Screen? Detour => SysUser.GetCardObject(baseCardNo) is null ? Screen.Member_Top : null;
 
     public static void SceneNextToEvolution(long baseCardNo, int rearCardId) => AppSceneManager.Next(Screen.Member_Game,
         new("stagingCategory", (int)StagingCategory.Evolution), new("baseCardNum", baseCardNo), new("rearCardId", rearCardId));
@@ -128,7 +129,7 @@ public sealed partial class AppSceneMemberStaging : AppScene<AppSceneMemberStagi
         MemberStagingTouchScreen = UIDialogManager.CreateTouchScreen(App.UI.Front, TagName);
         yield return SysString.LoadCategory(stringIdList);
         StaticMenu.Instance?.BgOff();
-        m_start = !HasCard ? null : m_stagingCategory switch
+        m_start = m_stagingCategory switch
         {
             StagingCategory.Evolution => createEvolution(),
             StagingCategory.LevelUp => createLevelUp(),
@@ -143,10 +144,7 @@ public sealed partial class AppSceneMemberStaging : AppScene<AppSceneMemberStagi
     {
         AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue11, forceFlag_: true);
         AppCueSheetManager.getCueSheet(SysSound.GetBasicBgm().cueSheetName)?.setFadeOutTime(1);
-        if (m_start is not null)
-            m_start();
-        else // a link has led here, with nothing to show
-            MemberStagingFrame.WaitForTouch(AppSceneMember.JumpTop);
+        m_start?.Invoke();
     }
 
     public override void UnloadResource()

@@ -53,7 +53,7 @@ public sealed class MemberStagingLevelUpAnimation : Component
 
     /// <summary>The last level of a lead skill; 0 for none.</summary>
     public static int starSkillLevelMax(int? skillStarId) =>
-        AppResourceManager.Load<SkillStarDataSet>(SysMaster.STARASSET, AppSceneMemberStaging.TagName)?.LevelMax(skillStarId) ?? 0;
+        AppResourceManager.Load<SkillStarDataSet>(SysMaster.STARASSET, AppSceneMemberStaging.TagName)?.MaxLevel(skillStarId) ?? 0;
 
     public void OnStart()
     {
