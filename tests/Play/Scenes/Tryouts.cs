@@ -1,3 +1,4 @@
+using K7.Engine.Scene;
 using K7.Engine.Staging;
 using K7.Game;
 using static K7.Game.ScoutMainFluxManager;

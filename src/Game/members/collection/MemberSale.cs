@@ -26,7 +26,7 @@ public sealed class MemberSale : MemberSortBtn
     private CommonButton m_btnClear = null!;
     private CommonButton m_btnSale = null!;
 
-    private static Tab Shown => Scene.CurrentTabListType;
+    private static Tab ShownTab => Scene.CurrentTabListType;
 
     public override void Init()
     {
@@ -44,16 +44,16 @@ public sealed class MemberSale : MemberSortBtn
     }
 
     public int saleSettingSortFilter(OrderType orderType, SortType sortType, SortFilterCommon.FilterData filterData) =>
-        ShowSorted(CardsOf(Shown).Sort(orderType, sortType, filterData).GetUCardObjList(), sortType, filterData);
+        ShowSorted(CardsOf(ShownTab).Sort(orderType, sortType, filterData).GetUCardObjList(), sortType, filterData);
 
     // Choosing -------------------------------------------------------------------------------------------------------
 
     public void onClick(UCardObject card)
     {
-        if (m_saleInfo.FindSelectCardNum(card, Shown))
-            m_saleInfo.SubSelect(card, Shown);
+        if (m_saleInfo.FindSelectCardNum(card, ShownTab))
+            m_saleInfo.SubSelect(card, ShownTab);
         else
-            m_saleInfo.AddSelect(card, Shown);
+            m_saleInfo.AddSelect(card, ShownTab);
         selectCard();
     }
 
@@ -111,7 +111,7 @@ public sealed class MemberSale : MemberSortBtn
         foreach (var tab in Tabs)
             m_tabR.SetDelegate((int)tab, _ =>
             {
-                if (tab != Shown)
+                if (tab != ShownTab)
                     showTab(tab);
             });
         (m_btnClear, m_btnSale) = (Object.Part<CommonButton>("Btn_Clear"), Object.Part<CommonButton>("Btn_Sell"));
@@ -160,7 +160,7 @@ public sealed class MemberSale : MemberSortBtn
     private void selectCard()
     {
         m_saleInfo.Selection.Show();
-        m_saleInfo.Selection.GrayOut(CardsOf(Shown));
+        m_saleInfo.Selection.GrayOut(CardsOf(ShownTab));
         m_btnClear.Offer(m_saleInfo.SelectCount > 0);
         m_btnSale.Offer(m_saleInfo.SelectCount > 0);
         foreach (var tab in Tabs)
@@ -173,10 +173,10 @@ public sealed class MemberSale : MemberSortBtn
 
     private void onProfileClosed(UCardObject before)
     {
-        if (CardsOf(Shown).GetCardData(before) is not { } card || card.Favorite == before.favorite_flag)
+        if (CardsOf(ShownTab).GetCardData(before) is not { } card || card.Favorite == before.favorite_flag)
             return;
         if (card.Favorite == MemberCardDataManager.FavoritLock)
-            m_saleInfo.SubSelect(card.uCardObj, Shown);
+            m_saleInfo.SubSelect(card.uCardObj, ShownTab);
         selectCard();
     }
 
@@ -198,7 +198,7 @@ public sealed class MemberSale : MemberSortBtn
         foreach (var tab in Tabs)
             CardsOf(tab).Remove(m_saleInfo.CardsOf(tab));
         onClear();
-        m_refreshPos.UnionWith(Tabs.Where(tab => tab != Shown));
+        m_refreshPos.UnionWith(Tabs.Where(tab => tab != ShownTab));
         CardData.refreshPos = true;
         m_btnSort.Sort();
     }
