@@ -98,14 +98,6 @@ public sealed partial class AppSceneMemberStaging : AppScene<AppSceneMemberStagi
     public static void SceneNextToParamUp(long cardNo, int paramUpCount) => AppSceneManager.Next(Screen.Member_Game,
         new("stagingCategory", (int)StagingCategory.ParamUp), new("baseCardNum", cardNo), new("paramUpCount", paramUpCount));
 
-    /// <param name="level">The card's before the practice, as are the gauge and the lead skill's level and experience.</param>
-    public static void SceneNextToLevelUp(
-        long cardNo, int count, int greatFlag, int level, uint getExp, int starLevel, float gauge, int starExp) =>
-        AppSceneManager.Next(Screen.Member_Game,
-            new("stagingCategory", (int)StagingCategory.LevelUp), new("baseCardNum", cardNo), new("selectCardNumCount", count),
-            new("successDecision", greatFlag), new("baseCardBeforLevel", level), new("getExp", getExp),
-            new("skillStarLevel", starLevel), new("expGauge", gauge), new("skillStarExp", starExp));
-
     public override void FromNext(Screen screen, Dictionary<string, object?>? args)
     {
         baseCardNo = Argument<long>("baseCardNum");
