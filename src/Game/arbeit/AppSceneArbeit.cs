@@ -41,7 +41,8 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
 
     private ArbeitSoundManager? Sound => GetComponent<ArbeitSoundManager>();
 
-    /// <summary>A link can lead here without one.</summary>
+    public override AppScreen.ScreenType? Detour => HasPair ? null : AppScreen.ScreenType.Arbeit_Top;
+
     private bool HasPair => m_sceneData.cardNums is [var left, var right]
         && SysUser.GetCardObject(left) is not null && SysUser.GetCardObject(right) is not null;
 
@@ -76,8 +77,6 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
 
     public override IEnumerator DownloadResource()
     {
-        if (!HasPair)
-            yield break;
         yield return new DownloadWait().Add(Path.Paths, TagName);
         yield return SysString.LoadCategory([Category.D_ArbeitSpot]);
         Data.Create(m_sceneData);
@@ -88,8 +87,6 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
 
     public override IEnumerator Init()
     {
-        if (!HasPair)
-            yield break;
         AppUICollider.On();
         StaticMenu.Instance?.BgOff();
         yield return SysString.LoadCategory(StringCategory);
@@ -103,13 +100,7 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
         AppAndroidBackManager.SetDelegate(OnBackKey);
     }
 
-    public override void UpdateStart()
-    {
-        if (HasPair)
-            Main.onStart();
-        else
-            AppSceneManager.Next(AppScreen.ScreenType.Arbeit_Top);
-    }
+    public override void UpdateStart() => Main.onStart();
 
     public override void UnloadResource()
     {

@@ -1,20 +1,43 @@
 namespace K7.Game;
 
-// These stand where the screens of the members will be: whoever brings a type of this name deletes its stand-in here.
+// These stand where the contents of the troupe's confirmations will be: whoever brings a type of this name deletes its stand-in.
 
-public sealed class MemberCardData;
-
-public sealed class MemberCardDataManager : MonoSingleton<MemberCardDataManager>
+public sealed class MemberConfirmPartner : Component
 {
-    public List<MemberCardData> memberCardDataList { get; } = [];
+    public void OnStart(List<PartnerInfo> partnerInfoList, string label)
+    {
+    }
 
-    public List<MemberCardData> storageCardDataList { get; } = [];
+    public sealed record PartnerInfo(int cardId, int ultimate);
 }
 
-public static class MyMemberCardDataExtensions
+public sealed class MemberConfirmSale : Component
 {
-    /// <summary>Takes over what has changed about the card.</summary>
-    public static void Update(this List<MemberCardData> cards, UCardObject u_card)
+    public void OnStart(List<UCardObject> cards, int addCoin)
+    {
+    }
+}
+
+public sealed class MemberConfirmMove : Component
+{
+    public enum DialogType
+    {
+        MemberList,
+        StorageList,
+    }
+
+    public void OnStart(List<UCardObject> cards, DialogType type)
+    {
+    }
+}
+
+public sealed class MemberUltimateLimitScrollView : Component
+{
+    public void Init(MBloomGroupUltimateLimitedObject[] limitedBloomGroups)
+    {
+    }
+
+    public void BeforeIn()
     {
     }
 }

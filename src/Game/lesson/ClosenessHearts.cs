@@ -18,8 +18,7 @@ public sealed class ClosenessHearts : MonoAutoHierarchy
     /// <param name="init">Whether to show as many hearts as the maximum allows.</param>
     public void Show(int closeness, int max, bool init)
     {
-        var whole = (max + 99) / 100 * 100; // a heart that can only be half filled is shown, too
-        SysUser.SetIntimacy(closeness, whole, m_gauges[0], m_gauges[1], m_gauges[2], m_bases[0], m_bases[1], m_bases[2], init);
+        SysUser.SetIntimacy(closeness, max, m_gauges[0], m_gauges[1], m_gauges[2], m_bases[0], m_bases[1], m_bases[2], init);
         m_number.Text = $"{closeness}/{max}";
     }
 }

@@ -16,6 +16,8 @@ public sealed record LessonPlan(int ProgramId, int LessonId)
 
     public MProgramLessonObject Row => SysMaster.GetProgramLessonObject(ProgramId, LessonId)!;
 
+    public bool Exists => SysMaster.GetProgramLessonObject(ProgramId, LessonId) is not null;
+
     /// <summary>How far the player has come in it; nothing before the first time.</summary>
     public UProgramLessonObject? Progress => SysUser.GetProgramLessonObject(ProgramId, LessonId);
 

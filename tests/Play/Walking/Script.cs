@@ -188,6 +188,9 @@ public sealed partial class Script(Session session, Album? album = null)
             case "note":
                 _noted[rest] = Values.Text(Values.Get(session.Door.Player, rest));
                 break;
+            case "link":
+                AppSceneManager.Jump((AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!);
+                break;
             case "go":
                 var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
                 AppSceneManager.Jump(linked);

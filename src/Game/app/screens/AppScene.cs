@@ -13,6 +13,8 @@ public abstract class AppScene<T> : Component, IAppScene where T : AppScene<T>
 
     public static T? Instance => Alive(m_instance) ? m_instance : null;
 
+    public virtual AppScreen.ScreenType? Detour => null;
+
     public virtual void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
     {
     }

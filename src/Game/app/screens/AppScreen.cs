@@ -83,7 +83,7 @@ public static class AppScreen
         new(ScreenType.Member_MemberList, ScreenId_Member_MemberList, HeaderType.Footer, AppSceneType.SceneType.Member),
         new(ScreenType.Member_Viewer, ScreenId_Member_Viewer, HeaderType.None, AppSceneType.SceneType.MemberConnectCard),
         new(ScreenType.Member_Game, ScreenId_Member_Game, HeaderType.None, AppSceneType.SceneType.MemberStaging),
-        new(ScreenType.Member_Storage, ScreenId_Member_Storage, HeaderType.Footer, AppSceneType.SceneType.None),
+        new(ScreenType.Member_Storage, ScreenId_Member_Storage, HeaderType.Footer, AppSceneType.SceneType.Member),
         new(ScreenType.Scout_StartDash, ScreenId_Scout_StartDash, HeaderType.Footer, AppSceneType.SceneType.Scout),
         new(ScreenType.Scout_Premium, ScreenId_Scout_Premium, HeaderType.Footer, AppSceneType.SceneType.Scout),
         new(ScreenType.Scout_Event, ScreenId_Scout_Event, HeaderType.Footer, AppSceneType.SceneType.Scout),

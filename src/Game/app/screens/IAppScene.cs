@@ -14,6 +14,11 @@ public interface IAppScene
     /// <summary>Reached on the way back; the number names the sub-page.</summary>
     void FromBack(int enumId);
 
+    /// <summary>
+    /// The screen that opens in this one's place, when what it was told isn't enough. A link, for one, names no lesson.
+    /// </summary>
+    AppScreen.ScreenType? Detour => null;
+
     /// <summary>Downloads what the scene needs while the old screen still shows. One step a frame.</summary>
     IEnumerator DownloadResource();
 

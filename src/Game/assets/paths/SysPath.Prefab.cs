@@ -921,15 +921,31 @@ public static partial class SysPath
 
             public static class Event
             {
+                public const string Path_DialogContLL_Reward_Scroll_Pack = "Prefab/UI/Event/DialogContLL_Reward_Scroll_Pack.prefab";
                 public const string Path_DialogContL_InputPt = "Prefab/UI/Event/DialogContL_InputPt.prefab";
+                public const string Path_DialogContL_Reward_Item_Point = "Prefab/UI/Event/DialogContL_Reward_Item_Point.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking02 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking02.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking04 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking04.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking06 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking06.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking08 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking08.prefab";
                 public const string Path_DialogContM_YellPtResult = "Prefab/UI/Event/DialogContM_YellPtResult.prefab";
                 public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
+                public const string Path_Event_Vote_InfoDate = "Prefab/UI/Event/Event_Vote_InfoDate.prefab";
+                public const string Path_Event_Vote_InfoPt = "Prefab/UI/Event/Event_Vote_InfoPt.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_DialogContLL_Reward_Scroll_Pack,
                     Path_DialogContL_InputPt,
+                    Path_DialogContL_Reward_Item_Point,
+                    Path_DialogContL_Reward_Item_Ranking02,
+                    Path_DialogContL_Reward_Item_Ranking04,
+                    Path_DialogContL_Reward_Item_Ranking06,
+                    Path_DialogContL_Reward_Item_Ranking08,
                     Path_DialogContM_YellPtResult,
                     Path_DialogContS_NextReward,
+                    Path_Event_Vote_InfoDate,
+                    Path_Event_Vote_InfoPt,
                 ]);
             }
 
@@ -1036,6 +1052,22 @@ public static partial class SysPath
                     Path_LoginBonus_Rookie,
                     Path_LoginBonus_Special,
                     Path_LoginBonus_TapArea,
+                ]);
+            }
+
+            public static class Member
+            {
+                public const string Path_DialogContS_InputUnit = "Prefab/UI/Member/DialogContS_InputUnit.prefab";
+                public const string Path_Member = "Prefab/UI/Member/Member.prefab";
+                public const string Path_Member_List = "Prefab/UI/Member/Member_List.prefab";
+                public const string Path_Member_TapArea = "Prefab/UI/Member/Member_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContS_InputUnit,
+                    Path_Member,
+                    Path_Member_List,
+                    Path_Member_TapArea,
                 ]);
             }
 

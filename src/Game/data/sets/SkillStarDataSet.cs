@@ -7,6 +7,10 @@ public sealed class SkillStarDataSet : DataSet
     public List<SkillStarData> skillStarDataList = [];
     public List<SkillStarEffectData> skillStarEffectDataList = [];
 
+    /// <summary>The last level of a lead skill; 0 for none.</summary>
+    public int MaxLevel(int? skillId) =>
+        new SkillBook { Leads = skillStarDataList, LeadEffects = skillStarEffectDataList }.LeadMax(skillId);
+
     public void Add(object row) => _ = AddTo(skillStarDataList, row) || AddTo(skillStarEffectDataList, row);
 
     public void Clear()

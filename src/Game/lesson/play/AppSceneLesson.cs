@@ -107,6 +107,8 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
         : SysUser.GetEventEtudeProgramObject(programId) is { } etude ? etude.etude_limited_date
         : SysUser.GetEventOutingProgramObject(programId)?.outing_limited_date);
 
+    public override AppScreen.ScreenType? Detour => Plan.Exists ? null : AppScreen.ScreenType.Acting_Main;
+
     public static void PlayMusic() => AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue4, true);
 
     public static string RivalPath(MProgramEtudeObject etude) => $"Img/Chr10/Chr10_{etude.boss_resource_string}.png";

@@ -26,6 +26,8 @@ public sealed class AppSceneLessonUnitSel : AppScene<AppSceneLessonUnitSel>
 
     private LessonPlan Plan => new(programId, lessonId);
 
+    public override AppScreen.ScreenType? Detour => Plan.Exists ? null : AppScreen.ScreenType.Acting_Main;
+
     public Sys.ProgramType GetProgramType() => Plan.Type;
 
     public bool UseSecondCharactor() => Plan.NamesSecond;

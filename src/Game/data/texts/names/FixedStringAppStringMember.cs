@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Members: lists, growth, sale and storage.</summary>
 public static class FixedStringAppStringMember
 {
-    public const int STRING_COUNT = 126;
+    public const int STRING_COUNT = 137;
 
     public enum ID
     {
@@ -134,5 +134,16 @@ public static class FixedStringAppStringMember
         Mb_Dialog_Text40 = 13708,
         Mb_Dialog_Text42 = 14175,
         Mb_Dialog_Text43 = 14176,
+        Mb_Btn_LevelUp = 29001,
+        Mb_Btn_Help = 29002,
+        Mb_About_Unit = 29003,
+        Mb_About_LevelUp = 29004,
+        Mb_About_ParamUp = 29005,
+        Mb_About_Evolution = 29006,
+        Mb_Btn_LvMax = 29007,
+        Mb_Blank = 29008,
+        Mb_Cost = 29009,
+        Mb_YourCoins = 29010,
+        Mb_NameRule = 29011,
     }
 }
