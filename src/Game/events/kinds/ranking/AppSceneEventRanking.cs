@@ -29,6 +29,8 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
 
     public EventString StringData { get; } = new();
 
+    public override AppScreen.ScreenType? Detour => SceneData.eventId < 1 ? AppScreen.ScreenType.Mypage_Top : null;
+
     public static void SceneNext(int eventId) =>
         AppSceneManager.Next(AppScreen.ScreenType.Mypage_EventRanking, new KeyValuePair<string, object?>("event_id", eventId));
 

@@ -58,12 +58,12 @@ public sealed partial class AppSceneEventVoteChrMain
         /// <summary>When the places were counted; the zero date when nobody has said.</summary>
         public DateTime RankingDate => SysRequest.StringToDate(_hasVoted ? VoteReply?.self_ranking_date : ListReply?.self_ranking_date);
 
-        public bool TitleAlreadyGet => !(CheerPoint < m_sceneData.EventObject?.title_border_point);
+        public bool TitleAlreadyGet => !(CheerPoint < m_sceneData.EventObject.title_border_point);
 
-        public string UpToTitleEarn => TitleAlreadyGet ? "-" : $"{m_sceneData.EventObject!.title_border_point - CheerPoint:#,0}";
+        public string UpToTitleEarn => TitleAlreadyGet ? "-" : $"{m_sceneData.EventObject.title_border_point - CheerPoint:#,0}";
 
         /// <summary>How much of the way to the title is done, from 0 to 1.</summary>
-        public float TitleProgress => TitleAlreadyGet ? 1 : (float)CheerPoint / m_sceneData.EventObject!.title_border_point!.Value;
+        public float TitleProgress => TitleAlreadyGet ? 1 : (float)CheerPoint / m_sceneData.EventObject.title_border_point!.Value;
 
         public string EventAnimeNameAct => $"Act_801_Support_Ui_{Mood:00}";
 

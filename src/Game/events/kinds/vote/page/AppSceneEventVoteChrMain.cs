@@ -20,22 +20,24 @@ public sealed partial class AppSceneEventVoteChrMain : AppScene<AppSceneEventVot
 
     public PathData Path { get; private set; } = null!;
 
+    public override AppScreen.ScreenType? Detour => Data is null ? AppScreen.ScreenType.Mypage_Top : null;
+
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
     {
-        SceneData = new AppSceneData(EventScreen.Argument(args, "event_id"), EventScreen.Argument(args, "chara_id"));
+        var (eventId, charaId) = (EventScreen.Argument(args, "event_id"), EventScreen.Argument(args, "chara_id"));
+        if (SysMaster.GetEventVoteSection(eventId) == Sys.VoteSection.None || SysMaster.GetEventVoteChara(eventId, charaId) is null)
+            return;
+        SceneData = new AppSceneData(eventId, charaId);
         Data = new EventData(SceneData);
         Path = new PathData(SceneData);
     }
 
     public override IEnumerator DownloadResource()
     {
-        // A link names nobody.
-        if (SceneData is null)
-            FromNext(AppScreen.ScreenType.Mypage_EventVoteChrMain, null);
         SysDownload.Download(Path.DownloadPathList, TagName);
         // The result has to show also when the cut-in can't be fetched.
         SysDownload.Download(PathData.Path_DialogContM_YellPtResult, TagName);
-        SysDownload.Download(SysPath.GetTitle(SceneData!.CheerPlaceObject.title_id), TagName);
+        SysDownload.Download(SysPath.GetTitle(SceneData.CheerPlaceObject.title_id), TagName);
         if (Data.VoteSection == Sys.VoteSection.End)
             SysDownload.Download(PathData.Path_Tool_Megaphone, TagName);
         if (Data.IsEventVoteFavorite)
@@ -62,12 +64,12 @@ public sealed partial class AppSceneEventVoteChrMain : AppScene<AppSceneEventVot
         AppTagManager.ReleaseTags(TagName);
     }
 
-    /// <summary>Whose page it is. For somebody who doesn't stand it is an empty one, which can only be left.</summary>
+    /// <summary>Whose page it is.</summary>
     public sealed record AppSceneData(int EventId, int CharaId)
     {
-        public MEventObject? EventObject { get; } = SysMaster.GetEventObjectPassEventId(EventId);
+        public MEventObject EventObject { get; } = SysMaster.GetEventObjectPassEventId(EventId)!;
 
-        public MEventCheerPlaceObject CheerPlaceObject { get; } = SysMaster.GetEventVoteChara(EventId, CharaId) ?? new();
+        public MEventCheerPlaceObject CheerPlaceObject { get; } = SysMaster.GetEventVoteChara(EventId, CharaId)!;
 
         public int TeamType { get; } = SysMaster.GetCharaObject(CharaId)?.team_type ?? 0;
     }
@@ -93,10 +95,7 @@ public sealed partial class AppSceneEventVoteChrMain : AppScene<AppSceneEventVot
 
         public string PathChrTexture { get; } = SysPath.GetCard20(sceneData.CheerPlaceObject.card_id3);
 
-        /// <summary>Who doesn't stand has a blank bill.</summary>
-        public string PathPosterTexture { get; } = sceneData.CheerPlaceObject.chara_id == 0
-            ? "Img/Flyer01/Flyer01_000.png"
-            : SysString.Format(Path_PosterBase, sceneData.CharaId);
+        public string PathPosterTexture { get; } = SysString.Format(Path_PosterBase, sceneData.CharaId);
 
         public string PathTitleIcon { get; } = SysPath.GetIcon((int)Sys.ItemType.Title, null);
 

@@ -21,6 +21,9 @@ public sealed class AppSceneEventVoteChrSelect : AppScene<AppSceneEventVoteChrSe
 
     public EventVoteChrSelectTutorialSub TutorialSub { get; } = new(TagName);
 
+    public override AppScreen.ScreenType? Detour =>
+        SysMaster.GetEventVoteSection(SceneData.eventId) == Sys.VoteSection.None ? AppScreen.ScreenType.Mypage_Top : null;
+
     public static void SceneNext(int eventId) => AppSceneManager.Next(
         AppScreen.ScreenType.Mypage_EventVoteChrSelect, new KeyValuePair<string, object?>("event_id", eventId));
 
@@ -31,9 +34,6 @@ public sealed class AppSceneEventVoteChrSelect : AppScene<AppSceneEventVoteChrSe
 
     public override IEnumerator DownloadResource()
     {
-        // A link names no event, and means the one vote that there is.
-        if (SceneData.eventId == 0)
-            SetEvent(SysMaster.Instance.m_event_cheer_place?.FirstOrDefault()?.event_id ?? 0);
         TutorialSub.DownloadResource();
         AppBgmManager.MusicDownload();
         var isThere = false;
