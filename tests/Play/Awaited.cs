@@ -10,10 +10,11 @@ public static class Awaited
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
         "Prefab/UI/Member/",
+        "ScriptableObject/Digest/",
+        "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
         "Prefab/UI/Dialog/DialogContL_GetFreeJewel.",
-        "Prefab/UI/Dialog/DialogContW_Item_GuestSel.",
         "Prefab/UI/Dialog/DialogContW_Notice.",
         "Prefab/UI/Dialog/DialogContW_Scroll_",
     ];

@@ -907,6 +907,22 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class DigestUnitSel
+            {
+                public const string Path_DialogContL_SupportMember = "Prefab/UI/DigestUnitSel/DialogContL_SupportMember.prefab";
+                public const string Path_DialogContW_Scroll_GuestSel = "Prefab/UI/DigestUnitSel/DialogContW_Scroll_GuestSel.prefab";
+                public const string Path_DigestUnitSel = "Prefab/UI/DigestUnitSel/DigestUnitSel.prefab";
+                public const string Path_DigestUnitSel_Unit_Item = "Prefab/UI/DigestUnitSel/DigestUnitSel_Unit_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_SupportMember,
+                    Path_DialogContW_Scroll_GuestSel,
+                    Path_DigestUnitSel,
+                    Path_DigestUnitSel_Unit_Item,
+                ]);
+            }
+
             public static class Download
             {
                 public const string Path_Curtain = "Prefab/UI/Download/Curtain.prefab";
