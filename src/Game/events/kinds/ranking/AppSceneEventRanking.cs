@@ -97,24 +97,22 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
         private MEventObject? m_data;
 
         public string FlowText01 => Kind == Sys.kEventType.Outing ? SysString.GetEvent(Ev_Title02_FlowText02)
-            : m_data?.program_id is { } id && SysMaster.GetProgramObject(id) is { } program
-                ? Filled(Ev_Title02_FlowText01, SysString.GetD_Program(program.program_name_id).ReplaceLineEndings(" "))
-                : "";
+            : m_data?.program_id is { } id ? EventWords.Text(Ev_Title02_FlowText01, EventWords.ProgramName(id)) : "";
 
         public string FlowText02 => Kind switch
         {
             Sys.kEventType.Outing => SysString.GetEvent(Ev_Title01_FlowText08),
             Sys.kEventType.Anniv2nd => SysString.GetEvent(Ev_Title02_FlowText02),
-            _ => Filled(Ev_Title05_FlowText02, Unit),
+            _ => EventWords.Text(Ev_Title05_FlowText02, Unit),
         };
 
         public string FlowText03 => Kind switch
         {
             Sys.kEventType.Outing => SysString.GetEvent(Ev_Title01_FlowText09),
             Sys.kEventType.Anniv2nd => SysString.GetEvent(Ev_Title11_FlowText01),
-            Sys.kEventType.Season => Filled(Ev_Title05_FlowText03, SysString.GetEventPointName(m_data!.event_point_name_id)),
-            Sys.kEventType.Camp => Filled(Ev_Title05_FlowText03, SysString.GetCommon(CommonId.CampPt)),
-            Sys.kEventType.Vote => Filled(Ev_Title05_FlowText03, SysString.GetCommon(CommonId.EventPt)),
+            Sys.kEventType.Season => EventWords.Text(Ev_Title05_FlowText03, SysString.GetEventPointName(m_data!.event_point_name_id)),
+            Sys.kEventType.Camp => EventWords.Text(Ev_Title05_FlowText03, SysString.GetCommon(CommonId.CampPt)),
+            Sys.kEventType.Vote => EventWords.Text(Ev_Title05_FlowText03, SysString.GetCommon(CommonId.EventPt)),
             _ => SysString.GetEvent(Ev_Title02_FlowText03),
         };
 
@@ -142,8 +140,5 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
             if (m_eventId >= 1)
                 m_data = SysMaster.GetEventObjectPassEventId(m_eventId);
         }
-
-        private static string Filled(FixedStringAppStringEvent.ID text, string word) =>
-            SysString.Format(SysString.GetEvent(text), word);
     }
 }

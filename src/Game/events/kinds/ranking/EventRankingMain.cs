@@ -22,7 +22,7 @@ public sealed class EventRankingMain : Component
 
     /// <summary>Among how many in a hundred a place is, without the sign; a hyphen where that can't be said.</summary>
     public static string Share(uint ranking, uint? participants) =>
-        ranking == 0 || participants is not (> 0 and var all) ? Nothing : $"{TOPPERCENT(ranking, all):#,0.0}";
+        ranking == 0 || participants is not (> 0 and var all) ? Nothing : EventWords.Tenths(EventWords.TopPercent(ranking, all));
 
     public void Prepare(AppSceneEventRanking scene)
     {

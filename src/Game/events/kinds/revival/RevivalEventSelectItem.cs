@@ -19,11 +19,13 @@ public sealed class RevivalEventSelectItem : CommonCamScrollViewItem
 
     private List<RevivalEventSelectDialogManager.RewardClass> m_rewardClassList = [];
 
+    private static AppSceneRevivalEventSelect Screen => AppSceneRevivalEventSelect.Instance!;
+
     private static RevivalEventSelectDialogManager Dialogs => RevivalEventSelectDialogManager.Instance!;
 
     public override void InsideCallBack(int eventId)
     {
-        m_filterFlag = eventId == Instance!.selectEventId;
+        m_filterFlag = eventId == Screen.selectEventId;
         m_disabled.SetActive(m_filterFlag);
         foreach (var sink in Object.GetComponentsInChildren<PressSink>(includeInactive: true))
             sink.Enabled = !m_filterFlag;
@@ -67,7 +69,7 @@ public sealed class RevivalEventSelectItem : CommonCamScrollViewItem
                 Confirm();
         }
 
-        void Confirm() => Dialogs.ConfirmationDialog(eventId, () => SysRequestRevival.Select(Instance!.eventRevivalId, eventId,
-            DialogNetworkError.OrTop(() => Instance!.EndAnimation(() => AppSceneEventTop.SceneNext(eventId)))));
+        void Confirm() => Dialogs.ConfirmationDialog(eventId, () => SysRequestRevival.Select(Screen.eventRevivalId, eventId,
+            DialogNetworkError.OrTop(() => Screen.EndAnimation(() => AppSceneEventTop.SceneNext(eventId)))));
     }
 }

@@ -25,13 +25,6 @@ public sealed partial class EventVoteChrMainProfile : EventVoteChrMainBase
     private UIDialogSimple? m_dialogSimpleNextRewardAlready;
     private UIDialogSimple? m_dialogSimplePtUnowne;
 
-    public override void Reset()
-    {
-        m_ctrlNextTitle.button = Button.Of(m_ctrlNextTitle.m_nextTitle);
-        m_btnEvSendYell.button = Button.Of(m_btnEvSendYell.m_btnEvSendYell);
-        m_btnEvConfirmMsg.button = Button.Of(m_btnEvConfirmMsg.m_btnEvConfirmMsg);
-    }
-
     public override IEnumerator Init()
     {
         m_ctrlFullName.labelTitle.SetFixedString(Words.CharaNameTitle);

@@ -23,7 +23,7 @@ public sealed class EventVoteChrSelectMain : Component
         m_ui.list.Out(next);
     }
 
-    public void Remove() => m_ui.favorite.Remove();
+    public new void Remove() => m_ui.favorite.Remove();
 
     private IEnumerator SetUp(EventVoteChrSelectData data, Action begun)
     {

@@ -59,7 +59,7 @@ public sealed class EventVoteChrSelectMainFavorite : EventVoteChrSelectMainBase
         sheet.playVoice(m_voice.m_cueName, 0, null);
     }
 
-    public void Remove()
+    public new void Remove()
     {
         if (m_voice is null)
             return;
