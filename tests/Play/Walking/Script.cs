@@ -191,10 +191,6 @@ public sealed partial class Script(Session session, Album? album = null)
             case "link":
                 AppSceneManager.Jump((AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!);
                 break;
-            case "tmp":
-                var w = rest.Split(' '); StaticMenu.Instance!.BgSetEvent(int.Parse(w[1]));
-                AppSceneManager.Next(Enum.Parse<AppScreen.ScreenType>(w[0]), new KeyValuePair<string, object?>("event_id", int.Parse(w[1])));
-                break;
             case "go":
                 var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
                 AppSceneManager.Jump(linked);
