@@ -177,12 +177,26 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class EtudeMain
+            {
+                public static class Eff
+                {
+                    public const string Path_Eff_Heart = "Prefab/3D/EtudeMain/Eff/Eff_Heart.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Eff_Heart,
+                    ]);
+                }
+            }
+
             public static class Event
             {
                 public const string Path_Event_Anniv_Bg = "Prefab/3D/Event/Event_Anniv_Bg.prefab";
                 public const string Path_Event_Bg = "Prefab/3D/Event/Event_Bg.prefab";
                 public const string Path_Event_Petit_Bg = "Prefab/3D/Event/Event_Petit_Bg.prefab";
                 public const string Path_Event_Vote_Bg = "Prefab/3D/Event/Event_Vote_Bg.prefab";
+                public const string Path_Event_Vote_SdChr01 = "Prefab/3D/Event/Event_Vote_SdChr01.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
@@ -190,6 +204,7 @@ public static partial class SysPath
                     Path_Event_Bg,
                     Path_Event_Petit_Bg,
                     Path_Event_Vote_Bg,
+                    Path_Event_Vote_SdChr01,
                 ]);
             }
 
@@ -294,6 +309,16 @@ public static partial class SysPath
                     Path_Mypage_Bg,
                     Path_Mypage_Bg_Simple,
                     Path_Prep_Bg,
+                ]);
+            }
+
+            public static class OptionParts
+            {
+                public const string Path_Tool_Megaphone = "Prefab/3D/OptionParts/Tool_Megaphone.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Tool_Megaphone,
                 ]);
             }
 
@@ -1104,6 +1129,13 @@ public static partial class SysPath
                 public const string Path_DialogContL_Reward_Item_Ranking08 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking08.prefab";
                 public const string Path_DialogContM_YellPtResult = "Prefab/UI/Event/DialogContM_YellPtResult.prefab";
                 public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
+                public const string Path_Event_Ranking = "Prefab/UI/Event/Event_Ranking.prefab";
+                public const string Path_Event_Ranking_Item = "Prefab/UI/Event/Event_Ranking_Item.prefab";
+                public const string Path_Event_Vote_ChrMain = "Prefab/UI/Event/Event_Vote_ChrMain.prefab";
+                public const string Path_Event_Vote_ChrMain_Msg = "Prefab/UI/Event/Event_Vote_ChrMain_Msg.prefab";
+                public const string Path_Event_Vote_ChrSelect = "Prefab/UI/Event/Event_Vote_ChrSelect.prefab";
+                public const string Path_Event_Vote_ChrSelect_Item = "Prefab/UI/Event/Event_Vote_ChrSelect_Item.prefab";
+                public const string Path_Event_Vote_Cutin = "Prefab/UI/Event/Event_Vote_Cutin.prefab";
                 public const string Path_Event_Vote_InfoDate = "Prefab/UI/Event/Event_Vote_InfoDate.prefab";
                 public const string Path_Event_Vote_InfoPt = "Prefab/UI/Event/Event_Vote_InfoPt.prefab";
 
@@ -1118,6 +1150,13 @@ public static partial class SysPath
                     Path_DialogContL_Reward_Item_Ranking08,
                     Path_DialogContM_YellPtResult,
                     Path_DialogContS_NextReward,
+                    Path_Event_Ranking,
+                    Path_Event_Ranking_Item,
+                    Path_Event_Vote_ChrMain,
+                    Path_Event_Vote_ChrMain_Msg,
+                    Path_Event_Vote_ChrSelect,
+                    Path_Event_Vote_ChrSelect_Item,
+                    Path_Event_Vote_Cutin,
                     Path_Event_Vote_InfoDate,
                     Path_Event_Vote_InfoPt,
                 ]);
@@ -1440,6 +1479,20 @@ public static partial class SysPath
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_RankUp,
+                ]);
+            }
+
+            public static class RevivalEventSel
+            {
+                public const string Path_DialogContL_ConfirmGetMember = "Prefab/UI/RevivalEventSel/DialogContL_ConfirmGetMember.prefab";
+                public const string Path_RevivalEventSel = "Prefab/UI/RevivalEventSel/RevivalEventSel.prefab";
+                public const string Path_RevivalEventSel_Item = "Prefab/UI/RevivalEventSel/RevivalEventSel_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_ConfirmGetMember,
+                    Path_RevivalEventSel,
+                    Path_RevivalEventSel_Item,
                 ]);
             }
 
