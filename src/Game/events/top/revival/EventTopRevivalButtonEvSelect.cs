@@ -4,5 +4,5 @@ namespace K7.Game;
 public sealed class EventTopRevivalButtonEvSelect : CommonButton
 {
     public void Init(int eventId) => SetDelegate(_ => EventTopDialogManager.Instance.InRevivalEvSelectDialog(
-        () => AppSceneEventTop.Leave(() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_RevivalEventSelect, [new("event_id", eventId)]))));
+        () => AppSceneEventTop.Leave(() => AppSceneRevivalEventSelect.SceneNext(eventId))));
 }

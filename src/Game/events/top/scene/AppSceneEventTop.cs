@@ -49,6 +49,9 @@ public sealed class AppSceneEventTop : AppScene<AppSceneEventTop>
 
     public void OnRefresh() => m_subScene?.OnRefresh();
 
+    /// <summary>The dialogs must not outlive a game that ends on this screen.</summary>
+    protected override void onDestroy() => EventTopDialogManager.DeleteInstance();
+
     private void setInitData(int eventId)
     {
         StaticMenu.Instance?.BgSetEvent(eventId);

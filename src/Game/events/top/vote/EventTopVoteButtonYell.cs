@@ -4,5 +4,5 @@ namespace K7.Game;
 public sealed class EventTopVoteButtonYell : CommonButton
 {
     public void Init(int eventId) =>
-        SetDelegate(_ => AppSceneEventTop.Leave(() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_EventVoteChrSelect, [new("event_id", eventId)])));
+        SetDelegate(_ => AppSceneEventTop.Leave(() => AppSceneEventVoteChrSelect.SceneNext(eventId)));
 }

@@ -3,5 +3,5 @@ namespace K7.Game;
 /// <summary>Leads to the event's ranking.</summary>
 public sealed class EventTopButtonRanking : CommonButton
 {
-    public void Init(int eventId) => SetDelegate(_ => AppSceneEventTop.Leave(() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_EventRanking, [new("event_id", eventId)])));
+    public void Init(int eventId) => SetDelegate(_ => AppSceneEventTop.Leave(() => AppSceneEventRanking.SceneNext(eventId)));
 }
