@@ -68,9 +68,10 @@ public sealed class EventTopRevivalCtrlLvSelect : MonoAutoHierarchy
     {
         var isToDrum = m_currentInputType == InputType.Button;
         m_currentInputType = isToDrum ? InputType.Drum : InputType.Button;
-        m_ctrlInputType.Play(() => m_ctrlInputType.Play(null, RestingState), isToDrum ? "Chg_1to2" : "Chg_2to1");
+        // The drums must know their levels before they are shown.
         for (var i = 0; i < m_startLevels.Length; i++)
             setStartLevel(i, m_startLevels[i].performance_level);
+        m_ctrlInputType.Play(() => m_ctrlInputType.Play(null, RestingState), isToDrum ? "Chg_1to2" : "Chg_2to1");
         return m_currentInputType;
     }
 }
