@@ -10,7 +10,6 @@ public static class Awaited
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
         "Prefab/UI/Member/",
-        "ScriptableObject/Digest/",
         "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
