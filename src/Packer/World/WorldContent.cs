@@ -18,7 +18,8 @@ public sealed class WorldContent
         Master = draft.Master;
         Rules = new RuleTables(draft, growth).Make();
         Skills = new SkillTables(draft, growth).Make();
-        Sheets = new ClientSheets(draft, Skills).Make();
+        Digests = new DigestTables(draft);
+        Sheets = new ClientSheets(draft, Skills).Make().Concat(Digests.Sheets).ToDictionary();
         Looks = new Looks(draft);
         Lines = lines;
         Names = draft.Source.All("member").ToDictionary(member => member.Number, member => member.Name);
@@ -42,6 +43,8 @@ public sealed class WorldContent
 
     public Looks Looks { get; }
 
+    public DigestTables Digests { get; }
+
     /// <summary>All that members say aloud, for those who make the sounds.</summary>
     public IReadOnlyList<SpokenLine> Lines { get; }
 
@@ -60,6 +63,7 @@ public sealed class WorldContent
         MemberTables.Fill(world);
         var lines = VoiceTables.Fill(world);
         new CardTables(world, growth).Fill();
+        lines.AddRange(Trainings.Fill(world));
         ProgramTables.Fill(world);
         ActTables.Fill(world);
         StoryTables.Fill(world);
@@ -67,6 +71,7 @@ public sealed class WorldContent
         MissionTables.Fill(world);
         JobTables.Fill(world);
         lines.AddRange(JobTalks.Calls(world));
+        lines.AddRange(DigestTables.Calls(world));
         CampaignTables.Fill(world);
         HomeTables.Fill(world);
         new EventTables(world, growth).Fill();
