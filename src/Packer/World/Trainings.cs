@@ -30,7 +30,7 @@ internal static class Trainings
         var actors = Array.FindAll(Trainees(world), trainee => MemberTables.TypeOf(trainee.Member) <= MemberTables.Extra);
         yield return ("StagingParamUp",
             [.. Steps.Select((step, i) => List($"specialtraining{i + 1}", actors.Select(actor => Comments(actor, step))))]);
-        yield return ("StagingEvolutionUltimate", [List("m_messageList", actors.Where(actor => actor.Feast is not null)
+        yield return ("StagingEvolutionUltimate", [List("messageList", actors.Where(actor => actor.Feast is not null)
             .Select(actor => Record(("charaId", actor.Id), ("text", Fitting(actor.Feast!)))))]);
     }
 
