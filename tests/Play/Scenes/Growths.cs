@@ -39,6 +39,19 @@ public static class Growths
     public static void GrowthFullBloomWick(Driver driver) =>
         Stage(driver, Category.EvolutionUltimate, Wick + 2, card => card.ultimate = 1);
 
+    /// <summary>The list of cards whose full bloom opens later, in a world that has none.</summary>
+    public static void GrowthNobodyWaits()
+    {
+        var dialog = UIDialogManager.Create(
+            UIDialog.Window.Large, UIDialog.Icon.Caution, "Opening Later",
+            AppSceneMember.Templates + "DialogContL_UltimateLimitChr_Scroll.prefab", UIDialog.Button.L_Mi, "Close", _ => { },
+            App.UI.Front, Gallery.Tag);
+        var list = dialog.ui!.GetComponent<MemberUltimateLimitScrollView>()!;
+        list.Init([]);
+        list.BeforeIn();
+        dialog.In();
+    }
+
     /// <summary>Of a card that is halfway through level 5, and has 40 points of its lead skill.</summary>
     private static void Practice(Driver driver, int cardId, int partners, uint exp, bool isGreat = false, int skillExp = 0) => Stage(
         driver, Category.LevelUp, cardId, card =>
