@@ -7,7 +7,7 @@ using Category = K7.Game.AppSceneMemberStaging.StagingCategory;
 
 namespace K7.Play.Scenes;
 
-/// <summary>The stagings of growing cards, each as if the server had just answered. They can be played up to their results.</summary>
+/// <summary>The stagings of growing cards, each as if the server had just answered. They play up to their results.</summary>
 public static class Growths
 {
     private const int Juniper = 1020, Rafe = 11010, Elspeth = 31020, Nell = 71010, Wick = 361;
@@ -53,10 +53,12 @@ public static class Growths
     }
 
     /// <summary>Of a card that is halfway through level 5, and has 40 points of its lead skill.</summary>
-    private static void Practice(Driver driver, int cardId, int partners, uint exp, bool isGreat = false, int skillExp = 0) => Stage(
+    private static void Practice(
+        Driver driver, int cardId, int partners, uint exp, bool isGreat = false, int skillExp = 0) => Stage(
         driver, Category.LevelUp, cardId, card =>
         {
-            (card.card_level, card.card_exp) = (5, (SysMaster.GetLevelTotalExp(5, cardId) + SysMaster.GetLevelTotalExp(6, cardId)) / 2);
+            (card.card_level, card.card_exp) =
+                (5, (SysMaster.GetLevelTotalExp(5, cardId) + SysMaster.GetLevelTotalExp(6, cardId)) / 2);
             (card.card_level, card.card_exp) =
                 CardGrowth.After(SysMaster.Growth, SysMaster.GetCardObject(cardId)!, card, isGreat ? exp * 3 / 2 : exp);
             (card.star_level, card.star_exp) = (1 + (40 + skillExp) / 100, 40 + skillExp);

@@ -8,7 +8,7 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 
 namespace K7.Game;
 
-/// <summary>Farewell: up to twenty cards of the troupe and of the waiting room leave together, and thank the player with coins.</summary>
+/// <summary>Farewell: up to twenty cards of both rooms leave together, and thank the player with coins.</summary>
 public sealed class MemberSale : MemberSortBtn
 {
     private const string FarewellCue = "3";
@@ -181,7 +181,8 @@ public sealed class MemberSale : MemberSortBtn
     }
 
     private void saleCheck() => Dialogs.SaleCheckDialogOpen(m_saleInfo.SaleCoin, m_saleInfo.Selection.Cards, () =>
-        Requests.CardSell(m_saleInfo.CardsOf(Tab.Member).GetCardNoList(), m_saleInfo.CardsOf(Tab.Storage).GetCardNoList(), saleResult));
+        Requests.CardSell(
+            m_saleInfo.CardsOf(Tab.Member).GetCardNoList(), m_saleInfo.CardsOf(Tab.Storage).GetCardNoList(), saleResult));
 
     private void saleResult()
     {

@@ -29,8 +29,12 @@ public sealed class MemberParamUp : MemberSortBtn
     {
         m_choice.Toggle(card);
         m_paramInfo.SetBaseCard(m_choice.Card);
-        onChangeParamUpCount();
+        onChangeBaseCard();
     }
+
+    public void Release() => onTapCard(null);
+
+    public void onChangeBaseCard() => onChangeParamUpCount();
 
     public void onClickPlusButton() => addSteps(1);
 
@@ -45,7 +49,8 @@ public sealed class MemberParamUp : MemberSortBtn
         m_btnParamUp.SetFixedString(count);
     }
 
-    public int paramUpSettingSortFilter(SortFilterCommon.OrderType orderType, SortType sortType, SortFilterCommon.FilterData filterData)
+    public int paramUpSettingSortFilter(
+        SortFilterCommon.OrderType orderType, SortType sortType, SortFilterCommon.FilterData filterData)
     {
         var cards = CardData.memberCardDataList;
         return ShowSorted(
@@ -67,7 +72,7 @@ public sealed class MemberParamUp : MemberSortBtn
 
     protected override void release()
     {
-        onTapCard(null);
+        Release();
         base.release();
     }
 
