@@ -161,8 +161,8 @@ public sealed class MemberSale : MemberSortBtn
     {
         m_saleInfo.Selection.Show();
         m_saleInfo.Selection.GrayOut(CardsOf(ShownTab));
-        m_btnClear.Offer(m_saleInfo.SelectCount > 0);
-        m_btnSale.Offer(m_saleInfo.SelectCount > 0);
+        m_btnClear.SetAvailable(m_saleInfo.SelectCount > 0);
+        m_btnSale.SetAvailable(m_saleInfo.SelectCount > 0);
         foreach (var tab in Tabs)
         {
             var count = m_saleInfo.CardsOf(tab).Count;

@@ -44,8 +44,8 @@ public sealed class MemberParamUp : MemberSortBtn
     {
         var count = m_paramInfo.currentParamUpCount;
         m_btnParamUp.Offer(m_choice.Card is not null, m_paramInfo is { isEnoughItem: true, isEnoughCoin: true });
-        m_btnParamUpPlus.Offer(m_paramInfo.CanSetParamUpCount(count + 1));
-        m_btnParamUpMinus.Offer(count > 1);
+        m_btnParamUpPlus.SetAvailable(m_paramInfo.CanSetParamUpCount(count + 1));
+        m_btnParamUpMinus.SetAvailable(count > 1);
         m_btnParamUp.SetFixedString(count);
     }
 
