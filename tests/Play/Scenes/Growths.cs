@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Api.Shared;
 using K7.Api.User;
 using K7.Engine.Scene;
 using K7.Game;
@@ -28,6 +29,10 @@ public static class Growths
     public static void GrowthTrainingLast(Driver driver) =>
         Stage(driver, Category.ParamUp, Elspeth + 2, card => (card.specialtraining, card.ultimate) = (3, 1), ("paramUpCount", 2));
 
+    public static void GrowthTrainingOneItem(Driver driver) => Training(driver, 16);
+
+    public static void GrowthTrainingFourItems(Driver driver) => Training(driver, 16, 17, 18, 19);
+
     public static void GrowthBloomFirst(Driver driver) => Stage(driver, Category.Evolution, Rafe + 1, null, ("rearCardId", Rafe));
 
     public static void GrowthBloomSecond(Driver driver) =>
@@ -51,6 +56,14 @@ public static class Growths
         list.BeforeIn();
         dialog.In();
     }
+
+    /// <summary>The world's trainings all take two or three kinds of items.</summary>
+    private static void Training(Driver driver, params int[] items) => Stage(driver, Category.ParamUp, Nell, card =>
+    {
+        card.specialtraining = 2;
+        SysMaster.GetCardObject(Nell)!.specialtraining2!.item_event_info =
+            Array.ConvertAll(items, item => new ItemEventInfoObject { option_id = item, num = 1 });
+    }, ("paramUpCount", 1));
 
     /// <summary>Of a card that is halfway through level 5, and has 40 points of its lead skill.</summary>
     private static void Practice(
