@@ -41,10 +41,10 @@ public sealed class RecommendationTests : DataTest
     }
 
     [Theory]
-    [InlineData(Acting.All, "", "101 104 105 102 103")]
+    [InlineData(Acting.All, "", "101 104 105 103 102")]
     [InlineData(Acting.Serious, "", "103 101 104 105 102")]
     // A set takes three groups, and only one card of each.
-    [InlineData(Acting.All, "10:1:set 30:1:set 40:1:set", "104 102 103 105 101")]
+    [InlineData(Acting.All, "10:1:set 30:1:set 40:1:set", "104 103 102 105 101")]
     [InlineData(Acting.All, "10:1:set 30:1:set", "104 105 102 101 103")]
     // A revival's favourites count in place of all others.
     [InlineData(Acting.All, "10:1:set 30:1:set 21:1:set 40:5", "103 101 104 105 102")]

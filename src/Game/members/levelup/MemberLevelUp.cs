@@ -224,8 +224,7 @@ public sealed partial class MemberLevelUp : MemberSortBtn
 
     private void buttonGrayedOutCoin()
     {
-        m_btnDecide.EnableCollider(true);
-        m_btnDecide.SetGreyedOut(true);
+        m_btnDecide.Offer(isOffered: true, isAffordable: false);
         m_btnDecide.SetDelegate(_ => ShortageDialogOpen(Text.Mb_Dialog_Title33, Text.Mb_Dialog_Text33));
     }
 
@@ -235,11 +234,5 @@ public sealed partial class MemberLevelUp : MemberSortBtn
         m_btnDecide.SetDelegate(_ => onLevelUpButton());
     }
 
-    private void changeClearBtnState()
-    {
-        if (Selection.selectCardDataList.Count != 0)
-            m_btnClear.Enable();
-        else
-            m_btnClear.Disable();
-    }
+    private void changeClearBtnState() => m_btnClear.SetAvailable(Selection.selectCardDataList.Count != 0);
 }
