@@ -34,7 +34,8 @@ public sealed class MemberLevelUpItem : CommonCamScrollViewItem
         m_labelByName.Write(SysString.GetCardName_bracket(cardId));
         m_labelName.Write(SysString.GetCharaFullName(stack.CharaId));
         m_haveNum.Write(stack.HeldText);
-        m_selectNum.Write($"{(stack.SelectNum != 0 ? SysString.LabelColor_Positive : SysString.LabelColor_Black)}{stack.SelectNum}");
+        m_selectNum.Write(
+            $"{(stack.SelectNum != 0 ? SysString.LabelColor_Positive : SysString.LabelColor_Black)}{stack.SelectNum}");
         m_minusButton.SetAvailable(stack.SelectNum > 0);
         m_minusButton.SetDelegate(_ => Selection?.RemoveSelectCardData(cardId));
         m_plusButton.SetAvailable(

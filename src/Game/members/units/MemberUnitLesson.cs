@@ -3,7 +3,9 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 
 namespace K7.Game;
 
-/// <summary>The five units for lessons. One of them is the main unit; the one that holds an unfinished lesson can't be changed.</summary>
+/// <summary>
+/// The five units for lessons. One of them is the main unit; the one that holds an unfinished lesson can't be changed.
+/// </summary>
 public sealed class MemberUnitLesson : MemberUnitCommon
 {
     private ButtonGroup m_buttonGroup = null!;
@@ -64,7 +66,8 @@ public sealed class MemberUnitLesson : MemberUnitCommon
             MemberAPIManager.Instance!.LessonDeckNoSet = deck.deck_no;
         }
         ShowDeck();
-        Dialogs.SimpleMiDialogOpen(SysString.GetMember(Text.Mb_Dialog_Title03), WithName(Text.Mb_Dialog_Text02), UIDialog.Icon.Info);
+        Dialogs.SimpleMiDialogOpen(
+            SysString.GetMember(Text.Mb_Dialog_Title03), WithName(Text.Mb_Dialog_Text02), UIDialog.Icon.Info);
     }
 
     private sealed record ButtonGroup(Button m_btnMain, Button m_btnClear, Button m_btnRecommend)
