@@ -78,7 +78,8 @@ public sealed class MemberUnitPerformance : MemberUnitCommon
         ShowSkill();
     }
 
-    private (string Name, string Effect) SkillOf(UCardObject lead) => (m_activeSkill, SysMaster.GetCardObject(lead.card_id)) switch
+    /// <summary>Its name, and what it does.</summary>
+    private (string, string) SkillOf(UCardObject lead) => (m_activeSkill, SysMaster.GetCardObject(lead.card_id)) switch
     {
         (ActiveSkill.Star, { skill_star_id: { } id }) when SysMaster.GetSkillStarObject(id) is { } skill => (
             SysString.GetD_LeadSkill(skill.skill_star_name_id),
