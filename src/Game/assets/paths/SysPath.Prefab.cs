@@ -1175,17 +1175,43 @@ public static partial class SysPath
 
             public static class Member
             {
+                public const string Path_DialogContL_RecommendDigest = "Prefab/UI/Member/DialogContL_RecommendDigest.prefab";
+                public const string Path_DialogContL_RecommendLesson = "Prefab/UI/Member/DialogContL_RecommendLesson.prefab";
+                public const string Path_DialogContL_RecommendLevelUp = "Prefab/UI/Member/DialogContL_RecommendLevelUp.prefab";
+                public const string Path_DialogContM_RecommendLesson = "Prefab/UI/Member/DialogContM_RecommendLesson.prefab";
                 public const string Path_DialogContS_InputUnit = "Prefab/UI/Member/DialogContS_InputUnit.prefab";
                 public const string Path_Member = "Prefab/UI/Member/Member.prefab";
+                public const string Path_Member_LevelUp = "Prefab/UI/Member/Member_LevelUp.prefab";
+                public const string Path_Member_LevelUp_Item = "Prefab/UI/Member/Member_LevelUp_Item.prefab";
                 public const string Path_Member_List = "Prefab/UI/Member/Member_List.prefab";
+                public const string Path_Member_List2 = "Prefab/UI/Member/Member_List2.prefab";
                 public const string Path_Member_TapArea = "Prefab/UI/Member/Member_TapArea.prefab";
+                public const string Path_Member_Unit = "Prefab/UI/Member/Member_Unit.prefab";
+                public const string Path_Member_Unit_Item = "Prefab/UI/Member/Member_Unit_Item.prefab";
+                public const string Path_Member_Unit_Item2 = "Prefab/UI/Member/Member_Unit_Item2.prefab";
+                public const string Path_Member_Zoom = "Prefab/UI/Member/Member_Zoom.prefab";
+                public const string Path_Member_Zoom_Item = "Prefab/UI/Member/Member_Zoom_Item.prefab";
+                public const string Path_Member_Zoom_UI = "Prefab/UI/Member/Member_Zoom_UI.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_DialogContL_RecommendDigest,
+                    Path_DialogContL_RecommendLesson,
+                    Path_DialogContL_RecommendLevelUp,
+                    Path_DialogContM_RecommendLesson,
                     Path_DialogContS_InputUnit,
                     Path_Member,
+                    Path_Member_LevelUp,
+                    Path_Member_LevelUp_Item,
                     Path_Member_List,
+                    Path_Member_List2,
                     Path_Member_TapArea,
+                    Path_Member_Unit,
+                    Path_Member_Unit_Item,
+                    Path_Member_Unit_Item2,
+                    Path_Member_Zoom,
+                    Path_Member_Zoom_Item,
+                    Path_Member_Zoom_UI,
                 ]);
             }
 
