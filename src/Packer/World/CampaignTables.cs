@@ -10,6 +10,7 @@ internal static class CampaignTables
         ("skill-practice", 1, 2, "Member"),
         ("job-coins", 3, 1, "ArbeitUnitSel"),
         ("job-items", 3, 2, "ArbeitUnitSel"),
+        ("act-coins", 2, 6, "Acting"),
         ("first-purchase", 5, 1, "Cmn"),
     ];
 
