@@ -19,7 +19,7 @@ public static class Digests
     /// <summary>It falls short by a part of a point.</summary>
     public static void DigestShort(Driver driver)
     {
-        var act = Act(links: 1);
+        var act = Act(links: 2);
         (act.Digest.Point.gave, act.Digest.Point.need) = (0, 48211);
         Open(driver, act);
     }

@@ -140,7 +140,8 @@ public sealed class ActAftermath(string tag)
         UIDialogSimple dialog = null!;
         dialog = UIDialogManager.CreateSimple_Mi(
             UIDialog.Icon.None, SysString.GetDigestMain(TextId.Dgm_Dialog_Title02),
-            SysString.GetDigestMain(TextId.Dgm_Dialog_Text02), SysString.Close, _ => dialog.Out(_ => finishDel()), App.UI.Front, tag);
+            SysString.GetDigestMain(TextId.Dgm_Dialog_Text02), SysString.Close,
+            _ => dialog.Out(_ => finishDel()), App.UI.Front, tag);
         dialog.In();
     }
 
