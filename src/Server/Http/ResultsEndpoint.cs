@@ -1,3 +1,4 @@
+using System.Text;
 using K7.Server.Events;
 using Microsoft.AspNetCore.Http;
 
@@ -14,7 +15,9 @@ internal sealed class ResultsEndpoint(ServerContext server)
         string file = Path.Combine(server.Settings.ContentFolder, "server", $"{Address}.html");
         string words = File.Exists(file) ? await File.ReadAllTextAsync(file) : "";
         http.Response.ContentType = "text/html; charset=utf-8";
-        await http.Response.WriteAsync(Standing(http.Request) + words);
+        byte[] page = Encoding.UTF8.GetBytes(Standing(http.Request) + words);
+        http.Response.ContentLength = page.Length;
+        await http.Response.Body.WriteAsync(page);
     }
 
     private string Standing(HttpRequest request) =>
