@@ -232,6 +232,62 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class MemberEvolution
+            {
+                public const string Path_MemberEvolution = "Prefab/3D/MemberEvolution/MemberEvolution.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_MemberEvolution,
+                ]);
+            }
+
+            public static class MemberEvolutionUltimate
+            {
+                public const string Path_MemberEvolutionUltimate = "Prefab/3D/MemberEvolutionUltimate/MemberEvolutionUltimate.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_MemberEvolutionUltimate,
+                ]);
+            }
+
+            public static class MemberLevelUp
+            {
+                public const string Path_MemberLevelUp = "Prefab/3D/MemberLevelUp/MemberLevelUp.prefab";
+                public const string Path_MemberLevelUp_Bg = "Prefab/3D/MemberLevelUp/MemberLevelUp_Bg.prefab";
+                public const string Path_MemberLevelUp_Card01 = "Prefab/3D/MemberLevelUp/MemberLevelUp_Card01.prefab";
+                public const string Path_MemberLevelUp_Card02 = "Prefab/3D/MemberLevelUp/MemberLevelUp_Card02.prefab";
+                public const string Path_MemberLevelUp_Card03 = "Prefab/3D/MemberLevelUp/MemberLevelUp_Card03.prefab";
+                public const string Path_MemberLevelUp_Card04 = "Prefab/3D/MemberLevelUp/MemberLevelUp_Card04.prefab";
+                public const string Path_MemberLevelUp_Excellent = "Prefab/3D/MemberLevelUp/MemberLevelUp_Excellent.prefab";
+                public const string Path_MemberLevelUp_SkillUp = "Prefab/3D/MemberLevelUp/MemberLevelUp_SkillUp.prefab";
+                public const string Path_MemberLevelUp_Success = "Prefab/3D/MemberLevelUp/MemberLevelUp_Success.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_MemberLevelUp,
+                    Path_MemberLevelUp_Bg,
+                    Path_MemberLevelUp_Card01,
+                    Path_MemberLevelUp_Card02,
+                    Path_MemberLevelUp_Card03,
+                    Path_MemberLevelUp_Card04,
+                    Path_MemberLevelUp_Excellent,
+                    Path_MemberLevelUp_SkillUp,
+                    Path_MemberLevelUp_Success,
+                ]);
+            }
+
+            public static class MemberParamUp
+            {
+                public const string Path_MemberParamUp = "Prefab/3D/MemberParamUp/MemberParamUp.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_MemberParamUp,
+                ]);
+            }
+
             public static class Movie
             {
                 public const string Path_Movie_Screen = "Prefab/3D/Movie/Movie_Screen.prefab";
@@ -1217,13 +1273,23 @@ public static partial class SysPath
                 public const string Path_DialogContL_RecommendDigest = "Prefab/UI/Member/DialogContL_RecommendDigest.prefab";
                 public const string Path_DialogContL_RecommendLesson = "Prefab/UI/Member/DialogContL_RecommendLesson.prefab";
                 public const string Path_DialogContL_RecommendLevelUp = "Prefab/UI/Member/DialogContL_RecommendLevelUp.prefab";
+                public const string Path_DialogContL_UltimateLimitChr_Item = "Prefab/UI/Member/DialogContL_UltimateLimitChr_Item.prefab";
+                public const string Path_DialogContL_UltimateLimitChr_Scroll = "Prefab/UI/Member/DialogContL_UltimateLimitChr_Scroll.prefab";
                 public const string Path_DialogContM_RecommendLesson = "Prefab/UI/Member/DialogContM_RecommendLesson.prefab";
                 public const string Path_DialogContS_InputUnit = "Prefab/UI/Member/DialogContS_InputUnit.prefab";
+                public const string Path_DialogContW_ConfirmMove = "Prefab/UI/Member/DialogContW_ConfirmMove.prefab";
+                public const string Path_DialogContW_ConfirmPartner = "Prefab/UI/Member/DialogContW_ConfirmPartner.prefab";
+                public const string Path_DialogContW_ConfirmSale = "Prefab/UI/Member/DialogContW_ConfirmSale.prefab";
                 public const string Path_Member = "Prefab/UI/Member/Member.prefab";
+                public const string Path_Member_Evolution = "Prefab/UI/Member/Member_Evolution.prefab";
+                public const string Path_Member_EvolutionUltimate = "Prefab/UI/Member/Member_EvolutionUltimate.prefab";
                 public const string Path_Member_LevelUp = "Prefab/UI/Member/Member_LevelUp.prefab";
                 public const string Path_Member_LevelUp_Item = "Prefab/UI/Member/Member_LevelUp_Item.prefab";
                 public const string Path_Member_List = "Prefab/UI/Member/Member_List.prefab";
                 public const string Path_Member_List2 = "Prefab/UI/Member/Member_List2.prefab";
+                public const string Path_Member_ParamUp = "Prefab/UI/Member/Member_ParamUp.prefab";
+                public const string Path_Member_Sale = "Prefab/UI/Member/Member_Sale.prefab";
+                public const string Path_Member_Storage = "Prefab/UI/Member/Member_Storage.prefab";
                 public const string Path_Member_TapArea = "Prefab/UI/Member/Member_TapArea.prefab";
                 public const string Path_Member_Unit = "Prefab/UI/Member/Member_Unit.prefab";
                 public const string Path_Member_Unit_Item = "Prefab/UI/Member/Member_Unit_Item.prefab";
@@ -1237,13 +1303,23 @@ public static partial class SysPath
                     Path_DialogContL_RecommendDigest,
                     Path_DialogContL_RecommendLesson,
                     Path_DialogContL_RecommendLevelUp,
+                    Path_DialogContL_UltimateLimitChr_Item,
+                    Path_DialogContL_UltimateLimitChr_Scroll,
                     Path_DialogContM_RecommendLesson,
                     Path_DialogContS_InputUnit,
+                    Path_DialogContW_ConfirmMove,
+                    Path_DialogContW_ConfirmPartner,
+                    Path_DialogContW_ConfirmSale,
                     Path_Member,
+                    Path_Member_Evolution,
+                    Path_Member_EvolutionUltimate,
                     Path_Member_LevelUp,
                     Path_Member_LevelUp_Item,
                     Path_Member_List,
                     Path_Member_List2,
+                    Path_Member_ParamUp,
+                    Path_Member_Sale,
+                    Path_Member_Storage,
                     Path_Member_TapArea,
                     Path_Member_Unit,
                     Path_Member_Unit_Item,
@@ -1251,6 +1327,24 @@ public static partial class SysPath
                     Path_Member_Zoom,
                     Path_Member_Zoom_Item,
                     Path_Member_Zoom_UI,
+                ]);
+            }
+
+            public static class MemberStaging
+            {
+                public const string Path_DialogContL_ResultParamUp = "Prefab/UI/MemberStaging/DialogContL_ResultParamUp.prefab";
+                public const string Path_DialogContM_ResultEvolution = "Prefab/UI/MemberStaging/DialogContM_ResultEvolution.prefab";
+                public const string Path_DialogContM_ResultEvolutionUltimate = "Prefab/UI/MemberStaging/DialogContM_ResultEvolutionUltimate.prefab";
+                public const string Path_DialogContW_ResultLevelUp = "Prefab/UI/MemberStaging/DialogContW_ResultLevelUp.prefab";
+                public const string Path_MemberStaging_TapArea = "Prefab/UI/MemberStaging/MemberStaging_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_ResultParamUp,
+                    Path_DialogContM_ResultEvolution,
+                    Path_DialogContM_ResultEvolutionUltimate,
+                    Path_DialogContW_ResultLevelUp,
+                    Path_MemberStaging_TapArea,
                 ]);
             }
 
