@@ -18,11 +18,14 @@ public class VoteTests
 
         Ranking.Response.Main own = await Page(0);
         RankingListObject row = Assert.Single(own.ranking_list!, row => row.player_id == director.User.player_id);
-        var top = await director.Do<Api.Mypage.Eventmypage.Response.Main>(new Api.Mypage.Eventmypage.Request.Main { event_id = Darling });
-        Assert.Equal((top.self_ranking, top.participants, director.Points(Darling)), (row.event_ranking, own.participants, row.event_point));
+        var top = await director.Do<Api.Mypage.Eventmypage.Response.Main>(
+            new Api.Mypage.Eventmypage.Request.Main { event_id = Darling });
+        Assert.Equal((top.self_ranking, top.participants, director.Points(Darling)),
+            (row.event_ranking, own.participants, row.event_point));
 
         var all = new List<RankingListObject>();
-        for (uint page = 1, last = (await Page(uint.MaxValue)).page_no; page <= last; page++) all.AddRange((await Page(page)).ranking_list!);
+        for (uint page = 1, last = (await Page(uint.MaxValue)).page_no; page <= last; page++)
+            all.AddRange((await Page(page)).ranking_list!);
         Assert.Equal(Enumerable.Range(1, 1000), all.Select(row => (int)row.event_ranking));
         Assert.Equal(all.OrderByDescending(row => row.event_point), all);
         Assert.Distinct(all.Select(row => row.player_id));
@@ -57,7 +60,8 @@ public class VoteTests
         long Held() => director.User.u_cheer_point?.SingleOrDefault()?.cheer_point ?? 0;
 
         async Task<uint> Give(uint points) =>
-            (await director.Do<Vote.Response.Main>(Cheer(Rafe, points))).ranking_info!.Single(row => row.chara_id == Rafe).ranking;
+            (await director.Do<Vote.Response.Main>(Cheer(Rafe, points)))
+                .ranking_info!.Single(row => row.chara_id == Rafe).ranking;
 
         async Task<string> Results(string? device = null)
         {

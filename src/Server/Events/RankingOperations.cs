@@ -58,8 +58,8 @@ internal static class RankingOperations
     private static RankingListObject Own(Call call)
     {
         UserObject user = call.User;
-        UCardObject? leader = Array.Find(user.u_card ?? [], card => card.card_no == user.u_deck_favorite?.FirstOrDefault()?.card_no_1)
-            ?? user.u_card?.FirstOrDefault();
+        long? leaderNo = user.u_deck_favorite?.FirstOrDefault()?.card_no_1;
+        UCardObject? leader = Array.Find(user.u_card ?? [], card => card.card_no == leaderNo) ?? user.u_card?.FirstOrDefault();
         return new()
         {
             player_id = user.player_id,
@@ -73,7 +73,7 @@ internal static class RankingOperations
         };
     }
 
-    /// <summary>The first rivals are the neighbours. The others have the name of one, the words of a second, the cards of a third.</summary>
+    /// <summary>The first rivals are the neighbours. The others are each put together from three of them.</summary>
     private static RankingListObject Rival(Call call, int number)
     {
         Neighbour[] all = call.Rules.neighbours ?? [];

@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace K7.Server.Http;
 
-/// <summary>The page of a vote's results: the standing as the asking device's player sees it, above the page's own words.</summary>
+/// <summary>The page of a vote's results: the standing as the asking player sees it, above the page's own words.</summary>
 internal sealed class ResultsEndpoint(ServerContext server)
 {
     public const string Address = "pages/cheer-result";
@@ -24,6 +24,7 @@ internal sealed class ResultsEndpoint(ServerContext server)
         int.TryParse(request.Query["event_id"], out int eventId) && RequestHeaders.DeviceOf(request.Headers) is { } device
         && server.Store.FindDevice(device, -1, []) is { PlayerId: var playerId }
             ? VoteResults.Write(
-                new Call(server, new(device, 0, playerId, "", "", ""), server.Clock.Now, server.Store.LoadPlayer(playerId)), eventId)
+                new Call(server, new(device, 0, playerId, "", "", ""), server.Clock.Now, server.Store.LoadPlayer(playerId)),
+                eventId)
             : "";
 }

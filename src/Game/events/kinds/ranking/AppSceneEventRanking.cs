@@ -110,7 +110,8 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
         {
             Sys.kEventType.Outing => SysString.GetEvent(Ev_Title01_FlowText09),
             Sys.kEventType.Anniv2nd => SysString.GetEvent(Ev_Title11_FlowText01),
-            Sys.kEventType.Season => EventWords.Text(Ev_Title05_FlowText03, SysString.GetEventPointName(m_data!.event_point_name_id)),
+            Sys.kEventType.Season =>
+                EventWords.Text(Ev_Title05_FlowText03, SysString.GetEventPointName(m_data!.event_point_name_id)),
             Sys.kEventType.Camp => EventWords.Text(Ev_Title05_FlowText03, SysString.GetCommon(CommonId.CampPt)),
             Sys.kEventType.Vote => EventWords.Text(Ev_Title05_FlowText03, SysString.GetCommon(CommonId.EventPt)),
             _ => SysString.GetEvent(Ev_Title02_FlowText03),
