@@ -9,7 +9,6 @@ public static class Awaited
         "Prefab/3D/AnnivMain/",
         "Prefab/UI/AnnivMain/",
         "Prefab/UI/Event/Dialog",
-        "Prefab/UI/Member/",
         "ScriptableObject/Digest/",
         "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",
