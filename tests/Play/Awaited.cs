@@ -8,8 +8,6 @@ public static class Awaited
     [
         "Prefab/3D/AnnivMain/",
         "Prefab/UI/AnnivMain/",
-        "Prefab/UI/Event/Dialog",
-        "ScriptableObject/Digest/",
         "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",

@@ -46,6 +46,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     public static SceneObject? CurrentGameObject => Instance?.m_currentScene.gameObject.OrNone();
 
+    /// <summary>From the wish for another screen until that one is started.</summary>
+    public static bool IsChanging => Instance?.m_proc.Func is not null;
+
     /// <summary>The last screens that were asked for, oldest first.</summary>
     public static List<AppScreen.ScreenType>? ScreenList => Instance?.m_screenList;
 
@@ -165,7 +168,11 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         {
             m_nextScene.gameObject.Destroy();
             m_nextScene.scene = null;
-            Jump(detour);
+            // Home is there only once, so who is at home stays.
+            if (detour == AppScreen.ScreenType.Mypage_Top && detour == m_currentScene.screen)
+                AppUICollider.Off();
+            else
+                Jump(detour);
             return;
         }
         EndLoading();

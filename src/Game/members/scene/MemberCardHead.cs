@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>The head of a panel that tells how a card will grow: its icon, which can be held for the detail, and its names.</summary>
+/// <summary>
+/// The head of a panel that tells how a card will grow: its icon, which can be held for the detail, and its names.
+/// </summary>
 public sealed class MemberCardHead : MonoAutoHierarchy
 {
     [Authored] private CommonLinkIcon m_linkIcon = null!;
@@ -37,6 +39,7 @@ public sealed class MemberCardHead : MonoAutoHierarchy
             MemberDialogManager.Instance?.ProfileDialogOpen(SysUser.GetCardObject(card.card_no) ?? card));
         m_labelByName.Write(SysString.LabelColor_Black + (kind is null ? "" : SysString.GetCardName_bracket(kind.card_id)));
         m_labelName.Write(SysString.LabelColor_Black + (kind is null ? "" : SysString.GetCharaFullName(kind.chara_id)));
+        Object.Find("Label_Hint")?.SetActive(kind is null);
         if (card is null || kind is null)
             return;
 

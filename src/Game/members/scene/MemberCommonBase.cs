@@ -6,8 +6,8 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 namespace K7.Game;
 
 /// <summary>
-/// Base of the sub-screens: how one comes in, names itself in the title bar and is left. One level of the touch blocker passes from
-/// each screen that goes out to the next, which gives it back when it stands.
+/// Base of the sub-screens: how one comes in, names itself in the title bar and is left. One level of the touch blocker passes
+/// from each screen that goes out to the next, which gives it back when it stands.
 /// </summary>
 public abstract partial class MemberCommonBase : MonoAutoHierarchy
 {
@@ -81,10 +81,15 @@ public abstract partial class MemberCommonBase : MonoAutoHierarchy
     /// <summary>Goes out, lets go of everything, hides, and then goes on.</summary>
     protected virtual void onEndScreen(Action next) => AnimOutAll(() =>
     {
-        release();
-        SetActive(false);
+        outAnimFinishDel();
         next();
     });
+
+    protected void outAnimFinishDel()
+    {
+        release();
+        SetActive(false);
+    }
 
     protected void JumpTo(Jump screen) => onEndScreen(() => Scene.JumpScene(screen));
 
