@@ -121,7 +121,7 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
         public string Unit => Kind == Sys.kEventType.Season ? SysString.GetEvent(Ev_GetNum) : UnitName;
 
         /// <summary>What stands behind a number.</summary>
-        public string UnitName => m_data is null ? "" : SysString.GetEventUnitName(m_data.unit_name_id);
+        public string UnitName => m_data is null ? "" : SysString.GetEventUnitName(m_data.unit_name_id).Trim();
 
         /// <summary>What stands above a number.</summary>
         public string UnitTitle => Kind switch
