@@ -2,7 +2,7 @@ using DialogId = K7.Game.FixedStringAppStringDialog.ID;
 
 namespace K7.Game;
 
-/// <summary>A kept question with No and Yes. No closes it; it stays open for Yes, whose action closes it in its own time.</summary>
+/// <summary>A kept question. No closes it; it stays open for Yes, whose action closes it in its own time.</summary>
 public sealed class ShopQuestion
 {
     private readonly KeptDialog<UIDialogSimple> _kept;

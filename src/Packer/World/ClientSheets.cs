@@ -29,11 +29,10 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
                 Record(("voiceId", role.Voice), ("cardId", role.Card), ("roleName", role.Role), ("programName", role.Program))))],
             ["Exchange/ExchangeVoiceDataSet"] =
             [
-                List("exchangeVoiceCategoryList", world.Source.All("shelf").SelectMany(shelf => shelf.All("holds")
-                    .SelectMany(sets => sets.List)
-                    .Select(set => Record(("packageId", VoiceTables.PackageId(world, shelf, set)), ("categoryId", shelf.Number))))),
-                List("exchangeVoiceCategoryInfoList", world.Source.All("shelf").Select(shelf =>
-                    Record(("categoryId", shelf.Number), ("explain", shelf.Get("about").Text)))),
+                List("exchangeVoiceCategoryList", VoiceTables.Shelves(world).SelectMany(shelf =>
+                    shelf.Sets.Select(set => Record(("packageId", set), ("categoryId", shelf.Number))))),
+                List("exchangeVoiceCategoryInfoList", VoiceTables.Shelves(world).Select(shelf =>
+                    Record(("categoryId", shelf.Number), ("explain", shelf.About)))),
             ],
             ["Lesson/LessonMain"] = [List("argDataList",
                 world.Source.All("member").Where(member => VoiceTables.LinesOf(member, "lesson") is not []).Select(LessonLines))],

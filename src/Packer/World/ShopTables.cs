@@ -32,7 +32,8 @@ internal static class ShopTables
             price = (float)pack.Get("price").Numbers[0], num = pack.Get("gems").Number,
         })];
         var bonus = world.Source.The("bonus");
-        master.m_product_bonus = [.. packs.Where(pack => packs.All(other => Replaced(other) != pack.Number)).Select(pack => new MProductBonusObject
+        var sold = packs.Where(pack => packs.All(other => Replaced(other) != pack.Number));
+        master.m_product_bonus = [.. sold.Select(pack => new MProductBonusObject
         {
             product_id = (uint)pack.Number, product_bonus_id = 1,
             product_bonus_name_id = texts.AddOnce("Cmn", 10_000, bonus.Text, bonus),

@@ -109,6 +109,20 @@ internal static class VoiceTables
             ? FirstOwnBirthdayPackage + member.Number
             : world.Source.Find(asker, "voices", name).Number;
 
+    /// <summary>The shelves of the exchange. An offered set that is on none has one to itself, numbered as its offer.</summary>
+    public static IEnumerable<(int Number, string About, int[] Sets)> Shelves(WorldDraft world)
+    {
+        var shelves = world.Source.All("shelf").Select(shelf => (shelf.Number, About: shelf.Get("about").Text,
+            Sets: shelf.All("holds").SelectMany(sets => sets.List).Select(set => PackageId(world, shelf, set)).ToArray()))
+            .ToList();
+        return shelves.Concat(
+            from offer in world.Source.All("exchange")
+            where offer.Get("tab").Text == "voice"
+            let set = PackageId(world, offer, offer.Get("gives").Text.Split(' ')[^1])
+            where !shelves.Exists(shelf => shelf.Sets.Contains(set))
+            select (offer.Number, offer.Get("about").Text, new[] { set }));
+    }
+
     /// <summary>The lines that are spoken in a role, written as "ROLE, PROGRAM, CARD".</summary>
     public static IEnumerable<(int Voice, string Role, string Program, int Card)> Roles(WorldDraft world) =>
         from set in world.Source.All("voices")

@@ -30,7 +30,8 @@ internal static class ExchangeOperations
             return new() { exchange_reward = Goods.Give(call, offer.to, "Exchange", request.count) };
 
         // The client says of every card that it waits in the present box.
-        ItemEventInfoObject cards = new() { type = card.type, option_id = card.option_id, num = checked(card.num * request.count) };
+        ItemEventInfoObject cards =
+            new() { type = card.type, option_id = card.option_id, num = checked(card.num * request.count) };
         return new() { exchange_reward = Goods.Send(call, new() { item_event_info = [cards] }, "Exchange") };
     }
 }

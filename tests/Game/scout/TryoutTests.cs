@@ -34,6 +34,20 @@ public sealed class TryoutTests : IDisposable
     }
 
     [Fact]
+    public void A_card_that_the_medals_do_not_cover_leads_to_the_sets_each_time()
+    {
+        Run("player born 1990; restart; tryouts");
+        var scout = SysMaster.Instance.m_scout!.First(row => row.scout_type == (int)Sys.ScoutType.RevivalBD);
+        ScoutManager.instance.springBdRevaivalMedal = 0;
+        for (var time = 0; time < 2; time++)
+        {
+            ScoutManager.instance.ScoutDialog("Invite?", "", scout.scout_id, Sys.ScoutType.RevivalBD, Sys.ScoutConsumeType.Item,
+                ScoutManager.ResultBtnType.okOnly, scout.card_resources![0]);
+            Run("tap Buy Gems; expect touchable Tab_Gems; tap Close; expect touchable Btn_History");
+        }
+    }
+
+    [Fact]
     public void Nothing_is_allocated_while_a_panel_the_house_or_a_card_waits()
     {
         foreach (var steps in new[]

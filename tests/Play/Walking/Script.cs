@@ -209,6 +209,12 @@ public sealed partial class Script(Session session, Album? album = null)
                     new("program_id", Values.Parse(program, typeof(int))), new("lesson_id", Values.Parse(lesson, typeof(int))));
                 Driver.WaitForScreen(AppScreen.ScreenType.Acting_Lesson_Top);
                 break;
+            case "act":
+                int[] ids = [.. rest.Split(' ').Select(int.Parse), 1];
+                AppSceneManager.Next(AppScreen.ScreenType.Acting_Digest_Top, new("program_id", ids[0]),
+                    new("performance_id", ids[1]), new("etude_id", ids[1]), new("outing_id", ids[1]), new("spot_id", ids[2]));
+                Driver.WaitForScreen(AppScreen.ScreenType.Acting_Digest_Top);
+                break;
             case "option":
                 var (option, setting) = Cut(rest, " ");
                 AppSaveDataManager.SetInt(option, (int)Values.Parse(setting, typeof(int))!);

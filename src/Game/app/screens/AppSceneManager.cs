@@ -227,12 +227,14 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_currentScene.scene = null;
         // What stays on the screen looks at the one that is left and the one that comes.
         StaticMenu.Instance?.ChangeScene();
+        EventStaticMenu.Instance?.ChangeScene();
         StaticDialog.UnloadDelegate();
         AppAndroidBackManager.Instance?.OnChangeScene();
         if (m_releaseStatic)
         {
             m_releaseStatic = false;
             StaticMenu.UnloadResource();
+            EventStaticMenu.UnloadResource();
             StaticDialog.UnloadResource();
             ActingUtil.DeleteGlobalData();
             if (TutorialMainManager.Instance is not null)

@@ -96,6 +96,10 @@ public static class SysDownload
     {
         Download(NextReward, tag);
         DownloadItemEventInfoArray(itemEventInfoObject, tag);
+        // A camp's card is shown as the icon of a card, and the promise of it doesn't say which.
+        if (itemEventInfoObject?.Any(info => info?.type == (int)Sys.ItemType.TrainingCardTicket) == true)
+            foreach (var cardId in (SysMaster.Instance.m_event ?? []).Select(row => row.training_card_id).OfType<int>())
+                Download([SysPath.Card.Prefab.Icon, SysPath.GetCardIcon(cardId)], tag);
     }
 
     /// <summary>The player's items, and the currencies.</summary>

@@ -907,6 +907,22 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class DigestUnitSel
+            {
+                public const string Path_DialogContL_SupportMember = "Prefab/UI/DigestUnitSel/DialogContL_SupportMember.prefab";
+                public const string Path_DialogContW_Scroll_GuestSel = "Prefab/UI/DigestUnitSel/DialogContW_Scroll_GuestSel.prefab";
+                public const string Path_DigestUnitSel = "Prefab/UI/DigestUnitSel/DigestUnitSel.prefab";
+                public const string Path_DigestUnitSel_Unit_Item = "Prefab/UI/DigestUnitSel/DigestUnitSel_Unit_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_SupportMember,
+                    Path_DialogContW_Scroll_GuestSel,
+                    Path_DigestUnitSel,
+                    Path_DigestUnitSel_Unit_Item,
+                ]);
+            }
+
             public static class Download
             {
                 public const string Path_Curtain = "Prefab/UI/Download/Curtain.prefab";
@@ -921,15 +937,31 @@ public static partial class SysPath
 
             public static class Event
             {
+                public const string Path_DialogContLL_Reward_Scroll_Pack = "Prefab/UI/Event/DialogContLL_Reward_Scroll_Pack.prefab";
                 public const string Path_DialogContL_InputPt = "Prefab/UI/Event/DialogContL_InputPt.prefab";
+                public const string Path_DialogContL_Reward_Item_Point = "Prefab/UI/Event/DialogContL_Reward_Item_Point.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking02 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking02.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking04 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking04.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking06 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking06.prefab";
+                public const string Path_DialogContL_Reward_Item_Ranking08 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking08.prefab";
                 public const string Path_DialogContM_YellPtResult = "Prefab/UI/Event/DialogContM_YellPtResult.prefab";
                 public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
+                public const string Path_Event_Vote_InfoDate = "Prefab/UI/Event/Event_Vote_InfoDate.prefab";
+                public const string Path_Event_Vote_InfoPt = "Prefab/UI/Event/Event_Vote_InfoPt.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_DialogContLL_Reward_Scroll_Pack,
                     Path_DialogContL_InputPt,
+                    Path_DialogContL_Reward_Item_Point,
+                    Path_DialogContL_Reward_Item_Ranking02,
+                    Path_DialogContL_Reward_Item_Ranking04,
+                    Path_DialogContL_Reward_Item_Ranking06,
+                    Path_DialogContL_Reward_Item_Ranking08,
                     Path_DialogContM_YellPtResult,
                     Path_DialogContS_NextReward,
+                    Path_Event_Vote_InfoDate,
+                    Path_Event_Vote_InfoPt,
                 ]);
             }
 

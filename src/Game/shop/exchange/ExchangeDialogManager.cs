@@ -4,7 +4,7 @@ using TabType = K7.Game.AppSceneExchange.TabType_Ex;
 
 namespace K7.Game;
 
-/// <summary>The dialogs of an exchange: how many, whether at all, and what came of it. And those that tell what a thing is.</summary>
+/// <summary>The exchange's dialogs: what a thing is, how many, whether at all, and what came of it.</summary>
 public sealed partial class ExchangeDialogManager : MonoSingleton<ExchangeDialogManager>
 {
     private const string Tag = AppSceneExchange.TagName;
@@ -35,7 +35,8 @@ public sealed partial class ExchangeDialogManager : MonoSingleton<ExchangeDialog
         if (card is not { type: (int)Sys.ItemType.Card, option_id: { } id })
             return;
         AppBasicCueSheet.ClickPlay();
-        StaticDialog.CardDetail_InScoutCard(id, null, null, SysMaster.GetSeasonBadgeList(AppSceneExchange.Instance?.BoostList, id));
+        StaticDialog.CardDetail_InScoutCard(
+            id, null, null, SysMaster.GetSeasonBadgeList(AppSceneExchange.Instance?.BoostList, id));
     }
 
     public void InViceSet(ItemEventInfoObject voiceSet)
@@ -60,7 +61,8 @@ public sealed partial class ExchangeDialogManager : MonoSingleton<ExchangeDialog
         m_dialogCount.In();
     }
 
-    public void InConfirmExchange(int count, int exchangeId, ItemEventInfoObject bf01, ItemEventInfoObject? bf02, ItemEventInfoObject af)
+    public void InConfirmExchange(
+        int count, int exchangeId, ItemEventInfoObject bf01, ItemEventInfoObject? bf02, ItemEventInfoObject af)
     {
         var dialog = m_dialogConfirm.Dialog;
         dialog.In(bf01, bf02, af, () => dialog.Out(), Exchange, count);
@@ -89,7 +91,8 @@ public sealed partial class ExchangeDialogManager : MonoSingleton<ExchangeDialog
     }
 
     public void InCloseLimited(Action? after) =>
-        InSimpleMi(UIDialog.Icon.Caution, ShopText.Of(ExchangeId.Ec_Dialog_Title03), ShopText.Of(ExchangeId.Ec_Dialog_Text03), after);
+        InSimpleMi(
+            UIDialog.Icon.Caution, ShopText.Of(ExchangeId.Ec_Dialog_Title03), ShopText.Of(ExchangeId.Ec_Dialog_Text03), after);
 
     public void InEndLimited(int exchangeId, Action? after)
     {
@@ -101,7 +104,8 @@ public sealed partial class ExchangeDialogManager : MonoSingleton<ExchangeDialog
             _ => "",
         };
         InSimpleMi(
-            UIDialog.Icon.Caution, ShopText.Of(ExchangeId.Ec_Dialog_Title04), ShopText.Of(ExchangeId.Ec_Dialog_Text15, category), after);
+            UIDialog.Icon.Caution, ShopText.Of(ExchangeId.Ec_Dialog_Title04),
+            ShopText.Of(ExchangeId.Ec_Dialog_Text15, category), after);
     }
 
     public void InSimpleMi(UIDialog.Icon icon, string title, string text, Action? after)

@@ -5,7 +5,7 @@ namespace K7.Game;
 /// <summary>The lists of the three tabs. Those of cards and items hold offers, that of voices holds categories of them.</summary>
 public sealed class ExchangeList : CommonAnimatorObject
 {
-    [Authored] private CommonCamScrollView[] m_list = [];
+    [Authored] private ExchangeScrollView[] m_list = [];
 
     private readonly List<int>[] _ids = [[], [], []];
     private Action<TabType>? greyedOutTab;
@@ -58,7 +58,7 @@ public sealed class ExchangeList : CommonAnimatorObject
 
     public List<int> getListValue(TabType tab) => _ids[(int)tab - 1];
 
-    public CommonCamScrollView getScrollView(TabType tab) => m_list[(int)tab - 1];
+    public ExchangeScrollView getScrollView(TabType tab) => m_list.First(list => list.ExchangeType == tab);
 
     /// <summary>Without the data that group them, all sets are in one category.</summary>
     public void initVoiceCategoryList(TabType tab)
@@ -88,7 +88,8 @@ public sealed class ExchangeList : CommonAnimatorObject
     private IEnumerable<int> CategoryIds()
     {
         Categories.ForEach(category => category.SetEnableGet());
-        var shown = AppSceneExchange.GetExchangeCategoryVoiceList(m_voice_filter_state ?? ExchangeVoiceFilter.Everything, Categories);
+        var shown =
+            AppSceneExchange.GetExchangeCategoryVoiceList(m_voice_filter_state ?? ExchangeVoiceFilter.Everything, Categories);
         if (m_voice_arrow_state == CommonSortButtonSet.ArrowType.Down)
             shown.Reverse();
         return shown.OrderBy(category => category.countGettable == 0).Select(category => category.categoryId);

@@ -46,7 +46,7 @@ public sealed class ExchangeMain : Component
         m_list.In();
         m_header.In();
         if (tab == TabType.Voice)
-            m_sortButton.In();
+            sortButton_in();
         m_tab.In(colliderOn: false, finish: () =>
         {
             if (_greyed.Any(closed => closed != TabType.Card))
@@ -67,7 +67,7 @@ public sealed class ExchangeMain : Component
         m_list.Out();
         m_header.Out();
         if (m_list.CurrentTabType == TabType.Voice)
-            m_sortButton.Out();
+            sortButton_out();
         m_tab.Out(finish, colliderOff: false);
     }
 
@@ -84,8 +84,8 @@ public sealed class ExchangeMain : Component
 
     public void init_sortButton()
     {
-        m_sortButton.SetDelegateMain(() => Dialogs.InFilterDialog(m_enumList, onFilter));
-        m_sortButton.SetDelegateSub(arrow => reverse_List(TabType.Voice, arrow));
+        m_sortButton.SetDelegateMain(sortButton_onClickMain);
+        m_sortButton.SetDelegateSub(sortButton_onClickSub);
         setDefault_sortButton();
     }
 
@@ -100,17 +100,36 @@ public sealed class ExchangeMain : Component
     public void onFilter(List<Enum> selection)
     {
         m_list.OnFilter(TabType.Voice, m_enumList = selection);
-        m_sortButton.SetLabel(SysString.GetCommon(selection.Except(ExchangeVoiceFilter.Everything).Any() ? CommonId.Mix : CommonId.All));
+        var isMixed = selection.Except(ExchangeVoiceFilter.Everything).Any();
+        m_sortButton.SetLabel(SysString.GetCommon(isMixed ? CommonId.Mix : CommonId.All));
     }
 
     public void reverse_List(TabType tab, CommonSortButtonSet.ArrowType arrow) => m_list.Reverse(tab, arrow);
 
+    public void sortButton_onClickMain() => Dialogs.InFilterDialog(m_enumList, onFilter);
+
+    public void sortButton_onClickSub(CommonSortButtonSet.ArrowType arrow) => reverse_List(TabType.Voice, arrow);
+
     public void view_sortButton(TabType tab)
     {
-        m_sortButton.SetActiveScale(tab == TabType.Voice);
-        if (tab == TabType.Voice && _isShown)
+        if (tab == TabType.Voice)
+            sortButton_on();
+        else
+            sortButton_off();
+    }
+
+    public void sortButton_in() => m_sortButton.In();
+
+    public void sortButton_out() => m_sortButton.Out();
+
+    public void sortButton_on()
+    {
+        m_sortButton.SetActiveScale(true);
+        if (_isShown)
             m_sortButton.On();
     }
+
+    public void sortButton_off() => m_sortButton.SetActiveScale(false);
 
     private void TellClosed() => Dialogs.InCloseLimited(() => SelectTab(TabType.Card));
 

@@ -3,7 +3,7 @@ using ExchangeId = K7.Game.FixedStringAppStringExchange.ID;
 
 namespace K7.Game;
 
-/// <summary>One offer: what it takes, what it gives, how long and how often. A template may leave out what it has no use for.</summary>
+/// <summary>One offer: what it takes, what it gives, how long and how often. A template may leave parts out.</summary>
 public sealed class ExchangeScrollViewItem : CommonCamScrollViewItem
 {
     [Authored] private ExchangeItemIcon m_iconBf01 = null!;
@@ -34,7 +34,7 @@ public sealed class ExchangeScrollViewItem : CommonCamScrollViewItem
         Show(m_iconAf, reward);
         Describe(offer, reward);
         m_labelLimit.Write(offer.exchange_type == (int)AppSceneExchange.LimitType_Ex.Limited
-            ? SysString.LabelColor_Warning + getLimitedString(SysRequest.StringToDate(offer.ed_date) - AppUser.Date)
+            ? getLimitedString(SysRequest.StringToDate(offer.ed_date) - AppUser.Date)
             : ShopText.Of(ExchangeId.Ec_LimitOff));
         m_labelRest.Write(ShopText.Of(
             remaining switch { null => ExchangeId.Ec_InfoSet04, 0 => ExchangeId.Ec_InfoSet03, _ => ExchangeId.Ec_InfoSet02 },
@@ -42,15 +42,16 @@ public sealed class ExchangeScrollViewItem : CommonCamScrollViewItem
 
         var affordable = materials.Take(2).Min(Affordable);
         var most = Math.Min(affordable, remaining ?? int.MaxValue);
-        m_button.SetGreyedOut(most < 1);
-        m_button.EnableCollider(most >= 1);
-        m_button.SetDelegate(_ =>
+        m_button.SetAvailable(most >= 1);
+        m_button.SetDelegate(_ => onPressButton());
+
+        void onPressButton()
         {
             if (most < 2)
                 Dialogs.InConfirmExchange(1, id, first, second, reward);
             else
                 Dialogs.InCountExchange(affordable, remaining, id, first, second, reward);
-        });
+        }
     }
 
     public override void OutsideCallBack(int id)

@@ -1,7 +1,7 @@
 namespace K7.Game;
 
-/// <summary>The list of one tab: the held items of its category. It is filled when it is first shown, and keeps its place.</summary>
-public class ItemListBase : Component
+/// <summary>Base of the tabs' lists. Each is filled when it is first shown, and keeps its place.</summary>
+public abstract class ItemListBase : Component
 {
     [Authored] protected UIScrollViewCamera m_scrollViewCam = null!;
     [Authored] private SceneObject m_brankText = null!;
@@ -12,12 +12,13 @@ public class ItemListBase : Component
 
     public virtual AppSceneItemList.ItemListType GetScreenType() => m_screenType;
 
+    /// <summary>What was used on another tab may have changed the counts on this one.</summary>
     public virtual void Init()
     {
         if (m_inited)
             m_scrollViewCam.OnRefresh();
         else
-            setItem();
+            Fill();
         m_inited = true;
     }
 
@@ -33,16 +34,24 @@ public class ItemListBase : Component
         m_brankText.SetActive(ItemIdList.Count == 0);
     }
 
-    protected virtual void setItem()
+    protected abstract void Fill();
+
+    /// <param name="used">Told the item of a row whose use has ended.</param>
+    protected void setItem(string path, Action<int>? used, Sys.ItemCategory category)
     {
-        var held = (SysUser.Instance.u_item ?? []).Select(item => item.item_id).Order();
-        ItemIdList = [.. held.Where(id => SysMaster.GetItemObject(id)?.item_category == (int)m_screenType)];
+        setIdList(category);
         m_brankText.SetActive(ItemIdList.Count == 0);
-        m_scrollViewCam.OnStart(AppSceneItemList.PathItem, ItemIdList.Count, AppSceneItemList.TagName, (index, item) =>
+        m_scrollViewCam.OnStart(path, ItemIdList.Count, AppSceneItemList.TagName, (index, item) =>
         {
             var row = item.GetComponent<ItemListItem>()!;
             row.setItem(ItemIdList[index]);
-            row.setButton(ItemIdList[index], refresh);
+            row.setButton(ItemIdList[index], used);
         }, null);
     }
+
+    protected void setIdList(Sys.ItemCategory category) => ItemIdList =
+    [
+        .. (SysUser.Instance.u_item ?? []).Select(item => item.item_id).Order()
+            .Where(id => SysMaster.GetItemObject(id)?.item_category == (int)category),
+    ];
 }

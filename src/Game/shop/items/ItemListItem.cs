@@ -42,6 +42,7 @@ public sealed class ItemListItem : ItemListItemBase
             Screen.Mypage_EventTop => anniversary is null ? null : () => AppSceneEventTop.SceneNext(anniversary.event_id),
             Screen.Story_Event_Top => anniversary?.event_story_id is not { } story ? null
                 : () => AppSceneManager.Next(Screen.Story_Event_Story, new KeyValuePair<string, object?>("storyId", story)),
+            Screen.Member_EvolutionUltimate => AppSceneMember.JumpEvolutionUltimateScreen,
             _ => () => AppSceneManager.Next(target),
         };
     }

@@ -12,7 +12,9 @@ public sealed class ItemListItem2 : ItemListItemBase
         m_button.SetDelegate(_ => ItemListDialogManager.Instance?.InConfirmJewel());
         if (category == Sys.ItemParamCategory.Track)
         {
-            SetTrack();
+            var events = AppSceneItemList.Anniversaries;
+            var points = events is [.., var last] ? SysUser.GetTrackEventPoint(last.event_id) : 0;
+            SetTrack((int)category, CommonId.TrackPt_01, ItemTextId.ItemText095, points, events.Length);
             return;
         }
 
@@ -25,13 +27,5 @@ public sealed class ItemListItem2 : ItemListItemBase
             _ => SysUser.FriendPt,
         });
         ShowLimit(false, null);
-    }
-
-    private void SetTrack()
-    {
-        var events = AppSceneItemList.Anniversaries;
-        Show((int)Sys.ItemParamCategory.Track, SysString.GetCommon(CommonId.TrackPt_01), SysString.GetItemText(ItemTextId.ItemText095));
-        setCount(events is [.., var last] ? SysUser.GetTrackEventPoint(last.event_id) : 0);
-        ShowLimit(true, events.FirstOrDefault()?.ed_date);
     }
 }

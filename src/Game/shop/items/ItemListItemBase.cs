@@ -1,4 +1,6 @@
 using K7.Engine.Graphics;
+using CommonId = K7.Game.FixedStringAppStringCmn.ID;
+using ItemTextId = K7.Game.FixedStringAppStringD_ItemText.ID;
 
 namespace K7.Game;
 
@@ -28,6 +30,14 @@ public abstract class ItemListItemBase : Component
         ?? AppResourceManager.Load<Texture>(SysPath.GetItem01_Default(), AppSceneItemList.TagName);
 
     public void setCount(long count) => m_itemCount.Write($"{count}");
+
+    /// <summary>The anniversary's points, which last as long as it does.</summary>
+    public void SetTrack(int iconNumber, CommonId name, ItemTextId about, long count, int eventCount)
+    {
+        Show(iconNumber, SysString.GetCommon(name), SysString.GetItemText(about));
+        setCount(count);
+        ShowLimit(true, eventCount > 0 ? AppSceneItemList.Anniversaries[0].ed_date : null);
+    }
 
     protected void Show(int iconNumber, string name, string about)
     {

@@ -1,9 +1,9 @@
 namespace K7.Game;
 
-/// <summary>The list of gems, coins and points. Trail points are on it while an anniversary runs.</summary>
+/// <summary>The list of gems, coins and points. The anniversary's points are on it while it runs.</summary>
 public sealed class ItemListParam : ItemListBase
 {
-    protected override void setItem()
+    protected override void Fill()
     {
         var isAnniversary = Array.Exists(AppSceneItemList.Anniversaries, row => row.event_ed_flag != 1);
         var shown = Array.FindAll(AppSceneItemList.ParamCategorys, kind => isAnniversary || kind != Sys.ItemParamCategory.Track);

@@ -16,7 +16,8 @@ public sealed class ShopDialogManager : MonoSingleton<ShopDialogManager>
     private readonly KeptDialog<UIDialogConfirmJewel> m_uiDialogConfirmJewel =
         new(() => UIDialogManager.CreateConfirmJewel(App.UI.Front, Tag, null));
 
-    private readonly KeptDialog<UIDialogRecoverSP> m_uiDialogSP = new(() => UIDialogManager.CreateRecoverSP(null, App.UI.Front, Tag));
+    private readonly KeptDialog<UIDialogRecoverSP> m_uiDialogSP =
+        new(() => UIDialogManager.CreateRecoverSP(null, App.UI.Front, Tag));
     private readonly KeptDialog<UIDialogRecoverLP> m_uiDialogLP;
     private readonly KeptDialog<UIDialog> m_uiDialogExtendConfirm, m_uiDialogExtendResult, m_uiDialogBopJewel;
     private readonly ShopNotice m_uiDialogSimple = new(() => Tag);
@@ -95,16 +96,11 @@ public sealed class ShopDialogManager : MonoSingleton<ShopDialogManager>
         if (SysUser.DiamondCount < DiamondConsumption)
             InLackJewel();
         else
-            SysRequestShop.Cardmax(m_extendConfirm.ExtendCount, response);
+            SysRequestShop.Cardmax(m_extendConfirm.ExtendCount, DialogNetworkError.OrTop(response));
     }
 
-    public void response(enStatusCode status)
+    public void response()
     {
-        if (status != enStatusCode.OK)
-        {
-            DialogNetworkError.OpenTop(status);
-            return;
-        }
         StaticMenu.Instance?.Refresh();
         m_uiDialogExtendConfirm.Out(InExtendResult);
     }

@@ -5,40 +5,56 @@ public sealed class ShopExtendConfirm : Component
 {
     public const int Step = 5;
 
-    [Authored] private Label m_diamondLabel = null!;
-    [Authored] private Label m_extendLabel = null!;
+    [Authored] private LabelObject m_diamondLabelObject = new();
+    [Authored] private LabelObject m_extendLabelObject = new();
+    [Authored] private ButtonObject m_plusButtonObject = new();
+    [Authored] private ButtonObject m_minusButtonObject = new();
     [Authored] private Label m_countLabel = null!;
-    [Authored] private CommonButton m_plusButton = null!;
-    [Authored] private CommonButton m_minusButton = null!;
 
     public int ExtendCount { get; private set; } = Step;
 
-    public string ExtendLabel => m_extendLabel.Text;
+    public string ExtendLabel => m_extendLabelObject.GetLabel();
 
-    public string DiamondLabel => m_diamondLabel.Text;
+    public string DiamondLabel => m_diamondLabelObject.GetLabel();
 
     public void Init()
     {
-        m_plusButton.SetDelegate(_ => Show(ExtendCount + Step));
-        m_minusButton.SetDelegate(_ => Show(ExtendCount - Step));
+        m_plusButtonObject.SetClickDel(() => Show(ExtendCount + Step));
+        m_minusButtonObject.SetClickDel(() => Show(ExtendCount - Step));
     }
 
     public void ResetAll() => Show(Step);
-
-    private static void SetGrayout(CommonButton button, bool isGrey)
-    {
-        button.SetGreyedOut(isGrey);
-        button.EnableCollider(!isGrey);
-    }
 
     private void Show(int count)
     {
         ExtendCount = count;
         var (gems, room) = (SysUser.DiamondCount, SysUser.CardCountMax);
         m_countLabel.Write($"+{count}");
-        m_diamondLabel.WriteWith(gems, SysString.LabelColor_Negative + (gems - count));
-        m_extendLabel.WriteWith(room, SysString.LabelColor_Positive + (room + count));
-        SetGrayout(m_minusButton, count == Step);
-        SetGrayout(m_plusButton, gems < count + Step || room + count >= Sys.CardListCountMax);
+        m_diamondLabelObject.SetLabel(gems, SysString.LabelColor_Negative + (gems - count));
+        m_extendLabelObject.SetLabel(room, SysString.LabelColor_Positive + (room + count));
+        m_minusButtonObject.SetGrayout(count == Step);
+        m_plusButtonObject.SetGrayout(gems < count + Step || room + count >= Sys.CardListCountMax);
+    }
+
+    /// <summary>A number as it is, and as it will be.</summary>
+    [Authored]
+    public sealed class LabelObject
+    {
+        private Label m_label = null!;
+
+        public void SetLabel(int beforeCount, string afterText) => m_label.WriteWith(beforeCount, afterText);
+
+        public string GetLabel() => m_label.Text;
+    }
+
+    /// <summary>Plus or minus.</summary>
+    [Authored]
+    public sealed class ButtonObject
+    {
+        private CommonButton m_button = null!;
+
+        public void SetClickDel(Action click) => m_button.SetDelegate(_ => click());
+
+        public void SetGrayout(bool on) => m_button.SetAvailable(!on);
     }
 }

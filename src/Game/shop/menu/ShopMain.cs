@@ -23,7 +23,7 @@ public sealed class ShopMain : Component
     public void OnStart()
     {
         m_panel.In();
-        m_charactor.In(AppSceneShop.PlayVoice);
+        m_charactor.In();
         MenuScreen.SetLeaving(endScreen);
     }
 
@@ -60,13 +60,7 @@ public sealed class ShopMain : Component
         m_buttonLp.OnTap(_dialogs.InRecoverLP);
         m_buttonSp.OnTap(_dialogs.InRecoverSP);
         m_buttonLimit.OnTap(pressOpenMax);
-        m_buttonHistory.OnTap(() => SysRequestShop.Support(status =>
-        {
-            if (status == enStatusCode.OK)
-                _dialogs.InBopJewel();
-            else
-                DialogNetworkError.OpenTop(status);
-        }));
+        m_buttonHistory.OnTap(() => SysRequestShop.Support(DialogNetworkError.OrTop(_dialogs.InBopJewel)));
         m_charactor.ShowPicture(AppSceneShop.TagName);
         ResetPop();
         setLimit();
@@ -75,7 +69,8 @@ public sealed class ShopMain : Component
     /// <summary>The caption about the first purchase goes with the last bonus.</summary>
     private static string? getCampaignBuy()
     {
-        var campaign = Array.Find(SysMaster.Instance.m_campaign ?? [], row => row.campaign_target == (int)Sys.CampaignTarget.Menu);
+        var campaign =
+            Array.Find(SysMaster.Instance.m_campaign ?? [], row => row.campaign_target == (int)Sys.CampaignTarget.Menu);
         if (campaign?.campaign_detail_name_id is not { } textId)
             return null;
         var caption = SysString.GetCommon(textId);

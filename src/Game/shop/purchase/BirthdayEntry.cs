@@ -33,15 +33,8 @@ public sealed class BirthdayEntry
         yes: () => Save(date), no: () => m_dialogBirthDay.In());
 
     private void Save(TutorialBirthdayMain.Birthday date) =>
-        SysRequestMenuProfile.UpdateBirthday($"{date.year}-{date.month}-{date.day}", status =>
-        {
-            if (status != enStatusCode.OK)
-            {
-                DialogNetworkError.OpenTop(status);
-                return;
-            }
+        SysRequestMenuProfile.UpdateBirthday($"{date.year}-{date.month}-{date.day}", DialogNetworkError.OrTop(() =>
             m_dialogSimpleNePo.Out(() => m_dialogSimpleMi.In(
                 ShopText.Of(DialogId.Di_Dialog_BirthTitle02),
-                ShopText.Of(DialogId.Di_Dialog_BirthText02, date.year, date.month, date.day), _next));
-        });
+                ShopText.Of(DialogId.Di_Dialog_BirthText02, date.year, date.month, date.day), _next))));
 }

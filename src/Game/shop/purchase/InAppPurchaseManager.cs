@@ -69,10 +69,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
         if (!Begin(tagName))
             return;
         m_product_id = productId;
-        if (IsInitialized())
-            androidPurchaseCheck(SysMaster.GetProductObject(productId)?.platform_product_id);
-        else
-            GiveUp();
+        purchaseCheck(SysMaster.GetProductObject(productId)?.platform_product_id);
     }
 
     public void DiaPurchaseSet(int boxId, string? tagName)
@@ -188,6 +185,14 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
         if (isOffline)
             userErrorDialog(DialogId.Di_Buy_Text_12);
         return !isOffline;
+    }
+
+    private void purchaseCheck(string? storeId)
+    {
+        if (IsInitialized())
+            androidPurchaseCheck(storeId);
+        else
+            GiveUp();
     }
 
     private void androidPurchaseCheck(string? storeId) => SysRequestPurchase.Androidcheck(m_product_id, status =>

@@ -49,10 +49,12 @@ public sealed class UIDialogBuyManager : MonoSingleton<UIDialogBuyManager>
     {
         if (SysUser.DiamondCount + gems > Sys.DiamondCountMax)
             InSimpleMi(ShopText.Of(DialogId.Di_BuyInfo_04), ShopText.Of(DialogId.Di_Buy_Text_05), null);
-        else if (AppSaveDataManager.GetString(MinorKey, "0") == "0" && SysUser.IsMinor)
-            AskMinor(id, isSet);
-        else
+        else if (AppSaveDataManager.GetString(MinorKey, "0") != "0" || !SysUser.IsMinor)
             Purchase(id, isSet);
+        else if (isSet)
+            InConfirmMinorSet(id);
+        else
+            InConfirmMinor(id);
     }
 
     public void InSimpleMi(string title, string text, Action? finishDel) => m_uiDialogSimple.In(title, text, finishDel);
@@ -124,8 +126,8 @@ public sealed class UIDialogBuyManager : MonoSingleton<UIDialogBuyManager>
 
     private static UIDialog Result(string content, GameObjectDelegate close) => UIDialogManager.Create(
         UIDialog.Window.Small, UIDialog.Icon.Info, ShopText.Of(DialogId.Di_BuyInfo_01),
-        UIDialogManagerBase.UI_DIALOG_PREFAB_PATH + content, UIDialog.Button.S_Mi, UIDialog.ButtonLabel.Close, close, App.UI.Fore,
-        TagName);
+        UIDialogManagerBase.UI_DIALOG_PREFAB_PATH + content, UIDialog.Button.S_Mi, UIDialog.ButtonLabel.Close, close,
+        App.UI.Fore, TagName);
 
     private void AskMinor(int id, bool isSet) => m_uiDialogToMinor.In(
         DialogId.Di_BuyInfo_02, ShopText.Of(DialogId.Di_Buy_Text_03),

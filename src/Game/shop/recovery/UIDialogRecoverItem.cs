@@ -69,7 +69,6 @@ public sealed class UIDialogRecoverItem : Component
     private void changeColor(bool isAvailable)
     {
         m_widgetColor.ApplyColorIndex = isAvailable ? OnColorIndex : OffColorIndex;
-        m_col.SetGreyedOut(!isAvailable);
-        m_col.EnableCollider(isAvailable);
+        m_col.SetAvailable(isAvailable);
     }
 }

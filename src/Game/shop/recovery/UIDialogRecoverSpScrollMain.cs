@@ -37,6 +37,11 @@ public sealed class UIDialogRecoverSpScrollMain : Component
     /// <summary>How many points are missing; at the maximum all rows are shown, grey.</summary>
     private static int getDisplayNum(int sp) => sp < AppUser.SpMax ? AppUser.SpMax - sp : AppUser.SpMax;
 
+    private static void initItem(UIDialogRecoverItem row, int id, int count) =>
+        row.Init(id, count, ShopText.Of(DialogId.Di_Item_Number, SysString.GetItemName(id), count), Detail(id, count));
+
+    private static void initDiamond(UIDialogRecoverItem row, int gems) => row.InitDiamond(gems, isLP: false);
+
     private static string? Detail(int itemId, int count) => UIDialogRecoverManager.IsTin(itemId) ? null
         : ShopText.Of(DialogId.Diamond_Text02, SysString.Sp, count)
         + SysString.GetItemText(itemId == Drop ? ItemTextId.ItemText006_01 : ItemTextId.ItemText036_01);
@@ -48,8 +53,7 @@ public sealed class UIDialogRecoverSpScrollMain : Component
         {
             var most = Math.Min(getDisplayNum(AppUser.Sp), UIDialogRecoverManager.IsTin(id) ? MaxManjuBoxNum : MaxManjuNum);
             foreach (var count in Enumerable.Range(1, Math.Min(SysUser.GetItemNum(id), most)))
-                m_itemDisplayList.Add(row => row.Init(
-                    id, count, ShopText.Of(DialogId.Di_Item_Number, SysString.GetItemName(id), count), Detail(id, count)));
+                m_itemDisplayList.Add(row => initItem(row, id, count));
         }
         m_itemDisplayList.AddVideo(isLP: false);
     }
@@ -60,7 +64,7 @@ public sealed class UIDialogRecoverSpScrollMain : Component
         var (first, rows) = useSp > AppUser.Sp ? (useSp - AppUser.Sp, getDisplayNum(useSp - 1)) : (1, getDisplayNum(AppUser.Sp));
         _gemRows.Clear();
         foreach (var gems in Enumerable.Range(first, rows))
-            _gemRows.Add(row => row.InitDiamond(gems, isLP: false));
+            _gemRows.Add(row => initDiamond(row, gems));
     }
 
     private void ResetScrollViewCamera()

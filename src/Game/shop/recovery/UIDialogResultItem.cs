@@ -40,7 +40,8 @@ public sealed class UIDialogResultItem : Component
     private int setDiamond(UseItemInfo item, bool isLp)
     {
         var now = SysUser.DiamondCount;
-        var before = isLp ? now + UIDialogRecoverLP.DefaultDiamondUsage : UIDialogRecoverManager.Instance?.TempDiamondValue ?? now;
+        var before =
+            isLp ? now + UIDialogRecoverLP.DefaultDiamondUsage : UIDialogRecoverManager.Instance?.TempDiamondValue ?? now;
         m_labelText.Write(ShopText.Of(DialogId.Di_Dialog_Recov_Text05, item.typeString));
         m_labelHave.Write(SysString.GetCommon(CommonId.HaveDiamond));
         ShowOwned(before, now);

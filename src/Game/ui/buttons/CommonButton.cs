@@ -50,6 +50,13 @@ public class CommonButton : CommonButtonBase
     /// <summary>From now on the button rests for so many seconds after each press that counted.</summary>
     public void SetTimer(float time) => m_limitTime = time;
 
+    /// <summary>A button that is not available is grey and takes no taps.</summary>
+    public void SetAvailable(bool isAvailable)
+    {
+        SetGreyedOut(!isAvailable);
+        EnableCollider(isAvailable);
+    }
+
     public override void SetGreyedOut(bool isGreyedOut)
     {
         m_isGreyedOutWanted = isGreyedOut;

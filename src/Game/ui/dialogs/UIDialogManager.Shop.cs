@@ -26,7 +26,8 @@ public abstract partial class UIDialogManager
     {
         var dialog = create<UIDialogBuyAndSellSet>(
             Window.Large, Icon.Info, SysString.GetCommon(FixedStringAppStringCmn.ID.BuyDiamond),
-            UI_DIALOG_PREFAB_PATH + "DialogContL_BuyJewel_Scroll_Pe", Button.S_Mi, ui, tagName, center: Closing(Label.Close, finishDel));
+            UI_DIALOG_PREFAB_PATH + "DialogContL_BuyJewel_Scroll_Pe", Button.S_Mi, ui, tagName,
+            center: Closing(Label.Close, finishDel));
         dialog.Additional(() => dialog.Out(), tagName);
         return dialog;
     }
@@ -36,15 +37,18 @@ public abstract partial class UIDialogManager
         Action? finishDel1, Action? finishDel2, App.UI ui, string? tagName, int product_id)
     {
         var dialog = create<UIDialogBuyAndSellSetInfo>(
-            Window.Wide, Icon.Info, "Set Details", UI_DIALOG_PREFAB_PATH + "DialogContL_BuyJewel_Scroll_SetInfo", Button.L_Ne_Po, ui, tagName,
-            left: Closing(Label.Cancel, finishDel1), right: new("Buy", _ => finishDel2?.Invoke()));
+            Window.Wide, Icon.Info, "Set Details", UI_DIALOG_PREFAB_PATH + "DialogContL_BuyJewel_Scroll_SetInfo",
+            Button.L_Ne_Po, ui, tagName, left: Closing(Label.Cancel, finishDel1),
+            right: new("Buy", _ => finishDel2?.Invoke()));
         dialog.Additional(tagName, product_id);
         return dialog;
     }
 
-    public static UIDialogConfirmJewel CreateConfirmJewel(App.UI ui, string? tagName, Action? outFinishDel) => create<UIDialogConfirmJewel>(
-        Window.Middle, Icon.Info, SysString.GetDialog(DialogId.Di_Dialog_ShopTitle01),
-        UI_DIALOG_PREFAB_PATH + "DialogContM_ConfirmJewel", Button.S_Mi, ui, tagName, center: Closing(Label.Close, outFinishDel));
+    public static UIDialogConfirmJewel CreateConfirmJewel(App.UI ui, string? tagName, Action? outFinishDel) =>
+        create<UIDialogConfirmJewel>(
+            Window.Middle, Icon.Info, SysString.GetDialog(DialogId.Di_Dialog_ShopTitle01),
+            UI_DIALOG_PREFAB_PATH + "DialogContM_ConfirmJewel", Button.S_Mi, ui, tagName,
+            center: Closing(Label.Close, outFinishDel));
 
     // LP, SP and experience --------------------------------------------------------------------------------------------
 
@@ -66,8 +70,8 @@ public abstract partial class UIDialogManager
     public static UIDialogGetEXP CreateGetEXP(Action? finishDel, App.UI ui, string? tagName)
     {
         var dialog = create<UIDialogGetEXP>(
-            Window.Large, Icon.None, SysString.GetDialog(DialogId.Di_Dialog_Exp_Title01), UI_DIALOG_PREFAB_PATH + "DialogContL_Scroll_V",
-            Button.S_Mi, ui, tagName, center: Closing(Label.Close));
+            Window.Large, Icon.None, SysString.GetDialog(DialogId.Di_Dialog_Exp_Title01),
+            UI_DIALOG_PREFAB_PATH + "DialogContL_Scroll_V", Button.S_Mi, ui, tagName, center: Closing(Label.Close));
         dialog.AdditionalEXP(finishDel, tagName);
         return dialog;
     }
@@ -77,7 +81,8 @@ public abstract partial class UIDialogManager
         center: Closing(Label.Close, finishDel));
 
     public static UIDialogEXPResult CreateResultEXP(Action? finishDel, App.UI ui, string? tagName) => create<UIDialogEXPResult>(
-        Window.Middle, Icon.Info, SysString.GetDialog(DialogId.Di_Dialog_Exp_Title02), UI_DIALOG_PREFAB_PATH + "DialogContM_RankResult",
+        Window.Middle, Icon.Info, SysString.GetDialog(DialogId.Di_Dialog_Exp_Title02),
+        UI_DIALOG_PREFAB_PATH + "DialogContM_RankResult",
         Button.S_Mi, ui, tagName, center: Closing(Label.Close, () =>
         {
             AppSceneEventTop.Refresh();
@@ -95,25 +100,27 @@ public abstract partial class UIDialogManager
     }
 
     private static UIDialogRecoverLP CreateRecoverLP(
-        Action? finishDel, Action? finishDel2, Button bar, App.UI ui, string? tagName, Press left = default, Press center = default,
-        Press right = default)
+        Action? finishDel, Action? finishDel2, Button bar, App.UI ui, string? tagName, Press left = default,
+        Press center = default, Press right = default)
     {
         var dialog = create<UIDialogRecoverLP>(
-            Window.Large, Icon.None, RecoverTitle(SysString.Lp), UI_DIALOG_PREFAB_PATH + "DialogContL_Scroll_RecoverLp", bar, ui, tagName,
-            left, center, right);
+            Window.Large, Icon.None, RecoverTitle(SysString.Lp), UI_DIALOG_PREFAB_PATH + "DialogContL_Scroll_RecoverLp", bar,
+            ui, tagName, left, center, right);
         dialog.Additional(finishDel, finishDel2, tagName);
         return dialog;
     }
 
     private static UIDialogRecoverSP CreateRecoverSP(
-        Action? finishDel, Button bar, App.UI ui, string? tagName, Press left = default, Press center = default, Press right = default)
+        Action? finishDel, Button bar, App.UI ui, string? tagName, Press left = default, Press center = default,
+        Press right = default)
     {
         var dialog = create<UIDialogRecoverSP>(
-            Window.Large, Icon.None, RecoverTitle(SysString.Sp), UI_DIALOG_PREFAB_PATH + "DialogContL_Scroll_RecoverSp", bar, ui, tagName,
-            left, center, right);
+            Window.Large, Icon.None, RecoverTitle(SysString.Sp), UI_DIALOG_PREFAB_PATH + "DialogContL_Scroll_RecoverSp", bar,
+            ui, tagName, left, center, right);
         dialog.Init(finishDel, tagName);
         return dialog;
     }
 
-    private static string RecoverTitle(string what) => SysString.Format(SysString.GetDialog(DialogId.Di_Dialog_Recov_Title01), what);
+    private static string RecoverTitle(string what) =>
+        SysString.Format(SysString.GetDialog(DialogId.Di_Dialog_Recov_Title01), what);
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Choosing the cast of an act.</summary>
 public static class FixedStringAppStringDigestUnitSel
 {
-    public const int STRING_COUNT = 72;
+    public const int STRING_COUNT = 100;
 
     public enum ID
     {
@@ -80,5 +80,33 @@ public static class FixedStringAppStringDigestUnitSel
         Dg_CurrentDigest = 12193,
         Dg_CurrentBattle = 12194,
         Dg_CurrentAct = 13415,
+        Dg_GuestHint = 29401,
+        Dg_Btn_Update = 29402,
+        Dg_Stranger = 29403,
+        Dg_Friend = 29404,
+        Dg_Partner = 29405,
+        Dg_Spot = 29406,
+        Dg_CampSkill = 29407,
+        Dg_CampChance = 29408,
+        Dg_ActName = 29410,
+        Dg_ActKind = 29411,
+        Dg_TimeLeft = 29412,
+        Dg_OnUntil = 29413,
+        Dg_LastDay = 29414,
+        Dg_ToFill = 29415,
+        Dg_ToWin = 29416,
+        Dg_ToTriumph = 29417,
+        Dg_Btn_Support = 29420,
+        Dg_Btn_Link = 29421,
+        Dg_LeadSkill = 29422,
+        Dg_GuestSkill = 29423,
+        Dg_LeadAdlib = 29424,
+        Dg_GuestAdlib = 29425,
+        Dg_AdlibChance = 29426,
+        Dg_AdlibAdds = 29427,
+        Dg_Estimate = 29428,
+        Dg_Points = 29429,
+        Dg_Boost = 29430,
+        Dg_Cost = 29431,
     }
 }

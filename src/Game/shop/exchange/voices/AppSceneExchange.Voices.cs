@@ -10,7 +10,8 @@ public sealed partial class AppSceneExchange
         .. categories
             .Intersect(selection.OfType<Sys.Filter.AnnivYear>().SelectMany(year => GetExchangeCategoryYear(year, categories)))
             .Intersect(selection.OfType<Sys.Filter.VoiceType>().SelectMany(kind => GetExchangeCategoryType(kind, categories)))
-            .Intersect(selection.OfType<Sys.Filter.ObtainStateSeason>().SelectMany(yet => GetExchangeCategoryYet(yet, categories))),
+            .Intersect(selection.OfType<Sys.Filter.ObtainStateSeason>()
+                .SelectMany(yet => GetExchangeCategoryYet(yet, categories))),
     ];
 
     public static List<ExchangeVoiceCategoryData> GetExchangeCategoryYear(

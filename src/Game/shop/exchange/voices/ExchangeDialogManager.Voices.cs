@@ -17,7 +17,8 @@ public sealed partial class ExchangeDialogManager
     public void InFilterDialog(List<Enum>? selection, Action<List<Enum>> finishDel)
     {
         m_dialogFilter ??= UIDialogManager.CreateFilterScroll(
-            UIDialog.Window.Wide, ShopText.Of(ExchangeId.Ec_Dialog_Title07), ExchangeVoiceFilter.Choices(), finishDel, App.UI.Front, Tag);
+            UIDialog.Window.Wide, ShopText.Of(ExchangeId.Ec_Dialog_Title07), ExchangeVoiceFilter.Choices(), finishDel,
+            App.UI.Front, Tag);
         m_dialogFilter.SetEnumList(selection ?? ExchangeVoiceFilter.Everything);
         m_dialogFilter.In();
     }

@@ -10,6 +10,7 @@ public sealed class ExchangeScrollViewItemVoice : CommonCamScrollViewItem
     [Authored] private Picture m_iconAf = null!;
     [Authored] private Label m_labelYear = null!;
     [Authored] private Label m_labelName = null!;
+    [Authored] private SceneObject m_untitled = null!;
     [Authored] private Label m_info = null!;
     [Authored] private Label m_labelExchangeableSets = null!;
     [Authored] private CommonButton m_button = null!;
@@ -20,6 +21,7 @@ public sealed class ExchangeScrollViewItemVoice : CommonCamScrollViewItem
         var category = AppSceneExchange.Instance!.exchangeVoiceCategoryDataList.Find(each => each.categoryId == id)!;
         m_labelYear.Write(category.yearName);
         m_labelName.Write(category.name);
+        m_untitled.SetActive(category.name == "");
         m_info.Write(category.explain);
         var isCast = category.voiceType == Sys.Filter.VoiceType.Cast;
         foreach (var (index, team) in m_seasonIcon.Index())
@@ -29,11 +31,11 @@ public sealed class ExchangeScrollViewItemVoice : CommonCamScrollViewItem
         }
         m_labelExchangeableSets.Write(
             ShopText.Of(isCast ? ExchangeId.Ec_ExchangeableSets : ExchangeId.Ec_Exchangeable, category.countGettable));
-        m_button.SetGreyedOut(category.countGettable == 0);
-        m_button.EnableCollider(category.countGettable > 0);
+        m_button.SetAvailable(category.countGettable > 0);
         m_button.SetDelegate(_ => ExchangeDialogManager.Instance?.InVoicePackageDialog(category));
         var first = category.mExchangeObjList[0].Reward();
-        m_iconAf.Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(first.type, first.option_id), AppSceneExchange.TagName);
+        m_iconAf.Texture =
+            AppResourceManager.Load<Texture>(SysPath.GetIcon(first.type, first.option_id), AppSceneExchange.TagName);
     }
 
     public override void OutsideCallBack(int id)

@@ -13,7 +13,8 @@ public sealed class ExchangeVoiceCategoryData(int id)
     public Sys.Filter.VoiceType voiceType;
     public int countGettable;
 
-    public static Sys.Filter.AnnivYear getYearType(int year) => year is 1 or 2 ? (Sys.Filter.AnnivYear)year : Sys.Filter.AnnivYear.All;
+    public static Sys.Filter.AnnivYear getYearType(int year) =>
+        year is 1 or 2 ? (Sys.Filter.AnnivYear)year : Sys.Filter.AnnivYear.All;
 
     public static Sys.Filter.VoiceType getVoiceType(int packageId) =>
         (Sys.MypageVoiceType?)SysMaster.GetVoicePackageObject(packageId)?.voice_type switch

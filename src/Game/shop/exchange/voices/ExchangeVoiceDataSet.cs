@@ -14,7 +14,8 @@ public sealed class ExchangeVoiceDataSet
     public static ExchangeVoiceDataSet? Load(string tagName) => AppResourceManager.Load<ExchangeVoiceDataSet>(Path, tagName);
 
     /// <summary>0 for a set that is in none.</summary>
-    public int GetCategoryId(int packageId) => m_exchangeVoiceCategoryList.Find(row => row.m_packageId == packageId)?.m_categoryId ?? 0;
+    public int GetCategoryId(int packageId) =>
+        m_exchangeVoiceCategoryList.Find(row => row.m_packageId == packageId)?.m_categoryId ?? 0;
 
     public string GetCategoryExplain(int categoryId) =>
         m_exchangeVoiceCategoryInfoList.Find(row => row.m_categoryId == categoryId)?.m_explain ?? "";

@@ -19,7 +19,8 @@ public static class ExchangeVoiceFilter
             Of(Year.y1, CommonId.Year1), Of(Year.y2, CommonId.Year2), null, null, All(Year.All)),
         new Group(
             typeof(Kind), SysString.GetExchange(ExchangeId.VoiceContent), 1, true, true,
-            Of(Kind.Season, CommonId.Season), Of(Kind.Birthday, CommonId.Birthday), Of(Kind.Cast, CommonId.Cast), null, All(Kind.All)),
+            Of(Kind.Season, CommonId.Season), Of(Kind.Birthday, CommonId.Birthday), Of(Kind.Cast, CommonId.Cast), null,
+            All(Kind.All)),
         new Group(
             typeof(Missing), SysString.GetCommon(CommonId.GetSituation), 2, true, true,
             Of(Missing.Yet, CommonId.All_NotGet) with { IsSelectAll = true }, null, null, null, null,

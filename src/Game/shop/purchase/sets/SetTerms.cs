@@ -3,11 +3,12 @@ using static K7.Api.Shopset.List.Response.Products;
 
 namespace K7.Game;
 
-/// <summary>What a set's row and its details both say: picture, name, price, and for whom, how often and how long it is sold.</summary>
+/// <summary>What a set's row and its details both say: what it is, its price, and for whom, how often and how long.</summary>
 public sealed class SetTerms : Component
 {
     [Authored] private Picture imgItem = null!;
     [Authored] private Label labelName = null!;
+    [Authored] private Label labelAbout = null!;
     [Authored] private Label labelPrice = null!;
     [Authored] private Label labelLeft = null!;
     [Authored] private Label availableUntil = null!;
@@ -30,6 +31,7 @@ public sealed class SetTerms : Component
         var isSale = set.sale_flag == 1;
         FetchedPicture.Show(imgItem, SysPath.GetItem(set.box_img ?? ""), UIDialogBuyManager.TagName);
         labelName.Write(SysString.LabelColor_Black + set.box_name);
+        labelAbout.Write(set.body);
         labelPrice.Text = (isSale ? SysString.LabelColor_Warning : SysString.LabelColor_Black) + labelPrice.With(set.price);
         popInfo.SetActive(isSale);
         Tell(labelLeft, set is { enable: 1, limit_max: not 0, left: { } left } ? $"{left} Left" : null);

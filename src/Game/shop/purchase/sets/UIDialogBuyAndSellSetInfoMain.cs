@@ -8,14 +8,12 @@ public sealed class UIDialogBuyAndSellSetInfoMain : Component
     private const string PathLine = "Prefab/UI/Dialog/DialogContL_SellSetInfo";
 
     [Authored] private UIScrollViewCamera m_camera = null!;
-    [Authored] private Label m_labelInfo = null!;
 
     private int _count;
 
     public void Init(ProductsObject set, string? tagName)
     {
         GetComponent<SetTerms>()!.Show(set);
-        m_labelInfo.Write(set.body);
         m_camera.OnStart(PathLine, _count = set.item_data?.Length ?? 0, tagName, (index, line) =>
             line.GetComponent<UIDialogBuySetInfoItemMain>()!.Init(set, index, tagName), null);
     }

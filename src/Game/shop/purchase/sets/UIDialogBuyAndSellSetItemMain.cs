@@ -15,7 +15,8 @@ public sealed class UIDialogBuyAndSellSetItemMain : Component
     [Authored] private CommonButton buttonCol = null!;
     [Authored] private WidgetColorContainer m_baseColorContainer = null!;
 
-    private ProductsObject _set = null!;
+    // A late answer of the server may give the row another set while the details of the first are open.
+    private ProductsObject _set = null!, _opened = null!;
 
     public void initProduct(int boxId, ProductsObject product)
     {
@@ -24,39 +25,39 @@ public sealed class UIDialogBuyAndSellSetItemMain : Component
         var isSold = product.enable == 1;
         badgeObject.SetActive(!isSold);
         labelBadge.Write(isSold ? "" : string.IsNullOrEmpty(product.next_buy_datetime) ? "Purchase limit reached."
-            : $"Purchase limit reached.\nLimit to be reset on: {SetTerms.Short(SysRequest.StringToDate(product.next_buy_datetime))}");
+            : $"Purchase limit reached.\nLimit to be reset on: {SetTerms.Short(ResetDate())}");
         buttonCol.SetActive(isSold);
         m_baseColorContainer.ApplyColorIndex = isSold ? 0 : 1;
 
         // The row is hidden with the shop, and would take the routine with it.
         buttonCol.SetDelegate(_ => AppUICollider.While(UIDialogBuyManager.Instance!.Run(inSellInfo(boxId))));
+
+        DateTime ResetDate() => SysRequest.StringToDate(product.next_buy_datetime);
     }
 
     /// <param name="finishDel">Runs once the result, or the refusal, is closed.</param>
-    public void pressBuy(Action finishDel) => Buy(_set, finishDel);
+    public void pressBuy(Action finishDel)
+    {
+        var manager = UIDialogBuyManager.Instance!;
+        manager.m_FinishDel = finishDel;
+        var gems = (_opened.item_data ?? []).Where(item => item.type == (int)Sys.ItemType.FreeDiamond).Sum(item => item.num);
+        manager.Buy(_opened.box_id, gems, isSet: true);
+    }
 
     public IEnumerator inSellInfo(int boxId)
     {
-        var (set, manager) = (_set, UIDialogBuyManager.Instance!);
+        _opened = _set;
         m_finishDel?.Invoke();
         yield return Wait.Seconds(0.5f);
         UIDialogBuyAndSellSetInfo details = null!;
         details = UIDialogManager.CreateBuySellInfo(
-            BackToShop, () => Buy(set, () => details.Out(_ => BackToShop())), App.UI.Front, UIDialogBuyManager.TagName, boxId);
+            BackToShop, () => pressBuy(() => details.Out(_ => BackToShop())), App.UI.Front, UIDialogBuyManager.TagName, boxId);
         details.In();
 
         void BackToShop()
         {
             details.Object.Destroy();
-            manager.InBuyJewel();
+            UIDialogBuyManager.Instance?.InBuyJewel();
         }
-    }
-
-    private static void Buy(ProductsObject set, Action finishDel)
-    {
-        var manager = UIDialogBuyManager.Instance!;
-        manager.m_FinishDel = finishDel;
-        var gems = (set.item_data ?? []).Where(item => item.type == (int)Sys.ItemType.FreeDiamond).Sum(item => item.num);
-        manager.Buy(set.box_id, gems, isSet: true);
     }
 }

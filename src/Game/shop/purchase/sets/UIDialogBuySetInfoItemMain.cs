@@ -15,7 +15,8 @@ public sealed class UIDialogBuySetInfoItemMain : Component
         var item = product.item_data![index];
         var name = SysString.GetRewardItem(
             item.type, item.option_id, SysString.CardNameType.CardName_CharaName_oneLine, SysString.TitleNameType.TwoLine);
-        var expires = item.type >= (int)Sys.ItemType.ConsumeItem && SysMaster.GetItemObject(item.option_id ?? 0) is { limit_flag: 1 };
+        var expires =
+            item.type >= (int)Sys.ItemType.ConsumeItem && SysMaster.GetItemObject(item.option_id ?? 0) is { limit_flag: 1 };
         FetchedPicture.Show(m_img, SysPath.GetIcon(item.type, item.option_id), tagName);
         m_labelName.Write($"{name} x {item.num}");
         m_labelInfo.Write(SysString.GetSellItemDetail(item.type, item.option_id));

@@ -37,9 +37,19 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
             m_afterCard.LabelName02?.Write(NameOf(afterItem01!, CardNameType.CharaNameOnly));
             return;
         }
+        Arrange(hasSecond: beforeItem02 is not null);
         m_before01.Show(beforeItem01, CardNameType.CardName_CharaName_oneLine, count);
         m_before02.Show(beforeItem02, CardNameType.CardName_CharaName_oneLine, count);
         m_after.Show(afterItem01, CardNameType.CardName_CharaName_oneLine, count);
+    }
+
+    /// <summary>One thing that is given stands across from what is received; two stand above and below that line.</summary>
+    private void Arrange(bool hasSecond)
+    {
+        if (m_rootItem?.FindDeep("Before_1") is not { } first || m_rootItem.FindDeep("Before_2") is not { } second)
+            return;
+        second.SetActive(hasSecond);
+        first.LocalPosition = first.LocalPosition with { Y = hasSecond ? -second.LocalPosition.Y : 0 };
     }
 
     private static string NameOf(ItemEventInfoObject item, CardNameType form) =>
@@ -52,6 +62,7 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
         private Label? m_labelName01;
         private Label? m_labelName02;
         private Label? m_labelNum;
+        private Picture? _picture;
 
         public Label? LabelName01 => m_labelName01;
 
@@ -67,6 +78,7 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
                 m_labelName01 = Label("Label_Name01"),
                 m_labelName02 = Label("Label_Name02"),
                 m_labelNum = Label("Label_Num"),
+                _picture = place?.FindDeep("Img_Item")?.GetComponent<Picture>(),
             };
 
             Label? Label(string of) => place?.FindDeep(of)?.GetComponent<Label>();
@@ -74,6 +86,9 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
 
         internal void Show(ItemEventInfoObject? item, CardNameType form, int count)
         {
+            _picture?.Object.SetActive(item is not null);
+            if (_picture is not null && item is not null)
+                FetchedPicture.Show(_picture, SysPath.GetIcon(item.type, item.option_id), AppTag.GetParentTagName(_picture.Object));
             m_labelName01?.Write(item is null ? "" : NameOf(item, form));
             m_labelNum?.Write(item is null
                 ? ""

@@ -1,0 +1,26 @@
+using static K7.Game.DigestUnitSelUtil;
+
+namespace K7.Game;
+
+/// <summary>Above the list of guests: which of the event's acts is on, and the button that calls it off.</summary>
+public sealed class DigestUnitSelCtrlStopBtn : CommonAnimatorObject
+{
+    [Authored] private CommonButton m_buttonStop = null!;
+    [Authored] private CommonLabelObject m_labelCurrentEventInfo = null!;
+
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy(ref m_buttonStop!, "Btn_Stop", true);
+        setHierarchy(ref m_labelCurrentEventInfo!, "Label_Current", true);
+    }
+
+    public void OnAwake(DigestUnitSelCtrlBtnSet.BranchVariable branchVariable)
+    {
+        var act = Act.BasicInfo;
+        m_buttonStop.SetLabel(Text(branchVariable.m_buttonRetire));
+        m_buttonStop.SetDelegate(_ => branchVariable.AskToRetire());
+        m_labelCurrentEventInfo.SetLabel(SysString.Format(
+            Text(act.idLabelCurrent), SysString.GetDigestBossName(Act.EventInfo.bossType, act.eventType), act.labelLv));
+    }
+}

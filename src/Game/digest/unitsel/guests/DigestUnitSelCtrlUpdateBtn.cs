@@ -1,0 +1,21 @@
+namespace K7.Game;
+
+/// <summary>The button that asks for other guests.</summary>
+public sealed class DigestUnitSelCtrlUpdateBtn : CommonAnimatorObject
+{
+    public const float RestSeconds = 5;
+
+    [Authored] private CommonButton m_btnUpdate = null!;
+
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy(ref m_btnUpdate!);
+    }
+
+    public void OnAwake(Action? onClick)
+    {
+        m_btnUpdate.SetTimer(RestSeconds);
+        m_btnUpdate.SetDelegate(_ => onClick?.Invoke());
+    }
+}

@@ -1,0 +1,43 @@
+namespace K7.Game;
+
+/// <summary>One of the layouts in which a reward is shown.</summary>
+public sealed class UIDialogEventPtRewardMainChild : MonoAutoHierarchy
+{
+    [Authored] private Label? m_getReward;
+    [Authored] private Label? m_item;
+    [Authored] private Label? m_num;
+    [Authored] private CommonObjects m_otherObjects = null!;
+    [Authored] private EventPtRewardType m_eventType;
+
+    public enum EventPtRewardType
+    {
+        None,
+        Normal,
+        TraniningCard,
+        Item,
+        Outing,
+    }
+
+    public EventPtRewardType EventType => m_eventType;
+
+    public CommonObjects OtherObjects => m_otherObjects;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_getReward, "Label_Get", true);
+        setHierarchy(ref m_item, "Label_Item", true);
+        setHierarchy(ref m_num, "Label_Num", true);
+        setHierarchy(ref m_otherObjects!);
+    }
+
+    public void SetupBase(string uiText, int type, int num, int? option_id)
+    {
+        m_getReward?.Write(uiText);
+        m_item?.Write(EventWords.RewardOnTwoLines(type, option_id));
+        var count = SysString.GetRewardNum(type, num, option_id);
+        m_num?.Write(string.IsNullOrWhiteSpace(count) ? count + SysString.GetRewardUnit(type, option_id) : "x " + count);
+    }
+
+    public void ShowIcon(int type, int? optionId, string tagName) =>
+        m_otherObjects.Get<CommonTextureObject>(0)!.SetTexture(SysPath.GetIcon(type, optionId), tagName);
+}
