@@ -42,6 +42,7 @@ internal sealed class Handlers
         TheaterOperations.AddTo(handlers);
         EventOperations.AddTo(handlers);
         PrizeBoxOperations.AddTo(handlers);
+        AnniversaryOperations.AddTo(handlers);
         RankingOperations.AddTo(handlers);
         VoteOperations.AddTo(handlers);
         WorkOperations.AddTo(handlers);

@@ -12,10 +12,3 @@ public sealed class AppSceneEventTop
     {
     }
 }
-
-public sealed class UIDialogInputPt : AwaitedDialog
-{
-    public void Init(int eventId, string? tagName)
-    {
-    }
-}

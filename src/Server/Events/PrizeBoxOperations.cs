@@ -68,16 +68,11 @@ internal static class PrizeBoxOperations
         return DatedTables.With(good, copy => copy.new_flag = isNew ? 1 : 0);
     }
 
-    /// <summary>A card or a set of voices that the player has never had, and that doesn't wait among the presents.</summary>
-    private static bool IsNew(UserObject user, ItemEventInfoObject good) =>
-        user.u_box?.Any(present => (present.type, present.option_id) == (good.type, good.option_id)) != true
-        && (ItemType)good.type switch
-        {
-            ItemType.Card => user.u_card_album?.Any(card => card.card_id == good.option_id) != true
-                && user.u_card_material?.Any(card => card.card_id == good.option_id) != true,
-            ItemType.VoiceSet => user.u_voice?.Any(voice => voice.voice_id / 100 == good.option_id) != true,
-            _ => false,
-        };
+    /// <summary>A card that the player has never had, and that doesn't wait among the presents.</summary>
+    private static bool IsNew(UserObject user, ItemEventInfoObject good) => good.type == (int)ItemType.Card
+        && user.u_box?.Any(present => (present.type, present.option_id) == (good.type, good.option_id)) != true
+        && user.u_card_album?.Any(card => card.card_id == good.option_id) != true
+        && user.u_card_material?.Any(card => card.card_id == good.option_id) != true;
 
     /// <summary>With the last of three boxes the second set comes, and after that it is filled again and again.</summary>
     private static void Complete(Call call, UEventDudiduvObject box)

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Kind = K7.Game.AnnivMainMasterDataSet.kAnnivMainMasterType;
-using Paths3D = K7.Game.SysPath.Prefab.D3D.AnnivMain;
+using Paths3D = K7.Game.SysPath.Prefab._3D.AnnivMain;
 using PathsUI = K7.Game.SysPath.Prefab.UI.AnnivMain;
 using Step = K7.Game.Anniv2ndStepPtDataSet.kAnniv2ndEventStep;
 

@@ -21,7 +21,7 @@ public sealed class EventAnnivMainAnnivAll : Component
 
     public void OnInit(Action<int> onDressTap, Step previousStepNum, Step currentStepNum, int charaId, string tagName)
     {
-        m_roomMain = AppUIManager.CreateInstance(SysPath.Prefab.D3D.AnnivMain.Room.Path_Room, m_linkRoom, tagName)
+        m_roomMain = AppUIManager.CreateInstance(SysPath.Prefab._3D.AnnivMain.Room.Path_Room, m_linkRoom, tagName)
             .GetComponent<EventAnnivMainRoomMain>()!;
         m_roomMain.OnInit(onDressTap, previousStepNum, currentStepNum, charaId, tagName);
     }

@@ -64,7 +64,7 @@ public sealed class EventAnnivMainCharaMain : TimelineBaseManager<EventAnnivMain
                 m_masterScriptableFloorMotionList, Object, m_sdChr, m_kZurodTexturePath, m_kArbeitAnimationControllerPath, tagName);
             yield break;
         }
-        m_effFlash = AppUIManager.CreateInstance(SysPath.Prefab.D3D.AnnivMain.Effect.Path_Eff_Flash, m_linkSdChrStage, tagName)
+        m_effFlash = AppUIManager.CreateInstance(SysPath.Prefab._3D.AnnivMain.Effect.Path_Eff_Flash, m_linkSdChrStage, tagName)
             .GetComponent<CommonAnimatorObject>();
         m_effFlash?.Play(null, m_kEffectFlashAnimName_Off);
         changeParentLinkSdChr(m_linkSdChrStage);

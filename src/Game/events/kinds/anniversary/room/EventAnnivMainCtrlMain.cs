@@ -24,7 +24,7 @@ public sealed class EventAnnivMainCtrlMain : Component
         {
             if (m_currentShowUIState != m_kShowUIState.All || AppUICollider.IsOn)
                 return;
-            AppSound.PlayBasicSe(AppSound.BasicSeCue.Close);
+            AppBasicCueSheet.ClosePlay();
             onSceneBack();
         });
         m_balloon.m_ctrlBalloonAnim.Off();

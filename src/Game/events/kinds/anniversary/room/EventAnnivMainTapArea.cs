@@ -22,7 +22,7 @@ public sealed class EventAnnivMainTapArea : Component
         {
             wall.Object.GetOrAddComponent<TouchListener>().DoubleClicked = _ =>
             {
-                AppSound.PlayBasicSe(AppSound.BasicSeCue.Click);
+                AppBasicCueSheet.ClickPlay();
                 onWallDoubleTap();
             };
         }
