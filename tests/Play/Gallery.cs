@@ -54,7 +54,7 @@ public sealed class Gallery(Driver driver)
             FetchEverything();
         AppTagManager.ReleaseTags(Tag);
         string[] tags = [AppSceneStory.TagName, AppSceneLoginBonus.TagName, AppScenePresent.TagName, AppSceneStaffRoll.TagName];
-        foreach (var tag in tags)
+        foreach (var tag in tags.Concat([AppSceneDigestMain.TagName, DigestMainFluxManager.TagName]))
             AppTagManager.ReleaseTags(tag);
         ShowTitle(true);
         driver.Play(0.1);

@@ -175,7 +175,7 @@ public class PlayTests
     [Fact]
     public async Task CardsGrowOnWhatThePlayerCanSpare()
     {
-        await using var fixture = new ServerFixture();
+        await using var fixture = Troupe(20);
         using Client client = await fixture.Register();
         UCardObject[] cards = (await client.Do<Basic.Main>()).user!.u_card!;
         // Cards 0 to 4 stand in decks; 5 and 6 are of the same kind as the first.
@@ -202,8 +202,36 @@ public class PlayTests
         await client.Do<Lock.Response.Main>(new Lock.Request.Main { card_list = [other], favorite_flag = 0 });
         var bloom = new Bloom.Request.Main { base_card_no = first, material_card_list = [other] };
         ItemSaveInfoObject bloomed = (await client.Do<Bloom.Response.Main>(bloom)).item_save_info!;
-        Assert.Equal((11, 5, 860), (bloomed.u_card![0].card_id, bloomed.u_card.Length, bloomed.u_status!.coin));
+        Assert.Equal((11, 6, 860), (bloomed.u_card![0].card_id, bloomed.u_card.Length, bloomed.u_status!.coin));
         Assert.Contains(bloomed.u_card_album!, entry => entry is { card_id: 11, get_type: 1 });
+    }
+
+    [Fact]
+    public async Task SixActorsStayAndCardsForSaleAreNone()
+    {
+        await using var fixture = Troupe(910, 900, 900);
+        using Client client = await fixture.Register();
+        // Cards 1 to 5 stand in decks, 6 and 7 can be spared, and 8 is only good for selling.
+        object[] refused =
+        [
+            new LevelUp.Request.Main { base_card_no = 1, material_card_list = [6, 7] },
+            new Bloom.Request.Main { base_card_no = 1, material_card_list = [6, 7] },
+            new Sell.Request.Main { sell_card_list = [6, 7] },
+            new Move.Request.Main { move_type = 1, move_card_list = [6, 7] },
+            new LevelUp.Request.Main { base_card_no = 1, material_card_list = [8] },
+            new LevelUp.Request.Main { base_card_no = 8, material_card_list = [6] },
+            new Api.Deck.Performance.Request.Main { deck_performance = [new() { deck_no = 4, card_no_1 = 8 }] },
+        ];
+        foreach (object request in refused) Assert.InRange(await client.Status(request), 400, 409);
+
+        // A battle deck protects nobody, and does without whoever leaves.
+        await client.Do<Api.Deck.Battle.Response.Main>(
+            new Api.Deck.Battle.Request.Main { deck_battle = [new() { deck_no = 1, card_no_1 = 1, card_no_2 = 6 }] });
+        Assert.Equal(200, await client.Status(new Sell.Request.Main { sell_card_list = [6, 8] }));
+        var feed = new LevelUp.Request.Main { base_card_no = 1, material_card_material_list = [new() { card_id = 900, num = 2 }] };
+        Assert.Equal([], (await client.Do<LevelUp.Response.Main>(feed)).item_save_info!.u_card_material);
+        UserObject user = (await client.Do<Basic.Main>()).user!;
+        Assert.Equal((6, 1, null), (user.u_card!.Length, user.u_deck_battle![0].card_no_1, user.u_deck_battle[0].card_no_2));
     }
 
     [Fact]
@@ -267,5 +295,13 @@ public class PlayTests
         Assert.Equal(20, thanks.friend_flower!.item_event_info!.Single().num);
         Assert.All(thanks.friend_list!, friend => Assert.Equal(1, friend.flower_active_flag));
         Assert.Empty((await client.Do<Flower.Response.Main>(flowers)).friend_flower!.item_event_info!);
+    }
+
+    // A server whose new players have these cards besides the usual ones.
+    private static ServerFixture Troupe(params int[] more)
+    {
+        var world = SmallWorld.Make();
+        world.Rules.new_player!.cards = [.. world.Rules.new_player.cards!, .. more];
+        return new ServerFixture(world);
     }
 }

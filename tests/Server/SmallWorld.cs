@@ -27,6 +27,7 @@ internal static class SmallWorld
         [
             .. Enumerable.Range(1, 5).Select(id => new MCharaObject { chara_id = id, team_type = 1, chara_type = 1 }),
             new() { chara_id = 90, team_type = 5, chara_type = 4 },
+            new() { chara_id = 91, team_type = 5, chara_type = 6 },
         ],
         m_card =
         [
@@ -38,6 +39,7 @@ internal static class SmallWorld
                    rarity = 1 + chara % 4, attr_type = 1 + chara % 3, comedy = 100, action = 50, serious = 50, album_flag = 1,
                },
             new() { card_id = 900, chara_id = 90, bloom_group_id = 90, rarity = 1, attr_type = 1, comedy = 1 },
+            new() { card_id = 910, chara_id = 91, bloom_group_id = 91, rarity = 1, attr_type = 1, comedy = 1 },
         ],
         m_item =
         [

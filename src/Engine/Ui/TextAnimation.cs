@@ -14,6 +14,10 @@ public sealed class TextAnimation : Component
     [Authored] private float _seconds;
 
     [Authored] private bool _isAutomatic = true;
+
+    /// <summary>It plays whenever its object is switched on, for stagings that can do no more than that.</summary>
+    [Authored] private bool _playsWhenShown;
+
     private Label? _label;
     private Action? _whenSet;
     private float _time;
@@ -61,6 +65,12 @@ public sealed class TextAnimation : Component
         // One that is stepped by hand may be stepped back.
         if (letters >= Text.Length && _isAutomatic)
             Finish();
+    }
+
+    protected override void Shown()
+    {
+        if (_playsWhenShown)
+            Play();
     }
 
     protected override void LateTick() => Step(_isAutomatic ? World.Current.Time.Delta * Object.WorldPace : 0);

@@ -21,12 +21,13 @@ public sealed class CardArt(ArtFolder folder)
         CardPicture.Icon => new(120, 120, 60, 54, 0.38f, 0.2f),
         CardPicture.Small => new(240, 336, 116, 112, 0.5f, 0.42f),
         CardPicture.Large => new(440, 616, 213, 205, 0.917f, 0.77f),
-        CardPicture.Wide => new(300, 150, 84, 78, 0.45f, 0.26f),
+        CardPicture.LineUp => new(360, 640, 175, 200, 0.88f, 0.66f),
         _ => new(150, 330, 73, 96, 0.44f, 0.3f),
     };
 
-    /// <summary>How many pixels a unit of a picture gets: the large one fills the screen and is fine enough with fewer.</summary>
-    static float Fineness(CardPicture kind) => kind == CardPicture.Large ? 1.5f : SheetBuilder.PixelsPerUnit;
+    /// <summary>How many pixels a unit of a picture gets: the large ones fill the screen and are fine enough with fewer.</summary>
+    static float Fineness(CardPicture kind) =>
+        kind is CardPicture.Large or CardPicture.LineUp ? 1.5f : SheetBuilder.PixelsPerUnit;
 
     /// <summary>One picture of a card.</summary>
     public Pixels Paint(CardLook card, CardPicture kind, float scale)
@@ -56,9 +57,6 @@ public sealed class CardArt(ArtFolder folder)
         var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
         // Icons are small, so they show a face and nothing else.
         var view = CardView.Sum(_views, isIcon ? card.Seen.Where(word => word == "mirrored") : card.Seen);
-        // A broad picture has just enough room for a head.
-        if (kind == CardPicture.Wide)
-            view = view with { Size = Math.Clamp(view.Size, 0.86f, 1), Down = 0 };
         var (size, place) = (new SKSize(layout.Width, layout.Height), PlaceOf(card.Member, layout, view, isIcon ? 150 : 300));
         var light = (isIcon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time)) with
         {
@@ -95,7 +93,7 @@ public sealed class CardArt(ArtFolder folder)
         layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size, view.Turn, view.Mirrored),
         member, layout.Height, highest);
 
-    static float Corner(CardPicture kind) => kind switch { CardPicture.Icon => 16, CardPicture.Large => 26, _ => 16 };
+    static float Corner(CardPicture kind) => kind switch { CardPicture.Icon => 16, CardPicture.Large or CardPicture.LineUp => 26, _ => 16 };
 
     /// <summary>
     /// What lies behind the member, or in front of it ("#front"), as far as the place has such things. It is painted once for

@@ -12,8 +12,8 @@ public enum CardPicture
     /// <summary>The same to look at closely, 440 by 616.</summary>
     Large,
 
-    /// <summary>A broad one, 300 by 150, with the member at the left.</summary>
-    Wide,
+    /// <summary>As tall as the screen, 360 by 640 and without marks, for the favourites side by side.</summary>
+    LineUp,
 
     /// <summary>A narrow one for the places of a unit, 150 by 330.</summary>
     Tall,

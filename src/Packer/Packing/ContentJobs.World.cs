@@ -54,7 +54,7 @@ public static partial class ContentJobs
         var code = CodeDigest.Of("Packer/World/Pictures");
         jobs.Add(easel.Job("plates", code + string.Join(' ', looks.Plates), art => looks.Plates.Select(plate =>
             new PackedFile($"Img/Title01/Title01_{plate.Number:000}.png", TitlePlatePainter.Paint(art, plate).ToPng()))));
-        foreach (var poster in looks.Posters)
+        foreach (var poster in looks.Posters.Concat(world.Digests.Posters))
         {
             var folder = poster.Path.StartsWith("Img/", StringComparison.Ordinal) ? "" : $"{PackedFile.ForTheServer}images/";
             jobs.Add(easel.Job($"poster {poster.Path}", code + poster.Recipe,

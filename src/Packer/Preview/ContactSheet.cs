@@ -55,7 +55,7 @@ public sealed class ContactSheet
         ["figures", .. var names] => _world.Looks.Cards.Where(face => names.Contains(NameOf(face))).AsParallel().AsOrdered()
             .Select(face => ($"{NameOf(face)} {face.Variation}", _art.PaintFigure(face.Look.Member, 0.6f))),
         ["icons"] => Cards(_ => true, CardPicture.Icon, 1.1f),
-        ["wide"] => Cards(_ => true, CardPicture.Wide, 1.2f),
+        ["line-up"] => Cards(_ => true, CardPicture.LineUp, 0.5f),
         ["sizes", .. var names] => Enum.GetValues<CardPicture>().Where(kind => kind != CardPicture.Large)
             .SelectMany(kind => Cards(face => names.Contains(NameOf(face)), kind, 1)),
         ["moods"] => Moods(),

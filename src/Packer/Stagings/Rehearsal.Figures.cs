@@ -18,7 +18,7 @@ internal sealed partial class Rehearsal
     private static readonly string[] FigureVerbs =
     [
         "walks", "runs", "turns", "does", "idles", "looks", "says", "thinks", "shouts", "scolds", "feels", "takes", "gives",
-        "wears",
+        "wears", "calls",
     ];
 
     private static readonly Limb Body = new("Ctrl_Act", "Act", 0.15);
@@ -62,6 +62,10 @@ internal sealed partial class Rehearsal
                 return Speak(part, d, start, "Ballon_Shout", "Shout", "Laugh");
             case "scolds":
                 return Speak(part, d, start, "Ballon_Angry", "Anger", "Anger");
+            case "calls":
+                part.Happenings.Add(new(Happening.Kinds.Voice, start, start + d.Seconds("for", EffectSeconds),
+                    new(("seId", Tables.Call(part.Role, d.Next("a cue").ToString(), d.Line)))));
+                return 0;
             case "feels":
                 Feel(part, d, start);
                 return 0;

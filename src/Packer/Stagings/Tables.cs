@@ -45,10 +45,11 @@ internal sealed class Tables(VoiceBook voices, IReadOnlyCollection<int> members)
             _spoken.Add(new SpokenLine(role.Voice, $"{_voiceSheet}_000", $"{id}", text));
         else
             _spoken.AddRange(members.Select(member => new SpokenLine(member, $"{_voiceSheet}_{member:000}", $"{id}", text)));
-        var sheet = $"{_voiceSheet.Split('_')[0]}/{_voiceSheet}_{(role.Voice != "" ? "000" : "{0:000}")}";
-        return new(("id", id), ("playType", "VOICE"), ("cueSheet", sheet), ("cueName", $"{id}"), ("streaming", true),
-            ("charaNumber", Math.Max(1, role.Slot)));
+        return VoiceRow(id, role, $"{id}");
     });
+
+    /// <summary>A cue that the members' sheets have already.</summary>
+    public int Call(Role role, string cue, SourceLine line) => IdOf("voices", (role.Slot, cue), line, id => VoiceRow(id, role, cue));
 
     /// <summary>How long the slowest of those who may play the role takes to say it.</summary>
     public double SpokenSeconds(Role role, string text) => role.Voice != ""
@@ -58,6 +59,10 @@ internal sealed class Tables(VoiceBook voices, IReadOnlyCollection<int> members)
     public IEnumerable<PackedFile> Pack() => _tables.Values
         .Select(table => ContentJobs.Pack(table.Path + ".asset", new Record(("dataList", table.Rows.Values)).Fields))
         .Concat(voices.Pack(_spoken));
+
+    private Record VoiceRow(int id, Role role, string cue) => new(("id", id), ("playType", "VOICE"),
+        ("cueSheet", $"{_voiceSheet.Split('_')[0]}/{_voiceSheet}_{(role.Voice != "" ? "000" : "{0:000}")}"), ("cueName", cue),
+        ("streaming", true), ("charaNumber", Math.Max(1, role.Slot)));
 
     private int IdOf(string kind, object key, SourceLine line, Func<int, Record> make)
     {

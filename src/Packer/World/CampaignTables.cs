@@ -6,8 +6,11 @@ internal static class CampaignTables
     /// <summary>What can be raised: the screens that tell of it, its type there, and the category of their texts.</summary>
     private static readonly (string Name, int Target, int Type, string Texts)[] Kinds =
     [
+        ("great-practice", 1, 1, "Member"),
+        ("skill-practice", 1, 2, "Member"),
         ("job-coins", 3, 1, "ArbeitUnitSel"),
         ("job-items", 3, 2, "ArbeitUnitSel"),
+        ("act-coins", 2, 6, "Acting"),
         ("first-purchase", 5, 1, "Cmn"),
     ];
 

@@ -11,6 +11,8 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
     // Neighbors' numbers shouldn't look counted.
     private const int FirstPublicId = 10_000_000, PublicIdStep = 377_717;
 
+    private const int FirstRareRank = 12;
+
     private const int CoinsInADrop = 500, CoachType = 4, HowMuchOftener = 5;
 
     // As many as the board has places.
@@ -179,17 +181,23 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             ultimate_flag = level >= 50 ? 1 : 0,
             days_away = neighbor.NumberOf("away", 0),
             full_flag = neighbor.Find("full") is null ? 0 : 1,
-            performance_cards = [.. Enumerable.Range(1, 3).Select(acting => BestFor(cards, acting))],
-            card_level = Math.Clamp(5 + level, 1, 40),
+            performance_cards = [.. Enumerable.Range(1, 3).Select(acting => LentFor(cards, acting, level, bloom))],
+            card_level = 5 + level,
+            star_level = 1 + level / 8,
+            specialtraining = Math.Min(level / 15, 3),
         };
     }
 
-    /// <summary>One of the favorites that can do it, or else the first R card of all that does.</summary>
-    private int BestFor(int[] favorites, int acting)
+    /// <summary>
+    /// One of the favorites that can do it, or else anybody's R card. Beginners lend their plainest, all others their rarest, as
+    /// far in bloom as the card can be.
+    /// </summary>
+    private int LentFor(int[] favorites, int acting, int rank, int bloom)
     {
-        var able = world.Master.m_card!.Where(card => card.attr_type == acting && card.bloom == 0).ToArray();
-        return (Array.Find(able, card => favorites.Contains(card.card_id))
-            ?? able.First(card => card.rarity == 2 && card.skill_star_id is not null)).card_id;
+        var able = world.Master.m_card!.Where(card => card.attr_type == acting && card.skill_star_id is not null).ToArray();
+        var bud = able.Where(card => favorites.Contains(card.card_id)).MaxBy(card => rank < FirstRareRank ? -card.rarity : card.rarity)
+            ?? able.Where(card => card is { rarity: 2, bloom: 0 }).MinBy(card => card.card_id * rank % 17)!;
+        return able.Where(card => card.bloom_group_id == bud.bloom_group_id && card.bloom <= bloom).MaxBy(card => card.bloom)!.card_id;
     }
 
     /// <summary>Written as "NUMBER PLACE times a day, and what it brings".</summary>

@@ -18,7 +18,8 @@ public sealed class WorldContent
         Master = draft.Master;
         Rules = new RuleTables(draft, growth).Make();
         Skills = new SkillTables(draft, growth).Make();
-        Sheets = new ClientSheets(draft, Skills).Make();
+        Digests = new DigestTables(draft);
+        Sheets = new ClientSheets(draft, Skills).Make().Concat(Digests.Sheets).ToDictionary();
         Looks = new Looks(draft);
         Lines = lines;
         Names = draft.Source.All("member").ToDictionary(member => member.Number, member => member.Name);
@@ -41,6 +42,8 @@ public sealed class WorldContent
     public IReadOnlyDictionary<string, TemplateField[]> Sheets { get; }
 
     public Looks Looks { get; }
+
+    public DigestTables Digests { get; }
 
     /// <summary>All that members say aloud, for those who make the sounds.</summary>
     public IReadOnlyList<SpokenLine> Lines { get; }
@@ -67,6 +70,7 @@ public sealed class WorldContent
         MissionTables.Fill(world);
         JobTables.Fill(world);
         lines.AddRange(JobTalks.Calls(world));
+        lines.AddRange(DigestTables.Calls(world));
         CampaignTables.Fill(world);
         HomeTables.Fill(world);
         new EventTables(world, growth).Fill();

@@ -16,6 +16,8 @@ using Support = Api.Performance.Support.Response;
 /// <summary>The requests around acts. They differ in their records, not in their rules.</summary>
 internal static class ActOperations
 {
+    private const int EarlierGuests = 50;
+
     public static void AddTo(Handlers handlers)
     {
         handlers.Add(PerformanceSupport, AnswerSupport);
@@ -37,11 +39,11 @@ internal static class ActOperations
         var answer =
             new Support.Main { friend_list = Profiles.List(call, FriendKind.Friend), guest_list = Profiles.Suggest(call) };
 
-        // Real players' cards may grow before the act starts, which must still count as the client has reckoned it.
+        // Real players' cards may grow before the act starts, which must still count as the client has reckoned it. A guest who
+        // was chosen from an earlier list stays chosen, so those are remembered for a while, too.
+        FriendListObject[] real = [.. answer.friend_list.Concat(answer.guest_list).Where(guest => Profiles.IsReal(guest.player_id))];
         call.Hidden.offered_guests =
-        [
-            .. answer.friend_list.Concat(answer.guest_list).Where(guest => Profiles.IsReal(guest.player_id)),
-        ];
+            [.. real.UnionBy(call.Hidden.offered_guests ?? [], guest => guest.player_id).Take(real.Length + EarlierGuests)];
         return answer;
     }
 

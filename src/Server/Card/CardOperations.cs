@@ -24,9 +24,12 @@ internal static class CardOperations
 
     private static Selftraining.Response.Main AnswerSelftraining(Call call, Selftraining.Request.Main request)
     {
-        UCardObject card = Cards.Find(call, request.base_card_no);
+        UCardObject card = Cards.FindActor(call, request.base_card_no);
         List<LevelUpMaterial> materials =
-            [.. Cards.Consume(call, card.card_no, request.material_card_list).Select(eaten => Material(eaten.card_id, eaten))];
+        [
+            .. Cards.Consume(call, card.card_no, request.material_card_list)
+                .Select(eaten => Material(eaten.card_id, Cards.Actor(call, eaten))),
+        ];
         foreach (var stack in request.material_card_material_list ?? [])
         {
             if (stack.num is < 1 or > LevelUp.MostMaterials) throw new Refusal(enStatusCode.BadRequest);
@@ -35,6 +38,7 @@ internal static class CardOperations
         }
         if (materials.Count is 0 or > LevelUp.MostMaterials)
             throw new Refusal(enStatusCode.BadRequest, "There is nothing to train with, or too much.");
+        Cards.CloseRanks(call);
 
         bool great = call.Dice.Chance(
             Campaigns.Raise(call, Campaigns.Member, Campaigns.GreatSuccess, call.Rules.great_success_rate));
@@ -53,7 +57,7 @@ internal static class CardOperations
 
     private static Specialtraining.Response.Main AnswerSpecialtraining(Call call, Specialtraining.Request.Main request)
     {
-        UCardObject card = Cards.Find(call, request.card_no);
+        UCardObject card = Cards.FindActor(call, request.card_no);
         MCardObject kind = Cards.Kind(call, card.card_id);
         if (request.count < 1 || request.count > SpecialTrainings - card.specialtraining)
             throw new Refusal(enStatusCode.BadRequest);
@@ -73,12 +77,15 @@ internal static class CardOperations
 
     private static Bloom.Response.Main AnswerBloom(Call call, Bloom.Request.Main request)
     {
-        UCardObject card = Cards.Find(call, request.base_card_no);
+        UCardObject card = Cards.FindActor(call, request.base_card_no);
         MCardObject kind = Cards.Kind(call, card.card_id);
         UCardObject[] partners = Cards.Consume(call, request.base_card_no, request.material_card_list);
         if (partners.Length == 0 || partners.Length > FullBloom - kind.bloom
             || partners.Any(partner => Cards.Kind(call, partner.card_id).bloom_group_id != kind.bloom_group_id))
             throw new Refusal(enStatusCode.BadRequest, "These cards can't bloom together.");
+        if (call.User.u_continue?.continue_main is not null && call.Hidden.lesson?.cards?.Contains(card.card_no) == true)
+            throw new Refusal(enStatusCode.Conflict, "The card is in a lesson.");
+        Cards.CloseRanks(call);
         for (int i = 0; i < partners.Length; i++)
         {
             kind = Array.Find(call.Master.m_card!,
@@ -94,7 +101,7 @@ internal static class CardOperations
 
     private static Evolutionultimate.Response.Main AnswerEvolution(Call call, Evolutionultimate.Request.Main request)
     {
-        UCardObject card = Cards.Find(call, request.base_card_no);
+        UCardObject card = Cards.FindActor(call, request.base_card_no);
         MCardObject kind = Cards.Kind(call, card.card_id);
         if (request.item_id != UltimateItem || card.ultimate > 0 || kind.rarity < 2 || kind.bloom < FullBloom
             || (call.Master.m_bloom_group_ultimate_limited ?? []).Any(row => row.bloom_group_id == kind.bloom_group_id))

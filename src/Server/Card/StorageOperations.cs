@@ -14,6 +14,7 @@ using Sell = Api.Card.Sell;
 internal static class StorageOperations
 {
     private const int PutAway = 1, TakeOut = 2;
+    private const int MostAtOnce = 20;
 
     public static void AddTo(Handlers handlers)
     {
@@ -43,7 +44,8 @@ internal static class StorageOperations
             .. Cards.Consume(call, 0, request.sell_card_list),
             .. Cards.Consume(call, 0, request.sell_card_storage_list, ref hidden.card_storage),
         ];
-        if (sold.Length == 0) throw new Refusal(enStatusCode.BadRequest);
+        if (sold.Length is 0 or > MostAtOnce) throw new Refusal(enStatusCode.BadRequest);
+        Cards.CloseRanks(call);
         if (request.sell_card_storage_list is { Length: > 0 }) hidden.card_storage_version++;
         long coins = sold.Sum(card => (long)CardGrowth.SalePrice(
             call.Rules.card, Cards.Kind(call, card.card_id).rarity, Cards.CharaOf(call, card.card_id), card.card_level));
@@ -67,12 +69,14 @@ internal static class StorageOperations
     {
         HiddenState hidden = call.Hidden;
         long[] cards = request.move_card_list ?? [];
+        if (cards.Length > MostAtOnce) throw new Refusal(enStatusCode.BadRequest);
         switch (request.move_type)
         {
             case PutAway:
                 Carry(cards, ref call.User.u_card, ref hidden.card_storage, call.Rules.card_storage_count_max);
                 if (cards.Any(cardNo => Cards.IsInDeck(call, cardNo)))
                     throw new Refusal(enStatusCode.Conflict, "A card stands in a deck.");
+                Cards.CloseRanks(call);
                 break;
             case TakeOut: Carry(cards, ref hidden.card_storage, ref call.User.u_card, call.Status.card_max); break;
             default: throw new Refusal(enStatusCode.BadRequest);

@@ -117,7 +117,7 @@ internal static class DeckOperations
             if (slots[i] is not > 0) slots[i] = null;
             else if (Array.IndexOf(slots, slots[i]) < i)
                 throw new Refusal(enStatusCode.BadRequest, "A card stands in the deck twice.");
-            else Cards.Find(call, slots[i]!.Value);
+            else Cards.FindActor(call, slots[i]!.Value);
         }
         return slots;
     }

@@ -79,7 +79,10 @@ internal static class Profiles
     private static FriendListObject Of(Call call, Neighbour neighbour)
     {
         Favorite[] favorites = Cards<Favorite>(neighbour.favorite_cards);
-        if (favorites is [var leader, ..]) leader.ultimate = neighbour.ultimate_flag;
+        Lent[] lent = Cards<Lent>(neighbour.performance_cards);
+        int? leaderId = neighbour.favorite_cards?.FirstOrDefault();
+        foreach (GuestCard card in favorites.Concat<GuestCard>(lent).Where(card => card.card_id == leaderId))
+            card.ultimate = neighbour.ultimate_flag;
         return new()
         {
             player_id = neighbour.player_id,
@@ -92,11 +95,19 @@ internal static class Profiles
             player_rank = neighbour.player_rank,
             last_access_date = ServerClock.Text(call.Now.AddDays(-neighbour.days_away).AddHours(-(neighbour.player_id % 20) - 1)),
             deck_favorite = favorites,
-            deck_performance = Cards<Lent>(neighbour.performance_cards),
+            deck_performance = lent,
         };
 
         T[] Cards<T>(int[]? cardIds) where T : GuestCard, new() =>
-            [.. (cardIds ?? []).Select(cardId => new T { card_id = cardId, card_level = neighbour.card_level, star_level = 1 })];
+        [
+            .. (cardIds ?? []).Select(cardId => call.World.Card(cardId)!).Select(kind => new T
+            {
+                card_id = kind.card_id,
+                card_level = Math.Min(neighbour.card_level, CardGrowth.MaxLevel(call.Rules.card, kind, 0)),
+                star_level = Math.Max(1, Math.Min(neighbour.star_level, call.World.Skills.LeadMax(kind.skill_star_id))),
+                specialtraining = neighbour.specialtraining,
+            }),
+        ];
     }
 
     private static FriendListObject Of(Call call, PlayerState player)

@@ -5,12 +5,12 @@ namespace K7.Server.Rules;
 /// <summary>The cards a player owns, and what comes with them: characters, the album, backstage stories.</summary>
 internal static class Cards
 {
-    private const int MostOfAMaterial = 9999;
+    private const int MostOfAMaterial = 999, FewestActors = 6;
 
     private const int Owned = 1; // in the album; others were only seen
 
     /// <summary>How many cards of a kind the player has room for.</summary>
-    public static int Room(Call call, int cardId) => IsMaterial(call, Kind(call, cardId))
+    public static int Room(Call call, int cardId) => IsStacked(call, Kind(call, cardId))
         ? MostOfAMaterial - (Array.Find(call.User.u_card_material ?? [], row => row.card_id == cardId)?.num ?? 0)
         : call.Status.card_max - (call.User.u_card?.Length ?? 0);
 
@@ -19,7 +19,7 @@ internal static class Cards
     {
         MCardObject card = Kind(call, cardId);
         UserObject user = call.User;
-        if (IsMaterial(call, card))
+        if (IsStacked(call, card))
             Rows.Open(ref user.u_card_material, row => row.card_id, new() { card_id = cardId }).num += num;
         else
         {
@@ -39,13 +39,36 @@ internal static class Cards
     public static CharaKind CharaOf(Call call, int cardId) =>
         (CharaKind)(call.World.Chara(Kind(call, cardId).chara_id)?.chara_type ?? 0);
 
-    /// <summary>Some characters only exist to be fed to others or sold. Their cards are counted, not kept one by one.</summary>
+    /// <summary>Some characters only exist to be fed to others or sold.</summary>
     public static bool IsMaterial(Call call, MCardObject card) => CharaOf(call, card.card_id) >= CharaKind.ExpOthers;
+
+    /// <summary>Those that are fed to others are counted, not kept one by one.</summary>
+    public static bool IsStacked(Call call, MCardObject card) =>
+        CharaOf(call, card.card_id) is CharaKind.ExpOthers or CharaKind.SkillOthers;
 
     /// <summary>The player's card with this number, or a refusal.</summary>
     public static UCardObject Find(Call call, long cardNo) =>
         Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such card.");
+
+    /// <summary>The same for a card that is to grow or to stand in a deck, which one that is only there to be sold can't.</summary>
+    public static UCardObject FindActor(Call call, long cardNo) => Actor(call, Find(call, cardNo));
+
+    public static UCardObject Actor(Call call, UCardObject card) =>
+        IsMaterial(call, Kind(call, card.card_id)) ? throw new Refusal(enStatusCode.BadRequest, "That card is no actor.") : card;
+
+    /// <summary>After cards have left the troupe: enough actors must be left, and battle decks do without those who are gone.</summary>
+    public static void CloseRanks(Call call)
+    {
+        UCardObject[] left = call.User.u_card ?? [];
+        if (left.Count(card => !IsMaterial(call, Kind(call, card.card_id))) < FewestActors)
+            throw new Refusal(enStatusCode.Conflict, "Too few actors would be left.");
+        foreach (UDeckBattleObject deck in call.User.u_deck_battle ?? [])
+            (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
+                (Kept(deck.card_no_1), Kept(deck.card_no_2), Kept(deck.card_no_3), Kept(deck.card_no_4), Kept(deck.card_no_5));
+
+        long? Kept(long? cardNo) => Array.Exists(left, card => card.card_no == cardNo) ? cardNo : null;
+    }
 
     /// <summary>
     /// Takes cards away from the player for good, unless one of them is protected: locked, in a deck, or the one to keep.
@@ -69,7 +92,8 @@ internal static class Cards
     {
         UCardMaterialObject? stock = Array.Find(call.User.u_card_material ?? [], row => row.card_id == cardId);
         if (num < 0 || num > (stock?.num ?? 0)) throw new Refusal(enStatusCode.NotEnoughItem);
-        if (stock is not null) stock.num -= (int)num;
+        if (stock is not null && (stock.num -= (int)num) == 0)
+            call.User.u_card_material = [.. call.User.u_card_material!.Where(row => row != stock)];
     }
 
     public static int IntimacyWith(Call call, int cardId)
@@ -92,15 +116,13 @@ internal static class Cards
         }
     }
 
-    /// <summary>Whether a card stands in a deck, where it can neither be sold nor fed to others.</summary>
+    /// <summary>Whether a card stands in a deck, where it can neither be sold nor fed to others. Battle decks don't count.</summary>
     public static bool IsInDeck(Call call, long cardNo)
     {
         UserObject user = call.User;
         return (user.u_deck_lesson ?? []).Any(deck =>
                 Has(deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5))
             || (user.u_deck_performance ?? []).Any(deck =>
-                Has(deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5))
-            || (user.u_deck_battle ?? []).Any(deck =>
                 Has(deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5))
             || (user.u_deck_favorite ?? []).Any(deck =>
                 Has(deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5, deck.card_no_6))

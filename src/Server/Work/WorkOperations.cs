@@ -112,7 +112,8 @@ internal static class WorkOperations
     private static long Workers(Call call, long left, long right)
     {
         const int OfTheTroupe = 1;
-        int[] members = [.. new[] { left, right }.Select(cardNo => Cards.Kind(call, Cards.Find(call, cardNo).card_id).chara_id)];
+        int[] members =
+            [.. new[] { left, right }.Select(cardNo => Cards.Kind(call, Cards.FindActor(call, cardNo).card_id).chara_id)];
         if ((call.Master.m_chara ?? []).Count(row => row.chara_type == OfTheTroupe && members.Contains(row.chara_id)) != 2)
             throw new Refusal(enStatusCode.BadRequest, "A job takes two different members of the troupe.");
         return 1L << (members[0] - 1) | 1L << (members[1] - 1);

@@ -84,7 +84,9 @@ public sealed class Neighbour
     public int player_rank;
     public int[]? favorite_cards; // up to six card ids, the leader first
     public int[]? performance_cards; // three card ids: comedy, action, serious
-    public int card_level = 1; // of all these cards
+    public int card_level = 1; // of all these cards, as far as each can go
+    public int star_level = 1; // of their lead skills, likewise
+    public int specialtraining;
     public int ultimate_flag; // 1 when the leader has had the ultimate evolution
     public int[]? titles; // all that are held
     public int days_away; // for one who has stopped coming

@@ -22,7 +22,7 @@ public class CardArtTests
         var sizes = cards.AsParallel().SelectMany(c => art.PaintAll(c).Select(p => (p.Key, p.Value.Width, p.Value.Height))).Distinct().Order().ToArray();
 
         Assert.Equal([
-            (CardPicture.Icon, 240, 240), (CardPicture.Small, 480, 672), (CardPicture.Large, 660, 924), (CardPicture.Wide, 600, 300), (CardPicture.Tall, 300, 660),
+            (CardPicture.Icon, 240, 240), (CardPicture.Small, 480, 672), (CardPicture.Large, 660, 924), (CardPicture.LineUp, 540, 960), (CardPicture.Tall, 300, 660),
         ], sizes);
     }
 }

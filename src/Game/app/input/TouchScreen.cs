@@ -56,6 +56,25 @@ public sealed class TouchScreen : MonoAutoHierarchy
         In();
     }
 
+    /// <summary>Takes one touch with a click, without showing itself.</summary>
+    public void Arm(Action touched)
+    {
+        SetDelegate(() =>
+        {
+            AppBasicCueSheet.ClickPlay();
+            Disarm();
+            touched();
+        });
+        m_collider?.Enabled = true;
+    }
+
+    /// <summary>Lets all touches through again.</summary>
+    public void Disarm()
+    {
+        SetDelegate(null);
+        m_collider?.Enabled = false;
+    }
+
     private void Show(string state, GameObjectDelegate? finishDel, GameObjectDelegate? updateDel)
     {
         if (m_hasAction)

@@ -157,6 +157,26 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class DigestMain
+            {
+                public const string Path_3D_Digest_Bg = "Prefab/3D/DigestMain/3D_Digest_Bg.prefab";
+                public const string Path_3D_Digest_Flyer = "Prefab/3D/DigestMain/3D_Digest_Flyer.prefab";
+                public const string Path_3D_Digest_Stage = "Prefab/3D/DigestMain/3D_Digest_Stage.prefab";
+                public const string Path_3D_SdChr_Link = "Prefab/3D/DigestMain/3D_SdChr_Link.prefab";
+                public const string Path_RenderTex_Screen = "Prefab/3D/DigestMain/RenderTex_Screen.prefab";
+                public const string Path_Render_SpotLight = "Prefab/3D/DigestMain/Render_SpotLight.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_3D_Digest_Bg,
+                    Path_3D_Digest_Flyer,
+                    Path_3D_Digest_Stage,
+                    Path_3D_SdChr_Link,
+                    Path_RenderTex_Screen,
+                    Path_Render_SpotLight,
+                ]);
+            }
+
             public static class Event
             {
                 public const string Path_Event_Anniv_Bg = "Prefab/3D/Event/Event_Anniv_Bg.prefab";
@@ -907,6 +927,88 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class DigestMain
+            {
+                public const string Path_DigestMain = "Prefab/UI/DigestMain/DigestMain.prefab";
+                public const string Path_DigestMain_CampResult = "Prefab/UI/DigestMain/DigestMain_CampResult.prefab";
+                public const string Path_DigestMain_EvCutin = "Prefab/UI/DigestMain/DigestMain_EvCutin.prefab";
+                public const string Path_DigestMain_Result = "Prefab/UI/DigestMain/DigestMain_Result.prefab";
+                public const string Path_DigestMain_Result2 = "Prefab/UI/DigestMain/DigestMain_Result2.prefab";
+                public const string Path_Digest_B_Chr01_Name = "Prefab/UI/DigestMain/Digest_B_Chr01_Name.prefab";
+                public const string Path_Digest_B_Chr03_Name = "Prefab/UI/DigestMain/Digest_B_Chr03_Name.prefab";
+                public const string Path_Digest_B_Chr04_Name = "Prefab/UI/DigestMain/Digest_B_Chr04_Name.prefab";
+                public const string Path_Digest_B_Chr06_Name = "Prefab/UI/DigestMain/Digest_B_Chr06_Name.prefab";
+                public const string Path_Digest_B_Chr_04 = "Prefab/UI/DigestMain/Digest_B_Chr_04.prefab";
+                public const string Path_Digest_B_Friend = "Prefab/UI/DigestMain/Digest_B_Friend.prefab";
+                public const string Path_Digest_B_Icon01 = "Prefab/UI/DigestMain/Digest_B_Icon01.prefab";
+                public const string Path_Digest_B_Info = "Prefab/UI/DigestMain/Digest_B_Info.prefab";
+                public const string Path_Digest_BottomMask = "Prefab/UI/DigestMain/Digest_BottomMask.prefab";
+                public const string Path_Digest_C_AllChr = "Prefab/UI/DigestMain/Digest_C_AllChr.prefab";
+                public const string Path_Digest_C_Chr01_Panel = "Prefab/UI/DigestMain/Digest_C_Chr01_Panel.prefab";
+                public const string Path_Digest_C_Chr02_Name = "Prefab/UI/DigestMain/Digest_C_Chr02_Name.prefab";
+                public const string Path_Digest_C_Chr05_Name = "Prefab/UI/DigestMain/Digest_C_Chr05_Name.prefab";
+                public const string Path_Digest_C_Chr_01 = "Prefab/UI/DigestMain/Digest_C_Chr_01.prefab";
+                public const string Path_Digest_C_Chr_02 = "Prefab/UI/DigestMain/Digest_C_Chr_02.prefab";
+                public const string Path_Digest_C_Chr_03 = "Prefab/UI/DigestMain/Digest_C_Chr_03.prefab";
+                public const string Path_Digest_C_Chr_05 = "Prefab/UI/DigestMain/Digest_C_Chr_05.prefab";
+                public const string Path_Digest_C_Chr_06 = "Prefab/UI/DigestMain/Digest_C_Chr_06.prefab";
+                public const string Path_Digest_C_LinkSkillTitle_Title = "Prefab/UI/DigestMain/Digest_C_LinkSkillTitle_Title.prefab";
+                public const string Path_Digest_C_LinkSkill_Panel = "Prefab/UI/DigestMain/Digest_C_LinkSkill_Panel.prefab";
+                public const string Path_Digest_C_Starring = "Prefab/UI/DigestMain/Digest_C_Starring.prefab";
+                public const string Path_Digest_C_Supporter = "Prefab/UI/DigestMain/Digest_C_Supporter.prefab";
+                public const string Path_Digest_C_SupporterName = "Prefab/UI/DigestMain/Digest_C_SupporterName.prefab";
+                public const string Path_Digest_GetScore = "Prefab/UI/DigestMain/Digest_GetScore.prefab";
+                public const string Path_Digest_Result = "Prefab/UI/DigestMain/Digest_Result.prefab";
+                public const string Path_Digest_Result_Clear = "Prefab/UI/DigestMain/Digest_Result_Clear.prefab";
+                public const string Path_Digest_Result_Failure = "Prefab/UI/DigestMain/Digest_Result_Failure.prefab";
+                public const string Path_Digest_T_CatchCopy = "Prefab/UI/DigestMain/Digest_T_CatchCopy.prefab";
+                public const string Path_Digest_T_Chr01_Cast = "Prefab/UI/DigestMain/Digest_T_Chr01_Cast.prefab";
+                public const string Path_Digest_T_Chr01_Serif = "Prefab/UI/DigestMain/Digest_T_Chr01_Serif.prefab";
+                public const string Path_Digest_TopMask = "Prefab/UI/DigestMain/Digest_TopMask.prefab";
+                public const string Path_Digest_Treasure = "Prefab/UI/DigestMain/Digest_Treasure.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DigestMain,
+                    Path_DigestMain_CampResult,
+                    Path_DigestMain_EvCutin,
+                    Path_DigestMain_Result,
+                    Path_DigestMain_Result2,
+                    Path_Digest_B_Chr01_Name,
+                    Path_Digest_B_Chr03_Name,
+                    Path_Digest_B_Chr04_Name,
+                    Path_Digest_B_Chr06_Name,
+                    Path_Digest_B_Chr_04,
+                    Path_Digest_B_Friend,
+                    Path_Digest_B_Icon01,
+                    Path_Digest_B_Info,
+                    Path_Digest_BottomMask,
+                    Path_Digest_C_AllChr,
+                    Path_Digest_C_Chr01_Panel,
+                    Path_Digest_C_Chr02_Name,
+                    Path_Digest_C_Chr05_Name,
+                    Path_Digest_C_Chr_01,
+                    Path_Digest_C_Chr_02,
+                    Path_Digest_C_Chr_03,
+                    Path_Digest_C_Chr_05,
+                    Path_Digest_C_Chr_06,
+                    Path_Digest_C_LinkSkillTitle_Title,
+                    Path_Digest_C_LinkSkill_Panel,
+                    Path_Digest_C_Starring,
+                    Path_Digest_C_Supporter,
+                    Path_Digest_C_SupporterName,
+                    Path_Digest_GetScore,
+                    Path_Digest_Result,
+                    Path_Digest_Result_Clear,
+                    Path_Digest_Result_Failure,
+                    Path_Digest_T_CatchCopy,
+                    Path_Digest_T_Chr01_Cast,
+                    Path_Digest_T_Chr01_Serif,
+                    Path_Digest_TopMask,
+                    Path_Digest_Treasure,
+                ]);
+            }
+
             public static class DigestUnitSel
             {
                 public const string Path_DialogContL_SupportMember = "Prefab/UI/DigestUnitSel/DialogContL_SupportMember.prefab";
@@ -1073,17 +1175,43 @@ public static partial class SysPath
 
             public static class Member
             {
+                public const string Path_DialogContL_RecommendDigest = "Prefab/UI/Member/DialogContL_RecommendDigest.prefab";
+                public const string Path_DialogContL_RecommendLesson = "Prefab/UI/Member/DialogContL_RecommendLesson.prefab";
+                public const string Path_DialogContL_RecommendLevelUp = "Prefab/UI/Member/DialogContL_RecommendLevelUp.prefab";
+                public const string Path_DialogContM_RecommendLesson = "Prefab/UI/Member/DialogContM_RecommendLesson.prefab";
                 public const string Path_DialogContS_InputUnit = "Prefab/UI/Member/DialogContS_InputUnit.prefab";
                 public const string Path_Member = "Prefab/UI/Member/Member.prefab";
+                public const string Path_Member_LevelUp = "Prefab/UI/Member/Member_LevelUp.prefab";
+                public const string Path_Member_LevelUp_Item = "Prefab/UI/Member/Member_LevelUp_Item.prefab";
                 public const string Path_Member_List = "Prefab/UI/Member/Member_List.prefab";
+                public const string Path_Member_List2 = "Prefab/UI/Member/Member_List2.prefab";
                 public const string Path_Member_TapArea = "Prefab/UI/Member/Member_TapArea.prefab";
+                public const string Path_Member_Unit = "Prefab/UI/Member/Member_Unit.prefab";
+                public const string Path_Member_Unit_Item = "Prefab/UI/Member/Member_Unit_Item.prefab";
+                public const string Path_Member_Unit_Item2 = "Prefab/UI/Member/Member_Unit_Item2.prefab";
+                public const string Path_Member_Zoom = "Prefab/UI/Member/Member_Zoom.prefab";
+                public const string Path_Member_Zoom_Item = "Prefab/UI/Member/Member_Zoom_Item.prefab";
+                public const string Path_Member_Zoom_UI = "Prefab/UI/Member/Member_Zoom_UI.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
+                    Path_DialogContL_RecommendDigest,
+                    Path_DialogContL_RecommendLesson,
+                    Path_DialogContL_RecommendLevelUp,
+                    Path_DialogContM_RecommendLesson,
                     Path_DialogContS_InputUnit,
                     Path_Member,
+                    Path_Member_LevelUp,
+                    Path_Member_LevelUp_Item,
                     Path_Member_List,
+                    Path_Member_List2,
                     Path_Member_TapArea,
+                    Path_Member_Unit,
+                    Path_Member_Unit_Item,
+                    Path_Member_Unit_Item2,
+                    Path_Member_Zoom,
+                    Path_Member_Zoom_Item,
+                    Path_Member_Zoom_UI,
                 ]);
             }
 

@@ -68,7 +68,7 @@ public static class SysRequestMember
 
     /// <summary>
     /// Renames a deck. The reply brings all decks as the server knows them; cards that the player has put elsewhere
-    /// since, without saving, stay where he put them.
+    /// since, without saving, stay where he put them, and so does his choice of the main deck.
     /// </summary>
     public static void DeckNameChange(int deckType, int deckNo, string deckName, Action<enStatusCode>? responseDel)
     {
@@ -100,7 +100,8 @@ public static class SysRequestMember
     {
         foreach (var (from, to) in (edited ?? []).Join(decks ?? [], numberOf, numberOf, (from, to) => (from, to)))
             foreach (var slot in typeof(T).GetFields())
-                if (slot.Name.StartsWith("card_no_", StringComparison.Ordinal))
+                if (slot.Name.StartsWith("card_no_", StringComparison.Ordinal)
+                    || slot.Name == nameof(UDeckLessonObject.main_deck_flag))
                     slot.SetValue(to, slot.GetValue(from));
     }
 }

@@ -72,8 +72,9 @@ public static partial class SysUser
         return left == 0;
     }
 
-    /// <summary>Cards that are used up lie on a pile, the others each by itself.</summary>
-    private static int CardNum(int card_id) => IsMaterial(SysMaster.GetCharaObjectFromCardID(card_id))
-        ? Rows.Find(Instance.u_card_material, card_id, row => row.card_id)?.num ?? 0
-        : Rows.Sum(Instance.u_card, card_id, row => row.card_id, _ => 1);
+    /// <summary>Cards that are fed to others lie on a pile; all others, also those for sale, each by itself.</summary>
+    private static int CardNum(int card_id) =>
+        SysMaster.CharaType_Material.Contains((Sys.CharaType)(SysMaster.GetCharaObjectFromCardID(card_id)?.chara_type ?? 0))
+            ? Rows.Find(Instance.u_card_material, card_id, row => row.card_id)?.num ?? 0
+            : Rows.Sum(Instance.u_card, card_id, row => row.card_id, _ => 1);
 }

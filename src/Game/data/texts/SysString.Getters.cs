@@ -51,6 +51,9 @@ public static partial class SysString
     public static string GetD_Program(int id) => Get(Category.D_Program, id);
 
     public static string GetD_Performance(FixedStringAppStringD_Performance.ID id) => Get(Category.D_Performance, (int)id);
+    public static string GetD_CastTitle(int id) => Get(Category.D_CastTitle, id);
+    public static string GetD_CastText(int id) => Get(Category.D_CastText, id);
+    public static string GetDigestMain(FixedStringAppStringDigestMain.ID id) => Get(Category.DigestMain, (int)id);
     public static string GetD_Performance(int id) => Get(Category.D_Performance, id);
 
     public static string GetD_StoryIllust(FixedStringAppStringD_StoryIllust.ID id) => Get(Category.D_StoryIllust, (int)id);

@@ -25,7 +25,6 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
     private UIDialogRewardStatus? m_dialogRewardStatus;
     private UIDialog? m_appDialogEventRtire;
     private UIDialogRecoverSP? m_uiDialogSp;
-    private Action? _afterRefill;
     private UIDialogSimple? m_dialogStartAct;
 
     /// <summary>Runs when the guests' dialog has fetched a new list.</summary>
@@ -123,19 +122,11 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
             SysString.Cancel, _ => m_appDialogEventRtire!.Out(),
             SysString.Yes, _ => m_appDialogEventRtire!.Out(_ => onYes?.Invoke()), App.UI.Front, Tag)).In();
 
-    /// <param name="refilled">Runs once, when the dialog is done with. Refills that the header offers don't start the act.</param>
+    /// <param name="refilled">Runs after a refill, and also when the dialog is closed without one.</param>
     public void InRecoverSP(int needSp, Action refilled)
     {
-        _afterRefill = refilled;
-        m_uiDialogSp ??= UIDialogManager.CreateRecoverSP(Refilled, App.UI.Front, Tag);
-        UIDialogRecoverManager.Instance?.OnRefreshCallBack = Refilled; // the header's dialog has only this one place, too
-        m_uiDialogSp.In(needSp, _ => AppSceneDigest.InSubTutorialSPDialog(), null);
-
-        void Refilled()
-        {
-            (var next, _afterRefill) = (_afterRefill, null);
-            next?.Invoke();
-        }
+        m_uiDialogSp ??= UIDialogManager.CreateRecoverSP(refilled, App.UI.Front, Tag);
+        m_uiDialogSp.In(needSp, _ => AppSceneDigest.InSubTutorialSPDialog());
     }
 
     /// <summary>Says once, whatever the answer, that a newer spot of the outing is open.</summary>

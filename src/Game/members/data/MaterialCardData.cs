@@ -12,6 +12,9 @@ public sealed class MaterialCardData(UCardMaterialObject m_uCardMaterial)
 
     public int Num => m_uCardMaterial.num;
 
+    /// <summary>How many the player has, of how many a stack can hold.</summary>
+    public string HeldText => $"{Num}/999";
+
     public int CharaId => m_mCardData.chara_id;
 
     public int charaType => m_mCharaData.chara_type;
@@ -19,4 +22,7 @@ public sealed class MaterialCardData(UCardMaterialObject m_uCardMaterial)
     public int attrType => m_mCardData.attr_type;
 
     public int rarity => m_mCardData.rarity;
+
+    /// <summary>The commonest cards are of no use once the level up reaches the last level.</summary>
+    public bool LevelMaxFlag => rarity == (int)Sys.Rarity.N && MemberManager.Instance?.levelUpSelectData is { IsLevelMax: true };
 }

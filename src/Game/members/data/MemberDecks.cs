@@ -22,6 +22,33 @@ public static class MemberDecks
     public static long?[] CardsOf(UnitType type, int deckNo) =>
         Array.ConvertAll(SysUser.GetUnitArray(type, deckNo) ?? [], card => card > 0 ? card : null);
 
+    /// <summary>Writes the cards into the player's record and notes the unit for the next save. The lists of cards follow.</summary>
+    /// <param name="cards">That of slot 1 first; nothing or -1 leaves a slot empty.</param>
+    public static void Edit(UnitType type, int deckNo, IEnumerable<long?> cards)
+    {
+        long?[] before = CardsOf(type, deckNo), now = [.. cards.Select(card => card > 0 ? card : null)];
+        var requests = MemberAPIManager.Instance!;
+        switch (type)
+        {
+            case UnitType.Lesson:
+                User.u_deck_lesson![deckNo - 1].SetCards(now);
+                requests.LessonDeckNoSet = deckNo;
+                break;
+            case UnitType.Performance when User.u_deck_performance![deckNo - 1] is var deck:
+                (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
+                    (now[0], now[1], now[2], now[3], now[4]);
+                requests.PerformanseDeckNoSet = deckNo;
+                break;
+            case UnitType.Favorite when User.u_deck_favorite![deckNo - 1] is var deck:
+                (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5, deck.card_no_6) =
+                    (now[0] ?? UICard.NoNumber, now[1], now[2], now[3], now[4], now[5]);
+                requests.FavoriteDeckNoSet = deckNo;
+                break;
+        }
+        MemberCardDataManager.Instance!.memberCardDataList.Update(before.Concat(now).ToList());
+        MemberCardDataManager.Instance.RibbonSet();
+    }
+
     public static string? NameOf(UnitType type, int deckNo) => type switch
     {
         UnitType.Lesson => User.u_deck_lesson?.ElementAtOrDefault(deckNo - 1)?.deck_name,

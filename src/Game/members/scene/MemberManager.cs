@@ -35,6 +35,9 @@ public sealed class MemberManager : MonoSingleton<MemberManager>
         SortType.Action, SortType.Serious,
     }.ToDictionary(key => key);
 
+    /// <summary>The partners that are chosen, while the level-up screen is open.</summary>
+    public LevelUpSelectData? levelUpSelectData { get; set; }
+
     public UserObject UserData => SysUser.Instance;
 
     // Replies replace these arrays whole, so a deck is looked up for each edit.

@@ -78,7 +78,7 @@ public sealed class MemberPictures(ArtFolder folder)
         CardPicture.Icon => "Card01",
         CardPicture.Small => "Card02",
         CardPicture.Large => "Card03",
-        CardPicture.Wide => "Card04",
+        CardPicture.LineUp => "Card04",
         _ => "Card05",
     };
 }

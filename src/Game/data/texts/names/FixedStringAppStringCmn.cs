@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Words, units, buttons and short sentences that many screens share.</summary>
 public static class FixedStringAppStringCmn
 {
-    public const int STRING_COUNT = 205;
+    public const int STRING_COUNT = 206;
 
     public enum ID
     {
@@ -15,6 +15,7 @@ public static class FixedStringAppStringCmn
         Ac = 54,
         Sr = 55,
         Skill = 56,
+        LeadSkill = 61,
         Cast = 73,
         Coin = 105,
         Manager = 121,

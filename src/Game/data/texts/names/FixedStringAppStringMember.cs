@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Members: lists, growth, sale and storage.</summary>
 public static class FixedStringAppStringMember
 {
-    public const int STRING_COUNT = 137;
+    public const int STRING_COUNT = 167;
 
     public enum ID
     {
@@ -145,5 +145,35 @@ public static class FixedStringAppStringMember
         Mb_Cost = 29009,
         Mb_YourCoins = 29010,
         Mb_NameRule = 29011,
+        Mb_Tab_Stacks = 29012,
+        Mb_Tab_PutAway = 29013,
+        Mb_Btn_PutAway = 29014,
+        Mb_Btn_Unchoose = 29015,
+        Mb_Kinds = 29016,
+        Mb_Chosen = 29017,
+        Mb_About_PutAway = 29018,
+        Mb_Tab_Lesson = 29020,
+        Mb_Tab_Performance = 29021,
+        Mb_Tab_Favorite = 29022,
+        Mb_Btn_Main = 29023,
+        Mb_Btn_Clear = 29024,
+        Mb_Btn_Recommend = 29025,
+        Mb_Btn_LinkSkill = 29026,
+        Mb_Btn_Lineup = 29027,
+        Mb_About_Lesson = 29028,
+        Mb_About_Favorite = 29029,
+        Mb_About_Lineup = 29030,
+        Mb_Pick_Pool = 29040,
+        Mb_Pick_Exp = 29041,
+        Mb_Pick_Skill = 29042,
+        Mb_Pick_Rarity = 29043,
+        Mb_Pick_Never = 29044,
+        Mb_Pick_Team = 29045,
+        Mb_Pick_Bond = 29046,
+        Mb_Pick_Who = 29047,
+        Mb_Pick_Anybody = 29048,
+        Mb_Pick_Boost = 29049,
+        Mb_Pick_Acting = 29050,
+        Mb_Pick_Lead = 29051,
     }
 }

@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace K7.Game;
+
+/// <summary>
+/// Announces a unit's link skills before an act: under a title, up to three panels come one after another and leave together.
+/// </summary>
+/// <param name="title">Made of the piece "link-title".</param>
+public sealed class LinkSkillCutIn(SceneObject title)
+{
+    public const int MostPanels = 3;
+
+    private const float Gap = 0.16f, Hold = 1.5f;
+
+    private static readonly float[][] Heights = [[0], [100, -100], [150, 0, -150]];
+
+    private readonly List<LinkSkillPanel> _panels = [];
+
+    public IReadOnlyList<LinkSkillPanel> Panels => _panels;
+
+    /// <summary>Puts a filled panel below the others. One too many is hidden.</summary>
+    public void Add(LinkSkillPanel panel)
+    {
+        if (_panels.Count == MostPanels)
+        {
+            panel.SetActive(false);
+            return;
+        }
+        _panels.Add(panel);
+        foreach (var (one, height) in _panels.Zip(Heights[_panels.Count - 1]))
+            one.SetLocalPosition(height);
+    }
+
+    /// <summary>A routine, which ends at once when there is no panel.</summary>
+    public IEnumerator Play()
+    {
+        if (_panels.Count == 0)
+            yield break;
+        var heading = AnimatorHelper.Get(title)!;
+        heading.PlayInstead("LinkSkillTitle_In", _ => heading.Play("LinkSkillTitle_On"));
+        foreach (var panel in _panels)
+        {
+            panel.Reposition();
+            panel.PlayAnime("LinkSkillCutIn_In");
+            yield return Wait.Seconds(Gap);
+        }
+        yield return Wait.Seconds(Hold);
+        _panels.ForEach(panel => panel.PlayAnime("LinkSkillCutIn_Out"));
+        yield return title.Moving("LinkSkillTitle_Out");
+        heading.Play("LinkSkillTitle_Off");
+    }
+
+    /// <summary>For a skip. Whoever runs <see cref="Play"/> stops that, too.</summary>
+    public void Hide()
+    {
+        title.SetActive(false);
+        _panels.ForEach(panel => panel.SetActive(false));
+    }
+}

@@ -1,0 +1,20 @@
+using System.Collections;
+
+namespace K7.Game;
+
+/// <summary>Base of a row in a camp's result: a level that rises, and then a line on how far the next one is.</summary>
+public abstract class DigestMainCampResultCtrlModeItemBase : Component
+{
+    [Authored] protected Label m_labelLevelNum = null!;
+    [Authored] protected Label m_ctrlText02 = null!;
+
+    protected static AppSceneDigestMain.DigestCampStringData Words => AppSceneDigestMain.Instance!.StringData.DigestCamp;
+
+    public abstract void Init(CampGrowth camp);
+
+    public abstract IEnumerator OnStart(Action finishDel_);
+
+    public abstract void TapSkip();
+
+    public virtual void Finish() => m_ctrlText02.Object.Move("In");
+}

@@ -1,0 +1,22 @@
+namespace K7.Game;
+
+/// <summary>A stack of practice cards in the troupe's list, with how many the player has.</summary>
+public sealed class MemberTabListItem : MonoAutoHierarchy
+{
+    [Authored] private MemberStackIcon m_icon = null!;
+    [Authored] private Label m_cardNum = null!;
+
+    public MemberTabListItem() => IsResting = true;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_icon!);
+        setHierarchy(ref m_cardNum!, "Label_HaveNum", true);
+    }
+
+    public void OnInit(MaterialCardData stack)
+    {
+        m_icon.Show(stack, opensOnTap: true);
+        m_cardNum.Write(stack.HeldText);
+    }
+}

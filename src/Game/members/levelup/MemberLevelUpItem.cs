@@ -1,0 +1,54 @@
+namespace K7.Game;
+
+/// <summary>A stack of practice cards on the level-up screen: how many the player has, and how many of them he uses.</summary>
+public sealed class MemberLevelUpItem : CommonCamScrollViewItem
+{
+    [Authored] private MemberStackIcon m_icon = null!;
+    [Authored] private Label m_labelByName = null!;
+    [Authored] private Label m_labelName = null!;
+    [Authored] private Label m_haveNum = null!;
+    [Authored] private Label m_selectNum = null!;
+    [Authored] private CommonButton m_minusButton = null!;
+    [Authored] private CommonButton m_plusButton = null!;
+
+    public MemberLevelUpItem() => IsResting = true;
+
+    private static LevelUpSelectData? Selection => MemberManager.Instance?.levelUpSelectData;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_icon!);
+        setHierarchy(ref m_labelByName!, "Label_ByName", true);
+        setHierarchy(ref m_labelName!, "Label_Name", true);
+        setHierarchy(ref m_haveNum!, "Label_HaveNum", true);
+        setHierarchy(ref m_selectNum!, "Label_SelectNum", true);
+        setHierarchy(ref m_minusButton!, "Btn_Minus", true);
+        setHierarchy(ref m_plusButton!, "Btn_Plus", true);
+    }
+
+    // Each change of the selection has all rows filled anew, so a button needs to do no more than make it.
+    public override void InsideCallBack(int cardId)
+    {
+        var stack = MemberCardDataManager.Instance!.materialCardDataList.Find(stack => stack.CardId == cardId)!;
+        m_icon.Show(stack, opensOnTap: false);
+        m_labelByName.Write(SysString.GetCardName_bracket(cardId));
+        m_labelName.Write(SysString.GetCharaFullName(stack.CharaId));
+        m_haveNum.Write(stack.HeldText);
+        m_selectNum.Write($"{(stack.SelectNum != 0 ? SysString.LabelColor_Positive : SysString.LabelColor_Black)}{stack.SelectNum}");
+        Offer(m_minusButton, stack.SelectNum > 0, () => Selection?.RemoveSelectCardData(cardId));
+        Offer(
+            m_plusButton, Selection is { IsMaxSelect: false, IsStatusMax: false } && !stack.LevelMaxFlag && stack.SelectNum < stack.Num,
+            () => Selection?.AddSelectCardData(cardId));
+    }
+
+    public override void OutsideCallBack(int index)
+    {
+    }
+
+    private static void Offer(CommonButton button, bool isPossible, Action change)
+    {
+        button.SetDelegate(_ => change());
+        button.SetGreyedOut(!isPossible);
+        button.EnableCollider(isPossible);
+    }
+}
