@@ -101,7 +101,7 @@ public sealed class AppSceneEventGacha : MenuScene<AppSceneEventGacha>
     public override IEnumerator Init()
     {
         AppUICollider.On();
-        // The way back from the present box needs the event.
+        // Whoever comes back here needs the event.
         StaticMenu.Instance?.AddBack(eventId);
         yield return LoadTexts();
         AppCueSheetManager.addCueSheetList(SysSound.GetDudiduvSe());

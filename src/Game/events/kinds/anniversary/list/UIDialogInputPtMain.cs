@@ -73,12 +73,7 @@ public sealed class UIDialogInputPtMain : MonoAutoHierarchy
         m_exclMarkText.Object.SetActive(!isTooMuch && rise > 1);
         m_greyedOutRightButton?.Invoke(isTooMuch || inputPoint == 0);
         foreach (var (button, more) in m_buttonPt.Zip(m_kAddPointList))
-        {
-            if (inputPoint + more > Math.Min(m_havePoint, m_kMaxInputPt))
-                button.Disable();
-            else
-                button.Enable();
-        }
+            button.SetAvailable(inputPoint + more <= Math.Min(m_havePoint, m_kMaxInputPt));
     }
 
     private void onPressAll() => setInputPoint(m_havePoint);

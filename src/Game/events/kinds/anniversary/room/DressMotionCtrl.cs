@@ -35,7 +35,7 @@ public sealed class DressMotionCtrl
     public void FloorMotionPlay() => m_floorLoopMotionCtrl?.PlayRandom();
 
     /// <summary>The figure stays where it is, until its motion is stopped.</summary>
-    public void FloorMotionHold() => m_floorLoopMotionCtrl?.onPause(true);
+    public void FloorMotionHold() => m_floorLoopMotionCtrl?.MotionHold();
 
     public void FloorMotionStop() => m_floorLoopMotionCtrl?.MotionStop();
 
@@ -91,9 +91,16 @@ public sealed class DressMotionCtrl
                 Rewind();
         }
 
-        public void Rewind()
+        /// <summary>The timeline waits, but not the figure: a mere pause would hold all that moves on it, too.</summary>
+        public void Hold()
         {
             DirectorPause();
+            directorHelper?.SetSpeed(1);
+        }
+
+        public void Rewind()
+        {
+            Hold();
             directorHelper?.Evaluate(0, true);
         }
 
@@ -126,13 +133,15 @@ public sealed class DressMotionCtrl
             m_currentDirector?.DirectorPlay();
         }
 
+        public void MotionHold() => m_currentDirector?.Hold();
+
         public void MotionStop()
         {
             m_currentDirector?.Rewind();
             m_currentDirector = null;
         }
 
-        public void onPause(bool isPaused) => m_currentDirector?.SetPaused(isPaused);
+        private void onPause(bool isPaused) => m_currentDirector?.SetPaused(isPaused);
     }
 
     /// <summary>On the stage the figure waits, performs the number of its dress, and waits again.</summary>

@@ -90,14 +90,15 @@ public sealed class EventAnnivMainCtrlMain : Component
         public CommonAnimatorObject m_ctrlBalloonAnim = null!;
     }
 
+    [Authored]
     public sealed class CtrlStepChangeBtn
     {
         private const Step m_kMinShowStage = Step.Step1;
 
-        [Authored] private CommonAnimatorObject m_ctrlStepChangeAnim = null!;
-        [Authored] private CommonButton m_btnDecrease = null!;
-        [Authored] private CommonButton m_btnIncrease = null!;
-        [Authored] private CommonLabelObject m_labelStep = null!;
+        private CommonAnimatorObject m_ctrlStepChangeAnim = null!;
+        private CommonButton m_btnDecrease = null!;
+        private CommonButton m_btnIncrease = null!;
+        private CommonLabelObject m_labelStep = null!;
         private Action<Step>? m_stepChangeMethod;
         private Step m_currentStepNum;
         private Step m_maxShowStep;
@@ -113,8 +114,6 @@ public sealed class EventAnnivMainCtrlMain : Component
             Refresh();
         }
 
-        private static void Allow(CommonButton button, bool isAllowed) => (isAllowed ? button.Enable : (Action)button.Disable)();
-
         private void Change(int by)
         {
             m_currentStepNum += by;
@@ -124,8 +123,8 @@ public sealed class EventAnnivMainCtrlMain : Component
 
         private void Refresh()
         {
-            Allow(m_btnIncrease, m_currentStepNum != m_maxShowStep);
-            Allow(m_btnDecrease, m_currentStepNum != m_kMinShowStage);
+            m_btnIncrease.SetAvailable(m_currentStepNum != m_maxShowStep);
+            m_btnDecrease.SetAvailable(m_currentStepNum != m_kMinShowStage);
             m_labelStep.SetFixedString((int)m_currentStepNum);
         }
     }

@@ -6,7 +6,7 @@ namespace K7.Game;
 /// The revolving hanger with its five dresses. Let go, it slows down, creeps on until a dress is in front, and stops there.
 /// Angles are in degrees, with the front at 90; a speed of 1 is 7.2 degrees a frame.
 /// </summary>
-public sealed class EventAnnivMainHangerMain : Component
+public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
 {
     private const float m_kSpeed = -7.2f;
     private const float m_kIntervalAngle = 72;
@@ -23,8 +23,6 @@ public sealed class EventAnnivMainHangerMain : Component
     /// <summary>What it turns in one frame while it creeps.</summary>
     private const float FrontRange = 2.88f;
 
-    private readonly Procedure m_proc = new();
-
     [Authored] private SceneObject m_ctrlMoveTransform = null!;
     [Authored] private DressCtrl[] m_dressCtrls = [];
     private float[] m_dressAngles = [];
@@ -36,6 +34,9 @@ public sealed class EventAnnivMainHangerMain : Component
     private bool m_isdressCenterling;
     private bool m_isCenterlingFinish = true;
 
+    public override void Reset() => m_dressCtrls = [.. Object.GetComponentsInChildren<BoxCollider>(includeInactive: true)
+        .Select((collider, i) => new DressCtrl { m_dressCol = collider, m_dressType = DressCtrl.m_kDressType.Dress01 + i })];
+
     public void OnInit(Action<int> onDressTap)
     {
         foreach (var dress in m_dressCtrls)
@@ -46,10 +47,8 @@ public sealed class EventAnnivMainHangerMain : Component
         }
         m_dressAngles = [.. m_dressCtrls.Select((_, i) => (m_kRightAngle + i * m_kIntervalAngle) % m_kRoundDegrees)];
         m_previousAngle = m_kRightAngle;
-        m_proc.FuncUpdate = update;
+        m_procedure.FuncUpdate = update;
     }
-
-    protected override void Tick() => m_proc.Update();
 
     private static float scaleCalc(float angle) => m_kPivot + m_kRange * MathF.Sin(float.DegreesToRadians(angle));
 

@@ -34,10 +34,7 @@ public sealed class EventAnnivTapeExchangeItem : CommonCamScrollViewItem
         m_afItem.Show(offer.PathOfFace, () => Dialogs.InVoiceSet(offer.VoiceSet));
         m_btnDetail.SetDelegate(_ => Dialogs.InVoiceSet(offer.VoiceSet));
         m_btnExchange.SetDelegate(_ => Dialogs.InConfirmExchange(m_kNumExchange, id, offer.Cost, offer.VoiceSet));
-        if (AppSceneEventAnnivTapeExchange.EnableExchangeByItem(offer.Cost, offer.Row, offer.Done))
-            m_btnExchange.Enable();
-        else
-            m_btnExchange.Disable();
+        m_btnExchange.SetAvailable(AppSceneEventAnnivTapeExchange.EnableExchangeByItem(offer.Cost, offer.Row, offer.Done));
     }
 
     public override void OutsideCallBack(int id)
