@@ -7,7 +7,6 @@ public static class Awaited
     private static readonly string[] Paths =
     [
         "Prefab/UI/Event/Dialog",
-        "Prefab/UI/Member/",
         "ScriptableObject/Digest/",
         "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",

@@ -47,15 +47,19 @@ public sealed class SourceLine
         var top = new List<SourceLine>();
         var open = new Stack<SourceLine>();
         var number = 0;
-        foreach (var row in text.AsSpan().EnumerateLines())
+        for (var rows = text.AsSpan().EnumerateLines(); rows.MoveNext();)
         {
             number++;
+            var row = rows.Current;
             var content = row.TrimStart(' ');
             if (content.TrimEnd().IsEmpty || content[0] == '#')
                 continue;
             if (content[0] == '\t')
                 throw new ContentException(file, number, "A tab. Lines are indented with blanks.");
             var line = new SourceLine(file, number, row.Length - content.Length);
+            // A record that is still open goes on in the next line.
+            for (; !isProse && content.Count('{') > content.Count('}') && rows.MoveNext(); number++)
+                content = $"{content}{(content[^1] == ',' ? "" : " ")}{rows.Current.Trim()}";
             if (isProse)
                 line.Take(content.TrimEnd());
             else

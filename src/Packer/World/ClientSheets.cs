@@ -50,6 +50,8 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
             sheets.Add($"Arbeit/{name}", fields);
         foreach (var (name, fields) in AnniversaryTables.Sheets(world))
             sheets.Add(name, fields);
+        foreach (var (name, fields) in Trainings.Sheets(world))
+            sheets.Add($"Staging/{name}", fields);
         return sheets.ToDictionary(sheet => $"ScriptableObject/{sheet.Key}.asset", sheet => sheet.Value);
     }
 

@@ -63,6 +63,7 @@ public sealed class WorldContent
         MemberTables.Fill(world);
         var lines = VoiceTables.Fill(world);
         new CardTables(world, growth).Fill();
+        lines.AddRange(Trainings.Fill(world));
         ProgramTables.Fill(world);
         ActTables.Fill(world);
         StoryTables.Fill(world);

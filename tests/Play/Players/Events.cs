@@ -19,6 +19,14 @@ internal static class Events
         EventPoints.Add(call, running, points, spot);
     }
 
+    /// <summary>So many points of the running vote have gone to a member.</summary>
+    public static void Voted(Call call, int eventId, int charaId, int points)
+    {
+        Calendar.CatchUp(call);
+        Rows.Open(ref call.User.u_event_cheer_place, row => (row.event_id, row.chara_id),
+            new() { event_id = eventId, chara_id = charaId, up_date = ServerClock.Text(call.Now) }).cheer_point += points;
+    }
+
     /// <summary>An event's act is on show, as if it had just turned up in a lesson.</summary>
     public static void Showing(Call call, int programId, int number, int level = 1, int spot = 1)
     {

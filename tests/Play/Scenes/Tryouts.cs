@@ -27,7 +27,7 @@ public static class Tryouts
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the house", 60);
 
         var root = AppUIManager.CreateInstance(ScoutProps.PathAll, App.UI.D3D, Gallery.Tag);
-        root.AddComponent<Stagehand>();
+        root.AddComponent<Stagehand>().Strike = () => AppTagManager.ReleaseTags(Tag);
         AppUIManager.CreateInstance(ScoutProps.PathHall, root, Tag).SetLayerChildren(AppUIManager.GetLayer(App.UI.Main), true);
         var stage = AppUIManager.CreateInstance(ScoutProps.PathStage, root, Tag).GetComponent<ScoutStage>()!;
         stage.Run(stage.OnAwake());
@@ -54,25 +54,5 @@ public static class Tryouts
 
         SeqCutInInfoClass Part(int grade, int phase) => new(Of($"Stage_05{(grade == 3 && phase < 3 ? 3 : 0)}_{phase}"),
             Of($"CutIn_05{grade}_0{phase}"), Of($"SdChr_05{grade}_0{phase}"));
-    }
-
-    /// <summary>Takes the title off the layer that the cut-ins need, and puts all back when the gallery is cleared.</summary>
-    private sealed class Stagehand : Component
-    {
-        private readonly List<SceneObject> _title = [];
-
-        protected override void Wake()
-        {
-            foreach (var shown in AppUIManager.GetPanel(App.UI.Main)!.Object.Children)
-                if (shown.ActiveSelf)
-                    _title.Add(shown);
-            _title.ForEach(shown => shown.SetActive(false));
-        }
-
-        protected override void Destroyed()
-        {
-            AppTagManager.ReleaseTags(Tag);
-            _title.ForEach(shown => shown.OrNone()?.SetActive(true));
-        }
     }
 }

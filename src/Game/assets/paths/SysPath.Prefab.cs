@@ -187,12 +187,26 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class EtudeMain
+            {
+                public static class Eff
+                {
+                    public const string Path_Eff_Heart = "Prefab/3D/EtudeMain/Eff/Eff_Heart.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Eff_Heart,
+                    ]);
+                }
+            }
+
             public static class Event
             {
                 public const string Path_Event_Anniv_Bg = "Prefab/3D/Event/Event_Anniv_Bg.prefab";
                 public const string Path_Event_Bg = "Prefab/3D/Event/Event_Bg.prefab";
                 public const string Path_Event_Petit_Bg = "Prefab/3D/Event/Event_Petit_Bg.prefab";
                 public const string Path_Event_Vote_Bg = "Prefab/3D/Event/Event_Vote_Bg.prefab";
+                public const string Path_Event_Vote_SdChr01 = "Prefab/3D/Event/Event_Vote_SdChr01.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
@@ -200,6 +214,7 @@ public static partial class SysPath
                     Path_Event_Bg,
                     Path_Event_Petit_Bg,
                     Path_Event_Vote_Bg,
+                    Path_Event_Vote_SdChr01,
                 ]);
             }
 
@@ -241,6 +256,62 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class MemberEvolution
+            {
+                public const string Path_MemberEvolution = "Prefab/3D/MemberEvolution/MemberEvolution.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_MemberEvolution,
+                ]);
+            }
+
+            public static class MemberEvolutionUltimate
+            {
+                public const string Path_MemberEvolutionUltimate = "Prefab/3D/MemberEvolutionUltimate/MemberEvolutionUltimate.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_MemberEvolutionUltimate,
+                ]);
+            }
+
+            public static class MemberLevelUp
+            {
+                public const string Path_MemberLevelUp = "Prefab/3D/MemberLevelUp/MemberLevelUp.prefab";
+                public const string Path_MemberLevelUp_Bg = "Prefab/3D/MemberLevelUp/MemberLevelUp_Bg.prefab";
+                public const string Path_MemberLevelUp_Card01 = "Prefab/3D/MemberLevelUp/MemberLevelUp_Card01.prefab";
+                public const string Path_MemberLevelUp_Card02 = "Prefab/3D/MemberLevelUp/MemberLevelUp_Card02.prefab";
+                public const string Path_MemberLevelUp_Card03 = "Prefab/3D/MemberLevelUp/MemberLevelUp_Card03.prefab";
+                public const string Path_MemberLevelUp_Card04 = "Prefab/3D/MemberLevelUp/MemberLevelUp_Card04.prefab";
+                public const string Path_MemberLevelUp_Excellent = "Prefab/3D/MemberLevelUp/MemberLevelUp_Excellent.prefab";
+                public const string Path_MemberLevelUp_SkillUp = "Prefab/3D/MemberLevelUp/MemberLevelUp_SkillUp.prefab";
+                public const string Path_MemberLevelUp_Success = "Prefab/3D/MemberLevelUp/MemberLevelUp_Success.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_MemberLevelUp,
+                    Path_MemberLevelUp_Bg,
+                    Path_MemberLevelUp_Card01,
+                    Path_MemberLevelUp_Card02,
+                    Path_MemberLevelUp_Card03,
+                    Path_MemberLevelUp_Card04,
+                    Path_MemberLevelUp_Excellent,
+                    Path_MemberLevelUp_SkillUp,
+                    Path_MemberLevelUp_Success,
+                ]);
+            }
+
+            public static class MemberParamUp
+            {
+                public const string Path_MemberParamUp = "Prefab/3D/MemberParamUp/MemberParamUp.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_MemberParamUp,
+                ]);
+            }
+
             public static class Movie
             {
                 public const string Path_Movie_Screen = "Prefab/3D/Movie/Movie_Screen.prefab";
@@ -262,6 +333,16 @@ public static partial class SysPath
                     Path_Mypage_Bg,
                     Path_Mypage_Bg_Simple,
                     Path_Prep_Bg,
+                ]);
+            }
+
+            public static class OptionParts
+            {
+                public const string Path_Tool_Megaphone = "Prefab/3D/OptionParts/Tool_Megaphone.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Tool_Megaphone,
                 ]);
             }
 
@@ -1082,6 +1163,13 @@ public static partial class SysPath
                 public const string Path_Event_Anniv_TapeExchange_Item = "Prefab/UI/Event/Event_Anniv_TapeExchange_Item.prefab";
                 public const string Path_Event_Gacha = "Prefab/UI/Event/Event_Gacha.prefab";
                 public const string Path_Event_Gacha_Item = "Prefab/UI/Event/Event_Gacha_Item.prefab";
+                public const string Path_Event_Ranking = "Prefab/UI/Event/Event_Ranking.prefab";
+                public const string Path_Event_Ranking_Item = "Prefab/UI/Event/Event_Ranking_Item.prefab";
+                public const string Path_Event_Vote_ChrMain = "Prefab/UI/Event/Event_Vote_ChrMain.prefab";
+                public const string Path_Event_Vote_ChrMain_Msg = "Prefab/UI/Event/Event_Vote_ChrMain_Msg.prefab";
+                public const string Path_Event_Vote_ChrSelect = "Prefab/UI/Event/Event_Vote_ChrSelect.prefab";
+                public const string Path_Event_Vote_ChrSelect_Item = "Prefab/UI/Event/Event_Vote_ChrSelect_Item.prefab";
+                public const string Path_Event_Vote_Cutin = "Prefab/UI/Event/Event_Vote_Cutin.prefab";
                 public const string Path_Event_Vote_InfoDate = "Prefab/UI/Event/Event_Vote_InfoDate.prefab";
                 public const string Path_Event_Vote_InfoPt = "Prefab/UI/Event/Event_Vote_InfoPt.prefab";
 
@@ -1104,6 +1192,13 @@ public static partial class SysPath
                     Path_Event_Anniv_TapeExchange_Item,
                     Path_Event_Gacha,
                     Path_Event_Gacha_Item,
+                    Path_Event_Ranking,
+                    Path_Event_Ranking_Item,
+                    Path_Event_Vote_ChrMain,
+                    Path_Event_Vote_ChrMain_Msg,
+                    Path_Event_Vote_ChrSelect,
+                    Path_Event_Vote_ChrSelect_Item,
+                    Path_Event_Vote_Cutin,
                     Path_Event_Vote_InfoDate,
                     Path_Event_Vote_InfoPt,
                 ]);
@@ -1220,13 +1315,23 @@ public static partial class SysPath
                 public const string Path_DialogContL_RecommendDigest = "Prefab/UI/Member/DialogContL_RecommendDigest.prefab";
                 public const string Path_DialogContL_RecommendLesson = "Prefab/UI/Member/DialogContL_RecommendLesson.prefab";
                 public const string Path_DialogContL_RecommendLevelUp = "Prefab/UI/Member/DialogContL_RecommendLevelUp.prefab";
+                public const string Path_DialogContL_UltimateLimitChr_Item = "Prefab/UI/Member/DialogContL_UltimateLimitChr_Item.prefab";
+                public const string Path_DialogContL_UltimateLimitChr_Scroll = "Prefab/UI/Member/DialogContL_UltimateLimitChr_Scroll.prefab";
                 public const string Path_DialogContM_RecommendLesson = "Prefab/UI/Member/DialogContM_RecommendLesson.prefab";
                 public const string Path_DialogContS_InputUnit = "Prefab/UI/Member/DialogContS_InputUnit.prefab";
+                public const string Path_DialogContW_ConfirmMove = "Prefab/UI/Member/DialogContW_ConfirmMove.prefab";
+                public const string Path_DialogContW_ConfirmPartner = "Prefab/UI/Member/DialogContW_ConfirmPartner.prefab";
+                public const string Path_DialogContW_ConfirmSale = "Prefab/UI/Member/DialogContW_ConfirmSale.prefab";
                 public const string Path_Member = "Prefab/UI/Member/Member.prefab";
+                public const string Path_Member_Evolution = "Prefab/UI/Member/Member_Evolution.prefab";
+                public const string Path_Member_EvolutionUltimate = "Prefab/UI/Member/Member_EvolutionUltimate.prefab";
                 public const string Path_Member_LevelUp = "Prefab/UI/Member/Member_LevelUp.prefab";
                 public const string Path_Member_LevelUp_Item = "Prefab/UI/Member/Member_LevelUp_Item.prefab";
                 public const string Path_Member_List = "Prefab/UI/Member/Member_List.prefab";
                 public const string Path_Member_List2 = "Prefab/UI/Member/Member_List2.prefab";
+                public const string Path_Member_ParamUp = "Prefab/UI/Member/Member_ParamUp.prefab";
+                public const string Path_Member_Sale = "Prefab/UI/Member/Member_Sale.prefab";
+                public const string Path_Member_Storage = "Prefab/UI/Member/Member_Storage.prefab";
                 public const string Path_Member_TapArea = "Prefab/UI/Member/Member_TapArea.prefab";
                 public const string Path_Member_Unit = "Prefab/UI/Member/Member_Unit.prefab";
                 public const string Path_Member_Unit_Item = "Prefab/UI/Member/Member_Unit_Item.prefab";
@@ -1240,13 +1345,23 @@ public static partial class SysPath
                     Path_DialogContL_RecommendDigest,
                     Path_DialogContL_RecommendLesson,
                     Path_DialogContL_RecommendLevelUp,
+                    Path_DialogContL_UltimateLimitChr_Item,
+                    Path_DialogContL_UltimateLimitChr_Scroll,
                     Path_DialogContM_RecommendLesson,
                     Path_DialogContS_InputUnit,
+                    Path_DialogContW_ConfirmMove,
+                    Path_DialogContW_ConfirmPartner,
+                    Path_DialogContW_ConfirmSale,
                     Path_Member,
+                    Path_Member_Evolution,
+                    Path_Member_EvolutionUltimate,
                     Path_Member_LevelUp,
                     Path_Member_LevelUp_Item,
                     Path_Member_List,
                     Path_Member_List2,
+                    Path_Member_ParamUp,
+                    Path_Member_Sale,
+                    Path_Member_Storage,
                     Path_Member_TapArea,
                     Path_Member_Unit,
                     Path_Member_Unit_Item,
@@ -1254,6 +1369,24 @@ public static partial class SysPath
                     Path_Member_Zoom,
                     Path_Member_Zoom_Item,
                     Path_Member_Zoom_UI,
+                ]);
+            }
+
+            public static class MemberStaging
+            {
+                public const string Path_DialogContL_ResultParamUp = "Prefab/UI/MemberStaging/DialogContL_ResultParamUp.prefab";
+                public const string Path_DialogContM_ResultEvolution = "Prefab/UI/MemberStaging/DialogContM_ResultEvolution.prefab";
+                public const string Path_DialogContM_ResultEvolutionUltimate = "Prefab/UI/MemberStaging/DialogContM_ResultEvolutionUltimate.prefab";
+                public const string Path_DialogContW_ResultLevelUp = "Prefab/UI/MemberStaging/DialogContW_ResultLevelUp.prefab";
+                public const string Path_MemberStaging_TapArea = "Prefab/UI/MemberStaging/MemberStaging_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_ResultParamUp,
+                    Path_DialogContM_ResultEvolution,
+                    Path_DialogContM_ResultEvolutionUltimate,
+                    Path_DialogContW_ResultLevelUp,
+                    Path_MemberStaging_TapArea,
                 ]);
             }
 
@@ -1388,6 +1521,20 @@ public static partial class SysPath
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_RankUp,
+                ]);
+            }
+
+            public static class RevivalEventSel
+            {
+                public const string Path_DialogContL_ConfirmGetMember = "Prefab/UI/RevivalEventSel/DialogContL_ConfirmGetMember.prefab";
+                public const string Path_RevivalEventSel = "Prefab/UI/RevivalEventSel/RevivalEventSel.prefab";
+                public const string Path_RevivalEventSel_Item = "Prefab/UI/RevivalEventSel/RevivalEventSel_Item.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_DialogContL_ConfirmGetMember,
+                    Path_RevivalEventSel,
+                    Path_RevivalEventSel_Item,
                 ]);
             }
 

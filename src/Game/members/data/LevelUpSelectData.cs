@@ -91,7 +91,7 @@ public sealed class LevelUpSelectData(
         (selectCardDataList.Count == 0 ? m_buttonGrayedOut : result.coin ? m_buttonGrayedOutCoin : m_buttonGrayedOutRelease)?.Invoke();
         GrayOutCards();
         m_onChangeSelectingCardCount?.Invoke();
-        m_comScrollView?.OnFilter(null, false);
+        m_comScrollView?.OnRefresh();
     }
 
     private void CountStack(int cardId, int change)

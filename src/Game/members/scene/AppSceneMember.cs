@@ -156,6 +156,9 @@ public sealed partial class AppSceneMember : AppScene<AppSceneMember>
         };
     }
 
+    /// <summary>Links on pages come this way.</summary>
+    public override void FromJump(Screen screen) => FromNext(screen, null);
+
     // The scene's life -----------------------------------------------------------------------------------------------
 
     public override IEnumerator Init()

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Members: lists, growth, sale and storage.</summary>
 public static class FixedStringAppStringMember
 {
-    public const int STRING_COUNT = 167;
+    public const int STRING_COUNT = 194;
 
     public enum ID
     {
@@ -175,5 +175,32 @@ public static class FixedStringAppStringMember
         Mb_Pick_Boost = 29049,
         Mb_Pick_Acting = 29050,
         Mb_Pick_Lead = 29051,
+        Mb_HighestLevel = 29201,
+        Mb_Btn_BloomOnce = 29202,
+        Mb_Btn_BloomTwice = 29203,
+        Mb_Btn_Unlock = 29204,
+        Mb_NoPartner = 29205,
+        Mb_Feast = 29206,
+        Mb_LimitedText = 29207,
+        Mb_LimitedNone = 29208,
+        Mb_Btn_Train = 29209,
+        Mb_Btn_Souvenirs = 29210,
+        Mb_AboutSouvenirs = 29211,
+        Mb_Btn_Sell = 29212,
+        Mb_SaleQuestion = 29213,
+        Mb_SaleCoinsAfter = 29214,
+        Mb_RoomTroupe = 29215,
+        Mb_NobodyWaits = 29216,
+        Mb_AboutTakeOut = 29217,
+        Mb_Btn_TakeOut = 29218,
+        Mb_Staging_Practice = 29220,
+        Mb_Staging_Success = 29221,
+        Mb_Staging_GreatAbove = 29222,
+        Mb_Staging_Great = 29223,
+        Mb_Staging_SkillUp = 29224,
+        Mb_Staging_Training = 29225,
+        Mb_Staging_Stronger = 29226,
+        Mb_Staging_Bloom = 29227,
+        Mb_Staging_FullBloom = 29228,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Choosing an event to see again.</summary>
 public static class FixedStringAppStringRevivalEventSel
 {
-    public const int STRING_COUNT = 21;
+    public const int STRING_COUNT = 22;
 
     public enum ID
     {
@@ -29,5 +29,6 @@ public static class FixedStringAppStringRevivalEventSel
         Re_Current = 30045,
         Re_Di_Text01 = 30046,
         Re_Di_Text02 = 30047,
+        Re_Hide = 30048,
     }
 }

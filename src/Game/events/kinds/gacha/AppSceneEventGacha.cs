@@ -71,11 +71,8 @@ public sealed class AppSceneEventGacha : MenuScene<AppSceneEventGacha>
     public static string QuantityOf(ItemEventInfoObject prize) =>
         SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.Quantity), prize.num);
 
-    public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
-    {
-        if (args?.GetValueOrDefault(KeyEventId) is int id)
-            eventId = id;
-    }
+    public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) =>
+        eventId = EventScreen.Argument(args, KeyEventId);
 
     public override void FromBack(int enumId) => eventId = enumId;
 

@@ -39,11 +39,8 @@ public sealed class AppSceneEventAnnivUnitSel : MenuScene<AppSceneEventAnnivUnit
     public static Sys.Filter.Class GetFilterClass(int teamType) =>
         teamType is >= 2 and <= 4 ? (Sys.Filter.Class)teamType : Sys.Filter.Class.Spring;
 
-    public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
-    {
-        if (args?.GetValueOrDefault(m_kArgsKeyName01) is int id)
-            eventId = id;
-    }
+    public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) =>
+        eventId = EventScreen.Argument(args, m_kArgsKeyName01);
 
     public override void FromBack(int enumId) => eventId = enumId;
 

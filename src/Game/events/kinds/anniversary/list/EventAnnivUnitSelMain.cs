@@ -57,6 +57,7 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
         m_btnHowto.SetActive(!isEnded);
         m_table.LayOut();
         SetTitleBar(isEnded);
+        EventScreen.SetLeaving(endAnimation);
 
         m_btnMain.SetDelegate(_ => Dialogs.InFilterDialog(m_filterList, onFilter));
         m_btnSub.SetDelegate(_ => itemReverse());
@@ -84,17 +85,10 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
 
     private static bool isConsumedTrackPoint(int charaId) => Scene.PointsOf(charaId) != 0;
 
-    private void SetTitleBar(bool isEnded)
-    {
-        if (StaticMenu.Instance is not { } menu)
-            return;
-        menu.SetTitleBarText(SysString.GetEvent(Ev_Title12),
-            SysString.GetEvent(isEnded ? Ev_Title12_FlowText04 : Ev_Title12_FlowText01),
-            SysString.GetEvent(isEnded ? Ev_Title12_FlowText05 : Ev_Title12_FlowText02),
-            isEnded ? null : SysString.GetEvent(Ev_Title12_FlowText03));
-        menu.SetBeginDelegate(() => endAnimation(menu.Finish));
-        menu.SetPageTop(() => endAnimation(() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_Top)));
-    }
+    private static void SetTitleBar(bool isEnded) => StaticMenu.Instance?.SetTitleBarText(SysString.GetEvent(Ev_Title12),
+        SysString.GetEvent(isEnded ? Ev_Title12_FlowText04 : Ev_Title12_FlowText01),
+        SysString.GetEvent(isEnded ? Ev_Title12_FlowText05 : Ev_Title12_FlowText02),
+        isEnded ? null : SysString.GetEvent(Ev_Title12_FlowText03));
 
     /// <summary>A list that was left empty begins afresh.</summary>
     private void RestoreList()

@@ -47,11 +47,8 @@ public sealed class AppSceneEventAnnivTapeExchange : MenuScene<AppSceneEventAnni
     public static bool EnableExchangeByItem(ItemEventInfoObject cost, MExchangeObject offer, UExchangeObject? done) =>
         cost.num != 0 && SysUser.GetRewardItemCount(cost.type, cost.option_id) / cost.num >= 1 && EnableExchange(offer, done);
 
-    public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
-    {
-        if (args?.GetValueOrDefault(m_kArgsKeyName01) is int id)
-            eventId = id;
-    }
+    public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) =>
+        eventId = EventScreen.Argument(args, m_kArgsKeyName01);
 
     public override void FromBack(int enumId) => eventId = enumId;
 

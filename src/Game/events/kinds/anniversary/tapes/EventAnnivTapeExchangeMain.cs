@@ -40,13 +40,9 @@ public sealed class EventAnnivTapeExchangeMain : MonoAutoHierarchy
 
     public void OnStart()
     {
-        if (StaticMenu.Instance is { } menu)
-        {
-            menu.SetTitleBarText(SysString.GetEvent(Ev_Title13), SysString.GetEvent(Ev_Title13_FlowText01),
-                SysString.GetEvent(Ev_Title13_FlowText02), SysString.GetEvent(Ev_Title13_FlowText03));
-            menu.SetBeginDelegate(() => EndAnimation(menu.Finish));
-            menu.SetPageTop(() => EndAnimation(() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_Top)));
-        }
+        StaticMenu.Instance?.SetTitleBarText(SysString.GetEvent(Ev_Title13), SysString.GetEvent(Ev_Title13_FlowText01),
+            SysString.GetEvent(Ev_Title13_FlowText02), SysString.GetEvent(Ev_Title13_FlowText03));
+        EventScreen.SetLeaving(EndAnimation);
         AnimatorHelper.PlayAll("In", () => AppUICollider.Off(), m_animatorHelpers);
     }
 

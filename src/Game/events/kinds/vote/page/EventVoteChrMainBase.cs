@@ -8,6 +8,14 @@ namespace K7.Game;
 /// <summary>Base of the panels and dialog contents of a candidate's page, and the parts that they are made of.</summary>
 public abstract partial class EventVoteChrMainBase : MonoAutoHierarchy
 {
+    protected const string Tag = AppSceneEventVoteChrMain.TagName;
+
+    protected static AppSceneEventVoteChrMain Page => AppSceneEventVoteChrMain.Instance!;
+
+    protected static AppSceneEventVoteChrMain.EventData Data => Page.Data;
+
+    protected static AppSceneEventVoteChrMain.EventString Words => Page.StringData;
+
     public virtual IEnumerator Init()
     {
         yield return true;
@@ -139,12 +147,12 @@ public abstract partial class EventVoteChrMainBase : MonoAutoHierarchy
     {
         public Picture m_texture = null!;
 
-        public static Tex Of(SceneObject at) => new() { m_texture = at.GetComponent<Picture>()! };
-
         public Texture? GetTexture() => m_texture.Texture;
 
         public void SetTexture(Texture? tex) => m_texture.Texture = tex;
     }
+
+    protected static Texture? Load(string path) => AppResourceManager.Load<Texture>(path, Tag);
 
     /// <summary>The part of the template that has this name.</summary>
     protected SceneObject Part(string name) =>

@@ -10,6 +10,8 @@ public sealed class EventVoteYellPtResult : EventVoteChrMainBase
     public override void Reset() => (m_labelText, m_labelHaveNum, m_labelTotalNum) =
         (Label.Of(Part("Label_Text")), Label.Of(Part("Label_HaveNum")), Label.Of(Part("Label_TotalNum")));
 
+    public new void Init() => Show(Data.HaveCheerPoint, Data.CheerPoint, Words.DialogEventVoteYellPtResult);
+
     public void InitForAnniv2nd(long hasTrackPoint, long charTotalPoint, string text) => Show(hasTrackPoint, charTotalPoint, text);
 
     private void Show(long left, long given, string text)

@@ -1,0 +1,54 @@
+using System.Collections;
+
+namespace K7.Game;
+
+/// <summary>The screen of a candidate: the poster, and the panel with all that can be read and touched.</summary>
+public sealed class EventVoteChrMain : MonoAutoHierarchy
+{
+    [Authored] private EventVoteChrMainProfile m_eventVoteChrMainProfile = null!;
+    [Authored] private EventVoteChrMainPoster m_eventVoteChrMainPoster = null!;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_eventVoteChrMainProfile!);
+        setHierarchy(ref m_eventVoteChrMainPoster!);
+    }
+
+    public IEnumerator OnInit()
+    {
+        if (StaticMenu.Instance is { } menu)
+        {
+            var texts = AppSceneEventVoteChrMain.Instance!.StringData.StaticMenu;
+            menu.SetTitleBarText(texts[0], texts[1], texts[2], texts[3]);
+            menu.AddBack(1);
+            menu.SetBeginDelegate(setBeginDelegate);
+            menu.SetPageTop(setPageTop);
+        }
+        yield return m_eventVoteChrMainProfile.Init();
+        yield return m_eventVoteChrMainPoster.Init();
+    }
+
+    public void OnStart(GameObjectDelegate? finishDel)
+    {
+        m_eventVoteChrMainProfile.In(finishDel);
+        m_eventVoteChrMainPoster.In();
+    }
+
+    private void onOut(GameObjectDelegate? finishDel)
+    {
+        m_eventVoteChrMainProfile.Out(finishDel);
+        m_eventVoteChrMainPoster.Out();
+    }
+
+    private void setBeginDelegate()
+    {
+        AppUICollider.On();
+        onOut(_ => StaticMenu.Instance?.Finish());
+    }
+
+    private void setPageTop()
+    {
+        AppUICollider.On();
+        onOut(_ => AppSceneManager.Next(AppScreen.ScreenType.Mypage_Top));
+    }
+}

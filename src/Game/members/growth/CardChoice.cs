@@ -1,0 +1,21 @@
+namespace K7.Game;
+
+/// <summary>The one card that the player has chosen from a list. Its icon wears a frame.</summary>
+public sealed class CardChoice
+{
+    public UCardObject? Card { get; private set; }
+
+    /// <summary>Chooses the card. The one that is chosen already, or none, takes the choice back.</summary>
+    public void Toggle(UCardObject? card)
+    {
+        Frame(false);
+        Card = card?.card_no == Card?.card_no ? null : card;
+        Frame(true);
+    }
+
+    private void Frame(bool enable)
+    {
+        if (Card is not null)
+            CardIconManager.Instance!.SetSelectFrame([Card], enable);
+    }
+}

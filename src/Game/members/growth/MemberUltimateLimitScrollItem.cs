@@ -1,0 +1,39 @@
+using System.Globalization;
+
+namespace K7.Game;
+
+/// <summary>A card whose full bloom opens later, and when.</summary>
+public sealed class MemberUltimateLimitScrollItem : MonoAutoHierarchy
+{
+    [Authored] private CommonLinkIcon m_linkIcon = null!;
+    [Authored] private CommonLabelObject m_labelName = null!;
+    [Authored] private CommonLabelObject m_labelInfo = null!;
+
+    /// <summary>As it is written, whatever the player's time zone.</summary>
+    public static DateTime OpeningOf(MBloomGroupUltimateLimitedObject row) =>
+        DateTime.TryParse(row.op_date, CultureInfo.InvariantCulture, out var date) ? date : default;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_linkIcon!, "Link_Icon", true);
+        setHierarchy(ref m_labelName!, "Label_Name", true);
+        setHierarchy(ref m_labelInfo!, "Label_Info", true);
+    }
+
+    public void InsideCallBack(MBloomGroupUltimateLimitedObject limitedBloomGroup)
+    {
+        var stages = SysMaster.GetBloomGroupCardObjectList(limitedBloomGroup.bloom_group_id);
+        if (stages.Find(stage => stage.bloom == Sys.BloomCountMax) is not { } card)
+            return;
+        var icon = m_linkIcon.GetIcon(AppSceneMember.TagName);
+        icon.SetGroup((Sys.AttrType)card.attr_type);
+        icon.SetClass((Sys.TeamType)(SysMaster.GetCharaObject(card)?.team_type ?? 0));
+        icon.EnableGroup(true);
+        icon.EnableClass(true);
+        icon.SetTexture(card.card_id, false, AppSceneMember.TagName);
+        m_labelName.SetLabel(SysString.GetCardNameFull_oneLine(card.card_id));
+        m_labelInfo.SetLabel(SysString.Format(
+            SysString.GetMember(FixedStringAppStringMember.ID.Mb_Dialog_Text31_02),
+            OpeningOf(limitedBloomGroup).ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture)));
+    }
+}

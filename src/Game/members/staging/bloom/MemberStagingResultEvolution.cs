@@ -1,0 +1,31 @@
+namespace K7.Game;
+
+/// <summary>The result of a bloom: the card, and its blossoms before and after.</summary>
+public sealed class MemberStagingResultEvolution : MonoAutoHierarchy
+{
+    [Authored] private StagingCharaTexture m_card = null!;
+    [Authored] private CommonLabelObject labelByName = null!;
+    [Authored] private CommonLabelObject labelName = null!;
+    [Authored] private Label labelEvolutionNum = null!;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_card!);
+        setHierarchy(ref labelByName!, "Label_ByName", true);
+        setHierarchy(ref labelName!, "Label_Name", true);
+        setHierarchy(ref labelEvolutionNum!, "Label_EvolutionNum", true);
+    }
+
+    /// <param name="rearCardId">What the card was before.</param>
+    public void OnStart(long baseCardNo, int rearCardId)
+    {
+        var (card, before) = (new AfterCardData(baseCardNo), SysMaster.GetCardObject(rearCardId)?.bloom ?? 0);
+        labelByName.SetFixedString(card.CardName);
+        labelName.SetLabel(card.CharaName);
+        labelEvolutionNum.Write(GrowthTexts.Steps(before, card.Bloom, Sys.BloomCountMax));
+        // The marks are named by rarity and blossoms.
+        Object.FindDeep($"Before_{card.Rarity}{before}")?.SetActive(true);
+        Object.FindDeep($"After_{card.Rarity}{card.Bloom}")?.SetActive(true);
+        m_card.Init(card);
+    }
+}

@@ -1,0 +1,37 @@
+namespace K7.Game;
+
+/// <summary>The result of a full bloom: the card's icon, its highest level, and its marks before and after.</summary>
+public sealed class MemberStagingResultEvolutionUltimate : MonoAutoHierarchy
+{
+    [Authored] private CommonLinkIcon m_linkIcon = null!;
+    [Authored] private CommonLabelObject m_labelByName = null!;
+    [Authored] private CommonLabelObject m_labelName = null!;
+    [Authored] private CommonLabelObject m_labelLevel = null!;
+    [Authored] private SceneObject m_ctrlBeforeRarity = null!;
+    [Authored] private SceneObject m_ctrlAfterRarity = null!;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_linkIcon!, "Link_Icon", true);
+        setHierarchy(ref m_labelByName!, "Label_ByName", true);
+        setHierarchy(ref m_labelName!, "Label_Name", true);
+        setHierarchy(ref m_labelLevel!, "Label_LevelNum", true);
+        (m_ctrlBeforeRarity, m_ctrlAfterRarity) = (Object.Part("Ctrl_Rarity_Before"), Object.Part("Ctrl_Rarity_After"));
+    }
+
+    public void Init(long cardNo)
+    {
+        var (card, icon) = (new AfterCardData(cardNo), m_linkIcon.GetIcon(AppSceneMemberStaging.TagName));
+        icon.SetRarity((Sys.Rarity)card.Rarity, card.Bloom, card.Ultimate);
+        icon.EnableRarity(true);
+        icon.SetTexture(card.CardId, false, AppSceneMemberStaging.TagName);
+        m_labelByName.SetFixedString(card.CardName);
+        m_labelName.SetLabel(card.CharaName);
+        m_ctrlBeforeRarity.Find($"Ctrl_Rarity{card.Rarity:00}")?.SetActive(true);
+        m_ctrlAfterRarity.Find($"Ctrl_Rarity{card.Rarity:00}")?.SetActive(true);
+        var cap = SysMaster.GetCardMaxLevel(card.CardId, 0);
+        m_labelLevel.SetFixedString(
+            $"{card.CardLevel}/{cap}",
+            $"{card.CardLevel}/{SysString.LabelColor_Positive}{cap + SysMaster.GetValueIncreaseLevelByUltimate(card.Rarity)}");
+    }
+}
