@@ -40,7 +40,7 @@ internal static unsafe class Grid
     }
 
     /// <summary>Only the visible parts, with the window library's own calls, its texture and its font.</summary>
-    private static double Direct()
+    internal static double Direct()
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitWindow(Width, Height, "grid, direct");

@@ -12,6 +12,7 @@ var benchmarks = new Dictionary<string, Action>
     ["grid"] = () => Grid.Run(),
     ["start"] = Start.Run,
     ["cards"] = Cards.Run,
+    ["screens"] = () => Screens.Run(args[1..]),
     ["frames"] = () => Frames.Run(args[1..]),
 };
 

@@ -7,7 +7,6 @@ public static class Awaited
     private static readonly string[] Paths =
     [
         "Prefab/UI/Event/Dialog",
-        "ScriptableObject/Digest/",
         "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",

@@ -51,6 +51,9 @@ public sealed class Driver : IDisposable
     /// <summary>Whether only one frame a second is drawn, and those of which a picture is taken: drawing is most of the work.</summary>
     public bool Skims { get; set; }
 
+    /// <summary>What the game itself spent on the last frame, without the looking and waiting around it.</summary>
+    public (TimeSpan Time, long Bytes) FrameCost { get; private set; }
+
     /// <summary>Raised after every frame, with its seconds.</summary>
     public event Action<double>? Stepped;
 
@@ -199,7 +202,9 @@ public sealed class Driver : IDisposable
         else
             _working.Start();
         var seconds = isDone ? FrameSeconds : 0;
+        var (start, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         Game.Frame(seconds, isShown: !Skims || (int)(Seconds + seconds) > (int)Seconds);
+        FrameCost = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - bytes);
         Seconds += seconds;
         Stepped?.Invoke(seconds);
     }

@@ -195,9 +195,11 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
     private int LentFor(int[] favorites, int acting, int rank, int bloom)
     {
         var able = world.Master.m_card!.Where(card => card.attr_type == acting && card.skill_star_id is not null).ToArray();
-        var bud = able.Where(card => favorites.Contains(card.card_id)).MaxBy(card => rank < FirstRareRank ? -card.rarity : card.rarity)
+        var bud = able.Where(card => favorites.Contains(card.card_id))
+            .MaxBy(card => rank < FirstRareRank ? -card.rarity : card.rarity)
             ?? able.Where(card => card is { rarity: 2, bloom: 0 }).MinBy(card => card.card_id * rank % 17)!;
-        return able.Where(card => card.bloom_group_id == bud.bloom_group_id && card.bloom <= bloom).MaxBy(card => card.bloom)!.card_id;
+        return able.Where(card => card.bloom_group_id == bud.bloom_group_id && card.bloom <= bloom)
+            .MaxBy(card => card.bloom)!.card_id;
     }
 
     /// <summary>Written as "NUMBER PLACE times a day, and what it brings".</summary>

@@ -41,7 +41,8 @@ internal static class ActOperations
 
         // Real players' cards may grow before the act starts, which must still count as the client has reckoned it. A guest who
         // was chosen from an earlier list stays chosen, so those are remembered for a while, too.
-        FriendListObject[] real = [.. answer.friend_list.Concat(answer.guest_list).Where(guest => Profiles.IsReal(guest.player_id))];
+        FriendListObject[] real =
+            [.. answer.friend_list.Concat(answer.guest_list).Where(guest => Profiles.IsReal(guest.player_id))];
         call.Hidden.offered_guests =
             [.. real.UnionBy(call.Hidden.offered_guests ?? [], guest => guest.player_id).Take(real.Length + EarlierGuests)];
         return answer;

@@ -1,3 +1,4 @@
+using K7.Api.User;
 using K7.Server;
 using K7.Server.Acts;
 using K7.Server.Deck;
@@ -14,8 +15,7 @@ internal static class Casts
     {
         long?[] cards =
         [
-            .. call.User.u_card!.OrderByDescending(card => card.card_no)
-                .Where(card => call.World.Card(card.card_id)!.skill_star_id is not null)
+            .. Actors(call).OrderByDescending(card => card.card_no)
                 .DistinctBy(card => call.World.Card(card.card_id)!.chara_id).Take(5).Select(card => (long?)card.card_no),
         ];
         foreach (var deck in call.User.u_deck_performance!)
@@ -34,11 +34,12 @@ internal static class Casts
             .DistinctBy(row => call.World.Card(row.card_id)!.bloom_group_id).OrderByDescending(row => row.bonus_event_point);
         foreach (var row in favoured)
             Basics.Card(call, row.card_id);
-        foreach (var card in call.User.u_card)
-            (card.card_level, card.star_level, card.specialtraining) = (1 + call.Dice.Next(30), 1 + call.Dice.Next(5), call.Dice.Next(4));
+        foreach (var card in Actors(call))
+            (card.card_level, card.star_level, card.specialtraining) =
+                (1 + call.Dice.Next(30), 1 + call.Dice.Next(5), call.Dice.Next(4));
         foreach (var deck in call.User.u_deck_performance!)
         {
-            var cards = deck.deck_no <= 3 ? call.User.u_card[before..(before + 5)] : call.User.u_card[..];
+            var cards = deck.deck_no <= 3 ? call.User.u_card[before..(before + 5)] : Actors(call);
             call.Dice.Shuffle(cards);
             DeckOperations.SetPerformance(call, deck.deck_no, [.. cards.Take(5).Select(card => (long?)card.card_no)]);
         }
@@ -47,5 +48,9 @@ internal static class Casts
     public static void Vacant(Call call, int deckNo) => DeckOperations.SetPerformance(call, deckNo, new long?[5]);
 
     /// <summary>The level of an act. At a high one a beginner's unit falls short.</summary>
-    public static void Level(Call call, int programId, int number, int level) => Act.Find<Act>(call, programId, number).SetLevel(level);
+    public static void Level(Call call, int programId, int number, int level) =>
+        Act.Find<Act>(call, programId, number).SetLevel(level);
+
+    private static UCardObject[] Actors(Call call) =>
+        Array.FindAll(call.User.u_card!, card => call.World.Card(card.card_id)!.skill_star_id is not null);
 }

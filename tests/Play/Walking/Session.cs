@@ -49,6 +49,9 @@ public sealed class Session : IDisposable
     /// <summary>Beginnings of the faults that a script brings about on purpose, or has to live with.</summary>
     public List<string> Allowed { get; } = [];
 
+    /// <summary>Gets every frame, across restarts. While it is set, all frames are drawn.</summary>
+    public Action<Driver>? Measure { get; set; }
+
     /// <summary>What game and server have logged.</summary>
     public IEnumerable<string> Said => _said;
 
@@ -93,6 +96,9 @@ public sealed class Session : IDisposable
     private void Watch(double seconds)
     {
         Clock.Pass(TimeSpan.FromSeconds(seconds));
+        if (!Driver.Skims)
+            Measure?.Invoke(Driver);
+        Driver.Skims = _platform.HasWindow && Measure is null;
         if (AppSceneManager.CurrentGameObject?.GetComponent<IAppScene>() is not (null or AppSceneNotOpen))
             Screens.Add(AppSceneManager.CurrentScreen);
         if (AppUIManager.Fatal.OrNone() is { ActiveInHierarchy: true })

@@ -46,6 +46,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     public static SceneObject? CurrentGameObject => Instance?.m_currentScene.gameObject.OrNone();
 
+    /// <summary>From the wish for another screen until that one is started.</summary>
+    public static bool IsChanging => Instance?.m_proc.Func is not null;
+
     /// <summary>The last screens that were asked for, oldest first.</summary>
     public static List<AppScreen.ScreenType>? ScreenList => Instance?.m_screenList;
 

@@ -91,8 +91,9 @@ public sealed partial class AppSceneDigest : AppScene<AppSceneDigest>
         SysDownload.DialogLPSPEXP(TagName);
         SysDownload.Download(
         [
-            DigestUnitSelDialogManager.PathGuests, PathMain, DigestUnitSelCtrlUnit.PathPage, DigestUnitSelDialogManager.PathSupport,
-            "Prefab/UI/Dialog/DialogContL_LinkSkill_Item.prefab", DigestUnitSelCtrlGuestSelect.Path_Item, DigestUnitSelUtil.FacePath,
+            PathMain, DigestUnitSelCtrlUnit.PathPage, DigestUnitSelCtrlGuestSelect.Path_Item, DigestUnitSelUtil.FacePath,
+            DigestUnitSelDialogManager.PathGuests, DigestUnitSelDialogManager.PathSupport,
+            "Prefab/UI/Dialog/DialogContL_LinkSkill_Item.prefab",
             SkillStarAssetPath, SkillLinkAssetPath, SkillAdlibAssetPath, SkillEventAssetPath,
         ], TagName);
         AppBgmManager.MusicDownload();

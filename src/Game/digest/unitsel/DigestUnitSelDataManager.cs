@@ -17,7 +17,7 @@ public sealed class DigestUnitSelDataManager : MonoSingleton<DigestUnitSelDataMa
 
     public SkillEventDataSet? SkillEventData { get; private set; }
 
-    /// <summary>Those whom the event favours first; then the camp's partner, friends and strangers, the strongest first.</summary>
+    /// <summary>The event's favourites, the camp's partner, friends, strangers; of each the strongest first.</summary>
     public List<GuestInfo> GuestInfoList { get; private set; } = [];
 
     /// <summary>The guest chosen last, who stays in the list whoever else comes.</summary>

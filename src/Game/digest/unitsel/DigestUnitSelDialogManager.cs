@@ -6,7 +6,7 @@ using TextId = K7.Game.FixedStringAppStringDigestUnitSel.ID;
 
 namespace K7.Game;
 
-/// <summary>The dialogs of the cast screen. Each is made when it is first needed and kept, but for those that end the visit.</summary>
+/// <summary>The dialogs of the cast screen. Those that can come twice are made once and kept.</summary>
 public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDialogManager>
 {
     public const string PathGuests = "Prefab/UI/DigestUnitSel/DialogContW_Scroll_GuestSel.prefab";
@@ -57,7 +57,8 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
     {
         if (m_dialogSupport is null)
         {
-            m_dialogSupport = UIDialogManager.Create(UIDialog.Window.Large, Icon.Info, Text(TextId.Dg_Dialog_Title02), PathSupport,
+            m_dialogSupport = UIDialogManager.Create(
+                UIDialog.Window.Large, Icon.Info, Text(TextId.Dg_Dialog_Title02), PathSupport,
                 UIDialog.Button.S_Mi, SysString.Close, _ => m_dialogSupport!.Out(), App.UI.Front, Tag);
             m_dialogSupportMain = m_dialogSupport.ui!.GetComponent<DialogContLSupportMemberMain>()!;
             m_dialogSupportMain.SetLabel(Text(TextId.Dg_Dialog_Text01));
@@ -80,7 +81,8 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
         int cardId, int level, int intimacy, int ultimate, int specialtraining, int starSkillLevel, int adlibSkillLevel,
         GameObjectDelegate? onIn, Action? onOut, double? coefficient, Badges? badges) =>
         StaticDialog.CardDetail_InOtherCard(
-            cardId, level, intimacy, ultimate, specialtraining, starSkillLevel, adlibSkillLevel, onIn, onOut, coefficient, badges);
+            cardId, level, intimacy, ultimate, specialtraining, starSkillLevel, adlibSkillLevel,
+            onIn, onOut, coefficient, badges);
 
     /// <summary>What holding a guest's icon shows: the card, or how far the camp's partner has come.</summary>
     public void InGuestCard(DigestData.GuestInfo guest)
@@ -88,7 +90,8 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
         if (guest.guestType == Sys.DigestGuestType.CampMember)
             InAppDialogRewardStatus();
         else
-            InOtherCard(guest.cardId, guest.cardLevel, guest.intimacy, guest.ultimate, guest.specialtraining, guest.starSkillLevel,
+            InOtherCard(
+                guest.cardId, guest.cardLevel, guest.intimacy, guest.ultimate, guest.specialtraining, guest.starSkillLevel,
                 guest.adlibSkillLevel, null, null, guest.parameterCoefficient, [GetSeasonBadgeType(guest.cardId)]);
     }
 
@@ -96,7 +99,8 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
     {
         if (m_dialogGuestSelect is null)
         {
-            m_dialogGuestSelect = UIDialogManager.Create(UIDialog.Window.Wide, Icon.Edit, Text(TextId.Dg_Dialog_Title03), PathGuests,
+            m_dialogGuestSelect = UIDialogManager.Create(
+                UIDialog.Window.Wide, Icon.Edit, Text(TextId.Dg_Dialog_Title03), PathGuests,
                 UIDialog.Button.S_Mi, SysString.Close, _ => m_dialogGuestSelect!.Out(), App.UI.Front, Tag);
             m_guestSelMain = m_dialogGuestSelect.ui!.GetComponent<DigestUnitSelCtrlGuestSelect>()!;
             m_guestSelMain.OnAwake(onClickItem, () => AppUICollider.While(Run(AppSceneDigest.Instance!.ReRequestSupport(() =>
@@ -114,8 +118,11 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
 
     public void OutAppDialogGuest(Action? onOut) => m_dialogGuestSelect?.Out(_ => onOut?.Invoke());
 
-    public void InAppDialogRewardStatus() => (m_dialogRewardStatus ??= UIDialogManagerEvent.CreateDialogRewardStatus(App.UI.Fore, Tag))
-        .In(Act.EventInfo.eventId, (Sys.AttrType)Act.BasicInfo.attrType, null);
+    public void InAppDialogRewardStatus()
+    {
+        m_dialogRewardStatus ??= UIDialogManagerEvent.CreateDialogRewardStatus(App.UI.Fore, Tag);
+        m_dialogRewardStatus.In(Act.EventInfo.eventId, (Sys.AttrType)Act.BasicInfo.attrType, null);
+    }
 
     public void InEventStop(string title, string text, Action? onYes) =>
         (m_appDialogEventRtire ??= UIDialogManager.CreateSimple_Ne_Po(Icon.Caution, title, text,

@@ -21,6 +21,8 @@ public sealed class DigestUnitSelMain : MonoAutoHierarchy
 
     public static bool isVisibleStopButton => IsEvent && !IsClosing;
 
+    private static DigestUnitSelDialogManager Dialogs => DigestUnitSelDialogManager.Instance!;
+
     /// <summary>The parts of each phase. The last one tells when they have come or gone.</summary>
     private CommonAnimatorObject[] GuestParts =>
         isVisibleStopButton ? [m_ctrlBtnUpdate, m_ctrlStopBtn, m_ctrlGuestSelect] : [m_ctrlBtnUpdate, m_ctrlGuestSelect];
@@ -89,7 +91,8 @@ public sealed class DigestUnitSelMain : MonoAutoHierarchy
 
     // The guest --------------------------------------------------------------------------------------------------------
 
-    private void RefreshGuests() => AppUICollider.While(Run(AppSceneDigest.Instance!.ReRequestSupport(m_ctrlGuestSelect.OnFilter)));
+    private void RefreshGuests() =>
+        AppUICollider.While(Run(AppSceneDigest.Instance!.ReRequestSupport(m_ctrlGuestSelect.OnFilter)));
 
     private void ChooseGuest(uint playerId, Sys.DigestGuestType type) => EndScreen(() =>
     {
@@ -100,7 +103,7 @@ public sealed class DigestUnitSelMain : MonoAutoHierarchy
         AppUICollider.While(Run(BuildUnitPhase()));
     });
 
-    private void ChangeGuest(uint playerId, Sys.DigestGuestType type) => DigestUnitSelDialogManager.Instance!.OutAppDialogGuest(() =>
+    private void ChangeGuest(uint playerId, Sys.DigestGuestType type) => Dialogs.OutAppDialogGuest(() =>
     {
         TakeGuest(playerId, type);
         EstimateAnew();
@@ -127,7 +130,7 @@ public sealed class DigestUnitSelMain : MonoAutoHierarchy
         yield return m_ctrlUnit.OnAwake(m_ctrlBtnSet, ChangeGuest);
 
         // The chosen guest may come back from a fresh list with a card that has grown, and the server counts that one.
-        DigestUnitSelDialogManager.Instance!.GuestsRefreshed = () =>
+        Dialogs.GuestsRefreshed = () =>
         {
             TakeGuest(Act.PlayInfo.GuestPlayerId, Act.PlayInfo.GuestType);
             EstimateAnew();

@@ -6,7 +6,8 @@ namespace K7.Game;
 /// <summary>The ways out of the cast screen for an act that isn't played.</summary>
 public static class DigestUnitSelSceneManager
 {
-    private const string m_kKeyProgramId = "program_id", m_kKeyLessonId = "lesson_id", m_kKeyLessonReturnFlag = "lessonReturnFlag";
+    private const string m_kKeyProgramId = "program_id", m_kKeyLessonId = "lesson_id";
+    private const string m_kKeyLessonReturnFlag = "lessonReturnFlag";
 
     public static void NextOutingMap(int eventId, int? spotId) => AppSceneOutingMap.Next(eventId, spotId);
 

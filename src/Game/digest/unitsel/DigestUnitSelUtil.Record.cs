@@ -42,7 +42,8 @@ public static partial class DigestUnitSelUtil
 
     public static void SetEtudeData(Info data, int program_id, int etude_id)
     {
-        var (kind, own) = (SysMaster.GetMProgramEtudeObject(program_id, etude_id), SysUser.GetProgramEtudeObject(program_id, etude_id));
+        var (kind, own) =
+            (SysMaster.GetMProgramEtudeObject(program_id, etude_id), SysUser.GetProgramEtudeObject(program_id, etude_id));
         if (kind is null || own is not { showing_flag: not 0 })
         {
             App.LogFatal($"{Sys.GetLastScene}[programId][{program_id}]" + (
@@ -72,7 +73,8 @@ public static partial class DigestUnitSelUtil
 
     public static void SetOutingData(Info data, int program_id, int outing_id, int spot_id)
     {
-        var (kind, own) = (SysMaster.GetProgramOutingObject(program_id, outing_id), SysUser.GetProgramOutingObject(program_id, outing_id));
+        var (kind, own) =
+            (SysMaster.GetProgramOutingObject(program_id, outing_id), SysUser.GetProgramOutingObject(program_id, outing_id));
         if (kind is null || own is not { showing_flag: not 0 })
         {
             App.LogFatal($"{Sys.GetLastScene}[programId][{program_id}]" + (
@@ -122,11 +124,13 @@ public static partial class DigestUnitSelUtil
         (info.unit_name_id, info.item_icon_id) = (running.unit_name_id, running.item_icon_id);
         info.event_point_name_id = running.event_point_name_id;
         info.eventPointBefore = SysUser.GetEventPoint(running.event_id);
-        info.boostCardList = SysMaster.GetUnitTypeBoostObjList(Sys.UnitType.Performance, SysMaster.GetBoostCardObjectList(info.boostId));
+        info.boostCardList =
+            SysMaster.GetUnitTypeBoostObjList(Sys.UnitType.Performance, SysMaster.GetBoostCardObjectList(info.boostId));
         return running;
     }
 
-    private static DateTime DateOrNone(string? date) => string.IsNullOrWhiteSpace(date) ? DateTime.MinValue : SysRequest.StringToDate(date);
+    private static DateTime DateOrNone(string? date) =>
+        string.IsNullOrWhiteSpace(date) ? DateTime.MinValue : SysRequest.StringToDate(date);
 
     private static void KeepTrainingCard(UEventTrainingCardObject copy, UEventTrainingCardObject? card)
     {

@@ -44,7 +44,8 @@ public static partial class DigestUnitSelUtil
         else if (IsEventOuting)
             setTitleBarText(Dg_Title02, Dg_Title10_FlowText09, Dg_Title05_FlowText02, Dg_Title02_FlowText01);
         else if (IsEventCamp)
-            setTitleBarText(Dg_Title02, Dg_Title09_FlowText01, Dg_Title09_FlowText03, EmergencyFlag ? NoLine : Dg_Title09_FlowText02);
+            setTitleBarText(
+                Dg_Title02, Dg_Title09_FlowText01, Dg_Title09_FlowText03, EmergencyFlag ? NoLine : Dg_Title09_FlowText02);
         else
             setTitleBarText(Dg_Title02, Dg_Title06_FlowText01, Dg_Title05_FlowText02, Dg_Title05_FlowText03);
     }

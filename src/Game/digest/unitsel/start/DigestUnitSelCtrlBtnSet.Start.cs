@@ -63,16 +63,18 @@ public sealed partial class DigestUnitSelCtrlBtnSet
     {
         var (act, choice) = (Act.BasicInfo, Act.PlayInfo);
         long?[] links =
-            [.. Unit.skillLinlList.Where(link => link.linkSkillType == SysUser.LinkSkillType.Event).Select(link => link.skillLinkId)];
+            [.. from link in Unit.skillLinlList where link.linkSkillType == SysUser.LinkSkillType.Event select link.skillLinkId];
         SysRequestPerformance.Start(
-            act.programId, act.id, Boost, Points, choice.SelectedDeckNo, EditedDecks, choice.IsCampMember() ? null : choice.GuestPlayerId,
-            Guest!.cardId, links is [] ? null : links, WhenTaken(() => PerformanceStart?.body?.injustice_flag, PlayDigest));
+            act.programId, act.id, Boost, Points, choice.SelectedDeckNo, EditedDecks,
+            choice.IsCampMember() ? null : choice.GuestPlayerId, Guest!.cardId, links is [] ? null : links,
+            WhenTaken(() => PerformanceStart?.body?.injustice_flag, PlayDigest));
     }
 
     private static void PlayDigest()
     {
         var reply = PerformanceStart!.body!;
-        NoteGains(reply.event_point_achievement, reply.boost_event_point, reply.boost_set_event_point, reply.link_special_event_point);
+        NoteGains(
+            reply.event_point_achievement, reply.boost_event_point, reply.boost_set_event_point, reply.link_special_event_point);
         if (reply is { performance_flag: 1, performance_event_info: { } next })
         {
             var surprise = Act.Digest.EventInfo;
@@ -81,7 +83,9 @@ public sealed partial class DigestUnitSelCtrlBtnSet
         }
         AppSceneManager.Next(ScreenType.Acting_Digest_Game,
         [
-            .. ActArguments, new("performanceClear", reply.performance_clear), new("performanceFirstClear", reply.performance_first_clear),
+            .. ActArguments,
+            new("performanceClear", reply.performance_clear),
+            new("performanceFirstClear", reply.performance_first_clear),
         ]);
     }
 
@@ -101,8 +105,10 @@ public sealed partial class DigestUnitSelCtrlBtnSet
         Unit.satisfyPoint[Boost] = points[Boost];
         SysRequestEtude.Start(
             act.programId, act.id, Boost, Points, choice.SelectedDeckNo, EditedDecks, choice.GuestPlayerId, Guest!.cardId,
-            WhenTaken(() => EtudeStart?.body?.injustice_flag, () => AppSceneManager.Next(ScreenType.Acting_Etude_Game, ActArguments)));
+            WhenTaken(() => EtudeStart?.body?.injustice_flag, PlayEtude));
     }
+
+    private static void PlayEtude() => AppSceneManager.Next(ScreenType.Acting_Etude_Game, ActArguments);
 
     /// <summary>Whoever is about to play at a cleared spot may not know of the next one.</summary>
     private void checkStartAct()
@@ -118,8 +124,9 @@ public sealed partial class DigestUnitSelCtrlBtnSet
     {
         var (act, choice, wasCleared) = (Act.BasicInfo, Act.PlayInfo, Spot is { clear_flag: not 0 });
         SysRequestOuting.Start(
-            act.programId, act.id, Act.Digest.OutingInfo.spot_id, Boost, Points, choice.SelectedDeckNo, EditedDecks, choice.GuestPlayerId,
-            Guest!.cardId, null, WhenTaken(() => OutingStart?.body?.injustice_flag, () => PlayOuting(wasCleared)));
+            act.programId, act.id, Act.Digest.OutingInfo.spot_id, Boost, Points, choice.SelectedDeckNo, EditedDecks,
+            choice.GuestPlayerId, Guest!.cardId, null,
+            WhenTaken(() => OutingStart?.body?.injustice_flag, () => PlayOuting(wasCleared)));
     }
 
     private static void PlayOuting(bool wasCleared)
@@ -128,7 +135,8 @@ public sealed partial class DigestUnitSelCtrlBtnSet
         Act.EventInfo.eventPointAfter = Spot?.event_point ?? 0;
         outing.isNewOutingSpot = !wasCleared && Spot is { clear_flag: 1 } && NextSpot is not null;
         outing.outing_id = Act.BasicInfo.id;
-        NoteGains(reply.event_point_achievement, reply.boost_event_point, reply.boost_set_event_point, reply.link_special_event_point);
+        NoteGains(
+            reply.event_point_achievement, reply.boost_event_point, reply.boost_set_event_point, reply.link_special_event_point);
         if (reply is { outing_flag: 1, outing_event_info: { } next })
         {
             var surprise = outing.outingInfoDigest;
@@ -142,7 +150,8 @@ public sealed partial class DigestUnitSelCtrlBtnSet
     private static void NoteGains(ItemEventInfoRootObject? rewards, int? forBoosts, int? forSet, int? forLinks)
     {
         var gains = Act.EventInfo;
-        (gains.eventReward, gains.seasonCharBonus, gains.boostSetPoint, gains.eventLinkSkillPoint) = (rewards, forBoosts, forSet, forLinks);
+        gains.eventReward = rewards;
+        (gains.seasonCharBonus, gains.boostSetPoint, gains.eventLinkSkillPoint) = (forBoosts, forSet, forLinks);
     }
 
     /// <summary>What answers a start. However that goes, the visit is over, so there is no second one.</summary>
@@ -172,8 +181,9 @@ public sealed partial class DigestUnitSelCtrlBtnSet
     private static void TellShort()
     {
         AppUICollider.Off();
-        Action next = IsEventOuting ? DigestUnitSelSceneManager.BackToProgram : () => AppSceneManager.Next(ScreenType.Acting_Main);
-        UIDialogManager.CreateError(
-            SysString.GetD_Error(FixedStringAppStringD_Error.ID.Error_021), () => Scene.Leave(next), App.UI.Fore, AppSceneDigest.TagName).In();
+        Action next =
+            IsEventOuting ? DigestUnitSelSceneManager.BackToProgram : () => AppSceneManager.Next(ScreenType.Acting_Main);
+        var text = SysString.GetD_Error(FixedStringAppStringD_Error.ID.Error_021);
+        UIDialogManager.CreateError(text, () => Scene.Leave(next), App.UI.Fore, AppSceneDigest.TagName).In();
     }
 }

@@ -4,7 +4,7 @@ using TextId = K7.Game.FixedStringAppStringDigestUnitSel.ID;
 
 namespace K7.Game;
 
-/// <summary>The row below the unit: the estimate, the five boosts, the start, and for an event's act the button that stops it.</summary>
+/// <summary>The row below the unit: the estimate, the five boosts, the start, and the stop of an event's act.</summary>
 public sealed partial class DigestUnitSelCtrlBtnSet : CommonAnimatorObject
 {
     [Authored] private CommonButton[] m_ctrlBoostBtn = [];

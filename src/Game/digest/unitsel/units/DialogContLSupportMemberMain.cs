@@ -10,8 +10,11 @@ public sealed class DialogContLSupportMemberMain : MonoAutoHierarchy
 
     public DialogContLSupportMemberMain() => IsResting = true;
 
-    public override void Reset() =>
-        (m_linkIconList, m_label) = (Object.Parts<CommonLinkIcon>("Link", ActPoints.MostSupporters), Object.Part<Label>("Label_About"));
+    public override void Reset()
+    {
+        m_linkIconList = Object.Parts<CommonLinkIcon>("Link", ActPoints.MostSupporters);
+        m_label = Object.Part<Label>("Label_About");
+    }
 
     public void SetLabel(string text) => m_label.Text = text;
 

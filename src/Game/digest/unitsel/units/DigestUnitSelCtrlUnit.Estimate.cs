@@ -48,7 +48,8 @@ public sealed partial class DigestUnitSelCtrlUnit
     public static SkillStarData? getSkillStarData(int skillStarId, List<SkillStarData>? rows) =>
         Sys.GetBinarySearch(skillStarId, rows, row => row.mSkillStartID);
 
-    public static SkillStarEffectData? getSkillStarEffectData(int skillEffectId, int skillStarLevel, List<SkillStarEffectData>? rows) =>
+    public static SkillStarEffectData? getSkillStarEffectData(
+        int skillEffectId, int skillStarLevel, List<SkillStarEffectData>? rows) =>
         rows?.Find(row => row.mEffectTypeId == skillEffectId && row.mSkillLevel == skillStarLevel);
 
     private static ActCast? CastOf(DigestData.DeckInfo unit)
@@ -57,7 +58,8 @@ public sealed partial class DigestUnitSelCtrlUnit
         if (Guest is not { } guest || members.Count < UnitRow.Order.Length)
             return null;
         return new ActCast(
-            members, PerformerOf(guest.cardId, guest.cardLevel, guest.specialtraining, guest.starSkillLevel), Owned(unit.supporCardtList),
+            members, PerformerOf(guest.cardId, guest.cardLevel, guest.specialtraining, guest.starSkillLevel),
+            Owned(unit.supporCardtList),
             unit.skillLinlList.ConvertAll(link => Acting.Pick(Attribute, link.comedy, link.action, link.serious, 1)),
             guest.guestType == Sys.DigestGuestType.CampMember);
 
@@ -69,7 +71,8 @@ public sealed partial class DigestUnitSelCtrlUnit
     }
 
     private static Performer PerformerOf(int cardId, int level, int trainings, int starLevel) => new(
-        SysMaster.GetCardObject(cardId)!, SysMaster.GetCharaObjectFromCardID(cardId)?.team_type ?? 0, level, trainings, starLevel);
+        SysMaster.GetCardObject(cardId)!, SysMaster.GetCharaObjectFromCardID(cardId)?.team_type ?? 0,
+        level, trainings, starLevel);
 
     private static void EstimateDigest(DigestData.DeckInfo unit, ActPoints points, ActCast cast)
     {

@@ -11,7 +11,8 @@ public sealed partial class DigestUnitSelUnitItemMain
     [Authored] private AdlibSkill m_adlibguest = new();
 
     /// <summary>Nothing while the unit isn't full.</summary>
-    private DigestData.Etude.DeckPointEtude? Adlibs => Unit.deckInfo.IsFull() ? Act.Etude.DeckPoint.GetValueOrDefault(m_unitNo) : null;
+    private DigestData.Etude.DeckPointEtude? Adlibs =>
+        Unit.deckInfo.IsFull() ? Act.Etude.DeckPoint.GetValueOrDefault(m_unitNo) : null;
 
     public void SetPtLabelAdlibLead(int boost) => m_adlibLead.m_ptNum.Fill(Adlibs?.addPointLead[boost] ?? 0);
 

@@ -34,11 +34,12 @@ public sealed partial class DigestUnitSelUnitItemMain : MonoAutoHierarchy
     private DigestData.DeckInfo Unit => Act.DeckInfo[m_unitNo];
 
     public IEnumerator OnAwake(
-        int unitNo, DigestUnitSelCtrlBtnSet btnSet, Action<uint, Sys.DigestGuestType> onClickItem, List<long> supportExtractionList,
-        Action<int> maybePtCalculation)
+        int unitNo, DigestUnitSelCtrlBtnSet btnSet, Action<uint, Sys.DigestGuestType> onClickItem,
+        List<long> supportExtractionList, Action<int> maybePtCalculation)
     {
         ShowKindOfSkills();
-        (m_unitNo, _btnSet, m_supportExtractionList, m_maybePtCalculation) = (unitNo, btnSet, supportExtractionList, maybePtCalculation);
+        (m_unitNo, _btnSet) = (unitNo, btnSet);
+        (m_supportExtractionList, m_maybePtCalculation) = (supportExtractionList, maybePtCalculation);
         m_uICardIconList = Array.ConvertAll(m_linkIcon, place => place.GetIcon(Tag));
         ShowRibbon(LeadPosition, UICardIcon.Ribbon.Lead);
         ShowRibbon(GuestPosition, UICardIcon.Ribbon.Guest);
@@ -48,7 +49,8 @@ public sealed partial class DigestUnitSelUnitItemMain : MonoAutoHierarchy
         m_btnLink.SetDelegate(_ => Dialogs.InLinkSkill(unitNo));
         foreach (var (position, icon) in m_uICardIconList.Index())
         {
-            icon.Object.OnTap(position == GuestPosition ? () => Dialogs.InAppDialogGuest(onClickItem) : () => ChangeMember(position));
+            icon.Object.OnTap(
+                position == GuestPosition ? () => Dialogs.InAppDialogGuest(onClickItem) : () => ChangeMember(position));
             icon.SetLongTap(() => ShowCard(position));
         }
         yield return null;
@@ -66,7 +68,8 @@ public sealed partial class DigestUnitSelUnitItemMain : MonoAutoHierarchy
         m_labelUnit.Text = Unit.deckInfo.deck_name ?? "";
 
         var cards = Unit.deckInfo.GetCards();
-        Unit.supporCardtList = [.. m_supportExtractionList.Where(cardNo => !cards.Contains(cardNo)).Take(ActPoints.MostSupporters)];
+        Unit.supporCardtList =
+            [.. m_supportExtractionList.Where(cardNo => !cards.Contains(cardNo)).Take(ActPoints.MostSupporters)];
         Unit.skillLinlList = Guest is { } guest ? LinksOf(cards, guest) : [];
         SetPopLinkSkill();
         _btnSet.SetStartBtn();
@@ -91,7 +94,8 @@ public sealed partial class DigestUnitSelUnitItemMain : MonoAutoHierarchy
             link => link.linkSkillType == SysUser.LinkSkillType.Event, IsEventCamp);
     }
 
-    private UCardObject? CardAt(int position) => SysUser.GetCardObject(Unit.deckInfo.GetCards()[UnitRow.Order[position] - 1] ?? 0);
+    private UCardObject? CardAt(int position) =>
+        SysUser.GetCardObject(Unit.deckInfo.GetCards()[UnitRow.Order[position] - 1] ?? 0);
 
     private void ShowRibbon(int position, UICardIcon.Ribbon ribbon)
     {

@@ -1,0 +1,86 @@
+using System.Diagnostics;
+using K7.Engine.Platform;
+using K7.Game;
+using K7.Play;
+using K7.Play.Walking;
+
+namespace K7.Bench;
+
+/// <summary>
+/// Plays through the game in the window, without a frame cap, and prints a row for each screen. A first round fills the cache
+/// and the second is timed; then come the events. Frames are told in yardsticks, the direct frame of <see cref="Grid"/>.
+/// The goals: middle 2, slow 3, change 50 ms, 600 MB, growth 1.05.
+/// </summary>
+internal static class Screens
+{
+    private const double Megabyte = 1 << 20;
+
+    /// <param name="steps">Another round than the usual one, from the home screen back to it.</param>
+    public static void Run(string[] steps)
+    {
+        var yardstick = Math.Min(Grid.Direct(), Grid.Direct());
+        var rows = new SortedDictionary<string, Row>(StringComparer.Ordinal);
+        var round = steps is [var own] ? own : "round";
+        using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7" });
+        using var session = new Session(platform);
+        var script = new Script(session);
+
+        script.Run($"old-hand; {round}", "first round");
+        var afterFirst = Memory();
+        session.Measure = driver => Note(rows, driver);
+        script.Run(round, "second round");
+        var growth = Memory() / afterFirst;
+        var largest = Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte;
+        if (steps is [])
+        {
+            session.Measure = null;
+            script.Run("event-round", "first events");
+            session.Measure = driver => Note(rows, driver);
+            script.Run("event-round", "second events");
+        }
+
+        Console.WriteLine($"yardstick ms: {yardstick:F2}");
+        Console.WriteLine($"{"",-32}frames  middle    slow  change ms  frames that allocate");
+        foreach (var (screen, row) in rows)
+            Console.WriteLine($"{screen,-32}{row.Times.Count,6}{row.Within(0.5) / yardstick,8:F2}{row.Within(0.99) / yardstick,8:F2}"
+                + $"{row.Change,11:F0}{row.Allocating,10}");
+        Console.WriteLine($"middle: {rows.Values.Max(row => row.Within(0.5)) / yardstick:F2}, "
+            + $"slow: {rows.Values.Max(row => row.Within(0.99)) / yardstick:F2}, "
+            + $"change ms: {rows.Values.Max(row => row.Change):F0}, MB: {largest:F0}, growth: {growth:F2}");
+    }
+
+    /// <summary>A change belongs to the screen that it leads to.</summary>
+    private static void Note(SortedDictionary<string, Row> rows, Driver driver)
+    {
+        var screen = AppSceneManager.NextScreen.ToString();
+        var row = rows.TryGetValue(screen, out var known) ? known : rows[screen] = new();
+        var milliseconds = driver.FrameCost.Time.TotalMilliseconds;
+        if (AppSceneManager.IsChanging || row.WasChanging)
+        {
+            row.Change = Math.Max(row.Change, milliseconds);
+        }
+        else
+        {
+            row.Times.Add(milliseconds);
+            row.Allocating += driver.FrameCost.Bytes > 0 ? 1 : 0;
+        }
+        row.WasChanging = AppSceneManager.IsChanging;
+    }
+
+    private static double Memory()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        return Environment.WorkingSet;
+    }
+
+    private sealed class Row
+    {
+        public readonly List<double> Times = [];
+        public double Change;
+        public int Allocating;
+        public bool WasChanging;
+
+        /// <summary>The time within which such a share of the frames is done.</summary>
+        public double Within(double share) => Times.Order().ElementAtOrDefault((int)(Times.Count * share));
+    }
+}
