@@ -196,13 +196,6 @@ public sealed partial class Script(Session session, Album? album = null)
                 AppSceneManager.Jump(linked);
                 Driver.WaitForScreen(linked);
                 break;
-            case "event":
-                var (page, eventId) = Cut(rest, " ");
-                var entered = (AppScreen.ScreenType)Values.Parse(page, typeof(AppScreen.ScreenType))!;
-                StaticMenu.Instance?.BgSetEvent(int.Parse(eventId));
-                AppSceneManager.Next(entered, new("event_id", int.Parse(eventId)), new("eventId", int.Parse(eventId)));
-                Driver.WaitForScreen(entered);
-                break;
             case "lesson":
                 var (program, lesson) = Cut(rest, " ");
                 AppSceneManager.Next(AppScreen.ScreenType.Acting_Lesson_Top,
