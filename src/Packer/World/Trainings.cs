@@ -20,7 +20,8 @@ internal static class Trainings
     {
         world.Master.m_bloom_group_ultimate_limited = [.. world.Source.InOrder("waiting").Select(card => Waiting(world, card))];
         return from trainee in Trainees(world)
-               from line in new[] { (Cue: FarewellCue, Text: trainee.Lines.Get("farewell")), (Cue: FeastCue, Text: trainee.Feast) }
+               let farewell = trainee.Lines.Get("farewell")
+               from line in new[] { (Cue: FarewellCue, Text: farewell), (Cue: FeastCue, Text: trainee.Feast) }
                where line.Text is not null
                select new SpokenLine(trainee.Id, $"Sound008_003_{trainee.Id:000}", line.Cue, line.Text.Text);
     }
@@ -30,7 +31,7 @@ internal static class Trainings
         var actors = Array.FindAll(Trainees(world), trainee => MemberTables.TypeOf(trainee.Member) <= MemberTables.Extra);
         yield return ("StagingParamUp",
             [.. Steps.Select((step, i) => List($"specialtraining{i + 1}", actors.Select(actor => Comments(actor, step))))]);
-        yield return ("StagingEvolutionUltimate", [List("m_messageList", actors.Where(actor => actor.Feast is not null)
+        yield return ("StagingEvolutionUltimate", [List("messageList", actors.Where(actor => actor.Feast is not null)
             .Select(actor => Record(("charaId", actor.Id), ("text", Fitting(actor.Feast!)))))]);
     }
 
@@ -49,7 +50,8 @@ internal static class Trainings
         ];
     }
 
-    private static TemplateValue Comments(Trainee actor, string step) => actor.Lines.All(step).ToArray() is { Length: >= 1 and <= 4 } lines
+    private static TemplateValue Comments(Trainee actor, string step) =>
+        actor.Lines.All(step).ToArray() is { Length: >= 1 and <= 4 } lines
         ? Record([
             ("chrName", actor.Member.Name), ("chrID", actor.Id),
             .. lines.Select((line, i) => ($"SlideInMessage{i + 1:00}", (object)Fitting(line))),

@@ -88,6 +88,7 @@ public sealed partial class WorldContentTests : IDisposable
             "member 6 newcomer"));
         var workers = File.ReadAllText(Path.Combine(_copy, "world/job-talks.txt")).Split("\nworker ");
         Append("job-talks.txt", "worker newcomer" + workers.First(worker => worker.StartsWith("bram\n"))["bram".Length..]);
+        Append("trainings.txt", "trainee newcomer\n  first One.\n  second Two.\n  third Three.\n  feast Yum.\n  farewell Bye.");
         Append("titles.txt", "title 30 new\n  name New\n  how  By being new.");
         var after = WorldContent.Read(_copy);
 
@@ -108,6 +109,7 @@ public sealed partial class WorldContentTests : IDisposable
     [InlineData("titles.txt", "music on-your-toes", "music on-your-knees", "on-your-knees")]
     [InlineData("programs/spring.txt", "face   juniper 2", "face   juniper 9", "juniper 9")]
     [InlineData("titles.txt", "title 3 regular", "title 2 regular", "number 2")]
+    [InlineData("trainings.txt", "second   Fwip", "first    Fwip", "second")]
     public void A_slip_is_told_with_its_place(string file, string right, string wrong, string complaint)
     {
         Copy();

@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Api.Shared;
 using K7.Api.User;
 using K7.Engine.Scene;
 using K7.Game;
@@ -7,7 +8,7 @@ using Category = K7.Game.AppSceneMemberStaging.StagingCategory;
 
 namespace K7.Play.Scenes;
 
-/// <summary>The stagings of growing cards, each as if the server had just answered. They can be played up to their results.</summary>
+/// <summary>The stagings of growing cards, each as if the server had just answered. They play up to their results.</summary>
 public static class Growths
 {
     private const int Juniper = 1020, Rafe = 11010, Elspeth = 31020, Nell = 71010, Wick = 361;
@@ -28,6 +29,10 @@ public static class Growths
     public static void GrowthTrainingLast(Driver driver) =>
         Stage(driver, Category.ParamUp, Elspeth + 2, card => (card.specialtraining, card.ultimate) = (3, 1), ("paramUpCount", 2));
 
+    public static void GrowthTrainingOneItem(Driver driver) => Training(driver, 16);
+
+    public static void GrowthTrainingFourItems(Driver driver) => Training(driver, 16, 17, 18, 19);
+
     public static void GrowthBloomFirst(Driver driver) => Stage(driver, Category.Evolution, Rafe + 1, null, ("rearCardId", Rafe));
 
     public static void GrowthBloomSecond(Driver driver) =>
@@ -39,11 +44,34 @@ public static class Growths
     public static void GrowthFullBloomWick(Driver driver) =>
         Stage(driver, Category.EvolutionUltimate, Wick + 2, card => card.ultimate = 1);
 
+    /// <summary>The list of cards whose full bloom opens later, in a world that has none.</summary>
+    public static void GrowthNobodyWaits()
+    {
+        var dialog = UIDialogManager.Create(
+            UIDialog.Window.Large, UIDialog.Icon.Caution, "Opening Later",
+            AppSceneMember.Templates + "DialogContL_UltimateLimitChr_Scroll.prefab", UIDialog.Button.L_Mi, "Close", _ => { },
+            App.UI.Front, Gallery.Tag);
+        var list = dialog.ui!.GetComponent<MemberUltimateLimitScrollView>()!;
+        list.Init([]);
+        list.BeforeIn();
+        dialog.In();
+    }
+
+    /// <summary>The world's trainings all take two or three kinds of items.</summary>
+    private static void Training(Driver driver, params int[] items) => Stage(driver, Category.ParamUp, Nell, card =>
+    {
+        card.specialtraining = 2;
+        SysMaster.GetCardObject(Nell)!.specialtraining2!.item_event_info =
+            Array.ConvertAll(items, item => new ItemEventInfoObject { option_id = item, num = 1 });
+    }, ("paramUpCount", 1));
+
     /// <summary>Of a card that is halfway through level 5, and has 40 points of its lead skill.</summary>
-    private static void Practice(Driver driver, int cardId, int partners, uint exp, bool isGreat = false, int skillExp = 0) => Stage(
+    private static void Practice(
+        Driver driver, int cardId, int partners, uint exp, bool isGreat = false, int skillExp = 0) => Stage(
         driver, Category.LevelUp, cardId, card =>
         {
-            (card.card_level, card.card_exp) = (5, (SysMaster.GetLevelTotalExp(5, cardId) + SysMaster.GetLevelTotalExp(6, cardId)) / 2);
+            (card.card_level, card.card_exp) =
+                (5, (SysMaster.GetLevelTotalExp(5, cardId) + SysMaster.GetLevelTotalExp(6, cardId)) / 2);
             (card.card_level, card.card_exp) =
                 CardGrowth.After(SysMaster.Growth, SysMaster.GetCardObject(cardId)!, card, isGreat ? exp * 3 / 2 : exp);
             (card.star_level, card.star_exp) = (1 + (40 + skillExp) / 100, 40 + skillExp);

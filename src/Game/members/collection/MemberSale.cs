@@ -8,7 +8,7 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 
 namespace K7.Game;
 
-/// <summary>Farewell: up to twenty cards of the troupe and of the waiting room leave together, and thank the player with coins.</summary>
+/// <summary>Farewell: up to twenty cards of both rooms leave together, and thank the player with coins.</summary>
 public sealed class MemberSale : MemberSortBtn
 {
     private const string FarewellCue = "3";
@@ -161,8 +161,8 @@ public sealed class MemberSale : MemberSortBtn
     {
         m_saleInfo.Selection.Show();
         m_saleInfo.Selection.GrayOut(CardsOf(ShownTab));
-        m_btnClear.Offer(m_saleInfo.SelectCount > 0);
-        m_btnSale.Offer(m_saleInfo.SelectCount > 0);
+        m_btnClear.SetAvailable(m_saleInfo.SelectCount > 0);
+        m_btnSale.SetAvailable(m_saleInfo.SelectCount > 0);
         foreach (var tab in Tabs)
         {
             var count = m_saleInfo.CardsOf(tab).Count;
@@ -181,7 +181,8 @@ public sealed class MemberSale : MemberSortBtn
     }
 
     private void saleCheck() => Dialogs.SaleCheckDialogOpen(m_saleInfo.SaleCoin, m_saleInfo.Selection.Cards, () =>
-        Requests.CardSell(m_saleInfo.CardsOf(Tab.Member).GetCardNoList(), m_saleInfo.CardsOf(Tab.Storage).GetCardNoList(), saleResult));
+        Requests.CardSell(
+            m_saleInfo.CardsOf(Tab.Member).GetCardNoList(), m_saleInfo.CardsOf(Tab.Storage).GetCardNoList(), saleResult));
 
     private void saleResult()
     {

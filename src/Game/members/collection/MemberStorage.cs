@@ -83,8 +83,8 @@ public sealed class MemberStorage : MemberSortBtn
     {
         var hasChosen = m_selection.Count > 0;
         m_selection.GrayOut(CardData.storageCardDataList, isFull: MemberCardCount >= Manager.MaxPossessionMember);
-        m_btnClear.Offer(hasChosen);
-        m_btnMemberList.Offer(hasChosen);
+        m_btnClear.SetAvailable(hasChosen);
+        m_btnMemberList.SetAvailable(hasChosen);
         m_memberNum.Write(Counter(MemberCardCount, Manager.MaxPossessionMember, hasChosen));
         m_selectNum.Write(Counter(m_selection.Count, m_selection.Limit, hasChosen));
     }

@@ -8,14 +8,14 @@ public sealed class CardChoice
     /// <summary>Chooses the card. The one that is chosen already, or none, takes the choice back.</summary>
     public void Toggle(UCardObject? card)
     {
-        Frame(false);
+        ReleaseSelectCard(Card);
         Card = card?.card_no == Card?.card_no ? null : card;
-        Frame(true);
+        SetSelectCard(Card);
     }
 
-    private void Frame(bool enable)
-    {
-        if (Card is not null)
-            CardIconManager.Instance!.SetSelectFrame([Card], enable);
-    }
+    private static void SetSelectCard(UCardObject? card) =>
+        CardIconManager.Instance!.SetSelectFrame(card is null ? [] : [card], true);
+
+    private static void ReleaseSelectCard(UCardObject? card) =>
+        CardIconManager.Instance!.SetSelectFrame(card is null ? [] : [card], false);
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 public static class GrowthButtons
 {
     /// <summary>One that the player can't afford is grey but takes taps, so that it can say what is missing.</summary>
-    public static void Offer(this CommonButton button, bool isOffered, bool isAffordable = true)
+    public static void Offer(this CommonButton button, bool isOffered, bool isAffordable)
     {
         button.SetGreyedOut(!isOffered || !isAffordable);
         button.EnableCollider(isOffered);

@@ -4,7 +4,7 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 
 namespace K7.Game;
 
-/// <summary>Bloom: the player chooses one or two partners for a card among the others of its kind, and sees what that brings.</summary>
+/// <summary>Bloom: the player chooses one or two partners for a card among the others of its kind.</summary>
 public sealed class MemberEvolution : MemberCommonBase
 {
     private readonly CardSelection m_partners = new();
@@ -26,8 +26,8 @@ public sealed class MemberEvolution : MemberCommonBase
         Dialogs.ProfileUpdateDelSet(onProfileClosed);
         var cards = CardData.memberCardDataList;
         m_evolutionScrollViewCtrl.Init(
-            cards.GetUCardObjList(), onTapCard, onListReady, m_sortFilter.OrderType, m_sortFilter.SortType, m_sortFilter.FilterData,
-            cards.GetGrayedOutList());
+            cards.GetUCardObjList(), onTapCard, onListReady, m_sortFilter.OrderType, m_sortFilter.SortType,
+            m_sortFilter.FilterData, cards.GetGrayedOutList());
     }
 
     public override void back() => onEndScreen(() =>
@@ -66,7 +66,8 @@ public sealed class MemberEvolution : MemberCommonBase
         AnimInAll();
     }
 
-    private int evolutionSettingSortFilter(SortFilterCommon.OrderType orderType, SortType sortType, SortFilterCommon.FilterData filter)
+    private int evolutionSettingSortFilter(
+        SortFilterCommon.OrderType orderType, SortType sortType, SortFilterCommon.FilterData filter)
     {
         var cards = CardData.memberCardDataList;
         m_sameGroupUCardObjList = cards
@@ -134,7 +135,8 @@ public sealed class MemberEvolution : MemberCommonBase
         else if (Manager.CheckMinCardCout(CardData.memberCardDataList.GetUCardObjList(), m_partners.Cards))
             Dialogs.BelowMinMemberDialogOpen();
         else if (m_partners.Cards.Exists(partner => SysMaster.GetCardObject(partner.card_id)?.bloom > m_baseMCardObj.bloom))
-            Dialogs.SimpleNoYesDialogOpen(Say(Text.Mb_Dialog_Title12), Say(Text.Mb_Dialog_Text07), Icon.Caution, confirm, clearPartners);
+            Dialogs.SimpleNoYesDialogOpen(
+                Say(Text.Mb_Dialog_Title12), Say(Text.Mb_Dialog_Text07), Icon.Caution, confirm, clearPartners);
         else
             confirm();
     }

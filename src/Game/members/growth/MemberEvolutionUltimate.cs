@@ -11,8 +11,8 @@ public sealed class MemberEvolutionUltimate : MemberSortBtn
     private static readonly (SortType Key, OrderType Order)[] m_kDefaultSortTypeList =
     [
         (SortType.Rarity, OrderType.Descending), (SortType.BloomCount, OrderType.Descending),
-        (SortType.CardLevel, OrderType.Descending), (SortType.CharaId, OrderType.Ascending), (SortType.CardId, OrderType.Ascending),
-        (SortType.GetDate, OrderType.Ascending),
+        (SortType.CardLevel, OrderType.Descending), (SortType.CharaId, OrderType.Ascending),
+        (SortType.CardId, OrderType.Ascending), (SortType.GetDate, OrderType.Ascending),
     ];
 
     private readonly CardChoice m_choice = new();
@@ -29,7 +29,8 @@ public sealed class MemberEvolutionUltimate : MemberSortBtn
         {
             if (cards.GetGrayedOutList().Count == cards.Count)
                 Dialogs.SimpleMiDialogOpen(
-                    SysString.GetMember(Text.Mb_Dialog_Title32), SysString.GetMember(Text.Mb_Dialog_Text32), UIDialog.Icon.Caution);
+                    SysString.GetMember(Text.Mb_Dialog_Title32), SysString.GetMember(Text.Mb_Dialog_Text32),
+                    UIDialog.Icon.Caution);
         }));
     }
 
@@ -64,7 +65,8 @@ public sealed class MemberEvolutionUltimate : MemberSortBtn
 
     private int ultimateSettingSortFilter(OrderType orderType, SortType sortType, SortFilterCommon.FilterData filterData)
     {
-        List<(SortType Key, OrderType Order)> keys = [(sortType, orderType), .. m_kDefaultSortTypeList.Where(key => key.Key != sortType)];
+        List<(SortType Key, OrderType Order)> keys =
+            [(sortType, orderType), .. m_kDefaultSortTypeList.Where(key => key.Key != sortType)];
         var cards = CardData.memberCardDataList.Sort(
             keys.ConvertAll(key => key.Order), keys.ConvertAll(key => key.Key), filterData, Manager.MEventBoostObjList);
         return ShowSorted(cards.GetUCardObjList().GrayedOutLast(cards.GetGrayedOutList()), sortType, filterData);

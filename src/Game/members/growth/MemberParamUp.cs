@@ -29,8 +29,12 @@ public sealed class MemberParamUp : MemberSortBtn
     {
         m_choice.Toggle(card);
         m_paramInfo.SetBaseCard(m_choice.Card);
-        onChangeParamUpCount();
+        onChangeBaseCard();
     }
+
+    public void Release() => onTapCard(null);
+
+    public void onChangeBaseCard() => onChangeParamUpCount();
 
     public void onClickPlusButton() => addSteps(1);
 
@@ -40,12 +44,13 @@ public sealed class MemberParamUp : MemberSortBtn
     {
         var count = m_paramInfo.currentParamUpCount;
         m_btnParamUp.Offer(m_choice.Card is not null, m_paramInfo is { isEnoughItem: true, isEnoughCoin: true });
-        m_btnParamUpPlus.Offer(m_paramInfo.CanSetParamUpCount(count + 1));
-        m_btnParamUpMinus.Offer(count > 1);
+        m_btnParamUpPlus.SetAvailable(m_paramInfo.CanSetParamUpCount(count + 1));
+        m_btnParamUpMinus.SetAvailable(count > 1);
         m_btnParamUp.SetFixedString(count);
     }
 
-    public int paramUpSettingSortFilter(SortFilterCommon.OrderType orderType, SortType sortType, SortFilterCommon.FilterData filterData)
+    public int paramUpSettingSortFilter(
+        SortFilterCommon.OrderType orderType, SortType sortType, SortFilterCommon.FilterData filterData)
     {
         var cards = CardData.memberCardDataList;
         return ShowSorted(
@@ -67,7 +72,7 @@ public sealed class MemberParamUp : MemberSortBtn
 
     protected override void release()
     {
-        onTapCard(null);
+        Release();
         base.release();
     }
 

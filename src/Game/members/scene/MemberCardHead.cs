@@ -37,6 +37,7 @@ public sealed class MemberCardHead : MonoAutoHierarchy
             MemberDialogManager.Instance?.ProfileDialogOpen(SysUser.GetCardObject(card.card_no) ?? card));
         m_labelByName.Write(SysString.LabelColor_Black + (kind is null ? "" : SysString.GetCardName_bracket(kind.card_id)));
         m_labelName.Write(SysString.LabelColor_Black + (kind is null ? "" : SysString.GetCharaFullName(kind.chara_id)));
+        Object.Find("Label_Hint")?.SetActive(kind is null);
         if (card is null || kind is null)
             return;
 

@@ -81,10 +81,15 @@ public abstract partial class MemberCommonBase : MonoAutoHierarchy
     /// <summary>Goes out, lets go of everything, hides, and then goes on.</summary>
     protected virtual void onEndScreen(Action next) => AnimOutAll(() =>
     {
-        release();
-        SetActive(false);
+        outAnimFinishDel();
         next();
     });
+
+    protected void outAnimFinishDel()
+    {
+        release();
+        SetActive(false);
+    }
 
     protected void JumpTo(Jump screen) => onEndScreen(() => Scene.JumpScene(screen));
 

@@ -10,7 +10,8 @@ public sealed partial class AppSceneMemberStaging
     public const string PathMemberStagingTouchScreen = "Prefab/UI/Dialog/TouchScreen.prefab";
     public const string PathMemberStagingEvolution = "Prefab/3D/MemberEvolution/MemberEvolution.prefab";
     public const string PathMemberStagingEvolutionResult = Dialogs + "DialogContM_ResultEvolution.prefab";
-    public const string m_kPathMemberStagingEvolutionUltimate = "Prefab/3D/MemberEvolutionUltimate/MemberEvolutionUltimate.prefab";
+    public const string m_kPathMemberStagingEvolutionUltimate =
+        "Prefab/3D/MemberEvolutionUltimate/MemberEvolutionUltimate.prefab";
     public const string m_kPathMemberStagingEvolutionUltimateResult = Dialogs + "DialogContM_ResultEvolutionUltimate.prefab";
     public const string PathMemberStagingLevelUp = LevelUpPath + ".prefab";
     public const string PathMemberStagingLevelUpBg = LevelUpPath + "_Bg.prefab";
@@ -34,7 +35,8 @@ public sealed partial class AppSceneMemberStaging
     {
         m_downloadPath.AddRange(
         [
-            PathMemberStagingTapArea, PathMemberStagingTouchScreen, SysPath.GetCard20(Card.CardId), SysPath.GetCard02(Card.CardId),
+            PathMemberStagingTapArea, PathMemberStagingTouchScreen,
+            SysPath.GetCard20(Card.CardId), SysPath.GetCard02(Card.CardId),
             .. FilesOf(SysSound.GetCardVoice(Card.CharaId)), .. FilesOf(SysSound.GetCardSe()), .. CategoryPaths(),
         ]);
         SysDownload.Download(m_downloadPath.Distinct(), TagName);
@@ -43,7 +45,8 @@ public sealed partial class AppSceneMemberStaging
         yield return null;
     }
 
-    private static string[] FilesOf(SysSound.CueSheetInfo sheet) => [sheet.cueSheetAcbDownloadPath, sheet.cueSheetAwbDownloadPath];
+    private static string[] FilesOf(SysSound.CueSheetInfo sheet) =>
+        [sheet.cueSheetAcbDownloadPath, sheet.cueSheetAwbDownloadPath];
 
     private static string[] WindowOf(string size) =>
     [
@@ -73,8 +76,8 @@ public sealed partial class AppSceneMemberStaging
         ],
         StagingCategory.EvolutionUltimate =>
         [
-            m_kPathMemberStagingEvolutionUltimate, m_kPathMemberStagingEvolutionUltimateResult, .. FilesOf(SysSound.GetUltimateSe()),
-            SysPath.Card.Prefab.Icon, SysPath.GetCardIcon(Card.CardId),
+            m_kPathMemberStagingEvolutionUltimate, m_kPathMemberStagingEvolutionUltimateResult,
+            .. FilesOf(SysSound.GetUltimateSe()), SysPath.Card.Prefab.Icon, SysPath.GetCardIcon(Card.CardId),
         ],
         _ => [],
     };

@@ -2,7 +2,7 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 
 namespace K7.Game;
 
-/// <summary>What the four stagings have in common: a tap cuts them short, a touch opens their result, and that leads back.</summary>
+/// <summary>What all stagings share: a tap cuts them short, a touch opens their result, and that leads back.</summary>
 public static class MemberStagingFrame
 {
     private const string Tag = AppSceneMemberStaging.TagName;
@@ -11,7 +11,7 @@ public static class MemberStagingFrame
 
     private static SceneObject TapArea => MemberStagingTapArea.instance.tapArea;
 
-    /// <summary>Says what a tap anywhere does from now on; nothing lets it pass unheard. No tap reaches what lies below.</summary>
+    /// <summary>Says what a tap anywhere does from now on, if anything. No tap reaches what lies below.</summary>
     public static void OnTap(Action? tapped)
     {
         TapArea.SetActive(true);

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Members: lists, growth, sale and storage.</summary>
 public static class FixedStringAppStringMember
 {
-    public const int STRING_COUNT = 194;
+    public const int STRING_COUNT = 195;
 
     public enum ID
     {
@@ -193,6 +193,7 @@ public static class FixedStringAppStringMember
         Mb_NobodyWaits = 29216,
         Mb_AboutTakeOut = 29217,
         Mb_Btn_TakeOut = 29218,
+        Mb_ChooseActor = 29219,
         Mb_Staging_Practice = 29220,
         Mb_Staging_Success = 29221,
         Mb_Staging_GreatAbove = 29222,

@@ -38,8 +38,9 @@ public sealed class MemberStagingEvolutionMain : Component
     {
         var (scene, card) = (MemberStagingFrame.Scene, MemberStagingFrame.Scene.Card);
         m_resultEvolutionDialog.ui!.GetComponent<MemberStagingResultEvolution>()!.OnStart(scene.baseCardNo, scene.m_rearCardId);
-        m_resultEvolutionDialog.button.EnableRight(card.Bloom < Sys.BloomCountMax && Array.Exists(scene.UserData.u_card!, other =>
-            other.card_no != card.CardNum && SysMaster.GetCardObject(other.card_id)?.bloom_group_id == card.MCardData.bloom_group_id));
+        var hasPartner = Array.Exists(scene.UserData.u_card!, other => other.card_no != card.CardNum
+            && SysMaster.GetCardObject(other.card_id)?.bloom_group_id == card.MCardData.bloom_group_id);
+        m_resultEvolutionDialog.button.EnableRight(card.Bloom < Sys.BloomCountMax && hasPartner);
         m_resultEvolutionDialog.In();
     }
 }

@@ -4,8 +4,8 @@ using Row = K7.Game.MemberStagingLevelUpCard;
 namespace K7.Game;
 
 /// <summary>
-/// The staging of a practice: the actor runs along the street and takes in the partners, then the banners land. The more partners,
-/// the longer the run.
+/// The staging of a practice: the actor runs along the street and takes in the partners, then the banners land. The more
+/// partners, the longer the run.
 /// </summary>
 public sealed class MemberStagingLevelUpAnimation : Component
 {
@@ -60,8 +60,9 @@ public sealed class MemberStagingLevelUpAnimation : Component
         OnTap(skipAnimation);
         AddSounds(m_main.voice);
         m_resultLevelUpDialog = CreateResult(
-            UIDialog.Window.Wide, FixedStringAppStringMember.ID.Mb_Dialog_Title18, AppSceneMemberStaging.PathMemberStagingLevelUpResult,
-            AppSceneMember.JumpLevelUpBaseScreen, AppSceneMember.JumpLevelUpPartnerScreen);
+            UIDialog.Window.Wide, FixedStringAppStringMember.ID.Mb_Dialog_Title18,
+            AppSceneMemberStaging.PathMemberStagingLevelUpResult, AppSceneMember.JumpLevelUpBaseScreen,
+            AppSceneMember.JumpLevelUpPartnerScreen);
         animation02();
     }
 
@@ -155,7 +156,8 @@ public sealed class MemberStagingLevelUpAnimation : Component
     private void dialogOpen()
     {
         var (card, result) = (m_scene.Card, m_resultLevelUpDialog.ui!.GetComponent<MemberStagingResultLevelUp>()!);
-        m_resultLevelUpDialog.button.EnableRight(card.CardLevel < card.CardMaxLevel || card.StarSkillLevel < card.StarSkillMaxLevel);
+        m_resultLevelUpDialog.button.EnableRight(
+            card.CardLevel < card.CardMaxLevel || card.StarSkillLevel < card.StarSkillMaxLevel);
         result.Init(card.CardNum);
         m_resultLevelUpDialog.In(_ => result.OnInFInish());
     }

@@ -50,12 +50,13 @@ public sealed class MemberStagingResultLevelUp : MonoAutoHierarchy
 
     public IEnumerator animStart()
     {
-        Action<int> risen = m_attribute.AttributeCallBack;
-        // Both go on in every frame.
-        while (!m_isAborted && !(m_level.LevelAnim(risen) & m_starSkill.AnimStart()))
+        while (!m_isAborted && !AnimStart())
             yield return null;
         MemberStagingFrame.HideTapArea();
     }
+
+    /// <summary>A frame of both counts. Tells whether both are over.</summary>
+    private bool AnimStart() => m_level.LevelAnim(m_attribute.AttributeCallBack) & m_starSkill.AnimStart();
 
     private void Abort()
     {

@@ -5,7 +5,7 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 
 namespace K7.Game;
 
-/// <summary>The level in the result of a practice, with its gauge, the experience gained and what the next level still takes.</summary>
+/// <summary>The level in the result of a practice, with its gauge, the experience gained and what is still missing.</summary>
 public sealed class StagingLevel : MonoAutoHierarchy
 {
     public const string LevelBaseStr = "{0}{1}[323232FF]/{2}({0}+{3}[323232FF])";
@@ -70,7 +70,7 @@ public sealed class StagingLevel : MonoAutoHierarchy
         ShowGauge(RestOf(m_count.Level, m_afterCardData.CardExp), GetExp != 0);
     }
 
-    /// <summary>What a card that has reached its last level couldn't take is lost, so only its gauge tells where it was.</summary>
+    /// <summary>What goes beyond the last level is lost, so there only the gauge tells where the card was.</summary>
     private uint ExpBefore(bool isGreat)
     {
         var (before, after) = (m_beforCardData, m_afterCardData);

@@ -3,7 +3,7 @@ using static K7.Game.SysString;
 
 namespace K7.Game;
 
-/// <summary>The lead skill in the result of a practice: its level, what it does, and its gauge. Hidden for a card without one.</summary>
+/// <summary>The lead skill in the result of a practice, with what it does and its gauge. Hidden for a card without one.</summary>
 public sealed class StagingStarSkill : MonoAutoHierarchy
 {
     public const string RestSkillLevelStr = "[323232FF]{1}{0}{2}[323232FF]/{3}";
@@ -62,7 +62,8 @@ public sealed class StagingStarSkill : MonoAutoHierarchy
     {
         m_count.Finish();
         ShowLevel();
-        ShowGauge(RestOf(m_count.Level, m_afterCardData.StarSkillExp), m_afterCardData.StarSkillExp != m_beforCardData.StarSkillExp);
+        var exp = m_afterCardData.StarSkillExp;
+        ShowGauge(RestOf(m_count.Level, exp), hasRisen: exp != m_beforCardData.StarSkillExp);
     }
 
     private static float GaugeOf(int level, int exp) => (exp - (level - 1f) * StarSkillMax) / StarSkillMax;
@@ -71,8 +72,8 @@ public sealed class StagingStarSkill : MonoAutoHierarchy
 
     private void ShowLevel()
     {
-        m_labelLeadSkillLvNum.Write(
-            Format(RestSkillLevelStr, Pink(m_count.Level != m_beforCardData.StarSkillLevel), Level, m_count.Level, m_starMaxLevel));
+        var color = Pink(m_count.Level != m_beforCardData.StarSkillLevel);
+        m_labelLeadSkillLvNum.Write(Format(RestSkillLevelStr, color, Level, m_count.Level, m_starMaxLevel));
         m_labelLeadSkillInfo.Write(
             SysMaster.GetStarSkillEffectString(m_afterCardData.CardId, m_count.Level, AppSceneMemberStaging.TagName));
     }

@@ -34,14 +34,16 @@ public sealed class MemberStagingParamUpMain : Component
         cardSetting();
         m_resultParamUpDialog = CreateResult(
             UIDialog.Window.Large, FixedStringAppStringMember.ID.Mb_Dialog_Title09,
-            AppSceneMemberStaging.PathMemberStagingParamUpResult, AppSceneMember.JumpParamUpScreen, AppSceneMember.JumpParamUpScreen);
+            AppSceneMemberStaging.PathMemberStagingParamUpResult, AppSceneMember.JumpParamUpScreen,
+            AppSceneMember.JumpParamUpScreen);
         AddSounds(GetComponent<SoundPlayerVoice>()!);
         animation01();
     }
 
     private void commentLoad()
     {
-        var data = AppResourceManager.Load<StagingParamUpDataScriptableObject>(StagingParamUpDataScriptableObject.m_kPathAsset, Tag);
+        var data = AppResourceManager.Load<StagingParamUpDataScriptableObject>(
+            StagingParamUpDataScriptableObject.m_kPathAsset, Tag);
         data?.CommentsOf(m_card.CharaId, m_card.Special).ForEach(m_commentList.Enqueue);
         if (m_commentList.Count == 0)
             m_commentList.Enqueue($"chrID:{m_card.CharaId}のコメントがありませんでした。");

@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>The result of a training: the steps done, the ad-lib's level and the three kinds of acting, before and after.</summary>
+/// <summary>The result of a training: its steps, the ad-lib's level and the three kinds of acting, before and after.</summary>
 public sealed class MemberStagingResultParamUp : Component
 {
     [Authored] private StagingCharaTexture m_card = null!;
