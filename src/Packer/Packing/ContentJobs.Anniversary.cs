@@ -21,7 +21,8 @@ public static partial class ContentJobs
             jobs.Add(easel.Job($"room {team}", code, art =>
             [
                 new PackedFile($"{RoomFolder}AnnivMain_Curtain{i + 1:00}.png", PaintForTeam(art, "curtain", team, 540, 310)),
-                new PackedFile($"{RoomFolder}AnnivMain_ObjClass{i + 1:00}.png", PaintForTeam(art, $"emblems#{team}", team, 200, 130)),
+                new PackedFile($"{RoomFolder}AnnivMain_ObjClass{i + 1:00}.png",
+                    PaintForTeam(art, $"emblems#{team}", team, 200, 130)),
             ]));
         }
         foreach (var id in world.Master.m_event_anniv2nd_stage!.Select(stage => stage.chara_id).Distinct())

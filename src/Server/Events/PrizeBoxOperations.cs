@@ -79,7 +79,8 @@ internal static class PrizeBoxOperations
     {
         box.complete_flag = 1;
         int first = box.dudiduv_type > PrizeBoxes.Colours ? PrizeBoxes.Colours + 1 : 1, eventId = box.event_id;
-        if (!Enumerable.Range(first, PrizeBoxes.Colours).All(type => PrizeBoxes.IsEmptied(call.User.u_event_dudiduv, eventId, type)))
+        if (!Enumerable.Range(first, PrizeBoxes.Colours)
+            .All(type => PrizeBoxes.IsEmptied(call.User.u_event_dudiduv, eventId, type)))
             return;
         foreach (int type in Enumerable.Range(PrizeBoxes.Colours + 1, PrizeBoxes.Colours))
         {

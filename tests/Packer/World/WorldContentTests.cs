@@ -33,10 +33,15 @@ public sealed partial class WorldContentTests : IDisposable
     [Fact]
     public void Texts_have_the_lines_that_the_game_takes_apart()
     {
-        (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13), ("D_CastTitle", 1)];
+        (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13)];
         foreach (var (name, lines) in shapes)
             Assert.All(World.Texts.Categories.First(category => category.Name == name).Entries,
                 entry => Assert.Equal(lines, entry.Text.Split('\n').Length));
+        // A show writes a part's title whole; an act takes its second line.
+        var ofShows = World.Master.m_program_theater!.SelectMany(show => show.cast_detail_ids!)
+            .Select(part => part.cast_detail_title).ToHashSet();
+        Assert.All(World.Texts.Categories.First(category => category.Name == "D_CastTitle").Entries,
+            entry => Assert.Equal(ofShows.Contains(entry.Id) ? 1 : 2, entry.Text.Split('\n').Length));
         // What has a place for something is always filled.
         foreach (var text in World.Texts.Categories.SelectMany(category => category.Entries).Select(entry => entry.Text)
             .Where(text => text.Contains('{')))

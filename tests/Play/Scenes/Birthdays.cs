@@ -3,7 +3,9 @@ using K7.Game;
 
 namespace K7.Play.Scenes;
 
-/// <summary>The rooms of the anniversary at some of their steps, one of each team. Each is built up from its first step.</summary>
+/// <summary>
+/// The rooms of the anniversary at some of their steps, one of each team. Each is built up from its first step.
+/// </summary>
 public static class Birthdays
 {
     public static void BirthdayRoom00(Driver driver) => Show(driver, member: 1, points: 0);

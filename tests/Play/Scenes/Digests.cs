@@ -19,7 +19,7 @@ public static class Digests
     /// <summary>It falls short by a part of a point.</summary>
     public static void DigestShort(Driver driver)
     {
-        var act = Act(links: 1);
+        var act = Act(links: 2);
         (act.Digest.Point.gave, act.Digest.Point.need) = (0, 48211);
         Open(driver, act);
     }
@@ -51,7 +51,8 @@ public static class Digests
         preview.SetSdChrObject([.. main.Figures]);
         preview.AddEmoIconData<FluxEmoIconScriptableObject>(AppSceneDigestMain.FeelingsPath, Gallery.Tag);
         preview._testAssetFile = scene.digestDataSet!;
-        preview._testSeAssetFile = AppResourceManager.Load<FluxSoundScriptableObject>(AppSceneDigestMain.assetMasterSe, Gallery.Tag);
+        preview._testSeAssetFile =
+            AppResourceManager.Load<FluxSoundScriptableObject>(AppSceneDigestMain.assetMasterSe, Gallery.Tag);
         preview._testVoiceAssetFile =
             AppResourceManager.Load<FluxVoiceScriptableObject>(AppSceneDigestMain.assetMasterVoice, Gallery.Tag);
         (preview.stage00_00, preview.stage00_01) = (new(Make("00_00")), new(Make("00_01")));
@@ -69,7 +70,8 @@ public static class Digests
     private static DigestData.Info Act(int links)
     {
         var user = SysUser.Instance;
-        user.u_card = [.. Members.Select((member, i) => new UCardObject { card_no = i + 1, card_id = CardOf(member), card_level = 1 })];
+        user.u_card =
+            [.. Members.Select((member, i) => new UCardObject { card_no = i + 1, card_id = CardOf(member), card_level = 1 })];
         var act = new DigestData.Info();
         (act.BasicInfo.programId, act.BasicInfo.id, act.BasicInfo.attrType) = (1, 1, 1);
         (act.PlayInfo.SelectedDeckNo, act.PlayInfo.SelectedBoostNo) = (1, 1);
@@ -107,7 +109,8 @@ public static class Digests
         scene.FromNext(AppScreen.ScreenType.Acting_Digest_Game, new()
         {
             ["digestInfo"] = act,
-            ["guestPlayerInfo"] = new DigestData.GuestInfo { guestType = Sys.DigestGuestType.Friend, cardId = CardOf(Members[^1]) },
+            ["guestPlayerInfo"] =
+                new DigestData.GuestInfo { guestType = Sys.DigestGuestType.Friend, cardId = CardOf(Members[^1]) },
             ["performanceClear"] = new ItemEventInfoRootObject { item_event_info = goods },
         });
         DigestMainManager.Instance!.Enabled = isStarting;

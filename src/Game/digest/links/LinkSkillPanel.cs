@@ -51,7 +51,7 @@ public class LinkSkillPanel : MonoAutoHierarchy
             var (target, section) = row.Targets.ElementAtOrDefault(i);
             if (target < 1)
                 slot.SetActive(false);
-            else if (members.FirstOrDefault(member => isEvent ? member.bloomId == target : Is(member, target, section)) is { } found)
+            else if (members.FirstOrDefault(one => isEvent ? one.bloomId == target : Is(one, target, section)) is { } found)
                 ShowIcon(slot.GetIcon(tag), found, tag);
         }
     }

@@ -52,8 +52,10 @@ public sealed partial class AppSceneDigestMain
         });
         yield return Fetch<FluxVoiceScriptableObject>(assetMasterVoice, voices =>
             Download(voices.Records.Zip(CharaIds).SelectMany(line => TimelineFiles.OfSheet(
-                "Sound/" + string.Format(CultureInfo.InvariantCulture, line.First.cueSheet, line.Second), line.First.streaming))));
-        yield return Fetch<FluxEmoIconScriptableObject>(FeelingsPath, icons => Download(icons.Records.Select(row => row.filePath)));
+                "Sound/" + string.Format(CultureInfo.InvariantCulture, line.First.cueSheet, line.Second),
+                line.First.streaming))));
+        yield return Fetch<FluxEmoIconScriptableObject>(FeelingsPath, icons =>
+            Download(icons.Records.Select(row => row.filePath)));
     }
 
     private static void Download(IEnumerable<string> paths) => SysDownload.Download(paths, TagName);

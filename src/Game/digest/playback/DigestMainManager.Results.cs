@@ -83,7 +83,8 @@ public sealed partial class DigestMainManager
     {
         if (!Scene.IsEvent)
             return Scene.clearFlag ? NextSceneType.actingMain : NextSceneType.actingDigestTop;
-        if (Scene.EmergencyFlag || SysUser.GetProgramPerformanceObject(Scene.programId, Scene.performanceId) is { showing_flag: 1 })
+        if (Scene.EmergencyFlag
+            || SysUser.GetProgramPerformanceObject(Scene.programId, Scene.performanceId) is { showing_flag: 1 })
             return NextSceneType.actingDigestTop;
         return ActAftermath.IsLessonWaiting(Scene.programId) ? NextSceneType.lessonMain : NextSceneType.actingMain;
     }

@@ -37,14 +37,16 @@ public sealed class MemberList : MemberSortBtn
 
     public void jumpToEvolutionUltimate() => JumpTo(Jump.EvolutionUltimate);
 
-    public int listSettingSortFilter(SortFilterCommon.OrderType orderType, SortType sortType, SortFilterCommon.FilterData filterData)
+    public int listSettingSortFilter(
+        SortFilterCommon.OrderType orderType, SortType sortType, SortFilterCommon.FilterData filterData)
     {
         var cards = CardData.memberCardDataList.Sort(orderType, sortType, filterData);
         if (m_isLvMaxOff)
             cards.RemoveAll(card => card.CardLevel >= card.LevelMax);
         return ShowSorted(
             cards.GetUCardObjList().GrayedOutLast(CardData.memberCardDataList.GetGrayedOutList()),
-            IsEvolution ? SortType.BloomCount : Manager.levelUpSortType.GetValueOrDefault(sortType, SortType.CardLevel), filterData);
+            IsEvolution ? SortType.BloomCount : Manager.levelUpSortType.GetValueOrDefault(sortType, SortType.CardLevel),
+            filterData);
     }
 
     protected override void Wake()

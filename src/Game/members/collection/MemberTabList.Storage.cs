@@ -28,7 +28,8 @@ public sealed partial class MemberTabList
             return;
         AppBasicCueSheet.ClickPlay();
         Dialogs.SimpleMiYesDialogOpen(
-            GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Get_Title01), GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Get_Text02),
+            GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Get_Title01),
+            GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Get_Text02),
             GetMember(Text.Mb_ToWaitingRoom), UIDialog.Icon.Caution, jumpStorage);
     }
 
@@ -72,8 +73,8 @@ public sealed partial class MemberTabList
         CardData.memberCardDataList.Remove(m_selection.Cards);
         CardData.storageCardDataList.Add(m_selection.Cards);
         Dialogs.SimpleMiYesDialogOpen(
-            GetMember(Text.Mb_Dialog_Title23), GetMember(Text.Mb_Dialog_Text16), GetMember(Text.Mb_ToWaitingRoom), UIDialog.Icon.Info,
-            jumpStorage, cardReset);
+            GetMember(Text.Mb_Dialog_Title23), GetMember(Text.Mb_Dialog_Text16), GetMember(Text.Mb_ToWaitingRoom),
+            UIDialog.Icon.Info, jumpStorage, cardReset);
     });
 
     private void cardReset()

@@ -2,7 +2,9 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 
 namespace K7.Game;
 
-/// <summary>All that the troupe has, on three tabs: its actors, its stacks of practice cards, and the actors again, to put some away.</summary>
+/// <summary>
+/// All that the troupe has, on three tabs: its actors, its stacks of practice cards, and the actors again, to put some away.
+/// </summary>
 public sealed partial class MemberTabList : MemberSortBtn
 {
     private readonly HashSet<TabType> m_seen = [];
@@ -42,7 +44,8 @@ public sealed partial class MemberTabList : MemberSortBtn
         SortFilterCommon.OrderType orderType, SortFilterCommon.SortType sortType, SortFilterCommon.FilterData filterData) =>
         CurrentTabType == TabType.Warehouse
             ? 0
-            : ShowSorted(CardData.memberCardDataList.Sort(orderType, sortType, filterData).GetUCardObjList(), sortType, filterData);
+            : ShowSorted(
+                CardData.memberCardDataList.Sort(orderType, sortType, filterData).GetUCardObjList(), sortType, filterData);
 
     protected override void Wake()
     {

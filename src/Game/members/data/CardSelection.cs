@@ -1,8 +1,8 @@
 namespace K7.Game;
 
 /// <summary>
-/// The cards that the player has chosen from a list. Their icons wear a frame and their number in the order of choosing. Cards that
-/// the list doesn't show at the moment, such as those of another tab, keep their numbers.
+/// The cards that the player has chosen from a list. Their icons wear a frame and their number in the order of choosing. Cards
+/// that the list doesn't show at the moment, such as those of another tab, keep their numbers.
 /// </summary>
 public sealed class CardSelection(int limit = CardSelection.MaxSelect)
 {

@@ -21,7 +21,8 @@ public sealed partial class MemberLevelUp
     /// <summary>One of the rarest skill cards takes a skill all the way, so any beside it is wasted.</summary>
     private void zorivarCheck()
     {
-        var chosen = CardData.materialCardDataList.FindAll(stack => stack is { SelectNum: > 0, charaType: (int)Sys.CharaType.SkillOthers });
+        var chosen = CardData.materialCardDataList.FindAll(
+            stack => stack is { SelectNum: > 0, charaType: (int)Sys.CharaType.SkillOthers });
         var rarest = chosen.FindAll(stack => stack.rarity == (int)Sys.Rarity.SSR);
         if (rarest.Exists(stack => stack.SelectNum > 1))
             Warn(Text.Mb_Dialog_Title25, Text.Mb_Dialog_Text22, rarityCheck);
@@ -41,7 +42,8 @@ public sealed partial class MemberLevelUp
 
     private void levelUpCheck() => Dialogs.LevelUpConfirmPartnerDialogOpen(
         Selection.selectCardDataList,
-        () => Requests.CardSelfTraining(m_baseUCardObj.card_no, Selection.mamberSelectUCardObjList.GetCardNoList(), productionPlay));
+        () => Requests.CardSelfTraining(
+            m_baseUCardObj.card_no, Selection.mamberSelectUCardObjList.GetCardNoList(), productionPlay));
 
     private void productionPlay()
     {
@@ -50,7 +52,8 @@ public sealed partial class MemberLevelUp
         AppSceneManager.Next(
             AppScreen.ScreenType.Member_Game, new("stagingCategory", 1), new("baseCardNum", m_baseUCardObj.card_no),
             new("selectCardNumCount", Selection.selectCardDataList.Count), new("successDecision", greatFlag),
-            new("baseCardBeforLevel", before.currentLevel), new("getExp", before.getExp), new("skillStarLevel", before.skillStarLevel),
-            new("expGauge", before.gage), new("skillStarExp", before.skillStarCurrentPer));
+            new("baseCardBeforLevel", before.currentLevel), new("getExp", before.getExp),
+            new("skillStarLevel", before.skillStarLevel), new("expGauge", before.gage),
+            new("skillStarExp", before.skillStarCurrentPer));
     }
 }

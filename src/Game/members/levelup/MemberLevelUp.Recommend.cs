@@ -27,7 +27,8 @@ public sealed partial class MemberLevelUp
     {
         clearSelectingCard();
         var candidates = LevelUpRecommended.SelectRecommended(m_baseUCardObj, rarities, pool);
-        var chosen = viewCardSort(candidates, m_levelInfo.SetInfoRecommended(candidates, pool == Pool.SkillOthers).selectCardData);
+        var chosen =
+            viewCardSort(candidates, m_levelInfo.SetInfoRecommended(candidates, pool == Pool.SkillOthers).selectCardData);
         if (chosen.Count == 0)
         {
             Dialogs.SimpleOkDialogOpen(
@@ -42,7 +43,9 @@ public sealed partial class MemberLevelUp
         Dialogs.LevelUpRecommendListDialogOpen(chosen);
     }
 
-    /// <summary>Who could help, best first: those of the card's own attribute before the others, and rarer ones first. Never the rarest.</summary>
+    /// <summary>
+    /// Who could help, best first: those of the card's own attribute before the others, and rarer ones first. Never the rarest.
+    /// </summary>
     public static class LevelUpRecommended
     {
         public const int MaxCard = CardSelection.MaxSelect;
@@ -66,7 +69,8 @@ public sealed partial class MemberLevelUp
             return
             [
                 .. candidates
-                    .Where(candidate => candidate.uCardObj is not { } card || !kept.Contains(card.card_no) && card.favorite_flag <= 0
+                    .Where(candidate => candidate.uCardObj is not { } card
+                        || !kept.Contains(card.card_no) && card.favorite_flag <= 0
                         && SysMaster.GetCharaObjectFromCardID(card.card_id)?.chara_type != (int)Sys.CharaType.SellOthers)
                     .Where(candidate => !isLevelMax || candidate.Rarity != (int)Sys.Rarity.N)
                     .Take(MaxCard),
@@ -74,7 +78,8 @@ public sealed partial class MemberLevelUp
         }
 
         /// <summary>Only actors who have neither bloomed nor trained; of equally rare ones the weakest first.</summary>
-        public static List<SelectCardData> memberRecommended(List<FilterType> rarities, FilterType ownAttribute, FilterType otherAttribute)
+        public static List<SelectCardData> memberRecommended(
+            List<FilterType> rarities, FilterType ownAttribute, FilterType otherAttribute)
         {
             var allowed = Sorted(CardData.memberCardDataList, rarities, SortFilterCommon.CommonFilterCalc.OR);
             return [.. Untouched(ownAttribute), .. Untouched(otherAttribute)];
@@ -101,18 +106,21 @@ public sealed partial class MemberLevelUp
             cardIds.ConvertAll(cardId => new SelectCardData(cardId));
 
         private static IEnumerable<Rarity> Allowed(List<Rarity> rarities) =>
-            ((Rarity[])[Rarity.SR, Rarity.R, Rarity.N]).Where(rarity => rarities.Contains(rarity) || rarities.Contains(Rarity.All));
+            ((Rarity[])[Rarity.SR, Rarity.R, Rarity.N])
+                .Where(rarity => rarities.Contains(rarity) || rarities.Contains(Rarity.All));
 
         private static List<SelectCardData> FromStacks(
-            List<Rarity> rarities, Sys.AttrType attribute, MemberCardDataManager.MaterialCardType type) => convertSelectCardDataList(
+            List<Rarity> rarities, Sys.AttrType attribute, MemberCardDataManager.MaterialCardType type) =>
         [
             .. from isOwn in (bool[])[true, false]
                from rarity in Allowed(rarities)
-               from cardId in MemberCardDataManager.MaterialRecommeded(attribute, type, (MemberCardDataManager.SelectRarity)rarity, isOwn)
-               select cardId,
-        ]);
+               from cardId in MemberCardDataManager.MaterialRecommeded(
+                   attribute, type, (MemberCardDataManager.SelectRarity)rarity, isOwn)
+               select new SelectCardData(cardId),
+        ];
 
-        private static List<MemberCardData> Sorted(List<MemberCardData> cards, List<FilterType> tests, SortFilterCommon.CommonFilterCalc calc)
+        private static List<MemberCardData> Sorted(
+            List<MemberCardData> cards, List<FilterType> tests, SortFilterCommon.CommonFilterCalc calc)
         {
             var filter = new SortFilterCommon.FilterData();
             (filter.commonFilterData.filterTypeList, filter.commonFilterData.filterCalc) = (tests, calc);

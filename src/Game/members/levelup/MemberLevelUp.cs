@@ -36,7 +36,8 @@ public sealed partial class MemberLevelUp : MemberSortBtn
     private static double SkillPerMagnification =>
         Tables.Number(MemberCampaignPop.Campaigns.LastOrDefault(row => row.campaign_id == SkillCampaignId)?.campaign_effect) ?? 1;
 
-    private bool IsBaseLevelMax => SysMaster.IsCardLevelMax(m_baseUCardObj.card_id, m_baseUCardObj.ultimate, m_baseUCardObj.card_level);
+    private bool IsBaseLevelMax =>
+        SysMaster.IsCardLevelMax(m_baseUCardObj.card_id, m_baseUCardObj.ultimate, m_baseUCardObj.card_level);
 
     public override void Init()
     {
@@ -108,7 +109,8 @@ public sealed partial class MemberLevelUp : MemberSortBtn
 
     /// <summary>The stacks, if one of them brings what the card still lacks.</summary>
     private m_kTabType getDefaultTab() =>
-        CardData.materialCardDataList.Exists(stack => stack.charaType == (int)(IsBaseLevelMax ? CharaType.SkillOthers : CharaType.ExpOthers))
+        CardData.materialCardDataList.Exists(
+            stack => stack.charaType == (int)(IsBaseLevelMax ? CharaType.SkillOthers : CharaType.ExpOthers))
             ? m_kTabType.Warehouse
             : m_kTabType.Member;
 
@@ -156,7 +158,8 @@ public sealed partial class MemberLevelUp : MemberSortBtn
         PathItem, [.. getSortedMaterialCardList().Select(stack => stack.CardId)], AppSceneMember.TagName);
 
     /// <summary>Those that can be chosen first; then the others, the more spoken for the later.</summary>
-    private int levelupSettingSortFilter(SortFilterCommon.OrderType orderType, SortType sortType, SortFilterCommon.FilterData filterData)
+    private int levelupSettingSortFilter(
+        SortFilterCommon.OrderType orderType, SortType sortType, SortFilterCommon.FilterData filterData)
     {
         var isLevelMax = IsBaseLevelMax;
         var ribbons = Array.ConvertAll(
@@ -224,8 +227,7 @@ public sealed partial class MemberLevelUp : MemberSortBtn
 
     private void buttonGrayedOutCoin()
     {
-        m_btnDecide.EnableCollider(true);
-        m_btnDecide.SetGreyedOut(true);
+        m_btnDecide.Offer(isOffered: true, isAffordable: false);
         m_btnDecide.SetDelegate(_ => ShortageDialogOpen(Text.Mb_Dialog_Title33, Text.Mb_Dialog_Text33));
     }
 
@@ -235,11 +237,5 @@ public sealed partial class MemberLevelUp : MemberSortBtn
         m_btnDecide.SetDelegate(_ => onLevelUpButton());
     }
 
-    private void changeClearBtnState()
-    {
-        if (Selection.selectCardDataList.Count != 0)
-            m_btnClear.Enable();
-        else
-            m_btnClear.Disable();
-    }
+    private void changeClearBtnState() => m_btnClear.SetAvailable(Selection.selectCardDataList.Count != 0);
 }

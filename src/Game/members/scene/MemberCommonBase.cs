@@ -6,8 +6,8 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 namespace K7.Game;
 
 /// <summary>
-/// Base of the sub-screens: how one comes in, names itself in the title bar and is left. One level of the touch blocker passes from
-/// each screen that goes out to the next, which gives it back when it stands.
+/// Base of the sub-screens: how one comes in, names itself in the title bar and is left. One level of the touch blocker passes
+/// from each screen that goes out to the next, which gives it back when it stands.
 /// </summary>
 public abstract partial class MemberCommonBase : MonoAutoHierarchy
 {

@@ -30,8 +30,8 @@ public abstract class MemberSortBtn : MemberCommonBase
     /// <param name="finishDel">Runs when the sorted list is there.</param>
     /// <param name="selectList">These wear the frame and their number.</param>
     protected void ShowCards(
-        List<MemberCardData> cards, Func<OrderType, SortType, FilterData, int> sort, Action<UCardObject>? onClick, Action? finishDel,
-        List<UCardObject>? selectList = null, Action<UCardObject>? onGrayedOutClick = null)
+        List<MemberCardData> cards, Func<OrderType, SortType, FilterData, int> sort, Action<UCardObject>? onClick,
+        Action? finishDel, List<UCardObject>? selectList = null, Action<UCardObject>? onGrayedOutClick = null)
     {
         Icons.OnEnd();
         m_btnSort.settingSortFilterDel = m_btnOrder.settingSortFilterDel = sort;

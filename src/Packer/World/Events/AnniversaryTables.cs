@@ -3,7 +3,9 @@ using static K7.Packer.World.ClientSheets;
 
 namespace K7.Packer.World;
 
-/// <summary>The members' little stages at the anniversary: who has one, the points for its steps, and the dresses to wear on it.</summary>
+/// <summary>
+/// The members' little stages at the anniversary: who has one, the points for its steps, and the dresses to wear on it.
+/// </summary>
 internal static class AnniversaryTables
 {
     private const int LastStep = 19, HungDresses = 5;

@@ -2,7 +2,9 @@ using K7.Server.World;
 
 namespace K7.Packer.World;
 
-/// <summary>The six prize boxes of an etude. The last three are filled again when all are empty, and cost more each time.</summary>
+/// <summary>
+/// The six prize boxes of an etude. The last three are filled again when all are empty, and cost more each time.
+/// </summary>
 internal static class PrizeBoxTables
 {
     public static void Fill(WorldDraft world)

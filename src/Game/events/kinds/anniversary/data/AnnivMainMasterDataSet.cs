@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>What all rooms of the anniversary share: props, what a member does on the floor, and the tables of timelines.</summary>
+/// <summary>
+/// What all rooms of the anniversary share: props, what a member does on the floor, and the tables of timelines.
+/// </summary>
 [Authored]
 public sealed class AnnivMainMasterDataSet
 {

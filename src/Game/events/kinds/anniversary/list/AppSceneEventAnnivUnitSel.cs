@@ -78,7 +78,8 @@ public sealed class AppSceneEventAnnivUnitSel : MenuScene<AppSceneEventAnnivUnit
     {
         m_eventAnnivUnitSelMain.SetGlobalData();
         AppSceneEventAnnivMain.SceneNext(
-            charaId, PointsOf(charaId), getCharaRanking(charaId), SysMaster.GetEventObjectPassEventId(eventId)?.event_ed_flag == 0);
+            charaId, PointsOf(charaId), getCharaRanking(charaId),
+            SysMaster.GetEventObjectPassEventId(eventId)?.event_ed_flag == 0);
     }
 
     protected override void onAwake()
@@ -88,6 +89,7 @@ public sealed class AppSceneEventAnnivUnitSel : MenuScene<AppSceneEventAnnivUnit
     }
 
     private uint getCharaRanking(int charaId) =>
-        (HasGiven ? SysRequest.Store.Anniv2ndStage?.body?.ranking_info?.LastOrDefault(row => row.chara_id == charaId)?.ranking : null)
+        (HasGiven ? SysRequest.Store.Anniv2ndStage : null)?.body?.ranking_info
+            ?.LastOrDefault(row => row.chara_id == charaId)?.ranking
         ?? SysRequest.Store.MypageEventanniv2nd?.body?.ranking_info?.LastOrDefault(row => row.chara_id == charaId)?.ranking ?? 0;
 }

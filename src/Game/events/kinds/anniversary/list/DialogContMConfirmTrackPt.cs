@@ -21,7 +21,8 @@ public sealed class DialogContMConfirmTrackPt : MonoAutoHierarchy
     public void Initialize(int charaId, long amount, int changedStepCount)
     {
         m_labelText.Text = SysString.Format(
-            SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Dialog_Text37), SysString.GetCharaFirstName(charaId), $"{amount:#,0}");
+            SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Dialog_Text37), SysString.GetCharaFirstName(charaId),
+            $"{amount:#,0}");
         m_imgChr.Texture = AppResourceManager.Load<Texture>(SysPath.GetVoteIcon(charaId), AppSceneEventAnnivUnitSel.kTagName);
         m_exclMarkText.Object.SetActive(changedStepCount >= m_kCautionStepCount);
     }

@@ -29,9 +29,11 @@ public sealed class EventAnnivUnitSelDialogManager : MonoSingleton<EventAnnivUni
             Window.Middle, Icon.Caution, SysString.GetEvent(Ev_Dialog_Title24), PathText, Bar.S_Mi,
             SysString.Close, _ => m_nothingTrackPointDialog!.Out(), App.UI.Front, Tag));
         m_confirmTrackPtDialog = new(() => UIDialogManager.Create(
-            Window.Middle, Icon.Caution, SysString.GetEvent(Ev_Dialog_Title25), AppSceneEventAnnivUnitSel.PathConfirm, Bar.S_Ne_Po,
+            Window.Middle, Icon.Caution, SysString.GetEvent(Ev_Dialog_Title25), AppSceneEventAnnivUnitSel.PathConfirm,
+            Bar.S_Ne_Po,
             SysString.Cancel, _ => m_confirmTrackPtDialog!.Out(),
-            SysString.OK, _ => m_confirmTrackPtDialog!.Out(() => m_trackPointInputDialog!.Out(_ => m_confirmTrackPtAction?.Invoke())),
+            SysString.OK,
+            _ => m_confirmTrackPtDialog!.Out(() => m_trackPointInputDialog!.Out(_ => m_confirmTrackPtAction?.Invoke())),
             App.UI.Fore, Tag));
         m_trackPtResultDialog = new(() => UIDialogManager.Create(
             Window.Middle, Icon.Info, SysString.GetEvent(Ev_Dialog_Title26), AppSceneEventAnnivUnitSel.PathResult, Bar.S_Mi,
@@ -39,7 +41,8 @@ public sealed class EventAnnivUnitSelDialogManager : MonoSingleton<EventAnnivUni
         m_stageIllustChangedDialog = new(() => UIDialogManager.Create(
             Window.Small, Icon.Info, SysString.GetEvent(Ev_Dialog_Title27), PathText, Bar.S_Mi_Po,
             SysString.Close, _ => m_stageIllustChangedDialog!.Out(m_stageIllustChangedOnCloseButton),
-            SysString.GetCommon(FixedStringAppStringCmn.ID.Stage), _ => m_stageIllustChangedDialog!.Out(m_stageIllustChangedOnStageButton),
+            SysString.GetCommon(FixedStringAppStringCmn.ID.Stage),
+            _ => m_stageIllustChangedDialog!.Out(m_stageIllustChangedOnStageButton),
             App.UI.Fore, Tag));
     }
 
@@ -54,7 +57,8 @@ public sealed class EventAnnivUnitSelDialogManager : MonoSingleton<EventAnnivUni
     public void InFilterDialog(List<Enum>? filterList, Action<List<Enum>> finish)
     {
         m_dialogFilter ??= UIDialogManager.CreateFilterScroll(Window.Middle,
-            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_Title002), TeamFilter.State(), finish, App.UI.Front, Tag);
+            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_Title002), TeamFilter.State(), finish,
+            App.UI.Front, Tag);
         m_dialogFilter.In();
         m_dialogFilter.SetEnumList(filterList ?? [Sys.Filter.Class.All]);
     }
@@ -71,7 +75,8 @@ public sealed class EventAnnivUnitSelDialogManager : MonoSingleton<EventAnnivUni
     public void InConfirmTrackPtDialog(int charaId, long amount, int changedStepCount, Action onOk)
     {
         m_confirmTrackPtAction = onOk;
-        m_confirmTrackPtDialog.Dialog.ui!.GetComponent<DialogContMConfirmTrackPt>()!.Initialize(charaId, amount, changedStepCount);
+        m_confirmTrackPtDialog.Dialog.ui!.GetComponent<DialogContMConfirmTrackPt>()!
+            .Initialize(charaId, amount, changedStepCount);
         m_confirmTrackPtDialog.In();
     }
 

@@ -91,7 +91,8 @@ public sealed class EventAnnivUnitSelItem : CommonCamScrollViewItem
     }
 
     private void requestAnniv2ndStage(int charaId, uint amount) =>
-        SysRequestAnniv2nd.Stage(m_eventId, charaId, (int)amount, DialogNetworkError.OrTop(() => inTrackPtResultDialog(charaId, amount)));
+        SysRequestAnniv2nd.Stage(m_eventId, charaId, (int)amount,
+            DialogNetworkError.OrTop(() => inTrackPtResultDialog(charaId, amount)));
 
     private void inTrackPtResultDialog(int charaId, uint amount)
     {

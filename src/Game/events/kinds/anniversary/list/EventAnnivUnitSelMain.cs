@@ -51,7 +51,8 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
         {
             var limit = SysRequest.StringToDate(isEnded ? shown.ed_date : shown.event_ed_date);
             m_labelLimit.Text = SysString.Format(
-                SysString.GetEvent(isEnded ? Ev_InfoSet18 : Ev_ExchangeLimit00), limit.ToString("M/d H:mm", CultureInfo.InvariantCulture));
+                SysString.GetEvent(isEnded ? Ev_InfoSet18 : Ev_ExchangeLimit00),
+                limit.ToString("M/d H:mm", CultureInfo.InvariantCulture));
         }
         settingHasTrackPoint();
         m_btnHowto.SetActive(!isEnded);
@@ -111,7 +112,8 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
     {
         var owned = SysUser.GetTrackEventPoint(Scene.eventId);
         var hasHadAny = owned != 0 || SysUser.Instance.u_event_anniv2nd_stage is { Length: > 0 };
-        m_labelNum.Text = SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.NumPt), hasHadAny ? $"{owned:#,0}" : "- ");
+        m_labelNum.Text = SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.NumPt),
+            hasHadAny ? $"{owned:#,0}" : "- ");
     }
 
     private void itemSortFilter(List<Enum> filterList, bool isConsume)

@@ -3,11 +3,13 @@ namespace K7.Game;
 /// <summary>Asks how many of the anniversary's points a member is to get. It stays open until whoever asked closes it.</summary>
 public sealed class UIDialogInputPt : UIDialog
 {
+    public const string PathContent = "Prefab/UI/Event/DialogContL_InputPt.prefab";
+
     private UIDialogInputPtMain m_main = null!;
 
     public static void Download(string tagName)
     {
-        SysDownload.Download("Prefab/UI/Event/DialogContL_InputPt.prefab", tagName);
+        SysDownload.Download(PathContent, tagName);
         UIDialogUIInput.Download(tagName);
     }
 

@@ -2,7 +2,9 @@ using static K7.Game.FixedStringAppStringEvent.ID;
 
 namespace K7.Game;
 
-/// <summary>An amount of the anniversary's points, put together from presets or typed. It warns when steps would be skipped.</summary>
+/// <summary>
+/// An amount of the anniversary's points, put together from presets or typed. It warns when steps would be skipped.
+/// </summary>
 public sealed class UIDialogInputPtMain : MonoAutoHierarchy
 {
     private const uint m_kMaxInputPt = 99_999_999;

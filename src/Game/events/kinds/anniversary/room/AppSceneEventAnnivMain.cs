@@ -60,7 +60,8 @@ public sealed class AppSceneEventAnnivMain : MenuScene<AppSceneEventAnnivMain>
 
     public override IEnumerator DownloadResource()
     {
-        Fetch([.. PathsUI.Paths, .. Paths3D.AnnivAll.Paths, .. Paths3D.Room.Paths, .. Paths3D.Tool.Paths, .. Paths3D.Effect.Paths]);
+        Fetch(PathsUI.Paths);
+        Fetch([.. Paths3D.AnnivAll.Paths, .. Paths3D.Room.Paths, .. Paths3D.Tool.Paths, .. Paths3D.Effect.Paths]);
         EventAnnivMainStepMain.Download(m_stepData!.currentStep, m_charaId, m_kTagName);
         EventAnnivMainCharaMain.Download(m_kTagName);
 
@@ -71,7 +72,8 @@ public sealed class AppSceneEventAnnivMain : MenuScene<AppSceneEventAnnivMain>
 
         var motions = AppResourceManager.Download(AnnivMainMotionDataSet.kPathAsset, m_kTagName);
         yield return motions;
-        if (!motions.IsError && Load<AnnivMainMotionDataSet>(AnnivMainMotionDataSet.kPathAsset)?.SerchCharaData(m_charaId) is { } own)
+        if (!motions.IsError
+            && Load<AnnivMainMotionDataSet>(AnnivMainMotionDataSet.kPathAsset)?.SerchCharaData(m_charaId) is { } own)
         {
             m_innerTimelineData.motionCharaData = own;
             Fetch(own.motionDataList.SelectMany(dress => new[] { dress.doressPath, dress.motionPath }).Where(path => path != ""));

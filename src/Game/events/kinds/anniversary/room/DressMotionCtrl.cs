@@ -163,7 +163,8 @@ public sealed class DressMotionCtrl
                 m_stageDressMotionCtrlList.Add(new(
                     number,
                     dress.doressPath == "" ? null : AppResourceManager.Load<Texture>(dress.doressPath, tagName),
-                    new DirectorCtrl().CreateDirector(dress.motionPath, parent, onPause, tagName, WaitMotionPlay, isLoop: false)));
+                    new DirectorCtrl().CreateDirector(
+                        dress.motionPath, parent, onPause, tagName, WaitMotionPlay, isLoop: false)));
                 yield return null;
             }
         }

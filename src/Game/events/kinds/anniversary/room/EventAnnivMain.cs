@@ -3,7 +3,9 @@ using Step = K7.Game.Anniv2ndStepPtDataSet.kAnniv2ndEventStep;
 
 namespace K7.Game;
 
-/// <summary>Connects the parts of the anniversary's room: the set, the member in it, the places to tap, and the controls.</summary>
+/// <summary>
+/// Connects the parts of the anniversary's room: the set, the member in it, the places to tap, and the controls.
+/// </summary>
 public sealed class EventAnnivMain : Component
 {
     private EventAnnivMainCtrlMain m_ctrlMain = null!;
@@ -14,7 +16,8 @@ public sealed class EventAnnivMain : Component
 
     public void SetClassScript(
         EventAnnivMainCtrlMain ctrlMain, EventAnnivMainAnnivAll annivAll, EventAnnivMainCharaMain charaMain,
-        EventAnnivMainTapArea tapArea) => (m_ctrlMain, m_annivAll, m_charaMain, m_tapArea) = (ctrlMain, annivAll, charaMain, tapArea);
+        EventAnnivMainTapArea tapArea) =>
+            (m_ctrlMain, m_annivAll, m_charaMain, m_tapArea) = (ctrlMain, annivAll, charaMain, tapArea);
 
     public IEnumerator OnInit(
         AppSceneEventAnnivMain.StepData stepData, EventAnnivMainCharaMain.InnerTimelineData timelineData,

@@ -61,7 +61,8 @@ public sealed class EventAnnivMainCharaMain : TimelineBaseManager<EventAnnivMain
         {
             changeParentLinkSdChr(m_linkSdChrFloor);
             m_dressMotionCtrl.OnInitStep00(
-                m_masterScriptableFloorMotionList, Object, m_sdChr, m_kZurodTexturePath, m_kArbeitAnimationControllerPath, tagName);
+                m_masterScriptableFloorMotionList, Object, m_sdChr, m_kZurodTexturePath, m_kArbeitAnimationControllerPath,
+                tagName);
             yield break;
         }
         m_effFlash = AppUIManager.CreateInstance(SysPath.Prefab._3D.AnnivMain.Effect.Path_Eff_Flash, m_linkSdChrStage, tagName)
@@ -169,7 +170,9 @@ public sealed class EventAnnivMainCharaMain : TimelineBaseManager<EventAnnivMain
 
     private void movementSdChrFloor() => Reappear(m_dressMotionCtrl.FloorMotionPlay, meanwhile: StandOnFloor);
 
-    /// <summary>The figure goes out where it is, comes in where it was put meanwhile, and is left to the timelines again.</summary>
+    /// <summary>
+    /// The figure goes out where it is, comes in where it was put meanwhile, and is left to the timelines again.
+    /// </summary>
     private void Reappear(Action then, Action meanwhile)
     {
         m_animator.MotionSet = m_charaAngleAnimatorController;

@@ -18,7 +18,8 @@ public sealed class EventAnnivMainCtrlMain : Component
         None,
     }
 
-    public void OnInit(AppSceneEventAnnivMain.AnnivMainEventData eventData, Step currentStep, string tagName, Action<Step> stepChange)
+    public void OnInit(
+        AppSceneEventAnnivMain.AnnivMainEventData eventData, Step currentStep, string tagName, Action<Step> stepChange)
     {
         AppAndroidBackManager.SetDelegate(() =>
         {

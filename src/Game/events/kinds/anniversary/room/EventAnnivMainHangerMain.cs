@@ -52,8 +52,8 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
 
     private static float scaleCalc(float angle) => m_kPivot + m_kRange * MathF.Sin(float.DegreesToRadians(angle));
 
-    private static void Turn(SceneObject target, float degrees) => target.LocalRotation =
-        Quaternion.Normalize(target.LocalRotation * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees)));
+    private static void Turn(SceneObject target, float degrees) => target.LocalRotation = Quaternion.Normalize(
+        target.LocalRotation * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees)));
 
     private void dragCalc(Vector2 moved)
     {
@@ -108,7 +108,8 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
         }
     }
 
-    private void fixDressPos(float toFront) => (m_isdressCenterling, m_isCenterlingFinish, m_ratio) = (false, true, toFront / m_kSpeed);
+    private void fixDressPos(float toFront) =>
+        (m_isdressCenterling, m_isCenterlingFinish, m_ratio) = (false, true, toFront / m_kSpeed);
 
     private void hangerRotationSE()
     {

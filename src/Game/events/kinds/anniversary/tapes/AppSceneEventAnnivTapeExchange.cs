@@ -36,7 +36,8 @@ public sealed class AppSceneEventAnnivTapeExchange : MenuScene<AppSceneEventAnni
             if (status == enStatusCode.Closed)
                 asking.Out(_ => EventAnnivTapeExchangeDialogManager.Instance?.InEndLimited(() => Instance?.RefreshInfo()));
             else
-                DialogNetworkError.OrTop(() => finish(SysRequest.Store.ExchangeChange?.body?.exchange_reward?.over_flag ?? 0))(status);
+                DialogNetworkError.OrTop(
+                    () => finish(SysRequest.Store.ExchangeChange?.body?.exchange_reward?.over_flag ?? 0))(status);
         });
 
     /// <summary>Whether the offer isn't used up.</summary>

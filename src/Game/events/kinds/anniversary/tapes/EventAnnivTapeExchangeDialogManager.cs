@@ -41,7 +41,8 @@ public sealed class EventAnnivTapeExchangeDialogManager : MonoSingleton<EventAnn
             App.UI.Fore, m_kTagName);
         m_result.SetTitleText(SysString.GetExchange(Ec_Dialog_Title02));
         m_result.Text = SysString.Format(SysString.GetExchange(overFlag == 1 ? Ec_Dialog_Text02 : Ec_Dialog_Text08),
-            SysString.GetRewardItem(voiceSet.type, voiceSet.option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine));
+            SysString.GetRewardItem(
+                voiceSet.type, voiceSet.option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine));
         AppSceneEventAnnivTapeExchange.Instance?.RefreshInfo();
         m_result.In();
     }
@@ -63,7 +64,8 @@ public sealed class EventAnnivTapeExchangeDialogManager : MonoSingleton<EventAnn
     public void InFilterDialog(List<Enum>? filterList, Action<List<Enum>> finish)
     {
         m_filter ??= UIDialogManager.CreateFilterScroll(
-            UIDialog.Window.Middle, SysString.GetExchange(Ec_Dialog_Title07), TeamFilter.State(), finish, App.UI.Front, m_kTagName);
+            UIDialog.Window.Middle, SysString.GetExchange(Ec_Dialog_Title07), TeamFilter.State(), finish, App.UI.Front,
+            m_kTagName);
         m_filter.In();
         m_filter.SetEnumList(filterList ?? [Sys.Filter.Class.All]);
     }

@@ -28,7 +28,8 @@ public sealed class EventAnnivTapeExchangeMain : MonoAutoHierarchy
         m_scrollView.Init();
         m_info.Refresh();
         m_infoDate.Init(eventId);
-        m_sortButtons.SetDelegateMain(() => EventAnnivTapeExchangeDialogManager.Instance?.InFilterDialog(m_enumList, onFilterFinish));
+        m_sortButtons.SetDelegateMain(
+            () => EventAnnivTapeExchangeDialogManager.Instance?.InFilterDialog(m_enumList, onFilterFinish));
         m_sortButtons.SetDelegateSub(m_scrollView.ReserveList);
         m_sortButtons.SetArrow(CommonSortButtonSet.ArrowType.Up);
         onFilterFinish([Sys.Filter.Class.All]);

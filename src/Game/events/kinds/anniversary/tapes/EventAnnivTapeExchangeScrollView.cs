@@ -12,7 +12,8 @@ public sealed class EventAnnivTapeExchangeScrollView : CommonCamScrollView
     public void Init()
     {
         createFilterList(m_enumType);
-        OnStart(AppSceneEventAnnivTapeExchange.kPathEventAnnivTapeExchangeItem, m_exchangeIdList, AppSceneEventAnnivTapeExchange.kTagName);
+        OnStart(AppSceneEventAnnivTapeExchange.kPathEventAnnivTapeExchangeItem, m_exchangeIdList,
+            AppSceneEventAnnivTapeExchange.kTagName);
     }
 
     public void OnFilter(List<Enum> chosen)

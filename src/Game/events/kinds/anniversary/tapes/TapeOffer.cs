@@ -7,7 +7,8 @@ public sealed record TapeOffer(MExchangeObject Row, ItemEventInfoObject Cost, It
     public UExchangeObject? Done => SysUser.GetExchangeObject(Row.exchange_id);
 
     /// <summary>Who speaks first stands for the set.</summary>
-    public string PathOfFace => SysPath.GetVoteIcon(SysMaster.GetVoiceObjectList(PackageId) is [var first, ..] ? first.chara_id : 0);
+    public string PathOfFace =>
+        SysPath.GetVoteIcon(SysMaster.GetVoiceObjectList(PackageId) is [var first, ..] ? first.chara_id : 0);
 
     public string PathOfCost => SysPath.GetIcon(Cost.type, Cost.option_id);
 
