@@ -6,7 +6,6 @@ public static class Awaited
     /// <summary>Beginnings of paths. Whoever brings the content takes its line away.</summary>
     private static readonly string[] Paths =
     [
-        "Prefab/UI/Event/Dialog",
         "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",

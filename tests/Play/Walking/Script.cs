@@ -208,6 +208,10 @@ public sealed partial class Script(Session session, Album? album = null)
                     new("performance_id", ids[1]), new("etude_id", ids[1]), new("outing_id", ids[1]), new("spot_id", ids[2]));
                 Driver.WaitForScreen(AppScreen.ScreenType.Acting_Digest_Top);
                 break;
+            case "event":
+                AppSceneEventTop.SceneNext(int.Parse(rest));
+                Driver.WaitUntil(() => AppSceneEventTop.Instance is not null, "the event's page");
+                break;
             case "option":
                 var (option, setting) = Cut(rest, " ");
                 AppSaveDataManager.SetInt(option, (int)Values.Parse(setting, typeof(int))!);

@@ -1147,6 +1147,7 @@ public static partial class SysPath
             public static class Event
             {
                 public const string Path_DialogContLL_Reward_Scroll_Pack = "Prefab/UI/Event/DialogContLL_Reward_Scroll_Pack.prefab";
+                public const string Path_DialogContL_DigestLvConfirm = "Prefab/UI/Event/DialogContL_DigestLvConfirm.prefab";
                 public const string Path_DialogContL_InputPt = "Prefab/UI/Event/DialogContL_InputPt.prefab";
                 public const string Path_DialogContL_Reward_Item_Point = "Prefab/UI/Event/DialogContL_Reward_Item_Point.prefab";
                 public const string Path_DialogContL_Reward_Item_Ranking02 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking02.prefab";
@@ -1156,15 +1157,26 @@ public static partial class SysPath
                 public const string Path_DialogContM_ConfirmTrackPt = "Prefab/UI/Event/DialogContM_ConfirmTrackPt.prefab";
                 public const string Path_DialogContM_YellPtResult = "Prefab/UI/Event/DialogContM_YellPtResult.prefab";
                 public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
+                public const string Path_DialogContW_DigestLvSelect = "Prefab/UI/Event/DialogContW_DigestLvSelect.prefab";
+                public const string Path_DialogContW_DigestLvSelect_Item = "Prefab/UI/Event/DialogContW_DigestLvSelect_Item.prefab";
                 public const string Path_DialogContW_GachaResult = "Prefab/UI/Event/DialogContW_GachaResult.prefab";
+                public const string Path_Event_Anniv = "Prefab/UI/Event/Event_Anniv.prefab";
                 public const string Path_Event_Anniv_ChrSelect = "Prefab/UI/Event/Event_Anniv_ChrSelect.prefab";
                 public const string Path_Event_Anniv_ChrSelect_Item = "Prefab/UI/Event/Event_Anniv_ChrSelect_Item.prefab";
                 public const string Path_Event_Anniv_TapeExchange = "Prefab/UI/Event/Event_Anniv_TapeExchange.prefab";
                 public const string Path_Event_Anniv_TapeExchange_Item = "Prefab/UI/Event/Event_Anniv_TapeExchange_Item.prefab";
+                public const string Path_Event_Camp = "Prefab/UI/Event/Event_Camp.prefab";
+                public const string Path_Event_Etude = "Prefab/UI/Event/Event_Etude.prefab";
                 public const string Path_Event_Gacha = "Prefab/UI/Event/Event_Gacha.prefab";
                 public const string Path_Event_Gacha_Item = "Prefab/UI/Event/Event_Gacha_Item.prefab";
+                public const string Path_Event_Normal = "Prefab/UI/Event/Event_Normal.prefab";
+                public const string Path_Event_Outing = "Prefab/UI/Event/Event_Outing.prefab";
+                public const string Path_Event_Petit = "Prefab/UI/Event/Event_Petit.prefab";
                 public const string Path_Event_Ranking = "Prefab/UI/Event/Event_Ranking.prefab";
                 public const string Path_Event_Ranking_Item = "Prefab/UI/Event/Event_Ranking_Item.prefab";
+                public const string Path_Event_Revival_Etude = "Prefab/UI/Event/Event_Revival_Etude.prefab";
+                public const string Path_Event_Revival_Normal = "Prefab/UI/Event/Event_Revival_Normal.prefab";
+                public const string Path_Event_Vote = "Prefab/UI/Event/Event_Vote.prefab";
                 public const string Path_Event_Vote_ChrMain = "Prefab/UI/Event/Event_Vote_ChrMain.prefab";
                 public const string Path_Event_Vote_ChrMain_Msg = "Prefab/UI/Event/Event_Vote_ChrMain_Msg.prefab";
                 public const string Path_Event_Vote_ChrSelect = "Prefab/UI/Event/Event_Vote_ChrSelect.prefab";
@@ -1176,6 +1188,7 @@ public static partial class SysPath
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_DialogContLL_Reward_Scroll_Pack,
+                    Path_DialogContL_DigestLvConfirm,
                     Path_DialogContL_InputPt,
                     Path_DialogContL_Reward_Item_Point,
                     Path_DialogContL_Reward_Item_Ranking02,
@@ -1185,15 +1198,26 @@ public static partial class SysPath
                     Path_DialogContM_ConfirmTrackPt,
                     Path_DialogContM_YellPtResult,
                     Path_DialogContS_NextReward,
+                    Path_DialogContW_DigestLvSelect,
+                    Path_DialogContW_DigestLvSelect_Item,
                     Path_DialogContW_GachaResult,
+                    Path_Event_Anniv,
                     Path_Event_Anniv_ChrSelect,
                     Path_Event_Anniv_ChrSelect_Item,
                     Path_Event_Anniv_TapeExchange,
                     Path_Event_Anniv_TapeExchange_Item,
+                    Path_Event_Camp,
+                    Path_Event_Etude,
                     Path_Event_Gacha,
                     Path_Event_Gacha_Item,
+                    Path_Event_Normal,
+                    Path_Event_Outing,
+                    Path_Event_Petit,
                     Path_Event_Ranking,
                     Path_Event_Ranking_Item,
+                    Path_Event_Revival_Etude,
+                    Path_Event_Revival_Normal,
+                    Path_Event_Vote,
                     Path_Event_Vote_ChrMain,
                     Path_Event_Vote_ChrMain_Msg,
                     Path_Event_Vote_ChrSelect,
