@@ -18,7 +18,7 @@ public class EventPrizeTests
         Assert.Equal(400, await director.Client.Status(Request(301, box: 1, kind: 3)));
         Assert.Equal(400, await director.Client.Status(Request(101, box: 1)));
         var drawn = await director.Do<Draw.Response.Main>(Request(301, box: 1));
-        Assert.InRange(drawn.dudiduv!.item_event_info!.Single().option2_id ?? 0, 1, 4);
+        Assert.InRange(drawn.dudiduv!.item_event_info!.Single().option2_id, 1, 4);
         UEventObject purse = director.User.u_event!.Single(row => row.event_id == 301);
         Assert.Equal((points, points - 200), (purse.event_point, purse.remaining_event_point));
 
