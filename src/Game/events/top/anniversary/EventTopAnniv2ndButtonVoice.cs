@@ -4,5 +4,5 @@ namespace K7.Game;
 public sealed class EventTopAnniv2ndButtonVoice : CommonButton
 {
     public void Init(int eventId) =>
-        SetDelegate(_ => AppSceneEventTop.Leave(() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_EventAnnivTapeExchange, [new("eventId", eventId)])));
+        SetDelegate(_ => AppSceneEventTop.Leave(() => AppSceneEventAnnivTapeExchange.SceneNext(eventId)));
 }
