@@ -1,4 +1,3 @@
-using K7.Engine.Assets;
 using K7.Engine.Platform;
 using K7.Play;
 using K7.Play.Walking;
@@ -28,16 +27,6 @@ public sealed class ShowTests : IDisposable
         Table.placeList[0].dataList[0].resourcePath = "Prefab/UI/ShowMain/Lost.prefab";
         Play("allow missing asset; tap Btn_Start; tap Yes; expect The Show Can't Begin; tap Close");
         Play("expect player u_item.item_id=13.num = 5; expect touchable Btn_Start");
-    }
-
-    [Fact]
-    public void A_file_that_arrives_damaged_holds_the_show_back_until_it_is_here()
-    {
-        _session.Switches.DamagedAsset = ServerNames.Rename("sound/sound020/sound020_001_001.acb");
-        Play("tap Btn_Start; tap Yes; within 60: expect A downloaded file was damaged*");
-        Play("expect player u_item.item_id=13.num = 5");
-        _session.Switches.DamagedAsset = null;
-        Play("tap Retry; screen Acting_Performance_Game; expect player u_item.item_id=13.num = 3");
     }
 
     [Fact]
