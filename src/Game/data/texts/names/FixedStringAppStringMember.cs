@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Members: lists, growth, sale and storage.</summary>
 public static class FixedStringAppStringMember
 {
-    public const int STRING_COUNT = 195;
+    public const int STRING_COUNT = 196;
 
     public enum ID
     {
