@@ -6,8 +6,6 @@ public static class Awaited
     /// <summary>Beginnings of paths. Whoever brings the content takes its line away.</summary>
     private static readonly string[] Paths =
     [
-        "Prefab/3D/AnnivMain/",
-        "Prefab/UI/AnnivMain/",
         "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",

@@ -31,6 +31,16 @@ public static partial class SysPath
                     ]);
                 }
 
+                public static class Magic
+                {
+                    public const string Path_Effects = "Prefab/3D/AnnivMain/Magic/Effects.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Effects,
+                    ]);
+                }
+
                 public static class Room
                 {
                     public const string Path_Room = "Prefab/3D/AnnivMain/Room/Room.prefab";
@@ -205,6 +215,20 @@ public static partial class SysPath
                     Path_Event_Petit_Bg,
                     Path_Event_Vote_Bg,
                     Path_Event_Vote_SdChr01,
+                ]);
+            }
+
+            public static class Gacha
+            {
+                public const string Path_Gacha_Capsule = "Prefab/3D/Gacha/Gacha_Capsule.prefab";
+                public const string Path_Gacha_CapsuleSet = "Prefab/3D/Gacha/Gacha_CapsuleSet.prefab";
+                public const string Path_Gacha_Filter = "Prefab/3D/Gacha/Gacha_Filter.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Gacha_Capsule,
+                    Path_Gacha_CapsuleSet,
+                    Path_Gacha_Filter,
                 ]);
             }
 
@@ -491,6 +515,7 @@ public static partial class SysPath
 
                 public static class SdChr
                 {
+                    public const string Path_SdChr00 = "Prefab/3D/ShowMain/SdChr/SdChr00.prefab";
                     public const string Path_SdChr01 = "Prefab/3D/ShowMain/SdChr/SdChr01.prefab";
                     public const string Path_SdChr02 = "Prefab/3D/ShowMain/SdChr/SdChr02.prefab";
                     public const string Path_SdChr03 = "Prefab/3D/ShowMain/SdChr/SdChr03.prefab";
@@ -506,6 +531,7 @@ public static partial class SysPath
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
+                        Path_SdChr00,
                         Path_SdChr01,
                         Path_SdChr02,
                         Path_SdChr03,
@@ -1128,13 +1154,21 @@ public static partial class SysPath
                 public const string Path_DialogContL_Reward_Item_Ranking04 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking04.prefab";
                 public const string Path_DialogContL_Reward_Item_Ranking06 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking06.prefab";
                 public const string Path_DialogContL_Reward_Item_Ranking08 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking08.prefab";
+                public const string Path_DialogContM_ConfirmTrackPt = "Prefab/UI/Event/DialogContM_ConfirmTrackPt.prefab";
                 public const string Path_DialogContM_YellPtResult = "Prefab/UI/Event/DialogContM_YellPtResult.prefab";
                 public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
                 public const string Path_DialogContW_DigestLvSelect = "Prefab/UI/Event/DialogContW_DigestLvSelect.prefab";
                 public const string Path_DialogContW_DigestLvSelect_Item = "Prefab/UI/Event/DialogContW_DigestLvSelect_Item.prefab";
+                public const string Path_DialogContW_GachaResult = "Prefab/UI/Event/DialogContW_GachaResult.prefab";
                 public const string Path_Event_Anniv = "Prefab/UI/Event/Event_Anniv.prefab";
+                public const string Path_Event_Anniv_ChrSelect = "Prefab/UI/Event/Event_Anniv_ChrSelect.prefab";
+                public const string Path_Event_Anniv_ChrSelect_Item = "Prefab/UI/Event/Event_Anniv_ChrSelect_Item.prefab";
+                public const string Path_Event_Anniv_TapeExchange = "Prefab/UI/Event/Event_Anniv_TapeExchange.prefab";
+                public const string Path_Event_Anniv_TapeExchange_Item = "Prefab/UI/Event/Event_Anniv_TapeExchange_Item.prefab";
                 public const string Path_Event_Camp = "Prefab/UI/Event/Event_Camp.prefab";
                 public const string Path_Event_Etude = "Prefab/UI/Event/Event_Etude.prefab";
+                public const string Path_Event_Gacha = "Prefab/UI/Event/Event_Gacha.prefab";
+                public const string Path_Event_Gacha_Item = "Prefab/UI/Event/Event_Gacha_Item.prefab";
                 public const string Path_Event_Normal = "Prefab/UI/Event/Event_Normal.prefab";
                 public const string Path_Event_Outing = "Prefab/UI/Event/Event_Outing.prefab";
                 public const string Path_Event_Petit = "Prefab/UI/Event/Event_Petit.prefab";
@@ -1161,13 +1195,21 @@ public static partial class SysPath
                     Path_DialogContL_Reward_Item_Ranking04,
                     Path_DialogContL_Reward_Item_Ranking06,
                     Path_DialogContL_Reward_Item_Ranking08,
+                    Path_DialogContM_ConfirmTrackPt,
                     Path_DialogContM_YellPtResult,
                     Path_DialogContS_NextReward,
                     Path_DialogContW_DigestLvSelect,
                     Path_DialogContW_DigestLvSelect_Item,
+                    Path_DialogContW_GachaResult,
                     Path_Event_Anniv,
+                    Path_Event_Anniv_ChrSelect,
+                    Path_Event_Anniv_ChrSelect_Item,
+                    Path_Event_Anniv_TapeExchange,
+                    Path_Event_Anniv_TapeExchange_Item,
                     Path_Event_Camp,
                     Path_Event_Etude,
+                    Path_Event_Gacha,
+                    Path_Event_Gacha_Item,
                     Path_Event_Normal,
                     Path_Event_Outing,
                     Path_Event_Petit,

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Events of all kinds.</summary>
 public static class FixedStringAppStringEvent
 {
-    public const int STRING_COUNT = 262;
+    public const int STRING_COUNT = 276;
 
     public enum ID
     {
@@ -270,5 +270,19 @@ public static class FixedStringAppStringEvent
         Ev_Rk_Mine = 30022,
         Ev_Rk_Rewards = 30023,
         Ev_Rk_Blank = 30024,
+        Ev_Box_Points = 30201,
+        Ev_Box_DrawOne = 30202,
+        Ev_Box_Unit = 30203,
+        Ev_Box_Left = 30204,
+        Ev_Box_Sent = 30205,
+        Ev_Box_Touch = 30206,
+        Ev_An_Give = 30211,
+        Ev_An_Room = 30212,
+        Ev_An_Given = 30213,
+        Ev_An_Nobody = 30214,
+        Ev_An_Tapes = 30215,
+        Ev_An_Exchange = 30216,
+        Ev_An_Lines = 30217,
+        Ev_An_NoOffer = 30218,
     }
 }

@@ -3,6 +3,6 @@ namespace K7.Game;
 /// <summary>Leads to the members' stages.</summary>
 public sealed class EventTopAnniv2ndButtonStage : CommonButton
 {
-    public void Init(int eventId) => SetDelegate(_ => AppSceneEventTop.Leave(
-        () => AppSceneManager.Next(AppScreen.ScreenType.Mypage_EventAnnivUnitSel, [new("eventId", eventId)])));
+    public void Init(int eventId) =>
+        SetDelegate(_ => AppSceneEventTop.Leave(() => AppSceneEventAnnivUnitSel.SceneNext(eventId)));
 }

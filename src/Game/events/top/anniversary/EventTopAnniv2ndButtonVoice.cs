@@ -3,6 +3,6 @@ namespace K7.Game;
 /// <summary>Leads to the exchange of tapes.</summary>
 public sealed class EventTopAnniv2ndButtonVoice : CommonButton
 {
-    public void Init(int eventId) => SetDelegate(_ => AppSceneEventTop.Leave(
-        () => AppSceneManager.Next(AppScreen.ScreenType.Mypage_EventAnnivTapeExchange, [new("eventId", eventId)])));
+    public void Init(int eventId) =>
+        SetDelegate(_ => AppSceneEventTop.Leave(() => AppSceneEventAnnivTapeExchange.SceneNext(eventId)));
 }

@@ -4,6 +4,8 @@ namespace K7.Game;
 [Authored]
 public sealed class Anniv2ndStepPtDataSet
 {
+    private const string m_kScriptablePathAsset = "ScriptableObject/Anniv2nd/StepPt/StepPt.asset";
+
     private List<StepPtData> m_stepPtDataList = [];
 
     public enum kAnniv2ndEventStep
@@ -13,6 +15,12 @@ public sealed class Anniv2ndStepPtDataSet
     }
 
     public IReadOnlyList<StepPtData> stepPtDataList => m_stepPtDataList;
+
+    public static AppResourceManager.Request Download(string tagName) =>
+        AppResourceManager.Download(m_kScriptablePathAsset, tagName);
+
+    public static Anniv2ndStepPtDataSet? Load(string? tagName) =>
+        AppResourceManager.Load<Anniv2ndStepPtDataSet>(m_kScriptablePathAsset, tagName);
 
     /// <summary>The first step whose range holds the points. Points that are in none belong to the last one.</summary>
     public StepPtData? SearchStep(long trackPoint) =>
