@@ -19,7 +19,8 @@ public sealed class EventPageRulesTests : DataTest
     {
         Master.m_event = [new() { event_id = Event, loop_interval_point = 1000 }];
         // The row without goods is no part of the round.
-        Master.m_event_point_loop_reward = [Loop(1), Loop(2), new() { event_id = Event, event_point_loop_reward_id = 9 }, Loop(3)];
+        Master.m_event_point_loop_reward =
+            [Loop(1), Loop(2), new() { event_id = Event, event_point_loop_reward_id = 9 }, Loop(3)];
         var loops = new UIDialogRewardListWindowPointScrollMainBase.LoopRewardItemList();
         loops.SetLoopRewardItem(Event);
 
@@ -29,8 +30,12 @@ public sealed class EventPageRulesTests : DataTest
             Enumerable.Range(0, count).Select(i => (11_000 + i * 1000, i % 3 + 1)),
             rows.Select(row => (row.min_event_point, row.reward!.item_event_info![0].num)));
 
-        static MEventPointLoopRewardObject Loop(int id) =>
-            new() { event_id = Event, event_point_loop_reward_id = id, reward = new() { item_event_info = [new() { num = id }] } };
+        static MEventPointLoopRewardObject Loop(int id) => new()
+        {
+            event_id = Event,
+            event_point_loop_reward_id = id,
+            reward = new() { item_event_info = [new() { num = id }] },
+        };
     }
 
     [Theory]

@@ -13,8 +13,8 @@ public sealed class EventPageTests
         using var session = new Session(GamePlatform.Headless());
         foreach (var steps in new[]
         {
-            "player; day 9; home; event 701; tap CloseHelp", "tap Btn_Reward", "tap Close; event 401; tap CloseHelp",
-            "day 17; restart; home; event 501; tap CloseHelp",
+            "player; day 9; home; event 701; tap CloseHelp", "tap Btn_Reward",
+            "tap Close; tap Home; screen Mypage_Top; event 401; tap CloseHelp", "day 17; restart; home; event 501; tap CloseHelp",
         })
         {
             new Script(session).Run(steps, nameof(EventPageTests));
