@@ -92,9 +92,7 @@ public static class Digests
 
     private static AppSceneDigestMain Open(Driver driver, DigestData.Info act, bool isStarting = true, bool hasRecord = true)
     {
-        Gallery.ShowTitle(true);
-        foreach (var part in AppUIManager.GetPanel(App.UI.Main)!.Object.Children.ToArray())
-            part.SetActive(false);
+        Gallery.PutTitleAside();
         var scene = AppUIManager.CreateInstance(App.UI.Main, Gallery.Tag).AddComponent<AppSceneDigestMain>();
         ItemEventInfoObject[] goods =
         [
