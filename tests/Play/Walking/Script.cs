@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using K7.Engine.Assets;
 using K7.Engine.Platform;
 using K7.Game;
 
@@ -190,6 +191,9 @@ public sealed partial class Script(Session session, Album? album = null)
                 break;
             case "link":
                 AppSceneManager.Jump((AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!);
+                break;
+            case "damage":
+                session.Switches.DamagedAsset = ServerNames.Rename(rest.ToLowerInvariant());
                 break;
             case "go":
                 var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
