@@ -88,7 +88,7 @@ public sealed partial class AppSceneEtudeMain
             Download(effects.Records.SelectMany(cue => TimelineFiles.OfSheet("Sound/" + cue.cueSheet, cue.streaming))));
 
         int[] cards = [.. Inner.m_linkSkillChrIds.Select(member => member.cardId)];
-        Download([.. cards.Select(SysPath.GetSdChr), .. Rivals.Select(SysPath.GetEtudeRivalSD), .. cards.Select(SysPath.GetCardIcon)]);
+        Download([.. cards.Select(SysPath.GetSdChr), .. Rivals.Select(SysPath.GetEtudeRivalSD), .. cards.Select(id => SysPath.GetCardIcon(id))]);
         Download([SysPath.GetCard20(cards[0]), SysPath.GetCard20(cards[^1]), SysPath.GetEtudeRival20(Rivals[0])]);
         if (Reply.etude_first_clear is { } gift)
         {

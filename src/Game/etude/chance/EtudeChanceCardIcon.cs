@@ -1,3 +1,5 @@
+using K7.Engine.Input;
+
 namespace K7.Game;
 
 /// <summary>A chance card. It is marked while it shows its frame.</summary>

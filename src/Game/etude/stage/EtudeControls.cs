@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Engine.Input;
 
 namespace K7.Game;
 

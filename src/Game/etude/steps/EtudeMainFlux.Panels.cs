@@ -31,11 +31,11 @@ public sealed partial class EtudeMainFlux
         var (skill, card, points) = Inner.m_adlibSkill == AdlibSkill.Guest
             ? (Inner.m_adlibSkillIdGuest, Inner.m_cardIdGuest, Inner.m_addPointGuest)
             : (Inner.m_AdlibSkillIdLead, Inner.m_cardIdLead, Inner.m_addPointLead);
-        panel.SetMain(SysString.getAdlibName(skill), Picture(SysPath.GetCard20(card)));
+        panel.SetMain(DigestUnitSelUtil.getAdlibName(skill), Picture(SysPath.GetCard20(card)));
         panel.SetNumPtMain(points);
         if (Inner.m_adlibSkill != AdlibSkill.Set)
             return;
-        panel.SetSub(SysString.getAdlibName(Inner.m_adlibSkillIdGuest), Inner.m_cardIdGuest, Inner.m_ultimateGuest, TagName);
+        panel.SetSub(DigestUnitSelUtil.getAdlibName(Inner.m_adlibSkillIdGuest), Inner.m_cardIdGuest, Inner.m_ultimateGuest, TagName);
         panel.SetNumPtSub(Inner.m_addPointGuest);
     }
 
