@@ -24,13 +24,8 @@ public static class Digests
         Open(driver, act);
     }
 
-    /// <summary>An act that has no record of how it is staged.</summary>
-    public static void DigestUnwritten(Driver driver)
-    {
-        var act = Act(links: 0);
-        act.BasicInfo.id = 9;
-        Open(driver, act);
-    }
+    /// <summary>An act whose record of how it is staged hasn't come.</summary>
+    public static void DigestUnwritten(Driver driver) => Open(driver, Act(links: 0), hasRecord: false);
 
     public static void DigestPreview(Driver driver)
     {
@@ -102,11 +97,9 @@ public static class Digests
     private static ItemEventInfoObject Goods(Sys.ItemType type, int count, int? id = null) =>
         new() { type = (int)type, num = count, option_id = id };
 
-    private static AppSceneDigestMain Open(Driver driver, DigestData.Info act, bool isStarting = true)
+    private static AppSceneDigestMain Open(Driver driver, DigestData.Info act, bool isStarting = true, bool hasRecord = true)
     {
-        Gallery.ShowTitle(true);
-        foreach (var part in AppUIManager.GetPanel(App.UI.Main)!.Object.Children.ToArray())
-            part.SetActive(false);
+        Gallery.PutTitleAside();
         var scene = AppUIManager.CreateInstance(App.UI.Main, Gallery.Tag).AddComponent<AppSceneDigestMain>();
         ItemEventInfoObject[] goods =
         [
@@ -123,6 +116,12 @@ public static class Digests
         DigestMainManager.Instance!.Enabled = isStarting;
         var downloads = scene.Run(scene.DownloadResource());
         driver.WaitUntil(() => downloads.IsDone && !AppResourceManager.IsDownload, "what the act needs", 60);
+        if (!hasRecord)
+        {
+            scene.digestBasicDataList.Clear();
+            scene.digestMaterialDataList.Clear();
+            scene.digestSoundDataList.Clear();
+        }
         var setUp = scene.Run(scene.Init());
         driver.WaitUntil(() => setUp.IsDone, "the stage");
         return scene;

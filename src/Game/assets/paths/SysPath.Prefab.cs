@@ -519,11 +519,13 @@ public static partial class SysPath
                 {
                     public const string Path_Bouquet = "Prefab/3D/ShowMain/Prop/Bouquet.prefab";
                     public const string Path_Ovation = "Prefab/3D/ShowMain/Prop/Ovation.prefab";
+                    public const string Path_Snowfall = "Prefab/3D/ShowMain/Prop/Snowfall.prefab";
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
                         Path_Bouquet,
                         Path_Ovation,
+                        Path_Snowfall,
                     ]);
                 }
 
@@ -1738,8 +1740,10 @@ public static partial class SysPath
                 public const string Path_ShowMain = "Prefab/UI/ShowMain/ShowMain.prefab";
                 public const string Path_ShowMain_Balloon = "Prefab/UI/ShowMain/ShowMain_Balloon.prefab";
                 public const string Path_ShowMain_Curtain = "Prefab/UI/ShowMain/ShowMain_Curtain.prefab";
+                public const string Path_ShowMain_Flash = "Prefab/UI/ShowMain/ShowMain_Flash.prefab";
                 public const string Path_ShowMain_Narration = "Prefab/UI/ShowMain/ShowMain_Narration.prefab";
                 public const string Path_ShowMain_Result = "Prefab/UI/ShowMain/ShowMain_Result.prefab";
+                public const string Path_ShowMain_Spray = "Prefab/UI/ShowMain/ShowMain_Spray.prefab";
                 public const string Path_WorkOverlay = "Prefab/UI/ShowMain/WorkOverlay.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
@@ -1747,8 +1751,10 @@ public static partial class SysPath
                     Path_ShowMain,
                     Path_ShowMain_Balloon,
                     Path_ShowMain_Curtain,
+                    Path_ShowMain_Flash,
                     Path_ShowMain_Narration,
                     Path_ShowMain_Result,
+                    Path_ShowMain_Spray,
                     Path_WorkOverlay,
                 ]);
 
