@@ -1,0 +1,101 @@
+using K7.Api.User;
+using K7.Engine.Scene;
+using K7.Game;
+using K7.Play.Walking;
+using static K7.Game.AppScreen;
+
+namespace K7.Play.Regulars;
+
+/// <summary>
+/// A sensible player who comes for half an hour a day and buys nothing. He looks at the game's records to make up his mind, but
+/// all that he does is done with a finger. The world's numbers are tuned against him.
+/// </summary>
+/// <param name="play">Plays steps of the script.</param>
+internal sealed partial class Regular(Session session, Action<string> play)
+{
+    private const double Visit = 30 * 60;
+
+    /// <summary>What puts away a dialog or a staging that has nothing to ask.</summary>
+    private const string Onward = "CloseHelp | OK | Close | TouchScreen | TapArea";
+
+    private readonly Diary _diary = new();
+    private double _arrival;
+
+    private static UserObject User => SysUser.Instance;
+
+    private static ScreenType Screen => AppSceneManager.CurrentScreen;
+
+    private Driver Driver => session.Driver;
+
+    private double Played => Driver.Seconds - _arrival;
+
+    /// <summary>Lives through the days up to this one, from the home screen of the first.</summary>
+    public void Live(int lastDay)
+    {
+        for (var day = 1; day <= lastDay; day++)
+        {
+            if (day > 1)
+                play($"day {day}; restart; begin");
+            _arrival = day > 1 ? 0 : Driver.Seconds;
+            Until(() => Screen == ScreenType.Mypage_Top, Onward);
+            play("notices");
+            _diary.Open(day);
+            Driver.Stepped += Watch;
+            Spend();
+            Driver.Stepped -= Watch;
+            _diary.Close(Played);
+        }
+        if (_diary.Complaints is not [])
+            throw new WalkFailure(string.Join('\n', _diary.Complaints));
+    }
+
+    private void Spend()
+    {
+        if (_diary.DayOfSlot == 1)
+            Array.ForEach(Goal.Running(), LookAt);
+        Collect();
+        TryOut();
+        Train();
+        Work();
+        ReadOn();
+        while (Played < Visit && Rehearse())
+        {
+        }
+        if (Played < Visit)
+            _diary.Complain($"nothing is left to do after {Played / 60:0} minutes");
+        Collect();
+    }
+
+    private void Watch(double seconds)
+    {
+        if (Screen == ScreenType.Title_Top)
+            throw new WalkFailure("The player was thrown to the title.");
+        _diary.Watch();
+    }
+
+    private void GoHome()
+    {
+        Until(() => Screen == ScreenType.Mypage_Top, "CloseHelp | Close | OK | Home");
+        play("screen Mypage_Top; notices");
+    }
+
+    /// <summary>Taps the first of these things that he can reach, at a calm pace, until something holds.</summary>
+    private void Until(Func<bool> isDone, string things, double seconds = 240)
+    {
+        for (var end = Driver.Seconds + seconds; !isDone(); Driver.Play(0.6))
+        {
+            if (Driver.Seconds > end)
+                throw new WalkFailure($"Tapping \"{things}\" has led nowhere for {seconds} s.");
+            if (Sight.FindTouchable(things) is { } thing)
+                Tap(thing);
+        }
+    }
+
+    private void Tap(SceneObject thing) => Driver.Tap(Sight.PointOn(thing)!.Value);
+
+    private bool CanTap(string thing)
+    {
+        Driver.Settle();
+        return Sight.FindTouchable(thing) is not null;
+    }
+}
