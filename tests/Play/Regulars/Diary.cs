@@ -22,7 +22,7 @@ internal sealed class Diary
 
     public void Open(int day)
     {
-        if (day == 1)
+        if (_day == 0)
             Console.WriteLine("day min rank lessons  LP acts off  SP   unit hardest food honey  gems   coins read events");
         (_day, _lessons, _lp, _sp) = (day, Status.play_lesson_count, Status.lp, Status.sp);
         (_lpUsed, _spUsed, GivenUp) = (0, 0, 0);

@@ -19,7 +19,7 @@ internal sealed partial class Regular
         {
             Driver.WaitForScreen(Screen);
             Driver.PlayUntil(() => Sight.FindTouchable("Btn_Auto") is not null, 8);
-            return SpAtHand > 0 && Sight.FindTouchable("To the Act | To the Etude | To the Outing") is not null;
+            return SpAtHand > 0 && Sight.FindTouchable("To the Act | To the Etude | To the Crowd") is not null;
         }
     }
 
@@ -52,10 +52,10 @@ internal sealed partial class Regular
         {
             var before = AppUser.Sp;
             play("tap Btn_Start");
-            Until(() => AppUser.Sp > before, "CloseHelp | Yes | Page_Items > Use");
+            Until(() => AppUser.Sp > before, "CloseHelp | Yes | Page_Items > Use #1");
             if (AppUser.Sp >= boost)
                 return;
         }
-        play("tap Btn_Start; rest; try Btn_Right");
+        play("tap Btn_Start");
     }
 }

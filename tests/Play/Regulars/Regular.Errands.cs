@@ -18,7 +18,7 @@ internal sealed partial class Regular
         Until(() => CanTap("Home"), Onward);
         foreach (var tab in (string[])["Tab_Daily", "Tab_Weekly", "Tab_Limited"])
         {
-            play($"try {tab}; try CloseHelp; try Claim All");
+            Array.ForEach([tab, "CloseHelp", "Claim All"], Try);
             Until(() => CanTap("Home"), Onward);
         }
         GoHome();
@@ -47,7 +47,7 @@ internal sealed partial class Regular
         Bloom();
         Practice("Btn_Exp");
         Practice("Btn_Member");
-        play("members; tap Btn_Unit; past-help; tap Mb_Tab02 | Tab2; past-help");
+        play("members; tap Btn_Unit; past-help; tap Tab_2; past-help");
         for (var unit = 1; unit <= 3; unit++)
             play("tap Performance > Btn_Recommend; tap OK; tap Performance > Arrow_R");
         GoHome();
@@ -92,8 +92,9 @@ internal sealed partial class Regular
         for (var turns = 0; turns < 40; turns++)
         {
             Driver.Settle();
-            if (Sight.Find("CardList")!.GetComponentsInChildren<UICard>()
-                .Find(icon => icon.CardNo == card.card_no && Sight.PointOn(icon.Object) is not null) is { } found)
+            if (Sight.Find("CardList")!.GetComponentsInChildren<UICardIcon>()
+                .Find(icon => icon.VirtualData?.u_card.card_no == card.card_no && Sight.PointOn(icon.Object) is not null)
+                is { } found)
             {
                 Tap(found.Object);
                 return;

@@ -35,7 +35,7 @@ internal sealed partial class Regular
         if (goal?.Event.Kind().IsRevival() == true && User.u_event_revival_select?.event_id != goal.Id)
             Revive(goal);
         var lesson = LessonFor(goal);
-        if (AppUser.Lp < lesson.use_lp && Pantry.Buns == 0)
+        if (AppUser.Lp < lesson.need_lp && Pantry.Buns == 0)
             return false;
         Attend(lesson.program_id, lesson.lesson_id);
         return true;
@@ -98,10 +98,10 @@ internal sealed partial class Regular
             {
                 case ScreenType.Acting_Lesson_Top:
                     play("screen Acting_Lesson_Top; past-help; tap Btn_Start");
-                    Until(HasLeft, "Yes | Close | DialogContL_Item_RecoverLp* > Use");
+                    Until(HasLeft, "Yes | Close | Use #1");
                     break;
                 case ScreenType.Acting_Lesson_Game when IsActWaiting:
-                    play("tap To the Act | To the Etude | To the Outing; tap Yes | Close");
+                    play("tap To the Act | To the Etude | To the Crowd; tap Yes | Close");
                     Until(HasLeft, Onward);
                     break;
                 case ScreenType.Acting_Digest_Top:
@@ -128,7 +128,7 @@ internal sealed partial class Regular
         if (goal.Event.Kind().IsRevival())
             return;
         Open(goal.Event.program_id ?? Plays().First());
-        play("tap To Event; expect Btn_Reward; past-help");
+        play("tap To Event | Btn_Back; expect Btn_Reward; past-help");
         GoHome();
     }
 
@@ -141,7 +141,7 @@ internal sealed partial class Regular
         var place = Goal.Running().Where(other => other.Event.Kind().IsRevival()).TakeWhile(other => other.Id != goal.Id).Count();
         play($"screen Mypage_RevivalEventSelect; past-help; wheel Img_Bnr by {(place == 2 ? -10 : 10)}");
         play($"tap Img_Bnr #{place + 1}; until screen Mypage_EventTop: tap OK");
-        play($"until Where Will You Start?: tap at 0,0; tap Start Here; tap Yes");
+        play("until Where Will You Start?: tap at 0,0; tap Start Here; tap Yes");
         play($"expect player u_event_revival_select.event_id = {goal.Id}; rest");
         GoHome();
     }

@@ -19,7 +19,6 @@ internal sealed partial class Regular(Session session, Action<string> play)
     private const string Onward = "CloseHelp | OK | Close | TouchScreen | TapArea";
 
     private readonly Diary _diary = new();
-    private double _arrival;
 
     private static UserObject User => SysUser.Instance;
 
@@ -27,16 +26,17 @@ internal sealed partial class Regular(Session session, Action<string> play)
 
     private Driver Driver => session.Driver;
 
-    private double Played => Driver.Seconds - _arrival;
+    /// <summary>The seconds since the game was started.</summary>
+    private double Played => Driver.Seconds;
 
-    /// <summary>Lives through the days up to this one, from the home screen of the first.</summary>
+    /// <summary>Lives through the days from today, when he is at home already, up to this one.</summary>
     public void Live(int lastDay)
     {
-        for (var day = 1; day <= lastDay; day++)
+        session.Hastens = true;
+        for (var (first, day) = (session.Clock.Day, session.Clock.Day); day <= lastDay; day++)
         {
-            if (day > 1)
+            if (day > first)
                 play($"day {day}; restart; begin");
-            _arrival = day > 1 ? 0 : Driver.Seconds;
             Until(() => Screen == ScreenType.Mypage_Top, Onward);
             play("notices");
             _diary.Open(day);
@@ -92,6 +92,12 @@ internal sealed partial class Regular(Session session, Action<string> play)
     }
 
     private void Tap(SceneObject thing) => Driver.Tap(Sight.PointOn(thing)!.Value);
+
+    private void Try(string thing)
+    {
+        if (CanTap(thing))
+            Tap(Sight.FindTouchable(thing)!);
+    }
 
     private bool CanTap(string thing)
     {
