@@ -60,6 +60,21 @@ public static class Digests
             AppUIManager.CreateInstance(AppSceneDigestMain.SequencePath(name), App.UI.Main, Gallery.Tag), holder);
     }
 
+    /// <summary>The player's first five cards, with so many link skills.</summary>
+    internal static DigestData.DeckInfo Unit(double score, int links)
+    {
+        var unit = new DigestData.DeckInfo();
+        (unit.deckInfo.card_no_1, unit.deckInfo.card_no_2, unit.deckInfo.card_no_3) = (1, 2, 3);
+        (unit.deckInfo.card_no_4, unit.deckInfo.card_no_5, unit.satisfyPoint[1]) = (4, 5, score);
+        int[] skills = [1, 3, 1, 3];
+        unit.skillLinlList.AddRange(skills.Take(links).Select(id => new SysUser.SkillParamator
+        {
+            skillLinkId = id,
+            skillLinkName_id = SysMaster.Instance.m_skill_link!.First(link => link.skill_link_id == id).skill_link_name_id,
+        }));
+        return unit;
+    }
+
     private static int CardOf(int member) => SysMaster.Instance.m_card!.Last(card => card.chara_id == member).card_id;
 
     private static DigestData.Info Act(int links)
@@ -72,15 +87,7 @@ public static class Digests
         (act.PlayInfo.SelectedDeckNo, act.PlayInfo.SelectedBoostNo) = (1, 1);
         (act.Digest.Point.gave, act.Digest.Point.need) = (9000, 50000);
         (act.ResultInfo.CurrentCoin, user.u_status!.coin) = (123400, 124600);
-        var unit = act.DeckInfo[1] = new();
-        (unit.deckInfo.card_no_1, unit.deckInfo.card_no_2, unit.deckInfo.card_no_3) = (1, 2, 3);
-        (unit.deckInfo.card_no_4, unit.deckInfo.card_no_5, unit.satisfyPoint[1]) = (4, 5, 48210.9);
-        int[] skills = [1, 3, 1, 3];
-        unit.skillLinlList.AddRange(skills.Take(links).Select(id => new SysUser.SkillParamator
-        {
-            skillLinkId = id,
-            skillLinkName_id = SysMaster.Instance.m_skill_link!.First(link => link.skill_link_id == id).skill_link_name_id,
-        }));
+        act.DeckInfo[1] = Unit(48210.9, links);
         var shares = (act.Digest.DeckPoint[1] = new()).memberSatisfyPoint[1];
         (shares.card1Point, shares.card2Point, shares.card3Point, shares.card4Point, shares.card5Point) =
             (14320.5, 9870, 999, 12001, 11020);
