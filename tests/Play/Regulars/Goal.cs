@@ -23,7 +23,7 @@ internal sealed record Goal(MEventObject Event)
         .GroupBy(row => row.spot_id, (spot, rows) => (spot, rows.Max(row => (long)row.min_event_point)));
 
     public static Goal[] Running() =>
-        [.. from row in SysMaster.Instance.m_event where row.event_ed_flag == 0 && IsNow(row.op_date, null) select new Goal(row)];
+        [.. from row in SysMaster.Instance.m_event where row.event_ed_flag == 0 select new Goal(row)];
 
     public static bool IsNow(string? from, string? until) => (from is null || SysRequest.StringToDate(from) <= AppUser.Date)
         && (until is null || AppUser.Date < SysRequest.StringToDate(until));

@@ -28,14 +28,15 @@ internal sealed partial class Regular
         GoHome();
     }
 
-    /// <summary>The free ten, and ten more when the gems are there.</summary>
+    /// <summary>The free ones, and ten more when the gems are there.</summary>
     private void TryOut()
     {
-        if (SysUser.CardCount + 20 > SysUser.CardCountMax)
+        if (SysUser.CardCount + 21 > SysUser.CardCountMax)
             return;
         play("tap Tryouts; screen Scout_Top; past-help");
+        Draw("panel Open Tryouts; tap Btn_Free");
         if (SysUser.DiamondCount >= TenTryouts)
-            Draw("panel Open Tryouts; tap Btn_Ten");
+            Draw("tap Btn_Ten");
         Draw("panel Open House; tap Ten for free!*");
         GoHome();
 

@@ -80,8 +80,8 @@ internal sealed partial class Regular
             GoHome();
             var tab = Plays().Contains(program) ? "Main" : "Event";
             play($"tap Acting; expect no screen Mypage_Top; past-help; tap Tab_{tab}; past-help");
-            while (Sight.Find($"program_id = {program} > Large") is null)
-                play($"wheel Window_{tab} by -1; rest");
+            for (var turns = 0; turns < 12 && Sight.Find($"program_id = {program} > Large") is null; turns++)
+                play($"wheel Window_{tab} by {(turns < 4 ? -1 : 1)}; rest");
             play($"tap program_id = {program} > Large; play 1; past-help");
             _opened = program;
         }

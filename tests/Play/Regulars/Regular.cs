@@ -70,6 +70,8 @@ internal sealed partial class Regular(Session session, Action<string> play)
     {
         if (Screen == ScreenType.Title_Top)
             throw new WalkFailure("The player was thrown to the title.");
+        if (Played > Visit * 1.5)
+            throw new WalkFailure("The player goes round in circles.");
         _diary.Watch();
     }
 
