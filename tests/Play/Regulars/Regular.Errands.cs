@@ -40,7 +40,11 @@ internal sealed partial class Regular
         Draw("panel Open House; tap Ten for free!*");
         GoHome();
 
-        void Draw(string order) => play($"{order}; tap OK; skip-draw; until screen Scout_Top: tap OK | Close; screen Scout_Top");
+        void Draw(string order)
+        {
+            play($"{order}; until screen Scout_Game: tap OK | Close; skip-draw");
+            play("until touchable Btn_History: tap OK | Close; rest");
+        }
     }
 
     private void Train()
