@@ -322,6 +322,18 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class OutingSpotSel
+            {
+                public const string Path_OutingSpotSel_Map001 = "Prefab/3D/OutingSpotSel/OutingSpotSel_Map001.prefab";
+                public const string Path_OutingSpotSel_Spot = "Prefab/3D/OutingSpotSel/OutingSpotSel_Spot.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_OutingSpotSel_Map001,
+                    Path_OutingSpotSel_Spot,
+                ]);
+            }
+
             public static class ScoutMain
             {
                 public static class All
@@ -1449,10 +1461,14 @@ public static partial class SysPath
             public static class OutingSpotSel
             {
                 public const string Path_DialogContL_LessonPartner = "Prefab/UI/OutingSpotSel/DialogContL_LessonPartner.prefab";
+                public const string Path_OutingSpotSel = "Prefab/UI/OutingSpotSel/OutingSpotSel.prefab";
+                public const string Path_OutingSpotSel_ReleaseCutin = "Prefab/UI/OutingSpotSel/OutingSpotSel_ReleaseCutin.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_DialogContL_LessonPartner,
+                    Path_OutingSpotSel,
+                    Path_OutingSpotSel_ReleaseCutin,
                 ]);
             }
 
