@@ -75,6 +75,7 @@ public sealed class WorldContent
         CampaignTables.Fill(world);
         HomeTables.Fill(world);
         new EventTables(world, growth).Fill();
+        OutingTalks.Fill(world);
         lines.AddRange(VoteTables.Fill(world));
         // Look-ups need every table, be it empty.
         foreach (var table in typeof(MasterObject).GetFields()

@@ -4,12 +4,14 @@ namespace K7.Game;
 public sealed class OutingMapControl3D : Component
 {
     [Authored] private List<SceneObject> m_linkSpotList = [];
+    [Authored] private SceneObject m_ctrlNames = null!; // hidden until their texts are loaded
     private OutingMapSpot? m_currentSelectedSpot, m_newestSpot;
 
     public event Action<OutingMapSpotData>? onClickSpotEvent;
 
     public void Init(OutingMapSpotDataCollection spots)
     {
+        m_ctrlNames.SetActive(true);
         var (first, newest) = (spots.GetDefaultSelectSpotData(), spots.GetNewestSpotData());
         foreach (var (i, anchor) in m_linkSpotList.Index())
         {

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>An outing.</summary>
 public static class FixedStringAppStringOutingMain
 {
-    public const int STRING_COUNT = 7;
+    public const int STRING_COUNT = 10;
 
     public enum ID
     {
@@ -15,5 +15,8 @@ public static class FixedStringAppStringOutingMain
         Otm_Lost = 30614,
         Otm_EventTotal = 30615,
         Otm_Drops = 30616,
+        Otm_Emergency = 30617,
+        Otm_SoldOut = 30618,
+        Otm_Btn_Hide = 30619,
     }
 }
