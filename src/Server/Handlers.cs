@@ -41,6 +41,8 @@ internal sealed class Handlers
         ActOperations.AddTo(handlers);
         TheaterOperations.AddTo(handlers);
         EventOperations.AddTo(handlers);
+        PrizeBoxOperations.AddTo(handlers);
+        AnniversaryOperations.AddTo(handlers);
         RankingOperations.AddTo(handlers);
         VoteOperations.AddTo(handlers);
         WorkOperations.AddTo(handlers);

@@ -6,10 +6,6 @@ public static class Awaited
     /// <summary>Beginnings of paths. Whoever brings the content takes its line away.</summary>
     private static readonly string[] Paths =
     [
-        "Prefab/3D/AnnivMain/",
-        "Prefab/UI/AnnivMain/",
-        "Prefab/UI/Event/Dialog",
-        "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
         "Prefab/UI/Dialog/DialogContL_GetFreeJewel.",

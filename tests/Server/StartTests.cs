@@ -24,7 +24,7 @@ public class StartTests
         Assert.Equal(6, user.u_deck_performance!.Length);
         Assert.All([user.u_deck_favorite![0].card_no_1, user.u_deck_favorite[0].card_no_5], no => Assert.True(no > 0));
         Assert.Equal((21, 5, 500), (user.u_status!.lp, user.u_status.sp, user.u_status.diamond_free));
-        Assert.Equal(15 + 1, basic.master!.m_card!.Length);
+        Assert.Equal(15 + 2, basic.master!.m_card!.Length);
         Assert.Equal(1, basic.master.low_revision_flag);
     }
 }

@@ -14,13 +14,14 @@ public sealed class MotionSet(string name, Motion[] motions)
     /// <summary>The first one plays by itself when the object comes alive.</summary>
     public IReadOnlyList<Motion> Motions => _all;
 
-    /// <summary>The motion of that name; one called "*_In" serves for every name that ends so.</summary>
+    /// <summary>The motion of that name; one called "*_In" serves for every name that ends so, and "In_*" likewise.</summary>
     public Motion? Find(string name)
     {
         if (_motions.TryGetValue(name, out var named))
             return named;
         foreach (var motion in _all)
-            if (motion.Name.StartsWith('*') && name.AsSpan().EndsWith(motion.Name.AsSpan(1)))
+            if (motion.Name.StartsWith('*') && name.AsSpan().EndsWith(motion.Name.AsSpan(1))
+                || motion.Name.EndsWith('*') && name.AsSpan().StartsWith(motion.Name.AsSpan()[..^1]))
                 return motion;
         return null;
     }

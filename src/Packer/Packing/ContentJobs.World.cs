@@ -28,6 +28,7 @@ public static partial class ContentJobs
         jobs.Add(new Job("voices", content.Digest([], voices.Digest, string.Concat(world.Lines)),
             () => voices.Pack(world.Lines)));
         AddPictures(jobs, easel, world);
+        AddRooms(jobs, easel, world);
     }
 
     /// <summary>Each picture is a job of its own, so a new line in the story draws nothing, and a new hat one card.</summary>

@@ -49,7 +49,8 @@ internal sealed class Tables(VoiceBook voices, IReadOnlyCollection<int> members)
     });
 
     /// <summary>A cue that the members' sheets have already.</summary>
-    public int Call(Role role, string cue, SourceLine line) => IdOf("voices", (role.Slot, cue), line, id => VoiceRow(id, role, cue));
+    public int Call(Role role, string cue, SourceLine line) =>
+        IdOf("voices", (role.Slot, cue), line, id => VoiceRow(id, role, cue));
 
     /// <summary>How long the slowest of those who may play the role takes to say it.</summary>
     public double SpokenSeconds(Role role, string text) => role.Voice != ""

@@ -49,6 +49,8 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
                 [List("argDataList", Blog(blog))]);
         foreach (var (name, fields) in JobTables.Sheets(world).Concat(new JobTalks(world).Sheets()))
             sheets.Add($"Arbeit/{name}", fields);
+        foreach (var (name, fields) in AnniversaryTables.Sheets(world))
+            sheets.Add(name, fields);
         foreach (var (name, fields) in Trainings.Sheets(world))
             sheets.Add($"Staging/{name}", fields);
         return sheets.ToDictionary(sheet => $"ScriptableObject/{sheet.Key}.asset", sheet => sheet.Value);

@@ -57,7 +57,8 @@ public sealed class DigestTables
         Sound(2, "Sound012", "Sound012_009_001", "se_sc14", Seconds - 4.2, Seconds, streams: true),
     ];
 
-    private static TemplateValue Sound(int number, string folder, string sheet, string cue, double start, double end, bool streams) =>
+    private static TemplateValue Sound(
+        int number, string folder, string sheet, string cue, double start, double end, bool streams) =>
         ClientSheets.Record(
             ("mSeq", $"{number}"), ("mType", folder), ("mCueSheet", sheet), ("mCueName", cue), ("mSeekSecond", "0"),
             ("mStartSecond", start.ToString("0.##", CultureInfo.InvariantCulture)),
@@ -79,7 +80,8 @@ public sealed class DigestTables
 
         var music = Music(digest.Get("music"));
         var song = _world.Master.m_music!.First(row => row.music_id == music.Number);
-        TemplateValue[] rows = [Row("music", song.music_name_id), Row("musicDetail", song.music_detail_id), .. Cast(digest, program)];
+        TemplateValue[] rows =
+            [Row("music", song.music_name_id), Row("musicDetail", song.music_detail_id), .. Cast(digest, program)];
         TemplateValue[] pictures = [.. Pictures(digest, program)];
         foreach (var act in digest.All("act"))
             Sheets.Add(PathOf(program, act.Number),

@@ -127,6 +127,7 @@ internal static class ShopTables
             exchange_explanation_id = DetailOf(world, offer, gives.item_event_info![0]),
             sort_no = (uint)(offer.Number + (offer.Find("first") is null ? 1000 : 0)),
             max_count = offer.Get("most").Number,
+            special_exchange_flag = offer.Find("at") is { } at ? WorldDraft.OneOf(at, at.Text, "anniversary") : 0,
             monthly_reset_flag = IsMonthly(offer) ? 1 : 0,
             ed_date = EndOf(offer),
             from = takes,

@@ -76,6 +76,8 @@ public sealed class WorldContent
         HomeTables.Fill(world);
         new EventTables(world, growth).Fill();
         OutingTalks.Fill(world);
+        PrizeBoxTables.Fill(world);
+        AnniversaryTables.Fill(world);
         lines.AddRange(VoteTables.Fill(world));
         // Look-ups need every table, be it empty.
         foreach (var table in typeof(MasterObject).GetFields()

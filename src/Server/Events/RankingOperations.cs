@@ -11,10 +11,13 @@ internal static class RankingOperations
 {
     private const int PageSize = 20;
 
+    // Until the player has a place, one more rival has the last, so that the first is always the best in a thousand.
+    private const int Places = Field.Rivals + 1;
+
     // Above the neighbours' numbers and below those of real players
     private const uint FirstRivalId = 5000;
 
-    // Has no divisor in common with the number of rivals, so stepping by it comes to each of them once.
+    // Has no divisor in common with the number of places, so stepping by it comes to each of them once.
     private const int Stride = 379;
 
     public static void AddTo(Handlers handlers) =>
@@ -28,23 +31,23 @@ internal static class RankingOperations
         EventRun run = call.Events.RunOf(shown.event_id);
         var field = new Field(call, shown, run);
         long points = EventPoints.Of(call, shown.event_id);
-        int own = points > 0 ? field.PlaceOf(points) : 0, participants = Field.Rivals + (own > 0 ? 1 : 0);
-        int page = request.page_no == 0 ? PageOf(Math.Max(1, own)) : (int)Math.Min(request.page_no, PageOf(participants));
+        int own = points > 0 ? field.PlaceOf(points) : 0;
+        int page = request.page_no == 0 ? PageOf(Math.Max(1, own)) : (int)Math.Min(request.page_no, PageOf(Places));
         return new()
         {
             page_no = (uint)page,
             self_ranking = (uint)own,
-            participants = (uint)participants,
+            participants = Places,
             ranking_border_info = field.Borders(),
             ranking_list =
-                [.. Enumerable.Range((page - 1) * PageSize + 1, PageSize).Where(place => place <= participants).Select(Row)],
+                [.. Enumerable.Range((page - 1) * PageSize + 1, PageSize).Where(place => place <= Places).Select(Row)],
         };
 
         RankingListObject Row(int place)
         {
             int amongRivals = own > 0 && place > own ? place - 1 : place;
             RankingListObject row = place == own
-                ? Own(call) : Rival(call, (amongRivals * Stride + run.Slot * 31 + shown.event_id) % Field.Rivals);
+                ? Own(call) : Rival(call, (amongRivals * Stride + run.Slot * 31 + shown.event_id) % Places);
             (row.event_ranking, row.event_point) = ((uint)place, place == own ? points : field.PointsAt(amongRivals));
             return row;
         }
@@ -55,8 +58,8 @@ internal static class RankingOperations
     private static RankingListObject Own(Call call)
     {
         UserObject user = call.User;
-        UCardObject? leader = Array.Find(user.u_card ?? [], card => card.card_no == user.u_deck_favorite?.FirstOrDefault()?.card_no_1)
-            ?? user.u_card?.FirstOrDefault();
+        long? leaderNo = user.u_deck_favorite?.FirstOrDefault()?.card_no_1;
+        UCardObject? leader = Array.Find(user.u_card ?? [], card => card.card_no == leaderNo) ?? user.u_card?.FirstOrDefault();
         return new()
         {
             player_id = user.player_id,
@@ -70,7 +73,7 @@ internal static class RankingOperations
         };
     }
 
-    /// <summary>The first rivals are the neighbours. The others have the name of one, the words of a second, the cards of a third.</summary>
+    /// <summary>The first rivals are the neighbours. The others are each put together from three of them.</summary>
     private static RankingListObject Rival(Call call, int number)
     {
         Neighbour[] all = call.Rules.neighbours ?? [];

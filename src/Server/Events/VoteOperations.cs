@@ -20,7 +20,8 @@ internal static class VoteOperations
         [.. (call.Master.m_event_cheer_place ?? []).Where(row => row.event_id == eventId).Select(row => row.chara_id)];
 
     public static long Given(Call call, int eventId, int charaId) =>
-        Array.Find(call.User.u_event_cheer_place ?? [], row => row.event_id == eventId && row.chara_id == charaId)?.cheer_point ?? 0;
+        Array.Find(call.User.u_event_cheer_place ?? [], row => row.event_id == eventId && row.chara_id == charaId)
+            ?.cheer_point ?? 0;
 
     private static Places.Response.Main AnswerPlaces(Call call, Places.Request.Main request)
     {

@@ -26,8 +26,9 @@ internal static class VoteResults
             from id in candidates
             let own = VoteOperations.Given(call, eventId, id)
             let total = supporters.TotalOf(id) + own
+            let name = call.Rules.events.candidates?.GetValueOrDefault(id)
             orderby total descending
-            select (Name: WebUtility.HtmlEncode(call.Rules.events.candidates?.GetValueOrDefault(id)), Total: total, Own: own)).ToArray();
+            select (Name: WebUtility.HtmlEncode(name), Total: total, Own: own)).ToArray();
         if (standing is not [var first, ..]) return "";
 
         return string.Join('\n',

@@ -1,9 +1,10 @@
+using System.Text;
 using K7.Server.Events;
 using Microsoft.AspNetCore.Http;
 
 namespace K7.Server.Http;
 
-/// <summary>The page of a vote's results: the standing as the asking device's player sees it, above the page's own words.</summary>
+/// <summary>The page of a vote's results: the standing as the asking player sees it, above the page's own words.</summary>
 internal sealed class ResultsEndpoint(ServerContext server)
 {
     public const string Address = "pages/cheer-result";
@@ -14,13 +15,16 @@ internal sealed class ResultsEndpoint(ServerContext server)
         string file = Path.Combine(server.Settings.ContentFolder, "server", $"{Address}.html");
         string words = File.Exists(file) ? await File.ReadAllTextAsync(file) : "";
         http.Response.ContentType = "text/html; charset=utf-8";
-        await http.Response.WriteAsync(Standing(http.Request) + words);
+        byte[] page = Encoding.UTF8.GetBytes(Standing(http.Request) + words);
+        http.Response.ContentLength = page.Length;
+        await http.Response.Body.WriteAsync(page);
     }
 
     private string Standing(HttpRequest request) =>
         int.TryParse(request.Query["event_id"], out int eventId) && RequestHeaders.DeviceOf(request.Headers) is { } device
         && server.Store.FindDevice(device, -1, []) is { PlayerId: var playerId }
             ? VoteResults.Write(
-                new Call(server, new(device, 0, playerId, "", "", ""), server.Clock.Now, server.Store.LoadPlayer(playerId)), eventId)
+                new Call(server, new(device, 0, playerId, "", "", ""), server.Clock.Now, server.Store.LoadPlayer(playerId)),
+                eventId)
             : "";
 }

@@ -51,13 +51,17 @@ internal static class Cards
         Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such card.");
 
-    /// <summary>The same for a card that is to grow or to stand in a deck, which one that is only there to be sold can't.</summary>
+    /// <summary>
+    /// The same for a card that is to grow or to stand in a deck, which one that is only there to be sold can't.
+    /// </summary>
     public static UCardObject FindActor(Call call, long cardNo) => Actor(call, Find(call, cardNo));
 
     public static UCardObject Actor(Call call, UCardObject card) =>
         IsMaterial(call, Kind(call, card.card_id)) ? throw new Refusal(enStatusCode.BadRequest, "That card is no actor.") : card;
 
-    /// <summary>After cards have left the troupe: enough actors must be left, and battle decks do without those who are gone.</summary>
+    /// <summary>
+    /// After cards have left the troupe: enough actors must be left, and battle decks do without those who are gone.
+    /// </summary>
     public static void CloseRanks(Call call)
     {
         UCardObject[] left = call.User.u_card ?? [];
@@ -116,7 +120,9 @@ internal static class Cards
         }
     }
 
-    /// <summary>Whether a card stands in a deck, where it can neither be sold nor fed to others. Battle decks don't count.</summary>
+    /// <summary>
+    /// Whether a card stands in a deck, where it can neither be sold nor fed to others. Battle decks don't count.
+    /// </summary>
     public static bool IsInDeck(Call call, long cardNo)
     {
         UserObject user = call.User;

@@ -8,8 +8,8 @@ using Rarity = MemberLevelUpRecommended.RarityButtonType;
 using Season = MemberUnitLesson.SelectSeason;
 
 /// <summary>
-/// Five actors: 101 (SR, comedy, spring, the strongest), 102 (SR, action, spring), 103 (SR, serious, summer), and 104 and 105, two
-/// copies of one card (N, comedy, spring).
+/// Five actors: 101 (SR, comedy, spring, the strongest), 102 (SR, action, spring), 103 (SR, serious, summer), and 104 and 105,
+/// two copies of one card (N, comedy, spring).
 /// </summary>
 public sealed class RecommendationTests : DataTest
 {
@@ -34,17 +34,18 @@ public sealed class RecommendationTests : DataTest
         Player.u_card_intimacy = [new() { bloom_group_id = 1, intimacy = 100 }, new() { bloom_group_id = 3, intimacy = 70 }];
         Master.m_event_boost_card =
         [
-            new() { card_id = 10, boost_type = 3, bonus_event_point = 6 }, new() { card_id = 40, boost_type = 4, bonus_event_point = 2 },
+            new() { card_id = 10, boost_type = 3, bonus_event_point = 6 },
+            new() { card_id = 40, boost_type = 4, bonus_event_point = 2 },
             new() { card_id = 21, boost_type = 1, bonus_event_point = 60 },
         ];
         Assert.Equal(expected, string.Join(' ', LessonRecommended.UnitRecommendedClassSort(boost, season)));
     }
 
     [Theory]
-    [InlineData(Acting.All, "", "101 104 105 102 103")]
+    [InlineData(Acting.All, "", "101 104 105 103 102")]
     [InlineData(Acting.Serious, "", "103 101 104 105 102")]
     // A set takes three groups, and only one card of each.
-    [InlineData(Acting.All, "10:1:set 30:1:set 40:1:set", "104 102 103 105 101")]
+    [InlineData(Acting.All, "10:1:set 30:1:set 40:1:set", "104 103 102 105 101")]
     [InlineData(Acting.All, "10:1:set 30:1:set", "104 105 102 101 103")]
     // A revival's favourites count in place of all others.
     [InlineData(Acting.All, "10:1:set 30:1:set 21:1:set 40:5", "103 101 104 105 102")]
@@ -63,7 +64,8 @@ public sealed class RecommendationTests : DataTest
                },
         ];
         Assert.Equal(
-            expected, string.Join(' ', PerformanceRecommended.Recommended(MemberRecommendDigest.SelectParam.Boost, Acting.All, lead)));
+            expected,
+            string.Join(' ', PerformanceRecommended.Recommended(MemberRecommendDigest.SelectParam.Boost, Acting.All, lead)));
     }
 
     [Fact]
@@ -77,7 +79,8 @@ public sealed class RecommendationTests : DataTest
     public void Partners_that_were_passed_over_are_not_chosen_after_all()
     {
         List<SelectCardData> candidates = [new(90), new(90), new(90), new(91)], chosen = [new(91), new(90), new(90)];
-        Assert.Equal([90, 90, 91], MemberLevelUp.viewCardSort(candidates, chosen).Select(partner => partner.cardId));
+        Assert.Equal(
+            [90, 90, 91], MemberLevelUp.ScrollViewCtrlGroup.viewCardSort(candidates, chosen).Select(partner => partner.cardId));
     }
 
     [Theory]

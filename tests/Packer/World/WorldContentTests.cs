@@ -33,10 +33,15 @@ public sealed partial class WorldContentTests : IDisposable
     [Fact]
     public void Texts_have_the_lines_that_the_game_takes_apart()
     {
-        (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13), ("D_CastTitle", 1)];
+        (string Category, int Lines)[] shapes = [("D_Profile", 8), ("D_StoryMain", 3), ("D_MusicDetail", 13)];
         foreach (var (name, lines) in shapes)
             Assert.All(World.Texts.Categories.First(category => category.Name == name).Entries,
                 entry => Assert.Equal(lines, entry.Text.Split('\n').Length));
+        // A show writes a part's title whole; an act takes its second line.
+        var ofShows = World.Master.m_program_theater!.SelectMany(show => show.cast_detail_ids!)
+            .Select(part => part.cast_detail_title).ToHashSet();
+        Assert.All(World.Texts.Categories.First(category => category.Name == "D_CastTitle").Entries,
+            entry => Assert.Equal(ofShows.Contains(entry.Id) ? 1 : 2, entry.Text.Split('\n').Length));
         // What has a place for something is always filled.
         foreach (var text in World.Texts.Categories.SelectMany(category => category.Entries).Select(entry => entry.Text)
             .Where(text => text.Contains('{')))
@@ -88,6 +93,7 @@ public sealed partial class WorldContentTests : IDisposable
             "member 6 newcomer"));
         var workers = File.ReadAllText(Path.Combine(_copy, "world/job-talks.txt")).Split("\nworker ");
         Append("job-talks.txt", "worker newcomer" + workers.First(worker => worker.StartsWith("bram\n"))["bram".Length..]);
+        Append("trainings.txt", "trainee newcomer\n  first One.\n  second Two.\n  third Three.\n  feast Yum.\n  farewell Bye.");
         Append("titles.txt", "title 30 new\n  name New\n  how  By being new.");
         var after = WorldContent.Read(_copy);
 
@@ -108,6 +114,7 @@ public sealed partial class WorldContentTests : IDisposable
     [InlineData("titles.txt", "music on-your-toes", "music on-your-knees", "on-your-knees")]
     [InlineData("programs/spring.txt", "face   juniper 2", "face   juniper 9", "juniper 9")]
     [InlineData("titles.txt", "title 3 regular", "title 2 regular", "number 2")]
+    [InlineData("trainings.txt", "second   Fwip", "first    Fwip", "second")]
     public void A_slip_is_told_with_its_place(string file, string right, string wrong, string complaint)
     {
         Copy();

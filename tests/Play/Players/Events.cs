@@ -30,6 +30,14 @@ internal static class Events
         }
     }
 
+    /// <summary>The revival is chosen, and nothing more has happened in it.</summary>
+    public static void Revives(Call call, int eventId)
+    {
+        Calendar.CatchUp(call);
+        call.User.u_event_revival_select =
+            new() { event_revival_id = Revivals.Find(call, eventId)!.event_revival_id, event_id = eventId, selected_flag = 1 };
+    }
+
     /// <summary>So many points of the running vote have gone to a member.</summary>
     public static void Voted(Call call, int eventId, int charaId, int points)
     {

@@ -19,18 +19,13 @@ public static class Digests
     /// <summary>It falls short by a part of a point.</summary>
     public static void DigestShort(Driver driver)
     {
-        var act = Act(links: 1);
+        var act = Act(links: 2);
         (act.Digest.Point.gave, act.Digest.Point.need) = (0, 48211);
         Open(driver, act);
     }
 
-    /// <summary>An act that has no record of how it is staged.</summary>
-    public static void DigestUnwritten(Driver driver)
-    {
-        var act = Act(links: 0);
-        act.BasicInfo.id = 9;
-        Open(driver, act);
-    }
+    /// <summary>An act whose record of how it is staged hasn't come.</summary>
+    public static void DigestUnwritten(Driver driver) => Open(driver, Act(links: 0), hasRecord: false);
 
     public static void DigestPreview(Driver driver)
     {
@@ -51,7 +46,8 @@ public static class Digests
         preview.SetSdChrObject([.. main.Figures]);
         preview.AddEmoIconData<FluxEmoIconScriptableObject>(AppSceneDigestMain.FeelingsPath, Gallery.Tag);
         preview._testAssetFile = scene.digestDataSet!;
-        preview._testSeAssetFile = AppResourceManager.Load<FluxSoundScriptableObject>(AppSceneDigestMain.assetMasterSe, Gallery.Tag);
+        preview._testSeAssetFile =
+            AppResourceManager.Load<FluxSoundScriptableObject>(AppSceneDigestMain.assetMasterSe, Gallery.Tag);
         preview._testVoiceAssetFile =
             AppResourceManager.Load<FluxVoiceScriptableObject>(AppSceneDigestMain.assetMasterVoice, Gallery.Tag);
         (preview.stage00_00, preview.stage00_01) = (new(Make("00_00")), new(Make("00_01")));
@@ -64,26 +60,34 @@ public static class Digests
             AppUIManager.CreateInstance(AppSceneDigestMain.SequencePath(name), App.UI.Main, Gallery.Tag), holder);
     }
 
-    private static int CardOf(int member) => SysMaster.Instance.m_card!.Last(card => card.chara_id == member).card_id;
-
-    private static DigestData.Info Act(int links)
+    /// <summary>The player's first five cards, with so many link skills.</summary>
+    internal static DigestData.DeckInfo Unit(double score, int links)
     {
-        var user = SysUser.Instance;
-        user.u_card = [.. Members.Select((member, i) => new UCardObject { card_no = i + 1, card_id = CardOf(member), card_level = 1 })];
-        var act = new DigestData.Info();
-        (act.BasicInfo.programId, act.BasicInfo.id, act.BasicInfo.attrType) = (1, 1, 1);
-        (act.PlayInfo.SelectedDeckNo, act.PlayInfo.SelectedBoostNo) = (1, 1);
-        (act.Digest.Point.gave, act.Digest.Point.need) = (9000, 50000);
-        (act.ResultInfo.CurrentCoin, user.u_status!.coin) = (123400, 124600);
-        var unit = act.DeckInfo[1] = new();
+        var unit = new DigestData.DeckInfo();
         (unit.deckInfo.card_no_1, unit.deckInfo.card_no_2, unit.deckInfo.card_no_3) = (1, 2, 3);
-        (unit.deckInfo.card_no_4, unit.deckInfo.card_no_5, unit.satisfyPoint[1]) = (4, 5, 48210.9);
+        (unit.deckInfo.card_no_4, unit.deckInfo.card_no_5, unit.satisfyPoint[1]) = (4, 5, score);
         int[] skills = [1, 3, 1, 3];
         unit.skillLinlList.AddRange(skills.Take(links).Select(id => new SysUser.SkillParamator
         {
             skillLinkId = id,
             skillLinkName_id = SysMaster.Instance.m_skill_link!.First(link => link.skill_link_id == id).skill_link_name_id,
         }));
+        return unit;
+    }
+
+    private static int CardOf(int member) => SysMaster.Instance.m_card!.Last(card => card.chara_id == member).card_id;
+
+    private static DigestData.Info Act(int links)
+    {
+        var user = SysUser.Instance;
+        user.u_card =
+            [.. Members.Select((member, i) => new UCardObject { card_no = i + 1, card_id = CardOf(member), card_level = 1 })];
+        var act = new DigestData.Info();
+        (act.BasicInfo.programId, act.BasicInfo.id, act.BasicInfo.attrType) = (1, 1, 1);
+        (act.PlayInfo.SelectedDeckNo, act.PlayInfo.SelectedBoostNo) = (1, 1);
+        (act.Digest.Point.gave, act.Digest.Point.need) = (9000, 50000);
+        (act.ResultInfo.CurrentCoin, user.u_status!.coin) = (123400, 124600);
+        act.DeckInfo[1] = Unit(48210.9, links);
         var shares = (act.Digest.DeckPoint[1] = new()).memberSatisfyPoint[1];
         (shares.card1Point, shares.card2Point, shares.card3Point, shares.card4Point, shares.card5Point) =
             (14320.5, 9870, 999, 12001, 11020);
@@ -93,11 +97,9 @@ public static class Digests
     private static ItemEventInfoObject Goods(Sys.ItemType type, int count, int? id = null) =>
         new() { type = (int)type, num = count, option_id = id };
 
-    private static AppSceneDigestMain Open(Driver driver, DigestData.Info act, bool isStarting = true)
+    private static AppSceneDigestMain Open(Driver driver, DigestData.Info act, bool isStarting = true, bool hasRecord = true)
     {
-        Gallery.ShowTitle(true);
-        foreach (var part in AppUIManager.GetPanel(App.UI.Main)!.Object.Children.ToArray())
-            part.SetActive(false);
+        Gallery.PutTitleAside();
         var scene = AppUIManager.CreateInstance(App.UI.Main, Gallery.Tag).AddComponent<AppSceneDigestMain>();
         ItemEventInfoObject[] goods =
         [
@@ -107,12 +109,19 @@ public static class Digests
         scene.FromNext(AppScreen.ScreenType.Acting_Digest_Game, new()
         {
             ["digestInfo"] = act,
-            ["guestPlayerInfo"] = new DigestData.GuestInfo { guestType = Sys.DigestGuestType.Friend, cardId = CardOf(Members[^1]) },
+            ["guestPlayerInfo"] =
+                new DigestData.GuestInfo { guestType = Sys.DigestGuestType.Friend, cardId = CardOf(Members[^1]) },
             ["performanceClear"] = new ItemEventInfoRootObject { item_event_info = goods },
         });
         DigestMainManager.Instance!.Enabled = isStarting;
         var downloads = scene.Run(scene.DownloadResource());
         driver.WaitUntil(() => downloads.IsDone && !AppResourceManager.IsDownload, "what the act needs", 60);
+        if (!hasRecord)
+        {
+            scene.digestBasicDataList.Clear();
+            scene.digestMaterialDataList.Clear();
+            scene.digestSoundDataList.Clear();
+        }
         var setUp = scene.Run(scene.Init());
         driver.WaitUntil(() => setUp.IsDone, "the stage");
         return scene;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using K7.Engine.Assets;
 using K7.Engine.Platform;
 using K7.Game;
 
@@ -191,6 +192,9 @@ public sealed partial class Script(Session session, Album? album = null)
             case "link":
                 AppSceneManager.Jump((AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!);
                 break;
+            case "damage":
+                session.Switches.DamagedAsset = ServerNames.Rename(rest.ToLowerInvariant());
+                break;
             case "go":
                 var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
                 AppSceneManager.Jump(linked);
@@ -207,6 +211,10 @@ public sealed partial class Script(Session session, Album? album = null)
                 AppSceneManager.Next(AppScreen.ScreenType.Acting_Digest_Top, new("program_id", ids[0]),
                     new("performance_id", ids[1]), new("etude_id", ids[1]), new("outing_id", ids[1]), new("spot_id", ids[2]));
                 Driver.WaitForScreen(AppScreen.ScreenType.Acting_Digest_Top);
+                break;
+            case "event":
+                AppSceneEventTop.SceneNext(int.Parse(rest));
+                Driver.WaitUntil(() => AppSceneEventTop.Instance is not null, "the event's page");
                 break;
             case "option":
                 var (option, setting) = Cut(rest, " ");

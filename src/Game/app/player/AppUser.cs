@@ -94,9 +94,7 @@ public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
     /// <summary>Forgets what the device keeps about the player before: another one takes over.</summary>
     public static void SuccessHandover()
     {
-        foreach (var chara in SysRequest.Store.masterData.m_chara ?? [])
-            if (chara.chara_type == 1)
-                AppSaveDataManager.DeleteInt($"AnnivMain_Chara{chara.chara_id:000}_Step");
+        AppSceneEventAnnivMain.DeleteStepSaveData();
         AppSaveDataManager.SetInt(SysOption.localKeyJukebox1, 0);
         AppSaveDataManager.SetInt(SysOption.localKeyJukebox2, 0);
         AppSaveDataManager.SetInt(SysOption.localKeyJukebox3, 0);

@@ -11,7 +11,8 @@ public abstract class AppScene<T> : Component, IAppScene where T : AppScene<T>
     private static T? m_instance;
     private static T? m_successor;
 
-    public static T? Instance => Alive(m_instance) ? m_instance : null;
+    /// <summary>The old one is dead a moment before it says so, and a quick successor has started by then.</summary>
+    public static T? Instance => Alive(m_instance) ? m_instance : Alive(m_successor) ? m_successor : null;
 
     public virtual AppScreen.ScreenType? Detour => null;
 

@@ -168,7 +168,11 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         {
             m_nextScene.gameObject.Destroy();
             m_nextScene.scene = null;
-            Jump(detour);
+            // Home is there only once, so who is at home stays.
+            if (detour == AppScreen.ScreenType.Mypage_Top && detour == m_currentScene.screen)
+                AppUICollider.Off();
+            else
+                Jump(detour);
             return;
         }
         EndLoading();

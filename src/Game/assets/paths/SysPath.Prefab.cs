@@ -31,6 +31,16 @@ public static partial class SysPath
                     ]);
                 }
 
+                public static class Magic
+                {
+                    public const string Path_Effects = "Prefab/3D/AnnivMain/Magic/Effects.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Effects,
+                    ]);
+                }
+
                 public static class Room
                 {
                     public const string Path_Room = "Prefab/3D/AnnivMain/Room/Room.prefab";
@@ -179,13 +189,39 @@ public static partial class SysPath
 
             public static class EtudeMain
             {
+                public static class All
+                {
+                    public const string Path_All = "Prefab/3D/EtudeMain/All/All.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_All,
+                    ]);
+                }
+
                 public static class Eff
                 {
+                    public const string Path_Eff_ChrActive = "Prefab/3D/EtudeMain/Eff/Eff_ChrActive.prefab";
+                    public const string Path_Eff_ChrPassive = "Prefab/3D/EtudeMain/Eff/Eff_ChrPassive.prefab";
                     public const string Path_Eff_Heart = "Prefab/3D/EtudeMain/Eff/Eff_Heart.prefab";
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
+                        Path_Eff_ChrActive,
+                        Path_Eff_ChrPassive,
                         Path_Eff_Heart,
+                    ]);
+                }
+
+                public static class RenderTex
+                {
+                    public const string Path_Etude_SpotLight = "Prefab/3D/EtudeMain/RenderTex/Etude_SpotLight.prefab";
+                    public const string Path_UIRoot_RenderTex = "Prefab/3D/EtudeMain/RenderTex/UIRoot_RenderTex.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Etude_SpotLight,
+                        Path_UIRoot_RenderTex,
                     ]);
                 }
             }
@@ -205,6 +241,20 @@ public static partial class SysPath
                     Path_Event_Petit_Bg,
                     Path_Event_Vote_Bg,
                     Path_Event_Vote_SdChr01,
+                ]);
+            }
+
+            public static class Gacha
+            {
+                public const string Path_Gacha_Capsule = "Prefab/3D/Gacha/Gacha_Capsule.prefab";
+                public const string Path_Gacha_CapsuleSet = "Prefab/3D/Gacha/Gacha_CapsuleSet.prefab";
+                public const string Path_Gacha_Filter = "Prefab/3D/Gacha/Gacha_Filter.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Gacha_Capsule,
+                    Path_Gacha_CapsuleSet,
+                    Path_Gacha_Filter,
                 ]);
             }
 
@@ -509,11 +559,13 @@ public static partial class SysPath
                 {
                     public const string Path_Bouquet = "Prefab/3D/ShowMain/Prop/Bouquet.prefab";
                     public const string Path_Ovation = "Prefab/3D/ShowMain/Prop/Ovation.prefab";
+                    public const string Path_Snowfall = "Prefab/3D/ShowMain/Prop/Snowfall.prefab";
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
                         Path_Bouquet,
                         Path_Ovation,
+                        Path_Snowfall,
                     ]);
                 }
 
@@ -531,6 +583,7 @@ public static partial class SysPath
 
                 public static class SdChr
                 {
+                    public const string Path_SdChr00 = "Prefab/3D/ShowMain/SdChr/SdChr00.prefab";
                     public const string Path_SdChr01 = "Prefab/3D/ShowMain/SdChr/SdChr01.prefab";
                     public const string Path_SdChr02 = "Prefab/3D/ShowMain/SdChr/SdChr02.prefab";
                     public const string Path_SdChr03 = "Prefab/3D/ShowMain/SdChr/SdChr03.prefab";
@@ -546,6 +599,7 @@ public static partial class SysPath
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
+                        Path_SdChr00,
                         Path_SdChr01,
                         Path_SdChr02,
                         Path_SdChr03,
@@ -940,7 +994,6 @@ public static partial class SysPath
                 public const string Path_Next = "Prefab/UI/Dialog/Next.prefab";
                 public const string Path_Result_Petit = "Prefab/UI/Dialog/Result_Petit.prefab";
                 public const string Path_TouchScreen = "Prefab/UI/Dialog/TouchScreen.prefab";
-                public const string Path_DialogContNotOpen = "Prefab/UI/Dialog/DialogContNotOpen.prefab";
                 public const string Path_NotOpen = "Prefab/UI/Dialog/NotOpen.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
@@ -1158,19 +1211,93 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class EtudeMain
+            {
+                public const string Path_EtudeMain = "Prefab/UI/EtudeMain/EtudeMain.prefab";
+                public const string Path_EtudeMain_AdlibSkill_Guest = "Prefab/UI/EtudeMain/EtudeMain_AdlibSkill_Guest.prefab";
+                public const string Path_EtudeMain_AdlibSkill_Lead = "Prefab/UI/EtudeMain/EtudeMain_AdlibSkill_Lead.prefab";
+                public const string Path_EtudeMain_AdlibSkill_Set = "Prefab/UI/EtudeMain/EtudeMain_AdlibSkill_Set.prefab";
+                public const string Path_EtudeMain_Bonus02 = "Prefab/UI/EtudeMain/EtudeMain_Bonus02.prefab";
+                public const string Path_EtudeMain_Bonus03 = "Prefab/UI/EtudeMain/EtudeMain_Bonus03.prefab";
+                public const string Path_EtudeMain_Bonus05 = "Prefab/UI/EtudeMain/EtudeMain_Bonus05.prefab";
+                public const string Path_EtudeMain_Bonus06 = "Prefab/UI/EtudeMain/EtudeMain_Bonus06.prefab";
+                public const string Path_EtudeMain_Bonus07 = "Prefab/UI/EtudeMain/EtudeMain_Bonus07.prefab";
+                public const string Path_EtudeMain_BonusMax = "Prefab/UI/EtudeMain/EtudeMain_BonusMax.prefab";
+                public const string Path_EtudeMain_Chance = "Prefab/UI/EtudeMain/EtudeMain_Chance.prefab";
+                public const string Path_EtudeMain_ChanceCutin = "Prefab/UI/EtudeMain/EtudeMain_ChanceCutin.prefab";
+                public const string Path_EtudeMain_Chance_Result = "Prefab/UI/EtudeMain/EtudeMain_Chance_Result.prefab";
+                public const string Path_EtudeMain_Chance_Reward = "Prefab/UI/EtudeMain/EtudeMain_Chance_Reward.prefab";
+                public const string Path_EtudeMain_LinkSkill = "Prefab/UI/EtudeMain/EtudeMain_LinkSkill.prefab";
+                public const string Path_EtudeMain_LinkSkill_Title = "Prefab/UI/EtudeMain/EtudeMain_LinkSkill_Title.prefab";
+                public const string Path_EtudeMain_Lose = "Prefab/UI/EtudeMain/EtudeMain_Lose.prefab";
+                public const string Path_EtudeMain_Mob = "Prefab/UI/EtudeMain/EtudeMain_Mob.prefab";
+                public const string Path_EtudeMain_Result = "Prefab/UI/EtudeMain/EtudeMain_Result.prefab";
+                public const string Path_EtudeMain_Start = "Prefab/UI/EtudeMain/EtudeMain_Start.prefab";
+                public const string Path_EtudeMain_TapArea = "Prefab/UI/EtudeMain/EtudeMain_TapArea.prefab";
+                public const string Path_EtudeMain_Turn = "Prefab/UI/EtudeMain/EtudeMain_Turn.prefab";
+                public const string Path_EtudeMain_Win = "Prefab/UI/EtudeMain/EtudeMain_Win.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_EtudeMain,
+                    Path_EtudeMain_AdlibSkill_Guest,
+                    Path_EtudeMain_AdlibSkill_Lead,
+                    Path_EtudeMain_AdlibSkill_Set,
+                    Path_EtudeMain_Bonus02,
+                    Path_EtudeMain_Bonus03,
+                    Path_EtudeMain_Bonus05,
+                    Path_EtudeMain_Bonus06,
+                    Path_EtudeMain_Bonus07,
+                    Path_EtudeMain_BonusMax,
+                    Path_EtudeMain_Chance,
+                    Path_EtudeMain_ChanceCutin,
+                    Path_EtudeMain_Chance_Result,
+                    Path_EtudeMain_Chance_Reward,
+                    Path_EtudeMain_LinkSkill,
+                    Path_EtudeMain_LinkSkill_Title,
+                    Path_EtudeMain_Lose,
+                    Path_EtudeMain_Mob,
+                    Path_EtudeMain_Result,
+                    Path_EtudeMain_Start,
+                    Path_EtudeMain_TapArea,
+                    Path_EtudeMain_Turn,
+                    Path_EtudeMain_Win,
+                ]);
+            }
+
             public static class Event
             {
                 public const string Path_DialogContLL_Reward_Scroll_Pack = "Prefab/UI/Event/DialogContLL_Reward_Scroll_Pack.prefab";
+                public const string Path_DialogContL_DigestLvConfirm = "Prefab/UI/Event/DialogContL_DigestLvConfirm.prefab";
                 public const string Path_DialogContL_InputPt = "Prefab/UI/Event/DialogContL_InputPt.prefab";
                 public const string Path_DialogContL_Reward_Item_Point = "Prefab/UI/Event/DialogContL_Reward_Item_Point.prefab";
                 public const string Path_DialogContL_Reward_Item_Ranking02 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking02.prefab";
                 public const string Path_DialogContL_Reward_Item_Ranking04 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking04.prefab";
                 public const string Path_DialogContL_Reward_Item_Ranking06 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking06.prefab";
                 public const string Path_DialogContL_Reward_Item_Ranking08 = "Prefab/UI/Event/DialogContL_Reward_Item_Ranking08.prefab";
+                public const string Path_DialogContM_ConfirmTrackPt = "Prefab/UI/Event/DialogContM_ConfirmTrackPt.prefab";
                 public const string Path_DialogContM_YellPtResult = "Prefab/UI/Event/DialogContM_YellPtResult.prefab";
                 public const string Path_DialogContS_NextReward = "Prefab/UI/Event/DialogContS_NextReward.prefab";
+                public const string Path_DialogContW_DigestLvSelect = "Prefab/UI/Event/DialogContW_DigestLvSelect.prefab";
+                public const string Path_DialogContW_DigestLvSelect_Item = "Prefab/UI/Event/DialogContW_DigestLvSelect_Item.prefab";
+                public const string Path_DialogContW_GachaResult = "Prefab/UI/Event/DialogContW_GachaResult.prefab";
+                public const string Path_Event_Anniv = "Prefab/UI/Event/Event_Anniv.prefab";
+                public const string Path_Event_Anniv_ChrSelect = "Prefab/UI/Event/Event_Anniv_ChrSelect.prefab";
+                public const string Path_Event_Anniv_ChrSelect_Item = "Prefab/UI/Event/Event_Anniv_ChrSelect_Item.prefab";
+                public const string Path_Event_Anniv_TapeExchange = "Prefab/UI/Event/Event_Anniv_TapeExchange.prefab";
+                public const string Path_Event_Anniv_TapeExchange_Item = "Prefab/UI/Event/Event_Anniv_TapeExchange_Item.prefab";
+                public const string Path_Event_Camp = "Prefab/UI/Event/Event_Camp.prefab";
+                public const string Path_Event_Etude = "Prefab/UI/Event/Event_Etude.prefab";
+                public const string Path_Event_Gacha = "Prefab/UI/Event/Event_Gacha.prefab";
+                public const string Path_Event_Gacha_Item = "Prefab/UI/Event/Event_Gacha_Item.prefab";
+                public const string Path_Event_Normal = "Prefab/UI/Event/Event_Normal.prefab";
+                public const string Path_Event_Outing = "Prefab/UI/Event/Event_Outing.prefab";
+                public const string Path_Event_Petit = "Prefab/UI/Event/Event_Petit.prefab";
                 public const string Path_Event_Ranking = "Prefab/UI/Event/Event_Ranking.prefab";
                 public const string Path_Event_Ranking_Item = "Prefab/UI/Event/Event_Ranking_Item.prefab";
+                public const string Path_Event_Revival_Etude = "Prefab/UI/Event/Event_Revival_Etude.prefab";
+                public const string Path_Event_Revival_Normal = "Prefab/UI/Event/Event_Revival_Normal.prefab";
+                public const string Path_Event_Vote = "Prefab/UI/Event/Event_Vote.prefab";
                 public const string Path_Event_Vote_ChrMain = "Prefab/UI/Event/Event_Vote_ChrMain.prefab";
                 public const string Path_Event_Vote_ChrMain_Msg = "Prefab/UI/Event/Event_Vote_ChrMain_Msg.prefab";
                 public const string Path_Event_Vote_ChrSelect = "Prefab/UI/Event/Event_Vote_ChrSelect.prefab";
@@ -1182,16 +1309,36 @@ public static partial class SysPath
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_DialogContLL_Reward_Scroll_Pack,
+                    Path_DialogContL_DigestLvConfirm,
                     Path_DialogContL_InputPt,
                     Path_DialogContL_Reward_Item_Point,
                     Path_DialogContL_Reward_Item_Ranking02,
                     Path_DialogContL_Reward_Item_Ranking04,
                     Path_DialogContL_Reward_Item_Ranking06,
                     Path_DialogContL_Reward_Item_Ranking08,
+                    Path_DialogContM_ConfirmTrackPt,
                     Path_DialogContM_YellPtResult,
                     Path_DialogContS_NextReward,
+                    Path_DialogContW_DigestLvSelect,
+                    Path_DialogContW_DigestLvSelect_Item,
+                    Path_DialogContW_GachaResult,
+                    Path_Event_Anniv,
+                    Path_Event_Anniv_ChrSelect,
+                    Path_Event_Anniv_ChrSelect_Item,
+                    Path_Event_Anniv_TapeExchange,
+                    Path_Event_Anniv_TapeExchange_Item,
+                    Path_Event_Camp,
+                    Path_Event_Etude,
+                    Path_Event_Gacha,
+                    Path_Event_Gacha_Item,
+                    Path_Event_Normal,
+                    Path_Event_Outing,
+                    Path_Event_Petit,
                     Path_Event_Ranking,
                     Path_Event_Ranking_Item,
+                    Path_Event_Revival_Etude,
+                    Path_Event_Revival_Normal,
+                    Path_Event_Vote,
                     Path_Event_Vote_ChrMain,
                     Path_Event_Vote_ChrMain_Msg,
                     Path_Event_Vote_ChrSelect,
@@ -1667,8 +1814,10 @@ public static partial class SysPath
                 public const string Path_ShowMain = "Prefab/UI/ShowMain/ShowMain.prefab";
                 public const string Path_ShowMain_Balloon = "Prefab/UI/ShowMain/ShowMain_Balloon.prefab";
                 public const string Path_ShowMain_Curtain = "Prefab/UI/ShowMain/ShowMain_Curtain.prefab";
+                public const string Path_ShowMain_Flash = "Prefab/UI/ShowMain/ShowMain_Flash.prefab";
                 public const string Path_ShowMain_Narration = "Prefab/UI/ShowMain/ShowMain_Narration.prefab";
                 public const string Path_ShowMain_Result = "Prefab/UI/ShowMain/ShowMain_Result.prefab";
+                public const string Path_ShowMain_Spray = "Prefab/UI/ShowMain/ShowMain_Spray.prefab";
                 public const string Path_WorkOverlay = "Prefab/UI/ShowMain/WorkOverlay.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
@@ -1676,8 +1825,10 @@ public static partial class SysPath
                     Path_ShowMain,
                     Path_ShowMain_Balloon,
                     Path_ShowMain_Curtain,
+                    Path_ShowMain_Flash,
                     Path_ShowMain_Narration,
                     Path_ShowMain_Result,
+                    Path_ShowMain_Spray,
                     Path_WorkOverlay,
                 ]);
 

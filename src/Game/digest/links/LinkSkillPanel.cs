@@ -51,7 +51,7 @@ public class LinkSkillPanel : MonoAutoHierarchy
             var (target, section) = row.Targets.ElementAtOrDefault(i);
             if (target < 1)
                 slot.SetActive(false);
-            else if (members.FirstOrDefault(member => isEvent ? member.bloomId == target : Is(member, target, section)) is { } found)
+            else if (members.FirstOrDefault(one => isEvent ? one.bloomId == target : Is(one, target, section)) is { } found)
                 ShowIcon(slot.GetIcon(tag), found, tag);
         }
     }
@@ -65,7 +65,7 @@ public class LinkSkillPanel : MonoAutoHierarchy
     private static bool Is(LinkMember member, int charaId, int section) =>
         member.charId == charaId && (section == 0 || SysMaster.GetCardObject(member.cardId)?.section_id == section);
 
-    private static void ShowIcon(UICardIcon icon, LinkMember member, string tag)
+    public static void ShowIcon(UICardIcon icon, LinkMember member, string tag)
     {
         icon.SetTexture(member.cardId, false, tag);
         icon.EnableUltimateFrame(member.ultimate > 0);

@@ -52,20 +52,16 @@ public sealed partial class AppSceneDigestMain
         });
         yield return Fetch<FluxVoiceScriptableObject>(assetMasterVoice, voices =>
             Download(voices.Records.Zip(CharaIds).SelectMany(line => TimelineFiles.OfSheet(
-                "Sound/" + string.Format(CultureInfo.InvariantCulture, line.First.cueSheet, line.Second), line.First.streaming))));
-        yield return Fetch<FluxEmoIconScriptableObject>(FeelingsPath, icons => Download(icons.Records.Select(row => row.filePath)));
+                "Sound/" + string.Format(CultureInfo.InvariantCulture, line.First.cueSheet, line.Second),
+                line.First.streaming))));
+        yield return Fetch<FluxEmoIconScriptableObject>(FeelingsPath, icons =>
+            Download(icons.Records.Select(row => row.filePath)));
     }
 
     private static void Download(IEnumerable<string> paths) => SysDownload.Download(paths, TagName);
 
     /// <summary>The act has been paid for, so it goes on without a record that doesn't come.</summary>
-    private static IEnumerator Fetch<T>(string path, Action<T> read) where T : class
-    {
-        var request = AppResourceManager.Download(path, TagName);
-        yield return request;
-        if (request.errorType == AppResource.ErrorType.None && AppResourceManager.Load<T>(path, TagName) is { } record)
-            read(record);
-    }
+    private static IEnumerator Fetch<T>(string path, Action<T> read) where T : class => DownloadWait.Read(path, TagName, read);
 
     private void TakeRows(DigestDataSet record)
     {

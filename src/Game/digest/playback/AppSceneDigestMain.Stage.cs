@@ -92,13 +92,15 @@ public sealed partial class AppSceneDigestMain
 
         SceneObject Make(string name) => AppUIManager.CreateInstance(SequencePath(name), m_digestMainFluxManager, TagName);
 
-        SceneObject TurnOf(int slot) => Make($"{Turns[slot - 1]}_" + (Sys.AttrType?)SysMaster.GetCardObject(CardOf(slot))?.attr_type switch
-        {
-            Sys.AttrType.Action => Manners[1],
-            Sys.AttrType.Serious => Manners[2],
-            _ => Manners[0],
-        });
+        SceneObject TurnOf(int slot) => Make($"{Turns[slot - 1]}_{MannerOf(CardOf(slot))}");
     }
+
+    private static string MannerOf(int cardId) => (Sys.AttrType?)SysMaster.GetCardObject(cardId)?.attr_type switch
+    {
+        Sys.AttrType.Action => Manners[1],
+        Sys.AttrType.Serious => Manners[2],
+        _ => Manners[0],
+    };
 
     /// <summary>Seasons, votes, anniversaries and camps play in the open air, where the light may change.</summary>
     private IEnumerator CreateStage()

@@ -71,6 +71,18 @@ public sealed partial class AppSceneDigestMain : AppScene<AppSceneDigestMain>
 
     public int chr06 => CardOf(6);
 
+    public string chrName01 => NameOf(1);
+
+    public string chrName02 => NameOf(2);
+
+    public string chrName03 => NameOf(3);
+
+    public string chrName04 => NameOf(4);
+
+    public string chrName05 => NameOf(5);
+
+    public string chrName06 => NameOf(6);
+
     public ItemEventInfoRootObject? performanceClear { get; private set; }
 
     public ItemEventInfoRootObject? performanceFirstClear { get; private set; }
@@ -114,9 +126,6 @@ public sealed partial class AppSceneDigestMain : AppScene<AppSceneDigestMain>
 
     /// <param name="slot">1 to 5, and 6 for the guest.</param>
     public int CardOf(int slot) => m_cast[slot - 1].cardId;
-
-    /// <inheritdoc cref="CardOf"/>
-    public string NameOf(int slot) => SysString.GetCharaFullName(m_cast[slot - 1].charId);
 
     /// <summary>The lead says something, if their voice is here.</summary>
     public void LeadSays(string cue) =>
@@ -163,6 +172,8 @@ public sealed partial class AppSceneDigestMain : AppScene<AppSceneDigestMain>
         m_digestMainFluxManager = new SceneObject(nameof(DigestMainFluxManager), Object);
         Object.AddComponent<DigestMainManager>();
     }
+
+    private string NameOf(int slot) => SysString.GetCharaFullName(m_cast[slot - 1].charId);
 
     /// <summary>A reward.</summary>
     /// <param name="id">Of the item or card; 0 when it has none.</param>

@@ -69,21 +69,21 @@ public sealed class DigestMain : Component
         var (top, middle, bottom) = (m_anchorT, m_anchorC, m_anchorB);
         var floor = AppUIManager.CreateInstancePanel(AppSceneDigestMain.StageTemplates + "3D_SdChr_Link", Tag)
             .GetComponent<Digest3DSdChrLink>()!.SdChrBase;
-        Create<DigestBChrName01>("B_Chr01_Name", bottom).OnAwake(Scene.NameOf(1));
+        Create<DigestBChrName01>("B_Chr01_Name", bottom).OnAwake(Scene.chrName01);
         Create<DigestTChr01Serif>("T_Chr01_Serif", top).OnAwake();
         Create<DigestChr01Cast>("T_Chr01_Cast", top).OnAwake(Scene.Row("chr01").mArg1, Scene.Row("chr01").mArg2);
         Create<DigestChr>("C_Chr_01", middle).OnAwake(Scene.chr01);
         yield return null;
         yield return AddFigure(1, floor);
-        AddMember(2, "C_Chr_02", middle, "C_Chr02_Name", middle);
+        AddMember(2, Scene.chrName02, "C_Chr_02", middle, "C_Chr02_Name", middle);
         yield return AddFigure(2, floor);
-        AddMember(3, "C_Chr_03", middle, "B_Chr03_Name", bottom);
+        AddMember(3, Scene.chrName03, "C_Chr_03", middle, "B_Chr03_Name", bottom);
         yield return AddFigure(3, floor);
-        AddMember(4, "B_Chr_04", bottom, "B_Chr04_Name", bottom);
+        AddMember(4, Scene.chrName04, "B_Chr_04", bottom, "B_Chr04_Name", bottom);
         yield return AddFigure(4, floor);
-        AddMember(5, "C_Chr_05", middle, "C_Chr05_Name", middle);
+        AddMember(5, Scene.chrName05, "C_Chr_05", middle, "C_Chr05_Name", middle);
         yield return AddFigure(5, floor);
-        AddMember(6, "C_Chr_06", middle, "B_Chr06_Name", bottom);
+        AddMember(6, Scene.chrName06, "C_Chr_06", middle, "B_Chr06_Name", bottom);
         yield return null;
 
         Create<DigestTCatchCopy>("T_CatchCopy", top).OnAwake();
@@ -151,11 +151,12 @@ public sealed class DigestMain : Component
 
     private static T Create<T>(string name, SceneObject anchor) where T : class => Create(name, anchor).GetComponent<T>()!;
 
-    private static void AddMember(int slot, string portrait, SceneObject portraitAnchor, string plate, SceneObject plateAnchor)
+    private static void AddMember(
+        int slot, string name, string portrait, SceneObject portraitAnchor, string plate, SceneObject plateAnchor)
     {
         var role = Scene.Row($"chr{slot:00}");
         Create<DigestChr>(portrait, portraitAnchor).OnAwake(Scene.CardOf(slot));
-        Create<DigestChrName>(plate, plateAnchor).OnAwake(Scene.NameOf(slot), role.mArg1, role.mArg2);
+        Create<DigestChrName>(plate, plateAnchor).OnAwake(name, role.mArg1, role.mArg2);
     }
 
     private IEnumerator AddFigure(int slot, SceneObject floor)
@@ -172,7 +173,7 @@ public sealed class DigestMain : Component
         m_cutIn = new(DigestLinkSkillTitleMain.Object);
         List<IdList> cast =
         [
-            .. LinkMember.CardNumbers(Scene.DeckInfo.deckInfo).Select(getIdList),
+            .. Scene.DeckInfo.deckInfo.GetCards().Select(getIdList),
             new(new(Scene.GuestInfo.cardId, Scene.GuestInfo.ultimate)),
         ];
         foreach (var skill in Scene.DeckInfo.skillLinlList.Take(LinkSkillCutIn.MostPanels))

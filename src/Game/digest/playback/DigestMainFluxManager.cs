@@ -35,7 +35,8 @@ public sealed class DigestMainFluxManager : BaseFluxManager<DigestMainFluxManage
     /// <summary>The pictures that it shows for a cast: six portraits, then five small figures.</summary>
     public static string[] PicturesOf(int[] cast) =>
     [
-        .. cast.Take(Portraits.Length).Select(DigestChr.PathOf), .. cast.Take(3).Select(id => $"Img/SdChr/SdChr_{id:000}_001.png"),
+        .. cast.Take(Portraits.Length).Select(DigestChr.PathOf),
+        .. cast.Take(3).Select(id => $"Img/SdChr/SdChr_{id:000}_001.png"),
         "Img/SdChr/SdChr_Rireri_Class02.png", "Img/SdChr/SdChr_Rireri_Class01.png",
     ];
 
@@ -48,7 +49,8 @@ public sealed class DigestMainFluxManager : BaseFluxManager<DigestMainFluxManage
 
     public IEnumerator coDebugPlay()
     {
-        foreach (var stage in new[] { stage00_00, stage00_01, stage01_01, stage02_01, stage03_01, stage04_01, stage05_01, stage06_01 })
+        Seq[] stages = [stage00_00, stage00_01, stage01_01, stage02_01, stage03_01, stage04_01, stage05_01, stage06_01];
+        foreach (var stage in stages)
             yield return coStage(stage);
     }
 

@@ -108,7 +108,8 @@ public sealed partial class DigestMainManager : BaseFluxManager<DigestMainManage
         m_digestMain.DigestGetScore03.setScoreSprite(Scene.score03);
         setTreasure(2);
         Play(Scene.digestSequence_03_01, sequence04Play, putAway: true);
-        (_fSequenceSd1, _fSequenceSd2) = (PlayBeside(Scene.digestSequence_03_01_Sd02), PlayBeside(Scene.digestSequence_03_01_Sd03));
+        _fSequenceSd1 = PlayBeside(Scene.digestSequence_03_01_Sd02);
+        _fSequenceSd2 = PlayBeside(Scene.digestSequence_03_01_Sd03);
     }
 
     private void sequence04Play()
@@ -117,7 +118,8 @@ public sealed partial class DigestMainManager : BaseFluxManager<DigestMainManage
         m_digestMain.DigestGetScore02.setScoreSprite(Scene.score05);
         setTreasure(3);
         Play(Scene.digestSequence_04_01, sequence05Play);
-        (_fSequenceSd1, _fSequenceSd2) = (PlayBeside(Scene.digestSequence_04_01_Sd04), PlayBeside(Scene.digestSequence_04_01_Sd05));
+        _fSequenceSd1 = PlayBeside(Scene.digestSequence_04_01_Sd04);
+        _fSequenceSd2 = PlayBeside(Scene.digestSequence_04_01_Sd05);
     }
 
     private void sequence05Play() => Play(Scene.digestSequence_05_01, sequence06Play);

@@ -14,7 +14,8 @@ public sealed class DigestSoundSchedule
 
     /// <param name="play">How a row is played; usually as music or as an effect, by its folder.</param>
     public DigestSoundSchedule(
-        IEnumerable<DigestSoundData> rows, Dictionary<string, AppCueSheet> sheets, Action<AppCueSheet, DigestSoundData>? play = null)
+        IEnumerable<DigestSoundData> rows, Dictionary<string, AppCueSheet> sheets,
+        Action<AppCueSheet, DigestSoundData>? play = null)
     {
         _cues =
         [

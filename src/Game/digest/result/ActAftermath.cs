@@ -79,7 +79,8 @@ public sealed class ActAftermath(string tag)
     public void Tell(string title, string text, Action next)
     {
         UIDialogSimple dialog = null!;
-        dialog = UIDialogManager.CreateSimple_Ok(UIDialog.Icon.Info, title, text, _ => dialog.Out(_ => next()), App.UI.Front, tag);
+        dialog = UIDialogManager.CreateSimple_Ok(
+            UIDialog.Icon.Info, title, text, _ => dialog.Out(_ => next()), App.UI.Front, tag);
         dialog.In();
     }
 
@@ -138,8 +139,9 @@ public sealed class ActAftermath(string tag)
     {
         UIDialogSimple dialog = null!;
         dialog = UIDialogManager.CreateSimple_Mi(
-            UIDialog.Icon.None, SysString.GetDigestMain(TextId.Dgm_Dialog_Title02), SysString.GetDigestMain(TextId.Dgm_Dialog_Text02),
-            SysString.Close, _ => dialog.Out(_ => finishDel()), App.UI.Front, tag);
+            UIDialog.Icon.None, SysString.GetDigestMain(TextId.Dgm_Dialog_Title02),
+            SysString.GetDigestMain(TextId.Dgm_Dialog_Text02), SysString.Close,
+            _ => dialog.Out(_ => finishDel()), App.UI.Front, tag);
         dialog.In();
     }
 

@@ -2,7 +2,7 @@ using ItemInfo = K7.Game.AppSceneDigestMain.ItemInfo;
 
 namespace K7.Game;
 
-/// <summary>What the server gave for an act, sorted as the results show it: coins, drops, and the gift of a first clear.</summary>
+/// <summary>What the server gave for an act, as the results show it: coins, drops, and the gift of a first clear.</summary>
 public sealed class ActSpoils
 {
     public ActSpoils(ItemEventInfoRootObject? clear, ItemEventInfoRootObject? firstClear)

@@ -41,7 +41,8 @@ public sealed class DigestMainResultMain : Component
     {
         var (set, unit) = (Event.boostSetPoint ?? 0, SysString.GetEventUnitName(Event.unit_name_id));
         if (set + (Event.seasonCharBonus ?? 0) is > 0 and var boost)
-            yield return SysString.Format(SysString.GetCommon(set < 1 ? CommonId.ResultBoost : CommonId.ResultBoost_3), boost, unit);
+            yield return SysString.Format(
+                SysString.GetCommon(set < 1 ? CommonId.ResultBoost : CommonId.ResultBoost_3), boost, unit);
         if (Event.eventLinkSkillPoint is > 0 and var link)
             yield return SysString.Format(SysString.GetCommon(CommonId.ResultBoost_5), link, unit);
     }

@@ -19,8 +19,11 @@ public sealed class DigestResultMain : Component
     private static AppSceneDigestMain Scene => AppSceneDigestMain.Instance!;
 
     /// <summary>How full the gauge is, and its whole percent. An act that needs nothing is full from the start.</summary>
-    public static (float Fill, int Percent) GaugeAt(long points, uint need) =>
-        points >= need ? (1, 100) : ((float)points / need, (int)(points * 100 / need));
+    public static (float Fill, int Percent) GaugeAt(long points, uint need)
+    {
+        var fill = points >= need ? 1 : (float)points / need;
+        return (fill, (int)(fill * 100));
+    }
 
     /// <param name="finishDel_">Runs when the score has settled.</param>
     public void In(Action finishDel_) => m_resultAnimator.Object.Move("Result_In", () =>

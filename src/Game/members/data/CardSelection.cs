@@ -1,8 +1,8 @@
 namespace K7.Game;
 
 /// <summary>
-/// The cards that the player has chosen from a list. Their icons wear a frame and their number in the order of choosing. Cards that
-/// the list doesn't show at the moment, such as those of another tab, keep their numbers.
+/// The cards that the player has chosen from a list. Their icons wear a frame and their number in the order of choosing. Cards
+/// that the list doesn't show at the moment, such as those of another tab, keep their numbers.
 /// </summary>
 public sealed class CardSelection(int limit = CardSelection.MaxSelect)
 {
@@ -69,6 +69,10 @@ public sealed class CardSelection(int limit = CardSelection.MaxSelect)
         Icons.SetGreyedOut(all, false);
         Icons.SetGreyedOut(IsFull || isFull ? all.FindAll(card => !Contains(card)) : cards.GetGrayedOutList(), true);
     }
+
+    /// <summary>A count and its limit, for a dark plate. It is pink while cards are chosen.</summary>
+    public string Counter(int count, int limit) =>
+        $"{(Count > 0 ? SysString.LabelColor_Positive : "[ffffff]")}{count}[ffffff]/{limit}";
 
     private static void Unmark(List<UCardObject> cards)
     {

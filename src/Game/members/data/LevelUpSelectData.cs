@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>The partners that are chosen for a level up. After every change it has them reckoned, and tells the screen what follows.</summary>
+/// <summary>
+/// The partners that are chosen for a level up. After every change it has them reckoned, and tells the screen what follows.
+/// </summary>
 /// <param name="m_cardGrayedOut">Nothing more can be chosen.</param>
 /// <param name="m_cardGrayedOutNormal">The last level is reached, so the commonest cards are of no use.</param>
 /// <param name="m_buttonGrayedOut">Nobody is chosen.</param>
@@ -88,7 +90,10 @@ public sealed class LevelUpSelectData(
 
     private void checkCount(MemberLevelUpInfo.GrayedOutFlagCategory result)
     {
-        (selectCardDataList.Count == 0 ? m_buttonGrayedOut : result.coin ? m_buttonGrayedOutCoin : m_buttonGrayedOutRelease)?.Invoke();
+        if (selectCardDataList.Count == 0)
+            m_buttonGrayedOut?.Invoke();
+        else
+            (result.coin ? m_buttonGrayedOutCoin : m_buttonGrayedOutRelease)?.Invoke();
         GrayOutCards();
         m_onChangeSelectingCardCount?.Invoke();
         m_comScrollView?.OnRefresh();

@@ -4,9 +4,9 @@ using UnitType = K7.Game.Sys.UnitType;
 namespace K7.Game;
 
 /// <summary>
-/// The player's cards as the troupe's screens see them: in the troupe, in storage and in stacks, each with what it can't be chosen
-/// for. They are built once for a visit, and whoever changes cards brings the lists up to date. Replies replace the player's rows,
-/// so cards are told apart by their numbers.
+/// The player's cards as the troupe's screens see them: in the troupe, in storage and in stacks, each with what it can't be
+/// chosen for. They are built once for a visit, and whoever changes cards brings the lists up to date. Replies replace the
+/// player's rows, so cards are told apart by their numbers.
 /// </summary>
 public sealed class MemberCardDataManager : MonoSingleton<MemberCardDataManager>
 {
@@ -66,7 +66,8 @@ public sealed class MemberCardDataManager : MonoSingleton<MemberCardDataManager>
             .Where(stack => (materialCardType_, (CharaType)stack.charaType)
                 is (MaterialCardType.Exp or MaterialCardType.All, CharaType.ExpOthers)
                 or (MaterialCardType.Skill or MaterialCardType.All, CharaType.SkillOthers))
-            .Where(stack => selectRarity_ == SelectRarity.None || selectRarity_ <= SelectRarity.SR && stack.rarity == (int)selectRarity_)
+            .Where(stack => selectRarity_ == SelectRarity.None
+                || selectRarity_ <= SelectRarity.SR && stack.rarity == (int)selectRarity_)
             .Where(stack => stack.attrType == (int)baseCardAttrType_ == baseSumAttr_)
             .OrderByDescending(stack => stack.rarity)
             .ThenBy(stack => SysMaster.GetCardParamator(stack.CardId, 1, 0, null) is var (comedy, action, serious)
@@ -93,8 +94,7 @@ public sealed class MemberCardDataManager : MonoSingleton<MemberCardDataManager>
     /// <summary>Finds out anew which cards stand in which units.</summary>
     public void RibbonSet()
     {
-        foreach (var ribbons in (List<UCardObject>[])[m_lessonRibbonList, m_leadRibbonList, m_setRibbonList, m_favoriteRibbonList])
-            ribbons.Clear();
+        Array.ForEach([m_lessonRibbonList, m_leadRibbonList, m_setRibbonList, m_favoriteRibbonList], cards => cards.Clear());
         foreach (var (type, deckNo) in MemberDecks.All)
             foreach (var (slot, cardNum) in MemberDecks.CardsOf(type, deckNo).Index())
             {
@@ -113,7 +113,9 @@ public sealed class MemberCardDataManager : MonoSingleton<MemberCardDataManager>
     /// <summary>Says what the card can't be chosen for, by itself.</summary>
     public void GrayedOutMain(MemberCardData card) => GrayedOutMain(card, MemberDecks.CardsInUse(), CardsInLesson());
 
-    /// <summary>Judges all the cards anew; one without a second of its kind among them can't bloom. Gives them by their groups.</summary>
+    /// <summary>
+    /// Judges all the cards anew; one without a second of its kind among them can't bloom. Gives them by their groups.
+    /// </summary>
     public List<MemberCardData> CheckSumBloomGroupCardList(List<MemberCardData> cards)
     {
         var (inUse, inLesson) = (MemberDecks.CardsInUse(), CardsInLesson());
@@ -142,7 +144,8 @@ public sealed class MemberCardDataManager : MonoSingleton<MemberCardDataManager>
             sale = isKept,
             listStorage = inUse.Contains(card.CardNo),
             evolutionUltimateBase = isMaterial || card.Rarity == (int)Sys.Rarity.N || card.Bloom < LastBloom || card.Ultimate == 1
-                || Array.Exists(SysMaster.Instance.m_bloom_group_ultimate_limited ?? [], row => row.bloom_group_id == card.BloomGroupId),
+                || Array.Exists(
+                    SysMaster.Instance.m_bloom_group_ultimate_limited ?? [], row => row.bloom_group_id == card.BloomGroupId),
         };
     }
 

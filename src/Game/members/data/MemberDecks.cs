@@ -11,7 +11,8 @@ public static class MemberDecks
     public static IEnumerable<(UnitType Type, int DeckNo)> All =>
     [
         .. (User.u_deck_lesson ?? []).Take((int)Sys.DeckVariety.Lesson).Select(deck => (UnitType.Lesson, deck.deck_no)),
-        .. (User.u_deck_performance ?? []).Take((int)Sys.DeckVariety.Performance).Select(deck => (UnitType.Performance, deck.deck_no)),
+        .. (User.u_deck_performance ?? []).Take((int)Sys.DeckVariety.Performance)
+            .Select(deck => (UnitType.Performance, deck.deck_no)),
         .. (User.u_deck_favorite ?? []).Take(1).Select(deck => (UnitType.Favorite, deck.deck_no)),
         .. (User.u_deck_workspot ?? []).Take(1).Select(deck => (UnitType.Work, deck.deck_no)),
     ];
@@ -22,7 +23,9 @@ public static class MemberDecks
     public static long?[] CardsOf(UnitType type, int deckNo) =>
         Array.ConvertAll(SysUser.GetUnitArray(type, deckNo) ?? [], card => card > 0 ? card : null);
 
-    /// <summary>Writes the cards into the player's record and notes the unit for the next save. The lists of cards follow.</summary>
+    /// <summary>
+    /// Writes the cards into the player's record and notes the unit for the next save. The lists of cards follow.
+    /// </summary>
     /// <param name="cards">That of slot 1 first; nothing or -1 leaves a slot empty.</param>
     public static void Edit(UnitType type, int deckNo, IEnumerable<long?> cards)
     {

@@ -6,8 +6,8 @@ using SortType = K7.Game.SortFilterCommon.SortType;
 namespace K7.Game;
 
 /// <summary>
-/// Keeps a list of cards in step with what the server did, sorts it, and tells what is greyed out in it. A change has all its cards
-/// judged anew, because whether one can bloom depends on the others; their order stays.
+/// Keeps a list of cards in step with what the server did, sorts it, and tells what is greyed out in it. A change has all its
+/// cards judged anew, because whether one can bloom depends on the others; their order stays.
 /// </summary>
 public static class MyMemberCardDataExtensions
 {
@@ -68,10 +68,14 @@ public static class MyMemberCardDataExtensions
 
     public static List<UCardObject> GetUCardObjList(this List<MemberCardData> cards) => cards.ConvertAll(card => card.uCardObj);
 
-    public static List<UCardObject> GetUCardObjExcludeNull(this IEnumerable<UCardObject?> rows) => [.. rows.OfType<UCardObject>()];
+    public static List<UCardObject> GetUCardObjExcludeNull(this IEnumerable<UCardObject?> rows) =>
+        [.. rows.OfType<UCardObject>()];
 
-    /// <summary>New records of the cards that pass, in order. What is greyed out, ask the whole list: these don't know of the others.</summary>
-    public static List<MemberCardData> Sort(this List<MemberCardData> cards, OrderType orderType, SortType sortType, FilterData filter) =>
+    /// <summary>
+    /// New records of the cards that pass, in order. What is greyed out, ask the whole list: these don't know of the others.
+    /// </summary>
+    public static List<MemberCardData> Sort(
+        this List<MemberCardData> cards, OrderType orderType, SortType sortType, FilterData filter) =>
         Records(CardSortFilterManager.SortFilter(
             cards.GetUCardObjList(), orderType, sortType, filter, MemberManager.Instance!.MEventBoostObjList, false));
 
@@ -79,7 +83,8 @@ public static class MyMemberCardDataExtensions
     public static List<MemberCardData> Sort(
         this List<MemberCardData> cards, List<OrderType> orderTypeList, List<SortType> sortTypeList, FilterData filter,
         List<MEventBoostCardObject>? boostObjList) =>
-        Records(CardSortFilterManager.SortFilter(cards.GetUCardObjList(), orderTypeList, sortTypeList, filter, boostObjList, false));
+        Records(
+            CardSortFilterManager.SortFilter(cards.GetUCardObjList(), orderTypeList, sortTypeList, filter, boostObjList, false));
 
     /// <summary>The cards that the screen at hand has no use for.</summary>
     public static List<UCardObject> GetGrayedOutList(this List<MemberCardData> cards)

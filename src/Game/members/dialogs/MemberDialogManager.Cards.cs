@@ -3,7 +3,9 @@ using SortType = K7.Game.SortFilterCommon.SortType;
 
 namespace K7.Game;
 
-/// <summary>The dialogs that other screens have, too: sorting, a card's detail, the pickers, skills, items and the help.</summary>
+/// <summary>
+/// The dialogs that other screens have, too: sorting, a card's detail, the pickers, skills, items and the help.
+/// </summary>
 public sealed partial class MemberDialogManager
 {
     private UIDialogCardSort? m_cardSort;
@@ -26,8 +28,8 @@ public sealed partial class MemberDialogManager
         Action? finishDel_, Action<SortType, FilterData>? cardSortDel_, SortType defaultSortType_, FilterData defaultFilterData_)
     {
         m_cardSort ??= UIDialogManager.CreateCardSort(
-            () => Take(ref m_cardSortFinishDel)?.Invoke(), (sortType, filter) => Take(ref m_cardSortCallBack)?.Invoke(sortType, filter),
-            Layer, Tag);
+            () => Take(ref m_cardSortFinishDel)?.Invoke(),
+            (sortType, filter) => Take(ref m_cardSortCallBack)?.Invoke(sortType, filter), Layer, Tag);
         (m_cardSortFinishDel, m_cardSortCallBack) = (finishDel_, cardSortDel_);
         m_cardSort.In(defaultSortType_, null, defaultFilterData_);
     }
@@ -48,7 +50,8 @@ public sealed partial class MemberDialogManager
         };
         var badges = SysMaster.GetSeasonBadgeList(Boosts, uCardObj_.card_id);
         if (AppSceneMember.Instance!.ShowsStorage)
-            StaticDialog.CardDetail_InUserStorageCard(uCardObj_, hash => MemberAPIManager.Instance!.Hash = hash, null, Closed, null, badges);
+            StaticDialog.CardDetail_InUserStorageCard(
+                uCardObj_, hash => MemberAPIManager.Instance!.Hash = hash, null, Closed, null, badges);
         else
             StaticDialog.CardDetail_InUserCard(uCardObj_, null, Closed, null, badges);
 
@@ -65,7 +68,8 @@ public sealed partial class MemberDialogManager
     /// <param name="del">Told the card that was chosen, if any was.</param>
     public void SelectActDialogOpen(long selectCardNum, Sys.UnitType unitType, int unitOrder, Action<long>? del)
     {
-        m_uiDialog_selectAct ??= UIDialogManager.CreateSelectActor(card => Take(ref m_selectActDialogDel)?.Invoke(card), null, Layer, Tag);
+        m_uiDialog_selectAct ??=
+            UIDialogManager.CreateSelectActor(card => Take(ref m_selectActDialogDel)?.Invoke(card), null, Layer, Tag);
         m_selectActDialogDel = del;
         m_uiDialog_selectAct.In(
             selectCardNum, unitType, unitOrder, eventBoostCardObjectList: SysMaster.GetUnitTypeBoostObjList(unitType, Boosts));
@@ -73,9 +77,11 @@ public sealed partial class MemberDialogManager
 
     /// <inheritdoc cref="SelectActDialogOpen"/>
     /// <param name="performanceReadFlag">Whether the place is a lead's that takes only the unit's own attribute.</param>
-    public void CompareActDialogOpen(long selectCardNum, Sys.UnitType unitType, int unitOrder, Action<long>? del, bool performanceReadFlag)
+    public void CompareActDialogOpen(
+        long selectCardNum, Sys.UnitType unitType, int unitOrder, Action<long>? del, bool performanceReadFlag)
     {
-        m_uiDialog_compareAct ??= UIDialogManager.CreateCompareActor(card => Take(ref m_compareActDialogDel)?.Invoke(card), null, Layer, Tag);
+        m_uiDialog_compareAct ??=
+            UIDialogManager.CreateCompareActor(card => Take(ref m_compareActDialogDel)?.Invoke(card), null, Layer, Tag);
         m_compareActDialogDel = del;
         m_uiDialog_compareAct.In(
             selectCardNum, unitType, unitOrder, isLead: performanceReadFlag,

@@ -6,7 +6,9 @@ using Window = K7.Game.UIDialog.Window;
 
 namespace K7.Game;
 
-/// <summary>The dialogs that show cards: those that are about to leave or move, and those that can't reach full bloom yet.</summary>
+/// <summary>
+/// The dialogs that show cards: those that are about to leave or move, and those that can't reach full bloom yet.
+/// </summary>
 public sealed partial class MemberDialogManager
 {
     private UIDialog? m_confirmPartnerDialog;
@@ -14,22 +16,28 @@ public sealed partial class MemberDialogManager
     private UIDialog? m_confirmMoveDialog;
     private UIDialog? m_ultimateLimitDialog;
 
-    public void LevelUpConfirmPartnerDialogOpen(List<SelectCardData> selectedCardDataList, Action? okDel, Action? cancelDel = null) =>
-        ConfirmPartnerDialogOpen(selectedCardDataList, Say(Text.Mb_Dialog_Title16), Say(Text.Mb_Text04), Button.L_Ne_Po, okDel, cancelDel);
+    public void LevelUpConfirmPartnerDialogOpen(
+        List<SelectCardData> selectedCardDataList, Action? okDel, Action? cancelDel = null) =>
+        ConfirmPartnerDialogOpen(
+            selectedCardDataList, Say(Text.Mb_Dialog_Title16), Say(Text.Mb_Text04), Button.L_Ne_Po, okDel, cancelDel);
 
     public void LevelUpRecommendListDialogOpen(List<SelectCardData> selectedCardDataList, Action? okDel = null) =>
-        ConfirmPartnerDialogOpen(selectedCardDataList, Say(Text.Mb_Dialog_Title07), Say(Text.Mb_Dialog_Text11), Button.L_Po, okDel);
+        ConfirmPartnerDialogOpen(
+            selectedCardDataList, Say(Text.Mb_Dialog_Title07), Say(Text.Mb_Dialog_Text11), Button.L_Po, okDel);
 
     /// <inheritdoc cref="ConfirmPartnerDialogOpen(List{SelectCardData}, string?, string?, Button, Action?, Action?)"/>
     public void ConfirmPartnerDialogOpen(
-        List<UCardObject> cards, string? title, string? uiText, Button buttonType, Action? okDel = null, Action? cancelDel = null) =>
+        List<UCardObject> cards, string? title, string? uiText, Button buttonType, Action? okDel = null,
+        Action? cancelDel = null) =>
         ConfirmPartnerDialogOpen(cards.ConvertAll(card => new SelectCardData(card)), title, uiText, buttonType, okDel, cancelDel);
 
     /// <param name="buttonType">OK alone, or Cancel and OK.</param>
     public void ConfirmPartnerDialogOpen(
-        List<SelectCardData> cards, string? title, string? uiText, Button buttonType, Action? okDel = null, Action? cancelDel = null)
+        List<SelectCardData> cards, string? title, string? uiText, Button buttonType, Action? okDel = null,
+        Action? cancelDel = null)
     {
-        var dialog = m_confirmPartnerDialog ??= CancelOk(Window.Wide, Icon.Info, "", "DialogContW_ConfirmPartner", Button.L_Ne_Po);
+        var dialog = m_confirmPartnerDialog ??=
+            CancelOk(Window.Wide, Icon.Info, "", "DialogContW_ConfirmPartner", Button.L_Ne_Po);
         dialog.SetTitleText(title);
         if (buttonType is Button.L_Po or Button.L_Ne_Po)
             dialog.button.Hide(Position.Left, buttonType == Button.L_Po);
@@ -42,15 +50,18 @@ public sealed partial class MemberDialogManager
 
     public void SaleCheckDialogOpen(int addCoin, List<UCardObject> selectUCardObjList_, Action? okDel)
     {
-        m_saleCheckDialog ??= CancelOk(Window.Wide, Icon.Info, Say(Text.Mb_Dialog_Title14), "DialogContW_ConfirmSale", Button.L_Ne_Po);
+        m_saleCheckDialog ??=
+            CancelOk(Window.Wide, Icon.Info, Say(Text.Mb_Dialog_Title14), "DialogContW_ConfirmSale", Button.L_Ne_Po);
         ContentOf<MemberConfirmSale>(m_saleCheckDialog).OnStart(selectUCardObjList_, addCoin);
         Ask(m_saleCheckDialog, null, okDel);
     }
 
     public void ListConfirmPartnerDialogOpen(
-        List<UCardObject> selectedUCardObjectList, MemberConfirmMove.DialogType dialogType, Action? okDel, Action? cancelDel = null)
+        List<UCardObject> selectedUCardObjectList, MemberConfirmMove.DialogType dialogType, Action? okDel,
+        Action? cancelDel = null)
     {
-        m_confirmMoveDialog ??= CancelOk(Window.Wide, Icon.Info, Say(Text.Mb_Dialog_Title22), "DialogContW_ConfirmMove", Button.L_Ne_Po);
+        m_confirmMoveDialog ??=
+            CancelOk(Window.Wide, Icon.Info, Say(Text.Mb_Dialog_Title22), "DialogContW_ConfirmMove", Button.L_Ne_Po);
         ContentOf<MemberConfirmMove>(m_confirmMoveDialog).OnStart(selectedUCardObjectList, dialogType);
         Ask(m_confirmMoveDialog, cancelDel, okDel);
     }
@@ -63,7 +74,8 @@ public sealed partial class MemberDialogManager
                 Window.Large, Icon.Caution, Say(Text.Mb_Dialog_Title31),
                 AppSceneMember.Templates + "DialogContL_UltimateLimitChr_Scroll.prefab", Button.L_Mi, SysString.Close,
                 _ => m_ultimateLimitDialog!.Out(), Layer, Tag);
-            ContentOf<MemberUltimateLimitScrollView>(m_ultimateLimitDialog).Init(SysMaster.Instance.m_bloom_group_ultimate_limited ?? []);
+            ContentOf<MemberUltimateLimitScrollView>(m_ultimateLimitDialog).Init(
+                SysMaster.Instance.m_bloom_group_ultimate_limited ?? []);
         }
         ContentOf<MemberUltimateLimitScrollView>(m_ultimateLimitDialog).BeforeIn();
         m_ultimateLimitDialog.In();

@@ -2,7 +2,9 @@ using Position = K7.Game.CommonDialogButton.Position;
 
 namespace K7.Game;
 
-/// <summary>Naming a unit: the dialog, the line that the player types on above it, and the notice of a name that won't do.</summary>
+/// <summary>
+/// Naming a unit: the dialog, the line that the player types on above it, and the notice of a name that won't do.
+/// </summary>
 public sealed partial class MemberDialogManager
 {
     private Action<string>? m_unitNameOkDel;
@@ -16,7 +18,8 @@ public sealed partial class MemberDialogManager
     public KeptDialog<UIDialog> m_unitNameDialog { get; } = new(() =>
     {
         var dialog = CancelOk(
-            UIDialog.Window.Small, UIDialog.Icon.Edit, Say(FixedStringAppStringMember.ID.Mb_Dialog_Title01), "DialogContS_InputUnit");
+            UIDialog.Window.Small, UIDialog.Icon.Edit, Say(FixedStringAppStringMember.ID.Mb_Dialog_Title01),
+            "DialogContS_InputUnit");
         ContentOf<MemberInputUnit>(dialog).OnStart();
         return dialog;
     });
@@ -59,7 +62,8 @@ public sealed partial class MemberDialogManager
     private void CheckName(string name)
     {
         m_inputUnitNameStr = name;
-        m_unitNameDialog.Dialog.button.EnableRight(name != "" && name != MemberDecks.NameOf(MemberManager.Instance!.selectUnit, m_deck_no));
+        m_unitNameDialog.Dialog.button.EnableRight(
+            name != "" && name != MemberDecks.NameOf(MemberManager.Instance!.selectUnit, m_deck_no));
     }
 
     private void SendName()

@@ -22,7 +22,8 @@ public sealed partial class MemberDialogManager
         m_unitSeasonRecommendCancelDel = cancelDel ?? m_unitSeasonRecommendCancelDel;
         if (SysMaster.GetUnitTypeBoostObjList(Sys.UnitType.Lesson, Boosts).Count > 0)
         {
-            m_unitEventRecommend ??= CancelOk(Window.Large, Icon.None, Say(Text.Mb_Dialog_Title04), "DialogContL_RecommendLesson");
+            m_unitEventRecommend ??=
+                CancelOk(Window.Large, Icon.None, Say(Text.Mb_Dialog_Title04), "DialogContL_RecommendLesson");
             var choices = ContentOf<MemberRecommendLessonL>(m_unitEventRecommend);
             choices.Init();
             Ask(m_unitEventRecommend, Cancel, () =>
@@ -33,7 +34,8 @@ public sealed partial class MemberDialogManager
         }
         else
         {
-            m_unitSeasonRecommend ??= CancelOk(Window.Middle, Icon.None, Say(Text.Mb_Dialog_Title04), "DialogContM_RecommendLesson");
+            m_unitSeasonRecommend ??=
+                CancelOk(Window.Middle, Icon.None, Say(Text.Mb_Dialog_Title04), "DialogContM_RecommendLesson");
             var choices = ContentOf<MemberRecommendLesson>(m_unitSeasonRecommend);
             choices.OnStart();
             Ask(m_unitSeasonRecommend, Cancel, () => Ok(MemberUnitLesson.SelectBoost.All, choices.OnSet()));
@@ -62,7 +64,8 @@ public sealed partial class MemberDialogManager
     /// <param name="grayedOut_">Whether the commonest cards are of no use.</param>
     public void LevelUpRecommendedDialogOpen(
         MemberLevelUpRecommended.MemberButtonType memberButtonType,
-        Action<List<MemberLevelUpRecommended.RarityButtonType>, MemberLevelUpRecommended.MemberButtonType>? finishDel_, bool grayedOut_)
+        Action<List<MemberLevelUpRecommended.RarityButtonType>, MemberLevelUpRecommended.MemberButtonType>? finishDel_,
+        bool grayedOut_)
     {
         m_levelUpRecommended ??= CancelOk(Window.Large, Icon.None, Say(Text.Mb_Btn_RecommendSel), "DialogContL_RecommendLevelUp");
         var choices = ContentOf<MemberLevelUpRecommended>(m_levelUpRecommended);

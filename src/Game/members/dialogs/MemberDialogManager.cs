@@ -34,14 +34,16 @@ public sealed partial class MemberDialogManager : MonoSingleton<MemberDialogMana
     public void SimpleNoYesDialogMOpen(string? title, string? text, Icon iconType, Action? okDel, Action? cancelDel = null)
     {
         m_simpleNoYesDialogM ??= UIDialogManager.CreateSimple(
-            Window.Middle, Icon.Info, "", "", Button.S_Ne_Po, SysString.No, Unbound, null, null, SysString.Yes, Unbound, Layer, Tag);
+            Window.Middle, Icon.Info, "", "", Button.S_Ne_Po, SysString.No, Unbound, null, null, SysString.Yes, Unbound, Layer,
+            Tag);
         Ask(Filled(m_simpleNoYesDialogM, title, text, iconType), cancelDel, okDel);
     }
 
     /// <summary>A notice with Close.</summary>
     /// <param name="inAnimDel">Runs once it stands.</param>
     public void SimpleMiDialogOpen(
-        string? titleText, string? uiText, Icon iconType, Action? miDel = null, Action? inAnimDel = null, bool titleBarEnable = true)
+        string? titleText, string? uiText, Icon iconType, Action? miDel = null, Action? inAnimDel = null,
+        bool titleBarEnable = true)
     {
         m_simpleMiDialog ??= UIDialogManager.CreateSimple_Mi(Icon.Info, "", "", SysString.Close, Unbound, Layer, Tag);
         m_simpleMiDel = miDel ?? m_simpleMiDel;
@@ -62,12 +64,14 @@ public sealed partial class MemberDialogManager : MonoSingleton<MemberDialogMana
     public void SimpleMiYesDialogOpen(
         string? titleText_, string? uiText_, string? posiText_, Icon iconType_, Action? okDel_, Action? cancelDel_ = null)
     {
-        m_simpleMiYesDialog ??= UIDialogManager.CreateSimple_LMi_LPo(Icon.Info, "", "", SysString.Close, Unbound, "", Unbound, Layer, Tag);
+        m_simpleMiYesDialog ??=
+            UIDialogManager.CreateSimple_LMi_LPo(Icon.Info, "", "", SysString.Close, Unbound, "", Unbound, Layer, Tag);
         m_simpleMiYesDialog.button.SetLabel(Position.Right, posiText_);
         Ask(Filled(m_simpleMiYesDialog, titleText_, uiText_, iconType_), cancelDel_, okDel_);
     }
 
-    public void BelowMinMemberDialogOpen() => SimpleMiDialogOpen(Say(Text.Mb_Dialog_Title17), Say(Text.Mb_Dialog_Text09), Icon.Info);
+    public void BelowMinMemberDialogOpen() =>
+        SimpleMiDialogOpen(Say(Text.Mb_Dialog_Title17), Say(Text.Mb_Dialog_Text09), Icon.Info);
 
     public void ParamUpConfirmDialogOpen(int paramUpCount, Action? okDel)
     {
@@ -77,7 +81,9 @@ public sealed partial class MemberDialogManager : MonoSingleton<MemberDialogMana
             SimpleNoYesDialogMOpen(Say(Text.Mb_Dialog_Title08), Say(Text.Mb_Dialog_Text43, paramUpCount), Icon.Info, okDel);
     }
 
-    /// <summary>The troupe is full: Close, the way to the actors, and the way to more room while there is more to be had.</summary>
+    /// <summary>
+    /// The troupe is full: Close, the way to the actors, and the way to more room while there is more to be had.
+    /// </summary>
     public void StorageCardLimitDialog(Action? leftDel_, Action? centerDel_, Action? rightDel_)
     {
         var dialog = m_simpleStorageCardLimitDialog ??= UIDialogManager.CreateSimple_Mi_Po_Po(

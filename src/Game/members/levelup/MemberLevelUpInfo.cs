@@ -4,8 +4,8 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 namespace K7.Game;
 
 /// <summary>
-/// The panel that tells what the chosen partners come to: levels, experience, the lead skill and the price. It reckons as the server
-/// will, but never counts on a great success.
+/// The panel that tells what the chosen partners come to: levels, experience, the lead skill and the price. It reckons as the
+/// server will, but never counts on a great success.
 /// </summary>
 public sealed partial class MemberLevelUpInfo : MonoAutoHierarchy
 {
@@ -49,9 +49,10 @@ public sealed partial class MemberLevelUpInfo : MonoAutoHierarchy
     }
 
     /// <param name="skillPerMagnification">What a campaign multiplies the lead skill's gain by.</param>
-    /// <param name="cardGrayedOutDel">Not called: the selection greys the cards out, by what <see cref="SetInfo"/> tells it.</param>
+    /// <param name="cardGrayedOutDel">Not called: the selection greys the cards out itself.</param>
     public void Init(
-        UCardObject uCardObj, double skillPerMagnification, Action? cardGrayedOutDel = null, Action? cardGrayedOutReleaseDel = null)
+        UCardObject uCardObj, double skillPerMagnification, Action? cardGrayedOutDel = null,
+        Action? cardGrayedOutReleaseDel = null)
     {
         (m_uCardObj, m_skillPerMagnification) = (uCardObj, skillPerMagnification);
         m_skillStarMaxLevel = MemberManager.Instance!.StarSkillLevelMax(Kind.skill_star_id);
@@ -100,14 +101,16 @@ public sealed partial class MemberLevelUpInfo : MonoAutoHierarchy
         SysMaster.GetCardObject(partner.cardId)!, (CharaKind)SysMaster.GetCharaObjectFromCardID(partner.cardId)!.chara_type,
         partner.uCardObj);
 
-    private static string Colored(bool hasChanged, object value) => $"{(hasChanged ? LabelColor_Positive : LabelColor_Black)}{value}";
+    private static string Colored(bool hasChanged, object value) =>
+        $"{(hasChanged ? LabelColor_Positive : LabelColor_Black)}{value}";
 
     private GrayedOutFlagCategory setInfo(List<SelectCardData> partners)
     {
         var card = m_uCardObj;
         var after = LevelUp.Of(
             SysMaster.Growth, Kind, card, partners.Select(createSelectParam), m_skillStarMaxLevel, m_skillPerMagnification);
-        m_productionData = new(card.card_level, after.Gain, card.star_level, SysUser.CardNextLevelGauge(card, 0, 0), card.star_exp);
+        m_productionData =
+            new(card.card_level, after.Gain, card.star_level, SysUser.CardNextLevelGauge(card, 0, 0), card.star_exp);
         var levelMax = SysMaster.GetCardMaxLevel(card.card_id, card.ultimate);
         setLevelDetail(after, levelMax);
         return new GrayedOutFlagCategory(
@@ -123,9 +126,11 @@ public sealed partial class MemberLevelUpInfo : MonoAutoHierarchy
         m_labelLv.Write(Format(
             GetMember(Text.Mb_InfoSet01), Level, $"{LabelColor_Black}{card.card_level}/{levelMax}",
             $"{Colored(after.Level > card.card_level, after.Level)}{LabelColor_Black}/{levelMax}"));
-        m_labelExp.Write(Format(GetMember(Text.Mb_InfoSet03), GetCommon(FixedStringAppStringCmn.ID.GetExp), Colored(gains, after.Gain)));
+        m_labelExp.Write(
+            Format(GetMember(Text.Mb_InfoSet03), GetCommon(FixedStringAppStringCmn.ID.GetExp), Colored(gains, after.Gain)));
         m_labelRest.Write(Format(
-            GetMember(Text.Mb_InfoSet04), Colored(gains, SysMaster.GetCardNextLevelExp(card.card_id, after.Level, after.Exp, card.ultimate))));
+            GetMember(Text.Mb_InfoSet04),
+            Colored(gains, SysMaster.GetCardNextLevelExp(card.card_id, after.Level, after.Exp, card.ultimate))));
         m_gauge.FillAmount = SysUser.CardNextLevelGauge(card, after.Level - card.card_level, after.Gain);
     }
 }

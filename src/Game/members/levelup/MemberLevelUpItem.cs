@@ -34,21 +34,16 @@ public sealed class MemberLevelUpItem : CommonCamScrollViewItem
         m_labelByName.Write(SysString.GetCardName_bracket(cardId));
         m_labelName.Write(SysString.GetCharaFullName(stack.CharaId));
         m_haveNum.Write(stack.HeldText);
-        m_selectNum.Write($"{(stack.SelectNum != 0 ? SysString.LabelColor_Positive : SysString.LabelColor_Black)}{stack.SelectNum}");
-        Offer(m_minusButton, stack.SelectNum > 0, () => Selection?.RemoveSelectCardData(cardId));
-        Offer(
-            m_plusButton, Selection is { IsMaxSelect: false, IsStatusMax: false } && !stack.LevelMaxFlag && stack.SelectNum < stack.Num,
-            () => Selection?.AddSelectCardData(cardId));
+        m_selectNum.Write(
+            $"{(stack.SelectNum != 0 ? SysString.LabelColor_Positive : SysString.LabelColor_Black)}{stack.SelectNum}");
+        m_minusButton.SetAvailable(stack.SelectNum > 0);
+        m_minusButton.SetDelegate(_ => Selection?.RemoveSelectCardData(cardId));
+        m_plusButton.SetAvailable(
+            Selection is { IsMaxSelect: false, IsStatusMax: false } && !stack.LevelMaxFlag && stack.SelectNum < stack.Num);
+        m_plusButton.SetDelegate(_ => Selection?.AddSelectCardData(cardId));
     }
 
     public override void OutsideCallBack(int index)
     {
-    }
-
-    private static void Offer(CommonButton button, bool isPossible, Action change)
-    {
-        button.SetDelegate(_ => change());
-        button.SetGreyedOut(!isPossible);
-        button.EnableCollider(isPossible);
     }
 }

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>What the recommendation of partners may use: which cards, and of which rarities. The rarities are kept for the run.</summary>
+/// <summary>
+/// What the recommendation of partners may use: which cards, and of which rarities. The rarities are kept for the run.
+/// </summary>
 public sealed class MemberLevelUpRecommended : MonoAutoHierarchy
 {
     public const string RarityButtonTypeKey = "Member_LevelUp_Recommended_Rarity";
@@ -57,7 +59,8 @@ public sealed class MemberLevelUpRecommended : MonoAutoHierarchy
     public void Init(bool grayedOut_, MemberButtonType memberButtonType)
     {
         m_isGrayedOut = grayedOut_;
-        setButton(grayedOut_ && SelectRarityButtonTypeList is [RarityButtonType.N] ? [RarityButtonType.R] : [.. SelectRarityButtonTypeList]);
+        var kept = SelectRarityButtonTypeList;
+        setButton(grayedOut_ && kept is [RarityButtonType.N] ? [RarityButtonType.R] : [.. kept]);
         if (memberButtonType != MemberButtonType.None)
             m_memberButtonGroup.Choose(memberButtonType - MemberButtonType.Member);
     }

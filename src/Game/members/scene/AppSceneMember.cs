@@ -70,7 +70,9 @@ public sealed partial class AppSceneMember : AppScene<AppSceneMember>
 
     public UnitTabCategory JumpUnitCategory { get; set; }
 
-    /// <summary>The start of the first sub-screen, which waits for the scene's. Once it is set, later ones start at once.</summary>
+    /// <summary>
+    /// The start of the first sub-screen, which waits for the scene's. Once it is set, later ones start at once.
+    /// </summary>
     public Action? m_onStartDel { get; private set; }
 
     public UserObject UserData => SysUser.Instance;

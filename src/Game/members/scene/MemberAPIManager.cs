@@ -3,8 +3,8 @@ using static K7.Game.DialogNetworkError;
 namespace K7.Game;
 
 /// <summary>
-/// Every request of the troupe's screens. What follows one runs only if it succeeded; otherwise the player is led back to the title.
-/// Units are edited in the player's record, noted here, and sent together.
+/// Every request of the troupe's screens. What follows one runs only if it succeeded; otherwise the player is led back to the
+/// title. Units are edited in the player's record, noted here, and sent together.
 /// </summary>
 public sealed class MemberAPIManager : MonoSingleton<MemberAPIManager>
 {
@@ -132,7 +132,8 @@ public sealed class MemberAPIManager : MonoSingleton<MemberAPIManager>
             edited.Add(deckNo);
     }
 
-    private static void Save(List<int> edited, Action<List<int>, Action<enStatusCode>?> send, Action? finishDel, Action? saved = null)
+    private static void Save(
+        List<int> edited, Action<List<int>, Action<enStatusCode>?> send, Action? finishDel, Action? saved = null)
     {
         if (edited.Count == 0)
         {

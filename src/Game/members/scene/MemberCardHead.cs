@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>The head of a panel that tells how a card will grow: its icon, which can be held for the detail, and its names.</summary>
+/// <summary>
+/// The head of a panel that tells how a card will grow: its icon, which can be held for the detail, and its names.
+/// </summary>
 public sealed class MemberCardHead : MonoAutoHierarchy
 {
     [Authored] private CommonLinkIcon m_linkIcon = null!;

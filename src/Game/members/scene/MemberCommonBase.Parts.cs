@@ -30,7 +30,8 @@ public abstract partial class MemberCommonBase
         private readonly SceneObject? m_labelSBtn = button.GetComponentInChildren<Label>(includeInactive: true)?.Object;
         private readonly SceneObject? m_btn = button.FindDeep("Base");
 
-        public void GrayedOut() => MemberManager.ButtonGrayedOutSet(Col.Object, m_labelSBtn, m_btn, MemberManager.BtnGrayedOutType.ON);
+        public void GrayedOut() =>
+            MemberManager.ButtonGrayedOutSet(Col.Object, m_labelSBtn, m_btn, MemberManager.BtnGrayedOutType.ON);
 
         public void GrayedOutRelease() =>
             MemberManager.ButtonGrayedOutSet(Col.Object, m_labelSBtn, m_btn, MemberManager.BtnGrayedOutType.OFF);
@@ -62,7 +63,9 @@ public abstract partial class MemberCommonBase
 
         public void Off(Action? finishDel = null) => Play("Off", finishDel);
 
-        /// <summary>Brings the part or takes it away at once, as a change of tabs does. One that is away doesn't move with the screen.</summary>
+        /// <summary>
+        /// Brings the part or takes it away at once, as a change of tabs does. One that is away doesn't move with the screen.
+        /// </summary>
         public void Show(bool show)
         {
             part.SetActive(show);
@@ -103,7 +106,8 @@ public abstract partial class MemberCommonBase
     public class SortFilter(SceneObject button, SceneObject part) : ButtonAnimator(button, part)
     {
         /// <summary>Sorts the list and shows it anew; tells how many cards it lists.</summary>
-        public Func<SortFilterCommon.OrderType, SortFilterCommon.SortType, SortFilterCommon.FilterData, int>? settingSortFilterDel;
+        public Func<SortFilterCommon.OrderType, SortFilterCommon.SortType, SortFilterCommon.FilterData, int>?
+            settingSortFilterDel;
 
         public SortFilterCommon.OrderType OrderType
         {
@@ -155,7 +159,8 @@ public abstract partial class MemberCommonBase
 
         public SceneObject LinkItem { get; } = list.Part("Items");
 
-        public UIScrollViewCamera UIScrollViewCamera { get; } = list.GetComponentInChildren<UIScrollViewCamera>(includeInactive: true)!;
+        public UIScrollViewCamera UIScrollViewCamera { get; } =
+            list.GetComponentInChildren<UIScrollViewCamera>(includeInactive: true)!;
 
         /// <param name="cards">All that the list may show until it is started again.</param>
         /// <param name="finishDel">Runs once the icons are there: some frames later the first time, afterwards at once.</param>

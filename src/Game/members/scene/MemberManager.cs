@@ -71,7 +71,8 @@ public sealed class MemberManager : MonoSingleton<MemberManager>
         set => UserData.u_deck_workspot = value;
     }
 
-    public List<MEventBoostCardObject> MEventBoostObjList => m_mEventBoostObjList ??= [.. SysMaster.Instance.m_event_boost_card ?? []];
+    public List<MEventBoostCardObject> MEventBoostObjList =>
+        m_mEventBoostObjList ??= [.. SysMaster.Instance.m_event_boost_card ?? []];
 
     public int MaxPossessionMember => SysUser.CardCountMax;
 
@@ -100,7 +101,9 @@ public sealed class MemberManager : MonoSingleton<MemberManager>
 
     public int StarSkillLevelMax(int? skillStarId) => MemberCardData.gatStarSkillLevelMax(skillStarId);
 
-    /// <summary>Whether too few actors would be left without the chosen cards. Cards that only serve others don't count.</summary>
+    /// <summary>
+    /// Whether too few actors would be left without the chosen cards. Cards that only serve others don't count.
+    /// </summary>
     public bool CheckMinCardCout(IEnumerable<UCardObject?> allCards, IEnumerable<UCardObject?> selectCards)
     {
         var leaving = selectCards.Select(card => card?.card_no).ToHashSet();

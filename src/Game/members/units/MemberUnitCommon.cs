@@ -58,7 +58,8 @@ public abstract class MemberUnitCommon : MonoAutoHierarchy
     /// <summary>Writes all that is told of the unit on show.</summary>
     protected virtual void ShowDeck() => m_unitLabelSetDel?.Invoke(CurrentUnitNum, UnitName, Cards, IsInLesson(DeckNo));
 
-    protected virtual void FillRow(MemberUnitItem row, int index) => row.UnitInitData(UnitType, index, ShowDeck, IsInLesson(index + 1));
+    protected virtual void FillRow(MemberUnitItem row, int index) =>
+        row.UnitInitData(UnitType, index, ShowDeck, IsInLesson(index + 1));
 
     /// <summary>Makes these the cards of the unit on show.</summary>
     protected void recommendSet(List<long> cardNums)

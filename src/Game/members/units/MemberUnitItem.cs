@@ -2,7 +2,9 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 
 namespace K7.Game;
 
-/// <summary>One unit as a row of cards. A tap on a place chooses another card for it, holding it shows the card's detail.</summary>
+/// <summary>
+/// One unit as a row of cards. A tap on a place chooses another card for it, holding it shows the card's detail.
+/// </summary>
 public sealed class MemberUnitItem : MonoAutoHierarchy
 {
     [Authored] public Sprite baseItem = null!;
@@ -58,7 +60,9 @@ public sealed class MemberUnitItem : MonoAutoHierarchy
 
     private void Show()
     {
-        var inSet = m_unitType == Sys.UnitType.Performance ? SysUser.GetBoostCardObjectList(m_unitNum).FindAll(boost => boost.effSeason) : [];
+        var inSet = m_unitType == Sys.UnitType.Performance
+            ? SysUser.GetBoostCardObjectList(m_unitNum).FindAll(boost => boost.effSeason)
+            : [];
         foreach (var (place, cardNum) in m_ctrlCards.Zip(Cards))
         {
             var cardId = SysUser.GetCardObject(cardNum ?? UICard.NoNumber)?.card_id;

@@ -4,8 +4,8 @@ using Text = K7.Game.FixedStringAppStringMember.ID;
 namespace K7.Game;
 
 /// <summary>
-/// Where the player puts units together, each kind on a tab. It shows the name and the strength of the unit on show, and saves what
-/// was changed on a tab before another is shown and before it is left.
+/// Where the player puts units together, each kind on a tab. It shows the name and the strength of the unit on show, and saves
+/// what was changed on a tab before another is shown and before it is left.
 /// </summary>
 public sealed class MemberUnitMain : MemberCommonBase
 {

@@ -3,8 +3,8 @@ using SelectAttribute = K7.Game.MemberRecommendDigest.SelectAttribute;
 namespace K7.Game;
 
 /// <summary>
-/// The six units for acts. The first three each belong to one kind of acting, which their lead must share. Beside the unit stand its
-/// link skills and one skill of its lead.
+/// The six units for acts. The first three each belong to one kind of acting, which their lead must share. Beside the unit stand
+/// its link skills and one skill of its lead.
 /// </summary>
 public sealed class MemberUnitPerformance : MemberUnitCommon
 {
@@ -67,28 +67,34 @@ public sealed class MemberUnitPerformance : MemberUnitCommon
         base.ShowDeck();
         (m_genreType.SpriteName, m_panelBase.SpriteName) =
             Attribute == SelectAttribute.All ? ("", PlainPanel) : ($"Icon_Type{DeckNo:00}", $"Mb_PanelType_{DeckNo:00}");
-        m_skillLinkDataSet ??= AppResourceManager.Load<SkillLinkDataSet>("ScriptableObject/Skill/SkillLink.asset", AppSceneMember.TagName);
-        m_skillEventDataSet ??= AppResourceManager.Load<SkillEventDataSet>("ScriptableObject/Skill/SkillEvent.asset", AppSceneMember.TagName);
-        m_skillLinkList = SysUser.GetLinkSkillParamator(DeckNo, m_skillLinkDataSet?.skillLinkDataList, m_skillEventDataSet?.skillEventDataList);
+        m_skillLinkDataSet ??=
+            AppResourceManager.Load<SkillLinkDataSet>("ScriptableObject/Skill/SkillLink.asset", AppSceneMember.TagName);
+        m_skillEventDataSet ??=
+            AppResourceManager.Load<SkillEventDataSet>("ScriptableObject/Skill/SkillEvent.asset", AppSceneMember.TagName);
+        m_skillLinkList =
+            SysUser.GetLinkSkillParamator(DeckNo, m_skillLinkDataSet?.skillLinkDataList, m_skillEventDataSet?.skillEventDataList);
         m_ctrlPop.SetActive(m_skillLinkList.Count > 0);
         m_labelNum.Write($"{m_skillLinkList.Count}");
         ShowSkill();
     }
 
-    private static (string Name, string Effect) SkillOf(UCardObject lead, ActiveSkill which) => (which, SysMaster.GetCardObject(lead.card_id)) switch
+    /// <summary>Its name, and what it does.</summary>
+    private (string, string) SkillOf(UCardObject lead) => (m_activeSkill, SysMaster.GetCardObject(lead.card_id)) switch
     {
         (ActiveSkill.Star, { skill_star_id: { } id }) when SysMaster.GetSkillStarObject(id) is { } skill => (
             SysString.GetD_LeadSkill(skill.skill_star_name_id),
             SysMaster.GetStarSkillEffectString(lead.card_id, lead.star_level, AppSceneMember.TagName)),
         (ActiveSkill.Adlib, { skill_adlib_id: { } id }) when SysMaster.GetSkillAdlibObject(id) is { } skill => (
             SysString.GetD_AdlibSkill(skill.skill_adlib_name_id),
-            SysMaster.GetAdlibSkillEffectString(lead.card_id, SysUser.GetAdlibSkillLevel(lead.specialtraining), AppSceneMember.TagName)),
+            SysMaster.GetAdlibSkillEffectString(
+                lead.card_id, SysUser.GetAdlibSkillLevel(lead.specialtraining), AppSceneMember.TagName)),
         _ => ("", ""),
     };
 
     private void ShowSkill()
     {
-        var (name, effect) = Cards is [{ } first, ..] && SysUser.GetCardObject(first) is { } lead ? SkillOf(lead, m_activeSkill) : ("", "");
+        var (name, effect) =
+            Cards is [{ } first, ..] && SysUser.GetCardObject(first) is { } lead ? SkillOf(lead) : ("", "");
         m_skillType.Write(SysString.GetCommon(
             m_activeSkill == ActiveSkill.Star ? FixedStringAppStringCmn.ID.LeadSkill : FixedStringAppStringCmn.ID.Adlib));
         m_skillName.Write(name);

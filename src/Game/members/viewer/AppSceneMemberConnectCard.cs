@@ -19,7 +19,8 @@ public sealed class AppSceneMemberConnectCard : AppScene<AppSceneMemberConnectCa
 
     /// <summary>The favourites from left to right; nothing for an empty place.</summary>
     public static IEnumerable<long?> Favorites =>
-        Enumerable.Range(0, (int)Sys.DeckLength.Favorite).Select(MemberDecks.CardsOf(Sys.UnitType.Favorite, 1).ElementAtOrDefault);
+        Enumerable.Range(0, (int)Sys.DeckLength.Favorite)
+            .Select(MemberDecks.CardsOf(Sys.UnitType.Favorite, 1).ElementAtOrDefault);
 
     public static void Leave()
     {

@@ -14,11 +14,13 @@ public sealed class MemberConnectCardItem : MonoAutoHierarchy
     public float WidgetHeight => m_texture.Size.Y;
 
     /// <summary>A blank one for an empty place.</summary>
-    public static string PictureOf(long? cardNum) => SysPath.GetCard04(SysUser.GetCardObject(cardNum ?? UICard.NoNumber)?.card_id ?? 0);
+    public static string PictureOf(long? cardNum) =>
+        SysPath.GetCard04(SysUser.GetCardObject(cardNum ?? UICard.NoNumber)?.card_id ?? 0);
 
     public override void Reset() => setHierarchy(ref m_texture!);
 
-    public void SetTexture(long? cardNum, string tagName) => m_texture.Texture = AppResourceManager.Load<Texture>(PictureOf(cardNum), tagName);
+    public void SetTexture(long? cardNum, string tagName) =>
+        m_texture.Texture = AppResourceManager.Load<Texture>(PictureOf(cardNum), tagName);
 
     /// <param name="order">From the left, from 0.</param>
     public void SetPositionX(int order) => Object.LocalPosition = new Vector3((order - 3 + 0.5f) * WidgetWidse, 0, 0);

@@ -1,8 +1,8 @@
 namespace K7.Game;
 
 /// <summary>
-/// The line-up and the camera that looks at it. The wheel zooms from the whole row to cards as tall as the screen; once some are out
-/// of view, dragging moves along the row.
+/// The line-up and the camera that looks at it. The wheel zooms from the whole row to cards as tall as the screen; once some are
+/// out of view, dragging moves along the row.
 /// </summary>
 public sealed class MemberConnectCardMain : MonoAutoHierarchy
 {
@@ -39,7 +39,8 @@ public sealed class MemberConnectCardMain : MonoAutoHierarchy
     {
         foreach (var (order, cardNum) in AppSceneMemberConnectCard.Favorites.Index())
         {
-            var item = AppUIManager.CreateInstance(AppSceneMemberConnectCard.PathItem, m_linkItem, AppSceneMemberConnectCard.TagName)
+            var item = AppUIManager
+                .CreateInstance(AppSceneMemberConnectCard.PathItem, m_linkItem, AppSceneMemberConnectCard.TagName)
                 .GetComponent<MemberConnectCardItem>()!;
             item.SetTexture(cardNum, AppSceneMemberConnectCard.TagName);
             item.SetPositionX(order);

@@ -41,15 +41,8 @@ public abstract class UIDialogManagerEvent : UIDialogManagerBase
         Window.Large, Icon.Info, SysString.GetEvent(EventId.Ev_RewardStatus), UI_DIALOG_PREFAB_PATH + "DialogContL_RewardStatus.prefab",
         Button.S_Mi, ui, tagName, center: Closing(Label.Close));
 
-    /// <summary>What its OK does is said when it opens.</summary>
-    public static UIDialogInputPt CreateInputPt(int eventId, App.UI ui, string? tagName)
-    {
-        var dialog = create<UIDialogInputPt>(
-            Window.Large, Icon.None, SysString.GetEvent(EventId.Ev_Dialog_Title23), "Prefab/UI/Event/DialogContL_InputPt.prefab",
-            Button.S_Ne_Po, ui, tagName, left: Closing(Label.Cancel), right: Calling(Label.Ok, null));
-        dialog.Init(eventId, tagName);
-        return dialog;
-    }
+    public static UIDialogInputPt CreateInputPt(int eventId, App.UI ui, string? tagName) =>
+        CreateInputPtBase(eventId, ui, tagName);
 
     public static UIDialogResult_Petit CreateDialogResult_Petit(App.UI ui, string? tagName)
     {

@@ -51,8 +51,8 @@ internal sealed class EventTables(WorldDraft world, Growth growth)
     {
         var (own, first, texts) = (season.Own, season.First, world.Texts);
         var isOuting = season.Kind == EventKind.Outing;
-        int? Text(string line, string category, int row) =>
-            first.Find(line) is { } text ? texts.AddOnce(category, row, text.Text, text) : null;
+        int? Text(string line, string category, int row, string before = "") =>
+            first.Find(line) is { } text ? texts.AddOnce(category, row, before + text.Text, text) : null;
         return new()
         {
             event_id = season.Id,
@@ -64,7 +64,7 @@ internal sealed class EventTables(WorldDraft world, Growth growth)
             event_resource_no = first.Number,
             loop_interval_point = own.Find("every")?.Number,
             event_point_name_id = Text("points", "D_EventPointName", first.Number),
-            unit_name_id = Text("unit", "Cmn", 20_000 + first.Number),
+            unit_name_id = Text("unit", "Cmn", 20_000 + first.Number, before: " "), // it follows a number directly
             item_icon_id = season.Kind is EventKind.Season or EventKind.RevivalSeason ? first.Number : null,
             rival_name_id = Text("rivals", "D_Rival", first.Number),
             training_card_id = own.Find("trains") is { } card ? world.CardId(card, card.Text) : null,

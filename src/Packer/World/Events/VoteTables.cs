@@ -11,6 +11,8 @@ internal static class VoteTables
     private const string Folder = "Sound008", Cheered = "0";
     private const int FullBloom = 2;
 
+    private static readonly string[] GladMoods = ["laugh", "joy", "bright", "smile", "proud", "wink"];
+
     /// <summary>What the favorite says in each section of a vote. A line's cue is its section, from 1.</summary>
     private static readonly string[] Sections = ["asks", "urges", "after"];
 
@@ -55,12 +57,19 @@ internal static class VoteTables
         chara_id = world.MemberId(who, who.Name) == who.Number ? who.Number : throw who.Error("That isn't the member's number."),
         card_id1 = world.CardId(who, $"{who.Name} 2", FullBloom),
         card_id2 = world.CardId(who, $"{who.Name} 1"),
-        card_id3 = world.CardId(who, $"{who.Name} 2"),
+        card_id3 = GladCard(world, who),
         card_id_thanks = world.CardId(who, $"{who.Name} 1", FullBloom),
         title_id = world.Source.Find(who, "title", $"fan-of-{who.Name}").Number,
         cheer_serif = who.Get("cheered").Text,
         thanks_serif = who.Get("thanks").Text,
     };
+
+    /// <summary>The card that answers a cheer: the last one whose picture shows the member glad.</summary>
+    private static int GladCard(WorldDraft world, Thing who) => (
+        from card in world.Source.Find(who, "member", who.Name).All("card")
+        from stage in new[] { FullBloom, 0 }
+        where card.Get(stage == FullBloom ? "bloom" : "scene").Words.Intersect(GladMoods).Any()
+        select new CardKey(who.Number, card.Number).Id(stage)).LastOrDefault(world.CardId(who, $"{who.Name} 1"));
 
     private static string Sheet(int member) => $"{Folder}_010_{member:000}";
 }

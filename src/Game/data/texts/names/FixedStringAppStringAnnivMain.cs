@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The anniversary.</summary>
 public static class FixedStringAppStringAnnivMain
 {
-    public const int STRING_COUNT = 7;
+    public const int STRING_COUNT = 11;
 
     public enum ID
     {
@@ -15,5 +15,9 @@ public static class FixedStringAppStringAnnivMain
         Anm_ChangeName = 12836,
         Anm_Heading03 = 12875,
         Anm_xxx = 12876,
+        Anm_Points = 30221,
+        Anm_Place = 30222,
+        Anm_Step = 30223,
+        Anm_Usher = 30224,
     }
 }

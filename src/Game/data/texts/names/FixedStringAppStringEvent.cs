@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Events of all kinds.</summary>
 public static class FixedStringAppStringEvent
 {
-    public const int STRING_COUNT = 259;
+    public const int STRING_COUNT = 275;
 
     public enum ID
     {
@@ -230,7 +230,7 @@ public static class FixedStringAppStringEvent
         Ev_Counts = 29839,
         Ev_Cleared = 29840,
         Ev_Again = 29841,
-        Ev_Trail = 29842,
+        Ev_Stages = 29842,
         Ev_Tapes = 29843,
         Ev_BookmarksHint = 29844,
         Ev_NextUp = 29845,
@@ -245,6 +245,9 @@ public static class FixedStringAppStringEvent
         Ev_Act2 = 29854,
         Ev_Act3 = 29855,
         Ev_Act4 = 29856,
+        Ev_Versus = 29857,
+        Ev_ExpGained = 29858,
+        Ev_ExpCounts = 29859,
         Ev_Vo_HowMany = 30001,
         Ev_Vo_Have = 30002,
         Ev_Vo_Add = 30003,
@@ -267,5 +270,18 @@ public static class FixedStringAppStringEvent
         Ev_Rk_Mine = 30022,
         Ev_Rk_Rewards = 30023,
         Ev_Rk_Blank = 30024,
+        Ev_Box_Points = 30201,
+        Ev_Box_DrawOne = 30202,
+        Ev_Box_Unit = 30203,
+        Ev_Box_Sent = 30205,
+        Ev_Box_Touch = 30206,
+        Ev_An_Give = 30211,
+        Ev_An_Room = 30212,
+        Ev_An_Given = 30213,
+        Ev_An_Nobody = 30214,
+        Ev_An_Tapes = 30215,
+        Ev_An_Exchange = 30216,
+        Ev_An_Lines = 30217,
+        Ev_An_NoOffer = 30218,
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Members: lists, growth, sale and storage.</summary>
 public static class FixedStringAppStringMember
 {
-    public const int STRING_COUNT = 195;
+    public const int STRING_COUNT = 196;
 
     public enum ID
     {
@@ -152,6 +152,7 @@ public static class FixedStringAppStringMember
         Mb_Kinds = 29016,
         Mb_Chosen = 29017,
         Mb_About_PutAway = 29018,
+        Mb_Waiting = 29019,
         Mb_Tab_Lesson = 29020,
         Mb_Tab_Performance = 29021,
         Mb_Tab_Favorite = 29022,

@@ -7,7 +7,8 @@ public sealed class DigestCAllChr : Component
 
     public void OnAwake(int chr01, int chr02, int chr03, int chr04, int chr05)
     {
-        foreach (var (picture, card) in new[] { m_chr01, m_chr02, m_chr03, m_chr04, m_chr05 }.Zip([chr01, chr02, chr03, chr04, chr05]))
+        Picture[] pictures = [m_chr01, m_chr02, m_chr03, m_chr04, m_chr05];
+        foreach (var (picture, card) in pictures.Zip([chr01, chr02, chr03, chr04, chr05]))
             picture.Texture = DigestRows.Picture(SysPath.GetCard20(card));
     }
 }

@@ -110,7 +110,8 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
         {
             Sys.kEventType.Outing => SysString.GetEvent(Ev_Title01_FlowText09),
             Sys.kEventType.Anniv2nd => SysString.GetEvent(Ev_Title11_FlowText01),
-            Sys.kEventType.Season => EventWords.Text(Ev_Title05_FlowText03, SysString.GetEventPointName(m_data!.event_point_name_id)),
+            Sys.kEventType.Season =>
+                EventWords.Text(Ev_Title05_FlowText03, SysString.GetEventPointName(m_data!.event_point_name_id)),
             Sys.kEventType.Camp => EventWords.Text(Ev_Title05_FlowText03, SysString.GetCommon(CommonId.CampPt)),
             Sys.kEventType.Vote => EventWords.Text(Ev_Title05_FlowText03, SysString.GetCommon(CommonId.EventPt)),
             _ => SysString.GetEvent(Ev_Title02_FlowText03),
@@ -120,7 +121,7 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
         public string Unit => Kind == Sys.kEventType.Season ? SysString.GetEvent(Ev_GetNum) : UnitName;
 
         /// <summary>What stands behind a number.</summary>
-        public string UnitName => m_data is null ? "" : SysString.GetEventUnitName(m_data.unit_name_id);
+        public string UnitName => m_data is null ? "" : SysString.GetEventUnitName(m_data.unit_name_id).Trim();
 
         /// <summary>What stands above a number.</summary>
         public string UnitTitle => Kind switch

@@ -6,12 +6,14 @@ namespace K7.Game;
 public sealed class EventRankingDataManager : MonoSingleton<EventRankingDataManager>
 {
     private int m_eventId;
+    private MyRankData m_myRank = new(0, 0, null);
+    private UpdateTimeData m_updateTime = new(default);
 
     public IReadOnlyList<EventRankingData> Searchs { get; private set; } = [];
 
-    public MyRankData MyRank { get; private set; } = new(0, 0, null);
+    public MyRankData MyRank => m_myRank;
 
-    public UpdateTimeData UpdateTime { get; private set; } = new(default);
+    public UpdateTimeData UpdateTime => m_updateTime;
 
     public Api.Mypage.Eventranking.Response.Main? RankingData => SysRequest.Store.MypageEventranking?.body;
 
@@ -22,8 +24,8 @@ public sealed class EventRankingDataManager : MonoSingleton<EventRankingDataMana
     {
         var reply = RankingData;
         var points = Array.Find(SysUser.Instance.u_event ?? [], row => row.event_id == m_eventId)?.event_point ?? MyRank.point;
-        MyRank = new(reply?.self_ranking ?? 0, points, reply?.participants);
-        UpdateTime = new(AppUser.Date);
+        m_myRank = new(reply?.self_ranking ?? 0, points, reply?.participants);
+        m_updateTime = new(AppUser.Date);
         Run(Show([.. (reply?.ranking_list ?? []).Select((row, i) => new EventRankingData(i, row, reply!.participants))], finish));
     }
 

@@ -72,9 +72,10 @@ public sealed class EventRankingItemMain : Component
             public Sprite frameBase = null!;
 
             /// <summary>Letters are counted as they are seen, so that none is cut in half.</summary>
-            public static string Shortened(string words) => new StringInfo(words) is { LengthInTextElements: > ProfileWordMax } all
-                ? all.SubstringByTextElements(0, ProfileWordMax - 1) + ProfileWordOver
-                : words;
+            public static string Shortened(string words) =>
+                new StringInfo(words) is { LengthInTextElements: > ProfileWordMax } all
+                    ? all.SubstringByTextElements(0, ProfileWordMax - 1) + ProfileWordOver
+                    : words;
 
             public void Set(EventRankingData data, string tagName)
             {
@@ -99,7 +100,8 @@ public sealed class EventRankingItemMain : Component
             public void Set(EventRankingData data)
             {
                 var hasMedal = data.ranking is >= 1 and <= Medals;
-                rankNum.Text = EventRankingMain.Share(Math.Min(data.ranking, AppSceneEventRanking.MaxRanking), data.maxparticipants);
+                rankNum.Text =
+                    EventRankingMain.Share(Math.Min(data.ranking, AppSceneEventRanking.MaxRanking), data.maxparticipants);
                 color.ApplyColorIndex = hasMedal ? (int)data.ranking : 0;
                 crown.SetActive(hasMedal);
                 eventrank.Object.SetActive(hasMedal);

@@ -9,8 +9,8 @@ public sealed class EventRankingItemManager : MonoSingleton<EventRankingItemMana
     public void CreateItemList(int eventId, string path, UIScrollViewCamera camera, string tagName)
     {
         EventRankingItemMain.SetEventName(eventId);
-        camera.OnStart(
-            path, GetListCount(), tagName, (index, row) => row.GetComponent<EventRankingItemMain>()!.Set(Rows[index], tagName), null);
+        camera.OnStart(path, GetListCount(), tagName,
+            (index, row) => row.GetComponent<EventRankingItemMain>()!.Set(Rows[index], tagName), null);
     }
 
     public int GetListCount() => Rows.Count;

@@ -8,7 +8,7 @@ using Year = K7.Game.Sys.Filter.Year;
 
 namespace K7.Game;
 
-/// <summary>The dialogs of the choice among past events. Each is made once, and its OK goes on with what was asked last.</summary>
+/// <summary>The dialogs of the choice among past events. Each is made once; its OK goes on with the last question.</summary>
 public sealed class RevivalEventSelectDialogManager : MonoSingleton<RevivalEventSelectDialogManager>
 {
     private const TutorialSubDef.ScreenType Help = TutorialSubDef.ScreenType.RevivalEvent_Choice;
@@ -37,8 +37,8 @@ public sealed class RevivalEventSelectDialogManager : MonoSingleton<RevivalEvent
     public void InFilterDialog(List<Enum>? enumList, Action<List<Enum>> finishDel)
     {
         m_dialogFilter ??= UIDialogManager.CreateFilterScroll(
-            Window.Large, SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Dialog_Title19), FilterState(), finishDel, App.UI.Front,
-            TagName);
+            Window.Large, SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Dialog_Title19), FilterState(), finishDel,
+            App.UI.Front, TagName);
         m_dialogFilter.SetEnumList(enumList ?? RevivalOffer.NoFilter);
         m_dialogFilter.In();
     }
@@ -47,8 +47,8 @@ public sealed class RevivalEventSelectDialogManager : MonoSingleton<RevivalEvent
     {
         m_getMemberAction = action;
         m_getMemberDialog ??= UIDialogManager.Create(
-            Window.Large, Icon.Caution, SysString.GetRevivalEventSel(Re_Di_Title01), REVIVAL_EVENT_SELECT_GETMEMBER, Button.L_Ne_Po,
-            ButtonLabel.Cancel, _ => m_getMemberDialog!.Out(), ButtonLabel.Ok,
+            Window.Large, Icon.Caution, SysString.GetRevivalEventSel(Re_Di_Title01), REVIVAL_EVENT_SELECT_GETMEMBER,
+            Button.L_Ne_Po, ButtonLabel.Cancel, _ => m_getMemberDialog!.Out(), ButtonLabel.Ok,
             _ => m_getMemberDialog!.Out(_ => m_getMemberAction()), App.UI.Fore, TagName);
         var content = m_getMemberDialog.ui!.GetComponent<RevivalEventSelectDialogGetMember>()!;
         content.Initialize(rewardClassList);
@@ -73,14 +73,15 @@ public sealed class RevivalEventSelectDialogManager : MonoSingleton<RevivalEvent
         m_etudeAction = action;
         m_etudeConfirmationDialog ??= UIDialogManager.CreateText2Block(
             Window.Middle, Icon.Caution, SysString.GetRevivalEventSel(Re_Di_Title03), "", "", Button.S_Ne_Po, SysString.Cancel,
-            _ => m_etudeConfirmationDialog!.Out(), null, null, SysString.OK, _ => m_etudeConfirmationDialog!.Out(_ => m_etudeAction()),
-            App.UI.Fore, TagName);
+            _ => m_etudeConfirmationDialog!.Out(), null, null, SysString.OK,
+            _ => m_etudeConfirmationDialog!.Out(_ => m_etudeAction()), App.UI.Fore, TagName);
         m_etudeConfirmationDialog.Init(Naming(Re_Di_Text05, eventId) ?? "", Naming(Re_Di_Text06, eventId) ?? "");
         m_etudeConfirmationDialog.In();
     }
 
     public void RewardListDialog(int eventId) =>
-        (m_rewardListDialog ??= UIDialogManagerEvent.CreateGetEventRewardList(eventId, null, App.UI.Fore, TagName)).InRevivalEvent(eventId);
+        (m_rewardListDialog ??= UIDialogManagerEvent.CreateGetEventRewardList(eventId, null, App.UI.Fore, TagName))
+            .InRevivalEvent(eventId);
 
     /// <summary>A text with the event's name in it; nothing for an event that nobody knows.</summary>
     private static string? Naming(FixedStringAppStringRevivalEventSel.ID text, int eventId) =>

@@ -1,6 +1,7 @@
 using K7.Engine.Graphics;
 using TovarLib;
 using static K7.Game.AppSceneRevivalEventSelect;
+using static K7.Game.FixedStringAppStringRevivalEventSel.ID;
 
 namespace K7.Game;
 
@@ -47,7 +48,7 @@ public sealed class RevivalEventSelectItem : CommonCamScrollViewItem
     {
         var best = m_rewardClassList.FindAll(reward => reward.rarity == (int)Sys.Rarity.SSR);
         var won = best.Count(reward => reward.getFlag);
-        m_labelGet.Text = SysString.Format(SysString.GetRevivalEventSel(FixedStringAppStringRevivalEventSel.ID.Re_SSR_Get), won, best.Count);
+        m_labelGet.Text = SysString.Format(SysString.GetRevivalEventSel(Re_SSR_Get), won, best.Count);
         m_getBase.ApplyColorIndex = won > 0 && won == best.Count ? 1 : 0;
     }
 

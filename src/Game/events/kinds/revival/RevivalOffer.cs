@@ -4,7 +4,7 @@ using RewardClass = K7.Game.RevivalEventSelectDialogManager.RewardClass;
 
 namespace K7.Game;
 
-/// <summary>The events that can be played once more: which of them a filter lets through, and the cards that each gives.</summary>
+/// <summary>The events that can be played once more: which of them a filter lets through, and their cards.</summary>
 public static class RevivalOffer
 {
     public static MEventRevivalObject[] All => SysMaster.Instance.m_event_revival ?? [];
@@ -17,12 +17,14 @@ public static class RevivalOffer
     public static bool Passes(MEventRevivalObject revival, List<Enum> filter) =>
         filter.OfType<Filter.Year>()
             .Any(year => year == Filter.Year.All || (int)year == SysRequest.StringToDate(revival.original_op_date).Year)
-        && filter.OfType<Filter.EventType>().Any(kind => kind == Filter.EventType.All || (int)kind == revival.original_event_type);
+        && filter.OfType<Filter.EventType>()
+            .Any(kind => kind == Filter.EventType.All || (int)kind == revival.original_event_type);
 
     /// <summary>A filter in a word or two.</summary>
     public static string Summary(List<Enum> filter)
     {
-        var (years, kinds) = (Word(filter.OfType<Filter.Year>().Select(NameOf)), Word(filter.OfType<Filter.EventType>().Select(NameOf)));
+        var years = Word(filter.OfType<Filter.Year>().Select(NameOf));
+        var kinds = Word(filter.OfType<Filter.EventType>().Select(NameOf));
         return years == kinds ? years : $"{years}/{kinds}";
 
         static string Word(IEnumerable<string> names) => names.Aggregate("", (word, name) => word == "" ? name : SysString.Mix);
@@ -54,7 +56,8 @@ public static class RevivalOffer
     public static List<RewardClass> Actors(MEventRevivalObject revival) =>
     [
         .. Cards(revival)
-            .Where(reward => reward.Card.rarity > (int)Sys.Rarity.R && (Sys.CharaType?)SysMaster.GetCharaObject(reward.Card)?.chara_type
+            .Where(reward => reward.Card.rarity > (int)Sys.Rarity.R)
+            .Where(reward => (Sys.CharaType?)SysMaster.GetCharaObject(reward.Card)?.chara_type
                 is not (Sys.CharaType.ExpOthers or Sys.CharaType.SkillOthers or Sys.CharaType.SellOthers))
             .Select(reward => new RewardClass(reward.Card.card_id, reward.Card.rarity, reward.IsWon))
             .Reverse(),

@@ -36,7 +36,8 @@ public static class LessonRecommended
     private static IEnumerable<long> getBoostCardList(FilterType team)
     {
         var boosts = SysMaster.GetUnitTypeBoostObjList(Sys.UnitType.Lesson, [.. SysMaster.Instance.m_event_boost_card ?? []]);
-        return from cardNum in Ranked(SortFilterCommon.FilterTypeIntimacy.Unachieved).Concat(Ranked(SortFilterCommon.FilterTypeIntimacy.Max))
+        return from cardNum in Ranked(SortFilterCommon.FilterTypeIntimacy.Unachieved)
+                   .Concat(Ranked(SortFilterCommon.FilterTypeIntimacy.Max))
                let boost = boosts.Find(row => row.card_id == KindOf(cardNum).card_id)
                where boost is not null
                orderby boost.bonus_event_point descending

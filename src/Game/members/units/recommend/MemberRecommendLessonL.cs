@@ -22,5 +22,6 @@ public sealed class MemberRecommendLessonL : MonoAutoHierarchy
         m_seasonButtonGroup.Choose((int)m_initSeasonButton);
     }
 
-    public void SelectButtonCommit() => (m_initEventBoostButton, m_initSeasonButton) = (CurrentEventBoostButton, CurrentSeasonButton);
+    public void SelectButtonCommit() =>
+        (m_initEventBoostButton, m_initSeasonButton) = (CurrentEventBoostButton, CurrentSeasonButton);
 }

@@ -5,7 +5,9 @@ using SortType = K7.Game.SortFilterCommon.SortType;
 
 namespace K7.Game;
 
-/// <summary>The best unit for acts, by one kind of acting or by all; if they are wanted, an event's favourites come first.</summary>
+/// <summary>
+/// The best unit for acts, by one kind of acting or by all; if they are wanted, an event's favourites come first.
+/// </summary>
 public static class PerformanceRecommended
 {
     private const int SetSize = 3;
@@ -23,8 +25,10 @@ public static class PerformanceRecommended
             _ => SortType.Total,
         };
         List<SortType> keys = [acting, SortType.Rarity, SortType.CardLevel, SortType.TeamType];
-        var ranking = selectParam_ == MemberRecommendDigest.SelectParam.Boost ? BoostRanking(keys) : Rank(keys, [FilterType.NonOthers]);
-        var lead = ranking.Where(cardNum => unitType_ != SelectAttribute.All && KindOf(cardNum).attr_type == (int)unitType_).Take(1);
+        var ranking =
+            selectParam_ == MemberRecommendDigest.SelectParam.Boost ? BoostRanking(keys) : Rank(keys, [FilterType.NonOthers]);
+        var lead =
+            ranking.Where(cardNum => unitType_ != SelectAttribute.All && KindOf(cardNum).attr_type == (int)unitType_).Take(1);
         return Unit(lead.Concat(ranking));
     }
 
@@ -35,7 +39,8 @@ public static class PerformanceRecommended
         if (set.Count == 0)
             return [];
         var strongest = CardSortFilterManager.SortFilter(
-            SortFilterCommon.OrderType.Descending, SortType.Total, Filter([FilterType.BestSeason, FilterType.NonOthers]), set, true);
+            SortFilterCommon.OrderType.Descending, SortType.Total, Filter([FilterType.BestSeason, FilterType.NonOthers]), set,
+            true);
         return [.. strongest.DistinctBy(cardNum => KindOf(cardNum).bloom_group_id).Take(SetSize)];
     }
 
@@ -43,7 +48,8 @@ public static class PerformanceRecommended
     private static List<long> BoostRanking(List<SortType> keys)
     {
         List<MEventBoostCardObject> all = [.. SysMaster.Instance.m_event_boost_card ?? []];
-        var revival = all.FindAll(row => (Sys.BoostType)row.boost_type is Sys.BoostType.BestSeasonRevival or Sys.BoostType.PutiSeasonRevival);
+        var revival = all.FindAll(
+            row => (Sys.BoostType)row.boost_type is Sys.BoostType.BestSeasonRevival or Sys.BoostType.PutiSeasonRevival);
         var boosts = SysMaster.GetUnitTypeBoostObjList(Sys.UnitType.Performance, revival.Count > 0 ? revival : all);
         return
         [

@@ -12,9 +12,10 @@ internal static class UnitRanking
     /// <summary>The cards that pass all tests, by these keys: the highest first, but by the last key the lowest.</summary>
     public static List<long> Rank(
         List<SortType> keys, List<FilterType> tests, List<MEventBoostCardObject>? boosts = null, bool isBoostParam = false,
-        SortFilterCommon.FilterTypeIntimacy intimacy = SortFilterCommon.FilterTypeIntimacy.All) => CardSortFilterManager.SortFilter(
-        [.. Enumerable.Repeat(OrderType.Descending, keys.Count - 1), OrderType.Ascending], keys, Filter(tests, intimacy), boosts,
-        isBoostParam);
+        SortFilterCommon.FilterTypeIntimacy intimacy = SortFilterCommon.FilterTypeIntimacy.All) =>
+        CardSortFilterManager.SortFilter(
+            [.. Enumerable.Repeat(OrderType.Descending, keys.Count - 1), OrderType.Ascending], keys, Filter(tests, intimacy),
+            boosts, isBoostParam);
 
     public static SortFilterCommon.FilterData Filter(
         List<FilterType> tests, SortFilterCommon.FilterTypeIntimacy intimacy = SortFilterCommon.FilterTypeIntimacy.All)

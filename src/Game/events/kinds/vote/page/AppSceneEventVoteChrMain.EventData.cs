@@ -56,7 +56,8 @@ public sealed partial class AppSceneEventVoteChrMain
             : ListReply?.ranking_info?.FirstOrDefault(place => place.chara_id == m_sceneData.CharaId)?.ranking) ?? 0;
 
         /// <summary>When the places were counted; the zero date when nobody has said.</summary>
-        public DateTime RankingDate => SysRequest.StringToDate(_hasVoted ? VoteReply?.self_ranking_date : ListReply?.self_ranking_date);
+        public DateTime RankingDate =>
+            SysRequest.StringToDate(_hasVoted ? VoteReply?.self_ranking_date : ListReply?.self_ranking_date);
 
         public bool TitleAlreadyGet => !(CheerPoint < m_sceneData.EventObject.title_border_point);
 

@@ -8,19 +8,22 @@ public sealed partial class AppSceneEventVoteChrMain
     /// <summary>The words of a candidate's page and of its dialogs.</summary>
     public sealed class EventString(AppSceneData sceneData, Sys.VoteSection voteSection, bool isFavoritChara)
     {
+        private readonly Sys.VoteSection m_voteSection = voteSection;
+        private readonly bool m_isFavoritChara = isFavoritChara;
+
         public string CharaName { get; } = GetCharaFullName(sceneData.CharaId);
 
         /// <summary>The plate has no room for a wide blank.</summary>
         public string CharaNameTitle => CharaName.Replace('\u3000', ' ');
 
         /// <summary>The title, and what runs through the bar behind it.</summary>
-        public string?[] StaticMenu => voteSection switch
+        public string?[] StaticMenu => m_voteSection switch
         {
             Sys.VoteSection.None => [null, null, null, null],
             Sys.VoteSection.End =>
             [
                 GetEvent(Ev_Title05), GetEvent(Ev_Title03_FlowText02), GetEvent(Ev_Title03_FlowText04),
-                isFavoritChara ? GetEvent(Ev_Title03_FlowText05) : null,
+                m_isFavoritChara ? GetEvent(Ev_Title03_FlowText05) : null,
             ],
             _ => [GetEvent(Ev_Title05), GetEvent(Ev_Title10_FlowText01), GetEvent(Ev_Title10_FlowText02), null],
         };

@@ -25,7 +25,8 @@ public sealed partial class AppSceneEventVoteChrMain : AppScene<AppSceneEventVot
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
     {
         var (eventId, charaId) = (EventScreen.Argument(args, "event_id"), EventScreen.Argument(args, "chara_id"));
-        if (SysMaster.GetEventVoteSection(eventId) == Sys.VoteSection.None || SysMaster.GetEventVoteChara(eventId, charaId) is null)
+        if (SysMaster.GetEventVoteSection(eventId) == Sys.VoteSection.None
+            || SysMaster.GetEventVoteChara(eventId, charaId) is null)
             return;
         SceneData = new AppSceneData(eventId, charaId);
         Data = new EventData(SceneData);
@@ -107,8 +108,8 @@ public sealed partial class AppSceneEventVoteChrMain : AppScene<AppSceneEventVot
         public string[] DownloadPathList =>
         [
             PathSdTexture, PathChrTexture, PathPosterTexture, PathTitleIcon, Path_Event_Vote_ChrMain, Path_Event_Vote_ChrMain_Msg,
-            Path_DialogContL_InputPt, Path_DialogContS_NextReward, Path_SdChr01, Path_BaseSdChr, Path_TouchScreen, Path_InputAsset,
-            Path_EffHeart,
+            Path_DialogContL_InputPt, Path_DialogContS_NextReward, Path_SdChr01, Path_BaseSdChr, Path_TouchScreen,
+            Path_InputAsset, Path_EffHeart,
         ];
     }
 }

@@ -42,7 +42,8 @@ public sealed partial class EventVoteChrMainProfile
     private void inConfirmDialog(uint point)
     {
         m_dialogSimple ??= Named("DialogConfirm", UIDialogManager.CreateSimple_NoYes(
-            Icon.Caution, Words.DialogConfirmDialogTitle, "", _ => m_dialogSimple!.Out(), _ => inConfirmDialogOut(), App.UI.Fore, Tag));
+            Icon.Caution, Words.DialogConfirmDialogTitle, "", _ => m_dialogSimple!.Out(), _ => inConfirmDialogOut(),
+            App.UI.Fore, Tag));
         m_dialogSimple.Text = Words.DialogConfirmDialogText(point);
         m_dialogSimple.In();
     }
@@ -74,8 +75,9 @@ public sealed partial class EventVoteChrMainProfile
         var sheets = m_eventCueSheetInfo;
         var files = new DownloadWait().Add(
         [
-            PathData.Path_Event_Vote_Cutin, PathData.Path_DialogContM_YellPtResult, Page.Path.PathChrTexture, Page.Path.PathSdTexture,
-            sheets.CharaAcbDownloadPath, sheets.CharaAwbDownloadPath, sheets.SeAcbDownloadPath, sheets.SeAwbDownloadPath,
+            PathData.Path_Event_Vote_Cutin, PathData.Path_DialogContM_YellPtResult, Page.Path.PathChrTexture,
+            Page.Path.PathSdTexture, sheets.CharaAcbDownloadPath, sheets.CharaAwbDownloadPath, sheets.SeAcbDownloadPath,
+            sheets.SeAwbDownloadPath,
         ], Tag);
         AppUICollider.On(this);
         yield return files;
@@ -93,7 +95,8 @@ public sealed partial class EventVoteChrMainProfile
     private IEnumerator cutin()
     {
         AppLoading.On();
-        m_eventVoteCutin ??= AppUIManager.CreateInstancePanel(PathData.Path_Event_Vote_Cutin, Tag).GetComponent<EventVoteCutin>()!;
+        m_eventVoteCutin ??=
+            AppUIManager.CreateInstancePanel(PathData.Path_Event_Vote_Cutin, Tag).GetComponent<EventVoteCutin>()!;
         m_eventVoteCutin.SetActive(true);
         yield return m_eventVoteCutin.Init(m_eventCueSheetInfo.CharaCueSheetName);
         OnTouch(() => cutinOn(true));

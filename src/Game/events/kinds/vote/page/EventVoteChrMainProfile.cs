@@ -85,7 +85,8 @@ public sealed partial class EventVoteChrMainProfile : EventVoteChrMainBase
 
     private void OfferThanks(Action ready)
     {
-        var letter = AppUIManager.CreateInstancePanel(PathData.Path_Event_Vote_ChrMain_Msg, Tag).GetComponent<EventVoteChrMainMsg>()!;
+        var letter = AppUIManager.CreateInstancePanel(PathData.Path_Event_Vote_ChrMain_Msg, Tag)
+            .GetComponent<EventVoteChrMainMsg>()!;
         letter.Off(_ => letter.Init(ready));
         m_btnEvConfirmMsg.m_btnEvConfirmMsg.SetActive(true);
         m_btnEvConfirmMsg.button.SetDelegate(() => letter.In(), Click);
@@ -104,7 +105,8 @@ public sealed partial class EventVoteChrMainProfile : EventVoteChrMainBase
         m_dialogSimpleNextReward.In();
     }
 
-    private void SetUpNextReward() => m_eventPtRewardMain?.Setup(Words.DialogNextRewardText(Data.UpToTitleEarn), titlEventInfo, Tag);
+    private void SetUpNextReward() =>
+        m_eventPtRewardMain?.Setup(Words.DialogNextRewardText(Data.UpToTitleEarn), titlEventInfo, Tag);
 
     private void inNextRewardAlready() => (m_dialogSimpleNextRewardAlready ??= Named("DialogNextRewardAlready",
         UIDialogManager.CreateSimple_Ok(Icon.Reward, Words.DialogNextRewardTitle, Words.DialogNextRewardAlreadyText,

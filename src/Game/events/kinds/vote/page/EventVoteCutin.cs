@@ -3,7 +3,7 @@ using static K7.Game.AppSceneEventVoteChrMain.EventData;
 
 namespace K7.Game;
 
-/// <summary>The candidate answers a vote: large on a band in the team's color, with a line, while the small figure jumps.</summary>
+/// <summary>The candidate answers a vote: large on a band in the team's color, while the small figure jumps.</summary>
 public sealed class EventVoteCutin : EventVoteChrMainBase
 {
     [Authored] private AnimeMain m_animeMain = null!;
@@ -12,15 +12,14 @@ public sealed class EventVoteCutin : EventVoteChrMainBase
     [Authored] private MsgLabel m_msgLabel = null!;
     [Authored] private SceneObject m_linkSdChr = null!;
     [Authored] private SoundPlayerVoice m_soundPlayerVoice = null!;
-    [Authored] private TovarLib.WidgetColorContainer[] m_team = [];
+    [Authored] private TovarLib.WidgetColorContainer m_team = null!;
     private SdChr m_sdChr = null!;
 
     public IEnumerator Init(string cueSheetCharaName)
     {
         m_msgLabel.msgLabel.SetLabel(Words.EventVoteCutinMsg);
         m_msgLabel.nameLabel.SetLabel(SysString.GetCharaFirstName(Page.SceneData.CharaId));
-        foreach (var colors in m_team)
-            colors.ApplyColorIndex = Page.SceneData.TeamType - 1;
+        m_team.ApplyColorIndex = Page.SceneData.TeamType - 1;
         m_baseImgChr.SetTexture(Load(Page.Path.PathChrTexture));
         m_sdwImgChr.SetTexture(m_baseImgChr.GetTexture());
         var sheet = Load(Page.Path.PathSdTexture);
@@ -82,8 +81,8 @@ public sealed class EventVoteCutin : EventVoteChrMainBase
             PlayShadow(EventCutInAnimeNameShadowOut);
         }
 
-        public override void Off() =>
-            Play(EventCutInAnimeNameAngleOff, EventCutInAnimeNameShadowOff, EventCutInAnimeNameActOff, EventCutInAnimeNameFaceOff);
+        public override void Off() => Play(
+            EventCutInAnimeNameAngleOff, EventCutInAnimeNameShadowOff, EventCutInAnimeNameActOff, EventCutInAnimeNameFaceOff);
     }
 
     [Authored]

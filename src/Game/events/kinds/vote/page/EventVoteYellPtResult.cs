@@ -12,7 +12,8 @@ public sealed class EventVoteYellPtResult : EventVoteChrMainBase
 
     public new void Init() => Show(Data.HaveCheerPoint, Data.CheerPoint, Words.DialogEventVoteYellPtResult);
 
-    public void InitForAnniv2nd(long hasTrackPoint, long charTotalPoint, string text) => Show(hasTrackPoint, charTotalPoint, text);
+    public void InitForAnniv2nd(long hasTrackPoint, long charTotalPoint, string text) =>
+        Show(hasTrackPoint, charTotalPoint, text);
 
     private void Show(long left, long given, string text)
     {

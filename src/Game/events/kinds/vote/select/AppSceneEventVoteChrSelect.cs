@@ -65,7 +65,8 @@ public sealed class AppSceneEventVoteChrSelect : AppScene<AppSceneEventVoteChrSe
         SysString.UnloadCategory(StringCategory);
     }
 
-    private void SetEvent(int eventId) => (SceneData.eventId, Data) = (eventId, new EventVoteChrSelectData(this, eventId, TagName));
+    private void SetEvent(int eventId) =>
+        (SceneData.eventId, Data) = (eventId, new EventVoteChrSelectData(this, eventId, TagName));
 
     public sealed class AppSceneData
     {

@@ -3,7 +3,7 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-/// <summary>What the choice of candidates shows: who stands, the player's favorite with a line, and the dates of the counts.</summary>
+/// <summary>What the choice of candidates shows: who stands, the player's favorite with a line, and the dates.</summary>
 /// <param name="mono">Runs the wait for the downloads.</param>
 public sealed class EventVoteChrSelectData(Component mono, int eventId, string tagName)
 {
@@ -77,16 +77,16 @@ public sealed class EventVoteChrSelectData(Component mono, int eventId, string t
     private IEnumerator Download(Action success)
     {
         var asset = SysString.Format(PathAsset, eventId);
-        yield return new DownloadWait().Add(
-            [.. m_charas.Select(chara => SysString.Format(PathIcon, chara.charaId)), SysPath.GetCard20(m_fcardId), asset, .. Paths],
-            tagName);
+        var faces = m_charas.Select(chara => SysString.Format(PathIcon, chara.charaId));
+        yield return new DownloadWait().Add([.. faces, SysPath.GetCard20(m_fcardId), asset, .. Paths], tagName);
 
         var line = AppResourceManager.Load<EventVoteChrSelectScriptableObject>(asset, tagName)?.sheetList
             .FirstOrDefault(sheet => sheet?.charaId == m_fcharaId)?.charaData
             .FirstOrDefault(entry => entry?.section == Section) ?? new();
         Favorite = new(m_fcardId, m_fcharaId, line.text, line.voiceType, line.voiceCueSheet, line.voiceCueName);
         string[] voice = line.voiceCueSheet == "" ? [] : line.voiceStreaming ? [PathAcb, PathAwb] : [PathAcb];
-        yield return new DownloadWait().Add(voice.Select(path => SysString.Format(path, line.voiceType, line.voiceCueSheet)), tagName);
+        yield return new DownloadWait()
+            .Add(voice.Select(path => SysString.Format(path, line.voiceType, line.voiceCueSheet)), tagName);
         success();
     }
 
@@ -94,5 +94,6 @@ public sealed class EventVoteChrSelectData(Component mono, int eventId, string t
     public sealed record CharaData(int charaId, int cardId, int rankUp, bool getTitle);
 
     /// <summary>The texts are empty where the favorite has nothing to say.</summary>
-    public sealed record FavoriteData(int cardId, int charaId, string text, string voiceType, string voiceCueSheet, string voiceCueName);
+    public sealed record FavoriteData(
+        int cardId, int charaId, string text, string voiceType, string voiceCueSheet, string voiceCueName);
 }

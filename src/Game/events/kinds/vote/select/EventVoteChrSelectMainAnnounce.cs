@@ -24,7 +24,7 @@ public sealed class EventVoteChrSelectMainAnnounce : EventVoteChrSelectMainBase
     {
         if (m_data.ResultInterval)
         {
-            (m_dialogWebView ??= CreatePage(m_data, AppWebViewManager.Instance!.cheerResultURL, Caption)).In();
+            (m_dialogWebView ??= CreatePage(m_data, web => web.cheerResultURL, Caption)).In();
             return;
         }
         m_dialog ??= new EventVoteChrSelectDialogAnnounce(m_data.TagName);

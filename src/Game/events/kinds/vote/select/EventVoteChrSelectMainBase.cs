@@ -14,9 +14,12 @@ public abstract class EventVoteChrSelectMainBase : MonoAutoHierarchy
     public virtual void Out(Action? finishDel = null) => m_anim.Out(finishDel);
 
     /// <summary>A dialog around one of the server's pages on this vote.</summary>
-    protected static UIDialogWebView CreatePage(EventVoteChrSelectData data, string url, string title)
+    protected static UIDialogWebView CreatePage(
+        EventVoteChrSelectData data, Func<AppWebViewManager, string> address, string title)
     {
         const UIDialog.ParameterType Type = UIDialog.ParameterType.EventVote;
+        AppWebViewManager.WebViewInit();
+        var url = address(AppWebViewManager.Instance!);
         var page = UIDialogManager.CreateWebViewParameter(null, Type, url, data.EventId, data.TagName);
         page.SetTitleText(title);
         page.Additional(UIDialogWebView.GetUrlParameter(Type, url, data.EventId));

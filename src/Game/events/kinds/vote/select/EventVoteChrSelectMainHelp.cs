@@ -11,8 +11,7 @@ public sealed class EventVoteChrSelectMainHelp : EventVoteChrSelectMainBase
     public override void SetUp(EventVoteChrSelectData data)
     {
         m_btn.SetActive(data.Section != Sys.VoteSection.End);
-        m_btn.SetDelegate(_ =>
-            (m_dialogWebView ??= CreatePage(data, AppWebViewManager.Instance!.cheerPointDescriptionURL, Caption)).In());
+        m_btn.SetDelegate(_ => (m_dialogWebView ??= CreatePage(data, web => web.cheerPointDescriptionURL, Caption)).In());
         m_btn.Enable();
     }
 }

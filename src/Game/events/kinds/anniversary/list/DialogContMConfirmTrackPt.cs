@@ -1,0 +1,29 @@
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+/// <summary>Asks whether a member is really to get so many of the anniversary's points.</summary>
+public sealed class DialogContMConfirmTrackPt : MonoAutoHierarchy
+{
+    private const int m_kCautionStepCount = 2;
+
+    [Authored] private Picture m_imgChr = null!;
+    [Authored] private Label m_labelText = null!;
+    [Authored] private Label m_exclMarkText = null!;
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_imgChr!, "Img_Chr", true);
+        setHierarchy(ref m_labelText!, "Label_Text", true);
+        setHierarchy(ref m_exclMarkText!, "Ctrl_ExclMarkText", true);
+    }
+
+    public void Initialize(int charaId, long amount, int changedStepCount)
+    {
+        m_labelText.Text = SysString.Format(
+            SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Dialog_Text37), SysString.GetCharaFirstName(charaId),
+            $"{amount:#,0}");
+        m_imgChr.Texture = AppResourceManager.Load<Texture>(SysPath.GetVoteIcon(charaId), AppSceneEventAnnivUnitSel.kTagName);
+        m_exclMarkText.Object.SetActive(changedStepCount >= m_kCautionStepCount);
+    }
+}

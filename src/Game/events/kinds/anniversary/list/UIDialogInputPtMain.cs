@@ -1,0 +1,98 @@
+using static K7.Game.FixedStringAppStringEvent.ID;
+
+namespace K7.Game;
+
+/// <summary>
+/// An amount of the anniversary's points, put together from presets or typed. It warns when steps would be skipped.
+/// </summary>
+public sealed class UIDialogInputPtMain : MonoAutoHierarchy
+{
+    private const uint m_kMaxInputPt = 99_999_999;
+    private const int MostDigits = 8;
+
+    private static readonly uint[] m_kAddPointList = [100, 500, 1000, 2000];
+
+    [Authored] private CommonButton[] m_buttonPt = [];
+    [Authored] private CommonButton m_btnPtAll = null!;
+    [Authored] private CommonButton m_btnPtReset = null!;
+    [Authored] private CommonButton m_ctrlInput = null!;
+    [Authored] private Label m_labelText = null!;
+    [Authored] private Label m_labelPtText = null!;
+    [Authored] private Label m_labelErrText = null!;
+    [Authored] private Label m_exclMarkText = null!;
+    private long m_havePoint;
+    private long m_charaPoint;
+    private Action<bool>? m_greyedOutRightButton;
+    private Anniv2ndStepPtDataSet? m_ptDataSet;
+    private string? m_tagName;
+    private UIDialogUIInput? m_dialogInput;
+
+    public uint inputPoint { get; private set; }
+
+    public override void Reset()
+    {
+        setHierarchy(ref m_btnPtAll!, "Btn_PtAll", true);
+        setHierarchy(ref m_btnPtReset!, "Btn_PtReset", true);
+        setHierarchy(ref m_ctrlInput!, "Ctrl_Input", true);
+        setHierarchy(ref m_labelText!, "LabelS_Text", true);
+        setHierarchy(ref m_labelPtText!, "LabelS_PtText", true);
+        setHierarchy(ref m_labelErrText!, "LabelS_ErrText", true);
+        setHierarchy(ref m_exclMarkText!, "Ctrl_ExclMarkText", true);
+    }
+
+    public void Init(int eventId, Action<bool> greyOutOk, string? tagName)
+    {
+        (m_greyedOutRightButton, m_tagName) = (greyOutOk, tagName);
+        m_labelText.Write(SysString.GetEvent(Ev_Dialog_Text34));
+        m_labelErrText.Write(SysString.GetEvent(Ev_Dialog_Text36));
+        m_exclMarkText.Write(SysString.GetEvent(Ev_Dialog_Text35));
+        foreach (var (button, amount) in m_buttonPt.Zip(m_kAddPointList))
+        {
+            button.SetFixedString($"{amount:#,0}");
+            button.SetDelegate(_ => setInputPoint(inputPoint + amount));
+        }
+        m_btnPtAll.SetDelegate(_ => onPressAll());
+        m_btnPtReset.SetDelegate(_ => onPressReset());
+        m_ctrlInput.SetDelegate(_ => inInputArea());
+        m_ptDataSet = Anniv2ndStepPtDataSet.Load(tagName);
+    }
+
+    public void OnIn(long havePoint, long charaPoint)
+    {
+        (m_havePoint, m_charaPoint) = (havePoint, charaPoint);
+        setInputPoint(0);
+    }
+
+    public void setInputPoint(long amount)
+    {
+        inputPoint = (uint)Math.Clamp(amount, 0, m_kMaxInputPt);
+        m_ctrlInput.SetLabel(inputPoint == 0 ? SysString.GetCommon(FixedStringAppStringCmn.ID.TapToEnter) : $"{inputPoint:#,0}");
+        m_labelPtText.Write(Sys.GetFixedString(m_labelPtText, $"{m_havePoint:#,0}"));
+
+        var isTooMuch = inputPoint > m_havePoint;
+        var rise = m_ptDataSet is null ? 0 : SysUser.GetStepUpCount(m_ptDataSet, m_charaPoint, inputPoint);
+        m_labelErrText.Object.SetActive(isTooMuch);
+        m_exclMarkText.Object.SetActive(!isTooMuch && rise > 1);
+        m_greyedOutRightButton?.Invoke(isTooMuch || inputPoint == 0);
+        foreach (var (button, more) in m_buttonPt.Zip(m_kAddPointList))
+            button.SetAvailable(inputPoint + more <= Math.Min(m_havePoint, m_kMaxInputPt));
+    }
+
+    private void onPressAll() => setInputPoint(m_havePoint);
+
+    private void onPressReset() => setInputPoint(0);
+
+    private void inInputArea()
+    {
+        m_dialogInput ??= UIDialogManager.CreateInput_oneLine_Integer(MostDigits, onInput, App.UI.Fore, m_tagName);
+        m_dialogInput.In($"{inputPoint}");
+    }
+
+    private void onInput(string text)
+    {
+        if (text == "")
+            setInputPoint(0);
+        else if (uint.TryParse(text, out var amount))
+            setInputPoint(amount);
+    }
+}

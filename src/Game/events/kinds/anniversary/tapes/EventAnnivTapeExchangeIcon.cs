@@ -1,0 +1,17 @@
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+/// <summary>One side of an offer for tapes. A tap tells more about it.</summary>
+public sealed class EventAnnivTapeExchangeIcon : MonoAutoHierarchy
+{
+    [Authored] private Picture m_texture = null!;
+
+    public override void Reset() => setHierarchy(ref m_texture!);
+
+    public void Show(string path, Action onTap)
+    {
+        m_texture.Texture = AppResourceManager.Load<Texture>(path, AppSceneEventAnnivTapeExchange.kTagName);
+        Object.OnTap(onTap);
+    }
+}

@@ -1,0 +1,19 @@
+namespace K7.Game;
+
+/// <summary>The way to an outing's story, whose hint bobs in step with the others.</summary>
+public sealed class EventTopOutingCtrlEvStory : EventTopCtrlEvStory
+{
+    [Authored] private LoopAnimation m_loopAnimation = null!;
+
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy(ref m_loopAnimation!, "Ctrl_PopInfo", true);
+    }
+
+    public void Init(int eventId, int storyId, LoopAnimationManager loops)
+    {
+        Init(eventId, storyId);
+        m_loopAnimation.Init(loops);
+    }
+}

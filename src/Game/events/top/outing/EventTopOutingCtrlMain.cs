@@ -1,0 +1,66 @@
+namespace K7.Game;
+
+/// <summary>The main panel of an outing. It leads to the act that is on, and otherwise to the map.</summary>
+public sealed class EventTopOutingCtrlMain : EventTopBoard
+{
+    [Authored] private EventTopOutingCtrlHasNextReward m_ctrlHasNextReward = null!;
+    [Authored] private EventTopOutingCtrlHasNoNextReward m_ctrlHasNoNextReward = null!;
+    [Authored] private EventTopOutingCtrlEvStory m_ctrlEvStory = null!;
+    [Authored] private EventTopOutingCtrlOutingAct m_ctrlOutingAct = null!;
+    [Authored] private EventTopOutingCtrlOutingMap m_ctrlOutingMap = null!;
+    [Authored] private EventTopOutingButtonOutingMapFree m_btnOutingMapFree = null!;
+    [Authored] private LoopAnimationManager m_ctrlLoopAnimMgr = null!;
+
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy(ref m_ctrlHasNextReward!, "Ctrl_Next", true);
+        setHierarchy(ref m_ctrlHasNoNextReward!, "Ctrl_Next", true);
+        setHierarchy(ref m_ctrlEvStory!, "Btn_EvStory", true);
+        setHierarchy(ref m_ctrlOutingAct!, "Btn_OutingAct", true);
+        setHierarchy(ref m_ctrlOutingMap!, "Btn_OutingMap", true);
+        setHierarchy(ref m_btnOutingMapFree!, "Btn_OutingMapFree", true);
+        setHierarchy(ref m_ctrlLoopAnimMgr!, "Ctrl_Mode01", true);
+    }
+
+    public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial)
+    {
+        var (eventId, programId) = (mEvent.event_id, mEvent.program_id ?? 0);
+        InitBoard(mEvent, subTutorial);
+        if (!mEvent.IsOpen)
+        {
+            m_btnOutingMapFree.Init(eventId);
+            return;
+        }
+        var spot = getCurrentRewardSpot(eventId);
+        m_ctrlHasNextReward.Show(spot is not null);
+        m_ctrlHasNoNextReward.Show(spot is null);
+        if (spot is null)
+            m_ctrlHasNoNextReward.Init(eventId, mEvent.loop_interval_point ?? 0);
+        else
+            m_ctrlHasNextReward.Init(eventId, programId, spot.Value);
+        m_ctrlEvStory.Init(eventId, mEvent.event_story_id ?? 0, m_ctrlLoopAnimMgr);
+
+        if (SysUser.GetEventOutingProgramObject(programId) is not { } act)
+        {
+            LeadToMap();
+            return;
+        }
+        m_ctrlOutingMap.SetActive(false);
+        m_ctrlOutingAct.Init(programId, SysRequest.StringToDate(act.outing_limited_date), m_ctrlLoopAnimMgr, LeadToMap);
+
+        void LeadToMap()
+        {
+            m_ctrlOutingAct.SetActive(false);
+            m_ctrlOutingMap.SetActive(true);
+            m_ctrlOutingMap.Init(programId, eventId, spot ?? Sys.OutingSpot.Fourth, m_ctrlLoopAnimMgr);
+        }
+    }
+
+    /// <summary>The spot after the last one that is cleared; nothing when that is the last of all.</summary>
+    private static Sys.OutingSpot? getCurrentRewardSpot(int eventId)
+    {
+        var cleared = SysUser.GetEventOutingSpotList(eventId).FindLast(row => row.clear_flag == 1)?.spot_id ?? 0;
+        return cleared >= (int)Sys.OutingSpot.Fourth ? null : (Sys.OutingSpot)(cleared + 1);
+    }
+}

@@ -1,0 +1,20 @@
+namespace K7.Game;
+
+/// <summary>The part with the button for the voices, if the member has any.</summary>
+public sealed class EventTopPetitCtrlVoiceBtn : CommonAnimatorObject
+{
+    [Authored] private EventTopPetitButtonChrVoice m_btn = null!;
+
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy(ref m_btn!, "Btn_Voice", true);
+    }
+
+    public void Init(EventTopPetitCharaData? charaData)
+    {
+        var voices = charaData?.SpokenVoices ?? [];
+        m_btn.SetActive(voices.Count > 0);
+        m_btn.Init(voices);
+    }
+}

@@ -1,0 +1,11 @@
+namespace K7.Game;
+
+/// <summary>The page of a normal event that is played again.</summary>
+public sealed class EventTopRevivalNormalMain : EventTopRevivalPage
+{
+    public override void Reset()
+    {
+        base.Reset();
+        m_ctrlMain = m_ctrlMain.GetComponent<EventTopRevivalNormalCtrlMain>()!;
+    }
+}

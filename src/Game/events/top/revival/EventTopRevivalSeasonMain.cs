@@ -1,0 +1,11 @@
+namespace K7.Game;
+
+/// <summary>The page of a season's event that is played again.</summary>
+public sealed class EventTopRevivalSeasonMain : EventTopRevivalPage
+{
+    public override void Reset()
+    {
+        base.Reset();
+        m_ctrlMain = m_ctrlMain.GetComponent<EventTopRevivalSeasonCtrlMain>()!;
+    }
+}

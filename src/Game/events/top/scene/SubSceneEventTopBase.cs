@@ -1,0 +1,119 @@
+using System.Collections;
+using Category = K7.Game.FixedStringAppCategory.ID;
+using ScreenType = K7.Game.AppScreen.ScreenType;
+
+namespace K7.Game;
+
+/// <summary>
+/// The steps that the first screens of all events take. A kind says which template and texts it has, what else it downloads, and
+/// how its page is set up.
+/// </summary>
+public abstract class SubSceneEventTopBase(MEventObject mEvent, string template)
+{
+    protected const string Tag = AppSceneEventTop.kTagName;
+
+    protected static readonly Category[] TextsWithoutProgram = [Category.Event, Category.D_Event, Category.D_StoryEvent];
+    protected static readonly Category[] Texts = [Category.Event, Category.D_Event, Category.D_Program, Category.D_StoryEvent];
+    protected static readonly Category[] TextsWithPointName = [.. Texts, Category.D_EventPointName];
+
+    protected readonly MEventObject m_mEvent = mEvent;
+    protected readonly EventTopSubTutorial m_subTutorial = new((Sys.kEventType)mEvent.event_type);
+    private readonly string m_path = $"Prefab/UI/Event/{template}.prefab";
+
+    /// <summary>Where the player goes instead, if the page can't be shown to them.</summary>
+    public virtual AppScreen.ScreenType? Detour => null;
+
+    protected virtual Category[] stringIdList => Texts;
+
+    /// <summary>Whether there is no page when the server doesn't tell how the player stands.</summary>
+    protected virtual bool NeedsStanding => true;
+
+    protected EventTopPage? m_main { get; private set; }
+
+    /// <summary>Nothing for an event that the game doesn't know.</summary>
+    public static SubSceneEventTopBase? CreateSubScene(int eventId) => SysMaster.GetEventObjectPassEventId(eventId) is not { } row
+        ? null
+        : (Sys.kEventType)row.event_type switch
+        {
+            Sys.kEventType.Normal => new SubSceneEventTopNormal(row),
+            Sys.kEventType.Season => new SubSceneEventTopSeason(row),
+            Sys.kEventType.Etude => new SubSceneEventTopEtude(row),
+            Sys.kEventType.Vote => new SubSceneEventTopVote(row),
+            Sys.kEventType.Petit => new SubSceneEventTopPetit(row),
+            Sys.kEventType.Camp => new SubSceneEventTopCamp(row),
+            Sys.kEventType.Outing => new SubSceneEventTopOuting(row),
+            Sys.kEventType.Anniv2nd => new SubSceneEventTopAnniv2nd(row),
+            Sys.kEventType.RevivalNormal => new SubSceneEventTopRevivalNormal(row),
+            Sys.kEventType.RevivalSeason => new SubSceneEventTopRevivalSeason(row),
+            Sys.kEventType.RevivalEtude => new SubSceneEventTopRevivalEtude(row),
+            _ => null,
+        };
+
+    public IEnumerator OnDownloadResource()
+    {
+        downloadCommons();
+        yield return null;
+        m_subTutorial.DownLoad();
+        SysDownload.Download(m_path, Tag);
+        DownloadPage();
+        yield return null;
+    }
+
+    public virtual void OnUnloadResource()
+    {
+        AppTagManager.ReleaseTags(Tag);
+        SysString.UnloadCategory(stringIdList);
+    }
+
+    public IEnumerator OnInit()
+    {
+        setStaticMenu();
+        bool? hasStanding = null;
+        EventTopAPIManager.StartEventTop(m_mEvent.event_id, success => hasStanding = success);
+        yield return Wait.Until(() => hasStanding is not null);
+        if (hasStanding == false && NeedsStanding)
+            yield break;
+        yield return SysString.LoadCategory(stringIdList);
+        m_subTutorial.Init();
+        InitPage();
+    }
+
+    public virtual void OnUpdateStart() => m_main?.UpdateStart();
+
+    public void OnEndScene(Action? finishDel)
+    {
+        AppUICollider.On();
+        if (m_main is null)
+            finishDel?.Invoke();
+        else
+            m_main.OnEndScene(finishDel);
+    }
+
+    public virtual void OnRefresh()
+    {
+    }
+
+    /// <summary>Queues what the page shows besides its template.</summary>
+    protected virtual void DownloadPage() => EventTopImgMainVisual.DownloadTexture(m_mEvent.event_resource_no);
+
+    protected abstract void InitPage();
+
+    protected T CreatePage<T>() where T : EventTopPage =>
+        (T)(m_main = AppUIManager.CreateInstance(m_path, App.UI.Main, Tag).GetComponent<T>()!);
+
+    private void downloadCommons()
+    {
+        UIDialogRewardList.DownloadResource(m_mEvent.event_id, Tag);
+        SysDownload.CreateGetRewardEventPt([], Tag);
+    }
+
+    private void setStaticMenu()
+    {
+        if (StaticMenu.Instance is not { } menu)
+            return;
+        menu.SetBeginDelegate(() => OnEndScene(menu.Finish));
+        menu.SetPageTop(() => OnEndScene(() => AppSceneManager.Next(ScreenType.Mypage_Top)));
+        menu.ClearBack();
+        menu.AddBack(m_mEvent.event_id);
+    }
+}
