@@ -36,8 +36,8 @@ public static class Outings
     {
         var stage = new Stage(driver, "Park");
         stage.Wagon.SetActive(true);
-        stage.Wagon.Part("Veil").Alpha = 0;
-        stage.Wagon.Part("Wagon").LocalPosition = new(1150, 0, 0);
+        stage.Wagon.FindDeep("Veil")!.Alpha = 0;
+        stage.Wagon.FindDeep("Wagon")!.LocalPosition = new(1150, 0, 0);
         var preview = stage.Holder.AddComponent<OutingMainTimelineManager>();
         preview.m_charactorObjs = [.. stage.Players.Select(figure => new TimelineGameObject { gameObject = figure })];
         preview.m_linkBaloonObj.gameObject = AppUIManager.CreateInstance(App.UI.Footer, Tag);
@@ -107,10 +107,10 @@ public static class Outings
             driver.WaitUntil(() => !AppResourceManager.IsDownload, "the sounds and figures of an outing", 60);
             Gallery.ShowTitle(false);
             Holder = AppUIManager.CreateInstance(Sets + "Stage", App.UI.D3D, Tag);
-            AppUIManager.CreateInstance(Sets + "Set/" + set, Holder.Part("Link_Spot"), Tag);
+            AppUIManager.CreateInstance(Sets + "Set/" + set, Holder.FindDeep("Link_Spot")!, Tag);
             Wagon = AppUIManager.CreateInstance(Sets + "Wagon", App.UI.Footer, Tag);
-            Players = Figures(Holder.Part("Link_SdChr"), "SdChr");
-            Figures(Wagon.Part("Deck"), "ResultChr");
+            Players = Figures(Holder.FindDeep("Link_SdChr")!, "SdChr");
+            Figures(Wagon.FindDeep("Deck")!, "ResultChr");
             Wagon.SetActive(false);
 
             List<SceneObject> Figures(SceneObject parent, string name) => [.. sheets.Select((sheet, i) =>

@@ -1,7 +1,6 @@
 using System.Collections;
 using K7.Engine.Graphics;
 using K7.Engine.Staging;
-using K7.Game.OutingMain;
 
 namespace K7.Game;
 
@@ -93,12 +92,8 @@ public sealed class OutingMainFlux : BaseFluxManager<OutingMainFlux>
             m_sequenceControlPlaying?.Resume();
     }
 
-    private SequenceControl Prepare(int mapId, string ending)
-    {
-        var group = new SequenceControl(createInstanceFSequence(SysString.Format(SpotSequence, mapId, ending)));
-        group.Set();
-        return group;
-    }
+    private SequenceControl Prepare(int mapId, string ending) =>
+        new(createInstanceFSequence(SysString.Format(SpotSequence, mapId, ending)));
 
     private IEnumerator Play(SequenceControl group)
     {

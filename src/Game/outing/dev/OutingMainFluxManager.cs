@@ -1,6 +1,5 @@
 using System.Collections;
 using K7.Engine.Staging;
-using K7.Game.OutingMain;
 
 namespace K7.Game;
 
@@ -34,7 +33,6 @@ public sealed class OutingMainFluxManager : BaseFluxManager<OutingMainFluxManage
         foreach (var entry in m_sequenceList.Where(entry => entry is { m_play: true, m_mainSequence: not null }))
         {
             var group = m_sequenceControl = new(entry.m_mainSequence, entry.m_subSequenceList);
-            group.Set();
             group.Play();
             yield return Wait.Until(() => !group.IsPlaying);
         }

@@ -39,9 +39,7 @@ public sealed class OutingCtrlBalloon : Component
     /// <param name="figures">The cast of the results. The first two will speak.</param>
     public void SetCharactorSdScript(List<SceneObject> figures)
     {
-        var lender = AppUIManager.CreateInstance(MotionsPath, App.UI.Main, AppSceneOutingMain.TagName);
-        m_defAct = lender.GetComponent<Animator>()!.MotionSet;
-        lender.Destroy();
+        m_defAct = AppResourceManager.Load<SceneObject>(MotionsPath, AppSceneOutingMain.TagName)?.GetComponent<Animator>()?.MotionSet;
         m_talkSdScript = [.. figures.Take(CharaLength).Select(figure => figure.GetComponent<CharactorSdScript>()!)];
         if (m_talkSdScript is [var left, var right, ..])
             (m_leftDefFace, m_rightDefFace) = (left.ctrlFaceAnimator!.MotionSet, right.ctrlFaceAnimator!.MotionSet);
@@ -83,7 +81,7 @@ public sealed class OutingCtrlBalloon : Component
     {
         var (talk, left, right, music) = (m_talkData!, m_talkSdScript[0], m_talkSdScript[1], Scene.appCueSheetBGM);
         foreach (var figure in m_talkSdScript)
-            figure.ctrlActAnimator!.MotionSet = m_defAct;
+            figure.ctrlActAnimator!.MotionSet = m_defAct ?? figure.ctrlActAnimator.MotionSet;
         (left.ctrlFaceAnimator!.MotionSet, right.ctrlFaceAnimator!.MotionSet) = (m_leftDefFace, m_rightDefFace);
         music?.playBgm(MusicCue);
         foreach (var listener in m_talkSdScript.Skip(2))
