@@ -11,7 +11,6 @@ public sealed class EventKindTests
     public void Nothing_is_allocated_at_rest()
     {
         using var session = new Session(GamePlatform.Headless());
-        List<(string Steps, long Bytes)> measured = [];
         foreach (var steps in new[]
         {
             "player greeted, points 301 3000; home; ranking 101",
@@ -23,9 +22,8 @@ public sealed class EventKindTests
             "day 13; player greeted, points 801 1, give TrackPoint 30000; restart; home; go Mypage_RevivalEventSelect",
             "event 801; tap CloseHelp; tap Btn_AnVoice; screen Mypage_EventAnnivTapeExchange",
             "tap Btn_Back; tap Btn_AnStage; screen Mypage_EventAnnivUnitSel",
-            "tap Btn_Stage #1; expect Four walls*",
-            "tap Btn_Leave; give 30000; tap To the Stage; expect Step 19; play 90",
-            "tap Dress_1",
+            // On the floor one pastime follows another, so the room rests only while its member waits on the stage.
+            "give 30000; tap To the Stage; expect Step 19; tap Dress_1",
         })
         {
             new Script(session).Run(steps, nameof(EventKindTests));
@@ -33,9 +31,7 @@ public sealed class EventKindTests
             session.Driver.Play(35);
             var before = GC.GetAllocatedBytesForCurrentThread();
             session.Driver.Play(15);
-            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-            measured.Add((steps, bytes));
+            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
         }
-        Assert.All(measured, screen => Assert.Equal(0, screen.Bytes));
     }
 }
