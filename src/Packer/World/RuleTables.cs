@@ -296,7 +296,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         var troupe = Source.All("member").Where(member => team is null || member.Get("team").Text == team)
             .SelectMany(member => member.All("card").Select(card => new CardKey(member.Number, card.Number).Id()));
         var guests = (world.GoodsOf(tryout, "also")?.item_event_info ?? []).Select(card => card.option_id!.Value);
-        int[] cards = [.. troupe, .. guests];
+        int[] cards = [.. troupe.Except(tryout.Find("fresh") is null ? [] : Welcome().cards!), .. guests];
         var chosen = tryout.All("choose").SelectMany(choose => choose.Words.Select(word => WorldDraft.RarityOf(choose, word)));
         var choices = world.Master.m_card!.Where(card => cards.Contains(card.card_id) && chosen.Contains(card.rarity));
         return new()
