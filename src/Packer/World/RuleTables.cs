@@ -307,6 +307,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             featured = tryout.Find("often")?.List.Select(card => world.CardId(tryout, card)).ToArray(),
             featured_rate = tryout.Find("often") is null ? 1 : HowMuchOftener,
             last_rarity = tryout.Find("last") is { } last ? WorldDraft.RarityOf(last, last.Text) : 0,
+            distinct_flag = tryout.Find("fresh") is null ? 0 : 1,
             choices = [.. choices.Select(card => card.card_id)],
             repeatable_flag = tryout.Find("again") is null ? 0 : 1,
             event_points = tryout.NumberOf("points", 0),
