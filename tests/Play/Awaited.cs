@@ -6,7 +6,6 @@ public static class Awaited
     /// <summary>Beginnings of paths. Whoever brings the content takes its line away.</summary>
     private static readonly string[] Paths =
     [
-        "ScriptableObject/EtudeBattle/",
         "Prefab/UI/Dialog/Filter.",
         "Prefab/UI/Dialog/Next.",
         "Prefab/UI/Dialog/DialogContL_GetFreeJewel.",

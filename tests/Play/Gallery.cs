@@ -1,5 +1,6 @@
 using System.Reflection;
 using K7.Engine.Graphics;
+using K7.Engine.Scene;
 using K7.Game;
 
 namespace K7.Play;
@@ -24,6 +25,8 @@ public sealed class Gallery(Driver driver)
             .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
             .ToDictionary(method => method.Name, OpenerOf),
         StringComparer.Ordinal);
+
+    private static readonly List<SceneObject> Aside = [];
 
     private bool _hasEverything;
 
@@ -57,11 +60,20 @@ public sealed class Gallery(Driver driver)
         foreach (var tag in tags.Concat([AppSceneDigestMain.TagName, DigestMainFluxManager.TagName]))
             AppTagManager.ReleaseTags(tag);
         ShowTitle(true);
+        Aside.ForEach(part => part.SetActive(true));
+        Aside.Clear();
         driver.Play(0.1);
     }
 
     /// <summary>Scenes that bring their own background hide the title.</summary>
     public static void ShowTitle(bool isShown) => AppUIManager.GetPanel(App.UI.Main)!.Object.SetActive(isShown);
+
+    /// <summary>For a scene that needs the title's panel for itself. The title is back for the next one.</summary>
+    public static void PutTitleAside()
+    {
+        Aside.AddRange(AppUIManager.GetPanel(App.UI.Main)!.Object.Children.Where(part => part.ActiveSelf));
+        Aside.ForEach(part => part.SetActive(false));
+    }
 
     /// <summary>Saves one picture with all scenes whose names contain the word.</summary>
     public void SaveSheet(string path, string word)

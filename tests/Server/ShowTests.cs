@@ -26,7 +26,8 @@ public class ShowTests
     public async Task AShowThatCanNotBeCostsNothing()
     {
         await using Director director = await Director.OnDay(1);
-        int stranger = director.Master.m_card!.First(card => director.User.u_card_album!.All(row => row.card_id != card.card_id)).card_id;
+        int stranger = director.Master.m_card!
+            .First(card => director.User.u_card_album!.All(row => row.card_id != card.card_id)).card_id;
         Action<Start.Request.Main>[] faults =
         [
             request => request.theater_id = 2,

@@ -10,6 +10,9 @@ internal static class MotionReceivers
 {
     private static readonly Dictionary<(Type, string), MethodInfo?> Operations = [];
 
+    // Loops tell the same again and again, also on screens at rest.
+    private static readonly Dictionary<(MethodInfo, MotionEvent), object?[]> Arguments = [];
+
     /// <summary>Calls the operation on every component of the object that has it.</summary>
     public static void Call(SceneObject target, in MotionEvent e)
     {
@@ -20,7 +23,9 @@ internal static class MotionReceivers
             if (!component.IsAlive || Find(component.GetType(), e.Name) is not { } operation)
                 continue;
             isHeard = true;
-            operation.Invoke(component, BindingFlags.DoNotWrapExceptions, null, ArgumentsFor(operation, e), null);
+            if (!Arguments.TryGetValue((operation, e), out var arguments))
+                Arguments[(operation, e)] = arguments = ArgumentsFor(operation, e);
+            operation.Invoke(component, BindingFlags.DoNotWrapExceptions, null, arguments, null);
         }
         if (!isHeard)
             Log.Missing("receiver", $"{e.Name} on {target.Path}");

@@ -47,7 +47,9 @@ internal sealed class Playbill(Direction heading, Scope scope, Func<string, stri
 
     private int[] Order()
     {
-        var order = heading.Find("order") is { Items: [_, ..] } value ? Array.ConvertAll(heading.Numbers(value), part => (int)part) : [];
+        var order = heading.Find("order") is { Items: [_, ..] } value
+            ? Array.ConvertAll(heading.Numbers(value), part => (int)part)
+            : [];
         return order is [] || order.Order().SequenceEqual(Enumerable.Range(1, Parts))
             ? order
             : throw heading.Error($"The order names each of the {Parts} parts once.");

@@ -32,7 +32,7 @@ internal static class ProgramTables
                 program_open_rank = program.NumberOf("rank", 1),
                 show_flag = 1,
                 bookmark_open_flag = StoryTables.BookmarkFlag(program),
-                section_id = 1,
+                section_id = program.NumberOf("section", 1),
             });
             foreach (var lesson in program.All("lesson"))
             {
@@ -117,7 +117,8 @@ internal static class ProgramTables
         {
             [] => [(1, "[]"), (2, "[1,1,0,0]"), (4, "[3]")],
             [(2, _) teams, (3 or 4, _) last] => [(1, "[]"), teams, last],
-            _ => throw lesson.Error("The missions are one for \"teams\" and one to \"bring\" somebody or to \"clear\" it, or none."),
+            _ => throw lesson.Error(
+                "The missions are one for \"teams\" and one to \"bring\" somebody or to \"clear\" it, or none."),
         };
         return missions.Select((mission, i) => new MProgramLessonMissionObject
         {
@@ -141,7 +142,8 @@ internal static class ProgramTables
             case ["teams", ..]:
                 var counts = new int[4];
                 for (var i = 1; i < words.Length; i += 2)
-                    counts[WorldDraft.OneOf(mission, words[i], "spring", "summer", "autumn", "winter") - 1] = mission.NumberAt(i + 1);
+                    counts[WorldDraft.OneOf(mission, words[i], "spring", "summer", "autumn", "winter") - 1] =
+                        mission.NumberAt(i + 1);
                 return (2, $"[{string.Join(',', counts)}]");
             default:
                 throw mission.Error("A mission is \"bring MEMBER\", \"clear TIMES\" or \"teams TEAM COUNT ...\".");

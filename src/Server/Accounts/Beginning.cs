@@ -56,6 +56,8 @@ internal static class Beginning
             deck_no = no, deck_name = $"Unit {no}", main_deck_flag = no == 1 ? 1 : 0,
             card_no_1 = first[0], card_no_2 = first[1], card_no_3 = first[2], card_no_4 = first[3], card_no_5 = first[4],
         })];
+        // The game keeps a show's cast in this row from one visit to the next, also before a first show has saved it.
+        user.u_deck_theater = [new() { deck_no = 1, deck_name = "1" }];
         user.u_deck_performance =
         [
             .. from no in Enumerable.Range(1, PerformanceDecks)

@@ -32,6 +32,7 @@ internal sealed class Etude(Call call, MProgramEtudeObject kind) : Act(call, kin
 
     /// <summary>What the event points are multiplied by; null when no mark is reached.</summary>
     public string? OverAct(long points) => points >= _row.gauge_max_point
-        ? Call.Rules.etudes.over_acts?.LastOrDefault()
-        : Call.Rules.etudes.over_acts?.ElementAtOrDefault(Marks.Count(mark => points >= mark) - 1);
+        ? Call.Rules.etudes.full_gauge
+        : Call.Rules.etudes.over_acts?.ElementAtOrDefault(Marks.Length - 1)?.factors?
+            .ElementAtOrDefault(Marks.Count(mark => points >= mark) - 1);
 }

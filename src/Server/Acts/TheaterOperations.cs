@@ -6,7 +6,7 @@ using static K7.Api.enApiType;
 
 namespace K7.Server.Acts;
 
-/// <summary>Shows. One request pays for a show and gives all that it brings; nobody is asked whether they stayed to the end.</summary>
+/// <summary>Shows. One request pays for a show and gives all that it brings; nobody has to stay to the end.</summary>
 internal static class TheaterOperations
 {
     public static void AddTo(Handlers handlers) => handlers.Add<Request.Main, Response.Main>(TheaterStart, AnswerStart);
@@ -28,7 +28,8 @@ internal static class TheaterOperations
         if (EventRuns.OfProgram(call, show.program_id) is { event_ed_flag: 0 } running && running.Kind() == EventKind.Normal)
         {
             // A card that plays several parts brings its bonus once.
-            int bonus = EventPoints.Boosts(call, running, cast.Distinct()).Where(BoostCards.IsForActs).Sum(row => row.bonus_event_point);
+            int bonus = EventPoints.Boosts(call, running, cast.Distinct()).Where(BoostCards.IsForActs)
+                .Sum(row => row.bonus_event_point);
             answer.boost_event_point = bonus > 0 ? bonus : null;
             answer.event_point_achievement = EventPoints.Add(call, running, call.Rules.acts.show_points + bonus);
         }
@@ -42,7 +43,8 @@ internal static class TheaterOperations
         int id = request.program_id;
         bool isOpen = call.User.u_program?.Any(row => row.program_id == id) == true
             && call.Master.m_program?.Any(row => row.program_id == id && row.show_flag == 1) == true;
-        return Array.Find(call.Master.m_program_theater ?? [], row => isOpen && (row.program_id, row.theater_id) == (id, request.theater_id))
+        return Array.Find(call.Master.m_program_theater ?? [],
+            row => isOpen && (row.program_id, row.theater_id) == (id, request.theater_id))
             ?? throw new Refusal(enStatusCode.BadRequest, "No such show.");
     }
 

@@ -79,7 +79,8 @@ public sealed class RecommendationTests : DataTest
     public void Partners_that_were_passed_over_are_not_chosen_after_all()
     {
         List<SelectCardData> candidates = [new(90), new(90), new(90), new(91)], chosen = [new(91), new(90), new(90)];
-        Assert.Equal([90, 90, 91], MemberLevelUp.viewCardSort(candidates, chosen).Select(partner => partner.cardId));
+        Assert.Equal(
+            [90, 90, 91], MemberLevelUp.ScrollViewCtrlGroup.viewCardSort(candidates, chosen).Select(partner => partner.cardId));
     }
 
     [Theory]

@@ -24,7 +24,7 @@ public static class Birthdays
         var scene = root.AddComponent<AppSceneEventAnnivMain>();
         root.AddComponent<Stagehand>().Strike = scene.UnloadResource;
         var opening = scene.Run(Open());
-        driver.WaitUntil(() => opening.IsDone, "the room", 60);
+        driver.WaitUntil(() => opening.IsDone && !AppUICollider.IsOn, "the room", 60);
 
         IEnumerator Open()
         {

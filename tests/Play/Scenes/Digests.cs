@@ -24,13 +24,8 @@ public static class Digests
         Open(driver, act);
     }
 
-    /// <summary>An act that has no record of how it is staged.</summary>
-    public static void DigestUnwritten(Driver driver)
-    {
-        var act = Act(links: 0);
-        act.BasicInfo.id = 9;
-        Open(driver, act);
-    }
+    /// <summary>An act whose record of how it is staged hasn't come.</summary>
+    public static void DigestUnwritten(Driver driver) => Open(driver, Act(links: 0), hasRecord: false);
 
     public static void DigestPreview(Driver driver)
     {
@@ -65,6 +60,21 @@ public static class Digests
             AppUIManager.CreateInstance(AppSceneDigestMain.SequencePath(name), App.UI.Main, Gallery.Tag), holder);
     }
 
+    /// <summary>The player's first five cards, with so many link skills.</summary>
+    internal static DigestData.DeckInfo Unit(double score, int links)
+    {
+        var unit = new DigestData.DeckInfo();
+        (unit.deckInfo.card_no_1, unit.deckInfo.card_no_2, unit.deckInfo.card_no_3) = (1, 2, 3);
+        (unit.deckInfo.card_no_4, unit.deckInfo.card_no_5, unit.satisfyPoint[1]) = (4, 5, score);
+        int[] skills = [1, 3, 1, 3];
+        unit.skillLinlList.AddRange(skills.Take(links).Select(id => new SysUser.SkillParamator
+        {
+            skillLinkId = id,
+            skillLinkName_id = SysMaster.Instance.m_skill_link!.First(link => link.skill_link_id == id).skill_link_name_id,
+        }));
+        return unit;
+    }
+
     private static int CardOf(int member) => SysMaster.Instance.m_card!.Last(card => card.chara_id == member).card_id;
 
     private static DigestData.Info Act(int links)
@@ -77,15 +87,7 @@ public static class Digests
         (act.PlayInfo.SelectedDeckNo, act.PlayInfo.SelectedBoostNo) = (1, 1);
         (act.Digest.Point.gave, act.Digest.Point.need) = (9000, 50000);
         (act.ResultInfo.CurrentCoin, user.u_status!.coin) = (123400, 124600);
-        var unit = act.DeckInfo[1] = new();
-        (unit.deckInfo.card_no_1, unit.deckInfo.card_no_2, unit.deckInfo.card_no_3) = (1, 2, 3);
-        (unit.deckInfo.card_no_4, unit.deckInfo.card_no_5, unit.satisfyPoint[1]) = (4, 5, 48210.9);
-        int[] skills = [1, 3, 1, 3];
-        unit.skillLinlList.AddRange(skills.Take(links).Select(id => new SysUser.SkillParamator
-        {
-            skillLinkId = id,
-            skillLinkName_id = SysMaster.Instance.m_skill_link!.First(link => link.skill_link_id == id).skill_link_name_id,
-        }));
+        act.DeckInfo[1] = Unit(48210.9, links);
         var shares = (act.Digest.DeckPoint[1] = new()).memberSatisfyPoint[1];
         (shares.card1Point, shares.card2Point, shares.card3Point, shares.card4Point, shares.card5Point) =
             (14320.5, 9870, 999, 12001, 11020);
@@ -95,11 +97,9 @@ public static class Digests
     private static ItemEventInfoObject Goods(Sys.ItemType type, int count, int? id = null) =>
         new() { type = (int)type, num = count, option_id = id };
 
-    private static AppSceneDigestMain Open(Driver driver, DigestData.Info act, bool isStarting = true)
+    private static AppSceneDigestMain Open(Driver driver, DigestData.Info act, bool isStarting = true, bool hasRecord = true)
     {
-        Gallery.ShowTitle(true);
-        foreach (var part in AppUIManager.GetPanel(App.UI.Main)!.Object.Children.ToArray())
-            part.SetActive(false);
+        Gallery.PutTitleAside();
         var scene = AppUIManager.CreateInstance(App.UI.Main, Gallery.Tag).AddComponent<AppSceneDigestMain>();
         ItemEventInfoObject[] goods =
         [
@@ -116,6 +116,12 @@ public static class Digests
         DigestMainManager.Instance!.Enabled = isStarting;
         var downloads = scene.Run(scene.DownloadResource());
         driver.WaitUntil(() => downloads.IsDone && !AppResourceManager.IsDownload, "what the act needs", 60);
+        if (!hasRecord)
+        {
+            scene.digestBasicDataList.Clear();
+            scene.digestMaterialDataList.Clear();
+            scene.digestSoundDataList.Clear();
+        }
         var setUp = scene.Run(scene.Init());
         driver.WaitUntil(() => setUp.IsDone, "the stage");
         return scene;

@@ -44,7 +44,8 @@ public static class WorkScenes
         work.m_testMessageDataFile = Load<TimelineMessageDataScriptableObject>(RehearsalStage.Own + "Lines");
         work.m_testNarrationFile = Load<TimelineNarrationScriptableObject>(RehearsalStage.Own + "Narration");
         work.m_testShowLabelDataFile = Load<TimelineShowLabelDataScriptableObject>(RehearsalStage.Own + "Labels");
-        work.m_testMessageInfoFile = Load<TimelineMessageInfoScriptableObject>(RehearsalStage.Shared + "MessageInfo/MessageInfo_001");
+        work.m_testMessageInfoFile =
+            Load<TimelineMessageInfoScriptableObject>(RehearsalStage.Shared + "MessageInfo/MessageInfo_001");
         work.m_testEmoIconFile = Load<TimelineEmoIconScriptableObject>(RehearsalStage.Shared + "EmoIcon/EmoIcon_001");
         work.m_testShowLabelInfoFile =
             Load<TimelineShowLabelInfoScriptableObject>(RehearsalStage.Shared + "ShowLabelInfo/ShowLabelInfo_001");
@@ -58,7 +59,8 @@ public static class WorkScenes
         var work = stage.Root.AddComponent<PerformanceFluxManager>();
         stage.FillSequenceHub(work);
         work.SetFluxSeqAll(stage.CreateSequence("Chain_All"));
-        work.TestRegistFSequenceList([stage.CreateSequence("Chain_1").Object, stage.CreateSequence("Chain_2").Object], null, null, 0);
+        work.TestRegistFSequenceList(
+            [stage.CreateSequence("Chain_1").Object, stage.CreateSequence("Chain_2").Object], null, null, 0);
         stage.Button("Pause", () => (work.IsPaused ? work.Resume : (Action)work.Pause)());
         stage.Button("Speed", () => work.SpeedChange());
         work.Play(null);
@@ -69,7 +71,8 @@ public static class WorkScenes
         var stage = Stage(driver, 6);
         var files = TourMainMasterDataSet.Load(1, Tag)!.tourMainDataList;
         Tour<TourMainTimelineManagerWork, TourMainTimelineManager>(stage, files[0].dataList, files[1].dataList, work =>
-            (work.m_charactorObjs, work.m_soundFile) = (Figures(stage), Load<TimelineSoundScriptableObject>(RehearsalStage.Own + "Sounds")));
+            (work.m_charactorObjs, work.m_soundFile) =
+                (Figures(stage), Load<TimelineSoundScriptableObject>(RehearsalStage.Own + "Sounds")));
     }
 
     public static void WorkTourCasting(Driver driver)

@@ -189,13 +189,39 @@ public static partial class SysPath
 
             public static class EtudeMain
             {
+                public static class All
+                {
+                    public const string Path_All = "Prefab/3D/EtudeMain/All/All.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_All,
+                    ]);
+                }
+
                 public static class Eff
                 {
+                    public const string Path_Eff_ChrActive = "Prefab/3D/EtudeMain/Eff/Eff_ChrActive.prefab";
+                    public const string Path_Eff_ChrPassive = "Prefab/3D/EtudeMain/Eff/Eff_ChrPassive.prefab";
                     public const string Path_Eff_Heart = "Prefab/3D/EtudeMain/Eff/Eff_Heart.prefab";
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
+                        Path_Eff_ChrActive,
+                        Path_Eff_ChrPassive,
                         Path_Eff_Heart,
+                    ]);
+                }
+
+                public static class RenderTex
+                {
+                    public const string Path_Etude_SpotLight = "Prefab/3D/EtudeMain/RenderTex/Etude_SpotLight.prefab";
+                    public const string Path_UIRoot_RenderTex = "Prefab/3D/EtudeMain/RenderTex/UIRoot_RenderTex.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Etude_SpotLight,
+                        Path_UIRoot_RenderTex,
                     ]);
                 }
             }
@@ -493,11 +519,13 @@ public static partial class SysPath
                 {
                     public const string Path_Bouquet = "Prefab/3D/ShowMain/Prop/Bouquet.prefab";
                     public const string Path_Ovation = "Prefab/3D/ShowMain/Prop/Ovation.prefab";
+                    public const string Path_Snowfall = "Prefab/3D/ShowMain/Prop/Snowfall.prefab";
 
                     public static readonly ReadOnlyCollection<string> Paths = new(
                     [
                         Path_Bouquet,
                         Path_Ovation,
+                        Path_Snowfall,
                     ]);
                 }
 
@@ -926,7 +954,6 @@ public static partial class SysPath
                 public const string Path_Next = "Prefab/UI/Dialog/Next.prefab";
                 public const string Path_Result_Petit = "Prefab/UI/Dialog/Result_Petit.prefab";
                 public const string Path_TouchScreen = "Prefab/UI/Dialog/TouchScreen.prefab";
-                public const string Path_DialogContNotOpen = "Prefab/UI/Dialog/DialogContNotOpen.prefab";
                 public const string Path_NotOpen = "Prefab/UI/Dialog/NotOpen.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
@@ -1141,6 +1168,60 @@ public static partial class SysPath
                 [
                     Path_Curtain,
                     Path_Download,
+                ]);
+            }
+
+            public static class EtudeMain
+            {
+                public const string Path_EtudeMain = "Prefab/UI/EtudeMain/EtudeMain.prefab";
+                public const string Path_EtudeMain_AdlibSkill_Guest = "Prefab/UI/EtudeMain/EtudeMain_AdlibSkill_Guest.prefab";
+                public const string Path_EtudeMain_AdlibSkill_Lead = "Prefab/UI/EtudeMain/EtudeMain_AdlibSkill_Lead.prefab";
+                public const string Path_EtudeMain_AdlibSkill_Set = "Prefab/UI/EtudeMain/EtudeMain_AdlibSkill_Set.prefab";
+                public const string Path_EtudeMain_Bonus02 = "Prefab/UI/EtudeMain/EtudeMain_Bonus02.prefab";
+                public const string Path_EtudeMain_Bonus03 = "Prefab/UI/EtudeMain/EtudeMain_Bonus03.prefab";
+                public const string Path_EtudeMain_Bonus05 = "Prefab/UI/EtudeMain/EtudeMain_Bonus05.prefab";
+                public const string Path_EtudeMain_Bonus06 = "Prefab/UI/EtudeMain/EtudeMain_Bonus06.prefab";
+                public const string Path_EtudeMain_Bonus07 = "Prefab/UI/EtudeMain/EtudeMain_Bonus07.prefab";
+                public const string Path_EtudeMain_BonusMax = "Prefab/UI/EtudeMain/EtudeMain_BonusMax.prefab";
+                public const string Path_EtudeMain_Chance = "Prefab/UI/EtudeMain/EtudeMain_Chance.prefab";
+                public const string Path_EtudeMain_ChanceCutin = "Prefab/UI/EtudeMain/EtudeMain_ChanceCutin.prefab";
+                public const string Path_EtudeMain_Chance_Result = "Prefab/UI/EtudeMain/EtudeMain_Chance_Result.prefab";
+                public const string Path_EtudeMain_Chance_Reward = "Prefab/UI/EtudeMain/EtudeMain_Chance_Reward.prefab";
+                public const string Path_EtudeMain_LinkSkill = "Prefab/UI/EtudeMain/EtudeMain_LinkSkill.prefab";
+                public const string Path_EtudeMain_LinkSkill_Title = "Prefab/UI/EtudeMain/EtudeMain_LinkSkill_Title.prefab";
+                public const string Path_EtudeMain_Lose = "Prefab/UI/EtudeMain/EtudeMain_Lose.prefab";
+                public const string Path_EtudeMain_Mob = "Prefab/UI/EtudeMain/EtudeMain_Mob.prefab";
+                public const string Path_EtudeMain_Result = "Prefab/UI/EtudeMain/EtudeMain_Result.prefab";
+                public const string Path_EtudeMain_Start = "Prefab/UI/EtudeMain/EtudeMain_Start.prefab";
+                public const string Path_EtudeMain_TapArea = "Prefab/UI/EtudeMain/EtudeMain_TapArea.prefab";
+                public const string Path_EtudeMain_Turn = "Prefab/UI/EtudeMain/EtudeMain_Turn.prefab";
+                public const string Path_EtudeMain_Win = "Prefab/UI/EtudeMain/EtudeMain_Win.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_EtudeMain,
+                    Path_EtudeMain_AdlibSkill_Guest,
+                    Path_EtudeMain_AdlibSkill_Lead,
+                    Path_EtudeMain_AdlibSkill_Set,
+                    Path_EtudeMain_Bonus02,
+                    Path_EtudeMain_Bonus03,
+                    Path_EtudeMain_Bonus05,
+                    Path_EtudeMain_Bonus06,
+                    Path_EtudeMain_Bonus07,
+                    Path_EtudeMain_BonusMax,
+                    Path_EtudeMain_Chance,
+                    Path_EtudeMain_ChanceCutin,
+                    Path_EtudeMain_Chance_Result,
+                    Path_EtudeMain_Chance_Reward,
+                    Path_EtudeMain_LinkSkill,
+                    Path_EtudeMain_LinkSkill_Title,
+                    Path_EtudeMain_Lose,
+                    Path_EtudeMain_Mob,
+                    Path_EtudeMain_Result,
+                    Path_EtudeMain_Start,
+                    Path_EtudeMain_TapArea,
+                    Path_EtudeMain_Turn,
+                    Path_EtudeMain_Win,
                 ]);
             }
 
@@ -1659,8 +1740,10 @@ public static partial class SysPath
                 public const string Path_ShowMain = "Prefab/UI/ShowMain/ShowMain.prefab";
                 public const string Path_ShowMain_Balloon = "Prefab/UI/ShowMain/ShowMain_Balloon.prefab";
                 public const string Path_ShowMain_Curtain = "Prefab/UI/ShowMain/ShowMain_Curtain.prefab";
+                public const string Path_ShowMain_Flash = "Prefab/UI/ShowMain/ShowMain_Flash.prefab";
                 public const string Path_ShowMain_Narration = "Prefab/UI/ShowMain/ShowMain_Narration.prefab";
                 public const string Path_ShowMain_Result = "Prefab/UI/ShowMain/ShowMain_Result.prefab";
+                public const string Path_ShowMain_Spray = "Prefab/UI/ShowMain/ShowMain_Spray.prefab";
                 public const string Path_WorkOverlay = "Prefab/UI/ShowMain/WorkOverlay.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
@@ -1668,8 +1751,10 @@ public static partial class SysPath
                     Path_ShowMain,
                     Path_ShowMain_Balloon,
                     Path_ShowMain_Curtain,
+                    Path_ShowMain_Flash,
                     Path_ShowMain_Narration,
                     Path_ShowMain_Result,
+                    Path_ShowMain_Spray,
                     Path_WorkOverlay,
                 ]);
 

@@ -179,6 +179,11 @@ public static partial class SysString
     public static string GetD_EventPointName(FixedStringAppStringD_EventPointName.ID id) => Get(Category.D_EventPointName, (int)id);
     public static string GetD_EventPointName(int id) => Get(Category.D_EventPointName, id);
 
+    public static string GetEtudeMain(FixedStringAppStringEtudeMain.ID id) => Get(Category.EtudeMain, (int)id);
+    public static string GetEtudeMain(int id) => Get(Category.EtudeMain, id);
+
+    public static string GetD_Emotion(int id) => Get(Category.D_Emotion, id);
+
     public static string GetD_Rival(FixedStringAppStringD_Rival.ID id) => Get(Category.D_Rival, (int)id);
     public static string GetD_Rival(int id) => Get(Category.D_Rival, id);
 

@@ -13,10 +13,7 @@ public class LinkMember
 
     /// <summary>The five of a unit in the order of its slots, then the guest.</summary>
     public static LinkMember[] Of(UDeckPerformanceObject unit, DigestData.GuestInfo guest) =>
-        [.. CardNumbers(unit).Select(Own), new(guest.cardId, guest.ultimate)];
-
-    public static long?[] CardNumbers(UDeckPerformanceObject unit) =>
-        [unit.card_no_1, unit.card_no_2, unit.card_no_3, unit.card_no_4, unit.card_no_5];
+        [.. unit.GetCards().Select(Own), new(guest.cardId, guest.ultimate)];
 
     /// <summary>One of the player's cards.</summary>
     public static LinkMember Own(long? cardNo) =>

@@ -65,7 +65,7 @@ public class LinkSkillPanel : MonoAutoHierarchy
     private static bool Is(LinkMember member, int charaId, int section) =>
         member.charId == charaId && (section == 0 || SysMaster.GetCardObject(member.cardId)?.section_id == section);
 
-    private static void ShowIcon(UICardIcon icon, LinkMember member, string tag)
+    public static void ShowIcon(UICardIcon icon, LinkMember member, string tag)
     {
         icon.SetTexture(member.cardId, false, tag);
         icon.EnableUltimateFrame(member.ultimate > 0);

@@ -61,13 +61,7 @@ public sealed partial class AppSceneDigestMain
     private static void Download(IEnumerable<string> paths) => SysDownload.Download(paths, TagName);
 
     /// <summary>The act has been paid for, so it goes on without a record that doesn't come.</summary>
-    private static IEnumerator Fetch<T>(string path, Action<T> read) where T : class
-    {
-        var request = AppResourceManager.Download(path, TagName);
-        yield return request;
-        if (request.errorType == AppResource.ErrorType.None && AppResourceManager.Load<T>(path, TagName) is { } record)
-            read(record);
-    }
+    private static IEnumerator Fetch<T>(string path, Action<T> read) where T : class => DownloadWait.Read(path, TagName, read);
 
     private void TakeRows(DigestDataSet record)
     {

@@ -173,7 +173,7 @@ public sealed class DigestMain : Component
         m_cutIn = new(DigestLinkSkillTitleMain.Object);
         List<IdList> cast =
         [
-            .. LinkMember.CardNumbers(Scene.DeckInfo.deckInfo).Select(getIdList),
+            .. Scene.DeckInfo.deckInfo.GetCards().Select(getIdList),
             new(new(Scene.GuestInfo.cardId, Scene.GuestInfo.ultimate)),
         ];
         foreach (var skill in Scene.DeckInfo.skillLinlList.Take(LinkSkillCutIn.MostPanels))

@@ -8,6 +8,7 @@ public sealed partial class DigestMainManager
 {
     private readonly List<State> m_nextStates = [];
     private CampResultType m_resultCampType;
+    private UIDialogSimple? m_dialogLvUpperLimit;
 
     public enum State
     {
@@ -48,7 +49,7 @@ public sealed partial class DigestMainManager
             case State.EventReward: inEventPtRewardDialog(next); break;
             case State.FirstClear: Aftermath.GiveFirstClear(Scene.getFirstItemList[0], next); break;
             case State.LvUpperLimit: TellHigherLevels(); break;
-            case State.FriendDialog: Aftermath.friendRequest(Scene.GuestInfo, next); break;
+            case State.FriendDialog: friendRequest(next); break;
             case State.EventEmergencyBelt: Aftermath.AnnounceEmergency(next); break;
             case State.EndTouchScreen: touchScreenIn(); break;
         }
@@ -105,6 +106,8 @@ public sealed partial class DigestMainManager
         else
             Scene.dialogTouchScreen.Arm(finishDel);
     }
+
+    private static void friendRequest(Action finishDel) => Aftermath.friendRequest(Scene.GuestInfo, finishDel);
 
     private static void inEventPtRewardDialog(Action onFinished)
     {
@@ -170,6 +173,14 @@ public sealed partial class DigestMainManager
         panel.In();
     }
 
-    private void TellHigherLevels() => Aftermath.Tell(
-        SysString.GetDialog(DialogId.Di_Dialog_Result_Title02), SysString.GetDialog(DialogId.Di_Dialog_Result_Text06), next);
+    private void TellHigherLevels()
+    {
+        m_dialogLvUpperLimit = UIDialogManager.CreateSimple_Ok(
+            UIDialog.Icon.Info, SysString.GetDialog(DialogId.Di_Dialog_Result_Title02),
+            SysString.GetDialog(DialogId.Di_Dialog_Result_Text06), dialogLvUpperLimitOut, App.UI.Front,
+            AppSceneDigestMain.TagName);
+        m_dialogLvUpperLimit.In();
+    }
+
+    private void dialogLvUpperLimitOut(SceneObject button) => m_dialogLvUpperLimit!.Out(next);
 }

@@ -61,7 +61,7 @@ public sealed class DigestUnitSelCtrlInfo : CommonAnimatorObject
         SetActive(true);
         m_spriteIcon.SetSpriteInt(act.attrType);
         m_labelTitle.SetFixedString(SysString.GetD_Performance(act.nameId));
-        m_labelInfo.SetFixedString(team, kind, act.labelLv, "");
+        m_labelInfo.SetFixedString(team == "" ? "" : team + " ", kind, act.labelLv, "");
 
         _limit = Act.EventInfo.eventCloseDate;
         m_timeInfo.SetActive(IsEvent && _limit != DateTime.MinValue);

@@ -13,7 +13,9 @@ internal static class EventWords
 
     public static string Tenths(float number) => number.ToString("#,0.0", CultureInfo.InvariantCulture);
 
-    /// <summary>Among the best how many in a hundred a place is, rounded up to a tenth. Every step has single precision.</summary>
+    /// <summary>
+    /// Among the best how many in a hundred a place is, rounded up to a tenth. Every step has single precision.
+    /// </summary>
     public static float TopPercent(uint ranking, uint participants) => MathF.Ceiling((float)ranking / participants * 1000) / 10;
 
     /// <summary>Cards and titles take two lines.</summary>

@@ -14,6 +14,15 @@ public class DownloadWait : IWait
 
     public bool HasFailed => _requests.Exists(static request => request is null || request.IsError);
 
+    /// <summary>A routine that fetches a record and has it read. One that doesn't come is passed over.</summary>
+    public static IEnumerator Read<T>(string path, string tag, Action<T> read) where T : class
+    {
+        var request = AppResourceManager.Download(path, tag);
+        yield return request;
+        if (request.errorType == AppResource.ErrorType.None && AppResourceManager.Load<T>(path, tag) is { } record)
+            read(record);
+    }
+
     /// <param name="request">Nothing counts as a download that failed.</param>
     public DownloadWait Add(AppResourceManager.Request? request)
     {

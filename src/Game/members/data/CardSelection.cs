@@ -70,6 +70,10 @@ public sealed class CardSelection(int limit = CardSelection.MaxSelect)
         Icons.SetGreyedOut(IsFull || isFull ? all.FindAll(card => !Contains(card)) : cards.GetGrayedOutList(), true);
     }
 
+    /// <summary>A count and its limit, for a dark plate. It is pink while cards are chosen.</summary>
+    public string Counter(int count, int limit) =>
+        $"{(Count > 0 ? SysString.LabelColor_Positive : "[ffffff]")}{count}[ffffff]/{limit}";
+
     private static void Unmark(List<UCardObject> cards)
     {
         Icons.SetSelectFrame(cards, false);

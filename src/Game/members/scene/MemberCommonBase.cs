@@ -61,8 +61,8 @@ public abstract partial class MemberCommonBase : MonoAutoHierarchy
         menu.SetPageTop(() => JumpTo(Jump.Top));
     }
 
-    protected static void SetTitle(Text title, Text info1, Text info2, Text info3) => StaticMenu.Instance?.SetTitleBarText(
-        SysString.GetMember(title), SysString.GetMember(info1), SysString.GetMember(info2), SysString.GetMember(info3));
+    protected static void SetTitle(Text title, Text info1, Text info2, Text info3) =>
+        StaticMenu.Instance?.SetTitleBarText(Say(title), Say(info1), Say(info2), Say(info3));
 
     /// <summary>Lets the parts come in, and then frees the input.</summary>
     protected void AnimInAll(Action? finishDel = null) => MoveParts("In", () =>
@@ -93,6 +93,12 @@ public abstract partial class MemberCommonBase : MonoAutoHierarchy
 
     protected void JumpTo(Jump screen) => onEndScreen(() => Scene.JumpScene(screen));
 
+    protected void JumpToList(AppSceneMember.ListType type) => onEndScreen(() =>
+    {
+        Scene.listType = type;
+        Scene.JumpScene(Jump.List);
+    });
+
     /// <summary>Lets go of what the sub-screens share.</summary>
     protected virtual void release()
     {
@@ -101,9 +107,12 @@ public abstract partial class MemberCommonBase : MonoAutoHierarchy
     }
 
     /// <summary>Says what is missing, and offers the way to the programs, where it can be earned.</summary>
-    protected void ShortageDialogOpen(Text title, Text text) => Dialogs.SimpleMiYesDialogOpen(
-        SysString.GetMember(title), SysString.GetMember(text), SysString.GetCommon(FixedStringAppStringCmn.ID.ToActing),
-        UIDialog.Icon.Caution, () => onEndScreen(() => AppSceneManager.Next(AppScreen.ScreenType.Acting_Main)), null);
+    protected static void ShortageDialogOpen(Text title, Text text, Action<Action> onEndScreenDel) =>
+        Dialogs.SimpleMiYesDialogOpen(
+            Say(title), Say(text), SysString.GetCommon(FixedStringAppStringCmn.ID.ToActing), UIDialog.Icon.Caution,
+            () => onEndScreenDel(() => AppSceneManager.Next(AppScreen.ScreenType.Acting_Main)));
+
+    protected static string Say(Text text) => SysString.GetMember(text);
 
     private static string KeyOf(string setting) => (Scene.CurrentJumpType, Scene.listType) switch
     {

@@ -10,50 +10,71 @@ namespace K7.Game;
 /// </summary>
 public abstract class MemberSortBtn : MemberCommonBase
 {
-    protected AnimatorObject m_ctrlSortBtn = null!;
-    protected BtnSort m_btnSort = null!;
-    protected BtnOrder m_btnOrder = null!;
-    protected ScrollViewCtrl m_scrollViewCtrl = null!;
-    protected SortDisplay m_sortDisplay = null!;
-
-    protected override void Wake()
+    /// <summary>Base of what runs a screen's list and the buttons around it.</summary>
+    public abstract class SortedList
     {
-        var buttons = Object.Part("SortButtons");
-        (m_ctrlSortBtn, m_btnSort, m_btnOrder) = (new(buttons), new(buttons), new(buttons));
-        (m_scrollViewCtrl, m_sortDisplay) = (new(Object.Part("CardList")), new(Object));
-        m_btnSort.Set(m_btnSort.onBtnSortFilter);
-        m_btnOrder.Set(m_btnOrder.onBtnOrder);
-    }
+        protected readonly AnimatorObject m_ctrlSortBtn;
+        protected readonly BtnSort m_btnSort;
+        protected readonly BtnOrder m_btnOrder;
+        protected readonly SortDisplay m_sortDisplay;
 
-    /// <summary>Starts the list anew with these cards, and sorts it as the player left it.</summary>
-    /// <param name="sort">Sorts the list and shows it, now and whenever the player asks; tells how many cards it lists.</param>
-    /// <param name="finishDel">Runs when the sorted list is there.</param>
-    /// <param name="selectList">These wear the frame and their number.</param>
-    protected void ShowCards(
-        List<MemberCardData> cards, Func<OrderType, SortType, FilterData, int> sort, Action<UCardObject>? onClick,
-        Action? finishDel, List<UCardObject>? selectList = null, Action<UCardObject>? onGrayedOutClick = null)
-    {
-        Icons.OnEnd();
-        m_btnSort.settingSortFilterDel = m_btnOrder.settingSortFilterDel = sort;
-        m_scrollViewCtrl.Init(
-            cards.GetUCardObjList(), onClick, OnBuilt, m_btnSort.OrderType, m_btnSort.SortType, m_btnSort.FilterData,
-            cards.GetGrayedOutList(), selectList, onGrayedOutClick);
+        /// <summary>Where the cards are shown; a screen with tabs has one for each.</summary>
+        protected ScrollViewCtrl m_scrollViewCtrl;
 
-        void OnBuilt()
+        protected SortedList(SceneObject screen)
         {
-            m_btnSort.Init(m_btnSort.Sort());
-            m_btnOrder.Init();
-            finishDel?.Invoke();
+            var buttons = screen.Part("SortButtons");
+            (m_ctrlSortBtn, m_btnSort, m_btnOrder) = (new(buttons), new(buttons), new(buttons));
+            (m_scrollViewCtrl, m_sortDisplay) = (new(screen.Part("CardList")), new(screen));
+            m_btnSort.Set(m_btnSort.onBtnSortFilter);
+            m_btnOrder.Set(m_btnOrder.onBtnOrder);
         }
-    }
 
-    /// <summary>The last step of a sort: hands the rows to the icons, and counts them.</summary>
-    /// <param name="shown">What the icons tell.</param>
-    protected int ShowSorted(List<UCardObject> rows, SortType shown, FilterData filterData)
-    {
-        Icons.OnSort(rows, shown, filterData, CardData.refreshPos);
-        m_sortDisplay.Init(rows.Count, Scene.ShowsStorage ? SortDisplay.CardType.Storage : SortDisplay.CardType.Member);
-        return rows.Count;
+        /// <summary>Starts the list anew with these cards, and sorts it as the player left it.</summary>
+        /// <param name="sort">Sorts and shows the list, now and whenever the player asks; tells how many it lists.</param>
+        /// <param name="finishDel">Runs when the sorted list is there.</param>
+        /// <param name="selectList">These wear the frame and their number.</param>
+        protected void ShowCards(
+            List<MemberCardData> cards, Func<OrderType, SortType, FilterData, int> sort, Action<UCardObject>? onClick,
+            Action? finishDel, List<UCardObject>? selectList = null, Action<UCardObject>? onGrayedOutClick = null) =>
+            ShowCards(cards.GetUCardObjList(), cards.GetGrayedOutList(), sort, onClick, finishDel, selectList, onGrayedOutClick);
+
+        protected void ShowCards(
+            List<UCardObject> cards, List<UCardObject> grayedOutList, Func<OrderType, SortType, FilterData, int> sort,
+            Action<UCardObject>? onClick, Action? finishDel, List<UCardObject>? selectList = null,
+            Action<UCardObject>? onGrayedOutClick = null)
+        {
+            Icons.OnEnd();
+            m_btnSort.settingSortFilterDel = m_btnOrder.settingSortFilterDel = sort;
+            m_scrollViewCtrl.Init(
+                cards, onClick, OnBuilt, m_btnSort.OrderType, m_btnSort.SortType, m_btnSort.FilterData, grayedOutList,
+                selectList, onGrayedOutClick);
+
+            void OnBuilt()
+            {
+                m_btnSort.Init(m_btnSort.Sort());
+                m_btnOrder.Init();
+                finishDel?.Invoke();
+            }
+        }
+
+        /// <summary>The last step of a sort: hands the rows to the icons, and counts them.</summary>
+        /// <param name="shown">What the icons tell.</param>
+        protected int ShowSorted(List<UCardObject> rows, SortType shown, FilterData filterData)
+        {
+            Icons.OnSort(rows, shown, filterData, CardData.refreshPos);
+            m_sortDisplay.Init(rows.Count, Scene.ShowsStorage ? SortDisplay.CardType.Storage : SortDisplay.CardType.Member);
+            return rows.Count;
+        }
+
+        protected static void SetFrame(UCardObject? card, bool isOn) => Icons.SetSelectFrame(card is null ? [] : [card], isOn);
+
+        /// <summary>Shows the list from its top again, after cards have left it.</summary>
+        protected void SortAnew()
+        {
+            CardData.refreshPos = true;
+            m_btnSort.Sort();
+        }
     }
 
     /// <summary>Says how the list is sorted and filtered, and lets the player change both.</summary>

@@ -55,10 +55,4 @@ public sealed class MemberTop : MemberCommonBase
         StaticMenu.Instance?.HeaderOff();
         base.onEndScreen(next);
     }
-
-    private void JumpToList(AppSceneMember.ListType type)
-    {
-        Scene.listType = type;
-        JumpTo(Jump.List);
-    }
 }

@@ -60,7 +60,8 @@ public sealed class PerformanceFluxManager : BaseFluxManager<PerformanceFluxMana
     /// <summary>Adds all targets' sequences, and returns the last.</summary>
     public Sequence? TestRegistFSequenceList(SceneObject[] targets, SceneObject? parent, Action? finish, int index)
     {
-        var found = index < targets.Length ? targets.Select(target => GetFSequence(target, null)).OfType<Sequence>().ToList() : [];
+        var found =
+            index < targets.Length ? targets.Select(target => GetFSequence(target, null)).OfType<Sequence>().ToList() : [];
         found.ForEach(AddFluxSeqList);
         return found.LastOrDefault();
     }

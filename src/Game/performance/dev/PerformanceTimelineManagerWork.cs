@@ -3,7 +3,7 @@ using K7.Engine.Staging;
 
 namespace K7.Game;
 
-/// <summary>Plays the timelines and tables that an author sets on it, with counters of frames and a button for the speed.</summary>
+/// <summary>Plays the timelines and tables that an author sets on it, with frame counters and a speed button.</summary>
 public sealed class PerformanceTimelineManagerWork : PerformanceTimelineManager
 {
     public const string TagName = "PerformanceWork";
@@ -54,7 +54,8 @@ public sealed class PerformanceTimelineManagerWork : PerformanceTimelineManager
     {
         FindObjects();
         _overlay?.Show($"Frame {WorkOverlay.FrameOf(m_directorContrl.VirtualTime)}",
-            $"In the part {WorkOverlay.FrameOf(m_directorList.CurrentDirector?.VirtualTime)}", $"Part {m_directorList.CurrentIndex}");
+            $"In the part {WorkOverlay.FrameOf(m_directorList.CurrentDirector?.VirtualTime)}",
+            $"Part {m_directorList.CurrentIndex}");
     }
 
     protected override void onDestroy() => AppTagManager.ReleaseTags(TagName);

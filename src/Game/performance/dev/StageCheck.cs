@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>Compares the props that an author has put on the stage of a work scene with those that the show's table lists.</summary>
+/// <summary>Compares the props on the stage of a work scene with those that the show's table lists.</summary>
 public static class StageCheck
 {
     /// <summary>Logs each prop that the table lacks. Returns the props by what they hang on; nothing without a stage.</summary>
@@ -19,7 +19,8 @@ public static class StageCheck
     {
         var listed = table.placeList.Where(group => group.type == kPerformanceDownloadType.Link_Obj)
             .SelectMany(group => group.dataList)
-            .Select(entry => entry.objectName.Length > 1 ? entry.objectName : Path.GetFileNameWithoutExtension(entry.resourcePath))
+            .Select(entry =>
+                entry.objectName.Length > 1 ? entry.objectName : Path.GetFileNameWithoutExtension(entry.resourcePath))
             .ToList();
         return [.. props.Where(name => !listed.Remove(name))];
     }

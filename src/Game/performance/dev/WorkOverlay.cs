@@ -11,7 +11,8 @@ public sealed class WorkOverlay : MonoAutoHierarchy
     public CommonButton SpeedButton => m_speed;
 
     public static WorkOverlay Create(string tagName) =>
-        AppUIManager.CreateInstance(SysPath.Prefab.UI.ShowMain.Path_WorkOverlay, App.UI.Footer, tagName).GetComponent<WorkOverlay>()!;
+        AppUIManager.CreateInstance(SysPath.Prefab.UI.ShowMain.Path_WorkOverlay, App.UI.Footer, tagName)
+            .GetComponent<WorkOverlay>()!;
 
     public static int FrameOf(double? seconds) => (int)((seconds ?? 0) * FramesInASecond);
 

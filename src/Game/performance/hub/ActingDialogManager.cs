@@ -24,7 +24,8 @@ public sealed class ActingDialogManager : MonoSingleton<ActingDialogManager>
 
     public static UIDialogFilterScroll.State GetFilterDialogState() => new(
         new Group(typeof(Filter.kClear), Status, 1, false, true,
-            new(Filter.kClear.NotClear, GetCommon(FixedStringAppStringCmn.ID.NotClear)), null, null, null, Any(Filter.kClear.All)),
+            new(Filter.kClear.NotClear, GetCommon(FixedStringAppStringCmn.ID.NotClear)),
+            null, null, null, Any(Filter.kClear.All)),
         new Group(typeof(Filter.Act), Act, 1, true, true,
             new(Filter.Act.Act1, ActNum01), new(Filter.Act.Act2, ActNum02), null, null, Any(Filter.Act.All)),
         new Group(typeof(Filter.Class), ClassType, 1, true, true,
@@ -32,10 +33,12 @@ public sealed class ActingDialogManager : MonoSingleton<ActingDialogManager>
             new(Filter.Class.Winter, ClassWinter), new(Filter.Class.Mix, ClassMix), Any(Filter.Class.All)));
 
     public void InClosedLesson() => (m_closeDialog ??= UIDialogManager.CreateSimple_Mi(
-        Caution, GetActing(Ac_Dialog_Title05), GetActing(Ac_Dialog_Text05), Close, _ => m_closeDialog!.Out(), App.UI.Front, Tag)).In();
+        Caution, GetActing(Ac_Dialog_Title05), GetActing(Ac_Dialog_Text05), Close, _ => m_closeDialog!.Out(),
+        App.UI.Front, Tag)).In();
 
     public void InEndEventDialog() => (m_endEventDialog ??= UIDialogManager.CreateSimple_LMi(
-        Caution, GetActing(Ac_Dialog_Title03), GetActing(Ac_Dialog_Text03), Close, _ => m_endEventDialog!.Out(), App.UI.Front, Tag)).In();
+        Caution, GetActing(Ac_Dialog_Title03), GetActing(Ac_Dialog_Text03), Close, _ => m_endEventDialog!.Out(),
+        App.UI.Front, Tag)).In();
 
     public void InConditionEventDialog(Action? jump)
     {

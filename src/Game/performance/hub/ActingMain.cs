@@ -4,7 +4,7 @@ using TabType = K7.Game.ActingUtil.TabType;
 
 namespace K7.Game;
 
-/// <summary>The screen of programs in its two states: the list with its tabs, and one program with all there is to do in it.</summary>
+/// <summary>The screen of programs in its two states: the list with its tabs, and one program with what it offers.</summary>
 public sealed class ActingMain : MonoAutoHierarchy
 {
     [Authored] private ActingActSelect m_actSelect = null!;

@@ -26,14 +26,17 @@ public static partial class ActingUtil
 
     /// <summary>The unfinished lesson, if it belongs to the program, or is that very lesson.</summary>
     public static ContinueMainObject? ContinueIn(int program_id, int? lesson_id = null) =>
-        ContinueObject is { } left && left.program_id == program_id && (lesson_id ?? left.lesson_id) == left.lesson_id ? left : null;
+        ContinueObject is { } left && left.program_id == program_id && (lesson_id ?? left.lesson_id) == left.lesson_id
+            ? left
+            : null;
 
     public static DateTime? EndOf(MProgramLessonObject? lesson) =>
         string.IsNullOrWhiteSpace(lesson?.ed_date) ? null : SysRequest.StringToDate(lesson.ed_date);
 
     public static List<MProgramLessonObject> GetMasterLessonList(int program_id, LessonType lessonType) =>
         SysMaster.GetProgramLessonObjectList(program_id)
-            .FindAll(lesson => lessonType == LessonType.Daily ? EndOf(lesson) >= SysUser.LatestExecuteDate : EndOf(lesson) is null);
+            .FindAll(lesson =>
+                lessonType == LessonType.Daily ? EndOf(lesson) >= SysUser.LatestExecuteDate : EndOf(lesson) is null);
 
     /// <summary>How many of the missions are done and how much is learned, in whole percent.</summary>
     public static (int Missions, int Learning) GetLessonStatusNumPair(int program_id, LessonType lessonType)

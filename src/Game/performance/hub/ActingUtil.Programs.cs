@@ -110,14 +110,16 @@ public static partial class ActingUtil
 
     public static PopType GetPopType(int program_id) => TypeOf(program_id) switch
     {
-        ProgramType.Normal when SysUser.GetProgramPerformanceObjectNormal(program_id) is { showing_flag: 1 } => PopType.OpenDigest,
+        ProgramType.Normal when SysUser.GetProgramPerformanceObjectNormal(program_id) is { showing_flag: 1 } =>
+            PopType.OpenDigest,
         ProgramType.Etude =>
             SysUser.GetEventEtudeProgramObject(program_id) is null ? PopType.DigestByRandomLesson : PopType.OpenBattle,
         ProgramType.EventOuting =>
             SysUser.GetProgramOutingObject(program_id, SysMaster.GetEventObject(program_id) is { event_ed_flag: 1 }) is null
                 ? PopType.CloseOutingAct
                 : PopType.OpenOutingAct,
-        ProgramType.EventRevival when SysUser.Instance.u_event_revival_select is null or { start_level_flag: 0 } or { clear_flag: 1 } =>
+        ProgramType.EventRevival
+            when SysUser.Instance.u_event_revival_select is null or { start_level_flag: 0 } or { clear_flag: 1 } =>
             PopType.Hide,
         ProgramType.Event or ProgramType.EventSeason or ProgramType.EventVote or ProgramType.EventCamp
             or ProgramType.EventRevival or ProgramType.EventAnniv2nd => PopOfEvent(program_id),
@@ -125,7 +127,8 @@ public static partial class ActingUtil
     };
 
     /// <summary>Whether there is no act to be played.</summary>
-    public static bool IsLocked(PopType pop) => pop is PopType.DigestByClearLesson or PopType.DigestByRandomLesson or PopType.Hide;
+    public static bool IsLocked(PopType pop) =>
+        pop is PopType.DigestByClearLesson or PopType.DigestByRandomLesson or PopType.Hide;
 
     public static (int Released, int All) GetSpotReleaseRateNumPair(int event_id) =>
         (SysUser.GetEventOutingSpotList(event_id).Count, SpotCount);

@@ -40,7 +40,9 @@ public static partial class ActingUtil
         var type = TypeOf(program_id);
         if (type == ProgramType.EventSeason)
         {
-            var points = SysMaster.GetEventObject(program_id) is { } held ? SysString.GetEventPointName(held.event_point_name_id) : "";
+            var points = SysMaster.GetEventObject(program_id) is { } held
+                ? SysString.GetEventPointName(held.event_point_name_id)
+                : "";
             setTitleBarText(SysString.GetActing(Ac_Title05), SysString.GetActing(Ac_Title05_FlowText01),
                 SysString.GetActing(Ac_Title05_FlowText02), string.Format(SysString.GetActing(Ac_Title09_FlowText03), points));
             return;

@@ -3,7 +3,7 @@ using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;
 
-/// <summary>What the screens of programs, lessons and acts share. Here: their requests, and the ways from one to the next.</summary>
+/// <summary>What the screens of programs, lessons and acts share. Here: their requests, and the ways between them.</summary>
 public static partial class ActingUtil
 {
     public const string Key_program_id = "program_id";

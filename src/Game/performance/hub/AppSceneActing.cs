@@ -94,7 +94,8 @@ public sealed partial class AppSceneActing : AppScene<AppSceneActing>
         m_subTutorialInMain = HelpIf(TutorialStep == Step.Acting_Navi_After, SubTutorialInMainTutorial);
         m_subTutorialTop = HelpIf(SysRequestTutorial.IsSub(SubTutorialTop), SubTutorialTop);
         m_subTutorialWeek = HelpIf(SysRequestTutorial.IsSub(SubTutorialWeek), SubTutorialWeek);
-        SysDownload.Download([.. SysPath.Prefab.UI.Acting.Paths, Path_FlyerDefault, Path_Flyer_Outing, Path_Flyer_Revival], TagName);
+        SysDownload.Download(
+            [.. SysPath.Prefab.UI.Acting.Paths, Path_FlyerDefault, Path_Flyer_Outing, Path_Flyer_Revival], TagName);
         SysDownload.CreateDialogStopLesson(TagName);
         foreach (var program in SysUser.Instance.u_program ?? [])
             SysDownload.Download(FlyerOf(program.program_id), TagName);
@@ -142,7 +143,8 @@ public sealed partial class AppSceneActing : AppScene<AppSceneActing>
     /// <summary>A program that the player doesn't have, or that has closed, leaves it at the list.</summary>
     private void OpenOn(int program_id, int lesson_id)
     {
-        if (SysUser.GetProgramObject(program_id) is null || SysMaster.GetProgramObject(program_id) is not { show_flag: not 0 } program)
+        if (SysUser.GetProgramObject(program_id) is null
+            || SysMaster.GetProgramObject(program_id) is not { show_flag: not 0 } program)
             return;
         (m_default_program_id, m_default_lesson_id) = (program_id, lesson_id);
         m_default_tabType = ActingUtil.GetTabType(program.program_type);

@@ -58,7 +58,8 @@ public sealed partial class AppScenePerformance
         {
             if (getEvent() is not { } held)
                 return;
-            (PointName, UnitName) = (SysString.GetEventPointName(held.event_point_name_id), SysString.GetEventUnitName(held.unit_name_id));
+            PointName = SysString.GetEventPointName(held.event_point_name_id);
+            UnitName = SysString.GetEventUnitName(held.unit_name_id);
             var boost = SysString.GetCommon(FixedStringAppStringCmn.ID.ResultBoost);
             (BoostPointText, ItemIconName) = (BoostPt > 0 ? SysString.Format(boost, BoostPt, UnitName) : "", "");
         }

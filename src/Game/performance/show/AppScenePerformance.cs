@@ -14,8 +14,7 @@ public sealed partial class AppScenePerformance : AppScene<AppScenePerformance>
     /// <summary>Told when the window is minimised or comes back.</summary>
     public Action<bool>? onPause { get; set; }
 
-    /// <summary>Nothing when a link has led here, which names no show.</summary>
-    public PerformanceSceneData? SceneData { get; private set; }
+    public PerformanceSceneData SceneData { get; private set; } = new(null);
 
     public PerformanceEvent Event { get; private set; } = null!;
 
@@ -27,18 +26,17 @@ public sealed partial class AppScenePerformance : AppScene<AppScenePerformance>
 
     public PerformanceMain Main => DataManager.Load!.Main;
 
+    /// <summary>A link names no cast, and has paid for no show.</summary>
+    public override AppScreen.ScreenType? Detour => SceneData.cardIdList is null ? AppScreen.ScreenType.Acting_Main : null;
+
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
     {
-        if (args?.ContainsKey(Key_cardIdList) != true)
-            return;
         SceneData = new(args);
         Event = new(SceneData);
     }
 
     public override IEnumerator DownloadResource()
     {
-        if (SceneData is null)
-            yield break;
         Event.Download();
         DataManager = new(SceneData.theaterId, SceneData.cardIdList, Object, TagName);
         yield return null;
@@ -46,17 +44,17 @@ public sealed partial class AppScenePerformance : AppScene<AppScenePerformance>
 
     public override IEnumerator Init()
     {
-        if (SceneData is null)
-            yield break;
         yield return SysString.LoadCategory(StringCategory);
         Event.Init();
         AppIdleTimerDisabled.On();
         StaticMenu.Instance?.BgOff();
         yield return DataManager.Load!.Setting();
         yield return Main.Create();
-        Result = AppUIManager.CreateInstance(PerformanceData.PathResult, App.UI.Footer, TagName).GetComponent<PerformanceResultMain>()!;
+        Result = AppUIManager.CreateInstance(PerformanceData.PathResult, App.UI.Footer, TagName)
+            .GetComponent<PerformanceResultMain>()!;
         Result.SetActive(false);
-        TouchScreen = AppUIManager.CreateInstance(PerformanceData.PathTouchScreen, App.UI.Front, TagName).GetComponent<TouchScreen>()!;
+        TouchScreen = AppUIManager.CreateInstance(PerformanceData.PathTouchScreen, App.UI.Front, TagName)
+            .GetComponent<TouchScreen>()!;
         yield return null;
 
         // It stands at its first frame while the screen fades in.
@@ -66,13 +64,7 @@ public sealed partial class AppScenePerformance : AppScene<AppScenePerformance>
         timeline.Pause();
     }
 
-    public override void UpdateStart()
-    {
-        if (SceneData is null)
-            AppSceneManager.Next(AppScreen.ScreenType.Acting_Main);
-        else
-            Main.onStart();
-    }
+    public override void UpdateStart() => Main.onStart();
 
     public override void UnloadResource()
     {
@@ -98,8 +90,8 @@ public sealed partial class AppScenePerformance : AppScene<AppScenePerformance>
     private void onApplicationPause(bool state) => onPause?.Invoke(state);
 
     /// <summary>What the cast screen knew, and the cast in the order of its slots.</summary>
-    public sealed class PerformanceSceneData(Dictionary<string, object?> args) : PerformanceUnitSelSceneData(args, usual: 0)
+    public sealed class PerformanceSceneData(Dictionary<string, object?>? args) : PerformanceUnitSelSceneData(args, usual: 0)
     {
-        public readonly int[]? cardIdList = (args.GetValueOrDefault(Key_cardIdList) as IEnumerable<int>)?.ToArray();
+        public readonly int[]? cardIdList = (args?.GetValueOrDefault(Key_cardIdList) as IEnumerable<int>)?.ToArray();
     }
 }

@@ -6,6 +6,7 @@ namespace K7.Game;
 /// <summary>What lies over a show: the clock at the left, four buttons at the right.</summary>
 public sealed class PerformanceControls : MonoAutoHierarchy
 {
+    [Authored] public Label restLabel = null!;
     [Authored] public Label timeLabel = null!;
     [Authored] public CommonButton skip = null!;
     [Authored] public CommonButton pause = null!;
@@ -27,6 +28,7 @@ public sealed class PerformanceControls : MonoAutoHierarchy
     {
         setHierarchy(ref m_left!, "Left", true);
         setHierarchy(ref m_right!, "Right", true);
+        setHierarchy(ref restLabel!, "Label_Rest", true);
         setHierarchy(ref timeLabel!, "Label_Time", true);
         setHierarchy(ref skip!, "Btn_Skip", true);
         setHierarchy(ref pause!, "Btn_Pause", true);

@@ -28,8 +28,8 @@ public sealed class PerformanceDialogManager
         }
 
         protected override UIDialog Create(GameObjectDelegate close) => UIDialogManager.CreateSimple_Ne_Po(
-            UIDialog.Icon.Caution, m_texts.Title, m_texts.Body, m_texts.Cancel, close, m_texts.Start, _ => m_startDel?.Invoke(Out),
-            App.UI.Front, TagName);
+            UIDialog.Icon.Caution, m_texts.Title, m_texts.Body, m_texts.Cancel, close, m_texts.Start,
+            _ => m_startDel?.Invoke(Out), App.UI.Front, TagName);
     }
 
     /// <summary>One dialog for each reward that the show's points have reached.</summary>

@@ -54,7 +54,8 @@ public sealed class PerformanceLoadManager(PerformanceData data, SceneObject par
 
     private IEnumerator initStage()
     {
-        StageAll = AppUIManager.CreateInstance(PerformanceData.PathAll, App.UI.D3D, tagName).GetComponent<PerformanceStageAllMain>()!;
+        StageAll = AppUIManager.CreateInstance(PerformanceData.PathAll, App.UI.D3D, tagName)
+            .GetComponent<PerformanceStageAllMain>()!;
         var room = AppUIManager.CreateInstance(PerformanceData.PathRenderTex, Root, tagName);
         room.SetLayerChildren(AppUIManager.GetLayer(App.UI.RenderTex), false);
         RenderTex = room.GetComponent<PerformanceRenderTexMain>()!;
@@ -65,19 +66,24 @@ public sealed class PerformanceLoadManager(PerformanceData data, SceneObject par
     {
         Timeline.SetTagName(tagName);
         yield return createSdChr();
-        foreach (var path in PathsOf(Kind.UIPanel_Main_Narration).Take(1))
-            Timeline.SetNarrationObj(AppUIManager.CreateInstance(path, App.UI.Main, tagName));
-        yield return AddTables();
+        if (data.Asset.Get(Kind.UIPanel_Main_Narration) is [var narration, ..])
+            Timeline.SetNarrationObj(AppUIManager.CreateInstance(narration.resourcePath, App.UI.Main, tagName));
+        foreach (var tables in Tables())
+            yield return tables.Setting();
         yield return createObjectAsset();
 
         // A director looks for what it moves when it is made.
-        foreach (var path in PathsOf(Kind.TimelineDirectorAll).Take(1))
-            Timeline.SetPlayableDirectorHelper(PlayableDirectorHelperManager.Create(path, parent, tagName));
-        foreach (var path in PathsOf(Kind.TimelineDirectorList))
-        {
-            Timeline.AddPlayableDirectotHelper(PlayableDirectorHelperManager.Create(path, parent, tagName));
-            yield return null;
-        }
+        yield return new TimelineSetBase(data.Asset.Get(Kind.TimelineDirectorAll)?.Take(1).ToArray(),
+            path => Timeline.SetPlayableDirectorHelper(Director(path))).Setting();
+        yield return new TimelineSetBase(data.Asset.Get(Kind.TimelineDirectorList), AddToList).Setting();
+    }
+
+    private PlayableDirectorHelper Director(string path) => PlayableDirectorHelperManager.Create(path, parent, tagName);
+
+    private IEnumerator AddToList(string path)
+    {
+        Timeline.AddPlayableDirectotHelper(Director(path));
+        yield return null;
     }
 
     private IEnumerator createSdChr()
@@ -85,7 +91,8 @@ public sealed class PerformanceLoadManager(PerformanceData data, SceneObject par
         var figures = new List<SceneObject>();
         foreach (var sheet in data.Unit?.GetSdChrPaths() ?? [])
         {
-            var figure = AppUIManager.CreateInstance(PerformanceData.GetPathSdChr(figures.Count + 1), StageAll.linkSdChrObj, tagName);
+            var template = PerformanceData.GetPathSdChr(figures.Count + 1);
+            var figure = AppUIManager.CreateInstance(template, StageAll.linkSdChrObj, tagName);
             figures.Add(figure);
             yield return null;
             figure.GetComponent<CharactorSdScript>()!.SetTexture(AppResourceManager.Load<Texture>(sheet, tagName));
@@ -95,20 +102,20 @@ public sealed class PerformanceLoadManager(PerformanceData data, SceneObject par
         Timeline.SetSdChrObject([.. figures]);
     }
 
-    private IEnumerator AddTables()
-    {
-        foreach (var path in PathsOf(Kind.TimelineSoundFile))
-            yield return Timeline.AddSoundData<TimelineSoundScriptableObject>(path, new PerformanceTimelineCriSound(), CuesInAFrame);
-        foreach (var path in PathsOf(Kind.TimelineVoiceFile))
-            yield return Timeline.AddVoiceData<TimelineVoiceScriptableObject>(
-                data.Unit?.GetCharaIds() ?? [], path, new PerformanceTimelineCriVoice(), CuesInAFrame);
-        PathsOf(Kind.TimelineMessageInfoFile).ForEach(Timeline.AddMessageInfoData<TimelineMessageInfoScriptableObject>);
-        PathsOf(Kind.TimelineMessageDataFile).ForEach(Timeline.AddMessageData<TimelineMessageDataScriptableObject>);
-        PathsOf(Kind.TimelineEmoIconFile).ForEach(Timeline.AddEmoIconData<TimelineEmoIconScriptableObject>);
-        PathsOf(Kind.TimelineNarrationFile).ForEach(path => Timeline.AddNarrationData<TimelineNarrationScriptableObject>(path, tagName));
-        PathsOf(Kind.TimelineShowLabelInfoFile).ForEach(Timeline.AddShowLabelInfoData<TimelineShowLabelInfoScriptableObject>);
-        PathsOf(Kind.TimelineShowLabelDataFile).ForEach(Timeline.AddShowLabelData<TimelineShowLabelDataScriptableObject>);
-    }
+    private TimelineSetBase[] Tables() =>
+    [
+        new(data.Asset.Get(Kind.TimelineSoundFile), path =>
+            Timeline.AddSoundData<TimelineSoundScriptableObject>(path, new PerformanceTimelineCriSound(), CuesInAFrame)),
+        new(data.Asset.Get(Kind.TimelineVoiceFile), path => Timeline.AddVoiceData<TimelineVoiceScriptableObject>(
+            data.Unit?.GetCharaIds() ?? [], path, new PerformanceTimelineCriVoice(), CuesInAFrame)),
+        new(data.Asset.Get(Kind.TimelineMessageInfoFile), Timeline.AddMessageInfoData<TimelineMessageInfoScriptableObject>),
+        new(data.Asset.Get(Kind.TimelineMessageDataFile), Timeline.AddMessageData<TimelineMessageDataScriptableObject>),
+        new(data.Asset.Get(Kind.TimelineEmoIconFile), Timeline.AddEmoIconData<TimelineEmoIconScriptableObject>),
+        new(data.Asset.Get(Kind.TimelineNarrationFile), path =>
+            Timeline.AddNarrationData<TimelineNarrationScriptableObject>(path, tagName)),
+        new(data.Asset.Get(Kind.TimelineShowLabelInfoFile), Timeline.AddShowLabelInfoData<TimelineShowLabelInfoScriptableObject>),
+        new(data.Asset.Get(Kind.TimelineShowLabelDataFile), Timeline.AddShowLabelData<TimelineShowLabelDataScriptableObject>),
+    ];
 
     private IEnumerator createObjectAsset()
     {
@@ -129,7 +136,10 @@ public sealed class PerformanceLoadManager(PerformanceData data, SceneObject par
     {
         if (entry.parentPath != "")
             holder = ScenePath.Find(entry.parentPath) ?? World.Current.Root;
-        var placed = AppUIManager.CreateInstance(entry.resourcePath, holder, tagName);
+        // No camera looks at the top of the tree: what hangs there stays on the layer that it was made for.
+        var template = AppResourceManager.Load<SceneObject>(entry.resourcePath, tagName);
+        var isOnTop = holder == Root || holder == World.Current.Root;
+        var placed = AppUIManager.createInstance(template, holder, isOnTop ? template ?? holder : holder, tagName);
         if (entry.objectName != "")
             placed.Name = entry.objectName;
         return placed;
@@ -148,6 +158,4 @@ public sealed class PerformanceLoadManager(PerformanceData data, SceneObject par
         Kind.Link_Obj => StageAll.linkObj,
         _ => null,
     };
-
-    private List<string> PathsOf(Kind kind) => [.. (data.Asset.Get(kind) ?? []).Select(entry => entry.resourcePath)];
 }

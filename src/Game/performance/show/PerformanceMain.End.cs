@@ -36,7 +36,7 @@ public sealed partial class PerformanceMain
 
     private static void nextScene()
     {
-        var data = Scene.SceneData!;
+        var data = Scene.SceneData;
         AppSceneManager.Next(AppScreen.ScreenType.Acting_Performance_Top,
             new(ActingUtil.Key_program_id, data.programId), new(ActingUtil.Key_theater_id, data.theaterId),
             new(PerformanceUnitSelSceneData.Key_response, data.response),

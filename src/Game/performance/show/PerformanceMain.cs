@@ -43,7 +43,12 @@ public sealed partial class PerformanceMain : MonoAutoHierarchy
         yield return null;
     }
 
-    public void createUI() => PerformanceTimeManager.Instance!.TargetLabel(m_ui.timeLabel);
+    public void createUI()
+    {
+        m_ui.restLabel.Write(GetCommon(FixedStringAppStringCmn.ID.Another));
+        m_ui.ShowPaused(false);
+        PerformanceTimeManager.Instance!.TargetLabel(m_ui.timeLabel);
+    }
 
     public void createDialogs() => m_dialogManager.Skip
         .Set(GetShowMain(Shm_Dialog_Title01), GetShowMain(Shm_Dialog_Text01), GetShowMain(Shm_Btn_Skip), Cancel)
@@ -52,7 +57,8 @@ public sealed partial class PerformanceMain : MonoAutoHierarchy
     public void onStart()
     {
         m_intermission = Intermission.Watch(Object, () => GetShowMain(Shm_Dialog_Text02),
-            () => !m_ui.IsPause && !m_skipFlg && !Timeline.isTimelineFinished, Timeline.Pause, Timeline.Resume, App.UI.Front, Tag);
+            () => !m_ui.IsPause && !m_skipFlg && !Timeline.isTimelineFinished, Timeline.Pause, Timeline.Resume,
+            App.UI.Front, Tag);
         Scene.onPause = onApplicationPause;
         TouchManager.Instance?.OnPress += onPress;
         // A show without a director is over before it has begun.
@@ -87,7 +93,6 @@ public sealed partial class PerformanceMain : MonoAutoHierarchy
 
     private void createBtnEvents()
     {
-        m_ui.ShowPaused(false);
         m_ui.skip.SetDelegate(_ => AskToSkip());
         m_ui.pause.SetDelegate(_ => PauseOrGoOn());
         m_ui.hide.SetDelegate(_ => Hide());

@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>How long a show is and how far it has come, as its clock tells. It counts as over after its last whole second.</summary>
+/// <summary>How long a show is and how far it has come, as its clock tells. It is over after its last whole second.</summary>
 public sealed class ShowTime
 {
     private int _length;

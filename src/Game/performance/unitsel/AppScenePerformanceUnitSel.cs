@@ -33,14 +33,13 @@ public sealed class AppScenePerformanceUnitSel : AppScene<AppScenePerformanceUni
 
     public PerformanceUnitSelTutorialSub TutorialSub { get; private set; } = null!;
 
-    private bool HasShow => SceneData is { } data && SysMaster.GetProgramTheaterObject_02(data.theaterId) is not null;
+    public override ScreenType? Detour =>
+        SceneData is null || SysMaster.GetProgramTheaterObject_02(SceneData.theaterId) is null ? ScreenType.Acting_Main : null;
 
     public override void FromNext(ScreenType screen, Dictionary<string, object?>? args) => SceneData = new(args);
 
     public override IEnumerator DownloadResource()
     {
-        if (!HasShow)
-            yield break;
         AppBgmManager.MusicDownload();
         yield return m_appPreGBg.DownloadPreBg(SceneData!.programId, TagName);
         SysDownload.Download(Paths, TagName);
@@ -53,8 +52,6 @@ public sealed class AppScenePerformanceUnitSel : AppScene<AppScenePerformanceUni
 
     public override IEnumerator Init()
     {
-        if (!HasShow)
-            yield break;
         StaticMenu.Instance?.AddBack(1);
         AppUICollider.On(); // until the cast has come in
         yield return SysString.LoadCategory(StringCategory);
@@ -75,13 +72,7 @@ public sealed class AppScenePerformanceUnitSel : AppScene<AppScenePerformanceUni
         Main.Create();
     }
 
-    public override void UpdateStart()
-    {
-        if (HasShow)
-            Main.onStart();
-        else
-            AppSceneManager.Next(ScreenType.Acting_Main);
-    }
+    public override void UpdateStart() => Main.onStart();
 
     public override void UnloadResource()
     {

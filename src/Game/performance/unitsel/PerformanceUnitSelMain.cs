@@ -148,7 +148,8 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
     private void performanceStart(Action<Action?> close)
     {
         var (data, cast) = (Manager.Data, m_select.GetCardIds());
-        Run(new PerformanceDataManager(data.theaterId, [.. cast], Tag).Download.All(Pay, () => close(m_dialogManager.Missing.In)));
+        Run(new PerformanceDataManager(data.theaterId, [.. cast], Tag).Download
+            .All(Pay, () => close(m_dialogManager.Missing.In)));
 
         void Pay()
         {

@@ -146,7 +146,8 @@ public sealed class PerformanceUnitSelManager : MonoSingleton<PerformanceUnitSel
         public List<CastPlate> castingPlateList { get; } =
         [
             .. (show.cast_types ?? []).Select((rank, part) =>
-                new CastPlate(rank, $"Sw_Cast{rank:00}", NameOf(rank, show.cast_types!.Take(part).Count(other => other == rank)))),
+                new CastPlate(rank, $"Sw_Cast{rank:00}",
+                    NameOf(rank, show.cast_types!.Take(part).Count(other => other == rank)))),
         ];
 
         /// <summary>The cards of those who played it first, by part from 0.</summary>

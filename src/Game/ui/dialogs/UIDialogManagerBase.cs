@@ -54,8 +54,7 @@ public abstract partial class UIDialogManagerBase
             dialog.SetTitleIcon(type_icon);
         }
         if (path_UI is not null)
-            dialog.ui = AppUIManager.CreateInstance(
-                dialog is AwaitedDialog ? UI_DIALOG_PREFAB_PATH + "DialogContNotOpen" : path_UI, dialog.window.linkUI, tagName);
+            dialog.ui = AppUIManager.CreateInstance(path_UI, dialog.window.linkUI, tagName);
         dialog.button = Part<UIDialogButton>(GetButtonPath(type_button), dialog.window.linkButton);
         Wire(CommonDialogButton.Position.Left, left);
         Wire(CommonDialogButton.Position.Center, center);

@@ -55,7 +55,7 @@ public sealed class CountUp : MonoAutoHierarchy
         Stop();
         (m_numbers, m_finished) = ((before, gain, after), null);
         (m_total.Value, m_gain.Value) = (before, gain);
-        m_gain.SetColor(Color.White);
+        Settle(false);
     }
 
     /// <param name="finished">Runs once, at the end or within <see cref="Finish"/>.</param>
@@ -73,12 +73,15 @@ public sealed class CountUp : MonoAutoHierarchy
         Stop();
         var (before, gain, after) = m_numbers;
         (m_total.Value, m_gain.Value) = (after, before == after ? gain : 0);
-        m_gain.SetColor(m_settled);
+        Settle(true);
         if (before != after)
             Counted?.Invoke(1);
         (var finished, m_finished) = (m_finished, null);
         finished?.Invoke();
     }
+
+    /// <summary>A gain that has been counted is pale.</summary>
+    public void Settle(bool isCounted) => m_gain.SetColor(isCounted ? m_settled : Color.White);
 
     protected override void Hidden() => Stop();
 

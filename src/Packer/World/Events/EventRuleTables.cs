@@ -41,7 +41,8 @@ internal sealed class EventRuleTables(WorldDraft world)
         rules.etudes = new()
         {
             gauge = etudes.Get("gauge").Number,
-            over_acts = etudes.Get("over-acts").Words,
+            over_acts = [.. etudes.All("marks").Select(marks => new OverActRule { factors = marks.Words })],
+            full_gauge = etudes.Get("full").Text,
             deal_rate = etudes.Get("deal").Number,
             hands = [.. etudes.All("equal").Select(Hand)],
         };

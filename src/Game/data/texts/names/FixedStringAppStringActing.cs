@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The program: lessons, acts and shows to choose from.</summary>
 public static class FixedStringAppStringActing
 {
-    public const int STRING_COUNT = 74;
+    public const int STRING_COUNT = 75;
 
     public enum ID
     {
@@ -82,5 +82,6 @@ public static class FixedStringAppStringActing
         Ac_Pop_ClearLesson = 25617,
         Ac_Pop_RandomLesson = 25618,
         Ac_Pop_Battle = 25619,
+        Ac_NoLessons = 25629,
     }
 }

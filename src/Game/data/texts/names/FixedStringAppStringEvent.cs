@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Events of all kinds.</summary>
 public static class FixedStringAppStringEvent
 {
-    public const int STRING_COUNT = 276;
+    public const int STRING_COUNT = 275;
 
     public enum ID
     {
@@ -273,7 +273,6 @@ public static class FixedStringAppStringEvent
         Ev_Box_Points = 30201,
         Ev_Box_DrawOne = 30202,
         Ev_Box_Unit = 30203,
-        Ev_Box_Left = 30204,
         Ev_Box_Sent = 30205,
         Ev_Box_Touch = 30206,
         Ev_An_Give = 30211,

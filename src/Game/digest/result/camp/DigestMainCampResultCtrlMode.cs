@@ -21,8 +21,8 @@ public sealed class DigestMainCampResultCtrlMode : DigestMainAnimator
         m_finishDel = inFinishDel_;
         (m_hasCard, m_hasSkill) = (campResultType_ != CampResultType.Skill, campResultType_ != CampResultType.Card);
         Play(!m_hasCard ? "Mode_Skill" : !m_hasSkill ? "Mode_Level" : "Mode_Both");
-        m_ctrlLevel.Init(camp);
-        m_ctrlSkill.Init(camp);
+        m_ctrlLevel.Init();
+        m_ctrlSkill.Init();
         var isAtTop = m_hasCard && camp.After.card_level == camp.MaxLevel || m_hasSkill && camp.After.star_level == camp.MaxStar;
         m_appCueName = isAtTop ? "se_Digest10" : "se_Digest12";
     }

@@ -10,7 +10,9 @@ public abstract class DigestMainCampResultCtrlModeItemBase : Component
 
     protected static AppSceneDigestMain.DigestCampStringData Words => AppSceneDigestMain.Instance!.StringData.DigestCamp;
 
-    public abstract void Init(CampGrowth camp);
+    protected static CampGrowth Camp => new(AppSceneDigestMain.Instance!.Info);
+
+    public abstract void Init();
 
     public abstract IEnumerator OnStart(Action finishDel_);
 

@@ -15,8 +15,9 @@ public sealed class DigestMainCampResultCtrlModeItemLevel : DigestMainCampResult
     private int m_levelBefore, m_levelAfter, m_levelMax;
     private float m_gaugeFinish;
 
-    public override void Init(CampGrowth camp)
+    public override void Init()
     {
+        var camp = Camp;
         (m_levelBefore, m_levelAfter, m_levelMax) = (camp.Before.card_level, camp.After.card_level, camp.MaxLevel);
         m_expGauge.Amount = SysUser.Get_TRA_Level_fillAmount(m_levelBefore, m_levelMax, camp.EventId, camp.Before);
         m_gaugeFinish = SysUser.Get_TRA_Level_fillAmount(m_levelAfter, m_levelMax, camp.EventId, camp.After);

@@ -8,8 +8,9 @@ public sealed class DigestMainCampResultCtrlModeItemSkill : DigestMainCampResult
     [Authored] private SceneObject m_arrow = null!;
     [Authored] private Label m_lvNumAfter = null!;
 
-    public override void Init(CampGrowth camp)
+    public override void Init()
     {
+        var camp = Camp;
         m_labelLevelNum.Text = Words.DialogSkillLevel(camp.Before.star_level);
         m_lvNumAfter.Text = $"{camp.After.star_level}";
         m_lvNumAfter.Object.SetActive(false);

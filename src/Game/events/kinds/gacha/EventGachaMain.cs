@@ -98,6 +98,7 @@ public sealed class EventGachaMain : MonoAutoHierarchy
         if (Scene.boxAllCompleteFlag)
         {
             ctrlCountLabelNum.Text = "0" + ctrlCountLabelNum.Text[ctrlCountLabelNum.Text.IndexOf('/')..];
+            TabOf(m_selectBox).ShowCapsules(0);
         }
         else
         {
@@ -136,8 +137,12 @@ public sealed class EventGachaMain : MonoAutoHierarchy
             Dialogs.ChengeBoxTypeDialog(box);
     }
 
-    private void boxCount() =>
-        ctrlCountLabelNum.Text = $"{Scene.CopiesLeft(m_selectBox)}/{SysMaster.GetMaxGachaCount(Scene.eventId, m_selectBox)}";
+    private void boxCount()
+    {
+        var left = Scene.CopiesLeft(m_selectBox);
+        ctrlCountLabelNum.Text = $"{left}/{SysMaster.GetMaxGachaCount(Scene.eventId, m_selectBox)}";
+        TabOf(m_selectBox).ShowCapsules(left);
+    }
 
     private void gachaPt()
     {
@@ -170,6 +175,14 @@ public sealed class EventGachaMain : MonoAutoHierarchy
         public void SetScrollView(int itemNum, Box box) => uiScrollViewCamera.OnStart(
             AppSceneEventGacha.GACHA_ITEM_PATH, itemNum, AppSceneEventGacha.TagName,
             (index, row) => row.GetComponent<EventGachaItem>()!.Init(Scene.eventId, box, index), null);
+
+        /// <summary>The heap on the box goes down from its top, which stands first.</summary>
+        public void ShowCapsules(int left)
+        {
+            var heap = ctrlListCamScrollView.Find("Heap")!.Children;
+            for (var i = 0; i < heap.Count; i++)
+                heap[i].SetActive(heap.Count - i <= left);
+        }
 
         /// <param name="chosen">Its own box while that is the chosen one, else none.</param>
         public void Show(Box chosen)

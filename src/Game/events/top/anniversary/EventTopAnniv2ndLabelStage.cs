@@ -5,11 +5,9 @@ namespace K7.Game;
 /// <summary>Says whether the player has points for a stage.</summary>
 public sealed class EventTopAnniv2ndLabelStage : CommonLabelObject
 {
-    public void Init(int eventId, bool isOpen) => SetLabel(EventWords.Text((isOpen, SysUser.GetTrackEventPoint(eventId) > 0) switch
+    public void Init(int eventId, bool isOpen)
     {
-        (true, true) => Ev_InfoSet19,
-        (true, false) => Ev_InfoSet20,
-        (false, true) => Ev_InfoSet26,
-        (false, false) => Ev_InfoSet27,
-    }));
+        var hasPoints = SysUser.GetTrackEventPoint(eventId) > 0;
+        SetLabel(EventWords.Text(isOpen ? hasPoints ? Ev_InfoSet19 : Ev_InfoSet20 : hasPoints ? Ev_InfoSet26 : Ev_InfoSet27));
+    }
 }

@@ -10,7 +10,8 @@ public sealed class EventTopAnniv2ndLabelVoice : CommonLabelObject
     public void Init(int eventId, bool isOpen)
     {
         var hasTapes = SysUser.GetItemNum(Tape) > 0;
-        var hasAll = SysMaster.GetEventAnniv2ndVoiceIdList().TrueForAll(id => SysUser.GetExchangeObject(id) is { get_count: > 0 });
+        var hasAll = SysMaster.GetEventAnniv2ndVoiceIdList()
+            .TrueForAll(id => SysUser.GetExchangeObject(id) is { get_count: > 0 });
         SetActive(isOpen || hasTapes);
         SetLabel(EventWords.Text(!isOpen ? Ev_InfoSet28 : hasAll ? Ev_InfoSet23 : hasTapes ? Ev_InfoSet21 : Ev_InfoSet22));
     }

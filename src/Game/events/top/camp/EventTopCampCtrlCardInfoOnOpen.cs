@@ -32,7 +32,8 @@ public sealed class EventTopCampCtrlCardInfoOnOpen : MonoAutoHierarchy
         m_training.Init(card.specialtraining, SysMaster.GetEventCardMaxSpecialtraining(eventId));
         m_trainingGauges.SetTraining(card.specialtraining, SysUser.Get_TRA_SpecialTra_fillAmount(card));
         m_skill.Write($"{SysString.Level} {card.star_level}");
-        m_caution.Write(SysString.GetDialog(card.get_flag == 1 ? DialogId.Di_Dialog_Result_Text05 : DialogId.Di_Dialog_Result_Text04));
+        m_caution.Write(
+            SysString.GetDialog(card.get_flag == 1 ? DialogId.Di_Dialog_Result_Text05 : DialogId.Di_Dialog_Result_Text04));
         m_btn.Init(eventId);
     }
 }

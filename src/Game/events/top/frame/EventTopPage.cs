@@ -2,7 +2,9 @@ using static K7.Game.FixedStringAppStringEvent.ID;
 
 namespace K7.Game;
 
-/// <summary>Base of the pages of all kinds: parts that come in together and go out together. Touches wait until they are in.</summary>
+/// <summary>
+/// Base of the pages of all kinds: parts that come in together and go out together. Touches wait until they are in.
+/// </summary>
 public abstract class EventTopPage : MonoAutoHierarchy
 {
     private List<AnimatorHelper> m_animatorHelpers = [];

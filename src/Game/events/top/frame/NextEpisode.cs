@@ -14,7 +14,8 @@ internal sealed record NextEpisode(string Name, long Missing)
             row.story_open_event_point > points && !(skipsOwned && IsOwned(row)));
         return next is null
             ? null
-            : new(SysString.GetD_StoryEvent(next.event_story_episode_name_id).Split('\n')[0], next.story_open_event_point - points);
+            : new(
+                SysString.GetD_StoryEvent(next.event_story_episode_name_id).Split('\n')[0], next.story_open_event_point - points);
     }
 
     public static bool IsOwned(MStoryEventEpisodeObject row) =>

@@ -60,7 +60,7 @@ public sealed class EventTopOutingCtrlMain : EventTopBoard
     /// <summary>The spot after the last one that is cleared; nothing when that is the last of all.</summary>
     private static Sys.OutingSpot? getCurrentRewardSpot(int eventId)
     {
-        var cleared = SysUser.GetEventOutingSpotList(eventId).Where(row => row.clear_flag == 1).Max(row => (int?)row.spot_id) ?? 0;
+        var cleared = SysUser.GetEventOutingSpotList(eventId).FindLast(row => row.clear_flag == 1)?.spot_id ?? 0;
         return cleared >= (int)Sys.OutingSpot.Fourth ? null : (Sys.OutingSpot)(cleared + 1);
     }
 }

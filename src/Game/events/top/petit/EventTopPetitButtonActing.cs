@@ -9,5 +9,6 @@ public sealed class EventTopPetitButtonActing : CommonButton
     {
     }
 
-    protected override void Wake() => SetDelegate(_ => AppSceneEventTop.Leave(() => AppSceneManager.Next(ScreenType.Acting_Main)));
+    protected override void Wake() =>
+        SetDelegate(_ => AppSceneEventTop.Leave(() => AppSceneManager.Next(ScreenType.Acting_Main)));
 }

@@ -15,12 +15,13 @@ public sealed class EventTopPetitCtrlMainStory : MonoAutoHierarchy
     public void Init()
     {
         var own = SysUser.Instance.u_story_episode ?? [];
-        (int Act, int Episode)? next = Array.Find(own, row => row.read_flag == 0) is { } unread ? (unread.act_id, unread.episode_id)
-            : SysMaster.Instance.m_story_episode?.ElementAtOrDefault(own.Length) is { } coming ? (coming.act_id, coming.episode_id)
-            : null;
-        m_popInfo.SetActive(next is not null);
-        if (next is var (act, episode))
-            m_btn.SetMoveToEpisode(act, episode);
+        var unread = Array.Find(own, row => row.read_flag == 0);
+        var coming = SysMaster.Instance.m_story_episode?.ElementAtOrDefault(own.Length);
+        m_popInfo.SetActive(unread is not null || coming is not null);
+        if (unread is not null)
+            m_btn.SetMoveToEpisode(unread.act_id, unread.episode_id);
+        else if (coming is not null)
+            m_btn.SetMoveToEpisode(coming.act_id, coming.episode_id);
         else
             m_btn.SetMoveToTop();
     }

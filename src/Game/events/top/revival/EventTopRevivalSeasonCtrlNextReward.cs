@@ -16,6 +16,7 @@ public sealed class EventTopRevivalSeasonCtrlNextReward : MonoAutoHierarchy
     {
         var next = NextReward.OfRevival(eventId, originalEventId);
         m_label.Init(next.Missing, unitNameId);
-        next.Offer(m_btn, (missing, good) => m_btn.SetShowNextReward(missing, unitNameId, good), _ => m_btn.SetShowAllRewardGot());
+        next.Offer(
+            m_btn, (missing, good) => m_btn.SetShowNextReward(missing, unitNameId, good), _ => m_btn.SetShowAllRewardGot());
     }
 }

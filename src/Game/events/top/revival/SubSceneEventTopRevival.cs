@@ -3,8 +3,8 @@ using ScreenType = K7.Game.AppScreen.ScreenType;
 namespace K7.Game;
 
 /// <summary>Base of the first screens of revivals, which only the player who chose them can enter.</summary>
-public abstract class SubSceneEventTopRevival<TMain>(MEventObject mEvent, string template) : SubSceneEventTopBase(mEvent, template)
-    where TMain : EventTopRevivalPage
+public abstract class SubSceneEventTopRevival<TMain>(MEventObject mEvent, string template)
+    : SubSceneEventTopBase(mEvent, template) where TMain : EventTopRevivalPage
 {
     public override AppScreen.ScreenType? Detour =>
         SysUser.Instance.u_event_revival_select?.event_id == m_mEvent.event_id ? null : ScreenType.Mypage_RevivalEventSelect;
@@ -21,7 +21,8 @@ public abstract class SubSceneEventTopRevival<TMain>(MEventObject mEvent, string
     {
         EventTopRevivalImgMainVisual.DownloadTexture(m_mEvent.event_resource_no);
         SysDownload.Download(
-            [EventTopDialogManager.PathLvSelect, EventTopRevivalDrumrollLvSelect.PathItem, EventTopDialogManager.PathLvConfirm], Tag);
+            [EventTopDialogManager.PathLvSelect, EventTopRevivalDrumrollLvSelect.PathItem, EventTopDialogManager.PathLvConfirm],
+            Tag);
         TutorialMainManager.DownloadResource();
     }
 

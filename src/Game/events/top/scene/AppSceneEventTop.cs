@@ -3,7 +3,9 @@ using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;
 
-/// <summary>The first screen of an event. It holds nothing itself, and hands every step to the sub-scene of the event's kind.</summary>
+/// <summary>
+/// The first screen of an event. It holds nothing itself, and hands every step to the sub-scene of the event's kind.
+/// </summary>
 public sealed class AppSceneEventTop : AppScene<AppSceneEventTop>
 {
     public const string kTagName = "EventTop";

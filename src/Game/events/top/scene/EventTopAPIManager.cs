@@ -18,7 +18,8 @@ public static class EventTopAPIManager
 
     public static void SelectPerformanceLevel(
         int event_revival_id, int eventId, PerformanceLevelListObject[] performance_level_list, Action? finishDel) =>
-        SysRequestRevival.Performancelevel(event_revival_id, eventId, performance_level_list, DialogNetworkError.OrTop(finishDel));
+        SysRequestRevival.Performancelevel(
+            event_revival_id, eventId, performance_level_list, DialogNetworkError.OrTop(finishDel));
 
     public static void RevivalTutorial(int event_revival_id, int eventId, Action? finishDel) =>
         SysRequestRevival.Tutorial(event_revival_id, eventId, DialogNetworkError.OrTop(finishDel));

@@ -1,4 +1,5 @@
 using static K7.Api.Revival.Performancelevel.Request.PerformanceLevelList;
+using static K7.Game.EventWords;
 using static K7.Game.FixedStringAppStringEvent.ID;
 using CommonId = K7.Game.FixedStringAppStringCmn.ID;
 using DialogId = K7.Game.FixedStringAppStringDialog.ID;
@@ -59,7 +60,8 @@ public sealed class EventTopDialogManager
     // When there is none ----------------------------------------------------------------------------------------------
 
     public void InAllRewardGotDialog(int eventMaxPoint, int loopInterval) => InAllGot(
-        Ev_Dialog_Title01, Text(Ev_Dialog_Blank02, Number(eventMaxPoint), SysString.UnitPt, Number(loopInterval), SysString.UnitPt));
+        Ev_Dialog_Title01,
+        Text(Ev_Dialog_Blank02, Number(eventMaxPoint), SysString.UnitPt, Number(loopInterval), SysString.UnitPt));
 
     public void InAllRewardGotDialogSeason(int eventMaxPoint, int loopInterval, int unitNameId)
     {
@@ -156,8 +158,6 @@ public sealed class EventTopDialogManager
         m_revivalEvSelectDialog.In();
     }
 
-    private static string Text(FixedStringAppStringEvent.ID id, params ReadOnlySpan<object?> values) => EventWords.Text(id, values);
-
     private static string Number(int number) => SysString.CreateSeparatedString(number);
 
     private static UIDialogSimple Caution(
@@ -172,6 +172,10 @@ public sealed class EventTopDialogManager
     private UIDialogRewardList RewardList(int eventId) =>
         m_rewardListDialog ??= UIDialogManagerEvent.CreateGetEventRewardList(eventId, null, Front, Tag);
 
-    private void InAllGot(FixedStringAppStringEvent.ID title, string text) => (m_allRewardGotDialog ??= UIDialogManager.CreateSimple_Po(
-        UIDialog.Icon.Reward, Text(title), text, UIDialog.ButtonLabel.Ok, _ => m_allRewardGotDialog!.Out(), Front, Tag)).In();
+    private void InAllGot(FixedStringAppStringEvent.ID title, string text)
+    {
+        m_allRewardGotDialog ??= UIDialogManager.CreateSimple_Po(
+            UIDialog.Icon.Reward, Text(title), text, UIDialog.ButtonLabel.Ok, _ => m_allRewardGotDialog!.Out(), Front, Tag);
+        m_allRewardGotDialog.In();
+    }
 }

@@ -87,7 +87,8 @@ public sealed class EventStaticMenu : MonoSingleton<EventStaticMenu>
 
     public void VoteInfoPtIn(Action? finishDel)
     {
-        m_infoPt.AnimCtrl(m_isInfoPtInAnim ? EventVoteInfoPtManager.AnimState.On : EventVoteInfoPtManager.AnimState.In, finishDel);
+        m_infoPt.AnimCtrl(
+            m_isInfoPtInAnim ? EventVoteInfoPtManager.AnimState.On : EventVoteInfoPtManager.AnimState.In, finishDel);
         m_isInfoPtInAnim = true;
     }
 

@@ -34,7 +34,7 @@ public sealed class EventTopVoteMain : EventTopPage
     }
 
     /// <summary>The candidates' cards. Near the end the others ask for a last cheer, and the favourite keeps away.</summary>
-    private static List<int> getCharaIdList(int eventId)
+    public static List<int> getCharaIdList(int eventId)
     {
         var cards = SysMaster.GetEventVoteCharaList(eventId).ConvertAll(row => row.card_id1);
         if (cards.Count > 1 && SysMaster.GetEventVoteSection(eventId) == Sys.VoteSection.BeforeEnd

@@ -16,7 +16,8 @@ public sealed class SubSceneEventTopVote(MEventObject mEvent) : SubSceneEventTop
 
     protected override void DownloadPage()
     {
-        SysDownload.Download(SysMaster.GetEventVoteCharaList(m_mEvent.event_id).Select(row => SysPath.GetCard20(row.card_id1)), Tag);
+        SysDownload.Download(
+            SysMaster.GetEventVoteCharaList(m_mEvent.event_id).Select(row => SysPath.GetCard20(row.card_id1)), Tag);
         SysDownload.Download(m_cueScheetInfo, Tag);
         EventStaticMenu.Download();
     }

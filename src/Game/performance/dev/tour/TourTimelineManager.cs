@@ -13,7 +13,8 @@ public abstract class TourTimelineManager<M> : TimelineBaseManager<M> where M : 
 
     protected abstract TimelineGameObject[] Figures { get; }
 
-    public virtual void nextPlayableDirector() => m_playableDirectorHelperManager?.Play(nextPlayableDirector, onApplicationOnPause);
+    public virtual void nextPlayableDirector() =>
+        m_playableDirectorHelperManager?.Play(nextPlayableDirector, onApplicationOnPause);
 
     public virtual void onApplicationOnPause(bool isPaused)
     {
@@ -48,7 +49,8 @@ public abstract class TourTimelineManager<M> : TimelineBaseManager<M> where M : 
     {
         Array.ForEach(Figures, figure => figure.Refresh());
         if (m_playableDirectorHelperManager?.CurrentDirector is { } director)
-            _overlay?.Show($"{WorkOverlay.FrameOf(director.Duration)} / {WorkOverlay.FrameOf(director.VirtualTime)}", director.Object.Name);
+            _overlay?.Show(
+                $"{WorkOverlay.FrameOf(director.Duration)} / {WorkOverlay.FrameOf(director.VirtualTime)}", director.Object.Name);
     }
 
     protected override void onDestroy()

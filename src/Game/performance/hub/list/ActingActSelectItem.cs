@@ -78,8 +78,9 @@ public sealed class ActingActSelectItem : ProgramEntry
         {
             var own = SysUser.GetProgramObject(program.program_id);
             var type = (ProgramType)program.program_type;
-            m_labelTitle.Write(
-                type == ProgramType.EventOuting ? SysString.GetActing(Ac_ToOutingMap) : SysString.GetD_Program(program.program_name_id));
+            m_labelTitle.Write(type == ProgramType.EventOuting
+                ? SysString.GetActing(Ac_ToOutingMap)
+                : SysString.GetD_Program(program.program_name_id));
             m_newGo.SetActive(own is { new_flag: 1 });
             m_clearGo.SetActive(own is { clear_flag: 1 });
             if (type == ProgramType.Week)
@@ -135,7 +136,8 @@ public sealed class ActingActSelectItem : ProgramEntry
             base.Bind(look);
             (m_ctrlDigest, m_filter) = (look.FindDeep("Ctrl_Digest")!, look.FindDeep("Filter"));
             (m_lessonObject, m_outingObject) = (look.FindDeep("Ctrl_Lesson")!, look.FindDeep("Ctrl_Outing")!);
-            (m_labelPlayType, m_labelDigest, m_labelSpotNum) = (Text("Label_PlayType"), Text("Label_Digest"), Text("Label_SpotNum"));
+            (m_labelPlayType, m_labelDigest, m_labelSpotNum) =
+                (Text("Label_PlayType"), Text("Label_Digest"), Text("Label_SpotNum"));
             (m_labelCrown, m_labelFlower) = (Text("Label_Crown"), Text("Label_Flower"));
             m_practiceNow = look.GetComponentInChildren<UnfinishedMark>(includeInactive: true)!;
 
@@ -152,7 +154,8 @@ public sealed class ActingActSelectItem : ProgramEntry
             if (type == ProgramType.EventOuting)
             {
                 var (released, all) = ActingUtil.GetSpotReleaseRateNumPair(SysMaster.GetEventObject(id)?.event_id ?? 0);
-                m_labelSpotNum.Write(string.Format(CultureInfo.InvariantCulture, AppSceneActing.Format_SpotReleaseRate, released, all));
+                m_labelSpotNum.Write(
+                    string.Format(CultureInfo.InvariantCulture, AppSceneActing.Format_SpotReleaseRate, released, all));
             }
             else
             {

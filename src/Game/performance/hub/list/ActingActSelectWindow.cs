@@ -99,7 +99,8 @@ public sealed class ActingActSelectWindow : MonoAutoHierarchy
     {
         var hasDayLessons = (Sys.ProgramType)mProgram.program_type is Sys.ProgramType.EventVote or Sys.ProgramType.EventAnniv2nd;
         var entry = AppUIManager.CreateInstance(
-            hasDayLessons ? Templates.Path_Acting_ActSel_Item2 : Templates.Path_Acting_ActSel_Item, m_linkItem, AppSceneActing.TagName);
+            hasDayLessons ? Templates.Path_Acting_ActSel_Item2 : Templates.Path_Acting_ActSel_Item,
+            m_linkItem, AppSceneActing.TagName);
         entry.Name = $"program_id = {mProgram.program_id}";
         entry.SetLayerChildren(AppUIManager.GetLayer(App.UI.MainScrollView), true);
         entry.GetComponent<ProgramEntry>()!.Init(mProgram.program_id, onClickItem);

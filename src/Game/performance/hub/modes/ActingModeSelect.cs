@@ -7,6 +7,7 @@ public sealed class ActingModeSelect : CommonAnimatorObject
     private readonly List<int> m_packing_ids = [];
 
     [Authored] private Label m_title = null!;
+    [Authored] private Label m_blank = null!;
     [Authored] private CommonCamScrollView m_camScrollView = null!;
     [Authored] private ActingModeSelectUnder? m_under;
 
@@ -14,6 +15,7 @@ public sealed class ActingModeSelect : CommonAnimatorObject
     {
         base.Reset();
         setHierarchy(ref m_title!, "Label_Title", true);
+        setHierarchy(ref m_blank!, "Label_Blank", true);
         setHierarchy(ref m_camScrollView!);
         setHierarchy(ref m_under);
     }
@@ -46,6 +48,7 @@ public sealed class ActingModeSelect : CommonAnimatorObject
         else
             m_packing_ids.Add(ActingUtil.Packing_ids(ActingUtil.TutorialProgramId, ActingUtil.TutorialLessonId));
         m_camScrollView.OnFilter(m_packing_ids.Count, true);
+        m_blank.Object.SetActive(m_packing_ids.Count == 0); // a revival, until an event is chosen
         m_camScrollView.OnSetPos(Math.Max(0, lessons.IndexOf(lesson_id ?? 0)));
     }
 }

@@ -111,7 +111,8 @@ public sealed class ActingModeSelectItem : CommonCamScrollViewItem
         m_icon_SpecialIcon.Object.SetActive(isSpecial);
         m_icon_ClassIcon.SpriteName = Numbered(IconClassName, IconOf(lesson));
         m_labelTitle.Write(string.Format(SysString.GetActing(FixedStringAppStringActing.ID.LessonChrName),
-            SysString.GetCommon(isSpecial ? CommonText.DayLesson : CommonText.Lesson), SysString.GetD_Lesson(lesson.lesson_name_id)));
+            SysString.GetCommon(isSpecial ? CommonText.DayLesson : CommonText.Lesson),
+            SysString.GetD_Lesson(lesson.lesson_name_id)));
         m_ctrl_Lp01.SetActive(!isSpecial);
         m_ctrl_Lp02.SetActive(isSpecial);
         m_LpNum01.Text = m_LpNum02.Text = lesson.need_lp.ToString(CultureInfo.InvariantCulture);

@@ -15,7 +15,8 @@ public sealed partial class PerformanceData
         public static UnitList? Create(PerformanceTestMain.Charactor[]? charactors) =>
             Of(charactors?.Select(one => (0, one.charactorId, one.variationNo)));
 
-        public void Add(long cardNo, int cardId, int charaId, int variantId) => m_dataList.Add(new(cardNo, cardId, charaId, variantId));
+        public void Add(long cardNo, int cardId, int charaId, int variantId) =>
+            m_dataList.Add(new(cardNo, cardId, charaId, variantId));
 
         public long[] GetCardNos() => [.. Enumerable.Range(0, Length).Select(figure => (long)figure)];
 
@@ -36,7 +37,7 @@ public sealed partial class PerformanceData
 
         public void list(Action<UnitData> action) => m_dataList.ForEach(action);
 
-        /// <param name="order">For each figure a slot of the cast screen, from 1. One that names none changes nothing at all.</param>
+        /// <param name="order">For each figure a slot of the cast screen, from 1. One that names none changes nothing.</param>
         public void ChangeOrder(int[] order)
         {
             List<UnitData> ordered = [.. order.Select(slot => m_dataList.Find(one => one.cardNo == slot - 1)).OfType<UnitData>()];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace K7.Game;
 
-/// <summary>What is known of a show: where its templates lie, its table once that is here, and its cast in the order of figures.</summary>
+/// <summary>What is known of a show: its templates, its table once that is here, and its cast by figure.</summary>
 public sealed partial class PerformanceData
 {
     public const string PathAll = "Prefab/3D/ShowMain/All/All.prefab";

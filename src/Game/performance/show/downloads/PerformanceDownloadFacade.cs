@@ -1,12 +1,11 @@
 using System.Collections;
-using Kind = K7.Game.kPerformanceDownloadType;
 
 namespace K7.Game;
 
-/// <summary>The steps in which a show is fetched. Each of them ends, and all count together whether something is missing.</summary>
-public sealed class PerformanceDownloadFacade(PerformanceData m_data, string m_tagName)
+/// <summary>The steps in which a show is fetched. Each ends, and together they tell whether something is missing.</summary>
+public sealed partial class PerformanceDownloadFacade(PerformanceData m_data, string m_tagName)
 {
-    private readonly DownloadWait m_request = new();
+    private readonly DownloadRequest m_request = new();
 
     public bool HasFailed => m_request.HasFailed || m_data.Asset.Asset is null;
 
@@ -37,39 +36,23 @@ public sealed class PerformanceDownloadFacade(PerformanceData m_data, string m_t
         yield return null;
     }
 
-    /// <summary>All that the table lists, and then all that the timelines' own tables name.</summary>
-    public IEnumerator GetAssetMaster(PerformanceData data)
-    {
-        getPaths([PlayableDirectorHelperManager.PATH_DirectorPrefab]);
-        foreach (var entries in data.Asset.All.Values)
-        {
-            getPaths(entries.Select(entry => entry.resourcePath));
-            yield return null;
-        }
-        yield return m_request;
-        if (HasFailed)
-            yield break;
-        var charaIds = data.Unit?.GetCharaIds() ?? [];
-        foreach (var (kind, entries) in data.Asset.All)
-            getPaths(entries.SelectMany(entry => getResourceTimeline(kind, entry.resourcePath, charaIds)));
-        yield return m_request;
-    }
+    public IEnumerator GetAssetMaster(PerformanceData data) =>
+        new DownloadAssetMaster(data, data.Unit?.GetCharaIds() ?? [], m_tagName, m_request).GetResource();
 
-    public void download(string path, Action<string>? handler) => m_request.Add(AppResourceManager.Download(path, m_tagName, handler));
+    public void download(string path, Action<string>? handler) =>
+        m_request.Add(AppResourceManager.Download(path, m_tagName, handler));
 
     public IEnumerator downloadWait(string path, Action<string>? handler)
     {
         download(path, handler);
-        yield return m_request;
+        yield return m_request.Check(null);
     }
 
-    private IEnumerable<string> getResourceTimeline(Kind kind, string path, int[] charaIds) => kind switch
+    /// <summary>All that has been ordered for one show.</summary>
+    public sealed class DownloadRequest : DownloadWait
     {
-        Kind.TimelineSoundFile => TimelineFiles.OfSounds(path, m_tagName),
-        Kind.TimelineVoiceFile => TimelineFiles.OfVoices(path, charaIds, m_tagName),
-        Kind.TimelineMessageInfoFile => TimelineFiles.OfBalloons(path, m_tagName),
-        Kind.TimelineEmoIconFile => TimelineFiles.OfIcons(path, m_tagName),
-        Kind.TimelineShowLabelInfoFile => TimelineFiles.OfLabels(path, m_tagName),
-        _ => [],
-    };
+        public void Download(string path, string tagName) => Add(AppResourceManager.Download(path, tagName));
+
+        public IEnumerator Check(Action? finish) => Start(finish);
+    }
 }

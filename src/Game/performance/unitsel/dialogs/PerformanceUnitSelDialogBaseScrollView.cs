@@ -14,15 +14,16 @@ public sealed class PerformanceUnitSelDialogBaseScrollView(Action<SceneObject, E
     private List<Entry>? m_itemDataList;
     private UIScrollViewCamera m_scrollView = null!;
 
-    public PerformanceUnitSelDialogBaseScrollView Set(string title, string btnName, SceneObject? itemPrefab, List<Entry>? itemDataList)
+    public PerformanceUnitSelDialogBaseScrollView Set(
+        string title, string btnName, SceneObject? itemPrefab, List<Entry>? itemDataList)
     {
         (m_title, m_btnName, m_itemPrefab, m_itemDataList) = (title, btnName, itemPrefab, itemDataList);
         return this;
     }
 
     protected override UIDialog Create(GameObjectDelegate close) => UIDialogManager.Create(
-        UIDialog.Window.Large, UIDialog.Icon.Info, m_title, SysPath.Prefab.UI.Dialog.Path_DialogContL_Scroll_V, UIDialog.Button.S_Po,
-        m_btnName, close, App.UI.Front, Tag);
+        UIDialog.Window.Large, UIDialog.Icon.Info, m_title, SysPath.Prefab.UI.Dialog.Path_DialogContL_Scroll_V,
+        UIDialog.Button.S_Po, m_btnName, close, App.UI.Front, Tag);
 
     protected override void Init(UIDialog dialog)
     {

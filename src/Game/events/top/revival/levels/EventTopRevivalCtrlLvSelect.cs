@@ -41,11 +41,12 @@ public sealed class EventTopRevivalCtrlLvSelect : MonoAutoHierarchy
         // Revivals share their program. An act's number is its event's with one more digit.
         var acts = SysMaster.GetProgramPerformanceObjectList(programId).Where(act => act.performance_id / 10 == eventId)
             .OrderBy(act => act.performance_id).Take(performanceCount).ToArray();
-        m_startLevels =
-            Array.ConvertAll(acts, act => new PerformanceLevelListObject { performance_id = act.performance_id, performance_level = 1 });
+        m_startLevels = Array.ConvertAll(
+            acts, act => new PerformanceLevelListObject { performance_id = act.performance_id, performance_level = 1 });
         foreach (var (act, label) in acts.Zip(m_label))
             label.Init(
-                act.satisfy_point, double.TryParse(act.level_coefficient, CultureInfo.InvariantCulture, out var factor) ? factor : 0);
+                act.satisfy_point,
+                double.TryParse(act.level_coefficient, CultureInfo.InvariantCulture, out var factor) ? factor : 0);
         var maxLevels = Array.ConvertAll(acts, act => act.max_performance_level);
         m_ctrlLvSelectButton.Init(defaultSelectedLevel, maxLevels, setStartLevel);
         m_ctrlLvSelectDrum.Init(defaultSelectedLevel, maxLevels, setStartLevel);

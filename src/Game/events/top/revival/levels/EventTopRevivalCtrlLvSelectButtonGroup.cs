@@ -44,7 +44,8 @@ public sealed class EventTopRevivalCtrlLvSelectButtonGroup : MonoAutoHierarchy
         foreach (var (button, own) in m_presets)
         {
             button.SetSprite(own == level ? SelectOnSpriteName : SelectOffSpriteName);
-            button.Object.GetComponentInChildren<UILabelColorContainer>(includeInactive: true)!.ApplyColorIndex = own == level ? 1 : 0;
+            var letters = button.Object.GetComponentInChildren<UILabelColorContainer>(includeInactive: true)!;
+            letters.ApplyColorIndex = own == level ? 1 : 0;
         }
     }
 }

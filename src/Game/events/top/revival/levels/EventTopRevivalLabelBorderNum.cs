@@ -11,7 +11,8 @@ public sealed class EventTopRevivalLabelBorderNum : CommonLabelObject
 
     public void Init(int satisfyPoint, double levelCoefficient)
     {
-        (m_placeHolder, m_satisfyPoint, m_levelCoefficient) = (SysString.GetCommon(CommonId.NumPoint), satisfyPoint, levelCoefficient);
+        m_placeHolder = SysString.GetCommon(CommonId.NumPoint);
+        (m_satisfyPoint, m_levelCoefficient) = (satisfyPoint, levelCoefficient);
         SetPoint(1);
     }
 

@@ -16,8 +16,8 @@ public abstract partial class UIDialogRewardListWindowPointScrollMainBase
         public void SetLoopRewardItem(int event_id)
         {
             pointSpacing = SysMaster.GetEventObjectPassEventId(event_id)?.loop_interval_point;
-            m_loopRewardItemList =
-                SysMaster.GetEventPointLoopRewardObjectList(event_id)?.FindAll(row => row.reward?.item_event_info is [_, ..]) ?? [];
+            m_loopRewardItemList = SysMaster.GetEventPointLoopRewardObjectList(event_id)
+                ?.FindAll(row => row.reward?.item_event_info is [_, ..]) ?? [];
         }
 
         public void SetLoopSpotRewardItem(int event_id, Sys.OutingSpot spot)
@@ -29,7 +29,8 @@ public abstract partial class UIDialogRewardListWindowPointScrollMainBase
         public List<MEventPointRewardObjectExtension> AddLoopRewardItem(
             List<MEventPointRewardObjectExtension> list, int event_id, long eventPoint, Sys.OutingSpot? spot)
         {
-            if (itemAdditionPoint < 1 || list.MaxBy(row => row.min_event_point) is not { } top || eventPoint < top.min_event_point)
+            if (itemAdditionPoint < 1 || list.MaxBy(row => row.min_event_point) is not { } top
+                || eventPoint < top.min_event_point)
                 return list;
             var rounds = (Math.Min(eventPoint, MostPoints) - top.min_event_point) / itemAdditionPoint + 1;
             var ladder = new RewardLadder([top], m_loopRewardItemList, pointSpacing);

@@ -56,5 +56,9 @@ public sealed class UIDialogRewardListWindowPointScrollMainDefault : UIDialogRew
             sortRewardListClear();
     }
 
-    private void ShowLine(int line) => m_label?.Write(m_msgText.ElementAtOrDefault(m_msgLineCount = line));
+    private void ShowLine(int line)
+    {
+        m_msgLineCount = line;
+        m_label?.TakeTurn(line < m_msgText.Length ? m_msgText[line] : "");
+    }
 }

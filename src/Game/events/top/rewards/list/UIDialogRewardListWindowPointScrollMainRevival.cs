@@ -6,7 +6,8 @@ public sealed class UIDialogRewardListWindowPointScrollMainRevival : UIDialogRew
     protected override void setPointRewardList()
     {
         base.setPointRewardList();
-        foreach (var given in SysUser.GetOriginalEventRewardList(SysMaster.GetEventRevivalObject(m_eventId)?.original_event_id ?? 0))
+        var firstRun = SysMaster.GetEventRevivalObject(m_eventId)?.original_event_id ?? 0;
+        foreach (var given in SysUser.GetOriginalEventRewardList(firstRun))
             foreach (var row in m_eventRewardList.Where(row => row.event_point_reward_id == given.event_point_reward_id))
                 row.SetRevivalStringType(given.string_show_type);
     }

@@ -1,0 +1,11 @@
+namespace K7.Game;
+
+/// <summary>What moves in a practice: the actor and the lines of speed.</summary>
+public sealed class MemberStagingLevelUpMain : Component
+{
+    [Authored] public SceneObject ctrlAll = null!;
+    [Authored] public SceneObject ctrlWalk = null!;
+    [Authored] public SceneObject ctrlDashline = null!;
+    [Authored] public SpriteTexture img_Chr = null!;
+    [Authored] public SoundPlayerVoice voice = null!;
+}

@@ -1,0 +1,27 @@
+using K7.Engine.Platform;
+using K7.Play.Walking;
+
+namespace K7.Game.Tests.digest;
+
+/// <summary>What the walks through an act can't see.</summary>
+[Collection("World")]
+public sealed class ActScreenTests
+{
+    [Fact]
+    public void Nothing_is_allocated_at_rest()
+    {
+        using var session = new Session(GamePlatform.Headless());
+        foreach (var steps in new[]
+        {
+            "player friend 1; home; first-act", "invite", "tap Boost_5; tap Btn_Start; skip-act; tap OK; expect Touch the screen",
+        })
+        {
+            new Script(session).Run(steps, nameof(ActScreenTests));
+            // Long enough for each of the title bar's texts to have had its turn.
+            session.Driver.Play(70);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            session.Driver.Play(10);
+            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
+        }
+    }
+}
