@@ -45,7 +45,7 @@ public sealed class EtudeMainAll : Component
 
         SceneObject[] own = [.. OwnPositions[..^1].Select(position => Figure(Path_SdChr01, position))];
         (SdChrMy01, SdChrMy03) = (own[0], Figure(Path_SdChr03, OwnPositions[^1]));
-        foreach (var (figure, cardNo) in own.Zip(LinkMember.CardNumbers(unit)))
+        foreach (var (figure, cardNo) in own.Zip(unit.GetCards()))
         {
             yield return null;
             setSdTexture(figure, cardNo);
