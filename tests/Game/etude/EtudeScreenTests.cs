@@ -18,7 +18,8 @@ public sealed class EtudeScreenTests
         })
         {
             new Script(session).Run(steps, nameof(EtudeScreenTests));
-            Assert.Equal(share * SysOption.GetOptionVolumeBgm(), AppCueSheetManager.getCueSheet("Sound012_013_003")!.GetVolume(), 3);
+            Assert.Equal(
+                share * SysOption.GetOptionVolumeBgm(), AppCueSheetManager.getCueSheet("Sound012_013_003")!.GetVolume(), 3);
         }
     }
 

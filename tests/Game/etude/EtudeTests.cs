@@ -11,7 +11,8 @@ public sealed class EtudeTests
     [InlineData(2999, 1000, 3000, ResultType.Win)]
     [InlineData(3000, 1000, 3000, ResultType.GreatWin)]
     [InlineData(900, 1000, 800, ResultType.GreatWin)]
-    public void A_score_wins_from_the_need_and_greatly_from_the_end_of_the_gauge(long score, uint need, uint max, ResultType result) =>
+    public void A_score_wins_from_the_need_and_greatly_from_the_end_of_the_gauge(
+        long score, uint need, uint max, ResultType result) =>
         Assert.Equal(result, AppSceneEtudeMain.Judge(score, new() { need = need, max = max }));
 
     [Theory]
