@@ -59,6 +59,9 @@ public sealed partial class WorldContentTests : IDisposable
             .Select(part => part.cast_detail_title).ToHashSet();
         Assert.All(World.Texts.Categories.First(category => category.Name == "D_CastTitle").Entries,
             entry => Assert.Equal(ofShows.Contains(entry.Id) ? 1 : 2, entry.Text.Split('\n').Length));
+        // Only templates write a line's end so. In a text it would be read by the player.
+        Assert.DoesNotContain(World.Texts.Categories.SelectMany(category => category.Entries),
+            entry => entry.Text.Contains(@"\n"));
         // What has a place for something is always filled.
         foreach (var text in World.Texts.Categories.SelectMany(category => category.Entries).Select(entry => entry.Text)
             .Where(text => text.Contains('{')))

@@ -20,11 +20,18 @@ internal static class Events
     }
 
     /// <summary>The revival is chosen, and nothing more has happened in it.</summary>
-    public static void Revives(Call call, int eventId)
+    public static void Reviving(Call call, int eventId)
     {
         Calendar.CatchUp(call);
         call.User.u_event_revival_select =
             new() { event_revival_id = Revivals.Find(call, eventId)!.event_revival_id, event_id = eventId, selected_flag = 1 };
+    }
+
+    /// <summary>The card of a camp has had so many points, cleared acts and turns in lessons.</summary>
+    public static void Trained(Call call, int eventId, int points, int clears, int turns)
+    {
+        Calendar.CatchUp(call);
+        Camps.Train(call, EventRuns.Find(call, eventId), points, clears, turns);
     }
 
     /// <summary>So many points of the running vote have gone to a member.</summary>
