@@ -1,4 +1,5 @@
 using K7.Api;
+using K7.Api.Shared;
 using K7.Api.User;
 using K7.Engine.Scene;
 using K7.Engine.Staging;
@@ -63,6 +64,21 @@ public static class Etudes
         AnimatorHelper.Get(table.Find("Table"))!.Play("On");
         row.Setting(row, null);
         row.Out(() => row.Run(row.InContinue(() => row.Open(row.iconShine), all: true)));
+    }
+
+    /// <summary>The points of the cards have reached two rewards.</summary>
+    public static void EtudeChanceRewards(Driver driver)
+    {
+        Prepare(driver, Act(Comedy, 10_000, AdlibSkill.None, links: 0), new());
+        ItemEventInfoObject[] rewards = [Coins(1500), Coins(12_000)];
+        SysRequest.Store.Accept(enApiType.TippingChange, new Api.Tipping.Change.Response.Root
+        {
+            body = new() { event_point_achievement = new() { item_event_info = rewards } },
+        }, null);
+        new EtudeChanceDialogManager(TagName, EventId).Achivement.In(null);
+
+        static ItemEventInfoObject Coins(int reached) =>
+            new() { type = (int)Sys.ItemType.Coin, num = 500, min_event_point = reached };
     }
 
     /// <summary>The etude's scene lends its stage. The rival's act is switched off.</summary>
