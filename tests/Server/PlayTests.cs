@@ -235,6 +235,36 @@ public class PlayTests
     }
 
     [Fact]
+    public async Task TwentyCardsGoAtOnceAndNoMore()
+    {
+        await using var fixture = Troupe([.. Enumerable.Repeat(20, 60)]);
+        using Client client = await fixture.Register();
+        Func<long[], object>[] requests =
+        [
+            cards => new Sell.Request.Main { sell_card_list = cards },
+            cards => new Move.Request.Main { move_type = 1, move_card_list = cards },
+            cards => new LevelUp.Request.Main { base_card_no = 1, material_card_list = cards },
+        ];
+        foreach (Func<long[], object> request in requests)
+        {
+            long[] last = [.. (await client.Do<Basic.Main>()).user!.u_card!.TakeLast(21).Select(card => card.card_no)];
+            Assert.Equal(400, await client.Status(request(last)));
+            Assert.Equal(200, await client.Status(request(last[1..])));
+        }
+    }
+
+    [Fact]
+    public async Task NobodyBloomsInTheMiddleOfHisLesson()
+    {
+        await using var fixture = Troupe(10, 10);
+        using Client client = await fixture.Register();
+        // Card 1 takes the lesson; 6 to 9 are of its kind.
+        Assert.Equal(200, await client.Status(new Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 }));
+        Assert.Equal(409, await client.Status(new Bloom.Request.Main { base_card_no = 1, material_card_list = [7] }));
+        Assert.Equal(200, await client.Status(new Bloom.Request.Main { base_card_no = 6, material_card_list = [7] }));
+    }
+
+    [Fact]
     public async Task StoredCardsAreSentOnlyWhenTheyChanged()
     {
         await using var fixture = new ServerFixture();

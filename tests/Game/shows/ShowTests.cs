@@ -5,7 +5,7 @@ using Kind = K7.Game.kPerformanceDownloadType;
 
 namespace K7.Game.Tests.shows;
 
-/// <summary>Shows whose files are not as they should be, and casts that the walks don't try.</summary>
+/// <summary>Shows whose files are not as they should be, and what else the walks can't see.</summary>
 [Collection("World")]
 public sealed class ShowTests : IDisposable
 {
@@ -61,6 +61,21 @@ public sealed class ShowTests : IDisposable
         Play("expect Plate1 > Ribbon_Original; expect Ctrl_AllOriginal; tap Btn_Start; tap Yes");
         Play($"expect player u_deck_theater.deck_no=1.card_id_1 = {stages[^1]}");
         Assert.Equal(3, stages.Count);
+    }
+
+    [Theory]
+    [InlineData("expect Ctrl_AllOriginal")]
+    [InlineData("tap Btn_Back; expect Lesson1")]
+    [InlineData("tap Btn_Back; tap Btn_Back; expect Tab_Main")]
+    [InlineData("tap Btn_Start; tap Yes; tap Btn_Pause")]
+    [InlineData("tap Btn_Start; tap Yes; tap Btn_Speed; within 40: expect touchable TouchScreen")]
+    public void A_screen_at_rest_allocates_nothing(string steps)
+    {
+        // Long enough for each of the title bar's texts to have had its turn.
+        Play($"{steps}; play 35");
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        _session.Driver.Play(10);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     private void Play(string steps) => new Script(_session).Run(steps, nameof(ShowTests));

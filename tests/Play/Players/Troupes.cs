@@ -30,6 +30,9 @@ internal static class Troupes
         call.User.u_card = troupe;
     }
 
+    /// <summary>The newest card becomes a second one of this kind.</summary>
+    public static void Twin(Call call, int cardId) => call.User.u_card![^1].card_id = cardId;
+
     /// <summary>The units for acts are all like the first, which leaves one of a beginner's six actors without a place.</summary>
     public static void Understudied(Call call)
     {

@@ -20,5 +20,5 @@ public sealed class PopInfo : Component
 
     public void Disable() => Object.SetActive(false);
 
-    public void SetLabel(string text) => label.Text = text;
+    public void SetLabel(string text) => label.TakeTurn(text);
 }

@@ -35,6 +35,6 @@ public sealed class MemberCampaignPop : MonoAutoHierarchy
     {
         if (++m_count >= m_popString.Count)
             m_count = 0;
-        m_labelInfo.Text = m_popString[m_count];
+        m_labelInfo.TakeTurn(m_popString[m_count]);
     }
 }

@@ -46,6 +46,7 @@ public sealed partial class PerformanceMain : MonoAutoHierarchy
     public void createUI()
     {
         m_ui.restLabel.Write(GetCommon(FixedStringAppStringCmn.ID.Another));
+        m_ui.ShowPaused(false);
         PerformanceTimeManager.Instance!.TargetLabel(m_ui.timeLabel);
     }
 
@@ -92,7 +93,6 @@ public sealed partial class PerformanceMain : MonoAutoHierarchy
 
     private void createBtnEvents()
     {
-        m_ui.ShowPaused(false);
         m_ui.skip.SetDelegate(_ => AskToSkip());
         m_ui.pause.SetDelegate(_ => PauseOrGoOn());
         m_ui.hide.SetDelegate(_ => Hide());
