@@ -6,6 +6,7 @@ using Eventopen = Api.Story.Eventopen;
 using Lessonopen = Api.Story.Lessonopen;
 using Main = Api.Story.Main;
 using Register = Api.Offerwall.Register;
+using Select = Api.Revival.Select;
 using Start = Api.Lesson.Start;
 using Step = Api.Lesson.Step;
 
@@ -40,6 +41,17 @@ public sealed class StoryTests
         await using Director director = await Director.OnDay(1);
         var request = new Eventopen.Request.Main { event_story_id = story, event_story_episode_id = episode };
         await AskTwice(director, request, status);
+    }
+
+    [Fact]
+    public async Task NoBookmarkOpensAnEpisodeWhileItsEventIsPlayedAgain()
+    {
+        await using Director director = await Director.OnDay(13);
+        var request = new Eventopen.Request.Main { event_story_id = 101, event_story_episode_id = 2 };
+        await director.Do<Select.Response.Main>(new Select.Request.Main { event_revival_id = 10101, event_id = 10101 });
+        Assert.Equal(400, await director.Client.Status(request));
+        await director.ComeBack(17);
+        Assert.Equal(200, await director.Client.Status(request));
     }
 
     [Theory]

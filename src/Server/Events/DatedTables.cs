@@ -23,8 +23,10 @@ internal static class DatedTables
             master.m_campaign = [.. (world.m_campaign ?? []).Where(campaign => calendar.HasCampaign(campaign.campaign_id))];
             master.m_event_boost_card = [.. (world.m_event_boost_card ?? []).Where(boost =>
                 Array.Find(events, row => row.event_boost_id == boost.event_boost_id) is { } row && calendar.Runs(row.event_id))];
-            master.m_mypage_banner = [.. (world.m_mypage_banner ?? []).Where(banner =>
-                EventOf(banner) is not { } eventId || calendar.IsOpen(eventId))];
+            // Home shows them in this order, so an event that has ended goes to the back.
+            master.m_mypage_banner = [.. (world.m_mypage_banner ?? [])
+                .Where(banner => EventOf(banner) is not { } eventId || calendar.IsOpen(eventId))
+                .OrderBy(banner => EventOf(banner) is { } eventId && !calendar.Runs(eventId))];
 
             master.m_scout = [.. (world.m_scout ?? []).Where(scout => !(ServerClock.Parse(scout.ed_date) < now))];
 
@@ -65,7 +67,7 @@ internal static class DatedTables
         row.final_report_date = ServerClock.Text(run.End.AddDays(1));
     }
 
-    /// <summary>Lessons close with their event. Day lessons begin with it, and each closes a day before the one above it.</summary>
+    /// <summary>Lessons close with their event. Day lessons begin with it; each closes a day before the one above it.</summary>
     private static MProgramLessonObject Dated(MProgramLessonObject lesson, MEventObject of, EventCalendar calendar)
     {
         const int DayLesson = 2;

@@ -19,12 +19,30 @@ internal static class Events
         EventPoints.Add(call, running, points, spot);
     }
 
+    /// <summary>An outing's spots are open up to this one, and those before it are cleared.</summary>
+    public static void Reached(Call call, int eventId, int spot)
+    {
+        Calendar.CatchUp(call);
+        for (var before = 1; before < spot; before++)
+        {
+            Spots.Clear(call, Spots.Find(call, eventId, before)!);
+            Spots.Open(call, eventId, before + 1);
+        }
+    }
+
     /// <summary>The revival is chosen, and nothing more has happened in it.</summary>
-    public static void Revives(Call call, int eventId)
+    public static void Reviving(Call call, int eventId)
     {
         Calendar.CatchUp(call);
         call.User.u_event_revival_select =
             new() { event_revival_id = Revivals.Find(call, eventId)!.event_revival_id, event_id = eventId, selected_flag = 1 };
+    }
+
+    /// <summary>The card of a camp has had so many points, cleared acts and turns in lessons.</summary>
+    public static void Trained(Call call, int eventId, int points, int clears, int turns)
+    {
+        Calendar.CatchUp(call);
+        Camps.Train(call, EventRuns.Find(call, eventId), points, clears, turns);
     }
 
     /// <summary>So many points of the running vote have gone to a member.</summary>

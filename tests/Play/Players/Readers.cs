@@ -1,5 +1,4 @@
 using K7.Server;
-using K7.Server.Events;
 using K7.Server.Rules;
 
 namespace K7.Play.Players;
@@ -11,12 +10,4 @@ internal static class Readers
     public static void Bond(Call call, int cardId, int points) => Cards.AddIntimacy(call, Cards.Kind(call, cardId), points);
 
     public static void Experience(Call call, int points) => Ranks.AddExperience(call, points);
-
-    /// <summary>The player has chosen to play this revival.</summary>
-    public static void Reviving(Call call, int eventId)
-    {
-        Calendar.CatchUp(call);
-        call.User.u_event_revival_select =
-            new() { event_id = eventId, event_revival_id = Revivals.Find(call, eventId)!.event_revival_id };
-    }
 }

@@ -18,7 +18,13 @@ public static class Shops
 
     public static void ShopInterrupted() => InAppPurchaseManager.Instance!.ExceptionDialog(Gallery.Tag, null);
 
-    public static void ShopRestricted() => UIDialogRecoverManager.Of(Gallery.Tag).InError();
+    public static void ShopRestricted()
+    {
+        // An earlier scene may have made the manager, for another tag.
+        var manager = UIDialogRecoverManager.Of(Gallery.Tag);
+        manager.TagName = Gallery.Tag;
+        manager.InError();
+    }
 
     private static void Failure(DialogId text) => new ShopNotice(() => Gallery.Tag).In(DialogId.Di_BuyInfo_04, text);
 }

@@ -15,8 +15,6 @@ public class LinkMember
     public static LinkMember[] Of(UDeckPerformanceObject unit, DigestData.GuestInfo guest) =>
         [.. unit.GetCards().Select(Own), new(guest.cardId, guest.ultimate)];
 
-    public static long?[] CardNumbers(UDeckPerformanceObject unit) => unit.GetCards();
-
     /// <summary>One of the player's cards.</summary>
     public static LinkMember Own(long? cardNo) =>
         SysUser.GetCardObject(cardNo ?? 0) is { } card ? new(card.card_id, card.ultimate) : new(0, 0);
