@@ -186,11 +186,11 @@ internal sealed class Director : IAsyncDisposable
     private async Task<int> OpenSpot(int program)
     {
         if (User.u_event_outing_spot?.LastOrDefault(row => row.event_id == program) is not { } spot) return 1;
-        if (spot.open_flag == 1) return spot.spot_id;
+        if (spot is { clear_flag: 0 } or { spot_id: 4 }) return spot.spot_id;
         var opened = await Do<Api.Outing.Open.Response.Main>(
-            new Api.Outing.Open.Request.Main { event_id = program, spot_id = spot.spot_id });
+            new Api.Outing.Open.Request.Main { event_id = program, spot_id = spot.spot_id + 1 });
         Assert.NotEmpty(opened.outing_spot_open!.item_event_info!);
-        return spot.spot_id;
+        return spot.spot_id + 1;
     }
 
     private sealed class StillClock : TimeProvider

@@ -12,7 +12,9 @@ public static partial class ContentJobs
     private const string Items = "items";
 
     /// <summary>The sheet whose sprites turn up one by one in the notebook of a lesson.</summary>
-    private const string Doodles = "doodles";
+
+    /// <summary>Sheets whose sprites also become pictures of their own, and where those lie.</summary>
+    private static readonly (string Sheet, string Folder)[] Loose = [("doodles", "Graffiti"), ("outing-spots", "OutingSpot")];
 
     private static void AddArt(List<Job> jobs, ContentFolder content, Easel easel, Looks? looks)
     {
@@ -32,9 +34,9 @@ public static partial class ContentJobs
                 .Select(sprite => new PackedFile(
                     $"Img/{(sprite.Name.StartsWith("Event", StringComparison.Ordinal) ? "Event" : "")}Item01/{sprite.Name}.png",
                     sprite.Pixels.ToWebp()))));
-        if (sheets.Contains(Doodles))
-            jobs.Add(easel.Job("doodles", "", art => new UiArt(art).Draw(Doodles)
-                .Select(sprite => new PackedFile($"Img/Graffiti/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
+        foreach (var (sheet, folder) in Loose.Where(loose => sheets.Contains(loose.Sheet)))
+            jobs.Add(easel.Job(sheet, "", art => new UiArt(art).Draw(sheet)
+                .Select(sprite => new PackedFile($"Img/{folder}/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
 
         if (looks is not null)
             AddTitles(jobs, easel, looks, format);

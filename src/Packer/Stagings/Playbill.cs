@@ -26,7 +26,8 @@ internal sealed class Playbill(Direction heading, Scope scope, Func<string, stri
         var number = (int)heading.NumberOf(heading.Next("its number"));
         var (music, order) = (Music(), Order());
         heading.End();
-        var entries = Pieces.Unfold(heading.Line.Children, scope).Select(one => Entry(one.Line, one.Scope, made)).ToList();
+        var entries = Pieces.Unfold(heading.Line.Children, scope)
+            .Select(one => Entry(one.Line, one.Scope, Kinds, read, made)).ToList();
         CheckTimelines([.. scenes.Where(scene => entries.Exists(entry => entry.Path == scene.Path))]);
 
         var kinds = entries.GroupBy(entry => entry.Kind, entry => entry.Fields)
@@ -55,10 +56,12 @@ internal sealed class Playbill(Direction heading, Scope scope, Func<string, stri
             : throw heading.Error($"The order names each of the {Parts} parts once.");
     }
 
-    private (string Kind, string Path, Record Fields) Entry(SourceLine line, Scope values, IReadOnlyList<PackedFile> made)
+    /// <summary>A line of a table: one of the kinds, and a file that is written or that the production makes.</summary>
+    internal static (string Kind, string Path, Record Fields) Entry(
+        SourceLine line, Scope values, string[] kinds, Func<string, string?> read, IReadOnlyList<PackedFile> made)
     {
-        if (!Kinds.Contains(line.Kind))
-            throw line.Error($"A show has no files of the kind \"{line.Kind}\".{Spelling.Hint(line.Kind, Kinds)}");
+        if (!kinds.Contains(line.Kind))
+            throw line.Error($"A show has no files of the kind \"{line.Kind}\".{Spelling.Hint(line.Kind, kinds)}");
         var d = new Direction(line, line.Kind, line.Words, values);
         var path = d.Next("a path").ToString();
         var file = path + (path.StartsWith("Prefab/", StringComparison.Ordinal) ? ".prefab" : ".asset");

@@ -13,6 +13,7 @@ public sealed class Production
 {
     private readonly List<SourceLine> _lines = [];
     private readonly List<Playbill> _shows = [];
+    private readonly List<OutingBill> _outings = [];
     private readonly Func<string, string?> _read;
     private readonly Kits _kits;
     private readonly Cast _cast;
@@ -64,7 +65,7 @@ public sealed class Production
             files.Add(file);
         }
         files.AddRange(Tables.Pack());
-        return [.. files, .. _shows.Select(show => show.Pack(written, files))];
+        return [.. files, .. _shows.Select(show => show.Pack(written, files)), .. _outings.Select(map => map.Pack(files))];
     }
 
     private void Read(IEnumerable<(SourceLine Line, Scope Scope)> lines, List<(Direction, Scope)> scenes)
@@ -76,6 +77,8 @@ public sealed class Production
                 scenes.Add((d, scope));
             else if (line.Kind == "show")
                 _shows.Add(new Playbill(d, scope, _read));
+            else if (line.Kind == "outing")
+                _outings.Add(new OutingBill(d, scope, _read));
             else if (line.Kind == "table")
                 Tables.Declare(d);
             else if (Cast.Verbs.Contains(line.Kind))

@@ -23,6 +23,7 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
             ],
             ["Skill/SkillLink"] = [Rows("skillLinkDataList", skills.Links)],
             ["Skill/SkillEvent"] = [Rows("skillEventDataList", skills.EventLinks)],
+            ["OutingMain/Talk/talk"] = OutingTalks.Sheet(world),
             ["LoginBonus/Normal/Normal"] = [List("list", world.Source.InOrder("pair").Select(Pair))],
             ["LoginBonus/Rookie/Rookie"] = [List("list", world.Source.InOrder("first").Select(Greeting))],
             ["Menu/Voice/MenuVoiceDataSet"] = [List("voiceInfos", VoiceTables.Roles(world).Select(role =>

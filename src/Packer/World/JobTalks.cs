@@ -36,6 +36,16 @@ internal sealed class JobTalks(WorldDraft world)
         Cues.Select(call =>
             new SpokenLine(worker.Id, $"Sound008_008_{worker.Id:000}", call.Cue, worker.Lines.Get(call.Kind).Text)));
 
+    /// <summary>A line that is written as "MOOD words", with the numbers of its motion and its face.</summary>
+    public static (string Text, int Motion, int Face) Spoken(Thing line, string written)
+    {
+        var (mood, text) = written.Split(' ', 2) is [var first, var rest] ? (first, rest) : throw line.Error("Nothing is said.");
+        var motion = WorldDraft.OneOf(line, mood, [.. Moods.Select(known => known.Mood)]);
+        return text.Length <= LongestLine
+            ? (text, motion, Moods[motion - 1].Face)
+            : throw line.Error($"A balloon holds {LongestLine} letters.");
+    }
+
     public IEnumerable<(string Name, TemplateField[] Fields)> Sheets()
     {
         var pairs = _workers.SelectMany((left, i) => _workers.Skip(i + 1).Select(right => (Left: left, Right: right))).ToArray();
@@ -60,12 +70,8 @@ internal sealed class JobTalks(WorldDraft world)
 
     private static Line Read(Thing line, Worker speaker, Worker other, string written)
     {
-        var (mood, text) = written.Split(' ', 2) is [var first, var rest] ? (first, rest) : throw line.Error("Nothing is said.");
-        var motion = WorldDraft.OneOf(line, mood, [.. Moods.Select(known => known.Mood)]);
-        text = text.Replace("NAME", other.FirstName, StringComparison.Ordinal);
-        return text.Length <= LongestLine
-            ? new Line(speaker, text, motion, Moods[motion - 1].Face)
-            : throw line.Error($"A balloon holds {LongestLine} letters.");
+        var (text, motion, face) = Spoken(line, written.Replace("NAME", other.FirstName, StringComparison.Ordinal));
+        return new(speaker, text, motion, face);
     }
 
     private static IReadOnlyList<Thing> Four(Thing lines) => lines.Everything is { Count: 4 } four

@@ -75,6 +75,7 @@ public sealed class WorldContent
         CampaignTables.Fill(world);
         HomeTables.Fill(world);
         new EventTables(world, growth).Fill();
+        OutingTalks.Fill(world);
         PrizeBoxTables.Fill(world);
         AnniversaryTables.Fill(world);
         lines.AddRange(VoteTables.Fill(world));

@@ -2,7 +2,7 @@ using K7.Server.Rules;
 
 namespace K7.Server.Events;
 
-/// <summary>The four spots of an outing. Each has a row from when the one before is cleared; the map then opens it.</summary>
+/// <summary>The four spots of an outing. The map opens each when the one before is cleared; only then has it a row.</summary>
 internal static class Spots
 {
     private const int Last = 4, WithMoreLevels = 3;
@@ -23,17 +23,17 @@ internal static class Spots
     public static void Clear(Call call, UEventOutingSpotObject spot)
     {
         spot.clear_flag = 1;
-        if (spot.spot_id < Last) Release(call, spot.event_id, spot.spot_id + 1);
+        if (spot.spot_id == WithMoreLevels) EventPoints.RowOf(call, spot.event_id).add_performance_level_flag = 1;
     }
 
-    /// <summary>Opens a spot that was released, and gives what that brings.</summary>
+    /// <summary>Opens a spot, and gives what that brings the first time.</summary>
     public static ItemEventInfoRootObject Open(Call call, int eventId, int spotId)
     {
-        UEventOutingSpotObject spot = Find(call, eventId, spotId)
-            ?? throw new Refusal(enStatusCode.BadRequest, "The spot before isn't cleared.");
+        if (spotId is < 1 or > Last || spotId > 1 && Find(call, eventId, spotId - 1) is not { clear_flag: 1 })
+            throw new Refusal(enStatusCode.BadRequest, "The spot before isn't cleared.");
+        UEventOutingSpotObject spot = Release(call, eventId, spotId);
         if (spot.open_flag == 1) return new() { item_event_info = [] };
         spot.open_flag = 1;
-        if (spotId == WithMoreLevels) EventPoints.RowOf(call, eventId).add_performance_level_flag = 1;
         return Goods.Give(call, call.Events.RuleOf(eventId).spot_rewards?.ElementAtOrDefault(spotId - 1), "New spot");
     }
 }

@@ -2,7 +2,7 @@ namespace K7.Server.Events;
 
 /// <summary>
 /// To whom the rivals give their points, in a vote or an anniversary. Each shares them among three members, who are others in
-/// every run.
+/// every run, and sees to one after the other, so that who leads early on needn't win.
 /// </summary>
 internal sealed class Supporters
 {
@@ -14,11 +14,11 @@ internal sealed class Supporters
     public Supporters(Call call, MEventObject of, IReadOnlyList<int> charaIds, DateTime? at = null)
     {
         EventRun run = call.Events.RunOf(of.event_id);
-        var field = new Field(call, of, run, at);
+        (Field field, Field atEnd) = (new(call, of, run, at), new(call, of, run, run.End));
         var tastes = new Random(of.event_id * 1000 + run.Slot);
         _gifts = Enumerable.Range(1, Field.Rivals)
             .SelectMany(place => charaIds.OrderBy(_ => tastes.Next())
-                .Zip(Shares, (charaId, share) => (charaId, Points: (long)(field.PointsAt(place) * share))))
+                .Zip(Split(field.PointsAt(place), atEnd.PointsAt(place)), (charaId, points) => (charaId, Points: points)))
             .ToLookup(gift => gift.charaId, gift => gift.Points);
     }
 
@@ -27,4 +27,14 @@ internal sealed class Supporters
 
     /// <summary>What all rivals together have given a member.</summary>
     public long TotalOf(int charaId) => _gifts[charaId].Sum();
+
+    private static IEnumerable<long> Split(long soFar, long inTheEnd)
+    {
+        foreach (double share in Shares)
+        {
+            long gift = Math.Min(soFar, (long)(inTheEnd * share));
+            soFar -= gift;
+            yield return gift;
+        }
+    }
 }

@@ -28,11 +28,12 @@ internal static class VoteResults
             let total = supporters.TotalOf(id) + own
             let name = call.Rules.events.candidates?.GetValueOrDefault(id)
             orderby total descending
-            select (Name: WebUtility.HtmlEncode(name), Total: total, Own: own)).ToArray();
+            select (Id: id, Name: WebUtility.HtmlEncode(name), Total: total, Own: own)).ToArray();
         if (standing is not [var first, ..]) return "";
 
         return string.Join('\n',
         [
+            $"<img src=\"../images/vote/{first.Id:000}.png\">",
             isFinal ? $"<h1>The street has chosen {first.Name}!</h1>" : $"<h1>{first.Name} is in the lead</h1>",
             isFinal ? "<p>All votes are counted.</p>" : $"<p>As counted on {counted:MM/dd HH:mm}. Anything can still happen!</p>",
             "<hr>",

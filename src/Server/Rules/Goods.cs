@@ -88,6 +88,11 @@ internal static class Goods
                 foreach (MVoiceObject voice in (call.Master.m_voice ?? []).Where(voice => voice.voice_package_id == id))
                     Rows.Open(ref user.u_voice, row => row.voice_id,
                         new UVoiceObject { voice_id = voice.voice_id, new_flag = 1 });
+                // However it came, nobody is to pay for it again.
+                foreach (MExchangeObject offer in call.Master.m_exchange ?? [])
+                    if (offer.to?.item_event_info is [{ type: (int)ItemType.VoiceSet } set] && set.option_id == id)
+                        Rows.Open(ref user.u_exchange, row => row.exchange_id, new() { exchange_id = offer.exchange_id })
+                            .get_count = offer.max_count;
                 break;
             case ItemType.VotePoint: Votes(call, good).cheer_point += num; break;
             case ItemType.TrackPoint: Track(call, good).track_point += num; break;

@@ -19,6 +19,17 @@ internal static class Events
         EventPoints.Add(call, running, points, spot);
     }
 
+    /// <summary>An outing's spots are open up to this one, and those before it are cleared.</summary>
+    public static void Reached(Call call, int eventId, int spot)
+    {
+        Calendar.CatchUp(call);
+        for (var before = 1; before < spot; before++)
+        {
+            Spots.Clear(call, Spots.Find(call, eventId, before)!);
+            Spots.Open(call, eventId, before + 1);
+        }
+    }
+
     /// <summary>The revival is chosen, and nothing more has happened in it.</summary>
     public static void Reviving(Call call, int eventId)
     {

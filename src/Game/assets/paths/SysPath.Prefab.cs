@@ -372,6 +372,46 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class OutingMain
+            {
+                public const string Path_Stage = "Prefab/3D/OutingMain/Stage.prefab";
+                public const string Path_Wagon = "Prefab/3D/OutingMain/Wagon.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_Stage,
+                    Path_Wagon,
+                ]);
+
+                public static class Set
+                {
+                    public const string Path_Ferry = "Prefab/3D/OutingMain/Set/Ferry.prefab";
+                    public const string Path_Market = "Prefab/3D/OutingMain/Set/Market.prefab";
+                    public const string Path_Park = "Prefab/3D/OutingMain/Set/Park.prefab";
+                    public const string Path_Steps = "Prefab/3D/OutingMain/Set/Steps.prefab";
+
+                    public static readonly ReadOnlyCollection<string> Paths = new(
+                    [
+                        Path_Ferry,
+                        Path_Market,
+                        Path_Park,
+                        Path_Steps,
+                    ]);
+                }
+            }
+
+            public static class OutingSpotSel
+            {
+                public const string Path_OutingSpotSel_Map001 = "Prefab/3D/OutingSpotSel/OutingSpotSel_Map001.prefab";
+                public const string Path_OutingSpotSel_Spot = "Prefab/3D/OutingSpotSel/OutingSpotSel_Spot.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_OutingSpotSel_Map001,
+                    Path_OutingSpotSel_Spot,
+                ]);
+            }
+
             public static class ScoutMain
             {
                 public static class All
@@ -1593,13 +1633,47 @@ public static partial class SysPath
                 ]);
             }
 
+            public static class OutingMain
+            {
+                public const string Path_OutingMain = "Prefab/UI/OutingMain/OutingMain.prefab";
+                public const string Path_OutingMain_Balloon = "Prefab/UI/OutingMain/OutingMain_Balloon.prefab";
+                public const string Path_OutingMain_LinkSkill_Panel = "Prefab/UI/OutingMain/OutingMain_LinkSkill_Panel.prefab";
+                public const string Path_OutingMain_LinkSkill_Title = "Prefab/UI/OutingMain/OutingMain_LinkSkill_Title.prefab";
+                public const string Path_OutingMain_OutingCutin = "Prefab/UI/OutingMain/OutingMain_OutingCutin.prefab";
+                public const string Path_OutingMain_Result = "Prefab/UI/OutingMain/OutingMain_Result.prefab";
+                public const string Path_OutingMain_Result2 = "Prefab/UI/OutingMain/OutingMain_Result2.prefab";
+                public const string Path_OutingMain_ResultClear = "Prefab/UI/OutingMain/OutingMain_ResultClear.prefab";
+                public const string Path_OutingMain_ResultFailure = "Prefab/UI/OutingMain/OutingMain_ResultFailure.prefab";
+                public const string Path_OutingMain_StartMask = "Prefab/UI/OutingMain/OutingMain_StartMask.prefab";
+                public const string Path_OutingMain_TapArea = "Prefab/UI/OutingMain/OutingMain_TapArea.prefab";
+
+                public static readonly ReadOnlyCollection<string> Paths = new(
+                [
+                    Path_OutingMain,
+                    Path_OutingMain_Balloon,
+                    Path_OutingMain_LinkSkill_Panel,
+                    Path_OutingMain_LinkSkill_Title,
+                    Path_OutingMain_OutingCutin,
+                    Path_OutingMain_Result,
+                    Path_OutingMain_Result2,
+                    Path_OutingMain_ResultClear,
+                    Path_OutingMain_ResultFailure,
+                    Path_OutingMain_StartMask,
+                    Path_OutingMain_TapArea,
+                ]);
+            }
+
             public static class OutingSpotSel
             {
                 public const string Path_DialogContL_LessonPartner = "Prefab/UI/OutingSpotSel/DialogContL_LessonPartner.prefab";
+                public const string Path_OutingSpotSel = "Prefab/UI/OutingSpotSel/OutingSpotSel.prefab";
+                public const string Path_OutingSpotSel_ReleaseCutin = "Prefab/UI/OutingSpotSel/OutingSpotSel_ReleaseCutin.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [
                     Path_DialogContL_LessonPartner,
+                    Path_OutingSpotSel,
+                    Path_OutingSpotSel_ReleaseCutin,
                 ]);
             }
 

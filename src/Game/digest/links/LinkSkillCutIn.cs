@@ -18,6 +18,9 @@ public sealed class LinkSkillCutIn(SceneObject title)
 
     public IReadOnlyList<LinkSkillPanel> Panels => _panels;
 
+    /// <summary>From the coming of the first panel until all begin to leave.</summary>
+    public float SecondsShown => _panels.Count * Gap + Hold;
+
     /// <summary>Puts a filled panel below the others. One too many is hidden.</summary>
     public void Add(LinkSkillPanel panel)
     {

@@ -21,7 +21,7 @@ public static class TeamFilter
 
     /// <summary>Whoever is in none of the teams counts as spring.</summary>
     public static bool Lets(IEnumerable<Enum> chosen, int teamType) => chosen.OfType<Class>()
-        .Any(team => team == Class.All || team == (teamType is >= 2 and <= 4 ? (Class)teamType : Class.Spring));
+        .Any(team => team == Class.All || team == AppSceneEventAnnivUnitSel.GetFilterClass(teamType));
 
     private static Group.Button Button(Class team) => new(team, NameOf(team), IsAll: team == Class.All);
 

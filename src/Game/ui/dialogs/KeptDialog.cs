@@ -15,6 +15,13 @@ public sealed class KeptDialog<T>(Func<T> make) where T : UIDialog
 
     public void In(Action? finished = null) => Dialog.In(_ => finished?.Invoke());
 
+    /// <summary>Opens one whose content is a plain text, with these words.</summary>
+    public void Say(string text)
+    {
+        Dialog.ui?.GetComponent<UIDialogText>()?.label?.Write(text);
+        In();
+    }
+
     /// <summary>Closes it and then goes on; at once if it isn't open.</summary>
     public void Out(Action? finished = null)
     {

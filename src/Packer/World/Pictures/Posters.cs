@@ -40,6 +40,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
         .. world.Source.All("member").Select(OfMember),
         .. world.Source.All("candidate").Select(candidate => Make(candidate,
             $"Img/VotePoster/VotePoster_{candidate.Number:000}", PosterForm.Bill, candidate.Get("slogan").Text)),
+        .. world.Source.All("candidate").Select(candidate => Make(candidate, $"vote/{candidate.Number:000}", PosterForm.Strip)),
         .. world.Source.All("poster").Select(poster => Make(poster, $"Img/{poster.Name}",
             Enum.Parse<PosterForm>(poster.Get("form").Text, ignoreCase: true), poster.Find("title")?.Text ?? "")),
     ];

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>Choosing a place for an outing.</summary>
 public static class FixedStringAppStringOutingSpotSel
 {
-    public const int STRING_COUNT = 12;
+    public const int STRING_COUNT = 20;
 
     public enum ID
     {
@@ -20,5 +20,13 @@ public static class FixedStringAppStringOutingSpotSel
         Ot_Btn_Act = 20554,
         Ot_Btn_Partner = 20555,
         Ot_Btn_Reward = 20556,
+        Ot_Locked = 30601,
+        Ot_Free = 30602,
+        Ot_Release = 30603,
+        Ot_Crowd = 30604,
+        Ot_Map001_1 = 30605,
+        Ot_Map001_2 = 30606,
+        Ot_Map001_3 = 30607,
+        Ot_Map001_4 = 30608,
     }
 }

@@ -49,7 +49,7 @@ public sealed class EventGachaDialogManager : MonoSingleton<EventGachaDialogMana
         SysUser.GetEventDudiduvObjectList(Scene.eventId, m_dialogBox) is [var row, ..] ? row.loop_count : 1);
 
     public void ChengeBoxTypeDialog(Box box) =>
-        Say(_chengeBoxTypeDialog, SysString.Format(SysString.GetEvent(Ev_Dialog_Text04), AppSceneEventGacha.NameOf(box)));
+        _chengeBoxTypeDialog.Say(SysString.Format(SysString.GetEvent(Ev_Dialog_Text04), AppSceneEventGacha.NameOf(box)));
 
     /// <summary>Draws, after a warning if the presents are about to be too many.</summary>
     /// <param name="finish">Shows what the draw has left.</param>
@@ -64,7 +64,7 @@ public sealed class EventGachaDialogManager : MonoSingleton<EventGachaDialogMana
     public void CautionPresentBoxLimitDialog(Action? finish, Box box, PlayType playType, int multiplePlayCount)
     {
         (m_dialogFinishDelegate, m_dialogBox, m_dialogPlayType, m_multiplePlayCount) = (finish, box, playType, multiplePlayCount);
-        Say(_cautionPresentBoxLimitDialog, SysString.GetEvent(Ev_Dialog_Text05));
+        _cautionPresentBoxLimitDialog.Say(SysString.GetEvent(Ev_Dialog_Text05));
     }
 
     public void PlayGachaConnecting(Action? finish, Box box, PlayType playType, int multiplePlayCount)
@@ -85,12 +85,6 @@ public sealed class EventGachaDialogManager : MonoSingleton<EventGachaDialogMana
         UIDialog dialog = null!;
         return dialog = UIDialogManager.Create(Window.Small, Icon.Info, SysString.GetEvent(title), SIMPLE_DIALOG_S_PATH,
             Bar.L_Mi, SysString.Close, _ => dialog.Out(_ => closed?.Invoke()), ui, Tag);
-    }
-
-    private static void Say(KeptDialog<UIDialog> dialog, string text)
-    {
-        dialog.Dialog.ui?.GetComponent<UIDialogText>()?.label?.Write(text);
-        dialog.In();
     }
 
     private static void pressentSceneNext() => Scene.main.LeaveFor(AppScreen.ScreenType.Mypage_Pressent_List);
@@ -182,7 +176,7 @@ public sealed class EventGachaDialogManager : MonoSingleton<EventGachaDialogMana
     private void CompleteDialog()
     {
         boxCompleteFlag = false;
-        Say(_completeDialog, SysString.GetEvent(Ev_Dialog_Text06));
+        _completeDialog.Say(SysString.GetEvent(Ev_Dialog_Text06));
     }
 
     private void AfterComplete()
@@ -197,5 +191,5 @@ public sealed class EventGachaDialogManager : MonoSingleton<EventGachaDialogMana
         AppSceneEventGacha.ScoutDudiduv?.complete_flag = 0;
     }
 
-    private void BoxRevivalDialog() => Say(_boxRevivalDialog, SysString.GetEvent(Ev_Dialog_Text07));
+    private void BoxRevivalDialog() => _boxRevivalDialog.Say(SysString.GetEvent(Ev_Dialog_Text07));
 }

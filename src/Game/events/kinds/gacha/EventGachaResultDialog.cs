@@ -3,6 +3,9 @@ namespace K7.Game;
 /// <summary>What one draw has brought, up to ten prizes.</summary>
 public sealed class EventGachaResultDialog : MonoAutoHierarchy
 {
+    /// <summary>A prize has the room to be large until a second one joins it.</summary>
+    private const float ScaleAlone = 1.6f;
+
     [Authored] private ResultItem[] m_items = [];
 
     public override void Reset() => m_items = [.. Enumerable.Range(1, 10).Select(i => Object.FindDeep($"Item_{i}")!)
@@ -29,7 +32,9 @@ public sealed class EventGachaResultDialog : MonoAutoHierarchy
         item.newAnimation.SetActive(prize.new_flag == 1);
         item.imgItem.Texture = AppSceneEventGacha.PictureOf(prize);
         item.labelNum.Text = AppSceneEventGacha.QuantityOf(prize);
-        item.ctrlItem.Parent!.GetComponent<Table>()?.LayOut();
+        var rows = item.ctrlItem.Parent!;
+        rows.GetComponent<Table>()?.LayOut();
+        rows.LocalScale = new(index == 0 ? ScaleAlone : 1);
     }
 
     public ResultItem? selectItemCheck(int index) => m_items.ElementAtOrDefault(index);

@@ -63,7 +63,7 @@ public sealed class EventAnnivUnitSelDialogManager : MonoSingleton<EventAnnivUni
         m_dialogFilter.SetEnumList(filterList ?? [Sys.Filter.Class.All]);
     }
 
-    public void InNothingTrackPointDialog() => Say(m_nothingTrackPointDialog, SysString.GetEvent(Ev_Dialog_Text39));
+    public void InNothingTrackPointDialog() => m_nothingTrackPointDialog.Say(SysString.GetEvent(Ev_Dialog_Text39));
 
     public void InTrackPointInputDialog(int eventId, long charaPoint, Action<uint> onConsume)
     {
@@ -92,15 +92,9 @@ public sealed class EventAnnivUnitSelDialogManager : MonoSingleton<EventAnnivUni
     public void InStageIllustChangedDialog(int charaId, Action onClose, Action onStage)
     {
         (m_stageIllustChangedOnCloseButton, m_stageIllustChangedOnStageButton) = (onClose, onStage);
-        Say(m_stageIllustChangedDialog, About(charaId, Ev_Dialog_Text41));
+        m_stageIllustChangedDialog.Say(About(charaId, Ev_Dialog_Text41));
     }
 
     private static string About(int charaId, FixedStringAppStringEvent.ID text) =>
         SysString.Format(SysString.GetEvent(text), SysString.GetCharaFirstName(charaId));
-
-    private static void Say(KeptDialog<UIDialog> dialog, string text)
-    {
-        dialog.Dialog.ui?.GetComponent<UIDialogText>()?.label?.Write(text);
-        dialog.In();
-    }
 }

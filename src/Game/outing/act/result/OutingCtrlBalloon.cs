@@ -1,0 +1,150 @@
+using System.Collections;
+using TovarLib;
+
+namespace K7.Game;
+
+/// <summary>After a cleared act two of the unit may have a word for each other. This chooses them, and lets them talk.</summary>
+public sealed class OutingCtrlBalloon : Component
+{
+    public const string TalkPath = "ScriptableObject/OutingMain/Talk/talk.asset";
+    public const string MotionsPath = "Prefab/3D/ArbeitMain/Obj/Arbeit_SdChr01.prefab";
+    public const string MotionClip = "Act_601_Arbeit_Speak_{0:000}", MotionWaitClip = "Act_001_Wait_001";
+    public const int CharaLength = 6;
+
+    private const string MusicCue = "1", Tag = AppSceneOutingMain.TagName;
+    private const int Colours = 5;
+    private const float AnswerDelay = 3;
+
+    [Authored] private CommonAnimatorObject m_ctrlBalloonL = null!, m_ctrlBalloonR = null!;
+    [Authored] private Label m_labelBalloonL = null!, m_labelBalloonR = null!;
+    [Authored] private ColorContainer m_balloonLContainer = null!, m_balloonRContainer = null!;
+    private CharactorSdScript[] m_talkSdScript = [];
+    private MotionSet? m_defAct, m_leftDefFace, m_rightDefFace;
+    private MEventSdTalkObject? m_mEventSdTalkObj;
+    private TalkData? m_talkData;
+
+    public enum TalkChara { Left, Right, Other }
+
+    public enum FaceType
+    {
+        Face_Base = 1, Face_Base2, Face_Close, Face_Smile, Face_Smile2, Face_Surprise, Face_Confusion, Face_Pain, Face_Anger,
+        Face_Cry, Face_Close2 = 14, Face_Surprise2, Face_Confusion2, Face_Pain2, Face_Anger2, Face_Cry2, Face_HappyCry,
+        Face_HappyCry2, Face_AngerSmile1 = 35, Face_AngerSmile2,
+    }
+
+    public bool IsConversation => m_talkData is not null;
+
+    private static AppSceneOutingMain Scene => AppSceneOutingMain.Instance!;
+
+    /// <param name="figures">The cast of the results. The first two will speak.</param>
+    public void SetCharactorSdScript(List<SceneObject> figures)
+    {
+        m_defAct = AppResourceManager.Load<SceneObject>(MotionsPath, Tag)?.GetComponent<Animator>()?.MotionSet;
+        m_talkSdScript = [.. figures.Take(CharaLength).Select(figure => figure.GetComponent<CharactorSdScript>()!)];
+        if (m_talkSdScript is [var left, var right, ..])
+            (m_leftDefFace, m_rightDefFace) = (left.ctrlFaceAnimator!.MotionSet, right.ctrlFaceAnimator!.MotionSet);
+    }
+
+    /// <param name="cardIds">The five of the unit, then the guest, who has no part in it.</param>
+    public void ConversationDecision(int eventId, List<int> cardIds)
+    {
+        var groups = cardIds.SkipLast(1).Select(GroupOf).ToList();
+        var talks = SysMaster.GetOutingSdTalkList(eventId).FindAll(row =>
+            groups.Contains(row.bloom_group_id1) && groups.Contains(row.bloom_group_id2)
+            && AppRandom.Shared.Next(1000) < row.talk_rate);
+        if (talks.Count == 0 || m_talkSdScript.Length < 2)
+            return;
+        m_mEventSdTalkObj = talks[AppRandom.Shared.Next(talks.Count)];
+        createConversationData(SysMaster.GetEventObjectPassEventId(eventId)?.outing_map_id, m_mEventSdTalkObj, cardIds);
+    }
+
+    /// <summary>Moves the two speakers to the front of the very list.</summary>
+    public List<int> GetConversationCardList(List<int> cardIds)
+    {
+        int[] speakers =
+        [
+            cardIds.Find(card => GroupOf(card) == m_mEventSdTalkObj!.bloom_group_id1),
+            cardIds.Find(card => GroupOf(card) == m_mEventSdTalkObj!.bloom_group_id2),
+        ];
+        Array.ForEach(speakers, card => cardIds.Remove(card));
+        cardIds.InsertRange(0, speakers);
+        return cardIds;
+    }
+
+    public void shadowSet(int teamType, TalkChara chara)
+    {
+        if (chara != TalkChara.Other)
+            (chara == TalkChara.Left ? m_balloonLContainer : m_balloonRContainer).ApplyColorIndex =
+                teamType is >= 1 and <= 9 ? teamType % Colours : 0;
+    }
+
+    public IEnumerator StartConversation()
+    {
+        var (talk, left, right, music) = (m_talkData!, m_talkSdScript[0], m_talkSdScript[1], Scene.appCueSheetBGM);
+        foreach (var figure in m_talkSdScript)
+            figure.ctrlActAnimator!.MotionSet = m_defAct ?? figure.ctrlActAnimator.MotionSet;
+        (left.ctrlFaceAnimator!.MotionSet, right.ctrlFaceAnimator!.MotionSet) = (m_leftDefFace, m_rightDefFace);
+        music?.playBgm(MusicCue);
+        foreach (var listener in m_talkSdScript.Skip(2))
+            AnimatorHelper.Get(listener.ctrlActAnimator)!.Play(MotionWaitClip, 0.3f);
+        foreach (var speaker in m_talkSdScript.Take(2))
+            speaker.ctrlActAnimator!.Move(MotionWaitClip);
+
+        yield return Say(left, m_ctrlBalloonL, talk.leftMotion, talk.leftFace, 0);
+        yield return Say(right, m_ctrlBalloonR, talk.rightMotion, talk.rightFace, AnswerDelay);
+
+        yield return Wait.For(Scene.AskForTouch);
+        music?.setFadeOutTime(2);
+        music?.stop(MusicCue, false);
+    }
+
+    private static int GroupOf(int cardId) => SysMaster.GetCardObject(cardId)?.bloom_group_id ?? 0;
+
+    private static FaceType getFaceMotion(string face) =>
+        int.TryParse(face, out var number) ? (FaceType)number : FaceType.Face_Base;
+
+    /// <summary>Ends when the balloon has come, or at a tap, which shows the balloon at once.</summary>
+    private IEnumerator Say(CharactorSdScript speaker, CommonAnimatorObject balloon, string motion, string face, float delay)
+    {
+        var (limbs, isSkipped) = (speaker.ctrlActAnimator!, false);
+        var line = Run(Speak());
+        Scene.ArmTapArea(() => isSkipped = true);
+        yield return Wait.Until(() => isSkipped || line.IsDone);
+        Scene.ArmTapArea(null);
+        if (!isSkipped)
+            yield break;
+        line.Stop();
+        MakeFace();
+        limbs.Move(MotionWaitClip);
+        balloon.On(null, false, false);
+
+        IEnumerator Speak()
+        {
+            yield return Wait.Seconds(delay);
+            limbs.Move(SysString.Format(MotionClip, motion), () => limbs.Move(MotionWaitClip));
+            MakeFace();
+            yield return Wait.For(done => balloon.In(done, false, false));
+        }
+
+        void MakeFace()
+        {
+            if (getFaceMotion(face) is var look && Enum.IsDefined(look))
+                speaker.ctrlFaceAnimator!.Move(look.ToString());
+        }
+    }
+
+    /// <summary>A talk whose words are missing doesn't take place.</summary>
+    private void createConversationData(int? mapId, MEventSdTalkObject row, List<int> cardIds)
+    {
+        m_talkData = AppResourceManager.Load<OutingTalkScriptableObject>(TalkPath, Tag)?.Find(mapId, row.talk_id);
+        if (m_talkData is null)
+            return;
+        m_labelBalloonL.Write(m_talkData.leftTalk);
+        m_labelBalloonR.Write(m_talkData.rightTalk);
+        foreach (var card in cardIds.Select(id => SysMaster.GetCardObject(id)).OfType<MCardObject>())
+            shadowSet(SysMaster.GetCharaObject(card.chara_id)?.team_type ?? 0,
+                card.bloom_group_id == row.bloom_group_id1 ? TalkChara.Left
+                : card.bloom_group_id == row.bloom_group_id2 ? TalkChara.Right
+                : TalkChara.Other);
+    }
+}
