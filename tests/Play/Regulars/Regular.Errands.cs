@@ -18,7 +18,7 @@ internal sealed partial class Regular
         Until(() => CanTap("Home"), Onward);
         foreach (var tab in (string[])["Tab_Daily", "Tab_Weekly", "Tab_Limited"])
         {
-            Array.ForEach([tab, "CloseHelp", "Claim All"], Try);
+            play($"try {tab}; try CloseHelp; try Claim All");
             Until(() => CanTap("Home"), Onward);
         }
         GoHome();

@@ -127,7 +127,11 @@ internal sealed partial class Regular
     {
         if (goal.Event.Kind().IsRevival())
             return;
-        Open(goal.Event.program_id ?? Plays().First());
+        // On the map of an outing, the guide allows nothing before the first lesson.
+        if (goal.Event.Kind() == EventKind.Outing)
+            Attend(goal.Event.program_id!.Value, 1);
+        else
+            Open(goal.Event.program_id ?? Plays().First());
         play("tap To Event | Btn_Back; expect Btn_Reward; past-help");
         GoHome();
     }

@@ -18,6 +18,8 @@ internal sealed partial class Regular(Session session, Action<string> play)
     /// <summary>What puts away a dialog or a staging that has nothing to ask.</summary>
     private const string Onward = "CloseHelp | OK | Close | TouchScreen | TapArea";
 
+    private const string Notice = "CloseHelp | Close | Cancel | Belt | TutorialDialog";
+
     private readonly Diary _diary = new();
 
     private static UserObject User => SysUser.Instance;
@@ -38,7 +40,7 @@ internal sealed partial class Regular(Session session, Action<string> play)
             if (day > first)
                 play($"day {day}; restart; begin");
             Until(() => Screen == ScreenType.Mypage_Top, Onward);
-            play("notices");
+            GoHome();
             _diary.Open(day);
             Driver.Stepped += Watch;
             Spend();
@@ -78,7 +80,8 @@ internal sealed partial class Regular(Session session, Action<string> play)
     private void GoHome()
     {
         Until(() => Screen == ScreenType.Mypage_Top, "CloseHelp | Close | OK | Home");
-        play("screen Mypage_Top; notices");
+        play("screen Mypage_Top; play 1");
+        Until(() => Sight.Find("Label_Line") is not null && CanTap("Btn_Prizes"), Notice);
     }
 
     /// <summary>Taps the first of these things that he can reach, at a calm pace, until something holds.</summary>
@@ -94,12 +97,6 @@ internal sealed partial class Regular(Session session, Action<string> play)
     }
 
     private void Tap(SceneObject thing) => Driver.Tap(Sight.PointOn(thing)!.Value);
-
-    private void Try(string thing)
-    {
-        if (CanTap(thing))
-            Tap(Sight.FindTouchable(thing)!);
-    }
 
     private bool CanTap(string thing)
     {
