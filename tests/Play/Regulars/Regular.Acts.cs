@@ -45,17 +45,10 @@ internal sealed partial class Regular
             play("tap Btn_Retire; tap Yes");
             return;
         }
-        // An event's first act brings least for each SP, so it gets no more than it takes.
-        var boost = act.BasicInfo.id % 10 == 1 ? Math.Min(least, SpAtHand) : SpAtHand;
-        play($"tap Boost_{boost}");
-        while (AppUser.Sp < boost)
-        {
-            var before = AppUser.Sp;
-            play("tap Btn_Start");
-            Until(() => AppUser.Sp > before, "CloseHelp | Yes | Page_Items > Use #1");
-            if (AppUser.Sp >= boost)
-                return;
-        }
-        play("tap Btn_Start");
+        // An event's first act brings least for each SP and gets what it takes. The others get more, and all when time presses.
+        var boost = !DigestUnitSelUtil.IsEvent ? SpAtHand
+            : act.BasicInfo.id % 10 == 1 ? least
+            : IsBehind && _diary.DayOfSlot > Diary.SlotDays / 2 ? SpAtHand : Math.Clamp(3, least, SpAtHand);
+        play($"tap Boost_{boost}; tap Btn_Start");
     }
 }

@@ -5,7 +5,7 @@ using static K7.Game.AppScreen;
 
 namespace K7.Play.Regulars;
 
-// What he does once a day. Each errand begins and ends at home.
+// What he does beside lessons and acts.
 internal sealed partial class Regular
 {
     private const int TenTryouts = 250, EpisodesADay = 2;
@@ -25,7 +25,6 @@ internal sealed partial class Regular
         if (User.u_box is null or [])
             return;
         play("tap Btn_Prizes; screen Mypage_Pressent_List; tap Take All; tap Close");
-        GoHome();
     }
 
     /// <summary>The free ones, and ten more when the gems are there.</summary>
@@ -33,12 +32,11 @@ internal sealed partial class Regular
     {
         if (SysUser.CardCount + 21 > SysUser.CardCountMax)
             return;
-        play("tap Tryouts; screen Scout_Top; past-help");
+        GoTo("Tryouts");
         Draw("panel Open Tryouts; tap Btn_Free");
         if (SysUser.DiamondCount >= TenTryouts)
             Draw("tap Btn_Ten");
         Draw("panel Open House; tap Ten for free!*");
-        GoHome();
 
         void Draw(string order)
         {
@@ -52,10 +50,10 @@ internal sealed partial class Regular
         Bloom();
         Practice("Btn_Exp");
         Practice("Btn_Member");
-        play("members; tap Btn_Unit; past-help; tap Tab_2; past-help");
+        GoTo("Members");
+        play("tap Btn_Unit; past-help; tap Tab_2; past-help");
         for (var unit = 1; unit <= 3; unit++)
             play("tap Performance > Btn_Recommend; tap OK; tap Performance > Arrow_R");
-        GoHome();
     }
 
     /// <summary>The rarest card of which he has a second one that no unit needs.</summary>
@@ -66,18 +64,19 @@ internal sealed partial class Regular
                 other != card && other.card_id == card.card_id && other.favorite_flag == 0 && !inUse.Contains(other.card_no)))
             is not { } chosen || SysUser.CoinCount < 20_000)
             return;
-        play("members; tap Btn_Evolution; past-help");
+        GoTo("Members");
+        play("tap Btn_Evolution; past-help");
         Pick(chosen);
         play("tap CardList > CardIcon #1; tap Btn_Evolution");
         Until(() => Screen == ScreenType.Member_Game, "Yes");
         Until(() => Screen != ScreenType.Member_Game, Onward);
-        GoHome();
     }
 
     /// <summary>The best card that can still grow practices with the partners that are recommended of this sort.</summary>
     private void Practice(string sort)
     {
-        play("members; tap Btn_LevelUp; past-help");
+        GoTo("Members");
+        play("tap Btn_LevelUp; past-help");
         Pick(BestFirst().First(card => !SysUser.IsCardLevelMax(card.card_no)));
         play($"tap Btn_Recommended; tap {sort}; tap OK; rest; tap OK");
         if (CanTap("Btn_Decide"))
@@ -89,7 +88,6 @@ internal sealed partial class Regular
                 Until(() => Screen != ScreenType.Member_Game, Onward);
             }
         }
-        GoHome();
     }
 
     private void Pick(UCardObject card)
@@ -111,11 +109,11 @@ internal sealed partial class Regular
 
     private void Work()
     {
-        play("tap Jobs; screen Arbeit_Top; past-help; tap Btn_Start; screen Arbeit_Game; past-help");
+        GoTo("Jobs");
+        play("tap Btn_Start; screen Arbeit_Game; past-help");
         if (CanTap("Btn_Place1 | Btn_Place2"))
             play("tap Btn_Place1 | Btn_Place2; work");
         Until(() => Screen == ScreenType.Arbeit_Top, "OK | Close | Btn_Back");
-        GoHome();
     }
 
     /// <summary>The next episodes of the main story, as far as it is open.</summary>
@@ -126,7 +124,8 @@ internal sealed partial class Regular
             if (User.u_story_episode!.Where(row => row.read_flag == 0).MinBy(row => (row.act_id, row.episode_id)) is not { } next)
                 return;
             var (act, episode) = ($"Main{next.act_id}", $"Main{next.act_id}_{next.episode_id}");
-            play($"tap Story; screen Story_Main_Top; past-help; until touchable {act}: wheel Main* by -1");
+            GoTo("Story");
+            play($"until touchable {act}: wheel Main* by -1");
             play($"tap {act}; rest; until touchable {episode}: wheel {act}_* by -1");
             play($"tap {episode}; until screen Story_Game: tap Just Read; screen Story_Game; read");
             while (Screen != ScreenType.Story_Main_Top)
@@ -136,7 +135,6 @@ internal sealed partial class Regular
                     play("within 180: expect Tap to go on; until no screen Story_Staffroll: tap at 0,0");
             }
             play("screen Story_Main_Top");
-            GoHome();
         }
     }
 

@@ -77,16 +77,15 @@ internal sealed partial class Regular
     {
         if (program != _opened || !(Screen == ScreenType.Acting_OutingMap || Screen == ScreenType.Acting_Main && CanTap("Lesson*")))
         {
-            GoHome();
+            GoTo("Acting");
             var tab = Plays().Contains(program) ? "Main" : "Event";
-            play($"tap Acting; expect no screen Mypage_Top; past-help; tap Tab_{tab}; past-help");
-            for (var turns = 0; turns < 12 && Sight.Find($"program_id = {program} > Large") is null; turns++)
-                play($"wheel Window_{tab} by {(turns < 4 ? -1 : 1)}; rest");
+            play($"tap Tab_{tab}; past-help");
+            for (var turns = 0; turns < 9 && Sight.Find($"program_id = {program} > Large") is null; turns++)
+                play($"wheel Window_{tab} by {(turns < 3 == (tab == "Main") ? -1 : 1)}; rest");
             play($"tap program_id = {program} > Large; play 1; past-help");
             _opened = program;
         }
-        if (Screen == ScreenType.Acting_OutingMap)
-            Until(() => CanTap("Lesson*"), $"{Onward} | Navi");
+        WaitForMap();
     }
 
     /// <summary>Goes along with all that a lesson or an act leads to, until a list of lessons is back.</summary>
@@ -106,7 +105,7 @@ internal sealed partial class Regular
                     break;
                 case ScreenType.Acting_Digest_Top:
                     Cast();
-                    Until(HasLeft, "CloseHelp");
+                    Until(HasLeft, "CloseHelp | Yes | Page_Items > Use #1 | Close | Btn_Right | Btn_Start");
                     break;
                 case ScreenType.Story_Game:
                     play("screen Story_Game; read");
@@ -120,6 +119,16 @@ internal sealed partial class Regular
             bool HasLeft() => Screen != screen;
         }
         Driver.WaitForScreen(Screen);
+        WaitForMap();
+    }
+
+    /// <summary>The map of an outing may have its guide to show, or a new spot.</summary>
+    private void WaitForMap()
+    {
+        if (Screen != ScreenType.Acting_OutingMap)
+            return;
+        Driver.Play(2);
+        Until(() => CanTap("Lesson*"), $"{Onward} | Navi");
     }
 
     /// <summary>Has a look at an event's page, by way of its lessons. A revival's comes when it is chosen.</summary>
@@ -133,7 +142,6 @@ internal sealed partial class Regular
         else
             Open(goal.Event.program_id ?? Plays().First());
         play("tap To Event | Btn_Back; expect Btn_Reward; past-help");
-        GoHome();
     }
 
     private void Revive(Goal goal)
@@ -147,6 +155,5 @@ internal sealed partial class Regular
         play($"tap Img_Bnr #{place + 1}; until screen Mypage_EventTop: tap OK");
         play("until Where Will You Start?: tap at 0,0; tap Start Here; tap Yes");
         play($"expect player u_event_revival_select.event_id = {goal.Id}; rest");
-        GoHome();
     }
 }

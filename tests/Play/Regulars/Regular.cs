@@ -15,11 +15,15 @@ internal sealed partial class Regular(Session session, Action<string> play)
 {
     private const double Visit = 30 * 60;
 
+    /// <summary>Long frames make the walk quick. A lesson takes some frames for each line, and would drag in those.</summary>
+    private const double LongFrame = 1 / 6.0, LessonFrame = 1 / 15.0;
+
     /// <summary>What puts away a dialog or a staging that has nothing to ask.</summary>
     private const string Onward = "CloseHelp | OK | Close | TouchScreen | TapArea";
 
     private const string Notice = "CloseHelp | Close | Cancel | Belt | TutorialDialog";
 
+    private ScreenType _t; //TRACE
     private readonly Diary _diary = new();
 
     private static UserObject User => SysUser.Instance;
@@ -34,12 +38,12 @@ internal sealed partial class Regular(Session session, Action<string> play)
     /// <summary>Lives through the days from today, when he is at home already, up to this one.</summary>
     public void Live(int lastDay)
     {
-        session.Hastens = true;
+        session.Stride = LongFrame;
         for (var (first, day) = (session.Clock.Day, session.Clock.Day); day <= lastDay; day++)
         {
             if (day > first)
                 play($"day {day}; restart; begin");
-            Until(() => Screen == ScreenType.Mypage_Top, Onward);
+            Until(() => Screen == ScreenType.Mypage_Top, $"{Onward} | Total");
             GoHome();
             _diary.Open(day);
             Driver.Stepped += Watch;
@@ -47,6 +51,8 @@ internal sealed partial class Regular(Session session, Action<string> play)
             Driver.Stepped -= Watch;
             _diary.Close(Played);
         }
+        if (!User.u_card!.Any(card => KindOf(card).bloom > 0))
+            _diary.Complain("no card has bloomed yet");
         if (_diary.Complaints is not [])
             throw new WalkFailure(string.Join('\n', _diary.Complaints));
     }
@@ -55,17 +61,27 @@ internal sealed partial class Regular(Session session, Action<string> play)
     {
         if (_diary.DayOfSlot == 1)
             Array.ForEach(Goal.Running(), LookAt);
-        Collect();
-        TryOut();
-        Train();
+        if (_diary.DayOfSlot % 2 == 1)
+        {
+            TryOut();
+            Train();
+        }
         Work();
         ReadOn();
-        while (Played < Visit && Rehearse())
-        {
-        }
-        if (Played < Visit)
-            _diary.Complain($"nothing is left to do after {Played / 60:0} minutes");
+        // The daily missions are done after some lessons, and what they bring is of use today.
+        RehearseUntil(Visit * 0.6);
         Collect();
+        if (!RehearseUntil(Visit - 60))
+            _diary.Complain($"nothing is left to do after {Played / 60:0} minutes");
+    }
+
+    /// <summary>Tells whether his strength has lasted.</summary>
+    private bool RehearseUntil(double seconds)
+    {
+        while (Played < seconds)
+            if (!Rehearse())
+                return false;
+        return true;
     }
 
     private void Watch(double seconds)
@@ -74,12 +90,22 @@ internal sealed partial class Regular(Session session, Action<string> play)
             throw new WalkFailure("The player was thrown to the title.");
         if (Played > Visit * 1.5)
             throw new WalkFailure("The player goes round in circles.");
+        if (Screen != _t && Environment.GetEnvironmentVariable("TR") is not null) Console.WriteLine($"T {Played:0} cpu {Environment.CpuUsage.TotalTime.TotalSeconds:0.0} gc {GC.GetTotalPauseDuration().TotalSeconds:0.0} {_t = Screen}"); //TRACE
+        session.Stride = Screen == ScreenType.Acting_Lesson_Game ? LessonFrame : LongFrame;
         _diary.Watch();
+    }
+
+    /// <summary>Goes on by the footer, as soon as nothing lies over it.</summary>
+    private void GoTo(string place)
+    {
+        Until(() => CanTap($"CommonFooter* > {place}"), $"{Notice} | OK");
+        play($"tap CommonFooter* > {place}; play 1; past-help");
     }
 
     private void GoHome()
     {
-        Until(() => Screen == ScreenType.Mypage_Top, "CloseHelp | Close | OK | Home");
+        if (Screen != ScreenType.Mypage_Top)
+            GoTo("Home");
         play("screen Mypage_Top; play 1");
         Until(() => Sight.Find("Label_Line") is not null && CanTap("Btn_Prizes"), Notice);
     }

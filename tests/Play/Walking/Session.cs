@@ -15,8 +15,6 @@ namespace K7.Play.Walking;
 /// </summary>
 public sealed class Session : IDisposable
 {
-    private const double HastyFrame = 1 / 6.0;
-
     private readonly ConcurrentQueue<string> _faults = [];
     private readonly ConcurrentQueue<string> _said = [];
     private readonly Action<string> _logWriter = Log.Writer;
@@ -54,8 +52,8 @@ public sealed class Session : IDisposable
     /// <summary>Gets every frame, across restarts. While it is set, all frames are drawn.</summary>
     public Action<Driver>? Measure { get; set; }
 
-    /// <summary>Whether the game is played in long frames of which few are drawn, across restarts.</summary>
-    public bool Hastens { get; set; }
+    /// <summary>The seconds of a frame, across restarts, when they are to be longer than usual. Few are drawn then.</summary>
+    public double? Stride { get; set; }
 
     /// <summary>What game and server have logged.</summary>
     public IEnumerable<string> Said => _said;
@@ -124,8 +122,8 @@ public sealed class Session : IDisposable
         Clock.Pass(TimeSpan.FromSeconds(seconds));
         if (!Driver.Skims)
             Measure?.Invoke(Driver);
-        Driver.Skims = (_platform.HasWindow || Hastens) && Measure is null;
-        Driver.Stride = Hastens ? HastyFrame : Driver.FrameSeconds;
+        Driver.Skims = (_platform.HasWindow || Stride is not null) && Measure is null;
+        Driver.Stride = Stride ?? Driver.FrameSeconds;
         if (AppSceneManager.CurrentGameObject?.GetComponent<IAppScene>() is not (null or AppSceneNotOpen))
             Screens.Add(AppSceneManager.CurrentScreen);
         if (AppUIManager.Fatal.OrNone() is { ActiveInHierarchy: true })

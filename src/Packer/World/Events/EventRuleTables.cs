@@ -56,14 +56,14 @@ internal sealed class EventRuleTables(WorldDraft world)
         spot_rewards = [.. season.All("spot").Select(spot => world.GoodsOf(spot, "opens") ?? new())],
     };
 
-    private ActRule Act(WrittenAct act) => new()
+    private static ActRule Act(WrittenAct act) => new()
     {
         program_id = act.Program.Number,
         number = act.Id,
         need = act.Points,
         growth = act.Growth,
         weight = act.Usual.NumberAt(3),
-        event_points = act.Usual.NumberAt(4) * (act.Event?.IsRevival() == true ? Source.The("events").Get("revived").Number : 1),
+        event_points = act.Usual.NumberAt(4) * act.Pays / 100,
         coins = act.Usual.NumberAt(5),
     };
 
