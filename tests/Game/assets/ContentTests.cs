@@ -64,5 +64,5 @@ public sealed class ContentTests : StartedGame
         field.DeclaringType!.Assembly == typeof(App).Assembly
         && (field.FieldType == typeof(SceneObject) || field.FieldType.IsAssignableTo(typeof(Component))));
 
-    private static bool IsBuiltIn(string path) => GameRun.Current.BuiltIn.Has(typeof(SceneObject), path);
+    private static bool IsBuiltIn(string path) => GameRun.Current.BuiltIn.Paths.Contains(path, StringComparer.OrdinalIgnoreCase);
 }
