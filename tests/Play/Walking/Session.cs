@@ -32,9 +32,9 @@ public sealed class Session : IDisposable
         Install();
     }
 
-    /// <summary>The screens that a scene shows. Those of the area None, and "Free", stand for no screen.</summary>
-    public static AppScreen.ScreenType[] AllScreens { get; } =
-        Array.FindAll(Enum.GetValues<AppScreen.ScreenType>(), screen => AppScreen.GetArea(screen) > AppScreen.AreaType.Free);
+    /// <summary>The screens that a scene shows.</summary>
+    public static AppScreen.ScreenType[] AllScreens =>
+        Array.FindAll(Enum.GetValues<AppScreen.ScreenType>(), screen => AppSceneType.HasClass(AppScreen.GetScene(screen)));
 
     public Driver Driver { get; private set; } = null!;
 
