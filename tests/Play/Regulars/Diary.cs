@@ -15,7 +15,7 @@ internal sealed class Diary
     /// <summary>From 1 to 4.</summary>
     public int DayOfSlot => (_day - 1) % SlotDays + 1;
 
-    /// <summary>Acts that were called off, for they asked more than the SP at hand could bring.</summary>
+    /// <summary>Acts that were called off, most of them as they asked more than the SP at hand could bring.</summary>
     public int GivenUp { get; set; }
 
     private static Api.User.UStatusObject Status => SysUser.Instance.u_status!;

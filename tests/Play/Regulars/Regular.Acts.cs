@@ -1,5 +1,5 @@
 using K7.Game;
-using K7.Rules;
+using K7.Server.World;
 
 namespace K7.Play.Regulars;
 
@@ -39,15 +39,18 @@ internal sealed partial class Regular
         _diary.Met(power, need);
 
         var least = Enumerable.Range(1, AppUser.SpMax).FirstOrDefault(sp => power * ActPoints.Boosts[sp] >= need, int.MaxValue);
-        if (least > SpAtHand && DigestUnitSelUtil.IsEvent)
+        var goal = Array.Find(Goal.Running(), running => running.Id == act.EventInfo.eventId);
+        var isAtOldSpot = DigestUnitSelUtil.IsEventOuting && act.Digest.OutingInfo.spot_id != goal!.Spot;
+        if (goal is not null && (least > SpAtHand || isAtOldSpot))
         {
             _diary.GivenUp++;
             play("tap Btn_Retire; tap Yes");
             return;
         }
-        // An event's first act brings least for each SP and gets what it takes. The others get more, and all when time presses.
-        var boost = !DigestUnitSelUtil.IsEvent ? SpAtHand
-            : act.BasicInfo.id % 10 == 1 ? least
+        // The first act brings least for each SP, and points beyond the end of a spot or a revival are lost.
+        var isThrifty = act.BasicInfo.id % 10 == 1 || DigestUnitSelUtil.IsEventOuting || goal?.Event.Kind().IsRevival() == true;
+        var boost = goal is null ? SpAtHand
+            : isThrifty || goal.Progress > 0.85 ? least
             : IsBehind && _diary.DayOfSlot > Diary.SlotDays / 2 ? SpAtHand : Math.Clamp(3, least, SpAtHand);
         play($"tap Boost_{boost}; tap Btn_Start");
     }

@@ -23,7 +23,6 @@ internal sealed partial class Regular(Session session, Action<string> play)
 
     private const string Notice = "CloseHelp | Close | Cancel | Belt | TutorialDialog";
 
-    private ScreenType _t; //TRACE
     private readonly Diary _diary = new();
 
     private static UserObject User => SysUser.Instance;
@@ -90,7 +89,6 @@ internal sealed partial class Regular(Session session, Action<string> play)
             throw new WalkFailure("The player was thrown to the title.");
         if (Played > Visit * 1.5)
             throw new WalkFailure("The player goes round in circles.");
-        if (Screen != _t && Environment.GetEnvironmentVariable("TR") is not null) Console.WriteLine($"T {Played:0} cpu {Environment.CpuUsage.TotalTime.TotalSeconds:0.0} gc {GC.GetTotalPauseDuration().TotalSeconds:0.0} {_t = Screen}"); //TRACE
         session.Stride = Screen == ScreenType.Acting_Lesson_Game ? LessonFrame : LongFrame;
         _diary.Watch();
     }

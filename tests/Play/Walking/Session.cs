@@ -32,6 +32,10 @@ public sealed class Session : IDisposable
         Install();
     }
 
+    /// <summary>The screens that a scene shows.</summary>
+    public static AppScreen.ScreenType[] AllScreens =>
+        Array.FindAll(Enum.GetValues<AppScreen.ScreenType>(), screen => AppSceneType.HasClass(AppScreen.GetScene(screen)));
+
     public Driver Driver { get; private set; } = null!;
 
     public Gallery Gallery { get; private set; } = null!;
@@ -54,6 +58,9 @@ public sealed class Session : IDisposable
 
     /// <summary>The seconds of a frame, across restarts, when they are to be longer than usual. Few are drawn then.</summary>
     public double? Stride { get; set; }
+
+    /// <summary>Whether most frames go undrawn even without a window, where drawing only looks for faults.</summary>
+    public bool IsHasty { get; init; }
 
     /// <summary>What game and server have logged.</summary>
     public IEnumerable<string> Said => _said;
@@ -122,9 +129,9 @@ public sealed class Session : IDisposable
         Clock.Pass(TimeSpan.FromSeconds(seconds));
         if (!Driver.Skims)
             Measure?.Invoke(Driver);
-        Driver.Skims = (_platform.HasWindow || Stride is not null) && Measure is null;
+        Driver.Skims = (_platform.HasWindow || IsHasty || Stride is not null) && Measure is null;
         Driver.Stride = Stride ?? Driver.FrameSeconds;
-        if (AppSceneManager.CurrentGameObject?.GetComponent<IAppScene>() is not (null or AppSceneNotOpen))
+        if (AppSceneManager.CurrentGameObject is not null)
             Screens.Add(AppSceneManager.CurrentScreen);
         if (AppUIManager.Fatal.OrNone() is { ActiveInHierarchy: true })
             _faults.Enqueue("fatal panel");
@@ -136,13 +143,7 @@ public sealed class Session : IDisposable
         Line?.Meddle();
     }
 
-    private void Hear(string line)
-    {
-        if (!line.StartsWith("missing ", StringComparison.Ordinal))
-            _said.Enqueue(line);
-        else if (!Awaited.Has(line[(line.IndexOf(':') + 2)..]))
-            _faults.Enqueue(line);
-    }
+    private void Hear(string line) => (line.StartsWith("missing ", StringComparison.Ordinal) ? _faults : _said).Enqueue(line);
 
     private void HearServer(string line) => _said.Enqueue($"server: {line}");
 
