@@ -97,7 +97,7 @@ internal sealed partial class Regular
             {
                 case ScreenType.Acting_Lesson_Top:
                     play("screen Acting_Lesson_Top; past-help; tap Btn_Start");
-                    Until(HasLeft, "Yes | Close | Use #1");
+                    Until(HasLeft, "Yes | Use #1 | Close | Btn_Start");
                     break;
                 case ScreenType.Acting_Lesson_Game when IsActWaiting:
                     play("tap To the Act | To the Etude | To the Crowd; tap Yes | Close");
