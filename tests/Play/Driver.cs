@@ -51,7 +51,7 @@ public sealed class Driver : IDisposable
     /// <summary>Whether only one frame a second is drawn, and those of which a picture is taken: drawing is most of the work.</summary>
     public bool Skims { get; set; }
 
-    /// <summary>The seconds of a frame. Longer ones get through hours of play, and show how the game bears a slow machine.</summary>
+    /// <summary>The seconds of a frame. Longer ones get through hours of play.</summary>
     public double Stride { get; set; } = FrameSeconds;
 
     /// <summary>What the game itself spent on the last frame, without the looking and waiting around it.</summary>

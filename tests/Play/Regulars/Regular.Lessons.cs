@@ -41,7 +41,7 @@ internal sealed partial class Regular
         return true;
     }
 
-    /// <summary>The event with acts that is furthest from its end. Revivals come one after the other, and count as one.</summary>
+    /// <summary>The event with acts that is furthest from its end. Revivals come one by one, and are over when won.</summary>
     private static Goal? Lagging() => Tracks().Where(track => track.Any(goal => !goal.IsReached || track.Count() == 1))
         .MinBy(track => track.Average(goal => goal.Progress))?.OrderBy(goal => goal.IsReached).First();
 
@@ -75,7 +75,8 @@ internal sealed partial class Regular
     /// <summary>Goes to a program's lessons, unless they are on the screen already.</summary>
     private void Open(int program)
     {
-        if (program != _opened || !(Screen == ScreenType.Acting_OutingMap || Screen == ScreenType.Acting_Main && CanTap("Lesson*")))
+        var areLessonsShown = Screen == ScreenType.Acting_OutingMap || Screen == ScreenType.Acting_Main && CanTap("Lesson*");
+        if (program != _opened || !areLessonsShown)
         {
             GoTo("Acting");
             var tab = Plays().Contains(program) ? "Main" : "Event";
