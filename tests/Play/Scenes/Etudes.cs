@@ -1,6 +1,7 @@
 using K7.Api;
 using K7.Api.Shared;
 using K7.Api.User;
+using K7.Engine.Diagnostics;
 using K7.Engine.Scene;
 using K7.Engine.Staging;
 using K7.Game;
