@@ -40,7 +40,7 @@ internal sealed class Call(ServerContext server, RequestHeaders headers, DateTim
 
     /// <summary>With a seed, what a player throws follows from it and from how often they have thrown before.</summary>
     public Dice Dice => field ??= new Dice(
-        server.Settings.Switches.DiceSeed is { } seed ? new Random(seed * 100_003 + Hidden.dice_throws++) : Random.Shared,
+        server.Settings.Switches.DiceSeed is { } seed ? new Random(seed * 100_003 + NextThrow()) : Random.Shared,
         server.Settings.Switches.Luck);
 
     /// <summary>How the player stands to others.</summary>
@@ -48,6 +48,10 @@ internal sealed class Call(ServerContext server, RequestHeaders headers, DateTim
 
     /// <summary>Changes to the database beside the player's own records.</summary>
     public List<Statement> Changes { get; } = [];
+
+    private int NextThrow() => server.Settings.Switches.SteadyDice
+        ? Status.coin + (int)Hidden.last_card_no + (Hidden.lesson?.turn ?? 0)
+        : Hidden.dice_throws++;
 
     /// <summary>Forgets all that the request has changed, and still answers it.</summary>
     public void Discard()

@@ -25,6 +25,9 @@ public sealed class ServerSwitches
     /// <summary>Serve the request, then hang up without a word.</summary>
     public bool DropAnswers { get; set; }
 
+    /// <summary>Decides for each answer and file, by its path, what befalls it. The answer is kept back until then.</summary>
+    public Func<string, Task<Mishap>>? Line { get; set; }
+
     /// <summary>The end of the path of a file on the asset server that arrives damaged.</summary>
     public string? DamagedAsset { get; set; }
 
@@ -43,6 +46,9 @@ public sealed class ServerSwitches
     /// <summary>Fixes the dice: with one seed, players who do the same meet the same.</summary>
     public int? DiceSeed { get; set; }
 
+    /// <summary>Lets fixed dice follow from what a player has reached, however often they have asked for a list.</summary>
+    public bool SteadyDice { get; set; }
+
     /// <summary>Decides all that happens by a chance in percent, such as a drop or a great success: always, or never.</summary>
     public bool? Luck { get; set; }
 
@@ -54,4 +60,6 @@ public sealed class ServerSwitches
     }
 
     internal bool Concern(ApiOperation operation) => Operation is null || Operation == operation.Path;
+
+    internal Task<Mishap> Befall(string path) => Line?.Invoke(path) ?? Task.FromResult(Mishap.None);
 }

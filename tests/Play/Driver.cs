@@ -57,6 +57,9 @@ public sealed class Driver : IDisposable
     /// <summary>Raised after every frame, with its seconds.</summary>
     public event Action<double>? Stepped;
 
+    /// <summary>Whether the game has yet to take a touch or a key.</summary>
+    public bool HasPendingInput => Input.HasPending;
+
     private InputState Input => _platform.Input;
 
     /// <summary>Lets the game go on for some seconds.</summary>
@@ -64,6 +67,14 @@ public sealed class Driver : IDisposable
     {
         for (var end = Seconds + seconds - 1e-6; Seconds < end;)
             Frame();
+    }
+
+    /// <summary>Does something between two frames of a wait, whose patience doesn't run out meanwhile.</summary>
+    public void Aside(Action action)
+    {
+        var before = Seconds;
+        action();
+        Seconds = before;
     }
 
     /// <summary>Goes on until the condition holds.</summary>

@@ -44,7 +44,8 @@ public sealed partial class AppSceneEtudeMain
     [
         ("000_Wait", ["Cam", "AnnUi", "MyChr01"]),
         ("010_AllIn", ["Cam", "AnnUi", "MyChr01", "MyChr11", "MyChr21", "MyChr31", "MyChr41", "MyChr03", "EnmChr02"]),
-        ("020_EnmIn", ["Cam", "AnnUi", "MyChr01", "MyChr11", "EnmChr02", "EnmChr12", "EnmChr22", "EnmChr32", "EnmChr42", "EnmChr52"]),
+        ("020_EnmIn",
+        ["Cam", "AnnUi", "MyChr01", "MyChr11", "EnmChr02", "EnmChr12", "EnmChr22", "EnmChr32", "EnmChr42", "EnmChr52"]),
         ("021_EnmEtude", ["Cam"]),
         ("022_EnmOut", ["Cam", "MyChr01", "MyChr11", "EnmChr02", "EnmChr12"]),
         ("030_MyIn", ["Cam", "AnnUi", "MyChr01", "MyChr11", "MyChr21", "MyChr31", "MyChr41", "MyChr03"]),
@@ -77,8 +78,10 @@ public sealed partial class AppSceneEtudeMain
 
     public override IEnumerator DownloadResource()
     {
-        yield return Fetch<EtudeDataSet>(SysString.Format(EtudeDataSet.PathAsset, m_digestDataInfo.BasicInfo.programId), TakePlace);
-        yield return Fetch<FluxEmoIconScriptableObject>(Path_Asset_EmoIcon, icons => Download(icons.Records.Select(row => row.filePath)));
+        yield return Fetch<EtudeDataSet>(
+            SysString.Format(EtudeDataSet.PathAsset, m_digestDataInfo.BasicInfo.programId), TakePlace);
+        yield return Fetch<FluxEmoIconScriptableObject>(
+            Path_Asset_EmoIcon, icons => Download(icons.Records.Select(row => row.filePath)));
         yield return Fetch<FluxVoiceScriptableObject>(Path_Asset_Voice, voices => Download(voices.Records
             .Select(line => (Sheet: SheetOf(line), line.streaming)).Distinct()
             .SelectMany(one => TimelineFiles.OfSheet("Sound/" + one.Sheet, one.streaming))));
@@ -88,7 +91,8 @@ public sealed partial class AppSceneEtudeMain
             Download(effects.Records.SelectMany(cue => TimelineFiles.OfSheet("Sound/" + cue.cueSheet, cue.streaming))));
 
         int[] cards = [.. Inner.m_linkSkillChrIds.Select(member => member.cardId)];
-        Download([.. cards.Select(SysPath.GetSdChr), .. Rivals.Select(SysPath.GetEtudeRivalSD), .. cards.Select(id => SysPath.GetCardIcon(id))]);
+        Download([.. cards.Select(SysPath.GetSdChr), .. Rivals.Select(SysPath.GetEtudeRivalSD),
+            .. cards.Select(id => SysPath.GetCardIcon(id))]);
         Download([SysPath.GetCard20(cards[0]), SysPath.GetCard20(cards[^1]), SysPath.GetEtudeRival20(Rivals[0])]);
         if (Reply.etude_first_clear is { } gift)
         {
@@ -99,7 +103,8 @@ public sealed partial class AppSceneEtudeMain
         m_aftermath.Download(m_digestDataGuestInfo, Reply.event_point_achievement);
 
         // The chance bonus fetches its own.
-        Download(SysPath.Prefab.UI.EtudeMain.Paths.Where(path => !path.StartsWith(Templates + "_Chance", StringComparison.Ordinal)));
+        Download(
+            SysPath.Prefab.UI.EtudeMain.Paths.Where(path => !path.StartsWith(Templates + "_Chance", StringComparison.Ordinal)));
         Download(
         [
             Path_ChanceCutin, Path_TouchScreen, Path_SkillLinkAsset, Path_SkillEventAsset, Path_SkillAdlibAsset, Path_All,

@@ -11,7 +11,8 @@ public sealed partial class AppSceneEtudeMain
         AppBgmManager.PlayStop();
         StaticMenu.Instance?.BgOff();
         var effects = AppCueSheetManager.addCueSheetList(SysSound.GetEtudeSe());
-        var music = Inner.m_cueSheet == "" ? null : AppCueSheetManager.addCueSheetList(Inner.m_cueSheet, false, Inner.m_cueSheetPath, null);
+        var music = Inner.m_cueSheet == "" ? null
+            : AppCueSheetManager.addCueSheetList(Inner.m_cueSheet, false, Inner.m_cueSheetPath, null);
         yield return SysString.LoadCategory(stringIdList);
         yield return Inner.m_etudeChanceManager.LoadString();
 
@@ -30,7 +31,8 @@ public sealed partial class AppSceneEtudeMain
         var links = Unit.skillLinlList.ConvertAll(skill =>
             new EtudeLinkSkill.InnerEtudeLinkSkill(skill, Inner.m_linkSkillChrIds, act.BasicInfo.attrType));
         var cast = new EtudeMainAll.InnerEtudeMainAll(Unit.deckInfo, m_digestDataGuestInfo.cardId, rivals[0], rivals[1..]);
-        yield return m_etudeMainManager.OnInit(ForManager(effects, music), gauges, ForResult(effects), links, ForSteps(gauges), cast);
+        yield return m_etudeMainManager.OnInit(
+            ForManager(effects, music), gauges, ForResult(effects), links, ForSteps(gauges), cast);
     }
 
     private EtudeMainManager.InnerEtudeMainManager ForManager(AppCueSheet? effects, AppCueSheet? music) => new()

@@ -47,7 +47,8 @@ public sealed partial class AppSceneEtudeMain : AppScene<AppSceneEtudeMain>
     public static string ActPath(string who, int attrType, int emotionId, ResultType result)
     {
         var code = (Sys.AttrType)attrType switch { Sys.AttrType.Action => "Ac", Sys.AttrType.Serious => "Sr", _ => "Co" };
-        return string.Create(CultureInfo.InvariantCulture, $"{Sequences}{code}/Battle_{who}_Etude_{code}{emotionId:00}_{(int)result}.prefab");
+        return string.Create(
+            CultureInfo.InvariantCulture, $"{Sequences}{code}/Battle_{who}_Etude_{code}{emotionId:00}_{(int)result}.prefab");
     }
 
     /// <summary>A template on the layer that it names, and the component on its root.</summary>
@@ -55,7 +56,8 @@ public sealed partial class AppSceneEtudeMain : AppScene<AppSceneEtudeMain>
 
     /// <summary>Over a reward that the event's points have reached.</summary>
     public static string RewardTitle(int? eventPointNameId) => SysString.Format(
-        SysString.GetEtudeMain(FixedStringAppStringEtudeMain.ID.Etm_Dialog_Title01), SysString.GetEventPointName(eventPointNameId));
+        SysString.GetEtudeMain(FixedStringAppStringEtudeMain.ID.Etm_Dialog_Title01),
+        SysString.GetEventPointName(eventPointNameId));
 
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
     {

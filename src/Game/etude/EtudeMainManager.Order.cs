@@ -45,8 +45,8 @@ public sealed partial class EtudeMainManager
     {
         AppUICollider.On();
         if (!ActAftermath.ReturnToLesson(Inner.m_programId))
-            AppSceneManager.Next(
-                AppScreen.ScreenType.Acting_Main, new KeyValuePair<string, object?>(ActingUtil.Key_program_id, Inner.m_programId));
+            AppSceneManager.Next(AppScreen.ScreenType.Acting_Main,
+                new KeyValuePair<string, object?>(ActingUtil.Key_program_id, Inner.m_programId));
     }
 
     private void inEventPtRewardDialog() => Inner.m_aftermath.GiveEventRewards(

@@ -29,7 +29,8 @@ public sealed partial class EtudeMainManager : Component
 
     public IEnumerator OnInit(
         InnerEtudeMainManager manager, EtudeMain.InnerEtudeMain gauges, EtudeMainResult.InnerEtudeMainResult result,
-        List<EtudeLinkSkill.InnerEtudeLinkSkill> links, EtudeMainFlux.InnerEtudeMainFlux steps, EtudeMainAll.InnerEtudeMainAll cast)
+        List<EtudeLinkSkill.InnerEtudeLinkSkill> links, EtudeMainFlux.InnerEtudeMainFlux steps,
+        EtudeMainAll.InnerEtudeMainAll cast)
     {
         (m_innerEtudeMainManager, m_innerEtudeLinkSkillList, m_innerEtudeMainResult) = (manager, links, result);
         m_etudeMainFlux = Object.AddComponent<EtudeMainFlux>();

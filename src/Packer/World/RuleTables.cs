@@ -296,7 +296,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         var troupe = Source.All("member").Where(member => team is null || member.Get("team").Text == team)
             .SelectMany(member => member.All("card").Select(card => new CardKey(member.Number, card.Number).Id()));
         var guests = (world.GoodsOf(tryout, "also")?.item_event_info ?? []).Select(card => card.option_id!.Value);
-        int[] cards = [.. troupe, .. guests];
+        int[] cards = [.. troupe.Except(tryout.Find("fresh") is null ? [] : Welcome().cards!), .. guests];
         var chosen = tryout.All("choose").SelectMany(choose => choose.Words.Select(word => WorldDraft.RarityOf(choose, word)));
         var choices = world.Master.m_card!.Where(card => cards.Contains(card.card_id) && chosen.Contains(card.rarity));
         return new()
@@ -307,6 +307,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             featured = tryout.Find("often")?.List.Select(card => world.CardId(tryout, card)).ToArray(),
             featured_rate = tryout.Find("often") is null ? 1 : HowMuchOftener,
             last_rarity = tryout.Find("last") is { } last ? WorldDraft.RarityOf(last, last.Text) : 0,
+            distinct_flag = tryout.Find("fresh") is null ? 0 : 1,
             choices = [.. choices.Select(card => card.card_id)],
             repeatable_flag = tryout.Find("again") is null ? 0 : 1,
             event_points = tryout.NumberOf("points", 0),

@@ -33,6 +33,7 @@ internal static class TheaterOperations
             answer.boost_event_point = bonus > 0 ? bonus : null;
             answer.event_point_achievement = EventPoints.Add(call, running, call.Rules.acts.show_points + bonus);
         }
+        call.Status.play_theater_count++;
         Missions.Count(call, Deed.Theater);
         return answer;
     }

@@ -67,7 +67,7 @@ internal static class DatedTables
         row.final_report_date = ServerClock.Text(run.End.AddDays(1));
     }
 
-    /// <summary>Lessons close with their event. Day lessons begin with it, and each closes a day before the one above it.</summary>
+    /// <summary>Lessons close with their event. Day lessons begin with it; each closes a day before the one above it.</summary>
     private static MProgramLessonObject Dated(MProgramLessonObject lesson, MEventObject of, EventCalendar calendar)
     {
         const int DayLesson = 2;

@@ -31,7 +31,8 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         byte[] reply = await Answer(operation, http.Request.Headers, body.ToArray());
         bool faulty = Switches.Concern(operation);
         if (faulty && Switches.Delay > TimeSpan.Zero) await Task.Delay(Switches.Delay);
-        if (faulty && Switches.DropAnswers)
+        Mishap mishap = await Switches.Befall(operation.Path);
+        if (faulty && Switches.DropAnswers || mishap == Mishap.Dropped)
         {
             http.Abort();
             return;
@@ -43,7 +44,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         }
         http.Response.ContentType = "application/x-msgpack";
         http.Response.ContentLength = reply.Length;
-        bool cut = faulty && Switches.CutBodies;
+        bool cut = faulty && Switches.CutBodies || mishap == Mishap.Cut;
         await http.Response.Body.WriteAsync(cut ? reply.AsMemory(0, reply.Length / 2) : reply);
         if (!cut) return;
         await http.Response.Body.FlushAsync();

@@ -43,7 +43,10 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
         };
         if (HttpMethods.IsHead(http.Request.Method)) return;
         bool damaged = switches.DamagedAsset is { } end && path.EndsWith(end, StringComparison.OrdinalIgnoreCase);
-        if (damaged || switches.CutBodies || switches.AssetBytesPerSecond > 0) await SendBadly(http, file, from, count, damaged);
+        Mishap mishap = await switches.Befall(path);
+        bool cut = switches.CutBodies || mishap == Mishap.Cut;
+        if (mishap == Mishap.Dropped) http.Abort();
+        else if (damaged || cut || switches.AssetBytesPerSecond > 0) await SendBadly(http, file, from, count, damaged, cut);
         else await http.Response.SendFileAsync(file.FullName, from, count);
     }
 
@@ -67,11 +70,11 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
     private static bool IsName(string part) =>
         part.Length > 0 && part[0] != '.' && part.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-' or '.');
 
-    private async Task SendBadly(HttpContext http, FileInfo file, long from, long count, bool damaged)
+    private async Task SendBadly(HttpContext http, FileInfo file, long from, long count, bool damaged, bool cut)
     {
         byte[] bytes = (await File.ReadAllBytesAsync(file.FullName)).AsSpan((int)from, (int)count).ToArray();
         if (damaged) bytes[^1] ^= 0xff;
-        int end = switches.CutBodies ? bytes.Length / 2 : bytes.Length;
+        int end = cut ? bytes.Length / 2 : bytes.Length;
         int step = switches.AssetBytesPerSecond > 0 ? Math.Max(1, switches.AssetBytesPerSecond / 20) : end;
         for (int sent = 0; sent < end; sent += step)
         {
@@ -79,6 +82,6 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
             await http.Response.Body.FlushAsync();
             if (switches.AssetBytesPerSecond > 0) await Task.Delay(50);
         }
-        if (switches.CutBodies) http.Abort();
+        if (cut) http.Abort();
     }
 }

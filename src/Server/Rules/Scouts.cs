@@ -45,7 +45,8 @@ internal static class Scouts
             // The last card of a run may be promised to be a better one.
             bool isBetter = count > 1 && i == count - 1 && rates.Any(rate => rate.Rarity >= rule.last_rarity);
             int rarity = call.Dice.Pick(rates, rate => isBetter && rate.Rarity < rule.last_rarity ? 0 : rate.Weight).Rarity;
-            drawn[i] = call.Dice.Pick(pool[rarity].ToArray(),
+            MCardObject[] left = rule.distinct_flag == 1 ? [.. pool[rarity].Except(drawn)] : [];
+            drawn[i] = call.Dice.Pick(left is [] ? [.. pool[rarity]] : left,
                 card => rule.featured?.Contains(card.card_id) == true ? rule.featured_rate : 1);
         }
         return drawn;

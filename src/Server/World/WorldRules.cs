@@ -164,6 +164,7 @@ public sealed class ScoutRule
     public int[]? featured; // cards that come featured_rate times as often as others of their rarity
     public int featured_rate = 1;
     public int last_rarity; // a run of ten ends with a card of this rarity at least; 0: any
+    public int distinct_flag; // 1 if no card comes twice in a run, while there are others of its rarity
     public int[]? choices; // cards to choose from, in choice and revival scouts
     public int repeatable_flag; // 1: what is otherwise once for each player can be had again and again
     public int event_points; // cheer or trail points for each card, while a vote or an anniversary runs

@@ -24,6 +24,23 @@ public sealed partial class WorldContentTests : IDisposable
     public void The_server_has_no_complaint() => Assert.Empty(WorldChecker.Check(new GameWorld(World.Master, World.Rules)));
 
     [Fact]
+    public void An_etudes_panels_promise_what_the_server_pays()
+    {
+        var rules = World.Rules.etudes;
+        string[][] panels = [["05"], ["03", "06"], ["02", "05", "07"]];
+        Assert.Equal(panels.Select(marks => marks.Select(Factor)), rules.over_acts!.Select(rule => rule.factors!));
+        Assert.Equal(Factor("Max"), rules.full_gauge);
+        Assert.Equal(
+            rules.hands!.Select(hand => $"{hand.groups![0]} {hand.groups.ElementAtOrDefault(1)} {hand.points}"),
+            Regex.Matches(Template("Chance"), @"first=(\d)(?: second=(\d))? pays=""\+([\d,]+)").Select(line =>
+                $"{line.Groups[1]} {line.Groups[2].Value.PadLeft(1, '0')} {line.Groups[3].Value.Replace(",", "")}"));
+
+        static string Factor(string panel) => Template("Bonus" + panel).Split('×')[1].Split('"')[0];
+
+        static string Template(string name) => File.ReadAllText($"{Content}/Prefab/UI/EtudeMain/EtudeMain_{name}.prefab");
+    }
+
+    [Fact]
     public void Every_text_that_a_row_names_is_there()
     {
         var texts = World.Texts.Categories.SelectMany(category => category.Entries).Select(entry => entry.Id).ToHashSet();

@@ -1,4 +1,5 @@
 using K7.Api;
+using K7.Api.Shared;
 using K7.Api.User;
 using K7.Engine.Scene;
 using K7.Engine.Staging;
@@ -22,9 +23,11 @@ public static class Etudes
 
     public static void EtudeComedyLost(Driver driver) => Open(driver, Comedy, 6200, marks: 1);
 
-    public static void EtudeComedyWon(Driver driver) => Open(driver, Comedy, 10_000, marks: 1, AdlibSkill.Lead, links: 1, boost: 120);
+    public static void EtudeComedyWon(Driver driver) =>
+        Open(driver, Comedy, 10_000, marks: 1, AdlibSkill.Lead, links: 1, boost: 120);
 
-    public static void EtudeComedyGreat(Driver driver) => Open(driver, Comedy, 30_000, marks: 3, AdlibSkill.Set, links: 3, "2", 120);
+    public static void EtudeComedyGreat(Driver driver) =>
+        Open(driver, Comedy, 30_000, marks: 3, AdlibSkill.Set, links: 3, "2", 120);
 
     public static void EtudeActionLost(Driver driver) => Open(driver, Sys.AttrType.Action, 9999, marks: 2, links: 4);
 
@@ -50,7 +53,8 @@ public static class Etudes
     /// <summary>The cards after a change in which none is like another, which four icons never give.</summary>
     public static void EtudeChanceUnmatched(Driver driver)
     {
-        Prepare(driver, Act(Comedy, 10_000, AdlibSkill.None, links: 0), new() { tipping_flag = 1, tipping_chara_icon_list = [1, 1, 1, 1, 1] });
+        Prepare(driver, Act(Comedy, 10_000, AdlibSkill.None, links: 0),
+            new() { tipping_flag = 1, tipping_chara_icon_list = [1, 1, 1, 1, 1] });
         SysRequest.Store.Accept(enApiType.TippingChange, new Api.Tipping.Change.Response.Root
         {
             body = new() { tipping_chara_icon_list = [9, 2, 4, 3, 1] },
@@ -60,6 +64,21 @@ public static class Etudes
         AnimatorHelper.Get(table.Find("Table"))!.Play("On");
         row.Setting(row, null);
         row.Out(() => row.Run(row.InContinue(() => row.Open(row.iconShine), all: true)));
+    }
+
+    /// <summary>The points of the cards have reached two rewards.</summary>
+    public static void EtudeChanceRewards(Driver driver)
+    {
+        Prepare(driver, Act(Comedy, 10_000, AdlibSkill.None, links: 0), new());
+        ItemEventInfoObject[] rewards = [Coins(1500), Coins(12_000)];
+        SysRequest.Store.Accept(enApiType.TippingChange, new Api.Tipping.Change.Response.Root
+        {
+            body = new() { event_point_achievement = new() { item_event_info = rewards } },
+        }, null);
+        new EtudeChanceDialogManager(TagName, EventId).Achivement.In(null);
+
+        static ItemEventInfoObject Coins(int reached) =>
+            new() { type = (int)Sys.ItemType.Coin, num = 500, min_event_point = reached };
     }
 
     /// <summary>The etude's scene lends its stage. The rival's act is switched off.</summary>
@@ -110,14 +129,17 @@ public static class Etudes
     private static DigestData.Info Act(Sys.AttrType acting, int score, AdlibSkill adlibs, int links)
     {
         var (user, gain) = (SysUser.Instance, score < 10_000 ? 0 : score / 20);
-        user.u_card = [.. Members.Select((member, i) => new UCardObject { card_no = i + 1, card_id = CardOf(member), card_level = 1 })];
-        user.u_event = [new() { event_id = EventId, event_point = (uint)(Held + gain), remaining_event_point = (uint)(900 + gain) }];
+        user.u_card =
+            [.. Members.Select((member, i) => new UCardObject { card_no = i + 1, card_id = CardOf(member), card_level = 1 })];
+        user.u_event =
+            [new() { event_id = EventId, event_point = (uint)(Held + gain), remaining_event_point = (uint)(900 + gain) }];
         var act = new DigestData.Info();
         (act.BasicInfo.programId, act.BasicInfo.id, act.BasicInfo.attrType) = (EventId, 1, (int)acting);
         (act.PlayInfo.SelectedDeckNo, act.PlayInfo.SelectedBoostNo) = (1, 1);
         (act.EventInfo.eventId, act.EventInfo.eventPointBefore, act.Etude.EventInfo.remainingPoint) = (EventId, Held, 900);
         (act.Etude.Point.need, act.Etude.Point.max) = (10_000, 30_000);
-        (act.Etude.EventInfo.adlibLead, act.Etude.EventInfo.adlibGuest) = (adlibs.HasFlag(AdlibSkill.Lead), adlibs.HasFlag(AdlibSkill.Guest));
+        (act.Etude.EventInfo.adlibLead, act.Etude.EventInfo.adlibGuest) =
+            (adlibs.HasFlag(AdlibSkill.Lead), adlibs.HasFlag(AdlibSkill.Guest));
         var (rivals, points) = (act.Etude.BasicInfo, act.Etude.DeckPoint[1] = new());
         (rivals.rivalLeader, rivals.rivalMob1, rivals.rivalMob2) = ("045_001", "071_001", "074_001");
         (rivals.rivalMob3, rivals.rivalMob4, rivals.rivalMob5) = ("077_001", "080_001", "047_001");
@@ -134,7 +156,8 @@ public static class Etudes
         scene.FromNext(AppScreen.ScreenType.Acting_Etude_Game, new()
         {
             ["digestInfo"] = act,
-            ["guestPlayerInfo"] = new DigestData.GuestInfo { guestType = Sys.DigestGuestType.Friend, cardId = CardOf(Members[^1]) },
+            ["guestPlayerInfo"] =
+                new DigestData.GuestInfo { guestType = Sys.DigestGuestType.Friend, cardId = CardOf(Members[^1]) },
         });
         var downloads = scene.Run(scene.DownloadResource());
         driver.WaitUntil(() => downloads.IsDone && !AppResourceManager.IsDownload, "what the etude needs", 60);

@@ -27,19 +27,32 @@ public sealed partial class Script(Session session, Album? album = null)
     /// <param name="source">What to call the script in a failure.</param>
     public void Run(string script, string source)
     {
-        var number = 0;
-        foreach (var line in script.Split('\n', StringSplitOptions.TrimEntries))
+        (string Place, string Text)[] steps =
+        [
+            .. from line in script.Split('\n', StringSplitOptions.TrimEntries).Index()
+               where !line.Item.StartsWith('#')
+               from step in line.Item.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+               select ($"{source}:{line.Index + 1}", step),
+        ];
+        for (var next = 0; next < steps.Length;)
         {
-            number++;
-            if (line.StartsWith('#'))
-                continue;
-            foreach (var step in line.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            var first = next++;
+            if (Cut(steps[first].Text, " ").Before != "errand")
             {
-                _places.Push($"{source}:{number}: {step}");
-                Step(step, Patience);
-                _places.Pop();
+                RunStep(steps[first]);
+                continue;
             }
+            while (next < steps.Length && Cut(steps[next].Text, " ").Before is not ("errand" or "resume"))
+                next++;
+            RunErrand(steps[first..next]);
         }
+    }
+
+    private void RunStep((string Place, string Text) step)
+    {
+        _places.Push($"{step.Place}: {step.Text}");
+        Step(step.Text, Patience);
+        _places.Pop();
     }
 
     private void Step(string step, double seconds)
@@ -60,6 +73,11 @@ public sealed partial class Script(Session session, Album? album = null)
                 break;
             case "hurry":
                 Driver.Tap(Reach(rest, settle: false));
+                break;
+            case "try":
+                Driver.Settle();
+                if (Sight.FindTouchable(rest) is { } thing)
+                    Driver.Tap(Sight.PointOn(thing)!.Value);
                 break;
             case "doubletap":
                 var (first, second) = CutLast(rest, " & ");
@@ -171,6 +189,12 @@ public sealed partial class Script(Session session, Album? album = null)
                 break;
             case "until":
                 Repeat(step, head);
+                break;
+            case "resume":
+                _resumption = rest;
+                break;
+            case "troubled":
+                CompareLines(head, step);
                 break;
             default:
                 return false;

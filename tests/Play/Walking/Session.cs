@@ -19,20 +19,17 @@ public sealed class Session : IDisposable
     private readonly ConcurrentQueue<string> _said = [];
     private readonly Action<string> _logWriter = Log.Writer;
     private readonly GamePlatform _platform;
-    private readonly FreshGame _game;
-    private GameSettings _device;
+    private readonly string[] _settings;
+    private FreshGame _game = null!;
+    private GameSettings _device = null!;
 
     /// <param name="settings">As the game itself takes them.</param>
     public Session(GamePlatform platform, params string[] settings)
     {
-        _platform = platform;
+        (_platform, _settings) = (platform, settings);
         Log.Forget();
         Log.Writer = Hear;
-        AppUser.Clock = Clock;
-        _game = new FreshGame(server =>
-            server with { Switches = Switches, Time = Clock, Answered = Hear, Log = HearServer }, settings);
-        _device = _game.Settings;
-        Start();
+        Install();
     }
 
     public Driver Driver { get; private set; } = null!;
@@ -41,7 +38,10 @@ public sealed class Session : IDisposable
 
     public ServerSwitches Switches { get; } = new() { DiceSeed = 1 };
 
-    public WalkClock Clock { get; } = new();
+    public WalkClock Clock { get; private set; } = null!;
+
+    /// <summary>Nothing while all goes well between game and server.</summary>
+    public BadLine? Line { get; set; }
 
     /// <summary>The screens that showed so far.</summary>
     public HashSet<AppScreen.ScreenType> Screens { get; } = [];
@@ -66,6 +66,18 @@ public sealed class Session : IDisposable
         Start();
     }
 
+    /// <summary>Throws game, server and clock away, and begins with the first start again.</summary>
+    public void BeginAnew()
+    {
+        Driver.Dispose();
+        Background.Wait(TimeSpan.FromSeconds(10));
+        _game.Dispose();
+        Install();
+    }
+
+    /// <summary>Adds a line to what was logged.</summary>
+    public void Tell(string line) => _said.Enqueue(line);
+
     /// <summary>Follows a change of the switches: what the server does slowly is there to be watched.</summary>
     public void KeepPace() => Driver.IsImpatient = Switches.Delay > TimeSpan.Zero || Switches.AssetBytesPerSecond > 0;
 
@@ -81,6 +93,15 @@ public sealed class Session : IDisposable
             _game.Dispose();
             (AppUser.Clock, Log.Writer) = (TimeProvider.System, _logWriter);
         }
+    }
+
+    private void Install()
+    {
+        AppUser.Clock = Clock = new WalkClock();
+        _game = new FreshGame(server =>
+            server with { Switches = Switches, Time = Clock, Answered = Hear, Log = HearServer }, _settings);
+        _device = _game.Settings;
+        Start();
     }
 
     private void Start()
@@ -108,6 +129,7 @@ public sealed class Session : IDisposable
             found += Allowed.Exists(fault.StartsWith) ? "" : $"{fault}\n";
         if (found != "")
             throw new WalkFailure(found.TrimEnd());
+        Line?.Meddle();
     }
 
     private void Hear(string line)

@@ -22,7 +22,8 @@ public sealed class EtudeChanceCardIconGroup : MonoAutoHierarchy
     public static string[] DownloadPaths() => [];
 
     /// <summary>The icons that are there more than once.</summary>
-    public static int[] hitCharaIds() => [.. Changed.CountBy(id => id).Where(group => group.Value > 1).Select(group => group.Key)];
+    public static int[] hitCharaIds() =>
+        [.. Changed.CountBy(id => id).Where(group => group.Value > 1).Select(group => group.Key)];
 
     public override void Reset()
     {

@@ -15,10 +15,32 @@ public sealed class EtudeChanceDialogAchivement(string tagName, int eventId)
 
     public void In(Action? finish)
     {
+        var task = new ActTask();
+        task.Add(EtudeChanceMain.Reply?.event_point_achievement?.item_event_info?.Select(StepOf));
+        task.Exec(finish);
+    }
+
+    private Action<Action> StepOf(ItemEventInfoObject reward) => next =>
+    {
         var pointName = SysMaster.Instance.m_event?.FirstOrDefault(row => row.event_id == eventId)?.event_point_name_id;
         var words = SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_InfoSet04);
-        new ActAftermath(tagName).GiveEventRewards(
-            AppSceneEtudeMain.RewardTitle(pointName), EtudeChanceMain.Reply?.event_point_achievement?.item_event_info ?? [],
-            (dialog, reward) => dialog.In(SysString.Format(words, ActAftermath.PointsOf(reward)), reward), () => finish?.Invoke());
+        UIDialogManagerEvent.CreateGetRewardEventPt(AppSceneEtudeMain.RewardTitle(pointName), next, App.UI.Front, tagName)
+            .In(SysString.Format(words, ActAftermath.PointsOf(reward)), reward);
+    };
+
+    /// <summary>A <see cref="DialogChain"/> that passes over what is absent.</summary>
+    public sealed class ActTask
+    {
+        private readonly DialogChain m_list = new();
+
+        public void Add(IEnumerable<Action<Action>>? steps)
+        {
+            foreach (var step in steps ?? [])
+                Add(step);
+        }
+
+        public void Add(Action<Action>? step) => m_list.AddIf(step is not null, step!);
+
+        public void Exec(Action? finish = null) => m_list.Start(finish);
     }
 }

@@ -14,7 +14,8 @@ public sealed class EtudeChanceResultMain : Component
     /// <summary>Whether it is over, or has been told to hurry.</summary>
     public bool IstEnd { get; private set; }
 
-    public static string[] DownloadPaths() => [SysSound.GeResultSe().cueSheetAcbDownloadPath, SysSound.GeResultSe().cueSheetAwbDownloadPath];
+    public static string[] DownloadPaths() =>
+        [SysSound.GeResultSe().cueSheetAcbDownloadPath, SysSound.GeResultSe().cueSheetAwbDownloadPath];
 
     public EtudeChanceResultMain SetTotalPoint(long prev, long now, int get) => Fill(m_total, prev, now, get);
 
@@ -24,7 +25,8 @@ public sealed class EtudeChanceResultMain : Component
     {
         m_items.Set(itemList ?? [], tagName);
         foreach (var (i, item) in (itemList ?? []).Take(m_slots).Index())
-            m_items.Icon(i).Show(AppResourceManager.Load<Texture>(SysPath.GetIcon(item.type, item.option_id), tagName), $"x{item.num}");
+            m_items.Icon(i).Show(
+                AppResourceManager.Load<Texture>(SysPath.GetIcon(item.type, item.option_id), tagName), $"x{item.num}");
         return this;
     }
 

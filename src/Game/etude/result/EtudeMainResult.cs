@@ -11,7 +11,8 @@ public sealed class EtudeMainResult : Component
     [Authored] private EtudePoint m_pointTotal = null!, m_pointHave = null!;
     private InnerEtudeMainResult m_innerEtudeMainResult = null!;
 
-    public IEnumerator IEPointEffectTotal => m_pointTotal.PointEffect(PlayTick, Inner.m_getPoint, Inner.m_currentPoint, Inner.m_afterPoint);
+    public IEnumerator IEPointEffectTotal =>
+        m_pointTotal.PointEffect(PlayTick, Inner.m_getPoint, Inner.m_currentPoint, Inner.m_afterPoint);
 
     public IEnumerator IEPointEffectHave =>
         m_pointHave.PointEffect(PlayTick, Inner.m_getPoint, Inner.m_remainingPoint, Inner.m_remainingPointAfter);
@@ -27,7 +28,8 @@ public sealed class EtudeMainResult : Component
         m_innerEtudeMainResult = innerEtudeMainResult;
         List<string> notes = [];
         if (Inner.m_boostEventPoint is > 0 and var boost)
-            notes.Add(SysString.Format(SysString.GetCommon(TextId.ResultBoost), boost, SysString.GetEventUnitName(Inner.m_unit_name_id)));
+            notes.Add(SysString.Format(
+                SysString.GetCommon(TextId.ResultBoost), boost, SysString.GetEventUnitName(Inner.m_unit_name_id)));
         if (Inner.m_overActCoefficient is { } factor)
             notes.Add(SysString.Format(SysString.GetCommon(TextId.ResultBoost_2), factor));
         foreach (var (i, line) in new[] { m_ctrlInfo01, m_ctrlInfo02 }.Index())

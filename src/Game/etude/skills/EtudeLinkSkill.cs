@@ -20,5 +20,6 @@ public sealed class EtudeLinkSkill : LinkSkillPanel
 
     private void Leave(string state) => Object.GetComponentInChildren<Animator>()?.Move(state, () => SetActive(false));
 
-    public sealed record InnerEtudeLinkSkill(SysUser.SkillParamator skillParamator, IReadOnlyList<LinkMember> m_idList, int m_attrType);
+    public sealed record InnerEtudeLinkSkill(
+        SysUser.SkillParamator skillParamator, IReadOnlyList<LinkMember> m_idList, int m_attrType);
 }

@@ -10,11 +10,14 @@ public sealed class EtudeLinkSkillTitle : Component
         yield return null;
     }
 
-    public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Play("In", finishDel, updateDel);
+    public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) =>
+        Play("In", finishDel, updateDel);
 
-    public void On(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Play("On", finishDel, updateDel);
+    public void On(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) =>
+        Play("On", finishDel, updateDel);
 
-    public void Off(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Play("Off", finishDel, updateDel);
+    public void Off(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) =>
+        Play("Off", finishDel, updateDel);
 
     public void Out(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) => Play("Out", title =>
     {

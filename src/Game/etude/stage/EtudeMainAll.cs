@@ -28,9 +28,11 @@ public sealed class EtudeMainAll : Component
 
     public static void setSdTexture(SceneObject sdChr, int cardId) => setSdTexture(sdChr, SysPath.GetSdChr(cardId));
 
-    public static void setSdTexture(SceneObject sdChr, string path) => setSdTexture(sdChr, AppResourceManager.Load<Texture>(path, TagName));
+    public static void setSdTexture(SceneObject sdChr, string path) =>
+        setSdTexture(sdChr, AppResourceManager.Load<Texture>(path, TagName));
 
-    public static void setSdTexture(SceneObject sdChr, Texture? texture) => sdChr.GetComponent<CharactorSdScript>()!.SetTexture(texture);
+    public static void setSdTexture(SceneObject sdChr, Texture? texture) =>
+        sdChr.GetComponent<CharactorSdScript>()!.SetTexture(texture);
 
     public IEnumerator OnInit(InnerEtudeMainAll innerEtudeMainAll)
     {
@@ -40,7 +42,8 @@ public sealed class EtudeMainAll : Component
         for (var i = 1; i <= Bursts; i++)
             AppUIManager.CreateInstance(Path_EffChrActive, m_linkObj, TagName).Name = $"Eff_ChrActive{i}0";
         // Here the sequences say how long the hearts rise.
-        AppUIManager.CreateInstance(Path_EffHeart, LinkOf(OwnPositions[0]), TagName).GetComponent<EtudeEffHeart>()!.EmptyAnimator();
+        var hearts = AppUIManager.CreateInstance(Path_EffHeart, LinkOf(OwnPositions[0]), TagName);
+        hearts.GetComponent<EtudeEffHeart>()!.EmptyAnimator();
         yield return null;
 
         SceneObject[] own = [.. OwnPositions[..^1].Select(position => Figure(Path_SdChr01, position))];
@@ -74,5 +77,6 @@ public sealed class EtudeMainAll : Component
     }
 
     /// <param name="m_rivalLead">The rivals go by the names of their pictures.</param>
-    public sealed record InnerEtudeMainAll(UDeckPerformanceObject m_deckInfo, int m_guestCardId, string m_rivalLead, string[] m_rivalMobs);
+    public sealed record InnerEtudeMainAll(
+        UDeckPerformanceObject m_deckInfo, int m_guestCardId, string m_rivalLead, string[] m_rivalMobs);
 }

@@ -35,7 +35,8 @@ public sealed partial class EtudeMainFlux
         panel.SetNumPtMain(points);
         if (Inner.m_adlibSkill != AdlibSkill.Set)
             return;
-        panel.SetSub(DigestUnitSelUtil.getAdlibName(Inner.m_adlibSkillIdGuest), Inner.m_cardIdGuest, Inner.m_ultimateGuest, TagName);
+        panel.SetSub(
+            DigestUnitSelUtil.getAdlibName(Inner.m_adlibSkillIdGuest), Inner.m_cardIdGuest, Inner.m_ultimateGuest, TagName);
         panel.SetNumPtSub(Inner.m_addPointGuest);
     }
 
@@ -48,7 +49,8 @@ public sealed partial class EtudeMainFlux
     private void ShowAdlibIcons()
     {
         if (Inner.m_adlibSkill != AdlibSkill.None)
-            Inner.m_setActiveIcon?.Invoke(Inner.m_adlibSkill.HasFlag(AdlibSkill.Lead), Inner.m_adlibSkill.HasFlag(AdlibSkill.Guest));
+            Inner.m_setActiveIcon?.Invoke(
+                Inner.m_adlibSkill.HasFlag(AdlibSkill.Lead), Inner.m_adlibSkill.HasFlag(AdlibSkill.Guest));
     }
 
     private void ShowVerdict()
@@ -57,6 +59,7 @@ public sealed partial class EtudeMainFlux
         var isLost = Inner.m_resultType == ResultType.Lose;
         var panel = Create<EtudeWinLose>(isLost ? Path_EtudeMain_Lose : Path_EtudeMain_Win);
         panel.SetLabel(Inner.m_resultMessage);
-        panel.SetTexture(Picture(isLost ? SysPath.GetEtudeRival20(Inner.m_rivalResource) : SysPath.GetCard20(Inner.m_cardIdLead)));
+        panel.SetTexture(
+            Picture(isLost ? SysPath.GetEtudeRival20(Inner.m_rivalResource) : SysPath.GetCard20(Inner.m_cardIdLead)));
     }
 }

@@ -10,7 +10,8 @@ public sealed partial class EtudeMainFlux
     public static void sequenceReplaceOwner(Sequence sequence, string oldValue_, string newValue_) =>
         sequence.ReplaceInOwnerPaths(oldValue_, newValue_);
 
-    public static SceneObject createInstance(string path, SceneObject parent) => AppUIManager.CreateInstance(path, parent, TagName);
+    public static SceneObject createInstance(string path, SceneObject parent) =>
+        AppUIManager.CreateInstance(path, parent, TagName);
 
     public static SceneObject createInstancePanel(string path) => AppUIManager.CreateInstancePanel(path, TagName);
 
@@ -52,7 +53,8 @@ public sealed partial class EtudeMainFlux
         yield return null;
 
         step = "020_EnmIn";
-        m_sequence020EnmIn = new(Make("Cam", step), [Make("AnnUi", step), .. Each("EnmChr", rivals, step), .. Troupe("MyChr", own, step)])
+        m_sequence020EnmIn = new(Make("Cam", step),
+            [Make("AnnUi", step), .. Each("EnmChr", rivals, step), .. Troupe("MyChr", own, step)])
         {
             m_startAction = () => setEtudeTurn((int)TextId.Etm_Turn_Rival, Inner.m_rivalName),
             m_finishAction = HideTurn,
@@ -60,7 +62,8 @@ public sealed partial class EtudeMainFlux
         yield return null;
 
         var waiting = Alike("MyChr", [.. own, .. rivals[1..]], "000_Wait");
-        m_sequence021EnmEtude = new(createInstanceFSequence(Inner.m_battleEnmChr02Etude), [Make("Cam", "021_EnmEtude"), silence, .. waiting]);
+        m_sequence021EnmEtude =
+            new(createInstanceFSequence(Inner.m_battleEnmChr02Etude), [Make("Cam", "021_EnmEtude"), silence, .. waiting]);
         yield return null;
 
         step = "022_EnmOut";
@@ -74,7 +77,8 @@ public sealed partial class EtudeMainFlux
             m_startAction = () => setEtudeTurn((int)TextId.Etm_Turn_Mine, Inner.m_bellamName),
             m_finishAction = HideTurn,
         };
-        m_sequence031MyWait = new(Inner.m_adlibSkill == AdlibSkill.None ? null : Make("CutIn", $"031_MyWait_{Inner.m_adlibSkill}"))
+        var cutIn = Inner.m_adlibSkill == AdlibSkill.None ? null : Make("CutIn", $"031_MyWait_{Inner.m_adlibSkill}");
+        m_sequence031MyWait = new(cutIn)
         {
             m_startAction = ShowAdlib,
             m_finishAction = HideAdlib,
@@ -109,7 +113,8 @@ public sealed partial class EtudeMainFlux
         const string Step = "050_Win01";
         var joys = Each("MyChr", own[..3], Step);
         var blow = Inner.m_resultType == ResultType.GreatWin ? "052_Win03" : Inner.m_isOverAct ? Step : "051_Win02";
-        return new(Make("Cam", Step), [Make("AnnUi", Step), .. joys, .. own[3..].Select(ByLot), .. Alike("EnmChr", rivals, blow)]);
+        return new(
+            Make("Cam", Step), [Make("AnnUi", Step), .. joys, .. own[3..].Select(ByLot), .. Alike("EnmChr", rivals, blow)]);
 
         Sequence? ByLot(int position)
         {

@@ -43,7 +43,8 @@ public sealed partial class EtudeMainFlux : BaseFluxManager<EtudeMainFlux>
         if (Inner.m_soundFile is { } sounds)
             yield return AddSoundData<FluxSoundScriptableObject>(sounds, new PerformanceFluxCriSound(), SoundPace, TagName);
         if (Inner.m_voiceFile is { } voices)
-            yield return AddVoiceData<FluxVoiceScriptableObject>(Inner.m_chrIds, voices, new PerformanceFluxCriVoice(), VoicePace, TagName);
+            yield return AddVoiceData<FluxVoiceScriptableObject>(
+                Inner.m_chrIds, voices, new PerformanceFluxCriVoice(), VoicePace, TagName);
         if (Inner.m_linkBalloonObj is { } link)
             SetLinkBalloon(link);
         yield return BuildSteps();
