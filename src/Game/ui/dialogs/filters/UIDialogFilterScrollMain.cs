@@ -11,7 +11,7 @@ namespace K7.Game;
 public sealed class UIDialogFilterScrollMain : MonoAutoHierarchy
 {
     private const int LongRow = 6;
-    private const float Margin = 24;
+    private const float Margin = 24, OneGroup = 218;
 
     private readonly List<CommonFilterButtons> m_itemList = [];
     [Authored] private Table? m_table;
@@ -54,15 +54,15 @@ public sealed class UIDialogFilterScrollMain : MonoAutoHierarchy
     /// <summary>Groups that need no scrolling get a window of their own height.</summary>
     private void FitWindow()
     {
-        if (m_linkItem is null || m_listWindow is null)
-            return;
-        var spare = 2 * MathF.Floor((m_listWindow.Height - WidgetBounds.Of(m_linkItem, m_linkItem).Size.Y - Margin) / 2);
+        var groups = m_linkItem ?? Object;
+        var spare = 2 * MathF.Floor(((m_listWindow?.Height ?? OneGroup) - WidgetBounds.Of(groups, groups).Size.Y - Margin) / 2);
         if (spare <= 0)
             return;
         Object.GetComponentInSelfOrParent<UIDialogWindow>()?.Shorten(spare);
         Object.LocalPosition -= new Vector3(0, spare / 2, 0);
         // The list's lower end now lies over the buttons.
-        m_listWindow.GetComponent<BoxCollider>()!.Enabled = false;
+        if (m_listWindow?.GetComponent<BoxCollider>() is { } dragged)
+            dragged.Enabled = false;
     }
 
     private static string PathOf(Window size, UIDialogFilterScroll.State.Item group)
