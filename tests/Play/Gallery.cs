@@ -56,6 +56,7 @@ public sealed class Gallery(Driver driver)
         if (!_hasEverything)
             FetchEverything();
         AppTagManager.ReleaseTags(Tag);
+        StaticMenu.Instance?.SetBeginDelegate(null); // the screen that asked to be told has just gone
         string[] tags = [AppSceneStory.TagName, AppSceneLoginBonus.TagName, AppScenePresent.TagName, AppSceneStaffRoll.TagName];
         foreach (var tag in tags.Concat([AppSceneDigestMain.TagName, DigestMainFluxManager.TagName]))
             AppTagManager.ReleaseTags(tag);

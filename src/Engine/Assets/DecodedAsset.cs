@@ -36,15 +36,15 @@ public sealed class DecodedAsset
         }
     }
 
-    /// <summary>The finished object, or nothing when it is of another type. Each call makes a new one.</summary>
+    /// <summary>The finished object, or nothing when it is of another type. A picture can be finished only once.</summary>
     /// <param name="assets">Where the pictures, fonts and motions come from that a template names.</param>
     public object? Finish(GamePlatform platform, Type type, string path, IAssetSource assets)
     {
         object? asset = _content switch
         {
             TemplateNode node => new TemplateBuilder(assets).Build(node),
-            PixelImage image => Texture.FromImage(platform, image),
-            Sheet sheet => new Atlas(path, Texture.FromImage(platform, sheet.Image), sheet.Sprites),
+            DecodedPicture picture => picture.Upload(platform),
+            Sheet sheet => new Atlas(path, sheet.Image.Upload(platform), sheet.Sprites),
             FontData font => Font.Load(platform, font.Faces),
             TemplateField[] fields => new TemplateBuilder(assets).BuildRecord(type, fields),
             string source => Shader.FromSource(platform, path, source),
@@ -60,10 +60,10 @@ public sealed class DecodedAsset
             case AssetKind.Template:
                 return TemplateNode.FromBytes(payload);
             case AssetKind.Picture:
-                return PixelImage.Decode(payload.Span);
+                return DecodedPicture.Read(payload.Span);
             case AssetKind.Atlas:
                 var data = AtlasData.FromBytes(payload);
-                return PixelImage.Decode(data.Image) is { } image ? new Sheet(data.Sprites, image) : null;
+                return DecodedPicture.Read(data.Image) is { } image ? new Sheet(data.Sprites, image) : null;
             case AssetKind.Font:
                 return FontData.FromBytes(payload);
             case AssetKind.Motion:
@@ -80,5 +80,5 @@ public sealed class DecodedAsset
         }
     }
 
-    private sealed record Sheet(SpriteData[] Sprites, PixelImage Image);
+    private sealed record Sheet(SpriteData[] Sprites, DecodedPicture Image);
 }

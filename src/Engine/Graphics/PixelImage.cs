@@ -16,7 +16,7 @@ public sealed record PixelImage(int Width, int Height, byte[] Rgba)
         using var codec = SKCodec.Create(data);
         if (codec is null || (long)codec.Info.Width * codec.Info.Height > mostPixels)
             return null;
-        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = FormOf(codec);
         var pixels = GC.AllocateUninitializedArray<byte>(info.BytesSize);
         unsafe
         {
@@ -26,6 +26,9 @@ public sealed record PixelImage(int Width, int Height, byte[] Rgba)
         }
         return new PixelImage(info.Width, info.Height, pixels);
     }
+
+    internal static SKImageInfo FormOf(SKCodec file) =>
+        new(file.Info.Width, file.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
 
     public void SavePng(string path)
     {

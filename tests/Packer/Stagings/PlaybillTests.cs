@@ -20,6 +20,16 @@ public class PlaybillTests
             Player$i stands at 0,0
         """;
 
+    private const string Outing = """
+        outing 0
+          Common
+            UIPanel_3D Prefab/Cup
+            UIPanel_Footer Prefab/Cup
+            for i=1..6
+              Link_SdChr Prefab/Cup
+              SpotAll_Result Prefab/Cup
+        """;
+
     private static readonly Dictionary<string, string> Files = new()
     {
         ["motion/small-act.motion"] = "Act_001_Wait_001 2 loop",
@@ -36,11 +46,22 @@ public class PlaybillTests
     [InlineData("  clock", "  wait 1", "Exactly one of a show's timelines has a \"clock\".")]
     [InlineData("  for i=1..6", "  for i=1..5", "The figure of slot 6 never comes on stage.")]
     [InlineData("Sound007_001_001", "Sound003_001_001", "\"Sound003_001_001\" is no sheet of the jukebox.")]
-    public void A_slip_is_told(string right, string wrong, string fault)
+    public void A_slip_is_told(string right, string wrong, string fault) =>
+        Assert.Equal(fault, FaultOf(Show.Replace(right, wrong)));
+
+    [Theory]
+    [InlineData("outing 0", "outing 1", "This table has the entries SpotA, SpotB, SpotC, SpotD.")]
+    [InlineData("1..6", "1..7", "There are 6 figures for the spot, and 6 for the results.")]
+    [InlineData("UIPanel_3D", "Link_Spot",
+        "UIPanel_3D comes before its links, and UIPanel_Footer before the figures of the results.")]
+    public void So_is_one_in_an_outing(string right, string wrong, string fault) =>
+        Assert.Equal(fault, FaultOf(Outing.Replace(right, wrong)));
+
+    private static string FaultOf(string staging)
     {
         var voices = new VoiceBook("voices.txt", "", new Dictionary<int, string>());
         var production = new Production(new Kits(), null, Files.GetValueOrDefault, voices, []);
-        production.Add("show.staging", Show.Replace(right, wrong));
-        Assert.Equal(fault, Assert.Throws<ContentException>(production.Pack).Fault);
+        production.Add("show.staging", staging);
+        return Assert.Throws<ContentException>(production.Pack).Fault;
     }
 }

@@ -26,8 +26,8 @@ public static class Outings
         OutingMainFluxManager.SequenceInfo Entry(string ending, bool plays = true) => new()
         {
             m_play = plays,
-            m_mainSequence = AppUIManager.CreateInstance(SysString.Format(OutingMainFlux.SpotSequence, 0, ending), stage.Holder, Tag)
-                .GetComponent<Sequence>(),
+            m_mainSequence = AppUIManager.CreateInstance(
+                SysString.Format(OutingMainFlux.SpotSequence, 0, ending), stage.Holder, Tag).GetComponent<Sequence>(),
         };
     }
 
@@ -43,7 +43,8 @@ public static class Outings
         preview.m_linkBaloonObj.gameObject = AppUIManager.CreateInstance(App.UI.Footer, Tag);
         preview.m_emoIconFile = Load<TimelineEmoIconScriptableObject>(Icons);
         preview.m_soundFile = Load<TimelineSoundScriptableObject>(Files + "Sounds");
-        preview.m_messageInfoFile = Load<TimelineMessageInfoScriptableObject>(RehearsalStage.Shared + "MessageInfo/MessageInfo_001");
+        preview.m_messageInfoFile =
+            Load<TimelineMessageInfoScriptableObject>(RehearsalStage.Shared + "MessageInfo/MessageInfo_001");
         preview.m_messageDataFile = Load<TimelineMessageDataScriptableObject>(Files + "Lines");
         preview.m_timelineAssetInfo =
         [
@@ -53,8 +54,8 @@ public static class Outings
             new() { mainPlayableDirector = Director(0, "_10"), subPlayableDirector = [Director(0, "_3")] },
         ];
 
-        PlayableDirectorHelper Director(int map, string ending) =>
-            PlayableDirectorHelperManager.Create(SysString.Format(OutingMainTimeline.SpotTimelineAsset, map, ending), stage.Holder, Tag);
+        PlayableDirectorHelper Director(int map, string ending) => PlayableDirectorHelperManager.Create(
+            SysString.Format(OutingMainTimeline.SpotTimelineAsset, map, ending), stage.Holder, Tag);
     }
 
     /// <summary>All stages of an act in a row. A tap skips the one that plays.</summary>
@@ -102,8 +103,8 @@ public static class Outings
         {
             string[] sheets = [.. Members.Select(member => $"Img/SdChr/SdChr_{member:000}_001.png")];
             string[] sounds = ["sound/sound003/", "sound/sound012/"];
-            SysDownload.Download(
-                AppResourceManager.AssetManager!.Assets.Keys.Where(path => Array.Exists(sounds, path.StartsWith)).Concat(sheets), Tag);
+            var paths = AppResourceManager.AssetManager!.Assets.Keys.Where(path => Array.Exists(sounds, path.StartsWith));
+            SysDownload.Download(paths.Concat(sheets), Tag);
             driver.WaitUntil(() => !AppResourceManager.IsDownload, "the sounds and figures of an outing", 60);
             Gallery.ShowTitle(false);
             Holder = AppUIManager.CreateInstance(Sets + "Stage", App.UI.D3D, Tag);

@@ -1,3 +1,4 @@
+using System.Collections;
 using TovarLib;
 
 namespace K7.Game;
@@ -176,7 +177,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             return;
         }
         EndLoading();
-        m_enumerator = new Routine(m_nextScene.scene.DownloadResource());
+        AppResourceManager.AssetManager?.BeginScreen();
+        m_enumerator = new Routine(Fetch(m_nextScene.scene));
 
         m_isFade = !(HasHeader(screen) && HasHeader(m_currentScene.screen));
         if (screen == AppScreen.ScreenType.DownloadShort_Wait || m_currentScene.screen == AppScreen.ScreenType.DownloadShort_Wait)
@@ -188,6 +190,16 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         else
             AppFade.FadeOff();
         m_proc.Func = changeProc;
+    }
+
+    private static IEnumerator Fetch(IAppScene scene)
+    {
+        yield return scene.DownloadResource();
+        if (NextScreen == AppScreen.ScreenType.DownloadShort_Top)
+            yield break;
+        while (AppResourceManager.IsDownload)
+            yield return null;
+        yield return AppResourceManager.AssetManager?.LoadSheets();
     }
 
     private static bool HasHeader(AppScreen.ScreenType screen) => AppScreen.GetHeader(screen) != AppScreen.HeaderType.None;
@@ -249,7 +261,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             AppAndroidBackManager.Instance?.OnJumpTop();
         }
         // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     private void initProc()

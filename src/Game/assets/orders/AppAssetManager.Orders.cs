@@ -1,3 +1,4 @@
+using System.Collections;
 using K7.Engine.Assets;
 
 namespace K7.Game;
@@ -9,8 +10,12 @@ namespace K7.Game;
 public sealed partial class AppAssetManager
 {
     private const int SendCountMax = 3;
+    private const string SheetsTag = "TagSheets";
 
     private readonly List<AppAssetOrder> m_orders = [];
+
+    /// <summary>The sprite sheets that downloads have named since <see cref="BeginScreen"/>.</summary>
+    private readonly HashSet<AppAssetBundle> m_sheets = [];
 
     /// <summary>While set, nothing is sent, received or loaded.</summary>
     public bool IsLock { get; set; }
@@ -42,10 +47,28 @@ public sealed partial class AppAssetManager
     {
         if (asset is not AppAssetBundle { Needs.Length: > 0 } bundle)
             return Download(asset, tagName, finishDel);
+        m_sheets.UnionWith(bundle.Needs.Where(static need => AssetEndings.KindOf(need.Name) == AssetKind.Atlas));
         var needs = Array.ConvertAll(bundle.Needs, need => Download(need, tagName, null));
         var request = Download(asset, tagName, finishDel);
         request.AddChild(needs);
         return request;
+    }
+
+    /// <summary>The downloads from here on are those of the next screen.</summary>
+    public void BeginScreen()
+    {
+        BundleManager.ReleaseTags(SheetsTag);
+        m_sheets.Clear();
+    }
+
+    /// <summary>
+    /// Unpacks the next screen's sprite sheets beside the frames, once they are here. They are large, and making its objects
+    /// would else wait for them in the middle of a frame.
+    /// </summary>
+    public IEnumerator LoadSheets()
+    {
+        foreach (var load in m_sheets.ToList().ConvertAll(sheet => BundleManager.LoadAsync<Atlas>(SheetsTag, sheet, null)))
+            yield return load;
     }
 
     /// <summary>Fetches any file. Its failure is shown.</summary>

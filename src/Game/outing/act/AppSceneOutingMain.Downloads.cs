@@ -60,7 +60,8 @@ public sealed partial class AppSceneOutingMain
     {
         OutingDownloadScriptableObject? table = null;
         yield return Fetch(
-            $"ScriptableObject/OutingMain/Master/Outing_{mapId:000}.asset", path => table = Load<OutingDownloadScriptableObject>(path));
+            $"ScriptableObject/OutingMain/Master/Outing_{mapId:000}.asset",
+            path => table = Load<OutingDownloadScriptableObject>(path));
         if (table is null)
             yield break;
         foreach (var entry in table.spotList)

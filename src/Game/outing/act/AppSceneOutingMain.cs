@@ -56,7 +56,8 @@ public sealed partial class AppSceneOutingMain : AppScene<AppSceneOutingMain>
         DigestData.Info info, DigestData.GuestInfo guest, ItemEventInfoRootObject? clear, ItemEventInfoRootObject? firstClear) =>
         AppSceneManager.Next(
             AppScreen.ScreenType.Acting_Outing_Game,
-            new("digestInfo", info), new("guestPlayerInfo", guest), new("outingClear", clear), new("outingFirstClear", firstClear));
+            new("digestInfo", info), new("guestPlayerInfo", guest),
+            new("outingClear", clear), new("outingFirstClear", firstClear));
 
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
     {

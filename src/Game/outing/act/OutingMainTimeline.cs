@@ -5,7 +5,7 @@ using Group = K7.Game.PlayableDirectorHelperManager;
 
 namespace K7.Game;
 
-/// <summary>Plays the timelines of an outing's act: the one of its spot, and those of the results, which all maps share.</summary>
+/// <summary>Plays the timelines of an outing's act: its spot's, and those of the results, which all maps share.</summary>
 public sealed class OutingMainTimeline : TimelineBaseManager<OutingMainTimeline>
 {
     public const string SpotTimelineAsset =
@@ -74,7 +74,8 @@ public sealed class OutingMainTimeline : TimelineBaseManager<OutingMainTimeline>
 
     public void PlayResultClearWaitRoop() => Begin(CurrentStep.ResultClearWaitRoop, m_directorResultClearWaitRoop).PlayRoop();
 
-    public void PlayResultFailureWaitRoop() => Begin(CurrentStep.ResultFailureWaitRoop, m_directorResultFailureWaitRoop).PlayRoop();
+    public void PlayResultFailureWaitRoop() =>
+        Begin(CurrentStep.ResultFailureWaitRoop, m_directorResultFailureWaitRoop).PlayRoop();
 
     public void StopSpot() => m_directorSpot.EvaluateEndFrame();
 

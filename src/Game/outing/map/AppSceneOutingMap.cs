@@ -4,7 +4,7 @@ using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;
 
-/// <summary>The scene of an outing's map: four spots, each with a lesson, and with an act whenever a crowd has gathered.</summary>
+/// <summary>The scene of an outing's map: four spots, each with a lesson, and an act where a crowd has gathered.</summary>
 public sealed class AppSceneOutingMap : AppScene<AppSceneOutingMap>
 {
     public const string TagName = "OutingMap";

@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>A spot on the map: its picture, dim while it is locked, its rewards, and a marker while a crowd waits there.</summary>
+/// <summary>A spot on the map: its picture, dim while locked, its rewards, and a marker while a crowd waits.</summary>
 public sealed class OutingMapSpot : Component
 {
     private const string Tag = AppSceneOutingMap.TagName;
@@ -17,8 +17,8 @@ public sealed class OutingMapSpot : Component
 
     public static OutingMapSpot Create(SceneObject parent, OutingMapSpotData data, int index, Action<OutingMapSpot> onSelectedDel)
     {
-        var spot = AppUIManager.CreateInstance(OutingMapResourceManager.Instance.PrefabPathData.Path_OutingSpotSel_Spot, parent, Tag)
-            .GetComponent<OutingMapSpot>()!;
+        var path = OutingMapResourceManager.Instance.PrefabPathData.Path_OutingSpotSel_Spot;
+        var spot = AppUIManager.CreateInstance(path, parent, Tag).GetComponent<OutingMapSpot>()!;
         spot.Init(data, index, onSelectedDel);
         return spot;
     }

@@ -3,7 +3,8 @@ namespace K7.Game;
 /// <summary>A cut-in of an outing's act, whose four states begin with the name of its kind.</summary>
 public sealed class OutingMainAnimatorObject : CommonAnimatorObject
 {
-    public const string CommonLinkSkillTitle = "LinkSkillTitle_", CommonLinkSkillPanel = "LinkSkillCutIn_", CommonCutIn = "Cutin_";
+    public const string CommonLinkSkillTitle = "LinkSkillTitle_", CommonLinkSkillPanel = "LinkSkillCutIn_";
+    public const string CommonCutIn = "Cutin_";
 
     [Authored] private AnimType m_animType = AnimType.None;
 

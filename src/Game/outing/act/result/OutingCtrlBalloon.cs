@@ -11,7 +11,7 @@ public sealed class OutingCtrlBalloon : Component
     public const string MotionClip = "Act_601_Arbeit_Speak_{0:000}", MotionWaitClip = "Act_001_Wait_001";
     public const int CharaLength = 6;
 
-    private const string MusicCue = "1";
+    private const string MusicCue = "1", Tag = AppSceneOutingMain.TagName;
     private const int Colours = 5;
     private const float AnswerDelay = 3;
 
@@ -39,7 +39,7 @@ public sealed class OutingCtrlBalloon : Component
     /// <param name="figures">The cast of the results. The first two will speak.</param>
     public void SetCharactorSdScript(List<SceneObject> figures)
     {
-        m_defAct = AppResourceManager.Load<SceneObject>(MotionsPath, AppSceneOutingMain.TagName)?.GetComponent<Animator>()?.MotionSet;
+        m_defAct = AppResourceManager.Load<SceneObject>(MotionsPath, Tag)?.GetComponent<Animator>()?.MotionSet;
         m_talkSdScript = [.. figures.Take(CharaLength).Select(figure => figure.GetComponent<CharactorSdScript>()!)];
         if (m_talkSdScript is [var left, var right, ..])
             (m_leftDefFace, m_rightDefFace) = (left.ctrlFaceAnimator!.MotionSet, right.ctrlFaceAnimator!.MotionSet);
@@ -50,7 +50,8 @@ public sealed class OutingCtrlBalloon : Component
     {
         var groups = cardIds.SkipLast(1).Select(GroupOf).ToList();
         var talks = SysMaster.GetOutingSdTalkList(eventId).FindAll(row =>
-            groups.Contains(row.bloom_group_id1) && groups.Contains(row.bloom_group_id2) && AppRandom.Shared.Next(1000) < row.talk_rate);
+            groups.Contains(row.bloom_group_id1) && groups.Contains(row.bloom_group_id2)
+            && AppRandom.Shared.Next(1000) < row.talk_rate);
         if (talks.Count == 0 || m_talkSdScript.Length < 2)
             return;
         m_mEventSdTalkObj = talks[AppRandom.Shared.Next(talks.Count)];
@@ -99,7 +100,8 @@ public sealed class OutingCtrlBalloon : Component
 
     private static int GroupOf(int cardId) => SysMaster.GetCardObject(cardId)?.bloom_group_id ?? 0;
 
-    private static FaceType getFaceMotion(string face) => int.TryParse(face, out var number) ? (FaceType)number : FaceType.Face_Base;
+    private static FaceType getFaceMotion(string face) =>
+        int.TryParse(face, out var number) ? (FaceType)number : FaceType.Face_Base;
 
     /// <summary>Ends when the balloon has come, or at a tap, which shows the balloon at once.</summary>
     private IEnumerator Say(CharactorSdScript speaker, CommonAnimatorObject balloon, string motion, string face, float delay)
@@ -134,7 +136,7 @@ public sealed class OutingCtrlBalloon : Component
     /// <summary>A talk whose words are missing doesn't take place.</summary>
     private void createConversationData(int? mapId, MEventSdTalkObject row, List<int> cardIds)
     {
-        m_talkData = AppResourceManager.Load<OutingTalkScriptableObject>(TalkPath, AppSceneOutingMain.TagName)?.Find(mapId, row.talk_id);
+        m_talkData = AppResourceManager.Load<OutingTalkScriptableObject>(TalkPath, Tag)?.Find(mapId, row.talk_id);
         if (m_talkData is null)
             return;
         m_labelBalloonL.Write(m_talkData.leftTalk);

@@ -4,7 +4,8 @@ namespace K7.Game;
 public sealed class OutingMapSpotData(
     Sys.OutingSpot spot, OutingMapSpotData.SpotStatus status, OutingMapLessonData? lesson, OutingMapActData? act)
 {
-    public static readonly SpotStatus[] openStatusList = [SpotStatus.Clear, SpotStatus.New, SpotStatus.Unlessoned, SpotStatus.Open];
+    public static readonly SpotStatus[] openStatusList =
+        [SpotStatus.Clear, SpotStatus.New, SpotStatus.Unlessoned, SpotStatus.Open];
 
     public readonly SpotStatus status = status;
 

@@ -24,5 +24,6 @@ public abstract class OutingMapSpotSelectBase : Component
         m_ctrlOnClose.SetActive(!spot.IsOpen);
     }
 
-    protected void GoTo(OutingMapActData act) => Scene.NextDigestTop(act.ProgramId, act.OutingId, (int)CurrentSpotData.OutingSpot);
+    protected void GoTo(OutingMapActData act) =>
+        Scene.NextDigestTop(act.ProgramId, act.OutingId, (int)CurrentSpotData.OutingSpot);
 }

@@ -2,7 +2,7 @@ using TextId = K7.Game.FixedStringAppStringOutingSpotSel.ID;
 
 namespace K7.Game;
 
-/// <summary>The panel while the event runs: the spot's lesson and partners, and its act with the time that is left for it.</summary>
+/// <summary>The panel while the event runs: the spot's lesson and partners, and its act with the time left.</summary>
 public sealed class OutingMapSpotSelectOnGoing : OutingMapSpotSelectBase
 {
     private readonly Procedure m_proc = new();

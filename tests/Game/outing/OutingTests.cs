@@ -1,0 +1,47 @@
+using K7.Engine.Platform;
+using K7.Play.Walking;
+
+namespace K7.Game.Tests.outing;
+
+/// <summary>What the walks through an outing can't see.</summary>
+[Collection("World")]
+public sealed class OutingTests
+{
+    private const int TwentySeconds = 600;
+
+    [Theory]
+    [InlineData(10000, 10000, 5, 16 * 0.85)]
+    [InlineData(10000, 11000, 5, 16 * 0.7)]
+    [InlineData(10000, 14000, 5, 16 * 0.5)]
+    [InlineData(10000, 7999, 3, 15)]
+    [InlineData(10000, 0, 0, 15)]
+    [InlineData(9, 8, 4, 15)] // a fifth of the need, rounded down, fits eight times
+    [InlineData(3, 2, 2, 15)]
+    [InlineData(0, 0, 5, 16 * 0.5)]
+    public void The_gauge_lights_what_the_score_is_worth_and_sooner_for_more(long need, long score, int lit, double seconds)
+    {
+        var act = new OutingMainManager.InnerOutingMainManager { clearPoint = need, totalPoint = score };
+        act.gaugeCalc(TwentySeconds);
+        Assert.Equal(lit, act.IsClear ? act.gaugeCount : act.gaugeCount - 1);
+        Assert.Equal(seconds, act.perGaugeTime * act.gaugeCount, 0.001);
+    }
+
+    [Fact]
+    public void Nothing_is_allocated_at_rest()
+    {
+        using var session = new Session(GamePlatform.Headless());
+        foreach (var steps in new[]
+        {
+            "player units; day 9; player points 701 100, showing 701 1; home; outing-map; tap Link_Spot2 > Btn_Spot",
+            "tap Link_Spot1 > Btn_Spot; tap Btn_Act; start-act 2; skip-outing Bravo!; expect Touch the screen | OK",
+        })
+        {
+            new Script(session).Run(steps, nameof(OutingTests));
+            // Long enough for each of the title bar's texts to have had its turn.
+            session.Driver.Play(70);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            session.Driver.Play(10);
+            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
+        }
+    }
+}
