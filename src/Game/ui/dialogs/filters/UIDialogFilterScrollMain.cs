@@ -1,5 +1,3 @@
-using System.Numerics;
-using K7.Engine.Input;
 using Window = K7.Game.UIDialog.Window;
 
 namespace K7.Game;
@@ -11,14 +9,12 @@ namespace K7.Game;
 public sealed class UIDialogFilterScrollMain : MonoAutoHierarchy
 {
     private const int LongRow = 6;
-    private const float Margin = 24, OneGroup = 218;
 
     private readonly List<CommonFilterButtons> m_itemList = [];
     [Authored] private Table? m_table;
     [Authored] private SceneObject? m_linkItem;
     [Authored] private CommonFilterButtons? m_filterButtons;
     [Authored] private UIScrollViewCamera? m_camera;
-    [Authored] private Widget? m_listWindow;
 
     public override void Reset()
     {
@@ -26,7 +22,6 @@ public sealed class UIDialogFilterScrollMain : MonoAutoHierarchy
         m_linkItem = Object.FindDeep("Link_Item");
         setHierarchy(ref m_filterButtons);
         setHierarchy(ref m_camera);
-        m_listWindow = Object.FindDeep("Window")?.GetComponent<Widget>();
     }
 
     public void Init(Window size, UIDialogFilterScroll.State state, string? tagName)
@@ -40,7 +35,6 @@ public sealed class UIDialogFilterScrollMain : MonoAutoHierarchy
         }
         m_table?.LayOut();
         m_camera?.Refresh(true);
-        FitWindow();
     }
 
     public void SetEnumList(IReadOnlyCollection<Enum> list)
@@ -50,20 +44,6 @@ public sealed class UIDialogFilterScrollMain : MonoAutoHierarchy
     }
 
     public List<Enum> GetEnumList() => [.. m_itemList.SelectMany(group => group.GetEnumList())];
-
-    /// <summary>Groups that need no scrolling get a window of their own height.</summary>
-    private void FitWindow()
-    {
-        var groups = m_linkItem ?? Object;
-        var spare = 2 * MathF.Floor(((m_listWindow?.Height ?? OneGroup) - WidgetBounds.Of(groups, groups).Size.Y - Margin) / 2);
-        if (spare <= 0)
-            return;
-        Object.GetComponentInSelfOrParent<UIDialogWindow>()?.Shorten(spare);
-        Object.LocalPosition -= new Vector3(0, spare / 2, 0);
-        // The list's lower end now lies over the buttons.
-        if (m_listWindow?.GetComponent<BoxCollider>() is { } dragged)
-            dragged.Enabled = false;
-    }
 
     private static string PathOf(Window size, UIDialogFilterScroll.State.Item group)
     {
