@@ -84,7 +84,8 @@ public sealed class Wanderer
 
     /// <summary>The even seeds up to 20 begin on every other day of the calendar, and half of them have seen all helps.</summary>
     private static string BeginningOf(int seed) => seed % 2 != 0 ? "title"
-        : $"player rich, rank 30, units{(seed % 4 == 0 ? ", set scene_tutorial_id -1" : "")}; day {2 + Math.Abs(seed - 2) % 20}; title";
+        : $"player rich, rank 30, units{(seed % 4 == 0 ? ", set scene_tutorial_id -1" : "")}; "
+            + $"day {2 + Math.Abs(seed - 2) % 20}; title";
 
     private void GoOn()
     {
@@ -118,8 +119,8 @@ public sealed class Wanderer
     }
 
     /// <summary>
-    /// Chance alone hardly ever finds the long way to an act. So one is put on show now and then, and the next visit at home leads
-    /// to its guests.
+    /// Chance alone hardly ever finds the long way to an act. So one is put on show now and then, and the next visit at home
+    /// leads to its guests.
     /// </summary>
     private void LeadToAct()
     {
