@@ -57,9 +57,9 @@ public sealed class SequenceControl
 
     public void Resume() => m_seqList.ForEach(sequence => sequence.Resume());
 
-    private void Set()
+    public void Set()
     {
-        if (MainSequence is null)
+        if (MainSequence is null || m_seqList.Count > 0)
             return;
         MainSequence.Finished += _ => m_playFlag = false;
         m_seqList = [MainSequence, .. m_subSequenceList.OfType<Sequence>()];
