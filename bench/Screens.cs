@@ -15,6 +15,14 @@ internal static class Screens
 {
     private const double Megabyte = 1 << 20;
 
+    private static readonly (string Round, int Day, string Preparations)[] Events =
+    [
+        ("etude-round", 2, "points 301 2700, showing 301 1"),
+        ("vote-round", 5, "points 401 1, give VotePoint 1000"),
+        ("outing-round", 9, "company 701, points 701 1, showing 701 1"),
+        ("anniversary-round", 13, "points 801 1, give TrackPoint 30000"),
+    ];
+
     /// <param name="steps">Another round than the usual one, from the home screen back to it.</param>
     public static void Run(string[] steps)
     {
@@ -31,12 +39,17 @@ internal static class Screens
         script.Run(round, "second round");
         var growth = Memory() / afterFirst;
         var largest = Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte;
-        if (steps is [])
+        foreach (var (name, day, preparations) in steps is [] ? Events : [])
         {
+            script.Run($"day {day}", name);
+            foreach (var timed in new[] { false, true })
+            {
+                session.Measure = null;
+                script.Run($"player {preparations}; restart; home", name);
+                session.Measure = timed ? driver => Note(rows, driver) : null;
+                script.Run(name, name);
+            }
             session.Measure = null;
-            script.Run("event-round", "first events");
-            session.Measure = driver => Note(rows, driver);
-            script.Run("event-round", "second events");
         }
 
         Console.WriteLine($"yardstick ms: {yardstick:F2}");

@@ -18,7 +18,7 @@ namespace K7.Server;
 /// <summary>Who answers which operation.</summary>
 internal sealed class Handlers
 {
-    private readonly Func<Call, object?, Reply>?[] _all = new Func<Call, object?, Reply>?[ApiOperations.All.Length];
+    private readonly Func<Call, object?, Reply>[] _all = new Func<Call, object?, Reply>[ApiOperations.All.Length];
 
     public static Handlers All()
     {
@@ -55,8 +55,8 @@ internal sealed class Handlers
         return handlers;
     }
 
-    /// <summary>What answers an operation, given its decoded request; null while the server doesn't know it.</summary>
-    public Func<Call, object?, Reply>? Find(ApiOperation operation) => _all[(int)operation.Type];
+    /// <summary>What answers an operation, given its decoded request.</summary>
+    public Func<Call, object?, Reply> Find(ApiOperation operation) => _all[(int)operation.Type];
 
     public void Add<TRequest, TBody>(enApiType type, Func<Call, TRequest, TBody> answer) where TRequest : class
         where TBody : class =>

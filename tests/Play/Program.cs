@@ -1,12 +1,11 @@
 using K7.Engine.Platform;
-using K7.Engine.Templates;
-using K7.Game;
 using K7.Play.Walking;
 
 const string Usage = """
     walk [SUBJECT or SUBJECT/NAME]...   plays walks without a window; all of them if none is named
     tour FOLDER [SUBJECT]...            plays them in a window and saves their pictures
     wander SEED TAPS [STEPS]            plays at random, after the steps if there are any
+    wander FIRST-LAST TAPS              the same for each of these seeds, side by side
     blind SCRIPT [SETTINGS]             plays a script without a window: steps between semicolons, or a file of them
     SCRIPT [SETTINGS]                   the same in a window
     """;
@@ -22,6 +21,10 @@ try
         case ["wander", var seedText, var tapsText, .. var steps]
             when int.TryParse(seedText, out var seed) && int.TryParse(tapsText, out var taps):
             return Wanderer.Wander(seed, taps, steps.FirstOrDefault(), Console.Out) ? 0 : 1;
+        case ["wander", var seeds, var tapsText] when seeds.Split('-') is [var firstText, var lastText]
+            && int.TryParse(firstText, out var first) && int.TryParse(lastText, out var last)
+            && int.TryParse(tapsText, out var taps):
+            return await Wanderer.WanderApart(first, last, taps) ? 0 : 1;
         case [Walkers.Verb, var pictures, .. var names]:
             Walkers.PlayHere(pictures, names);
             return 0;
@@ -68,9 +71,7 @@ static async Task<int> PlayWalks(string[] names, string? pictures)
     Console.WriteLine($"walks: {outcomes.Count}, failed: {failed}");
     if (pictures is not null)
     {
-        ComponentTypes.Add(typeof(GameRun).Assembly);
-        var built = Array.FindAll(Enum.GetValues<AppScreen.ScreenType>(), screen =>
-            AppSceneType.IsBuilt(AppScreen.GetScene(screen)));
+        var built = Session.AllScreens;
         var unseen = built.Except(outcomes.SelectMany(outcome => outcome.Screens)).ToList();
         if (names is [] && unseen.Count > 0)
             Console.WriteLine($"not seen: {string.Join(", ", unseen)}");

@@ -55,6 +55,8 @@ public static class Sight
                 return point;
             if (met?.Object.IsBelow(collider.Object) == true)
                 onContent ??= point;
+            else if (met is not null && FillsScreen(met) && IsAt(point, collider))
+                break; // under a cover, as most things are whenever a dialog is open
         }
         return onContent;
     }
@@ -150,6 +152,21 @@ public static class Sight
         var box = label.LocalExtent;
         var (a, b) = (camera.WorldToViewport(at.ToWorld(box.Min)), camera.WorldToViewport(at.ToWorld(box.Max)));
         return new Box(Vector3.Min(a, b), Vector3.Max(a, b)).OverlapsFlat(new Box(Vector3.Zero, Vector3.One));
+    }
+
+    private static bool FillsScreen(BoxCollider collider)
+    {
+        if (collider.Size.X < AppView.DefaultScreenX || collider.Size.Y < AppView.DefaultScreenY)
+            return false;
+        var far = new Vector2(AppView.DefaultScreenX, AppView.DefaultScreenY);
+        return IsAt(Vector2.One, collider) && IsAt(far - Vector2.One, collider);
+    }
+
+    private static bool IsAt(Vector2 point, BoxCollider collider)
+    {
+        var all = new List<BoxCollider>();
+        InputRouter.Current.AllAt(point, all);
+        return all.Contains(collider);
     }
 
     /// <summary>What takes the touch: the object itself, something in it, or the button that it is written on.</summary>

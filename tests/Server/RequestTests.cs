@@ -43,13 +43,17 @@ public class RequestTests
     }
 
     [Fact]
+    public void EveryOperationHasItsAnswer() =>
+        Assert.Empty(ApiOperations.All.Where(operation => Handlers.All().Find(operation) is null).Select(row => row.Path));
+
+    [Fact]
     public async Task ANilAmongTheRowsOfAnyListIsABadRequest()
     {
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register();
         var lists =
             from operation in ApiOperations.All
-            where operation.Request is not null && Handlers.All().Find(operation) is not null
+            where operation.Request is not null
             from list in operation.Request!.RecordType.GetFields()
             where list.FieldType.GetElementType() is { IsClass: true }
             select (operation.Request!.RecordType, list);

@@ -216,6 +216,7 @@ public sealed class Animator : Component
         if (_current is not { Motion: { Length: > 0 } motion })
         {
             _time = 1;
+            Pose();
             _current?.TellEvents(this, 0, 0, isEnd: true);
         }
         else

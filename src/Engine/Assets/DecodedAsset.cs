@@ -22,13 +22,14 @@ public sealed class DecodedAsset
     }
 
     /// <summary>Reads a container; nothing when the bytes are none or are damaged.</summary>
-    public static DecodedAsset? Read(ReadOnlyMemory<byte> file)
+    /// <param name="withPixels">Where there is no window, a picture's size is all that counts, and far quicker to read.</param>
+    public static DecodedAsset? Read(ReadOnlyMemory<byte> file, bool withPixels = true)
     {
         if (!Container.TryOpen(file, out var kind, out var payload))
             return null;
         try
         {
-            return Read(kind, payload) is { } content ? new DecodedAsset(kind, content) : null;
+            return Read(kind, payload, withPixels) is { } content ? new DecodedAsset(kind, content) : null;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or ArgumentException or OverflowException)
         {
@@ -53,17 +54,17 @@ public sealed class DecodedAsset
         return type.IsInstanceOfType(asset) ? asset : null;
     }
 
-    private static object? Read(AssetKind kind, ReadOnlyMemory<byte> payload)
+    private static object? Read(AssetKind kind, ReadOnlyMemory<byte> payload, bool withPixels)
     {
         switch (kind)
         {
             case AssetKind.Template:
                 return TemplateNode.FromBytes(payload);
             case AssetKind.Picture:
-                return DecodedPicture.Read(payload.Span);
+                return DecodedPicture.Read(payload.Span, withPixels);
             case AssetKind.Atlas:
                 var data = AtlasData.FromBytes(payload);
-                return DecodedPicture.Read(data.Image) is { } image ? new Sheet(data.Sprites, image) : null;
+                return DecodedPicture.Read(data.Image, withPixels) is { } image ? new Sheet(data.Sprites, image) : null;
             case AssetKind.Font:
                 return FontData.FromBytes(payload);
             case AssetKind.Motion:

@@ -8,20 +8,27 @@ namespace K7.Engine.Assets;
 /// Pixels on their way to the graphics card. They lie outside the collected heap and are freed on arrival: a screen has tens of
 /// megabytes of them, which would else wait there for the next full collection.
 /// </summary>
-internal sealed class DecodedPicture(SKBitmap pixels)
+internal sealed class DecodedPicture(int width, int height, SKBitmap? pixels)
 {
     /// <summary>Nothing when the bytes are no picture.</summary>
-    public static DecodedPicture? Read(ReadOnlySpan<byte> file)
+    public static DecodedPicture? Read(ReadOnlySpan<byte> file, bool withPixels)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
-        return codec is not null && SKBitmap.Decode(codec, PixelImage.FormOf(codec)) is { } pixels ? new(pixels) : null;
+        if (codec is null)
+            return null;
+        var form = PixelImage.FormOf(codec);
+        if (!withPixels)
+            return new(form.Width, form.Height, null);
+        return SKBitmap.Decode(codec, form) is { } pixels ? new(form.Width, form.Height, pixels) : null;
     }
 
     /// <summary>Once only.</summary>
     public Texture Upload(GamePlatform platform)
     {
+        if (pixels is null)
+            return new Texture(platform.Device, width, height, []);
         using (pixels)
-            return Texture.FromPixels(platform, pixels.Width, pixels.Height, pixels.GetPixelSpan());
+            return Texture.FromPixels(platform, width, height, pixels.GetPixelSpan());
     }
 }

@@ -101,12 +101,6 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         if (head.RequestId != 0 && head.RequestId <= device?.LastRequestId && !IsRepeatable(operation))
             throw new Refusal(enStatusCode.InvalidSignature, "A later request was served already.");
 
-        Func<Call, object?, Reply>? handler = handlers.Find(operation);
-        if (handler is null)
-        {
-            server.Log($"{operation.Path} is not served yet.");
-            throw new Refusal(enStatusCode.NotFound);
-        }
         object? request = RequestBody.Read(operation, body);
 
         // Every client first asks where things lie. That is known before the world is read, and the same for all players.
@@ -119,7 +113,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
             EventRuns.CheckTablesAreFresh(call, operation);
             Calendar.CatchUp(call);
         }
-        Reply reply = handler(call, request);
+        Reply reply = handlers.Find(operation)(call, request);
         if (call.Player is not null) Missions.Measure(call);
         reply.status_code = (int)enStatusCode.OK;
         reply.reason_phrase = "OK";

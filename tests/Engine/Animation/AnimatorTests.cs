@@ -144,6 +144,16 @@ public sealed class AnimatorTests : WorldTest
     }
 
     [Fact]
+    public void A_blend_that_is_shorter_than_a_frame_still_arrives()
+    {
+        var animator = Animate(Fade("In", 0.25f), new Motion("Off", 0, false, "", [Pose("", "alpha", 0)], []));
+        Frames(1 + 16);
+        animator.Play("Off", blend: 0.01f);
+        Frames(3);
+        Assert.Equal(0, _card.Alpha);
+    }
+
+    [Fact]
     public void One_motion_may_serve_for_all_names_that_end_alike()
     {
         var animator = Animate(Fade("*_In", 0.25f), Fade("Wink_In", 0.5f));

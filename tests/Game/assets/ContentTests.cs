@@ -5,7 +5,6 @@ using System.Reflection.PortableExecutable;
 using K7.Engine.Diagnostics;
 using K7.Engine.Scene;
 using K7.Engine.Templates;
-using K7.Play;
 
 namespace K7.Game.Tests.assets;
 
@@ -23,8 +22,7 @@ public sealed class ContentTests : StartedGame
         var assets = AppResourceManager.AssetManager!.Assets;
         SysDownload.Download(assets.Keys, Tag);
         Driver.WaitUntil(() => !AppResourceManager.IsDownload, "all files", 120);
-        Assert.DoesNotContain(NamedPaths(), path =>
-            !assets.ContainsKey(path.ToLowerInvariant()) && !IsBuiltIn(path) && !Awaited.Has(path));
+        Assert.DoesNotContain(NamedPaths(), path => !assets.ContainsKey(path.ToLowerInvariant()) && !IsBuiltIn(path));
 
         Log.Forget();
         var lacking = new List<string>();
@@ -45,6 +43,11 @@ public sealed class ContentTests : StartedGame
             TestContext.Current.TestOutputHelper!.WriteLine($"No template has {name}.");
     }
 
+    [Fact]
+    public void Every_scene_has_its_class() =>
+        Assert.All(Enum.GetValues<AppSceneType.SceneType>().Where(AppSceneType.HasClass).Select(AppSceneType.ClassNameOf),
+            name => Assert.True(ComponentTypes.Find(name)?.IsAssignableTo(typeof(IAppScene)), name));
+
     /// <summary>The complete paths among all texts of the game's code.</summary>
     private static IEnumerable<string> NamedPaths()
     {
@@ -61,5 +64,5 @@ public sealed class ContentTests : StartedGame
         field.DeclaringType!.Assembly == typeof(App).Assembly
         && (field.FieldType == typeof(SceneObject) || field.FieldType.IsAssignableTo(typeof(Component))));
 
-    private static bool IsBuiltIn(string path) => GameRun.Current.BuiltIn.Has(typeof(SceneObject), path);
+    private static bool IsBuiltIn(string path) => GameRun.Current.BuiltIn.Paths.Contains(path, StringComparer.OrdinalIgnoreCase);
 }

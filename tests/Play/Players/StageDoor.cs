@@ -53,7 +53,7 @@ internal sealed class StageDoor(GameServer gameServer)
         var before = switches.SkipTutorial;
         switches.SkipTutorial = !isNew;
         var names = new Api.Player.Register.Request.Main { player_name = "Director", heroine_name = "Robin" };
-        Handlers.All().Find(ApiOperations.Get(enApiType.PlayerRegister))!(call, names);
+        Handlers.All().Find(ApiOperations.Get(enApiType.PlayerRegister))(call, names);
         switches.SkipTutorial = before;
     }
 

@@ -53,7 +53,9 @@ public sealed class BadLine
     private Task<Mishap> Befall(string path)
     {
         var isFile = !path.StartsWith("api/", StringComparison.Ordinal);
-        var dice = isFile ? _fileDice.GetOrAdd(path, _ => new(path.Aggregate(_seed, (sum, letter) => sum * 31 + letter))) : _answerDice;
+        var dice = isFile
+            ? _fileDice.GetOrAdd(path, _ => new(path.Aggregate(_seed, (sum, letter) => sum * 31 + letter)))
+            : _answerDice;
         if (dice.Next(OneIn) > 0)
             return Task.FromResult(Mishap.None);
         if (!isFile && dice.Next(2) == 0)

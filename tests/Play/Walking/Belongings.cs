@@ -3,7 +3,7 @@ using K7.Api.User;
 
 namespace K7.Play.Walking;
 
-/// <summary>All that a player has got and done, a line for each thing. LP and SP come back with time, and aren't among it.</summary>
+/// <summary>All that a player has got and done, a line for each. LP and SP come back with time, and aren't among it.</summary>
 public static class Belongings
 {
     private static readonly string[] Amounts =
@@ -30,6 +30,6 @@ public static class Belongings
     /// <summary>Without when it came, and whether it was seen.</summary>
     private static string Told(object row) => string.Join(' ',
         from field in JsonSerializer.SerializeToElement(row, Fields).EnumerateObject()
-        where !field.Name.EndsWith("date", StringComparison.Ordinal) && field.Name is not ("new_flag" or "box_no" or "receipt_flag")
+        where !field.Name.EndsWith("date", StringComparison.Ordinal) && field.Name is not ("new_flag" or "box_no")
         select $"{field.Name}={field.Value}");
 }

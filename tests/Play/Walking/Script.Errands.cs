@@ -38,6 +38,8 @@ public sealed partial class Script
     private void CompareLines(string seeds, string name)
     {
         var walk = Walk.Named(name) is [var named] ? named : throw new FormatException($"There is no walk \"{name}\".");
+        // A tour has the pictures of that walk already.
+        album = null;
         var due = Play(0);
         foreach (var seed in seeds.Split(' ').Select(int.Parse))
         {
@@ -47,8 +49,8 @@ public sealed partial class Script
                 [.. due.Except(got).Select(line => $"due: {line}"), .. got.Except(due).Select(line => $"got: {line}")];
             if (differences is not [])
                 throw new WalkFailure(string.Join('\n', ["The bad line has left other goods.", .. differences]));
-            Console.WriteLine($"{name}, seed {seed}: the same goods after "
-                + string.Join(", ", session.Line!.Troubles.OrderBy(kind => kind.Key).Select(kind => $"{kind.Key} x{kind.Value}")));
+            var troubles = session.Line!.Troubles.OrderBy(kind => kind.Key).Select(kind => $"{kind.Key} x{kind.Value}");
+            Console.WriteLine($"{name}, seed {seed}: the same goods after {string.Join(", ", troubles)}");
             _places.Pop();
         }
         session.Line = null;

@@ -190,6 +190,9 @@ public sealed partial class Script(Session session, Album? album = null)
             case "until":
                 Repeat(step, head);
                 break;
+            case "every" when head == "screen":
+                PlayForEveryScreen(step);
+                break;
             case "resume":
                 _resumption = rest;
                 break;
@@ -346,6 +349,25 @@ public sealed partial class Script(Session session, Album? album = null)
         }
     }
 
+    /// <summary>One screen's failure doesn't hide the next one's, so the step has to begin with a restart.</summary>
+    private void PlayForEveryScreen(string step)
+    {
+        var (failures, depth) = (new List<string>(), _places.Count);
+        foreach (var screen in Session.AllScreens)
+            try
+            {
+                Step($"{step} {screen}", Patience);
+            }
+            catch (Exception problem)
+            {
+                failures.Add($"{screen}: {_places.Peek()}\n{Walk.Explain(problem, session)}");
+                while (_places.Count > depth)
+                    _places.Pop();
+            }
+        if (failures.Count > 0)
+            throw new WalkFailure(string.Join("\n\n", failures));
+    }
+
     private void Strip(string name, double seconds)
     {
         var frames = new List<Engine.Graphics.PixelImage>();
@@ -364,6 +386,7 @@ public sealed partial class Script(Session session, Album? album = null)
         ("screen", var screen) => Values.Parse(screen, typeof(AppScreen.ScreenType))!.Equals(AppSceneManager.CurrentScreen),
         ("touchable", var what) => Sight.FindTouchable(what) is not null,
         ("disabled", var what) => Sight.Find(what) is not null && Sight.FindTouchable(what) is null,
+        ("changing", "") => AppSceneManager.IsChanging,
         ("free", "") => Sight.IsFree(),
         ("player", var comparison) => Compare(comparison),
         _ => Sight.Find(condition) is not null,

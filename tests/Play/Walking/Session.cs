@@ -32,6 +32,10 @@ public sealed class Session : IDisposable
         Install();
     }
 
+    /// <summary>The screens that a scene shows.</summary>
+    public static AppScreen.ScreenType[] AllScreens =>
+        Array.FindAll(Enum.GetValues<AppScreen.ScreenType>(), screen => AppSceneType.HasClass(AppScreen.GetScene(screen)));
+
     public Driver Driver { get; private set; } = null!;
 
     public Gallery Gallery { get; private set; } = null!;
@@ -51,6 +55,9 @@ public sealed class Session : IDisposable
 
     /// <summary>Gets every frame, across restarts. While it is set, all frames are drawn.</summary>
     public Action<Driver>? Measure { get; set; }
+
+    /// <summary>Whether most frames go undrawn even without a window, where drawing only looks for faults.</summary>
+    public bool IsHasty { get; init; }
 
     /// <summary>What game and server have logged.</summary>
     public IEnumerable<string> Said => _said;
@@ -119,8 +126,8 @@ public sealed class Session : IDisposable
         Clock.Pass(TimeSpan.FromSeconds(seconds));
         if (!Driver.Skims)
             Measure?.Invoke(Driver);
-        Driver.Skims = _platform.HasWindow && Measure is null;
-        if (AppSceneManager.CurrentGameObject?.GetComponent<IAppScene>() is not (null or AppSceneNotOpen))
+        Driver.Skims = (_platform.HasWindow || IsHasty) && Measure is null;
+        if (AppSceneManager.CurrentGameObject is not null)
             Screens.Add(AppSceneManager.CurrentScreen);
         if (AppUIManager.Fatal.OrNone() is { ActiveInHierarchy: true })
             _faults.Enqueue("fatal panel");
@@ -132,13 +139,7 @@ public sealed class Session : IDisposable
         Line?.Meddle();
     }
 
-    private void Hear(string line)
-    {
-        if (!line.StartsWith("missing ", StringComparison.Ordinal))
-            _said.Enqueue(line);
-        else if (!Awaited.Has(line[(line.IndexOf(':') + 2)..]))
-            _faults.Enqueue(line);
-    }
+    private void Hear(string line) => (line.StartsWith("missing ", StringComparison.Ordinal) ? _faults : _said).Enqueue(line);
 
     private void HearServer(string line) => _said.Enqueue($"server: {line}");
 

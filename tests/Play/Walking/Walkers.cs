@@ -18,8 +18,10 @@ public static class Walkers
     /// <summary>A walk that takes longer hangs within a frame, where no limit of its own can end it.</summary>
     private static readonly TimeSpan LongestSilence = TimeSpan.FromMinutes(20);
 
-    // A game keeps about two processors busy: its frames, and its server and files.
-    private static readonly SemaphoreSlim Places = new(Math.Max(1, Environment.ProcessorCount / 2));
+    private static readonly SemaphoreSlim Places = new(AtOnce);
+
+    /// <summary>A game keeps about two processors busy: its frames, and its server and files.</summary>
+    public static int AtOnce => Math.Max(1, Environment.ProcessorCount / 2);
 
     /// <summary>Begins all of them, and gives each one's outcome by its name.</summary>
     /// <param name="pictures">The folder for the pictures of a tour; nothing to play without a window.</param>

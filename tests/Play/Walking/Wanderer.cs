@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using K7.Engine.Input;
 using K7.Engine.Platform;
@@ -13,6 +14,7 @@ namespace K7.Play.Walking;
 public sealed class Wanderer
 {
     private const int StepsShown = 24;
+    private const int TapsPerReport = 1000;
 
     private static readonly string[] Texts =
         ["Wren", "Étoile 幕", "[ff0000]{0} %s", "0", "a name that is far too long for any field"];
@@ -33,15 +35,16 @@ public sealed class Wanderer
     public static bool Wander(int seed, int taps, string? beginning, TextWriter report)
     {
         using var platform = GamePlatform.Headless();
-        using var session = new Session(platform);
+        using var session = new Session(platform) { IsHasty = true };
         var wanderer = new Wanderer(session, seed);
         var faults = 0;
         try
         {
             wanderer.Do($"switch DiceSeed {seed}");
-            wanderer.Do(beginning ?? (seed % 2 == 0 ? $"player rich, rank 30; day {2 + Math.Abs(seed) % 19}; title" : "title"));
-            while (wanderer._taps < taps)
-                wanderer.GoOn();
+            wanderer.Do(beginning ?? BeginningOf(seed));
+            for (var told = 0; wanderer._taps < taps; wanderer.GoOn())
+                if (wanderer._taps >= told + TapsPerReport)
+                    report.WriteLine($"seed {seed}: {told += TapsPerReport} taps so far, screens: {session.Screens.Count}");
         }
         catch (Exception problem)
         {
@@ -52,9 +55,30 @@ public sealed class Wanderer
                 report.WriteLine(step);
             report.WriteLine($"\n{Walk.Explain(problem, session)}\n\nTo play all of it again: blind {file}");
         }
-        report.WriteLine($"taps: {wanderer._taps}, screens: {session.Screens.Count}, faults: {faults}");
+        report.WriteLine($"met: {string.Join(' ', session.Screens.Order())}");
+        report.WriteLine($"seed {seed}: taps: {wanderer._taps}, screens: {session.Screens.Count}, faults: {faults}");
         return faults == 0;
     }
+
+    /// <summary>Wanders once for each seed, every time in a process of its own, and gives whether all was well in all.</summary>
+    public static async Task<bool> WanderApart(int first, int last, int taps)
+    {
+        var failed = 0;
+        var seeds = Enumerable.Range(first, Math.Max(0, last - first + 1));
+        await Parallel.ForEachAsync(seeds, new ParallelOptions { MaxDegreeOfParallelism = Walkers.AtOnce }, async (seed, stop) =>
+        {
+            using var process = Process.Start("dotnet", [typeof(Wanderer).Assembly.Location, "wander", $"{seed}", $"{taps}"]);
+            await process.WaitForExitAsync(stop);
+            if (process.ExitCode != 0)
+                Interlocked.Increment(ref failed);
+        });
+        Console.WriteLine($"seeds: {seeds.Count()}, failed: {failed}");
+        return failed == 0;
+    }
+
+    /// <summary>The even seeds up to 20 begin on every other day of the calendar, and half of them have seen all helps.</summary>
+    private static string BeginningOf(int seed) => seed % 2 != 0 ? "title"
+        : $"player rich, rank 30, units{(seed % 4 == 0 ? ", set scene_tutorial_id -1" : "")}; day {2 + Math.Abs(seed - 2) % 20}; title";
 
     private void GoOn()
     {

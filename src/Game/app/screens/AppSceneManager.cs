@@ -158,6 +158,12 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         // While a switch is on its way, further ones are dropped; its release gives their blocker levels back.
         if (m_nextScene.scene is not null)
             return;
+        // Home is there only once, so who is at home stays.
+        if (IsHome(screen) && IsHome(m_currentScene.screen))
+        {
+            AppUICollider.Off();
+            return;
+        }
 
         m_nextScene.screen = screen;
         m_nextScene.gameObject = new SceneObject("", Object);
@@ -169,11 +175,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         {
             m_nextScene.gameObject.Destroy();
             m_nextScene.scene = null;
-            // Home is there only once, so who is at home stays.
-            if (detour == AppScreen.ScreenType.Mypage_Top && detour == m_currentScene.screen)
-                AppUICollider.Off();
-            else
-                Jump(detour);
+            AppUICollider.Off();
+            Jump(detour);
             return;
         }
         EndLoading();
@@ -201,6 +204,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             yield return null;
         yield return AppResourceManager.AssetManager?.LoadSheets();
     }
+
+    private static bool IsHome(AppScreen.ScreenType screen) => AppScreen.GetScene(screen) == AppSceneType.SceneType.Mypage;
 
     private static bool HasHeader(AppScreen.ScreenType screen) => AppScreen.GetHeader(screen) != AppScreen.HeaderType.None;
 

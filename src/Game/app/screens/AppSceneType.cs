@@ -102,12 +102,8 @@ public static class AppSceneType
             return null;
         }
         target.Name = sceneType.ToString();
-        return (IAppScene)target.AddComponent(ClassOf(sceneType) ?? typeof(AppSceneNotOpen));
+        return (IAppScene)target.AddComponent(ComponentTypes.Find(ClassNameOf(sceneType))!);
     }
 
-    /// <summary>Whether the scene is more than the page that says it isn't open yet.</summary>
-    public static bool IsBuilt(SceneType sceneType) => HasClass(sceneType) && ClassOf(sceneType) is not null;
-
-    private static Type? ClassOf(SceneType sceneType) =>
-        ComponentTypes.Find(OtherNames.GetValueOrDefault(sceneType, $"AppScene{sceneType}"));
+    public static string ClassNameOf(SceneType sceneType) => OtherNames.GetValueOrDefault(sceneType, $"AppScene{sceneType}");
 }

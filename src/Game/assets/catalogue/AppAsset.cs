@@ -63,7 +63,9 @@ public class AppAsset(string name, ulong checksum, uint size)
         _isVerified = false;
         try
         {
-            File.Delete(FullName);
+            // Of what was never fetched, not even the folder may be there.
+            if (File.Exists(FullName))
+                File.Delete(FullName);
         }
         catch (Exception e) when (AppPath.IsStorageFailure(e))
         {

@@ -102,7 +102,7 @@ public sealed class AppAssetBundle(string name, ulong checksum, uint size, bool 
             return null;
         if (isProtect && bytes.Length >= Container.Signature.Length)
             Container.Signature.CopyTo(bytes);
-        return DecodedAsset.Read(bytes);
+        return DecodedAsset.Read(bytes, GameRun.Current.Platform.HasWindow);
     }
 
     private void Collect(List<AppAssetBundle> found, HashSet<AppAssetBundle> seen)

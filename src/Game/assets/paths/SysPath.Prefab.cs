@@ -994,7 +994,6 @@ public static partial class SysPath
                 public const string Path_Next = "Prefab/UI/Dialog/Next.prefab";
                 public const string Path_Result_Petit = "Prefab/UI/Dialog/Result_Petit.prefab";
                 public const string Path_TouchScreen = "Prefab/UI/Dialog/TouchScreen.prefab";
-                public const string Path_NotOpen = "Prefab/UI/Dialog/NotOpen.prefab";
 
                 public static readonly ReadOnlyCollection<string> Paths = new(
                 [

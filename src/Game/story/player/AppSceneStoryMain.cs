@@ -62,6 +62,9 @@ public sealed class AppSceneStoryMain : AppScene<AppSceneStoryMain>
 
     public bool storyViewerFlag { get; private set; }
 
+    /// <summary>A link names no episode.</summary>
+    public override AppScreen.ScreenType? Detour => m_storyFileKey == "" ? AppScreen.ScreenType.Story_Main_Top : null;
+
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
     {
         if (SysUser.GetMainTutorialID() == Prologue)
@@ -96,8 +99,6 @@ public sealed class AppSceneStoryMain : AppScene<AppSceneStoryMain>
     {
         if (SysUser.GetMainTutorialID() == Prologue)
             onTutorial();
-        else
-            App.LogFatal($"Tutorial Id Error => main_tutorial_id is {SysUser.GetMainTutorialID()}");
     }
 
     public override void FromBack(int enumId) => App.Assert("FromBackが未設定");

@@ -15,6 +15,8 @@ public sealed class AppSceneStoryMainLoad : AppScene<AppSceneStoryMainLoad>
     private readonly Procedure m_proc = new();
     private KeyValuePair<string, object?>[] m_args = [];
 
+    public override AppScreen.ScreenType? Detour => m_args is [] ? AppScreen.ScreenType.Story_Main_Top : null;
+
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) =>
         m_args = Array.ConvertAll(Keys, key => KeyValuePair.Create(key, args?.GetValueOrDefault(key)));
 

@@ -6,6 +6,9 @@ public sealed class TutorialHole : Component
     /// <summary>Far enough beyond the screen's edges.</summary>
     private const float Reach = 1000;
 
+    /// <summary>The size of a hole that leaves the whole screen free, wherever its middle is.</summary>
+    public static readonly Vector2 Everything = new(4 * Reach);
+
     [Authored] private Widget m_above = null!;
     [Authored] private Widget m_below = null!;
     [Authored] private Widget m_left = null!;

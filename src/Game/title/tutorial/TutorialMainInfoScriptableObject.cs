@@ -23,6 +23,10 @@ public sealed class TutorialMainInfoScriptableObject
         public Vector2 at;
 
         public Vector2 size;
+
+        /// <summary>Nothing around the spot is dimmed, for the rest is worth a look too.</summary>
+        public bool isBright;
+
         public string animeNameSpot = "";
 
         /// <summary>Blank for a spot that is only looked at.</summary>

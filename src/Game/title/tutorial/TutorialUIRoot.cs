@@ -29,7 +29,7 @@ public sealed class TutorialUIRoot : MonoAutoHierarchy
     {
         OffSpot();
         var (spot, anchor) = m_datas[data.anchorId];
-        m_hole.Open(data.at, data.size);
+        m_hole.Open(data.at, data.isBright ? TutorialHole.Everything : data.size);
         spot.Aim(data.at - anchor.LocalPosition.AsVector2(), data.size);
         spot.Play(data.animeNameSpot);
         if (isIn)

@@ -13,6 +13,8 @@ public sealed class AppSceneStaffRoll : AppScene<AppSceneStaffRoll>
 
     public StaffRollSceneData? SceneData { get; private set; }
 
+    public override AppScreen.ScreenType? Detour => SceneData is null ? AppScreen.ScreenType.Story_Main_Top : null;
+
     public string GetPathMain() => SceneData is null ? "" : $"Prefab/UI/StaffRoll/StaffRoll{SceneData.sectionId:00}";
 
     public string GetPathAsset() => SceneData is null ? "" : $"ScriptableObject/StaffRoll/Staffroll_{SceneData.sectionId:00}";

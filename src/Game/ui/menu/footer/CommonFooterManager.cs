@@ -147,6 +147,8 @@ public sealed partial class CommonFooterManager : CommonMenuPart, IBindable
 
     private void Tap(Button button)
     {
+        if (CurrentState == CurrentFooter.Off)
+            return; // on its way out
         if (button == m_currentOnButton)
         {
             JumpSceneTop?.Invoke();
