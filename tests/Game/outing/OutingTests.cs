@@ -36,9 +36,11 @@ public sealed class OutingTests
         script.Run("player units; day 9; player showing 701 1; home; act 701 1; invite; tap Boost_5", nameof(OutingTests));
         var catalogue = (Dictionary<string, AppAsset>)AppResourceManager.AssetManager!.Assets;
         Assert.True(catalogue.Remove($"scriptableobject/outingmain/master/{table}.asset"));
+        session.Allowed.Add("missing asset: ScriptableObject/OutingMain/Master/");
         script.Run(
-            "allow missing; tap Btn_Start; screen Acting_Outing_Game; within 5: expect Bravo!; expect no Out and About\n"
-            + "until Points at place 1: tap TouchScreen | TapArea\nleave-outing; expect player u_event.event_id=701.event_point > 0",
+            "tap Btn_Start; screen Acting_Outing_Game; within 5: expect Bravo!; expect no Out and About\n"
+            + "until Points at place 1: tap TouchScreen | TapArea\nleave-outing\n"
+            + "expect player u_event.event_id=701.event_point > 0",
             nameof(OutingTests));
     }
 
