@@ -2,6 +2,7 @@ using System.Reflection;
 using K7.Engine.Graphics;
 using K7.Engine.Scene;
 using K7.Game;
+using K7.Play.Scenes;
 
 namespace K7.Play;
 
@@ -52,6 +53,9 @@ public sealed class Gallery(Driver driver)
         if (Driver.Find("CloseVideo") is not null)
             driver.Tap(driver.Reach("CloseVideo", settle: false));
         TutorialMainManager.UnloadResource();
+        // A staging isn't waited for: it may go on for a minute.
+        foreach (var hand in World.Current.Root.GetComponentsInChildren<Stagehand>().ToArray())
+            hand.Object.Destroy();
         driver.Rest();
         if (!_hasEverything)
             FetchEverything();
@@ -63,6 +67,9 @@ public sealed class Gallery(Driver driver)
         ShowTitle(true);
         Aside.ForEach(part => part.SetActive(true));
         Aside.Clear();
+        // A screen that is left gives its texts back.
+        var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
+        driver.WaitUntil(() => !texts.MoveNext(), "all texts");
         driver.Play(0.1);
     }
 
@@ -101,8 +108,6 @@ public sealed class Gallery(Driver driver)
     {
         _hasEverything = true;
         driver.Register();
-        var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
-        driver.WaitUntil(() => !texts.MoveNext(), "all texts");
         SysDownload.Download(
             AppResourceManager.AssetManager!.Assets.Keys.Where(path => Array.Exists(Folders, path.StartsWith)), nameof(Gallery));
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "all templates", 60);

@@ -21,15 +21,6 @@ public sealed class SequenceControl
 
     public bool IsPlaying => m_playFlag;
 
-    /// <summary>Joins the sequences into a step. A new step has done so already.</summary>
-    public void Set()
-    {
-        if (MainSequence is null || m_seqList.Count > 0)
-            return;
-        MainSequence.Finished += _ => m_playFlag = false;
-        m_seqList = [MainSequence, .. m_subSequenceList.OfType<Sequence>()];
-    }
-
     /// <summary>None goes on before all have begun.</summary>
     public void Play()
     {
@@ -65,4 +56,12 @@ public sealed class SequenceControl
     public void Pause() => m_seqList.ForEach(sequence => sequence.Pause());
 
     public void Resume() => m_seqList.ForEach(sequence => sequence.Resume());
+
+    public void Set()
+    {
+        if (MainSequence is null || m_seqList.Count > 0)
+            return;
+        MainSequence.Finished += _ => m_playFlag = false;
+        m_seqList = [MainSequence, .. m_subSequenceList.OfType<Sequence>()];
+    }
 }

@@ -26,6 +26,14 @@ internal static class Events
         Points(call, eventId, (int)EventPoints.Ladder(call, EventRuns.Find(call, eventId)!, spot).Top - points, spot);
     }
 
+    /// <summary>One point short of the event's next reward.</summary>
+    public static void Nearly(Call call, int eventId)
+    {
+        var points = EventPoints.Of(call, eventId);
+        var next = EventPoints.Ladder(call, EventRuns.Find(call, eventId)!).Between(points, int.MaxValue).First();
+        Points(call, eventId, (int)(next.min_event_point - 1 - points));
+    }
+
     /// <summary>An outing's spots are open up to this one, and those before it are cleared.</summary>
     public static void Reached(Call call, int eventId, int spot)
     {

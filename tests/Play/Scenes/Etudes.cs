@@ -1,6 +1,7 @@
 using K7.Api;
 using K7.Api.Shared;
 using K7.Api.User;
+using K7.Engine.Diagnostics;
 using K7.Engine.Scene;
 using K7.Engine.Staging;
 using K7.Game;
@@ -50,6 +51,15 @@ public static class Etudes
         Prepare(driver, act, new() { tipping_flag = 1 }).UpdateStart();
     }
 
+    /// <summary>In a program that has no etudes: no place, no music, and rivals without a name or a last word.</summary>
+    public static void EtudeUnstaged(Driver driver)
+    {
+        var act = Act(Comedy, 6200, AdlibSkill.None, links: 0);
+        act.BasicInfo.programId = 101;
+        Prepare(driver, act, new()).UpdateStart();
+        Log.Forget(); // its data set is meant to be missing
+    }
+
     /// <summary>The cards after a change in which none is like another, which four icons never give.</summary>
     public static void EtudeChanceUnmatched(Driver driver)
     {
@@ -75,7 +85,7 @@ public static class Etudes
         {
             body = new() { event_point_achievement = new() { item_event_info = rewards } },
         }, null);
-        new EtudeChanceDialogManager(TagName, EventId).Achivement.In(null);
+        new EtudeChanceDialogAchivement(TagName) { EventId = EventId }.In(null);
 
         static ItemEventInfoObject Coins(int reached) =>
             new() { type = (int)Sys.ItemType.Coin, num = 500, min_event_point = reached };
@@ -129,6 +139,9 @@ public static class Etudes
     private static DigestData.Info Act(Sys.AttrType acting, int score, AdlibSkill adlibs, int links)
     {
         var (user, gain) = (SysUser.Instance, score < 10_000 ? 0 : score / 20);
+        var before = (user.u_card, user.u_event);
+        AppUIManager.CreateInstance(App.UI.Back, Gallery.Tag).AddComponent<Stagehand>().Strike =
+            () => (user.u_card, user.u_event) = before;
         user.u_card =
             [.. Members.Select((member, i) => new UCardObject { card_no = i + 1, card_id = CardOf(member), card_level = 1 })];
         user.u_event =
@@ -152,7 +165,7 @@ public static class Etudes
     {
         SysRequest.Store.Accept(enApiType.EtudeStart, new Api.Etude.Start.Response.Root { body = reply }, null);
         var scene = AppUIManager.CreateInstance(App.UI.Back, Gallery.Tag).AddComponent<AppSceneEtudeMain>();
-        scene.Object.AddComponent<Stagehand>().Strike = () => AppTagManager.ReleaseTags(TagName);
+        scene.Object.AddComponent<Stagehand>().Strike = scene.UnloadResource;
         scene.FromNext(AppScreen.ScreenType.Acting_Etude_Game, new()
         {
             ["digestInfo"] = act,

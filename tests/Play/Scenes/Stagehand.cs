@@ -21,6 +21,8 @@ internal sealed class Stagehand : Component
 
     protected override void Destroyed()
     {
+        if (!World.Current.Root.IsAlive)
+            return; // the game ends, and takes everything with it
         Strike?.Invoke();
         _title.ForEach(shown => shown.OrNone()?.SetActive(true));
     }

@@ -1,17 +1,20 @@
 namespace K7.Game;
 
 /// <summary>The dialogs after the chance bonus.</summary>
-public sealed class EtudeChanceDialogManager(string tagName, int eventId)
+public sealed class EtudeChanceDialogManager(string tagName)
 {
-    public EtudeChanceDialogAchivement Achivement { get; } = new(tagName, eventId);
+    public EtudeChanceDialogAchivement Achivement { get; } = new(tagName);
 
     public static string[] DownloadPaths() => [EtudeChanceDialogAchivement.DialogPath];
 }
 
 /// <summary>One for each reward that the points of the chance bonus have reached.</summary>
-public sealed class EtudeChanceDialogAchivement(string tagName, int eventId)
+public sealed class EtudeChanceDialogAchivement(string tagName)
 {
     public const string DialogPath = "Prefab/UI/Event/DialogContS_NextReward.prefab";
+
+    /// <summary>Whose points give the dialogs their title.</summary>
+    public int EventId { get; set; }
 
     public void In(Action? finish)
     {
@@ -22,7 +25,7 @@ public sealed class EtudeChanceDialogAchivement(string tagName, int eventId)
 
     private Action<Action> StepOf(ItemEventInfoObject reward) => next =>
     {
-        var pointName = SysMaster.Instance.m_event?.FirstOrDefault(row => row.event_id == eventId)?.event_point_name_id;
+        var pointName = SysMaster.Instance.m_event?.FirstOrDefault(row => row.event_id == EventId)?.event_point_name_id;
         var words = SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_InfoSet04);
         UIDialogManagerEvent.CreateGetRewardEventPt(AppSceneEtudeMain.RewardTitle(pointName), next, App.UI.Front, tagName)
             .In(SysString.Format(words, ActAftermath.PointsOf(reward)), reward);

@@ -77,7 +77,9 @@ public sealed class EtudeChanceMain : Component
         yield return Wait.For(Create<EtudeChanceRewardMain>(PathReward, App.UI.Main).In);
         yield return Wait.Seconds(RewardTime);
         yield return ShowResult(before);
-        yield return Wait.For(new EtudeChanceDialogManager(m_tagName, m_eventId).Achivement.In);
+        var rewards = new EtudeChanceDialogManager(m_tagName).Achivement;
+        rewards.EventId = m_eventId;
+        yield return Wait.For(rewards.In);
         TouchManager.Instance?.OnPress -= OnPress;
         finish();
     }

@@ -29,6 +29,6 @@ public static class FixedStringAppStringEtudeMain
         Etm_Chance_Change = 30416,
         Etm_Chance_Reward = 30417,
         Etm_Chance_Items = 30418,
-        Etm_Chance_Pays = 30419,
+        Etm_Chance_Once = 30419,
     }
 }
