@@ -18,7 +18,7 @@ public class ActTests
         Assert.Equal(4, first.performance_clear.item_event_info!.Sum(good => good.type == (int)ItemType.Coin ? 1 : good.num));
         Assert.Single(first.performance_first_clear!.item_event_info!);
         Assert.Equal((2, 505), (director.User.u_status!.sp, director.User.u_status.friend_point));
-        Assert.Equal((2, 8480u, 0u), (director.OnShow(1)!.Level, director.OnShow(1)!.Need, director.OnShow(1)!.Given));
+        Assert.Equal((2, 25440u, 0u), (director.OnShow(1)!.Level, director.OnShow(1)!.Need, director.OnShow(1)!.Given));
         Assert.Equal(474, await director.Client.Status(await director.Entry(director.OnShow(1)!, boost: 3)));
 
         // The need grows, and the cards don't.
