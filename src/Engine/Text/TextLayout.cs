@@ -132,7 +132,8 @@ public sealed class TextLayout
                 end--;
             if (end == stretch.First)
                 continue;
-            var color = stretch.Color is { } own ? own.WithAlpha(own.A * tint.A) : tint;
+            var color = stretch.Color is not { } own ? tint
+                : (stretch.IsEffect ? own : Ink.For(own, tint)).WithAlpha(own.A * tint.A);
             var vertices = canvas.Reserve(stretch.Sheet, null, end - stretch.First);
             var shaded = !stretch.IsEffect && (_format.GradientTop is not null || _format.GradientBottom is not null);
             var top = color.Premultiplied;

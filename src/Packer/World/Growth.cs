@@ -79,7 +79,8 @@ internal sealed class Growth(WorldSource source)
     public static int StrengthOf(WorldDraft world, double percent)
     {
         var word = world.Source.All("strength").Last(strength => strength.Number <= percent);
-        return world.Texts.AddOnce("Cmn", word.Number, word.Name, word);
+        // The rows below are the campaigns' and the shop's.
+        return world.Texts.AddOnce("Cmn", 20_000 + word.Number, word.Name, word);
     }
 
     private Dictionary<int, int> All(string name) => Rarities.ToDictionary(rarity => rarity, rarity => (int)Of(name, rarity));

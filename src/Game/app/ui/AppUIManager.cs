@@ -123,6 +123,7 @@ public sealed partial class AppUIManager : MonoSingleton<AppUIManager>
         m_font = AppResourceManager.Load<SceneObject>("UI/font/Font01.prefab", AppTag.Static)?.GetComponent<UIFont>()?.Font;
         // The font of an earlier run is gone.
         Label.DefaultFont = m_font;
+        Engine.Text.Ink.All = AppInks.All;
     }
 
     private static SceneObject? Load(string path, string? tag) =>

@@ -114,11 +114,11 @@ public static partial class SysMaster
             App.Assert("Error : [ScriptableObject/Skill/SkillAdlib.asset]/ 効果値のint部分に数字が入力されていません.");
             return "";
         }
+        string[] kinds =
+            [skill.isEffect_co ? SysString.Co : "", skill.isEffect_ac ? SysString.Ac : "", skill.isEffect_sr ? SysString.Sr : ""];
         return SysString.Format(
             SysString.GetD_AdlibSkill_Text(skill.skill_adlib_explanation_id),
-            (skill.isEffect_co ? SysString.Co : "")
-                + (skill.isEffect_ac ? SysString.Ac : "")
-                + (skill.isEffect_sr ? SysString.Sr : ""),
+            string.Join(" & ", kinds.Where(kind => kind != "")),
             skill.rateNum.ToString(CultureInfo.InvariantCulture),
             SysString.GetCommon(strength));
     }

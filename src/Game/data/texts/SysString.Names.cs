@@ -41,7 +41,7 @@ public static partial class SysString
 
     public static string GetCardName_bracket(int card_id) => Format(GetCommon(CommonId.Bracket02), GetCardName(card_id));
 
-    public static string GetCardNameFull_oneLine(int card_id) => GetCardName_bracket(card_id) + CharaNameOf(card_id);
+    public static string GetCardNameFull_oneLine(int card_id) => $"{GetCardName_bracket(card_id)} {CharaNameOf(card_id)}";
 
     public static string GetCardNameFull_twoLine(int card_id) => $"{GetCardName_bracket(card_id)}\n{CharaNameOf(card_id)}";
 

@@ -14,7 +14,7 @@ public sealed class UIDialogButton : MonoAutoHierarchy
 
     public override void Reset() => setHierarchyArray(ref m_buttons!);
 
-    public void SetLabel(Position position, string? text) => At(position)?.SetLabel(text);
+    public void SetLabel(Position position, string? text) => At(position)?.Say(text);
 
     public void Enable(Position position, bool enable)
     {

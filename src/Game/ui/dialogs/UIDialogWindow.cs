@@ -1,3 +1,4 @@
+using System.Numerics;
 using K7.Engine.Input;
 
 namespace K7.Game;
@@ -11,7 +12,9 @@ public sealed class UIDialogWindow : Component
     [Authored] private Animator? m_anime;
     [Authored] private BoxCollider? m_backCollider;
     [Authored] private SceneObject? m_filter;
+    [Authored] private Sprite? m_frame;
     private AnimatorHelper? m_animeHelper;
+    private float m_shortenedBy;
 
     public SceneObject linkTitle => m_linkTitle ?? Object;
 
@@ -24,6 +27,18 @@ public sealed class UIDialogWindow : Component
 
     /// <summary>Plays In, Out, On and Off.</summary>
     public AnimatorHelper Anime => m_animeHelper ??= AnimatorHelper.Get(m_anime ?? Object.GetOrAddComponent<Animator>())!;
+
+    /// <summary>Makes the window so much lower than its template has it; title and buttons move towards the middle.</summary>
+    public void Shorten(float by)
+    {
+        var step = by - m_shortenedBy;
+        if (m_frame is null || step == 0)
+            return;
+        m_shortenedBy = by;
+        m_frame.Height -= step;
+        linkTitle.LocalPosition -= new Vector3(0, step / 2, 0);
+        linkButton.LocalPosition += new Vector3(0, step / 2, 0);
+    }
 
     /// <summary>Whether touches beside the window are caught.</summary>
     public void EnableBackCollider(bool enable)
