@@ -26,6 +26,24 @@ public sealed class OutingTests
         Assert.Equal(seconds, act.perGaugeTime * act.gaugeCount, 0.001);
     }
 
+    [Theory]
+    [InlineData("outing_000")]
+    [InlineData("outing_001")]
+    public void An_act_whose_table_is_missing_goes_straight_to_its_results(string table)
+    {
+        using var session = new Session(GamePlatform.Headless());
+        var script = new Script(session);
+        script.Run("player units; day 9; player showing 701 1; home; act 701 1; invite; tap Boost_5", nameof(OutingTests));
+        var catalogue = (Dictionary<string, AppAsset>)AppResourceManager.AssetManager!.Assets;
+        Assert.True(catalogue.Remove($"scriptableobject/outingmain/master/{table}.asset"));
+        session.Allowed.Add("missing asset: ScriptableObject/OutingMain/Master/");
+        script.Run(
+            "tap Btn_Start; screen Acting_Outing_Game; within 5: expect Bravo!; expect no Out and About\n"
+            + "until Points at place 1: tap TouchScreen | TapArea\nleave-outing\n"
+            + "expect player u_event.event_id=701.event_point > 0",
+            nameof(OutingTests));
+    }
+
     [Fact]
     public void Nothing_is_allocated_at_rest()
     {

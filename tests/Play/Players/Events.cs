@@ -19,6 +19,13 @@ internal static class Events
         EventPoints.Add(call, running, points, spot);
     }
 
+    /// <summary>An outing's spot, which had no points, is so many short of its last reward.</summary>
+    public static void Lacking(Call call, int eventId, int points, int spot = 1)
+    {
+        Calendar.CatchUp(call);
+        Points(call, eventId, (int)EventPoints.Ladder(call, EventRuns.Find(call, eventId)!, spot).Top - points, spot);
+    }
+
     /// <summary>One point short of the event's next reward.</summary>
     public static void Nearly(Call call, int eventId)
     {

@@ -108,11 +108,13 @@ public sealed class OutingMainTimeline : TimelineBaseManager<OutingMainTimeline>
         SetLinkBalloon(data.linkSdBalloon);
     }
 
+    /// <summary>Only the tables fetch timelines. Without its table a stage stays empty, and ends at once.</summary>
     private Group Prepare(int mapId, string ending)
     {
-        var parent = m_innerOutingMainTimeline.outingTimelineAsset;
+        var (parent, path) = (m_innerOutingMainTimeline.outingTimelineAsset, SysString.Format(SpotTimelineAsset, mapId, ending));
         var group = Group.CreateManager(parent, AppSceneOutingMain.TagName);
-        group.Add(Group.Create(SysString.Format(SpotTimelineAsset, mapId, ending), parent, AppSceneOutingMain.TagName));
+        if (AppResourceManager.IsDownloaded(path))
+            group.Add(Group.Create(path, parent, AppSceneOutingMain.TagName));
         return group;
     }
 
