@@ -5,8 +5,10 @@ using K7.Api.User;
 using K7.Game;
 using K7.Play.Walking;
 using K7.Server;
+using K7.Server.Acts;
 using K7.Server.Http;
 using K7.Server.Players;
+using K7.Server.Rules;
 using K7.Server.Store;
 
 namespace K7.Play.Players;
@@ -35,7 +37,7 @@ internal sealed class StageDoor(GameServer gameServer)
     public void Prepare(string preparations)
     {
         var steps = preparations.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-        var call = new Call(_server, new RequestHeaders(_device, 0, 0, "", "", ""), _server.Clock.Now, Load());
+        var call = Begin();
         if (call.Player is null)
             Register(call, isNew: steps is ["new", ..]);
         foreach (var step in steps.Where(step => step != "new"))
@@ -43,6 +45,22 @@ internal sealed class StageDoor(GameServer gameServer)
         call.Changes.AddRange(_server.Store.Write(call.User.player_id, call.Player!.FindChanges()));
         _server.Store.SaveAsync(new Save(call.Now, null, 0, call.Changes)).Wait();
     }
+
+    /// <summary>The acts that the player could come to today, but for those of outings. Nothing is saved.</summary>
+    public List<Act> ActsOfTheDay()
+    {
+        var call = Begin();
+        Calendar.CatchUp(call);
+        return
+        [
+            .. from program in call.User.u_program ?? []
+               from act in Act.All(call, program.program_id)
+               where act is not Outing && (act.Event is null ? act.IsOnShow : act is { IsOnOffer: true, Event.event_ed_flag: 0 })
+               select act,
+        ];
+    }
+
+    private Call Begin() => new(_server, new RequestHeaders(_device, 0, 0, "", "", ""), _server.Clock.Now, Load());
 
     private PlayerState? Load() =>
         _server.Store.FindDevice(_device, -1, []) is { } device ? _server.Store.LoadPlayer(device.PlayerId) : null;

@@ -15,6 +15,7 @@ public sealed class Wanderer
 {
     private const int StepsShown = 24;
     private const int TapsPerReport = 1000;
+    private const int TapsPerAct = 400;
 
     private static readonly string[] Texts =
         ["Wren", "Étoile 幕", "[ff0000]{0} %s", "0", "a name that is far too long for any field"];
@@ -24,9 +25,12 @@ public sealed class Wanderer
     private readonly List<string> _steps = [];
     private readonly Script _script;
     private readonly Random _dice;
+    private readonly Session _session;
     private int _taps;
+    private int _nextActAt = int.MaxValue;
+    private (string Step, DateTimeOffset Until)? _wayToAct;
 
-    private Wanderer(Session session, int seed) => (_script, _dice) = (new Script(session), new Random(seed));
+    private Wanderer(Session session, int seed) => (_session, _script, _dice) = (session, new Script(session), new Random(seed));
 
     /// <summary>
     /// Wanders until the taps are done or something goes wrong, tells how it went, and gives whether all was well.
@@ -42,6 +46,8 @@ public sealed class Wanderer
         {
             wanderer.Do($"switch DiceSeed {seed}");
             wanderer.Do(beginning ?? BeginningOf(seed));
+            if (beginning is null && seed % 2 == 0)
+                wanderer._nextActAt = TapsPerAct;
             for (var told = 0; wanderer._taps < taps; wanderer.GoOn())
                 if (wanderer._taps >= told + TapsPerReport)
                     report.WriteLine($"seed {seed}: {told += TapsPerReport} taps so far, screens: {session.Screens.Count}");
@@ -78,10 +84,12 @@ public sealed class Wanderer
 
     /// <summary>The even seeds up to 20 begin on every other day of the calendar, and half of them have seen all helps.</summary>
     private static string BeginningOf(int seed) => seed % 2 != 0 ? "title"
-        : $"player rich, rank 30, units{(seed % 4 == 0 ? ", set scene_tutorial_id -1" : "")}; day {2 + Math.Abs(seed - 2) % 20}; title";
+        : $"player rich, rank 30, units{(seed % 4 == 0 ? ", set scene_tutorial_id -1" : "")}; "
+            + $"day {2 + Math.Abs(seed - 2) % 20}; title";
 
     private void GoOn()
     {
+        LeadToAct();
         // Whoever doesn't wait meets dialogs and screens while they come and go.
         var things = Sight.Touchables().ToList();
         if (things is [] && _dice.Next(4) > 0)
@@ -108,6 +116,31 @@ public sealed class Wanderer
         });
         if (_dice.Next(4) > 0)
             Do(_dice.Next(3) == 0 ? "play 0.2" : "play 0.8");
+    }
+
+    /// <summary>
+    /// Chance alone hardly ever finds the long way to an act. So one is put on show now and then, and the next visit at home
+    /// leads to its guests.
+    /// </summary>
+    private void LeadToAct()
+    {
+        if (_taps >= _nextActAt)
+        {
+            _nextActAt += TapsPerAct;
+            if (_session.Door.ActsOfTheDay() is not [_, ..] acts)
+                return;
+            var act = acts.MinBy(act => _dice.NextDouble() * (act.Event is null ? 4 : 1))!;
+            var name = $"{act.ProgramId} {act.Number}";
+            Do($"player units{(act.Event is null ? "" : $", showing {name}")}; restart; title");
+            _wayToAct = ($"act {name}", _session.Clock.GetUtcNow().AddMinutes(10));
+        }
+        else if (_wayToAct is var (step, until) && AppSceneManager.CurrentScreen == AppScreen.ScreenType.Mypage_Top
+            && Sight.FindTouchable("Btn_Friends") is not null)
+        {
+            _wayToAct = null;
+            if (_session.Clock.GetUtcNow() < until)
+                Do($"{step}; try CloseHelp{(_dice.Next(3) > 0 ? "; try Guests > Label_Name #1; try Btn_Start" : "")}");
+        }
     }
 
     /// <summary>Only Enter hands a text over, and without a name a new player never gets past the title.</summary>
