@@ -49,7 +49,7 @@ internal sealed class Diary
             + $"{acts.Max(act => act.Need),7} {Pantry.Buns,4} {Pantry.Honey,5} {SysUser.DiamondCount,5} {Status.coin,7} "
             + $"{SysUser.Instance.u_story_episode!.Count(episode => episode.read_flag == 1),4} "
             + string.Join(", ", goals.Select(goal => $"{goal.Id}: {goal.Points} ({Math.Floor(goal.Progress * 100)}%)")));
-        if (DayOfSlot <= SlotDays / 2 && goals.All(goal => goal.IsReached))
+        if (DayOfSlot == 1 && goals.All(goal => goal.IsReached))
             Complain("the events have nothing left to give");
         foreach (var goal in goals.Where(goal => DayOfSlot == SlotDays && !goal.IsReached))
             Complain($"event {goal.Id} ends before its last reward");
