@@ -13,12 +13,13 @@ public class ActTests
     public async Task APlaysActKeepsWhatFellShortAndRisesWithEachClear()
     {
         await using Director director = await Director.OnDay(1);
+        uint need = director.OnShow(1)!.Need;
         Start.Response.Main first = await director.Do<Start.Response.Main>(await director.Entry(director.OnShow(1)!, boost: 3));
         Assert.Equal(1500, first.performance_clear!.item_event_info!.Single(good => good.type == (int)ItemType.Coin).num);
         Assert.Equal(4, first.performance_clear.item_event_info!.Sum(good => good.type == (int)ItemType.Coin ? 1 : good.num));
         Assert.Single(first.performance_first_clear!.item_event_info!);
         Assert.Equal((2, 505), (director.User.u_status!.sp, director.User.u_status.friend_point));
-        Assert.Equal((2, 25440u, 0u), (director.OnShow(1)!.Level, director.OnShow(1)!.Need, director.OnShow(1)!.Given));
+        Assert.Equal((2, need * 106 / 100, 0u), (director.OnShow(1)!.Level, director.OnShow(1)!.Need, director.OnShow(1)!.Given));
         Assert.Equal(474, await director.Client.Status(await director.Entry(director.OnShow(1)!, boost: 3)));
 
         // The need grows, and the cards don't.
