@@ -72,6 +72,9 @@ internal sealed partial class Regular(Session session, Action<string> play)
         Collect();
         if (!RehearseUntil(Visit - 60))
             _diary.Complain($"nothing is left to do after {Played / 60:0} minutes");
+        // What isn't claimed by midnight is lost.
+        if (User.u_task_daily?.Any(task => task is { clear_flag: 1, receipt_flag: 0 }) == true)
+            Collect();
     }
 
     /// <summary>Tells whether his strength has lasted.</summary>
