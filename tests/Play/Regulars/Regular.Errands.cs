@@ -22,9 +22,7 @@ internal sealed partial class Regular
             Until(() => CanTap("Home"), Onward);
         }
         GoHome();
-        if (User.u_box is null or [])
-            return;
-        play("tap Btn_Prizes; screen Mypage_Pressent_List; tap Take All; tap Close");
+        play("tap Btn_Prizes; screen Mypage_Pressent_List; try Take All; try Close");
     }
 
     /// <summary>The free ones, and ten more when the gems are there.</summary>
