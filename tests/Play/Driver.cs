@@ -51,6 +51,9 @@ public sealed class Driver : IDisposable
     /// <summary>Whether only one frame a second is drawn, and those of which a picture is taken: drawing is most of the work.</summary>
     public bool Skims { get; set; }
 
+    /// <summary>The seconds of a frame. Longer ones get through hours of play.</summary>
+    public double Stride { get; set; } = FrameSeconds;
+
     /// <summary>What the game itself spent on the last frame, without the looking and waiting around it.</summary>
     public (TimeSpan Time, long Bytes) FrameCost { get; private set; }
 
@@ -212,7 +215,7 @@ public sealed class Driver : IDisposable
             throw new TimeoutException($"Work beside the frames doesn't end.\n{Sight.Describe()}");
         else
             _working.Start();
-        var seconds = isDone ? FrameSeconds : 0;
+        var seconds = isDone ? Stride : 0;
         var (start, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         Game.Frame(seconds, isShown: !Skims || (int)(Seconds + seconds) > (int)Seconds);
         FrameCost = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - bytes);
@@ -224,7 +227,7 @@ public sealed class Driver : IDisposable
     private Func<bool> AtRest()
     {
         var moved = Seconds;
-        return () => Seconds - (moved = IsStill() ? moved : Seconds) > 2.5 * FrameSeconds;
+        return () => Seconds - (moved = IsStill() ? moved : Seconds) > 2.5 * Stride;
     }
 
     private static bool IsStill()

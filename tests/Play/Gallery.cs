@@ -61,6 +61,7 @@ public sealed class Gallery(Driver driver)
             FetchEverything();
         AppTagManager.ReleaseTags(Tag);
         StaticMenu.Instance?.SetBeginDelegate(null); // the screen that asked to be told has just gone
+        AppAndroidBackManager.SetDelegate(null); // and so has one that took the back key
         string[] tags = [AppSceneStory.TagName, AppSceneLoginBonus.TagName, AppScenePresent.TagName, AppSceneStaffRoll.TagName];
         foreach (var tag in tags.Concat([AppSceneDigestMain.TagName, DigestMainFluxManager.TagName]))
             AppTagManager.ReleaseTags(tag);

@@ -13,12 +13,13 @@ public class ActTests
     public async Task APlaysActKeepsWhatFellShortAndRisesWithEachClear()
     {
         await using Director director = await Director.OnDay(1);
+        uint need = director.OnShow(1)!.Need;
         Start.Response.Main first = await director.Do<Start.Response.Main>(await director.Entry(director.OnShow(1)!, boost: 3));
         Assert.Equal(1500, first.performance_clear!.item_event_info!.Single(good => good.type == (int)ItemType.Coin).num);
         Assert.Equal(4, first.performance_clear.item_event_info!.Sum(good => good.type == (int)ItemType.Coin ? 1 : good.num));
         Assert.Single(first.performance_first_clear!.item_event_info!);
         Assert.Equal((2, 505), (director.User.u_status!.sp, director.User.u_status.friend_point));
-        Assert.Equal((2, 25440u, 0u), (director.OnShow(1)!.Level, director.OnShow(1)!.Need, director.OnShow(1)!.Given));
+        Assert.Equal((2, need * 106 / 100, 0u), (director.OnShow(1)!.Level, director.OnShow(1)!.Need, director.OnShow(1)!.Given));
         Assert.Equal(474, await director.Client.Status(await director.Entry(director.OnShow(1)!, boost: 3)));
 
         // The need grows, and the cards don't.
@@ -65,7 +66,8 @@ public class ActTests
         Start.Response.Main clear = await director.Do<Start.Response.Main>(await director.Entry(act, boost: 5));
         // The five of a new player's unit bring ten lanterns each for each SP.
         Assert.InRange(clear.boost_event_point!.Value, 5 * 40, 5 * 110);
-        Assert.Equal(5 * new[] { 400, 700, 1100 }[act.Id - 1] + clear.boost_event_point.Value, director.Points(101));
+        // The event pays a quarter more than the 400, 700 and 1100 of the acts' kinds.
+        Assert.Equal(5 * new[] { 500, 875, 1375 }[act.Id - 1] + clear.boost_event_point.Value, director.Points(101));
         Assert.Equal([100, 300, 600, 1000, 2000], clear.event_point_achievement!.item_event_info!.Take(5)
             .Select(good => good.min_event_point));
         Assert.Equal((4, 4), (clear.performance_event_info!.performance_id, director.OnShow(101)!.Id));

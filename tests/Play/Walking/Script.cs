@@ -4,6 +4,7 @@ using System.Text.RegularExpressions;
 using K7.Engine.Assets;
 using K7.Engine.Platform;
 using K7.Game;
+using K7.Play.Regulars;
 
 namespace K7.Play.Walking;
 
@@ -261,6 +262,9 @@ public sealed partial class Script(Session session, Album? album = null)
                 break;
             case "day":
                 session.Clock.PassUntilDay((int)Values.Number(rest));
+                break;
+            case "live":
+                new Regular(session, steps => Run(steps, "the regular")).Live(int.Parse(rest));
                 break;
             case "restart":
                 session.Restart(rest == "" ? null : Cut(rest, "on ").After);

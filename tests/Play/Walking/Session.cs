@@ -56,6 +56,9 @@ public sealed class Session : IDisposable
     /// <summary>Gets every frame, across restarts. While it is set, all frames are drawn.</summary>
     public Action<Driver>? Measure { get; set; }
 
+    /// <summary>The seconds of a frame, across restarts, when they are to be longer than usual. Few are drawn then.</summary>
+    public double? Stride { get; set; }
+
     /// <summary>Whether most frames go undrawn even without a window, where drawing only looks for faults.</summary>
     public bool IsHasty { get; init; }
 
@@ -126,7 +129,8 @@ public sealed class Session : IDisposable
         Clock.Pass(TimeSpan.FromSeconds(seconds));
         if (!Driver.Skims)
             Measure?.Invoke(Driver);
-        Driver.Skims = (_platform.HasWindow || IsHasty) && Measure is null;
+        Driver.Skims = (_platform.HasWindow || IsHasty || Stride is not null) && Measure is null;
+        Driver.Stride = Stride ?? Driver.FrameSeconds;
         if (AppSceneManager.CurrentGameObject is not null)
             Screens.Add(AppSceneManager.CurrentScreen);
         if (AppUIManager.Fatal.OrNone() is { ActiveInHierarchy: true })

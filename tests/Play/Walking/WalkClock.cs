@@ -14,6 +14,9 @@ public sealed class WalkClock : TimeProvider
 
     private DateTimeOffset Now => Beginning.AddTicks(Interlocked.Read(ref _passed));
 
+    /// <summary>The walk began on day 1.</summary>
+    public int Day => (Now.Date - Beginning.Date).Days + 1;
+
     public override DateTimeOffset GetUtcNow() => Now.ToUniversalTime();
 
     public void Pass(TimeSpan time) =>

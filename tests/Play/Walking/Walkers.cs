@@ -29,7 +29,8 @@ public static class Walkers
     {
         var outcomes = new Dictionary<string, Task<Walk.Outcome>>();
         // The long ones go first, so that no process is left alone at the end.
-        foreach (var subject in walks.GroupBy(walk => walk.Subject).OrderByDescending(all => all.Sum(walk => walk.Steps.Length)))
+        foreach (var subject in walks.GroupBy(walk => walk.Subject)
+            .OrderByDescending(all => (all.Any(walk => walk.Steps.Contains("\nlive ")), all.Sum(walk => walk.Steps.Length))))
         {
             var awaited = subject.ToDictionary(walk => walk.Name, _ => new TaskCompletionSource<Walk.Outcome>());
             _ = PlayApart(awaited, pictures);

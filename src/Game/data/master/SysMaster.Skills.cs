@@ -115,7 +115,11 @@ public static partial class SysMaster
             return "";
         }
         string[] kinds =
-            [skill.isEffect_co ? SysString.Co : "", skill.isEffect_ac ? SysString.Ac : "", skill.isEffect_sr ? SysString.Sr : ""];
+        [
+            skill.isEffect_co ? SysString.Co : "",
+            skill.isEffect_ac ? SysString.Ac : "",
+            skill.isEffect_sr ? SysString.Sr : "",
+        ];
         return SysString.Format(
             SysString.GetD_AdlibSkill_Text(skill.skill_adlib_explanation_id),
             string.Join(" & ", kinds.Where(kind => kind != "")),

@@ -63,7 +63,7 @@ internal sealed class EventRuleTables(WorldDraft world)
         need = act.Points,
         growth = act.Growth,
         weight = act.Usual.NumberAt(3),
-        event_points = act.Usual.NumberAt(4),
+        event_points = act.Usual.NumberAt(4) * act.Pays / 100,
         coins = act.Usual.NumberAt(5),
     };
 

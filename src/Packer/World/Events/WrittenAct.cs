@@ -23,6 +23,9 @@ internal sealed record WrittenAct(Thing Lines, Thing Usual, Thing Program, int I
     /// <summary>Whose members bring more. A revival's is that of its first run.</summary>
     public required Thing Team { get; init; }
 
+    /// <summary>The percent of its kind's points that it brings in its event.</summary>
+    public required int Pays { get; init; }
+
     public static IEnumerable<WrittenAct> All(WorldSource source)
     {
         var (seasons, kinds) = (Season.All(source), source.The("acts").Everything);
@@ -34,6 +37,7 @@ internal sealed record WrittenAct(Thing Lines, Thing Usual, Thing Program, int I
                 yield return new(act, Usual(act), program, act.Number, Array.Find(seasons, one => one.Program == program)?.Kind)
                 {
                     Team = program.Get("team"),
+                    Pays = Array.Find(seasons, one => one.Program == program)?.Own.NumberOf("pays", 100) ?? 100,
                 };
         foreach (var season in seasons.Where(season => season.IsRevival))
         {
@@ -42,6 +46,7 @@ internal sealed record WrittenAct(Thing Lines, Thing Usual, Thing Program, int I
                 yield return new(act, Usual(act), season.Program!, season.Id * 10 + act.Number, season.Kind)
                 {
                     Team = first.Get("team"),
+                    Pays = season.Own.NumberOf("pays", 100),
                 };
         }
     }

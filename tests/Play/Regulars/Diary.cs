@@ -1,0 +1,57 @@
+using K7.Game;
+
+namespace K7.Play.Regulars;
+
+/// <summary>Writes a line for each of the regular's days, from which the balance can be read, and notes what is off.</summary>
+internal sealed class Diary
+{
+    public const int SlotDays = 4;
+
+    private readonly List<(long Power, long Need)> _acts = [];
+    private int _day, _lessons, _lp, _sp, _lpUsed, _spUsed;
+
+    public List<string> Complaints { get; } = [];
+
+    /// <summary>From 1 to 4.</summary>
+    public int DayOfSlot => (_day - 1) % SlotDays + 1;
+
+    /// <summary>Acts that were called off, most of them as they asked more than the SP at hand could bring.</summary>
+    public int GivenUp { get; set; }
+
+    private static Api.User.UStatusObject Status => SysUser.Instance.u_status!;
+
+    public void Open(int day)
+    {
+        if (_day == 0)
+            Console.WriteLine("day min rank lessons  LP acts off  SP   unit hardest food honey  gems   coins read events");
+        (_day, _lessons, _lp, _sp) = (day, Status.play_lesson_count, Status.lp, Status.sp);
+        (_lpUsed, _spUsed, GivenUp) = (0, 0, 0);
+        _acts.Clear();
+    }
+
+    /// <summary>To be called after every frame.</summary>
+    public void Watch()
+    {
+        (_lpUsed, _spUsed) = (_lpUsed + Math.Max(0, _lp - Status.lp), _spUsed + Math.Max(0, _sp - Status.sp));
+        (_lp, _sp) = (Status.lp, Status.sp);
+    }
+
+    /// <param name="power">What the cast scores without a boost.</param>
+    public void Met(long power, long need) => _acts.Add((power, need));
+
+    public void Complain(string what) => Complaints.Add($"Day {_day}: {what}.");
+
+    public void Close(double seconds)
+    {
+        var (goals, acts) = (Goal.Running(), _acts.DefaultIfEmpty());
+        Console.WriteLine($"{_day,3} {seconds / 60,3:0} {Status.player_rank,4} {Status.play_lesson_count - _lessons,7} "
+            + $"{_lpUsed,3} {_acts.Count,4} {GivenUp,3} {_spUsed,3} {acts.Average(act => act.Power),6:0} "
+            + $"{acts.Max(act => act.Need),7} {Pantry.Buns,4} {Pantry.Honey,5} {SysUser.DiamondCount,5} {Status.coin,7} "
+            + $"{SysUser.Instance.u_story_episode!.Count(episode => episode.read_flag == 1),4} "
+            + string.Join(", ", goals.Select(goal => $"{goal.Id}: {goal.Points} ({Math.Floor(goal.Progress * 100)}%)")));
+        if (DayOfSlot == 1 && goals.All(goal => goal.IsReached))
+            Complain("the events have nothing left to give");
+        foreach (var goal in goals.Where(goal => DayOfSlot == SlotDays && !goal.IsReached))
+            Complain($"event {goal.Id} ends before its last reward");
+    }
+}
