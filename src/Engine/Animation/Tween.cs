@@ -158,6 +158,8 @@ public sealed class Tween : Component
                 tween.Stop();
     }
 
+    public static void StopScale(SceneObject target) => Find(target, Kind.Scale)?.Stop();
+
     protected override void Animate()
     {
         var time = World.Current.Time;

@@ -28,7 +28,7 @@ public sealed class Wanderer
     private readonly Session _session;
     private int _taps;
     private int _nextActAt = int.MaxValue;
-    private (string Step, DateTimeOffset Until)? _wayToAct;
+    private string? _dueAct;
 
     private Wanderer(Session session, int seed) => (_session, _script, _dice) = (session, new Script(session), new Random(seed));
 
@@ -130,16 +130,16 @@ public sealed class Wanderer
             if (_session.Door.ActsOfTheDay() is not [_, ..] acts)
                 return;
             var act = acts.MinBy(act => _dice.NextDouble() * (act.Event is null ? 4 : 1))!;
-            var name = $"{act.ProgramId} {act.Number}";
-            Do($"player units{(act.Event is null ? "" : $", showing {name}")}; restart; title");
-            _wayToAct = ($"act {name}", _session.Clock.GetUtcNow().AddMinutes(10));
+            _dueAct = $"{act.ProgramId} {act.Number}";
+            Do($"player units{(act.Event is null ? "" : $", showing {_dueAct}")}; restart; title");
         }
-        else if (_wayToAct is var (step, until) && AppSceneManager.CurrentScreen == AppScreen.ScreenType.Mypage_Top
+        else if (_dueAct is { } name && AppSceneManager.CurrentScreen == AppScreen.ScreenType.Mypage_Top
             && Sight.FindTouchable("Btn_Friends") is not null)
         {
-            _wayToAct = null;
-            if (_session.Clock.GetUtcNow() < until)
-                Do($"{step}; try CloseHelp{(_dice.Next(3) > 0 ? "; try Guests > Label_Name #1; try Btn_Start" : "")}");
+            _dueAct = null;
+            // Its time may be up by now, or a lesson has put another in its place.
+            if (_session.Door.ActsOfTheDay().Exists(act => act.IsOnShow && $"{act.ProgramId} {act.Number}" == name))
+                Do($"act {name}; try CloseHelp{(_dice.Next(3) > 0 ? "; try Guests > Label_Name #1; try Btn_Start" : "")}");
         }
     }
 

@@ -16,7 +16,9 @@ public sealed class PressSink : Component
 
     private void OnPressed(SceneObject touched, bool pressed)
     {
-        if ((Target ?? Object.Parent) is not { } whole)
+        // Above an item there is the whole list. What was put away under the finger stays away.
+        var whole = Target ?? (Object.GetComponent<UIScrollViewItem>() is null ? Object.Parent : Object);
+        if (whole is null || whole.LocalScale == default)
             return;
         if (pressed)
             Tween.Scale(whole, new Vector3(1 - Depth), DownSeconds).With(Ease.Out);

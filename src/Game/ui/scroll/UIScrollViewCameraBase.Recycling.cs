@@ -282,6 +282,7 @@ public abstract partial class UIScrollViewCameraBase
     private void HideItem(UIScrollViewItem item)
     {
         item.Object.Name = UIScrollViewItem.HIDE;
+        Tween.StopScale(item.Object); // one that springs back from a press would show again
         item.Object.LocalScale = default;
         m_cacheList.Enqueue(item);
     }

@@ -123,6 +123,29 @@ public sealed class LongListTests : ScreenTest
         Assert.Equal("0-0", Shown(list));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pressed_item_sinks_alone_and_once_put_away_does_not_spring_back(bool isStillHeld)
+    {
+        var list = Start("size=600,310 cell=600,64 columns=1", 100);
+        var item = _filled[0];
+        item.AddComponent<PressSink>();
+        Frame();
+        Press(0, 100);
+        Play(0.2);
+        Assert.InRange(item.LocalScale.X, 0.9f, 0.99f);
+        Assert.Equal(Vector3.One, list.LinkItem.LocalScale);
+
+        if (!isStillHeld)
+            Release();
+        list.OnFilter(0, true);
+        if (isStillHeld)
+            Release();
+        Play(1);
+        Assert.Equal(default, item.LocalScale);
+    }
+
     [Fact]
     public void A_list_may_be_filtered_before_it_is_there()
     {
