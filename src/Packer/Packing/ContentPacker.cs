@@ -113,7 +113,7 @@ public sealed class ContentPacker(string output, Shipping shipping)
         try
         {
             var files = new List<Ledger.Output>();
-            foreach (var file in SharedJobs.Make(job))
+            foreach (var file in job.Make())
             {
                 var places = shipping.PlacesOf(file.Path);
                 foreach (var place in places)
