@@ -35,21 +35,14 @@ internal static class Screens
 
         script.Run($"old-hand; {round}", "first round");
         var afterFirst = Memory();
-        session.Measure = driver => Note(rows, driver);
-        script.Run(round, "second round");
+        Time(round);
         var growth = Memory() / afterFirst;
         var largest = Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte;
         foreach (var (name, day, preparations) in steps is [] ? Events : [])
         {
-            script.Run($"day {day}", name);
-            foreach (var timed in new[] { false, true })
-            {
-                session.Measure = null;
-                script.Run($"player {preparations}; restart; home", name);
-                session.Measure = timed ? driver => Note(rows, driver) : null;
-                script.Run(name, name);
-            }
-            session.Measure = null;
+            var arrival = $"player {preparations}; restart; home";
+            script.Run($"day {day}; {arrival}; {name}; {arrival}", name);
+            Time(name);
         }
 
         Console.WriteLine($"yardstick ms: {yardstick:F2}");
@@ -60,6 +53,15 @@ internal static class Screens
         Console.WriteLine($"middle: {rows.Values.Max(row => row.Within(0.5)) / yardstick:F2}, "
             + $"slow: {rows.Values.Max(row => row.Within(0.99)) / yardstick:F2}, "
             + $"change ms: {rows.Values.Max(row => row.Change):F0}, MB: {largest:F0}, growth: {growth:F2}");
+
+        void Time(string timed)
+        {
+            // Every start of the game sets the player's frame rate again.
+            platform.TargetFrameRate = 0;
+            session.Measure = driver => Note(rows, driver);
+            script.Run(timed, "timed round");
+            session.Measure = null;
+        }
     }
 
     /// <summary>A change belongs to the screen that it leads to.</summary>
