@@ -28,5 +28,6 @@ public static class FixedStringAppStringMenu
         Mn_Btn_TitleBack = 20309,
         Mn_Btn_CacheClear = 21111,
         Mn_Btn_Movie = 21112,
+        Mn_Btn_Download = 21116,
     }
 }
