@@ -223,9 +223,12 @@ public sealed partial class Script(Session session, Album? album = null)
             case "damage":
                 session.Switches.DamagedAsset = ServerNames.Rename(rest.ToLowerInvariant());
                 break;
-            case "go":
+            case "go" or "jump":
                 var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
-                AppSceneManager.Next(linked);
+                if (verb == "go")
+                    AppSceneManager.Next(linked);
+                else
+                    AppSceneManager.Jump(linked);
                 Driver.WaitForScreen(linked);
                 break;
             case "lesson":

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The menu.</summary>
 public static class FixedStringAppStringMenu
 {
-    public const int STRING_COUNT = 20;
+    public const int STRING_COUNT = 21;
 
     public enum ID
     {
