@@ -109,8 +109,11 @@ public sealed class Font : IDisposable
         {
             var scale = size / format.Size;
             var whole = LineBreaker.Break(text, _glyphs, size, format.LetterSpacing * scale, width, _lines);
-            if (size - step < format.Size * smallest || whole && Fits(scale))
-                return size;
+            if (size - step >= format.Size * smallest && !(whole && Fits(scale)))
+                continue;
+            if (format.Align == TextAlign.Center)
+                LineBreaker.Balance(text, _glyphs, size, format.LetterSpacing * scale, width, _lines);
+            return size;
         }
 
         bool Fits(float scale)

@@ -3,7 +3,10 @@ namespace K7.Game;
 /// <summary>A button of a dialog's bar, known by its place there.</summary>
 public sealed class CommonDialogButton : CommonButton
 {
+    private const int WayOutColorIndex = 2;
+
     [Authored] private Position m_position;
+    private bool m_isWayOut;
 
     public enum Position
     {
@@ -18,8 +21,17 @@ public sealed class CommonDialogButton : CommonButton
     public void Say(string? text)
     {
         SetLabel(text);
-        if (m_type == Type.Middle)
-            SetSprite(Text == SysString.Close || Text == SysString.Cancel || Text == SysString.No ? "Btn_Ne" : "Btn_Mi");
+        m_isWayOut = Text == SysString.Close || Text == SysString.Cancel || Text == SysString.No;
+        if (m_type is Type.Middle or Type.Positive)
+            SetSprite(m_isWayOut ? "Btn_Ne" : m_type == Type.Middle ? "Btn_Mi" : "Btn_Po");
+        SetGreyedOut(m_isGreyedOut);
+    }
+
+    public override void SetGreyedOut(bool isGreyedOut)
+    {
+        base.SetGreyedOut(isGreyedOut);
+        if (m_isWayOut && !isGreyedOut)
+            m_labelCC?.ApplyColorIndex = WayOutColorIndex;
     }
 
     protected override void playSound()
