@@ -19,7 +19,7 @@ public abstract class CommonButtonBase : MonoAutoHierarchy
     [Authored] protected WidgetColorContainer[] m_widgetCC = [];
     [Authored] private UILabelColorContainerMaster? m_labelCCMaster;
     [Authored] private WidgetColorContainerMaster[] m_widgetCCMaster = [];
-    protected bool m_isGreyedOut;
+    private bool m_isGreyedOut;
 
     public string Text => m_label?.Text ?? "";
 

@@ -24,7 +24,7 @@ public sealed class CommonDialogButton : CommonButton
         m_isWayOut = Text == SysString.Close || Text == SysString.Cancel || Text == SysString.No;
         if (m_type is Type.Middle or Type.Positive)
             SetSprite(m_isWayOut ? "Btn_Ne" : m_type == Type.Middle ? "Btn_Mi" : "Btn_Po");
-        SetGreyedOut(m_isGreyedOut);
+        SetGreyedOut(IsGreyedOut);
     }
 
     public override void SetGreyedOut(bool isGreyedOut)

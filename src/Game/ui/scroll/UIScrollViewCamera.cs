@@ -23,9 +23,6 @@ public class UIScrollViewCamera : UIScrollViewCameraBase
         public SceneObject? offSprite;
     }
 
-    /// <summary>How high all items are together.</summary>
-    public float ContentHeight => m_allBounds.Size.Y;
-
     /// <summary>Spares measuring what the list shows while it moves.</summary>
     public void FastScrollView() => DraggableCamera.FastScrollView = true;
 
@@ -63,18 +60,6 @@ public class UIScrollViewCamera : UIScrollViewCameraBase
         refresh(0);
         if (((ChildLayout?)m_table ?? m_grid) is { } layout)
             layout.LaidOut += () => Refresh(ResetPos);
-    }
-
-    // Items fade out at an end beyond which there are more, and stay whole at the first and the last.
-    protected override void LateTick()
-    {
-        if (IsSideScroll || GetComponent<Camera>() is not { } camera)
-            return;
-        camera.Fading = ContentHeight > WindowSize.Y
-            ? (Share(Camera_B - m_allBounds.Min.Y), Share(m_allBounds.Max.Y - Camera_T))
-            : default;
-
-        static float Share(float hidden) => Math.Clamp(hidden / Camera.FadeWidth, 0, 1);
     }
 
     protected override void refresh(int pageNum)
