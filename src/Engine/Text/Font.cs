@@ -111,7 +111,8 @@ public sealed class Font : IDisposable
             var whole = LineBreaker.Break(text, _glyphs, size, format.LetterSpacing * scale, width, _lines);
             if (size - step >= format.Size * smallest && !(whole && Fits(scale)))
                 continue;
-            if (format.Align == TextAlign.Center)
+            // What a player types has no markup, and must not change its lines at every letter.
+            if (format is { Align: TextAlign.Center, Markup: true })
                 LineBreaker.Balance(text, _glyphs, size, format.LetterSpacing * scale, width, _lines);
             return size;
         }
