@@ -32,4 +32,8 @@ public sealed class RewardReceipt
         _many.Dialog.ui!.GetComponent<UIDialogReceiveMany>()!.Setup(text ?? "", hasEventPoints);
         _many.In();
     }
+
+    /// <summary>Puts the pictures above the one that is open.</summary>
+    public void ShowGoods(params IEnumerable<Sys.RewardItem> goods) =>
+        (_one.IsOpen ? _one.Dialog : _many.Dialog).ShowGoods(goods);
 }

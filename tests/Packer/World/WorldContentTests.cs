@@ -85,6 +85,18 @@ public sealed partial class WorldContentTests : IDisposable
     }
 
     [Fact]
+    public void Skills_tell_their_strength_in_the_words_that_are_there_for_it()
+    {
+        var texts = World.Texts.Categories.SelectMany(category => category.Entries).ToLookup(entry => $"{entry.Id}");
+        var told = World.Sheets.Where(sheet => sheet.Key.Contains("/Skill/")).SelectMany(sheet => sheet.Value)
+            .SelectMany(table => table.Value.Items).SelectMany(row => row.Fields).Where(field => field.Name == "mStringId")
+            .Select(field => texts[field.Value.Text].Single().Text).ToHashSet();
+        var words = Regex.Matches(File.ReadAllText($"{Content}/world/growth.txt"), @"(?m)^strength \d+ +(.+)$");
+        Assert.NotEmpty(told);
+        Assert.Subset(words.Select(line => line.Groups[1].Value).ToHashSet(), told);
+    }
+
+    [Fact]
     public void Every_card_can_be_drawn()
     {
         var cards = new CardArt(new ArtFolder(Path.Combine(Content, "art")));

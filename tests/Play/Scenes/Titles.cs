@@ -20,12 +20,6 @@ public static class Titles
         AppTagManager.Attach(AppUIManager.GetPanel(App.UI.Front)!.Object.Children[^1], Gallery.Tag);
     }
 
-    public static void DownloadEverything(Driver driver)
-    {
-        DownloadAllManager.Instance!.InAllCheckDialog(Gallery.Tag);
-        driver.WaitFor("Confirm Batch Download");
-    }
-
     public static void Birthday() => UIDialogManager.CreateBirthDay(
         date => UIDialogManager.CreateBelt(App.UI.Front, Gallery.Tag).In($"Born on {date.year}-{date.month}-{date.day}"),
         App.UI.Front, Gallery.Tag, null).In();

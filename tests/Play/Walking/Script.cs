@@ -218,14 +218,17 @@ public sealed partial class Script(Session session, Album? album = null)
                 _noted[rest] = Values.Text(Values.Get(session.Door.Player, rest));
                 break;
             case "link":
-                AppSceneManager.Jump((AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!);
+                AppSceneManager.Next((AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!);
                 break;
             case "damage":
                 session.Switches.DamagedAsset = ServerNames.Rename(rest.ToLowerInvariant());
                 break;
-            case "go":
+            case "go" or "jump":
                 var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
-                AppSceneManager.Jump(linked);
+                if (verb == "go")
+                    AppSceneManager.Next(linked);
+                else
+                    AppSceneManager.Jump(linked);
                 Driver.WaitForScreen(linked);
                 break;
             case "lesson":

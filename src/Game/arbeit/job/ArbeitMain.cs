@@ -234,6 +234,7 @@ public sealed partial class ArbeitMain : Component
     {
         AppUICollider.Off();
         var talk = Data.Chara.Talk;
+        m_map.CloseUpIn();
         m_ui.balloon.SetTalkStart();
         Pair.LeftStop();
         Pair.RightStop();
@@ -247,6 +248,7 @@ public sealed partial class ArbeitMain : Component
     private void startTalkOut()
     {
         EndTalkLook();
+        m_map.CloseUpOut();
         m_map.Audience.In();
         m_ui.score.In(() =>
         {
@@ -309,6 +311,7 @@ public sealed partial class ArbeitMain : Component
     private void endTalk()
     {
         var talk = Data.Chara.Talk;
+        m_map.CloseUpIn();
         m_ui.balloon.SetTalkEnd();
         Talk([talk.End(0), talk.End(1)], talk.IsOrderEndFirstLeft ? 0 : 1, () =>
             Server.ConnectInGameEnd(SpotId, () => Run(inGameResult()), null, Refused));
@@ -334,6 +337,7 @@ public sealed partial class ArbeitMain : Component
             .SetBonusItem(m_tutorialMain is null ? Data.Campaign.GetStringBonusItem() : "")
             .SetGetItem(Server.GetDropItemList(), AppSceneArbeit.TagName);
         OnRelease(result.DoForceEnd);
+        Pair.Rejoice();
         yield return Wait.For(result.Run);
         m_touch.m_onPressUpFunc = null;
         yield return execClearReward(firstClear);
@@ -364,6 +368,8 @@ public sealed partial class ArbeitMain : Component
         Sound.BGM.PlayBGM();
         EndTalkLook();
         Scene.Result.UIOut();
+        m_map.CloseUpOut();
+        Pair.MotionStop();
         Pair.ResetAngleAnim();
         m_map.SetSelectPrevMove(() =>
         {

@@ -16,6 +16,7 @@ public sealed class ArbeitMapMain : Component
     private const float Half = IntervalAreaAngle / 2;
 
     [Authored] private ArbeitPanel zoom = null!;
+    [Authored] private ArbeitPanel closeUp = null!;
     [Authored] private ArbeitMapMainCharactor charactor = null!;
     [Authored] private ArbeitMapMainAudience audience = null!;
     [Authored] private SceneObject linkArea = null!;
@@ -136,6 +137,10 @@ public sealed class ArbeitMapMain : Component
     public void ZoomIn(Action? finish = null) => zoom.In(finish);
 
     public void ZoomOut(Action? finish = null) => zoom.Out(finish);
+
+    public void CloseUpIn() => closeUp.In();
+
+    public void CloseUpOut() => closeUp.Out();
 
     /// <summary>While the pair steps together the place comes into the middle, where the props of its work expect it.</summary>
     public void SetInGamePrevMove(Action arrived)

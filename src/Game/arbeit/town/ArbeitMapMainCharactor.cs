@@ -108,6 +108,16 @@ public sealed partial class ArbeitMapMainCharactor : Component
         this[worker].Face.Play(face, 1, 0, null);
     }
 
+    /// <summary>Until they are stopped; the right one is half a step behind.</summary>
+    public void Rejoice()
+    {
+        foreach (var (i, worker) in m_sdchr.Index())
+        {
+            worker.Motion.Walk.Play("Act_030_Dance_001", i / 2f, 0.2f, null);
+            worker.Motion.Face.Play("Face_Laugh", 0, 0, null);
+        }
+    }
+
     public void SetInGamePrevMove(Action arrived)
     {
         m_inGamePrevLength = linkChr[1].LocalPosition.Y - linkChr[0].LocalPosition.Y;

@@ -1,11 +1,11 @@
 namespace K7.Game;
 
 /// <summary>Whoever is worth money, and shines accordingly.</summary>
-internal sealed class SdDizoduzuz(SceneObject parent, string tagName) : SdChrBase(SysPath.SdChr.Prefab.Dizoduzuz, parent, tagName)
+internal sealed class SdDizoduzuz(SceneObject parent, string tagName)
+    : SdMascot(SysPath.SdChr.Prefab.Dizoduzuz, "Act_Dizoduzuz_Wait_001", parent, tagName)
 {
     private readonly Dictionary<string, SceneObject> m_effects = [];
     private SceneObject? m_effect;
-    private bool m_animeEmotion;
 
     public override void SetActive(bool enable)
     {
@@ -24,25 +24,7 @@ internal sealed class SdDizoduzuz(SceneObject parent, string tagName) : SdChrBas
         };
     }
 
-    public override void AnimeWait()
-    {
-        m_animeEmotion = false;
-        Play("Act_Dizoduzuz_Wait_001", null);
-    }
-
-    public override void AnimeStop()
-    {
-        m_animeEmotion = false;
-        Stop();
-    }
-
-    public override void TouchAction()
-    {
-        if (m_animeEmotion)
-            return;
-        m_animeEmotion = true;
-        Play("Act_Dizoduzuz_Emotion_001", AnimeWait);
-    }
+    protected override void Answer(Action then) => Play("Act_Dizoduzuz_Emotion_001", then);
 
     private SceneObject EffectOf(string path)
     {

@@ -39,8 +39,9 @@ public static partial class SysMaster
     public static MStoryEventObject? GetStoryEventObject(int event_story_id) =>
         Sys.GetBinarySearch(event_story_id, Instance.m_story_event, row => row.event_story_id);
 
+    /// <summary>Banners come in the order in which they are shown, not by number.</summary>
     public static MMypageBannerObject? GetBannerObject(int banner_id) =>
-        Sys.GetBinarySearch(banner_id, Instance.m_mypage_banner, row => row.banner_id);
+        Array.Find(Instance.m_mypage_banner ?? [], row => row.banner_id == banner_id);
 
     public static MStoryActObject? GetStoryActObject(int act_id) =>
         Sys.GetBinarySearch(act_id, Instance.m_story_act, row => row.act_id);

@@ -37,10 +37,13 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
 
     // The tutorial's end ---------------------------------------------------------------------------------------------
 
-    public void CreateTutorialSecondDialog(Action? okAction) => Say(
-        Open(Window.Middle, Icon.Reward, SysString.GetTutorial(TutorialId.Tu_Dialog_Title05), Button.S_Po, ReportTutorialEnd,
-            (SysString.OK, okAction)),
-        SysString.GetTutorial(TutorialId.Tu_Dialog_Text05));
+    public void CreateTutorialSecondDialog(Action? okAction)
+    {
+        var dialog = Open(Window.Middle, Icon.Reward, SysString.GetTutorial(TutorialId.Tu_Dialog_Title05), Button.S_Po,
+            ReportTutorialEnd, (SysString.OK, okAction));
+        Say(dialog, SysString.GetTutorial(TutorialId.Tu_Dialog_Text05));
+        dialog.ShowGoods();
+    }
 
     public void CreateTutorialSecondFinishDialog(Action? okAction) => Say(
         Open(Window.Small, Icon.None, SysString.GetTutorial(TutorialId.Tu_Dialog_Title06), Button.S_Po, TrackTutorialEnd,

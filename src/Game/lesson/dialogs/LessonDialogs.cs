@@ -53,6 +53,7 @@ public static class LessonDialogs
         reward.labelItem.Write(SysString.LabelColor_Black + SysString.Diamond + SysString.LabelColor_Positive
             + SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.NumPiece), gems));
         reward.textureItem.Texture = AppResourceManager.Load<Texture>(PathGem, tag);
+        dialog.ShowGoods(new Sys.RewardItem((int)Sys.ItemType.FreeDiamond, gems, null));
         dialog.In();
     }
 

@@ -13,7 +13,7 @@ public sealed partial class LessonMain
     /// <summary>The kind of each line of this turn.</summary>
     private readonly List<PerformanceType> _logPerformanceList = [];
 
-    [Authored] private SceneObject ctrlDrop = null!, ctrlPop = null!;
+    [Authored] private SceneObject ctrlDrop = null!, ctrlPop = null!, m_gains = null!;
     [Authored] private Sprite ctrlDropIcon = null!, ctrlPopBase = null!;
     private int _displayLogCount;
     private int _dropCardCount;
@@ -51,6 +51,7 @@ public sealed partial class LessonMain
     {
         (ctrlDrop, ctrlPop) = (Object.Part("Drop"), Object.Part("Pop"));
         (ctrlDropIcon, ctrlPopBase) = (ctrlDrop.Part<Sprite>("Find"), ctrlPop.Part<Sprite>("Base"));
+        m_gains = Object.Part("Gains");
         ctrlMemoTags = Object.Parts<CommonButton>("Tag", 3);
     }
 
@@ -132,6 +133,7 @@ public sealed partial class LessonMain
     private void logContentAnimation(int count)
     {
         var turn = Turn;
+        ShowGain(_logPerformanceList[count]);
         switch (_logPerformanceList[count])
         {
             case kChrLesson:
@@ -196,6 +198,12 @@ public sealed partial class LessonMain
                 AnnounceAct(EventSceneNextType.kOuting, m_scene.lessonMainOutingCutin);
                 break;
         }
+    }
+
+    private void ShowGain(PerformanceType line)
+    {
+        if (line is kFriendship or kUnitFriendship or kExp or kTension)
+            m_gains.Move(line == kExp ? "Wiser" : line == kTension ? "Merrier" : "Closer");
     }
 
     private void CelebrateRank()

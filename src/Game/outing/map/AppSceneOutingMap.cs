@@ -56,6 +56,8 @@ public sealed class AppSceneOutingMap : AppScene<AppSceneOutingMap>
 
     public override IEnumerator Init()
     {
+        // The dialogs of an earlier visit are gone, however it ended.
+        OutingMapDialogManager.deleteInstance();
         var paths = OutingMapResourceManager.Instance.PrefabPathData;
         AppUICollider.On();
         AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue11);

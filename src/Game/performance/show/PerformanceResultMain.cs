@@ -1,8 +1,11 @@
+using K7.Engine.Graphics;
+
 namespace K7.Game;
 
 /// <summary>What an event's show has earned, running into the points that the player holds.</summary>
 public sealed class PerformanceResultMain : CommonAnimatorObject
 {
+    [Authored] private CharactorSdScript[] m_cast = [];
     [Authored] private CountUp m_count = null!;
     [Authored] private Label m_title = null!;
     [Authored] private Sprite m_icon = null!;
@@ -17,6 +20,7 @@ public sealed class PerformanceResultMain : CommonAnimatorObject
     public override void Reset()
     {
         base.Reset();
+        setHierarchyArray(ref m_cast!);
         setHierarchy(ref m_count!);
         setHierarchy(ref m_title!, "Label_Title", true);
         setHierarchy(ref m_icon!, "PointIcon", true);
@@ -29,6 +33,14 @@ public sealed class PerformanceResultMain : CommonAnimatorObject
         m_hasPoints = before > 0 || getPt > 0;
         m_count.Set(before, getPt, havePt);
         m_count.Gain.SetActive(false);
+        return this;
+    }
+
+    /// <param name="sheets">Of the small figures that have played, so they are loaded already.</param>
+    public PerformanceResultMain SetCast(IEnumerable<string> sheets, string tag)
+    {
+        foreach (var (figure, sheet) in m_cast.Zip(sheets))
+            figure.SetTexture(AppResourceManager.Load<Texture>(sheet, tag));
         return this;
     }
 
@@ -63,6 +75,7 @@ public sealed class PerformanceResultMain : CommonAnimatorObject
         }
         In(() =>
         {
+            Rejoice();
             m_count.Gain.SetActive(true);
             m_count.Play(resultEnd);
             if (IsEnd)
@@ -87,5 +100,14 @@ public sealed class PerformanceResultMain : CommonAnimatorObject
     {
         IsEnd = true;
         m_resultAction?.Invoke();
+    }
+
+    private void Rejoice()
+    {
+        foreach (var (i, figure) in m_cast.Index())
+        {
+            figure.ctrlActAnimator!.Play("Act_030_Dance_001", i * 0.15f);
+            figure.ctrlFaceAnimator!.Play(i % 2 == 0 ? "Face_Laugh" : "Face_Smile");
+        }
     }
 }

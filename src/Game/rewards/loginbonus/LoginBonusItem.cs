@@ -6,7 +6,9 @@ public sealed class LoginBonusItem : Component
     [Authored] private Animator m_anime = null!;
     [Authored] private Picture m_texture = null!;
     [Authored] private GoodsIcon m_goods = null!;
+    [Authored] private GoodsIcon m_held = null!;
     [Authored] private SceneObject m_today = null!;
+    [Authored] private SceneObject m_veil = null!;
 
     private State m_currentState;
 
@@ -24,7 +26,9 @@ public sealed class LoginBonusItem : Component
     public void SetGoods(ItemEventInfoObject goods, bool isToday)
     {
         m_goods.Show(goods, AppSceneLoginBonus.TagName);
+        m_held.Show(goods, AppSceneLoginBonus.TagName);
         m_today.SetActive(isToday);
+        m_veil.SetActive(!isToday);
     }
 
     public void InCircle(Action? finish = null) => play("In_Circle", m_currentState, finish);

@@ -64,6 +64,8 @@ public sealed class ChallengeDialogManager : MonoSingleton<ChallengeDialogManage
             DialogReceiveManyCreateIn(
                 SysString.GetRewardMany([.. rewards]), null,
                 rewards.Exists(reward => reward.type == (int)Sys.ItemType.TrackPoint));
+        if (rewards.Count > 0)
+            Instance?.Receipt.ShowGoods(rewards);
     }
 
     public static void DialogReceiveOneCreateIn(string text, Action? finishDel)

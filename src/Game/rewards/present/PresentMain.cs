@@ -134,7 +134,7 @@ public sealed class PresentMain : Component
         var (taken, refused, expired) = TakeAnswer();
         Tell(
             taken is [var one, ..]
-                ? m_dialog.RewardGet.Set(GetRewardName(one.type, one.option_id, one.num, AcceptType.One))
+                ? m_dialog.RewardGet.Showing(one).Set(GetRewardName(one.type, one.option_id, one.num, AcceptType.One))
                 : null,
             expired.Length > 0 ? Expired(expired) : null,
             taken.Length == 0 && refused.Length > 0 ? RefusalOf(refused[0]) : null);
@@ -144,7 +144,7 @@ public sealed class PresentMain : Component
     {
         var (taken, refused, expired) = TakeAnswer();
         Tell(
-            taken.Length > 0 ? m_dialog.RewardAll.Set(GetRewardAll(taken)) : null,
+            taken.Length > 0 ? m_dialog.RewardAll.Showing(taken).Set(GetRewardAll(taken)) : null,
             refused.Length > 0 ? m_dialog.LimitAll : null,
             expired.Length > 0 ? Expired(expired) : null);
     }

@@ -69,6 +69,7 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
             UIDialog.Window.Small, UIDialog.Icon.Reward, ScoutTexts.Of(title), "Prefab/UI/Dialog/DialogContS_Text.prefab",
             UIDialog.Button.L_Mi, SysString.Close, _ => dialog.Out(_ => HandOff(scoutId, consumeType)), App.UI.Front, Tag);
         dialog.ui!.GetComponent<UIDialogText>()!.label!.Write(ScoutTexts.Points(ScoutTexts.Of(name), points.num));
+        dialog.ShowGoods(new Sys.RewardItem(points.type, points.num, null));
         dialog.In();
     }
 

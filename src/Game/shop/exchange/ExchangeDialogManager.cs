@@ -88,6 +88,8 @@ public sealed partial class ExchangeDialogManager : MonoSingleton<ExchangeDialog
             InResultExchangeVoice(ShopText.Of(ExchangeId.Ec_Dialog_Title02), text, outResultAction);
         else
             InSimpleMi(UIDialog.Icon.Reward, ShopText.Of(ExchangeId.Ec_Dialog_Title02), text, RefreshLists);
+        (type == Sys.ItemType.VoiceSet ? m_dialogExchangeVoice : m_dialogSimple.Dialog)?.ShowGoods(
+            new Sys.RewardItem(reward.type, total, reward.option_id));
     }
 
     public void InCloseLimited(Action? after) =>

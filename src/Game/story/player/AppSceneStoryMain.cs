@@ -72,7 +72,8 @@ public sealed class AppSceneStoryMain : AppScene<AppSceneStoryMain>
             onTutorial();
             return;
         }
-        args ??= [];
+        if (args is null)
+            return;
         rewards = args.GetValueOrDefault(Key_itemEventInfo) as List<ItemEventInfoRootObject> ?? rewards;
         (storyType, storyId, storyEpisodeId) = (Number(Key_storyType), Number(Key_storyId), Number(Key_storyEpisodeId));
         (storyInitial, storyProgramId) = (Number(Key_storyInitial), Number(Key_storyProgramId));

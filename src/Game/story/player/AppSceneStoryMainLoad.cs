@@ -18,7 +18,7 @@ public sealed class AppSceneStoryMainLoad : AppScene<AppSceneStoryMainLoad>
     public override AppScreen.ScreenType? Detour => m_args is [] ? AppScreen.ScreenType.Story_Main_Top : null;
 
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) =>
-        m_args = Array.ConvertAll(Keys, key => KeyValuePair.Create(key, args?.GetValueOrDefault(key)));
+        m_args = args is null ? [] : Array.ConvertAll(Keys, key => KeyValuePair.Create(key, args.GetValueOrDefault(key)));
 
     public override IEnumerator DownloadResource()
     {

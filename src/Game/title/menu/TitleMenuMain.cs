@@ -1,12 +1,13 @@
 namespace K7.Game;
 
-/// <summary>The title's menu: clear the downloads, watch the opening movie, visit the community, ask for support.</summary>
+/// <summary>The title's menu: clear or complete the downloads, watch the movie, visit the community, ask for support.</summary>
 public sealed class TitleMenuMain : TitleDialog
 {
     [Authored] private CommonButton m_btnCacheClear = null!;
     [Authored] private CommonButton m_btnMovie = null!;
     [Authored] private CommonButton m_btnTwitter = null!;
     [Authored] private CommonButton m_btnSupport = null!;
+    [Authored] private CommonButton m_btnAll = null!;
     private TitleDialogCacheClear? m_dialogCacheClear;
     private TitleDialogMovieDownload? m_dialogMovieDownload;
     private UIDialog? m_dialogSupport;
@@ -28,6 +29,7 @@ public sealed class TitleMenuMain : TitleDialog
         m_btnCacheClear.SetDelegate(_ => onCacheClear());
         m_btnMovie.SetDelegate(_ => onMovie());
         m_btnSupport.SetDelegate(_ => onSupport());
+        m_btnAll.SetDelegate(_ => OnDownloadAll());
         m_btnTwitter.SetDelegate(_ => PluginManager.OpenUrl(App.FacebookURL));
         new GetMovieSize().MovieSize();
     }
@@ -36,15 +38,22 @@ public sealed class TitleMenuMain : TitleDialog
         AppScreen.ScreenType.Title_Movie_Game,
         new KeyValuePair<string, object?>(AppSceneMovie.NextScreenKey, AppScreen.ScreenType.Title_Top));
 
-    private void onCacheClear()
+    private static void AfterTutorial(Action choice)
     {
         if (SysUser.TutorialClear)
-            Show(m_dialogCacheClear, del => TitleDialogCacheClear.CreateIn(Host, AppSceneTitle.TagName, del),
-                dialog => m_dialogCacheClear = dialog);
+            choice();
         else
             AppSceneTitle.OpenDialogError(
                 SysString.Error, SysString.GetTitle(FixedStringAppStringTitle.ID.Ti_Dialog_Text06), null);
     }
+
+    // With nothing left to fetch it leads home, which is no place for a player in the tutorial.
+    private static void OnDownloadAll() =>
+        AfterTutorial(() => DownloadAllManager.Instance!.InAllCheckDialog(AppSceneTitle.TagName));
+
+    private void onCacheClear() => AfterTutorial(() => Show(
+        m_dialogCacheClear, del => TitleDialogCacheClear.CreateIn(Host, AppSceneTitle.TagName, del),
+        dialog => m_dialogCacheClear = dialog));
 
     private void onMovie()
     {

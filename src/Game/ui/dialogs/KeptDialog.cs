@@ -8,10 +8,13 @@ public sealed class KeptDialog<T>(Func<T> make) where T : UIDialog
 {
     private T? _dialog;
 
-    public T Dialog => Alive(_dialog) ? _dialog : _dialog = make();
+    public T Dialog => Made ?? (_dialog = make());
 
-    /// <summary>From the start of its coming to the end of its going. Asking makes none.</summary>
-    public bool IsOpen => Alive(_dialog) && _dialog.IsActive;
+    /// <summary>The dialog if it is there. Asking makes none.</summary>
+    public T? Made => Alive(_dialog) ? _dialog : null;
+
+    /// <summary>From the start of its coming to the end of its going.</summary>
+    public bool IsOpen => Made is { IsActive: true };
 
     public void In(Action? finished = null) => Dialog.In(_ => finished?.Invoke());
 

@@ -1,16 +1,17 @@
 namespace K7.Game;
 
 /// <summary>
-/// Below the dialog bases of the screens: a dialog that is made at its first opening, filled anew at every one, and told
+/// Below the dialog bases of the screens: a <see cref="KeptDialog{T}"/> that is filled anew at every opening, and told
 /// beforehand what follows its coming and its going.
 /// </summary>
 /// <param name="startsHidden">Whether it is switched off before it is first filled.</param>
 public abstract class RefilledDialog<TSelf>(bool startsHidden = false) where TSelf : RefilledDialog<TSelf>
 {
-    private UIDialog? m_dialog;
     private Action? m_inDel;
     private Action? m_finishDel;
     private Action? m_finish;
+
+    private KeptDialog<UIDialog> m_dialog => field ??= new(Make);
 
     /// <summary>What runs once the dialog stands.</summary>
     public TSelf InDel(Action? inDel)
@@ -32,19 +33,12 @@ public abstract class RefilledDialog<TSelf>(bool startsHidden = false) where TSe
     public void In(Action? finish)
     {
         m_finish = finish;
-        if (m_dialog is null)
-        {
-            m_dialog = Create(_ => m_finish?.Invoke());
-            if (startsHidden)
-                m_dialog.Object.SetActive(false);
-            Init(m_dialog);
-        }
-        Set(m_dialog);
-        m_dialog.In(_ => m_inDel?.Invoke());
+        Set(m_dialog.Dialog);
+        m_dialog.In(() => m_inDel?.Invoke());
     }
 
     /// <summary>Nothing happens, and nothing follows, if it was never opened.</summary>
-    public void Out(Action? finish) => m_dialog?.Out(_ => finish?.Invoke());
+    public void Out(Action? finish) => m_dialog.Made?.Out(_ => finish?.Invoke());
 
     /// <param name="close">The action of the closing button.</param>
     protected abstract UIDialog Create(GameObjectDelegate close);
@@ -57,5 +51,14 @@ public abstract class RefilledDialog<TSelf>(bool startsHidden = false) where TSe
     /// <summary>Runs before every opening.</summary>
     protected virtual void Set(UIDialog dialog)
     {
+    }
+
+    private UIDialog Make()
+    {
+        var dialog = Create(_ => m_finish?.Invoke());
+        if (startsHidden)
+            dialog.Object.SetActive(false);
+        Init(dialog);
+        return dialog;
     }
 }

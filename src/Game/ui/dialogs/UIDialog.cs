@@ -57,6 +57,7 @@ public partial class UIDialog : Component, ICoversScreen
             IsActive = false;
             window.EnableBackCollider(false);
             Object.SetActive(false);
+            window.HideCrest();
             enableFilter(true);
             finishDel?.Invoke(target);
             FinishOut?.Invoke();
@@ -76,6 +77,9 @@ public partial class UIDialog : Component, ICoversScreen
         finishDel?.Invoke(target);
         Object.SetActive(false);
     });
+
+    /// <summary>Shows the goods that the text tells of above the window, until it next goes. Without any it is a parcel.</summary>
+    public void ShowGoods(params IEnumerable<Sys.RewardItem> goods) => window.ShowCrest(goods, TagName);
 
     public void SetTitleText(string? text) => title?.SetText(text);
 

@@ -9,11 +9,13 @@ public sealed class UIDialogWindow : Component
     [Authored] private SceneObject? m_linkTitle;
     [Authored] private SceneObject? m_linkUI;
     [Authored] private SceneObject? m_linkButton;
+    [Authored] private SceneObject? m_linkCrest;
     [Authored] private Animator? m_anime;
     [Authored] private BoxCollider? m_backCollider;
     [Authored] private SceneObject? m_filter;
     [Authored] private Sprite? m_frame;
     private AnimatorHelper? m_animeHelper;
+    private UIDialogCrest? m_crest;
     private float m_shortenedBy;
 
     public SceneObject linkTitle => m_linkTitle ?? Object;
@@ -37,13 +39,34 @@ public sealed class UIDialogWindow : Component
         m_shortenedBy = by;
         m_frame.Height -= step;
         linkTitle.LocalPosition -= new Vector3(0, step / 2, 0);
+        m_linkCrest?.LocalPosition -= new Vector3(0, step / 2, 0);
         linkButton.LocalPosition += new Vector3(0, step / 2, 0);
     }
+
+    /// <summary>Shows goods above a small or middle window, which sinks to make room for them.</summary>
+    public void ShowCrest(IEnumerable<Sys.RewardItem> goods, string tag)
+    {
+        if (m_linkCrest is null)
+            return;
+        m_crest ??= AppUIManager.CreateInstance(UIDialogCrest.Path, m_linkCrest, tag).GetComponent<UIDialogCrest>()!;
+        m_crest.Show(goods, tag);
+        SetCrest(true);
+    }
+
+    public void HideCrest() => SetCrest(false);
 
     /// <summary>Whether touches beside the window are caught.</summary>
     public void EnableBackCollider(bool enable)
     {
         if (m_backCollider is not null)
             m_backCollider.Enabled = enable;
+    }
+
+    private void SetCrest(bool isShown)
+    {
+        if (m_crest is null)
+            return;
+        m_crest.Object.SetActive(isShown);
+        m_linkCrest!.Parent!.LocalPosition = new Vector3(0, isShown ? -UIDialogCrest.Room : 0, 0);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace K7.Game;
 
@@ -8,6 +9,7 @@ public sealed class ArbeitResultMain : ArbeitPanel
     private const float Pause = 0.2f;
 
     [Authored] private CountUp coins = null!;
+    [Authored] private Label earned = null!;
     [Authored] private DropRow getItem = null!;
     [Authored] private SceneObject bonusCoin = null!;
     [Authored] private SceneObject bonusItem = null!;
@@ -20,6 +22,7 @@ public sealed class ArbeitResultMain : ArbeitPanel
     public ArbeitResultMain SetCoin(int prevCoin, int haveCoin, int getCoin)
     {
         coins.Set(prevCoin == haveCoin ? prevCoin : haveCoin - getCoin, getCoin, haveCoin);
+        earned.Text = string.Create(CultureInfo.InvariantCulture, $"+{getCoin:#,0}");
         return this;
     }
 

@@ -4,7 +4,7 @@ namespace K7.Game;
 /// <summary>The menu.</summary>
 public static class FixedStringAppStringMenu
 {
-    public const int STRING_COUNT = 20;
+    public const int STRING_COUNT = 21;
 
     public enum ID
     {
@@ -28,5 +28,6 @@ public static class FixedStringAppStringMenu
         Mn_Btn_TitleBack = 20309,
         Mn_Btn_CacheClear = 21111,
         Mn_Btn_Movie = 21112,
+        Mn_Btn_Download = 21116,
     }
 }

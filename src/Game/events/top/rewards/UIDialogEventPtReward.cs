@@ -5,6 +5,9 @@ public sealed class UIDialogEventPtReward : UIDialog
 {
     private UIDialogEventPtRewardMain? m_main;
 
+    /// <summary>A reward that is still to be reached isn't celebrated.</summary>
+    public bool IsPromise { get; set; }
+
     private UIDialogEventPtRewardMain Main => m_main ??= ui!.GetComponent<UIDialogEventPtRewardMain>()!;
 
     public void In(string uiText, ItemEventInfoObject info, GameObjectDelegate? finishDel = null) =>
@@ -14,13 +17,20 @@ public sealed class UIDialogEventPtReward : UIDialog
     public void In(int? event_id, string uiText, ItemEventInfoObject info, GameObjectDelegate? finishDel = null)
     {
         Main.Setup(event_id, uiText, info, TagName);
-        In(finishDel);
+        Open(info, finishDel);
     }
 
     public void In(
         string uiText, int event_id, Sys.OutingSpot spot, ItemEventInfoObject info, GameObjectDelegate? finishDel = null)
     {
         Main.SetupOuting(uiText, event_id, spot, info, TagName);
+        Open(info, finishDel);
+    }
+
+    private void Open(ItemEventInfoObject info, GameObjectDelegate? finishDel)
+    {
+        if (!IsPromise)
+            ShowGoods(new Sys.RewardItem(info.type, info.num, info.option_id));
         In(finishDel);
     }
 }

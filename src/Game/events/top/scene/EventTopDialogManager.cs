@@ -166,8 +166,12 @@ public sealed class EventTopDialogManager
         UIDialog.Window.Middle, UIDialog.Icon.Caution, Text(title), Text(text), bar, SysString.GetCommon(left), _ => onLeft(),
         null, null, SysString.GetCommon(right), _ => onRight(), Front, Tag);
 
-    private UIDialogEventPtReward NextRewardDialog(string title) =>
+    private UIDialogEventPtReward NextRewardDialog(string title)
+    {
         m_nextRewardDialog ??= UIDialogManagerEvent.CreateGetRewardEventPt(title, null, Front, Tag);
+        m_nextRewardDialog.IsPromise = true;
+        return m_nextRewardDialog;
+    }
 
     private UIDialogRewardList RewardList(int eventId) =>
         m_rewardListDialog ??= UIDialogManagerEvent.CreateGetEventRewardList(eventId, null, Front, Tag);

@@ -1,20 +1,4 @@
 namespace K7.Game;
 
 /// <summary>The main panel of a vote.</summary>
-public sealed class EventTopVoteCtrlMain : EventTopBoard
-{
-    [Authored] private EventTopCtrlNextReward m_ctrlNextReward = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlNextReward!, "Ctrl_Next", true);
-    }
-
-    public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial)
-    {
-        InitBoard(mEvent, subTutorial);
-        if (mEvent.IsOpen)
-            m_ctrlNextReward.Init(mEvent.event_id, mEvent.loop_interval_point ?? 0);
-    }
-}
+public sealed class EventTopVoteCtrlMain : EventTopLadderBoard;

@@ -3,7 +3,7 @@ using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;
 
-/// <summary>The hub's sixteen buttons: ten lead to screens, six open dialogs.</summary>
+/// <summary>The hub's buttons: ten lead to screens, the others open dialogs.</summary>
 public sealed class MenuMain : MonoAutoHierarchy
 {
     private static readonly ScreenType[] Screens =
@@ -39,7 +39,7 @@ public sealed class MenuMain : MonoAutoHierarchy
         Action[] dialogs =
         [
             scene.InOption, scene.InSupport, scene.InHelpDialog, scene.InCacheClearDialog, () => scene.InTitleBack(jumpTop),
-            scene.InMovieDialog,
+            scene.InMovieDialog, () => DownloadAllManager.Instance!.InAllCheckDialog(AppSceneMenu.TagName),
         ];
         foreach (var (button, screen) in m_buttonArray.Zip(Screens))
             setNext(button, screen);

@@ -23,7 +23,7 @@ public sealed class AppSceneStaffRoll : AppScene<AppSceneStaffRoll>
         AppResourceManager.Load<StaffRollDataScriptableObject>(GetPathAsset(), TagName) ?? new();
 
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) =>
-        SceneData = new(args?.GetValueOrDefault("sectionId") as int? ?? 0, [.. args ?? []]);
+        SceneData = args is null ? null : new(args.GetValueOrDefault("sectionId") as int? ?? 0, [.. args]);
 
     public override IEnumerator DownloadResource()
     {

@@ -15,9 +15,16 @@ public sealed class ChallengeRookieDialogManager : MonoSingleton<ChallengeRookie
         SysString.GetRookie(TextId.Rk_Dialog_Title01), AppSceneChallengeRookie.TagName, () => OnClose?.Invoke(),
         () => (OnClose + OnJump)?.Invoke());
 
-    public void InReward(Sys.RewardItem reward) =>
+    public void InReward(Sys.RewardItem reward)
+    {
         Receipt.ShowOne(
             RewardWords.Fill(SysString.GetRookie(TextId.Rk_Dialog_Text01), reward.type, reward.num, reward.option_id));
+        Receipt.ShowGoods(reward);
+    }
 
-    public void InRewardMany(Sys.RewardItem[] rewards) => Receipt.ShowMany(SysString.GetRewardMany(rewards), false);
+    public void InRewardMany(Sys.RewardItem[] rewards)
+    {
+        Receipt.ShowMany(SysString.GetRewardMany(rewards), false);
+        Receipt.ShowGoods(rewards);
+    }
 }

@@ -4,6 +4,14 @@ namespace K7.Game;
 public abstract class PresentDialogBaseBody : PresentDialogBase
 {
     protected string m_body = "";
+    protected Sys.RewardItem[] m_goods = [];
+
+    /// <summary>What was taken, for the notices that show it too.</summary>
+    public PresentDialogBaseBody Showing(params BoxItemListObject[] presents)
+    {
+        m_goods = Array.ConvertAll(presents, present => new Sys.RewardItem(present.type, present.num, present.option_id));
+        return this;
+    }
 
     public PresentDialogBase Set(string body)
     {

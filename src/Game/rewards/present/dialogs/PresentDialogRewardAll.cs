@@ -10,5 +10,9 @@ public sealed class PresentDialogRewardAll : PresentDialogBaseBody
     protected override UIDialog Create(GameObjectDelegate close) =>
         CreateNotice(Window.Middle, Icon.Reward, Pr_Dialog_Title01, TextM, close);
 
-    protected override void Set(UIDialog dialog) => Write(dialog, $"{PresentString.Get(Pr_Dialog_Text02)}\n{m_body}");
+    protected override void Set(UIDialog dialog)
+    {
+        Write(dialog, $"{PresentString.Get(Pr_Dialog_Text02)}\n{m_body}");
+        dialog.ShowGoods(m_goods);
+    }
 }

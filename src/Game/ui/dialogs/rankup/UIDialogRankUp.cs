@@ -98,6 +98,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         m_itemEventInfoObject.Clear();
         foreach (var reward in rewards ?? [])
             m_itemEventInfoObject.Enqueue(reward);
+        SysDownload.DownloadItemEventInfoArray(rewards, m_tagName);
         m_nextStates.Clear();
         StaticMenu.Instance?.FooterBadgeCheckStory(false);
         StaticMenu.Instance?.FooterBadgeCheckActing();
@@ -197,11 +198,16 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     private void Say(DialogId title, string text) => Open(
         m_uiDialogSimple ??= CreatePage(UIDialog.Icon.None), SysString.GetDialog(title), text);
 
-    private void HandOver(ItemEventInfoObject reward) => Open(
-        m_uiDialogSimpleIcon ??= CreatePage(UIDialog.Icon.Reward), SysString.GetDialog(DialogId.Di_Dialog_RankUp_Title05), SysString.Format(
+    private void HandOver(ItemEventInfoObject reward)
+    {
+        var (type, num, id) = (reward.type, reward.num, reward.option_id);
+        var page = m_uiDialogSimpleIcon ??= CreatePage(UIDialog.Icon.Reward);
+        page.ShowGoods(new Sys.RewardItem(type, num, id));
+        Open(page, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Title05), SysString.Format(
             SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text05),
-            SysString.GetRewardItem(reward.type, reward.option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine),
-            SysString.GetRewardNum(reward.type, reward.num, reward.option_id), SysString.GetRewardUnit(reward.type, reward.option_id)));
+            SysString.GetRewardItem(type, id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine),
+            SysString.GetRewardNum(type, num, id), SysString.GetRewardUnit(type, id)));
+    }
 
     private UIDialogSimple CreatePage(UIDialog.Icon icon)
     {

@@ -5,6 +5,8 @@ namespace K7.Game;
 /// <summary>Hands over one reward, with its picture and a sentence.</summary>
 public sealed class UIDialogReward : UIDialog
 {
+    private Sys.RewardItem? m_reward;
+
     private UIDialogRewardItem? Item => ui?.GetComponent<UIDialogRewardItem>();
 
     /// <summary>Setting nothing keeps the text.</summary>
@@ -40,5 +42,13 @@ public sealed class UIDialogReward : UIDialog
         // Of some things there is only one, and the sentence would end in a bare "x".
         ItemText = count == "" ? name : SysString.Format(sentence, name, count, unit);
         Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(item_type, option_id), TagName);
+        m_reward = new(item_type, num, option_id);
+    }
+
+    public override void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
+    {
+        if (m_reward is not null)
+            ShowGoods(m_reward);
+        base.In(finishDel, updateDel);
     }
 }

@@ -44,6 +44,7 @@ public sealed class EventAnnivTapeExchangeDialogManager : MonoSingleton<EventAnn
             SysString.GetRewardItem(
                 voiceSet.type, voiceSet.option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine));
         AppSceneEventAnnivTapeExchange.Instance?.RefreshInfo();
+        m_result.ShowGoods(new Sys.RewardItem(voiceSet.type, voiceSet.num, voiceSet.option_id));
         m_result.In();
     }
 

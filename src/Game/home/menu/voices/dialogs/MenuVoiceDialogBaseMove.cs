@@ -10,11 +10,11 @@ public abstract class MenuVoiceDialogBaseMove : MenuVoiceDialogBase
     /// <summary>What the button says that leads there; nothing where there is no way.</summary>
     protected virtual string? MoveLabel => null;
 
-    public MenuVoiceDialogBaseMove MoveDelExChange(Action move) => MoveDel(kDialogType.MoveExChange, move);
+    public MenuVoiceDialogBaseMove MoveDelExChange(Action move) => MoveDel(move);
 
-    public MenuVoiceDialogBaseMove MoveDelEventTop(Action move) => MoveDel(kDialogType.MoveEventTop, move);
+    public MenuVoiceDialogBaseMove MoveDelEventTop(Action move) => MoveDel(move);
 
-    public MenuVoiceDialogBaseMove MoveDelCantEarn() => MoveDel(kDialogType.CantEarn, null);
+    public MenuVoiceDialogBaseMove MoveDelCantEarn() => MoveDel(null);
 
     protected override UIDialog Create(GameObjectDelegate finish)
     {
@@ -29,9 +29,9 @@ public abstract class MenuVoiceDialogBaseMove : MenuVoiceDialogBase
 
     protected override void Set(UIDialog dialog) => ((UIDialogSimple)dialog).Text = SysString.GetVoice(Message);
 
-    private MenuVoiceDialogBaseMove MoveDel(kDialogType type, Action? move)
+    private MenuVoiceDialogBaseMove MoveDel(Action? move)
     {
-        m_moveDel = () => Close(type, move);
+        m_moveDel = () => Out(move);
         return this;
     }
 }

@@ -12,7 +12,7 @@ public sealed class MenuVoiceDialogFilter : MenuVoiceDialogBase
 
     protected override UIDialog Create(GameObjectDelegate finish) => UIDialogManager.Create(
         UIDialog.Window.Large, UIDialog.Icon.None, SysString.GetVoice(FixedStringAppStringVoice.ID.Vo_Dialog_Title01),
-        MenuVoiceDataListSort.PathFilter, UIDialog.Button.S_Ne_Po, SysString.Cancel, _ => Close(kDialogType.MoveExChange, null),
+        MenuVoiceDataListSort.PathFilter, UIDialog.Button.S_Ne_Po, SysString.Cancel, _ => Out(null),
         SysString.OK, finish, App.UI.Front, AppSceneMenuVoice.TagName);
 
     protected override void Init(UIDialog dialog)

@@ -1,17 +1,4 @@
 namespace K7.Game;
 
 /// <summary>Above crossings and camp: year and kind, order, and unread ones only.</summary>
-public sealed class StoryCtrlSortBtnCross : StoryBtnBase
-{
-    [Authored] public ButtonLabel main = null!;
-    [Authored] public ButtonSprite sub = null!;
-    [Authored] public ButtonSprite disp = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        main = Control<ButtonLabel>("Btn_Main");
-        sub = Control<ButtonSprite>("Btn_Order");
-        disp = Control<ButtonSprite>("Btn_Unread");
-    }
-}
+public sealed class StoryCtrlSortBtnCross : StoryFullSortBar;
