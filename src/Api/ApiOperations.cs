@@ -15,11 +15,13 @@ public static class ApiOperations
         Row<Box.History.Response.Root>(BoxHistory, "api/box/history"),
         Row<Box.List.Response.Root>(BoxList, "api/box/list"),
         Row<Card.Bloom.Request.Main, Card.Bloom.Response.Root>(CardBloom, "api/card/bloom"),
-        Row<Card.Evolutionultimate.Request.Main, Card.Evolutionultimate.Response.Root>(CardEvolutionultimate, "api/card/evolutionultimate"),
+        Row<Card.Evolutionultimate.Request.Main, Card.Evolutionultimate.Response.Root>(
+            CardEvolutionultimate, "api/card/evolutionultimate"),
         Row<Card.Lock.Request.Main, Card.Lock.Response.Root>(CardLock, "api/card/lock"),
         Row<Card.Selftraining.Request.Main, Card.Selftraining.Response.Root>(CardSelftraining, "api/card/selftraining"),
         Row<Card.Sell.Request.Main, Card.Sell.Response.Root>(CardSell, "api/card/sell"),
-        Row<Card.Specialtraining.Request.Main, Card.Specialtraining.Response.Root>(CardSpecialtraining, "api/card/specialtraining"),
+        Row<Card.Specialtraining.Request.Main, Card.Specialtraining.Response.Root>(
+            CardSpecialtraining, "api/card/specialtraining"),
         Row<Cardstorage.List.Request.Main, Cardstorage.List.Response.Root>(CardstorageList, "api/cardstorage/list", gzip: true),
         Row<Cardstorage.Move.Request.Main, Cardstorage.Move.Response.Root>(CardstorageMove, "api/cardstorage/move"),
         Row<Cardalbum.Read.Request.Main, Cardalbum.Read.Response.Root>(CardalbumRead, "api/cardalbum/read"),
@@ -32,7 +34,8 @@ public static class ApiOperations
         Row<Etude.Start.Request.Main, Etude.Start.Response.Root>(EtudeStart, "api/etude/start"),
         Row<Etude.Retire.Request.Main, Etude.Retire.Response.Root>(EtudeRetire, "api/etude/retire"),
         Row<Exchange.Change.Request.Main, Exchange.Change.Response.Root>(ExchangeChange, "api/exchange/change"),
-        Row<Friend.Acceptlistread.Request.Main, Friend.Acceptlistread.Response.Root>(FriendAcceptlistread, "api/friend/acceptlistread"),
+        Row<Friend.Acceptlistread.Request.Main, Friend.Acceptlistread.Response.Root>(
+            FriendAcceptlistread, "api/friend/acceptlistread"),
         Row<Friend.Agree.Request.Main, Friend.Agree.Response.Root>(FriendAgree, "api/friend/agree"),
         Row<Friend.Cancel.Request.Main, Friend.Cancel.Response.Root>(FriendCancel, "api/friend/cancel"),
         Row<Friend.Delete.Request.Main, Friend.Delete.Response.Root>(FriendDelete, "api/friend/delete"),
@@ -57,7 +60,8 @@ public static class ApiOperations
         Row<Mypage.Mypage.Response.Root>(MypageMypage, "api/mypage/mypage"),
         Row<Offerwall.Refresh.Response.Root>(OfferwallRefresh, "api/offerwall/refresh"),
         Row<Offerwall.Register.Request.Main, Offerwall.Register.Response.Root>(OfferwallRegister, "api/offerwall/register"),
-        Row<Offerwall.Callback.Request.Main, Offerwall.Callback.Response.Root>(OfferwallCallback, "api/offerwall/callback/applovin"),
+        Row<Offerwall.Callback.Request.Main, Offerwall.Callback.Response.Root>(
+            OfferwallCallback, "api/offerwall/callback/applovin"),
         Row<Offerwall.Get.Request.Main, Offerwall.Get.Response.Root>(OfferwallGet, "api/offerwall/get"),
         Row<Offerwall.List.Response.Root>(OfferwallList, "api/offerwall/list"),
         Row<Option.Update.Request.Main, Option.Update.Response.Root>(OptionUpdate, "api/option/update"),
@@ -79,7 +83,8 @@ public static class ApiOperations
         Row<Report.Crashreport.Request.Main, Report.Crashreport.Response.Root>(ReportCrashreport, "api/report/crashreport"),
         Row<Revival.Select.Request.Main, Revival.Select.Response.Root>(RevivalSelect, "api/revival/select"),
         Row<Revival.Tutorial.Request.Main, Revival.Tutorial.Response.Root>(RevivalTutorial, "api/revival/tutorial"),
-        Row<Revival.Performancelevel.Request.Main, Revival.Performancelevel.Response.Root>(RevivalPerformancelevel, "api/revival/performancelevel"),
+        Row<Revival.Performancelevel.Request.Main, Revival.Performancelevel.Response.Root>(
+            RevivalPerformancelevel, "api/revival/performancelevel"),
         Row<Scout.Change.Request.Main, Scout.Change.Response.Root>(ScoutChange, "api/scout/change"),
         Row<Scout.Changelist.Request.Main, Scout.Changelist.Response.Root>(ScoutChangelist, "api/scout/changelist"),
         Row<Scout.History.Response.Root>(ScoutHistory, "api/scout/history"),
@@ -94,13 +99,15 @@ public static class ApiOperations
         Row<Shop.Lp.Request.Main, Shop.Lp.Response.Root>(ShopLp, "api/shop/lp"),
         Row<Shop.Sp.Request.Main, Shop.Sp.Response.Root>(ShopSp, "api/shop/sp"),
         Row<Shop.Support.Response.Root>(ShopSupport, "api/shop/support"),
-        Row<Shopset.Androidverify.Request.Main, Shopset.Androidverify.Response.Root>(ShopsetAndroidverify, "api/shopsetbox/androidverify"),
+        Row<Shopset.Androidverify.Request.Main, Shopset.Androidverify.Response.Root>(
+            ShopsetAndroidverify, "api/shopsetbox/androidverify"),
         Row<Shopset.Iosverify.Request.Main, Shopset.Iosverify.Response.Root>(ShopsetIosverify, "api/shopsetbox/iosverify"),
         Row<Shopset.Check.Request.Main, Shopset.Check.Response.Root>(ShopsetCheck, "api/shopsetbox/check"),
         Row<Shopset.List.Response.Root>(ShopsetList, "api/shopsetbox/list"),
         Row<Story.Backstage.Request.Main, Story.Backstage.Response.Root>(StoryBackstage, "api/story/backstage"),
         Row<Story.Campbackstage.Request.Main, Story.Campbackstage.Response.Root>(StoryCampbackstage, "api/story/campbackstage"),
-        Row<Story.Crossbackstage.Request.Main, Story.Crossbackstage.Response.Root>(StoryCrossbackstage, "api/story/crossbackstage"),
+        Row<Story.Crossbackstage.Request.Main, Story.Crossbackstage.Response.Root>(
+            StoryCrossbackstage, "api/story/crossbackstage"),
         Row<Story.Eventopen.Request.Main, Story.Eventopen.Response.Root>(StoryEventopen, "api/story/eventopen"),
         Row<Story.Lessonopen.Request.Main, Story.Lessonopen.Response.Root>(StoryLessonopen, "api/story/lessonopen"),
         Row<Story.Main.Request.Main, Story.Main.Response.Root>(StoryMain, "api/story/main"),
@@ -126,7 +133,8 @@ public static class ApiOperations
         Row<Mypage.Eventcheer.Request.Main, Mypage.Eventcheer.Response.Root>(MypageEventcheer, "api/mypage/eventcheer"),
         Row<Mypage.Eventmypage.Request.Main, Mypage.Eventmypage.Response.Root>(MypageEventmypage, "api/mypage/eventmypage"),
         Row<Mypage.Eventranking.Request.Main, Mypage.Eventranking.Response.Root>(MypageEventranking, "api/mypage/eventranking"),
-        Row<Mypage.Eventanniv2nd.Request.Main, Mypage.Eventanniv2nd.Response.Root>(MypageEventanniv2nd, "api/mypage/eventanniv2nd"),
+        Row<Mypage.Eventanniv2nd.Request.Main, Mypage.Eventanniv2nd.Response.Root>(
+            MypageEventanniv2nd, "api/mypage/eventanniv2nd"),
         Row<Story.Event.Request.Main, Story.Event.Response.Root>(StoryEvent, "api/story/event"),
         Row<Performance.Retire.Request.Main, Performance.Retire.Response.Root>(PerformanceRetire, "api/performance/retire"),
     ];

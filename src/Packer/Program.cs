@@ -34,7 +34,8 @@ try
                 pack CONTENT OUTPUT times also tells what took how long
                 text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
                 template-paths TEMPLATES OUTPUT
-                                          makes the code that names the templates: template-paths content/Prefab src/Game/assets/paths
+                                          makes the code that names the templates:
+                                          template-paths content/Prefab src/Game/assets/paths
                 story CONTENT [KEY]       checks the scripts of stories, and lists those that begin with KEY and are unwritten
                 art OUTPUT.png NAME       draws a family of pictures side by side; content/art/README.md lists them
                 voice NAME TEXT OUTPUT.wav

@@ -17,7 +17,8 @@ internal sealed class Call(ServerContext server, RequestHeaders headers, DateTim
     public GameWorld World => server.World;
 
     /// <summary>The tables as they stand for this player now: events have their dates in them.</summary>
-    public MasterObject Master => Player?.User.in_date is null ? World.Master : field ??= DatedTables.Of(World.Master, Events, Now);
+    public MasterObject Master =>
+        Player?.User.in_date is null ? World.Master : field ??= DatedTables.Of(World.Master, Events, Now);
 
     /// <summary>The player's calendar of events.</summary>
     public EventCalendar Events => new(Rules.events, ServerClock.Parse(User.in_date) ?? now, now);

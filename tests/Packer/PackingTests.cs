@@ -100,7 +100,9 @@ public sealed class PackingTests : IDisposable
         Write("boot.prefab", "object\n  nonsense");
         Write("Prefab/Sheet.motion", "In 0.3\n  alpha 0 1");
         Assert.Equal(["Prefab/Sheet.motion"], Pack(out var errors));
-        Assert.EndsWith("boot.prefab(2): error: There is no piece \"nonsense\". There are: +, column, else, for, if, object, row, slot, text.", Assert.Single(errors));
+        Assert.EndsWith(
+            "boot.prefab(2): error: There is no piece \"nonsense\". There are: +, column, else, for, if, object, " +
+            "row, slot, text.", Assert.Single(errors));
 
         // It is told until it is mended, and the last good file stays.
         Pack(out errors);
@@ -126,7 +128,8 @@ public sealed class PackingTests : IDisposable
 
     private AppManifestData ReadManifest()
     {
-        Assert.True(Container.TryOpen(File.ReadAllBytes(Path.Combine(_root, "out/assets", ServerNames.Manifest)), out _, out var payload));
+        Assert.True(Container.TryOpen(
+            File.ReadAllBytes(Path.Combine(_root, "out/assets", ServerNames.Manifest)), out _, out var payload));
         return AppManifestData.FromBytes(payload);
     }
 

@@ -17,7 +17,8 @@ public static class Collection
     {
         Give(count);
         SysDownload.UserCards(tag);
-        SysDownload.Download(SysUser.Instance.u_card!.Select(card => SysPath.GetCard05(card.card_id)).Append(SysPath.GetCard05(0)), tag);
+        SysDownload.Download(
+            SysUser.Instance.u_card!.Select(card => SysPath.GetCard05(card.card_id)).Append(SysPath.GetCard05(0)), tag);
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the pictures of the cards", 60);
     }
 
@@ -42,7 +43,8 @@ public static class Collection
             in_date = "2024-05-01 00:00:00",
             u_status = new() { player_rank = 24, card_max = Math.Max(300, count), coin = 348200, diamond_free = 1280 },
             u_card = cards,
-            u_card_intimacy = [.. groups.Select((group, i) => new UCardIntimacyObject { bloom_group_id = group, intimacy = i * 41 % 301 })],
+            u_card_intimacy =
+                [.. groups.Select((group, i) => new UCardIntimacyObject { bloom_group_id = group, intimacy = i * 41 % 301 })],
             u_card_album =
             [
                 .. cards.DistinctBy(card => card.card_id).OrderBy(card => card.card_id)
@@ -65,7 +67,8 @@ public static class Collection
             card_no = no,
             card_id = kind.card_id,
             card_level = level,
-            card_exp = (SysMaster.GetLevelTotalExp(level, kind.card_id) + SysMaster.GetLevelTotalExp(level + 1, kind.card_id)) / 2,
+            card_exp =
+                (SysMaster.GetLevelTotalExp(level, kind.card_id) + SysMaster.GetLevelTotalExp(level + 1, kind.card_id)) / 2,
             star_level = 1 + no % 10,
             specialtraining = no % 4,
             favorite_flag = no % 5 == 0 ? 1 : 0,

@@ -48,7 +48,9 @@ public sealed class Driver : IDisposable
     /// </summary>
     public bool IsImpatient { get; set; } = true;
 
-    /// <summary>Whether only one frame a second is drawn, and those of which a picture is taken: drawing is most of the work.</summary>
+    /// <summary>
+    /// Whether only one frame a second is drawn, and those of which a picture is taken: drawing is most of the work.
+    /// </summary>
     public bool Skims { get; set; }
 
     /// <summary>The seconds of a frame. Longer ones get through hours of play.</summary>

@@ -104,7 +104,9 @@ public sealed class Gallery(Driver driver)
         return _ => open();
     }
 
-    /// <summary>Screens fetch and load what they need; here dialogs of all screens come together, for a player of their own.</summary>
+    /// <summary>
+    /// Screens fetch and load what they need; here dialogs of all screens come together, for a player of their own.
+    /// </summary>
     private void FetchEverything()
     {
         _hasEverything = true;
@@ -119,7 +121,8 @@ public sealed class Gallery(Driver driver)
         var name = path[(path.LastIndexOf('/') + 1)..];
         if (name.StartsWith("DialogCont", StringComparison.Ordinal))
             UIDialogManager.Create(
-                SizeOf(name["DialogCont".Length..]), UIDialog.Icon.Info, name, path, UIDialog.Button.S_Mi, "Close", null, App.UI.Front, Tag).In();
+                SizeOf(name["DialogCont".Length..]), UIDialog.Icon.Info, name, path, UIDialog.Button.S_Mi, "Close", null,
+                App.UI.Front, Tag).In();
         else
             AppUIManager.CreateInstance(path, App.UI.Front, Tag);
     }

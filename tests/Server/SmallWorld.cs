@@ -115,7 +115,15 @@ internal static class SmallWorld
                 ticket_item_id1 = 11,
                 ticket_consume_num1 = 1, card_resources = [10],
             },
-            new() { scout_id = 9, scout_name_id = 7, scout_type = 1, consume_once = 0, consume_continuously = 0, card_resources = [10] },
+            new()
+            {
+                scout_id = 9,
+                scout_name_id = 7,
+                scout_type = 1,
+                consume_once = 0,
+                consume_continuously = 0,
+                card_resources = [10],
+            },
         ],
     };
 

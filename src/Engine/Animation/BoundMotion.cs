@@ -3,7 +3,9 @@ using K7.Engine.Scene;
 
 namespace K7.Engine.Animation;
 
-/// <summary>A motion together with the objects that it moves for one animator. They are looked up when it is played, never while it plays.</summary>
+/// <summary>
+/// A motion together with the objects that it moves for one animator. They are looked up when it is played, never while it plays.
+/// </summary>
 internal sealed class BoundMotion
 {
     private readonly BoundTrack[] _tracks;
@@ -41,7 +43,9 @@ internal sealed class BoundMotion
             track.Pose(seconds, share);
     }
 
-    /// <summary>Tells the events from one moment up to another, that one left out; at the motion's end, all that are left.</summary>
+    /// <summary>
+    /// Tells the events from one moment up to another, that one left out; at the motion's end, all that are left.
+    /// </summary>
     public void TellEvents(Animator animator, float from, float to, bool isEnd)
     {
         foreach (var e in Motion.Events)

@@ -14,7 +14,10 @@ internal sealed class BoundTrack(MotionTrack track)
     private Action<Component, float>? _setNumber;
     private float _before;
 
-    private enum Property : byte { X, Y, Z, Angle, AngleX, AngleY, Scale, ScaleX, ScaleY, Alpha, Active, Red, Green, Blue, Number }
+    private enum Property : byte
+    {
+        X, Y, Z, Angle, AngleX, AngleY, Scale, ScaleX, ScaleY, Alpha, Active, Red, Green, Blue, Number,
+    }
 
     /// <summary>Looks for the target unless it is known and still there.</summary>
     public void FindTarget(SceneObject root)

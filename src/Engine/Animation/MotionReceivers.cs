@@ -42,7 +42,8 @@ internal static class MotionReceivers
     }
 
     private static bool CanTake(ParameterInfo[] parameters) =>
-        parameters is [] || parameters is [{ ParameterType: var type }] && (type.IsPrimitive || type.IsEnum || type == typeof(string));
+        parameters is []
+            || parameters is [{ ParameterType: var type }] && (type.IsPrimitive || type.IsEnum || type == typeof(string));
 
     private static object?[] ArgumentsFor(MethodInfo operation, in MotionEvent e)
     {

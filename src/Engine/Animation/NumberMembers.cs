@@ -23,7 +23,8 @@ internal static class NumberMembers
 
     private static Action<Component, float>? Make(Type type, string name)
     {
-        const BindingFlags anyCase = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.IgnoreCase;
+        const BindingFlags anyCase =
+            BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.IgnoreCase;
         // A property may have more to do than its field, so it goes first.
         var setMethod = type.GetProperty(name, anyCase)?.SetMethod;
         var field = setMethod is null ? AuthoredFields.Find(type, name) ?? type.GetField(name, anyCase) : null;
@@ -31,7 +32,8 @@ internal static class NumberMembers
         if (valueType is null || !valueType.IsPrimitive && !valueType.IsEnum)
             return null;
 
-        var method = new DynamicMethod("", null, [typeof(Component), typeof(float)], typeof(NumberMembers).Module, skipVisibility: true);
+        var method =
+            new DynamicMethod("", null, [typeof(Component), typeof(float)], typeof(NumberMembers).Module, skipVisibility: true);
         var code = method.GetILGenerator();
         code.Emit(OpCodes.Ldarg_0);
         code.Emit(OpCodes.Castclass, (setMethod?.DeclaringType ?? field!.DeclaringType)!);

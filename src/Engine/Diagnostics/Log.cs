@@ -10,7 +10,9 @@ public static class Log
     /// <summary>Where lines go; tests may listen here.</summary>
     public static Action<string> Writer { get; set; } = Console.Error.WriteLine;
 
-    /// <summary>Everything that code or content named and that was not there, since the start or the last <see cref="Forget"/>.</summary>
+    /// <summary>
+    /// Everything that code or content named and that was not there, since the start or the last <see cref="Forget"/>.
+    /// </summary>
     public static ICollection<string> MissingThings => _missing.Keys;
 
     public static void Info(string text) => Writer(text);

@@ -39,7 +39,8 @@ public sealed class InputRouter : IDisposable
         CurrentOrNone = this;
     }
 
-    public static InputRouter Current => CurrentOrNone ?? throw new InvalidOperationException("Nobody brings the player's input.");
+    public static InputRouter Current =>
+        CurrentOrNone ?? throw new InvalidOperationException("Nobody brings the player's input.");
 
     public static InputRouter? CurrentOrNone { get; private set; }
 

@@ -31,7 +31,9 @@ internal struct TouchSearch
         _ray = new Ray(Unproject(_point, 0, fromClip), Unproject(_point, 1, fromClip));
     }
 
-    /// <summary>The collider, if any, and the camera through which it was touched; or the first camera that shows the point.</summary>
+    /// <summary>
+    /// The collider, if any, and the camera through which it was touched; or the first camera that shows the point.
+    /// </summary>
     public static BoxCollider? Find(Stage stage, Vector2 screenPoint, out Camera? camera)
     {
         camera = null;

@@ -24,6 +24,7 @@ internal readonly record struct MoviePose(Matrix3x2 Place, float Alpha)
             }
         }
         return new MoviePose(
-            Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(angle * (MathF.PI / 180)) * Matrix3x2.CreateTranslation(at), alpha);
+            Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(angle * (MathF.PI / 180)) * Matrix3x2.CreateTranslation(at),
+            alpha);
     }
 }

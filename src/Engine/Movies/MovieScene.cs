@@ -28,7 +28,8 @@ public sealed record MovieScene(float Start, float Length, MotionTrack[] Moves, 
         var layers = new MovieLayer[reader.ReadInt32()];
         for (var i = 0; i < layers.Length; i++)
             layers[i] = new MovieLayer(
-                reader.ReadInt32(), reader.ReadBoolean(), reader.ReadInt32(), new(reader.ReadSingle(), reader.ReadSingle()), ReadMoves(reader));
+                reader.ReadInt32(), reader.ReadBoolean(), reader.ReadInt32(), new(reader.ReadSingle(), reader.ReadSingle()),
+                ReadMoves(reader));
         return new MovieScene(start, length, moves, layers);
     }
 

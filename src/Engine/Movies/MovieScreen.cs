@@ -52,7 +52,8 @@ public sealed class MovieScreen : IDisposable
         Fetch(time);
         var canvas = _platform.Canvas;
         canvas.Begin(
-            _target, new Rect(0, 0, Texture.Width, Texture.Height), Matrix4x4.CreateOrthographic(_movie.Width, _movie.Height, -1, 1));
+            _target, new Rect(0, 0, Texture.Width, Texture.Height),
+            Matrix4x4.CreateOrthographic(_movie.Width, _movie.Height, -1, 1));
         canvas.Clear(Color.Black);
         foreach (var scene in _movie.Scenes)
             if (time >= scene.Start && time < scene.Start + scene.Length)

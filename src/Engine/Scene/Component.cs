@@ -73,7 +73,9 @@ public abstract class Component
     {
     }
 
-    /// <summary>Runs every frame between <see cref="Tick"/> and <see cref="LateTick"/>: the place of whatever moves others by itself.</summary>
+    /// <summary>
+    /// Runs every frame between <see cref="Tick"/> and <see cref="LateTick"/>: the place of whatever moves others by itself.
+    /// </summary>
     protected virtual void Animate()
     {
     }
@@ -110,7 +112,9 @@ public abstract class Component
 
     public T? GetComponent<T>() where T : class => Object.GetComponent<T>();
 
-    /// <summary>Steps a routine once per frame until it or this component ends. See <see cref="Routine"/> for what it may yield.</summary>
+    /// <summary>
+    /// Steps a routine once per frame until it or this component ends. See <see cref="Routine"/> for what it may yield.
+    /// </summary>
     public Routine Run(IEnumerator steps) => World.Current.Routines.Add(this, steps);
 
     /// <summary>Destroys this component alone; the object stays.</summary>

@@ -35,7 +35,9 @@ public sealed class GameTime
 
     public int FrameCount { get; private set; }
 
-    /// <summary>Frames that were drawn: within a frame one less than <see cref="FrameCount"/> until its drawing is done.</summary>
+    /// <summary>
+    /// Frames that were drawn: within a frame one less than <see cref="FrameCount"/> until its drawing is done.
+    /// </summary>
     public int DrawnFrameCount { get; internal set; }
 
     public bool IsInFixedStep { get; private set; }

@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace K7.Engine.Scene;
 
-/// <summary>The routines that components have started. Each is stepped once a frame and ends when its component is destroyed or hidden.</summary>
+/// <summary>
+/// The routines that components have started. Each is stepped once a frame and ends when its component is destroyed or hidden.
+/// </summary>
 public sealed class RoutineList
 {
     private readonly List<Routine> _running = [];

@@ -137,7 +137,9 @@ public sealed class SceneObject
         set => LocalEuler = LocalEuler with { Z = value };
     }
 
-    /// <summary>Degrees about the three axes (<see cref="Euler"/>). They read back as they were set, also beyond a full turn.</summary>
+    /// <summary>
+    /// Degrees about the three axes (<see cref="Euler"/>). They read back as they were set, also beyond a full turn.
+    /// </summary>
     public Vector3 LocalEuler
     {
         get => _euler ??= Euler.FromRotation(_rotation);
@@ -349,7 +351,9 @@ public sealed class SceneObject
 
     // Place in the tree ----------------------------------------------------------------------------------------------
 
-    /// <summary>Moves the object below another one. It keeps its local place, or with <paramref name="keepWorld"/> the one in the world.</summary>
+    /// <summary>
+    /// Moves the object below another one. It keeps its local place, or with <paramref name="keepWorld"/> the one in the world.
+    /// </summary>
     public void SetParent(SceneObject? parent, bool keepWorld = false)
     {
         parent ??= World.Current.Root;

@@ -123,7 +123,8 @@ internal sealed class Schedule(World world)
         }
     }
 
-    private static bool[] WantsOf(Type type) => Overrides.TryGetValue(type, out var wants) ? wants : Overrides[type] = LookUp(type);
+    private static bool[] WantsOf(Type type) =>
+        Overrides.TryGetValue(type, out var wants) ? wants : Overrides[type] = LookUp(type);
 
     private static bool[] LookUp(Type type)
     {
@@ -131,7 +132,8 @@ internal sealed class Schedule(World world)
 
         static bool Has(Type? type, string hook) =>
             type is not null && type != typeof(Component)
-            && (type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly, []) is { IsVirtual: true }
+            && (type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic
+                | BindingFlags.DeclaredOnly, []) is { IsVirtual: true }
                 || Has(type.BaseType, hook));
     }
 }

@@ -45,7 +45,9 @@ public sealed class World : IDisposable
     /// <summary>Raised in every frame after the posted work and before all steps: here the player's input comes in.</summary>
     public event Action? FrameBegins;
 
-    /// <summary>Runs the action on the main thread at the start of the next frame. The one call that any thread may make.</summary>
+    /// <summary>
+    /// Runs the action on the main thread at the start of the next frame. The one call that any thread may make.
+    /// </summary>
     public void Post(Action action) => _posted.Enqueue(action);
 
     /// <summary>Runs the action once, after this frame was drawn.</summary>

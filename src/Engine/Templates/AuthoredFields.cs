@@ -17,14 +17,17 @@ public static class AuthoredFields
         for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
         {
             var isBlock = IsBlock(at);
-            foreach (var field in at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var field in at.GetFields(
+                BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
                 if (isBlock || field.IsDefined(typeof(AuthoredAttribute), false))
                     found.Add(field);
         }
         return Known[type] = [.. found];
     }
 
-    /// <summary>The field that a template means: "label" finds <c>label</c>, <c>_label</c>, <c>m_label</c> and <c>Label</c>.</summary>
+    /// <summary>
+    /// The field that a template means: "label" finds <c>label</c>, <c>_label</c>, <c>m_label</c> and <c>Label</c>.
+    /// </summary>
     public static FieldInfo? Find(Type type, string name)
     {
         foreach (var field in Of(type))

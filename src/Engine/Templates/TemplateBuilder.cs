@@ -123,13 +123,17 @@ public sealed class TemplateBuilder(IAssetSource assets)
     {
         if (value.Kind == TemplateValue.Kinds.Number)
             return Enum.ToObject(type, (long)value.Number);
-        return Enum.TryParse(type, value.Text, ignoreCase: true, out var member) ? member : Missing(type.Name, value.Text, component);
+        return Enum.TryParse(type, value.Text, ignoreCase: true, out var member)
+            ? member
+            : Missing(type.Name, value.Text, component);
     }
 
     private object ToArray(in TemplateValue value, Type element, Component? component)
     {
         // A single value is a list of one: fields=A and fields=A,B read alike.
-        var items = value.Kind == TemplateValue.Kinds.List ? value.Items : value.Kind == TemplateValue.Kinds.Nothing ? [] : [value];
+        var items = value.Kind == TemplateValue.Kinds.List
+            ? value.Items
+            : value.Kind == TemplateValue.Kinds.Nothing ? [] : [value];
         var array = Array.CreateInstance(element, items.Length);
         for (var i = 0; i < items.Length; i++)
             array.SetValue(Convert(items[i], element, component), i);

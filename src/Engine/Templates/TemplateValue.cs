@@ -10,7 +10,8 @@ public readonly struct TemplateValue
     private readonly TemplateValue[]? _items;
     private readonly TemplateField[]? _fields;
 
-    private TemplateValue(Kinds kind, double number = 0, string? text = null, TemplateValue[]? items = null, TemplateField[]? fields = null)
+    private TemplateValue(
+        Kinds kind, double number = 0, string? text = null, TemplateValue[]? items = null, TemplateField[]? fields = null)
     {
         Kind = kind;
         Number = number;

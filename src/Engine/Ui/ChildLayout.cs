@@ -62,7 +62,9 @@ public abstract class ChildLayout : Component
         IsResting = false;
     }
 
-    /// <summary>Lets the layouts on an object and below it that still wait for their first or next frame take their turn now.</summary>
+    /// <summary>
+    /// Lets the layouts on an object and below it that still wait for their first or next frame take their turn now.
+    /// </summary>
     protected static void LayOutWithin(SceneObject child)
     {
         if (child.GetComponent<ChildLayout>() is { _isDue: true, Enabled: true } inner)

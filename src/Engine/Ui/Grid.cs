@@ -31,7 +31,9 @@ public sealed class Grid : ChildLayout
         set => _maxPerLine = value;
     }
 
-    /// <summary>Whether a line runs down and the next one stands to its right, or lines run to the right and follow each other down.</summary>
+    /// <summary>
+    /// Whether a line runs down and the next one stands to its right, or lines run to the right and follow each other down.
+    /// </summary>
     public bool IsVertical
     {
         get => _vertical;

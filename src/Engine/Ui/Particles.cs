@@ -193,7 +193,8 @@ public sealed class Particles : Drawable
             var tint = color.WithAlpha(color.A * alpha).Premultiplied;
             if (_glows)
                 tint = tint with { A = 0 };
-            var (uvFrom, uvTo) = (new Vector2(picture.X, picture.Y + picture.Height) * pixel, new Vector2(picture.X + picture.Width, picture.Y) * pixel);
+            var (uvFrom, uvTo) = (new Vector2(picture.X, picture.Y + picture.Height) * pixel,
+                new Vector2(picture.X + picture.Width, picture.Y) * pixel);
             vertices[i * 4] = new Vertex(center - along - across, uvFrom, tint);
             vertices[i * 4 + 1] = new Vertex(center - along + across, new Vector2(uvFrom.X, uvTo.Y), tint);
             vertices[i * 4 + 2] = new Vertex(center + along + across, uvTo, tint);

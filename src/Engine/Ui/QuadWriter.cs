@@ -58,7 +58,8 @@ public readonly ref struct QuadWriter(Canvas canvas, Texture texture, Material? 
     public void AddPie(Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo, float amount)
     {
         // Eight wedges between corners and edge middles; each is a quad with two points on one spot.
-        ReadOnlySpan<Vector2> rim = [new(0.5f, 1), new(1, 1), new(1, 0.5f), new(1, 0), new(0.5f, 0), new(0, 0), new(0, 0.5f), new(0, 1), new(0.5f, 1)];
+        ReadOnlySpan<Vector2> rim =
+            [new(0.5f, 1), new(1, 1), new(1, 0.5f), new(1, 0), new(0.5f, 0), new(0, 0), new(0, 0.5f), new(0, 1), new(0.5f, 1)];
         var middle = new Vector2(0.5f);
         for (var i = 0; i < 8 && amount * 8 > i; i++)
         {

@@ -76,7 +76,8 @@ public sealed class Sprite : Widget
     {
         if (!LookUp() || _atlas!.Texture.IsDisposed)
             return;
-        var picture = new QuadWriter(context.Canvas, _atlas.Texture, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint);
+        var picture =
+            new QuadWriter(context.Canvas, _atlas.Texture, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint);
         Vector2 from = Corner, to = from + Size;
         if (_mirrored)
             (from.X, to.X) = (to.X, from.X);
@@ -94,10 +95,12 @@ public sealed class Sprite : Widget
                 picture.AddFrame(from, new Vector2(from.X + (to.X - from.X) * _fill, to.Y), uvFrom, uvTo, _data);
                 break;
             case SpriteShape.FilledRight:
-                picture.Add(from, new Vector2(from.X + (to.X - from.X) * _fill, to.Y), uvFrom, new Vector2(uvFrom.X + _data.Width * _fill, uvTo.Y));
+                picture.Add(from, new Vector2(from.X + (to.X - from.X) * _fill, to.Y), uvFrom,
+                    new Vector2(uvFrom.X + _data.Width * _fill, uvTo.Y));
                 break;
             case SpriteShape.FilledUp:
-                picture.Add(from, new Vector2(to.X, from.Y + (to.Y - from.Y) * _fill), uvFrom, new Vector2(uvTo.X, uvFrom.Y - _data.Height * _fill));
+                picture.Add(from, new Vector2(to.X, from.Y + (to.Y - from.Y) * _fill), uvFrom,
+                    new Vector2(uvTo.X, uvFrom.Y - _data.Height * _fill));
                 break;
             case SpriteShape.FilledAround:
                 picture.AddPie(from, to, uvFrom, uvTo, _fill);

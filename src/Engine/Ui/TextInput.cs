@@ -167,7 +167,8 @@ public sealed class TextInput : Drawable, IBindable
         if (caret != anchor)
         {
             var shade = new QuadWriter(
-                context.Canvas, _plain, null, label.Object.WorldMatrix, _selectionColor.WithAlpha(_selectionColor.A * alpha).Premultiplied);
+                context.Canvas, _plain, null, label.Object.WorldMatrix,
+                _selectionColor.WithAlpha(_selectionColor.A * alpha).Premultiplied);
             for (var i = Math.Min(caret, anchor); i < Math.Max(caret, anchor); i++)
             {
                 Vector2 from = layout.CaretAt(i), to = layout.CaretAt(i + 1);
@@ -179,7 +180,8 @@ public sealed class TextInput : Drawable, IBindable
             return;
         var place = origin + layout.CaretAt(caret);
         var width = new Vector2(1, 0);
-        new QuadWriter(context.Canvas, _plain, null, label.Object.WorldMatrix, _caretColor.WithAlpha(_caretColor.A * alpha).Premultiplied)
+        new QuadWriter(
+            context.Canvas, _plain, null, label.Object.WorldMatrix, _caretColor.WithAlpha(_caretColor.A * alpha).Premultiplied)
             .Add(place - half - width, place + half + width, default, Vector2.One);
     }
 

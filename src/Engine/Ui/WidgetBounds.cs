@@ -6,7 +6,9 @@ namespace K7.Engine.Ui;
 /// <summary>Measures what widgets take up together, whether anything is seen of them or not. Walks the whole branch.</summary>
 public static class WidgetBounds
 {
-    /// <summary>The box around the enabled widgets here and below, in the space of an object above them; empty without any.</summary>
+    /// <summary>
+    /// The box around the enabled widgets here and below, in the space of an object above them; empty without any.
+    /// </summary>
     public static Box Of(SceneObject content, SceneObject relativeTo, bool includeInactive = false)
     {
         var bounds = Box.Empty;

@@ -24,7 +24,9 @@ public abstract class MonoAutoHierarchy : Component, IBindable
     protected void setHierarchy<T>(ref T? value, string name, bool isMatch) where T : class =>
         setHierarchy(Object, ref value, name, isMatch);
 
-    /// <summary>The same below the object at the path <paramref name="parentName"/>; nothing when there is no such object.</summary>
+    /// <summary>
+    /// The same below the object at the path <paramref name="parentName"/>; nothing when there is no such object.
+    /// </summary>
     protected void setHierarchy<T>(string parentName, ref T? value, string name, bool isMatch) where T : class
     {
         if (Object.Find(parentName) is { } parent)

@@ -19,7 +19,8 @@ sealed class Actor : IDisposable
         _figure = new Drawing(members.Figure(look, depth: MemberArt.Depth.Figure));
         _shine = Layer(MemberArt.Depth.Light);
 
-        Drawing? Layer(MemberArt.Depth depth) => members.Has(look, depth) ? new Drawing(members.Figure(look, depth: depth)) : null;
+        Drawing? Layer(MemberArt.Depth depth) =>
+            members.Has(look, depth) ? new Drawing(members.Figure(look, depth: depth)) : null;
     }
 
     public void Dispose()
@@ -48,7 +49,8 @@ sealed class Actor : IDisposable
         canvas.Restore();
     }
 
-    SKMatrix Matrix(StandingPlace place) => SKMatrix.CreateTranslation(place.X, place.Y).PreConcat(SKMatrix.CreateRotationDegrees(place.Turn))
-        .PreConcat(SKMatrix.CreateScale(place.Mirrored ? -place.Scale : place.Scale, place.Scale))
-        .PreConcat(SKMatrix.CreateTranslation(-_head.X, -_head.Y));
+    SKMatrix Matrix(StandingPlace place) =>
+        SKMatrix.CreateTranslation(place.X, place.Y).PreConcat(SKMatrix.CreateRotationDegrees(place.Turn))
+            .PreConcat(SKMatrix.CreateScale(place.Mirrored ? -place.Scale : place.Scale, place.Scale))
+            .PreConcat(SKMatrix.CreateTranslation(-_head.X, -_head.Y));
 }

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace K7.Packer.Art;
 
-/// <summary>A place as a picture of its own, behind a screen. One row of content/art/backdrops.txt; painting it costs some 100 ms.</summary>
+/// <summary>
+/// A place as a picture of its own, behind a screen. One row of content/art/backdrops.txt; painting it costs some 100 ms.
+/// </summary>
 public sealed class Backdrop
 {
     // Sharp enough for a large window, and no larger. A row may name its own "scale": every pixel costs time when it is loaded.
@@ -19,7 +21,8 @@ public sealed class Backdrop
     public string Recipe => string.Join(' ', _words);
 
     public static IEnumerable<Backdrop> Read(string text) => Rows.Read(text, words => words).Values.SelectMany(words =>
-        words.Length > 2 ? words[2].Split(',').Select((time, i) => new Backdrop([words[0].Replace("{}", $"{i + 1:00}"), words[1], time, .. words[3..]])) : [new Backdrop(words)]);
+        words.Length > 2 ? words[2].Split(',').Select((time, i) =>
+            new Backdrop([words[0].Replace("{}", $"{i + 1:00}"), words[1], time, .. words[3..]])) : [new Backdrop(words)]);
 
     public Pixels Paint(ArtFolder folder)
     {

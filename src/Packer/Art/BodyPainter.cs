@@ -82,7 +82,8 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         var end = Pen.Between(shoulder, elbow, 0.42f * MathF.Min(1, _cut.SleeveTo * 1.4f));
         using var line = TubePainter.Straight(shoulder, end);
         var half = _cut.SleeveWidth;
-        sketch.Write($"<path fill=\"{colours.Resolve("ink")}\" d=\"{Pen.Band(line, t => half(t * 0.3f) + 4.4f, t => half(t * 0.3f) + 4.4f, roundEnds: true)}\"/>");
+        sketch.Write($"<path fill=\"{colours.Resolve("ink")}\" " +
+            $"d=\"{Pen.Band(line, t => half(t * 0.3f) + 4.4f, t => half(t * 0.3f) + 4.4f, roundEnds: true)}\"/>");
     }
 
     void Arm(int side, ArmPose arm, Half half)
@@ -181,7 +182,8 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     }
 
     void Place(string part, SKPoint at, float turn, float scaleX, float scaleY) => sketch
-        .Write($"<g transform=\"translate({Pen.Text(at.X)} {Pen.Text(at.Y)}) rotate({Pen.Text(turn)}) scale({Pen.Text(scaleX)} {Pen.Text(scaleY)})\">")
+        .Write($"<g transform=\"translate({Pen.Text(at.X)} {Pen.Text(at.Y)}) rotate({Pen.Text(turn)}) scale({Pen.Text(scaleX)} " +
+            $"{Pen.Text(scaleY)})\">")
         .Add(part, Flat).Write("</g>");
 
     (SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist) Joints(int side, ArmPose arm)

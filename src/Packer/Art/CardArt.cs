@@ -8,7 +8,9 @@ namespace K7.Packer.Art;
 /// </summary>
 public sealed class CardArt(ArtFolder folder)
 {
-    /// <summary>One kind of picture: its size in units, the figure's head (its middle and scale), and how large corners are.</summary>
+    /// <summary>
+    /// One kind of picture: its size in units, the figure's head (its middle and scale), and how large corners are.
+    /// </summary>
     readonly record struct Layout(float Width, float Height, float HeadX, float HeadY, float Scale, float Ornament);
 
     readonly MemberArt _members = new(folder);
@@ -25,7 +27,9 @@ public sealed class CardArt(ArtFolder folder)
         _ => new(150, 330, 73, 96, 0.44f, 0.3f),
     };
 
-    /// <summary>How many pixels a unit of a picture gets: the large ones fill the screen and are fine enough with fewer.</summary>
+    /// <summary>
+    /// How many pixels a unit of a picture gets: the large ones fill the screen and are fine enough with fewer.
+    /// </summary>
     static float Fineness(CardPicture kind) =>
         kind is CardPicture.Large or CardPicture.LineUp ? 1.5f : SheetBuilder.PixelsPerUnit;
 
@@ -90,10 +94,12 @@ public sealed class CardArt(ArtFolder folder)
     }
 
     StandingPlace PlaceOf(MemberLook member, Layout layout, CardView view, float highest) => _members.Below(new StandingPlace(
-        layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size, view.Turn, view.Mirrored),
+        layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size, view.Turn,
+        view.Mirrored),
         member, layout.Height, highest);
 
-    static float Corner(CardPicture kind) => kind switch { CardPicture.Icon => 16, CardPicture.Large or CardPicture.LineUp => 26, _ => 16 };
+    static float Corner(CardPicture kind) =>
+        kind switch { CardPicture.Icon => 16, CardPicture.Large or CardPicture.LineUp => 26, _ => 16 };
 
     /// <summary>
     /// What lies behind the member, or in front of it ("#front"), as far as the place has such things. It is painted once for
@@ -106,23 +112,27 @@ public sealed class CardArt(ArtFolder folder)
         var picture = folder.Once((card.Place + layer, card.Time, card.Season),
             art => new SceneArt(art).Paint(card.Place + layer, card.Time, card.Season).ToImage());
         // The place moves with the member, only less.
-        var size = MathF.Max(layout.Width / SceneArt.Width, layout.Height / SceneArt.Height) * (1.02f + MathF.Max(0, view.Size - 1) * 0.5f + MathF.Abs(view.Turn) * 0.02f);
+        var size = MathF.Max(layout.Width / SceneArt.Width, layout.Height / SceneArt.Height)
+            * (1.02f + MathF.Max(0, view.Size - 1) * 0.5f + MathF.Abs(view.Turn) * 0.02f);
         canvas.Save();
         canvas.RotateDegrees(view.Turn * 0.7f, layout.Width / 2, layout.Height / 2);
-        canvas.DrawImage(picture, SKRect.Create(layout.Width / 2 - SceneArt.Width * size / 2, layout.Height + (size - layout.Height / SceneArt.Height) * 60 - SceneArt.Height * size,
-            SceneArt.Width * size, SceneArt.Height * size), new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.DrawImage(picture, SKRect.Create(layout.Width / 2 - SceneArt.Width * size / 2,
+            layout.Height + (size - layout.Height / SceneArt.Height) * 60 - SceneArt.Height * size, SceneArt.Width * size,
+            SceneArt.Height * size), new SKSamplingOptions(SKFilterMode.Linear));
         canvas.Restore();
     }
 
     /// <summary>Rays, frame, marks and particles are the same for all cards of a rarity, attribute and season.</summary>
     /// <param name="from">How far down the layer becomes visible, as a part of the height.</param>
-    void Layer(SKCanvas canvas, CardLook card, CardPicture kind, float scale, string layer, SKBlendMode blend = SKBlendMode.SrcOver, float from = 0)
+    void Layer(SKCanvas canvas, CardLook card, CardPicture kind, float scale, string layer,
+        SKBlendMode blend = SKBlendMode.SrcOver, float from = 0)
     {
         var layout = Of(kind);
         var image = folder.Once((kind, card.Rarity, card.Attribute, AirOf(card), scale, layer), art =>
         {
             var sketch = new Sketch(art);
-            var frame = new FramePainter(art, sketch, _tones[$"{card.Rarity}"], card, AirOf(card), layout.Width, layout.Height, layout.Ornament, Corner(kind));
+            var frame = new FramePainter(art, sketch, _tones[$"{card.Rarity}"], card, AirOf(card), layout.Width, layout.Height,
+                layout.Ornament, Corner(kind));
             frame.Draw(layer, kind);
             return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), scale).ToImage();
         });
@@ -134,12 +144,14 @@ public sealed class CardArt(ArtFolder folder)
         }
         canvas.SaveLayer(paint);
         canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default);
-        using var shader = SKShader.CreateLinearGradient(new(0, layout.Height * from), new(0, layout.Height * (from + 0.1f)), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateLinearGradient(new(0, layout.Height * from), new(0, layout.Height * (from + 0.1f)),
+            [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
         using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
         canvas.DrawPaint(fade);
         canvas.Restore();
     }
 
     /// <summary>Leaves and snow fall outdoors; under lamps there is dust in the light.</summary>
-    string AirOf(CardLook card) => card.Air.Length > 0 ? card.Air : folder.Part($"scenes/{card.Place}").Attribute("light") is null ? card.Season : "glow";
+    string AirOf(CardLook card) =>
+        card.Air.Length > 0 ? card.Air : folder.Part($"scenes/{card.Place}").Attribute("light") is null ? card.Season : "glow";
 }

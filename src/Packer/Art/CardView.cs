@@ -1,6 +1,8 @@
 namespace K7.Packer.Art;
 
-/// <summary>How much larger a card shows its member, how far from the usual place (in parts of the card), and how turned.</summary>
+/// <summary>
+/// How much larger a card shows its member, how far from the usual place (in parts of the card), and how turned.
+/// </summary>
 readonly record struct CardView(float Size, float Right, float Down, float Turn, bool Mirrored)
 {
     /// <summary>The rows are in content/art/cards/views.txt.</summary>

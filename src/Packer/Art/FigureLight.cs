@@ -33,7 +33,8 @@ sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromR
         surface.Canvas.DrawPicture(figure);
         surface.Canvas.ResetMatrix();
         using var shape = Smaller(surface);
-        using (var shader = SKShader.CreateLinearGradient(new(0, info.Height * 0.25f), new(0, info.Height), [Above, Below], SKShaderTileMode.Clamp))
+        using (var shader = SKShader.CreateLinearGradient(
+            new(0, info.Height * 0.25f), new(0, info.Height), [Above, Below], SKShaderTileMode.Clamp))
         using (var shade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate })
             surface.Canvas.DrawPaint(shade);
         using (var rim = Rim(shape, 12 * scale * detail * Coarse))

@@ -1,7 +1,8 @@
 namespace K7.Packer.Art;
 
 /// <summary>Draws what surrounds the member of a card: rays behind it, particles and foil before it, frame and marks.</summary>
-sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardLook card, string air, float width, float height, float ornament, float corner)
+sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardLook card, string air, float width, float height,
+    float ornament, float corner)
 {
     static readonly string[] Names = ["", "N", "R", "SR", "SSR"];
 
@@ -31,9 +32,12 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     public static void Blank(Sketch sketch, ArtFolder folder, float width, float height, float corner)
     {
         var (edge, sign) = (MathF.Min(width, height) / 24, MathF.Min(width, height) / 46);
-        sketch.Write($"<rect width=\"{T(width)}\" height=\"{T(height)}\" rx=\"{T(corner)}\" fill=\"{folder.Palette.Resolve("sand")}\"/>")
-            .Write($"<rect x=\"{T(edge)}\" y=\"{T(edge)}\" width=\"{T(width - edge * 2)}\" height=\"{T(height - edge * 2)}\" rx=\"{T(corner - edge)}\" ")
-            .Write($"fill=\"{folder.Palette.Resolve("paper")}\" stroke=\"{folder.Palette.Resolve("tan")}\" stroke-width=\"{T(edge * 0.5f)}\" ")
+        sketch.Write(
+            $"<rect width=\"{T(width)}\" height=\"{T(height)}\" rx=\"{T(corner)}\" fill=\"{folder.Palette.Resolve("sand")}\"/>")
+            .Write($"<rect x=\"{T(edge)}\" y=\"{T(edge)}\" width=\"{T(width - edge * 2)}\" height=\"{T(height - edge * 2)}\" " +
+                $"rx=\"{T(corner - edge)}\" ")
+            .Write($"fill=\"{folder.Palette.Resolve("paper")}\" stroke=\"{folder.Palette.Resolve("tan")}\" " +
+                $"stroke-width=\"{T(edge * 0.5f)}\" ")
             .Write($"stroke-dasharray=\"{T(edge * 1.5f)} {T(edge * 1.2f)}\" stroke-linecap=\"round\"/>")
             .Write($"<g transform=\"translate({T(width / 2)} {T(height / 2)}) scale({T(sign)})\">")
             .Add("ui/glyphs#mask", new Sketch.Manner(new Palette(folder.Palette)
@@ -67,8 +71,10 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     void Light()
     {
         if (card.Rarity > 2)
-            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], card.Rarity == 4 ? 0.5f : 0.34f) + Stop(0.5f, tones[2], card.Rarity == 4 ? 0.2f : 0.1f) + Stop(1, tones[2], 0) + "</radialGradient></defs>")
-                .Write($"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\"/>");
+            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], card.Rarity == 4 ? 0.5f : 0.34f)
+                + Stop(0.5f, tones[2], card.Rarity == 4 ? 0.2f : 0.1f) + Stop(1, tones[2], 0) + "</radialGradient></defs>")
+                .Write(
+                    $"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\"/>");
         if (card.Rarity < 4)
             return;
         Burst(18, ".16", tones[2], 0.4f);
@@ -92,7 +98,8 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
 
     /// <summary>A dark foot, so that marks and belts can be read on any scene.</summary>
     void Shade(float opacity) => sketch
-        .Write("<defs><linearGradient id=\"foot\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
+        .Write("<defs><linearGradient id=\"foot\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" " +
+            "stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
         .Write($"<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\"{T(opacity)}\"/></linearGradient></defs>")
         .Write($"<rect y=\"{T(height * 0.78f)}\" width=\"{T(width)}\" height=\"{T(height * 0.22f)}\" fill=\"url(#foot)\"/>");
 
@@ -112,7 +119,8 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     {
         var band = 4 + card.Rarity * 2f * ornament + 6 * ornament;
         sketch.Write("<defs><linearGradient id=\"band\" x1=\"0\" y1=\"0\" x2=\"1\" y2=\"1\">")
-            .Write(Stop(0, tones[1]) + Stop(0.3f, tones[2]) + Stop(0.5f, tones[1]) + Stop(0.72f, tones[2]) + Stop(1, tones[3]) + "</linearGradient></defs>");
+            .Write(Stop(0, tones[1]) + Stop(0.3f, tones[2]) + Stop(0.5f, tones[1]) + Stop(0.72f, tones[2]) + Stop(1, tones[3])
+                + "</linearGradient></defs>");
         Line(0, band * 2, "url(#band)", 1);
         Line(band, 1.6f, tones[3], 0.9f);
         Line(band + 1.8f, 1.8f, "#ffffff", 0.85f);
@@ -123,8 +131,10 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     }
 
     void Line(float inset, float stroke, string colour, float opacity) =>
-        sketch.Write($"<rect x=\"{T(inset)}\" y=\"{T(inset)}\" width=\"{T(width - inset * 2)}\" height=\"{T(height - inset * 2)}\" " +
-            $"rx=\"{T(MathF.Max(4, corner - inset))}\" fill=\"none\" stroke=\"{colour}\" stroke-width=\"{T(stroke)}\" stroke-opacity=\"{T(opacity)}\"/>");
+        sketch.Write(
+            $"<rect x=\"{T(inset)}\" y=\"{T(inset)}\" width=\"{T(width - inset * 2)}\" height=\"{T(height - inset * 2)}\" " +
+            $"rx=\"{T(MathF.Max(4, corner - inset))}\" fill=\"none\" stroke=\"{colour}\" stroke-width=\"{T(stroke)}\" " +
+            $"stroke-opacity=\"{T(opacity)}\"/>");
 
     void Marks()
     {
@@ -152,7 +162,8 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
                 continue;
             var size = ornament * (0.5f + Chance(i, 3) * 0.9f + (first > 0 ? 0.3f : 0));
             sketch.Write($"<g transform=\"translate({T(width * Chance(i, 1))} {T(height * Chance(i, 2))}) " +
-                $"rotate({T(air == "rain" ? 0 : 360 * Chance(i, 4))}) scale({T(size)})\" opacity=\"{T(0.55f + 0.45f * Chance(i, 5))}\">")
+                $"rotate({T(air == "rain" ? 0 : 360 * Chance(i, 4))}) scale({T(size)})\" " +
+                $"opacity=\"{T(0.55f + 0.45f * Chance(i, 5))}\">")
                 .Add($"cards/air#{air}", Manner).Write("</g>");
         }
     }
@@ -162,7 +173,8 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         for (var i = 0; i < count; i++)
         {
             var size = scale * (0.5f + Chance(i, 8));
-            sketch.Write($"<g transform=\"translate({T(width * Chance(i, 6))} {T(height * Chance(i, 7))}) scale({T(size)}) translate(-24 -24)\">")
+            sketch.Write($"<g transform=\"translate({T(width * Chance(i, 6))} {T(height * Chance(i, 7))}) scale({T(size)}) " +
+                $"translate(-24 -24)\">")
                 .Add("ui/effects/Spark", Manner).Write("</g>");
         }
     }

@@ -114,7 +114,8 @@ static class Geometry
                 path.LineTo(Number(e, "x2", 0), Number(e, "y2", 0));
                 break;
             case "rect":
-                path.AddRoundRect(new SKRect(x, y, x + Number(e, "width", 0), y + Number(e, "height", 0)), rx, rx, SKPathDirection.Clockwise);
+                path.AddRoundRect(
+                    new SKRect(x, y, x + Number(e, "width", 0), y + Number(e, "height", 0)), rx, rx, SKPathDirection.Clockwise);
                 break;
             default:
                 throw new InvalidDataException($"The element {e.Name.LocalName} needs a path.");

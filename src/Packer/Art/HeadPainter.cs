@@ -170,7 +170,8 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         var middle = (inner + outer) / 2 - mood.BrowArch - 4;
         var bend = turn.Layer(1.05f);
         using var line = SKPath.ParseSvgPathData(
-            $"M{Pen.Text(17 * side)} {Pen.Text(inner)} Q{Pen.Text(40 * side)} {Pen.Text(middle)} {Pen.Text(62 * side)} {Pen.Text(outer)}");
+            $"M{Pen.Text(17 * side)} {Pen.Text(inner)} Q{Pen.Text(40 * side)} {Pen.Text(middle)} {Pen.Text(62 * side)} " +
+            $"{Pen.Text(outer)}");
         using var bent = Pen.Bent(line!, bend);
         sketch.Write($"<path fill=\"{colours.Resolve("hair-deep")}\" d=\"" +
             Pen.Band(bent, Thick, Thick, roundEnds: true) + "\"/>");

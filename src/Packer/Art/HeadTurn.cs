@@ -10,7 +10,9 @@ readonly record struct HeadTurn(float Right, float Up)
 {
     const float Radius = 98;
 
-    /// <summary>The movement of a layer; depth is 1 on the face, a little more for the fringe, and below 0 behind the head.</summary>
+    /// <summary>
+    /// The movement of a layer; depth is 1 on the face, a little more for the fringe, and below 0 behind the head.
+    /// </summary>
     public Bend Layer(float depth)
     {
         var (sinX, cosX) = MathF.SinCos(Right * MathF.PI / 180);

@@ -26,7 +26,9 @@ static class Lettering
         return (outline.Detach(), x - spacing);
     }
 
-    /// <summary>The font's package keeps its files in one resource: an index of names, offsets and sizes, then the files.</summary>
+    /// <summary>
+    /// The font's package keeps its files in one resource: an index of names, offsets and sizes, then the files.
+    /// </summary>
     static SKTypeface LoadFace()
     {
         using var resource = Assembly.Load("Avalonia.Fonts.Inter").GetManifestResourceStream("!AvaloniaResources")

@@ -54,7 +54,8 @@ public sealed class MemberArt(ArtFolder folder)
         head.Back();
         head.Front(_moods.Called(look.Mood, "mood"), state);
         var side = MathF.Max(350, 155 - TopOf(look));
-        return VectorPainter.Paint(sketch.ToSvg(350, 350, $"{Pen.Text(-side / 2)} {Pen.Text(145 - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
+        return VectorPainter.Paint(
+            sketch.ToSvg(350, 350, $"{Pen.Text(-side / 2)} {Pen.Text(145 - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
     }
 
     /// <summary>
@@ -83,7 +84,8 @@ public sealed class MemberArt(ArtFolder folder)
     public SKRectI FacePlace(MemberLook look, float scale = 1)
     {
         var head = HeadAt(look);
-        return SKRectI.Create((int)((head.X - 104) * scale), (int)((head.Y - 62) * scale), (int)(208 * scale), (int)(188 * scale));
+        return SKRectI.Create(
+            (int)((head.X - 104) * scale), (int)((head.Y - 62) * scale), (int)(208 * scale), (int)(188 * scale));
     }
 
     /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>
@@ -97,9 +99,12 @@ public sealed class MemberArt(ArtFolder folder)
 
     /// <summary>How far a head reaches above its middle, with all that is on it.</summary>
     internal float TopOf(MemberLook look) => look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has)
-        .Select(name => folder.Part(name).Attribute("top")).OfType<XAttribute>().Select(top => Rows.Number(top.Value)).Append(-150).Min();
+        .Select(name => folder.Part(name).Attribute("top")).OfType<XAttribute>().Select(top => Rows.Number(top.Value))
+        .Append(-150).Min();
 
-    /// <summary>A high hat pushes the head down a little, and then makes the member smaller, so that it fits into a picture.</summary>
+    /// <summary>
+    /// A high hat pushes the head down a little, and then makes the member smaller, so that it fits into a picture.
+    /// </summary>
     internal StandingPlace Below(StandingPlace place, MemberLook look, float pictureHeight, float highest = 300)
     {
         var hat = MathF.Min(-TopOf(look), highest) + 6;
@@ -114,11 +119,14 @@ public sealed class MemberArt(ArtFolder folder)
         return sketch.ToSvg(900, 1180, $"{-HeadX} {-HeadY} 900 1180");
     }
 
-    /// <summary>Which layers of a figure to draw: an open umbrella lies far behind, and a lantern's light over everything.</summary>
+    /// <summary>
+    /// Which layers of a figure to draw: an open umbrella lies far behind, and a lantern's light over everything.
+    /// </summary>
     internal enum Depth { All, Behind, Figure, Light }
 
     /// <summary>Whether what a member holds has a layer behind the figure or over it.</summary>
-    internal bool Has(MemberLook look, Depth depth) => _poses.Called(look.Pose, "pose").Arms.Any(arm => arm.Holds.Length > 0 && folder.Has(
+    internal bool Has(MemberLook look, Depth depth) =>
+        _poses.Called(look.Pose, "pose").Arms.Any(arm => arm.Holds.Length > 0 && folder.Has(
             $"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}-{(depth == Depth.Behind ? "back" : "light")}"));
 
     /// <summary>Draws a figure around the middle of its head.</summary>

@@ -51,7 +51,8 @@ public sealed class Palette
     public string Resolve(string name)
     {
         var colour = Plain(name);
-        if (Dim is null || colour.Length != 7 || colour[0] != '#' || _lit.Any(role => name.StartsWith(role, StringComparison.Ordinal)))
+        if (Dim is null || colour.Length != 7 || colour[0] != '#'
+            || _lit.Any(role => name.StartsWith(role, StringComparison.Ordinal)))
             return colour;
         var (red, green, blue) = Split(Dim);
         return Multiply(colour, red / 255, green / 255, blue / 255);

@@ -16,7 +16,8 @@ static class Pen
     const int MaxSteps = 96;
 
     /// <summary>A closed band around a curve, as wide on either side as the functions say for 0 (start) to 1 (end).</summary>
-    public static string Band(SKPath spine, Func<float, float> left, Func<float, float> right, bool roundEnds = false, int steps = 0)
+    public static string Band(
+        SKPath spine, Func<float, float> left, Func<float, float> right, bool roundEnds = false, int steps = 0)
     {
         var data = new StringBuilder();
         using var measure = new SKPathMeasure(spine);
@@ -94,7 +95,9 @@ static class Pen
                 case SKPathVerb.Move: data.Append('M').Append(At(p[0])); break;
                 case SKPathVerb.Line: data.Append('L').Append(At(p[1])); break;
                 case SKPathVerb.Quad: data.Append('Q').Append(At(p[1])).Append(' ').Append(At(p[2])); break;
-                case SKPathVerb.Cubic: data.Append('C').Append(At(p[1])).Append(' ').Append(At(p[2])).Append(' ').Append(At(p[3])); break;
+                case SKPathVerb.Cubic:
+                    data.Append('C').Append(At(p[1])).Append(' ').Append(At(p[2])).Append(' ').Append(At(p[3]));
+                    break;
                 case SKPathVerb.Close: data.Append('Z'); break;
                 case SKPathVerb.Conic:
                     var quads = SKPath.ConvertConicToQuads(p[0], p[1], p[2], walk.ConicWeight(), 1);

@@ -8,7 +8,8 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
     public static Pixels Empty(int width, int height) => new(width, height, new byte[width * height * 4]);
 
     /// <summary>Keeps every pixel. Costs some 30 ms for a megapixel.</summary>
-    public byte[] ToPng() => Encode(image => image.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, 4)));
+    public byte[] ToPng() =>
+        Encode(image => image.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, 4)));
 
     /// <summary>For large pictures without fine lettering: a tenth of the size of a PNG file, in three times its time.</summary>
     public byte[] ToWebp(int quality = 85) => Encode(image => image.Encode(SKEncodedImageFormat.Webp, quality));

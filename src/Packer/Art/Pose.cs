@@ -9,7 +9,8 @@ readonly record struct ArmPose(float Upper, float Lower, string Hand, string Hol
 readonly record struct LegPose(float Upper, float Lower);
 
 /// <summary>How a member stands. The rows are in content/art/members/poses.txt, where the columns are explained.</summary>
-sealed record Pose(ArmPose Left, ArmPose Right, float Lean, float Tilt, float LookRight, float LookUp, float Turn, LegPose LeftLeg, LegPose RightLeg)
+sealed record Pose(ArmPose Left, ArmPose Right, float Lean, float Tilt, float LookRight, float LookUp, float Turn,
+    LegPose LeftLeg, LegPose RightLeg)
 {
     public ArmPose[] Arms => [Left, Right];
 
@@ -20,7 +21,8 @@ sealed record Pose(ArmPose Left, ArmPose Right, float Lean, float Tilt, float Lo
     static ArmPose Arm(string[] row, int at)
     {
         var hand = row[at + 2].Split('+');
-        return new(Rows.Number(row[at]), Rows.Number(row[at + 1]), hand[0], hand.ElementAtOrDefault(1) ?? "", Rows.Number(row[at + 3]), row[at + 4]);
+        return new(Rows.Number(row[at]), Rows.Number(row[at + 1]), hand[0], hand.ElementAtOrDefault(1) ?? "",
+            Rows.Number(row[at + 3]), row[at + 4]);
     }
 
     /// <summary>Written as one direction for a leg that is almost straight, or as two: "40:-60".</summary>

@@ -17,29 +17,34 @@ public sealed class PosterArt(ArtFolder folder)
     /// </summary>
     /// <param name="size">Of the picture, in units.</param>
     /// <param name="above">What lies over it all, in the same units.</param>
-    public Pixels Group(GroupPicture picture, SKSize size, float scale, Action<SKCanvas>? above = null) => Paint(size, scale, canvas =>
-    {
-        Group(canvas, picture, size);
-        above?.Invoke(canvas);
-    });
+    public Pixels Group(GroupPicture picture, SKSize size, float scale, Action<SKCanvas>? above = null) =>
+        Paint(size, scale, canvas =>
+        {
+            Group(canvas, picture, size);
+            above?.Invoke(canvas);
+        });
 
     /// <summary>The title: the troupe on its stage, and the game's name.</summary>
-    public Pixels Title(GroupPicture troupe, float scale = 1) => Group(troupe, Screen, scale, canvas => Draw(canvas, sketch => sketch
-        .Write("<defs><linearGradient id=\"f\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
-        .Write("<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\".8\"/></linearGradient></defs>")
-        .Write("<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 140) scale(.78)\">")
-        .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>")));
+    public Pixels Title(GroupPicture troupe, float scale = 1) =>
+        Group(troupe, Screen, scale, canvas => Draw(canvas, sketch => sketch
+            .Write("<defs><linearGradient id=\"f\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" " +
+                "stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
+            .Write("<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\".8\"/></linearGradient></defs>")
+            .Write(
+                "<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 140) scale(.78)\">")
+            .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>")));
 
     /// <summary>One member on nothing, with the middle of the head at a point of the picture.</summary>
-    public Pixels Figure(MemberLook member, SKSize size, SKPoint head, float memberSize, float scale) => Paint(size, scale, canvas =>
-    {
-        using var figure = new Drawing(_members.Figure(member));
-        var own = _members.HeadAt(member);
-        canvas.Translate(head);
-        canvas.Scale(memberSize);
-        canvas.Translate(-own.X, -own.Y);
-        canvas.DrawPicture(figure.Picture);
-    });
+    public Pixels Figure(MemberLook member, SKSize size, SKPoint head, float memberSize, float scale) =>
+        Paint(size, scale, canvas =>
+        {
+            using var figure = new Drawing(_members.Figure(member));
+            var own = _members.HeadAt(member);
+            canvas.Translate(head);
+            canvas.Scale(memberSize);
+            canvas.Translate(-own.X, -own.Y);
+            canvas.DrawPicture(figure.Picture);
+        });
 
     /// <summary>The splash while the game starts: the curtain is still closed.</summary>
     public Pixels Splash(float scale = 1) => Paint(Screen, scale, canvas => Draw(canvas, sketch => sketch
@@ -48,7 +53,8 @@ public sealed class PosterArt(ArtFolder folder)
 
     /// <summary>The name alone, 480 by 360 units, on nothing.</summary>
     public Pixels Logo(float scale = 1) =>
-        VectorPainter.Paint(new Sketch(folder).Add("logo#logo", Manner).Add("logo#ribbon", Manner).ToSvg(480, 360, "-240 -190 480 360"), scale);
+        VectorPainter.Paint(
+            new Sketch(folder).Add("logo#logo", Manner).Add("logo#ribbon", Manner).ToSvg(480, 360, "-240 -190 480 360"), scale);
 
     /// <summary>The window's icon: the letters alone, in a square of 128 pixels.</summary>
     public Pixels Icon() =>

@@ -3,7 +3,9 @@ using K7.Packer.Text;
 
 namespace K7.Packer.Art;
 
-/// <summary>Reads the small tables in content/art: a row a line, columns apart by spaces, the name first, # for remarks.</summary>
+/// <summary>
+/// Reads the small tables in content/art: a row a line, columns apart by spaces, the name first, # for remarks.
+/// </summary>
 static class Rows
 {
     public static Dictionary<string, T> Read<T>(string text, Func<string[], T> row) =>

@@ -28,21 +28,24 @@ public sealed class SceneArt(ArtFolder folder)
     /// <param name="place">One of <see cref="Places"/>, or "NAME#front" for what stands there nearer than people.</param>
     /// <param name="colours">Other colours for some roles.</param>
     public Pixels Paint(string place, string time = "day", string season = "spring", float scale = 1,
-        IReadOnlyDictionary<string, string>? colours = null) => VectorPainter.Paint((int)(Width * scale), (int)(Height * scale), canvas =>
-    {
-        canvas.Scale(scale);
-        Draw(canvas, place, time, season, colours);
-    });
+        IReadOnlyDictionary<string, string>? colours = null) =>
+        VectorPainter.Paint((int)(Width * scale), (int)(Height * scale), canvas =>
+        {
+            canvas.Scale(scale);
+            Draw(canvas, place, time, season, colours);
+        });
 
     /// <summary>Draws a place over (0, 0) to (1136, 640).</summary>
-    internal void Draw(SKCanvas canvas, string place, string time, string season, IReadOnlyDictionary<string, string>? colours = null)
+    internal void Draw(
+        SKCanvas canvas, string place, string time, string season, IReadOnlyDictionary<string, string>? colours = null)
     {
         // Where lamps are lit, the hour colours only what one sees through the windows.
         var isLit = folder.Part($"scenes/{place.Split('#')[0]}").Attribute("light") is not null;
         var palette = Colours(time, season, isLit);
         foreach (var (role, colour) in colours ?? new Dictionary<string, string>())
             palette[role] = folder.Palette.Resolve(colour);
-        using var drawing = new Drawing(new Sketch(folder).Add($"scenes/{place}", new Sketch.Manner(palette)).ToSvg(Width, Height));
+        using var drawing =
+            new Drawing(new Sketch(folder).Add($"scenes/{place}", new Sketch.Manner(palette)).ToSvg(Width, Height));
         canvas.DrawPicture(drawing.Picture);
     }
 

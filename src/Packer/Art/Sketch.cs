@@ -90,20 +90,25 @@ sealed class Sketch(ArtFolder folder)
         }
     }
 
-    /// <summary>&lt;part name x y scale turn&gt;: another part, placed; its attributes of the form role-NAME set colours.</summary>
+    /// <summary>
+    /// &lt;part name x y scale turn&gt;: another part, placed; its attributes of the form role-NAME set colours.
+    /// </summary>
     void Include(XElement e, Manner manner)
     {
         var palette = new Palette(manner.Palette);
         foreach (var a in e.Attributes().Where(a => a.Name.LocalName.StartsWith("role-", StringComparison.Ordinal)))
             palette[a.Name.LocalName[5..]] = manner.Palette.Plain(a.Value);
         string Text(string name, string otherwise) => Geometry.Text(e, name, otherwise);
-        _svg.Append($"<g transform=\"translate({Text("x", "0")} {Text("y", "0")}) rotate({Text("turn", "0")}) scale({Text("scale", "1")})\" " +
+        _svg.Append($"<g transform=\"translate({Text("x", "0")} {Text("y", "0")}) rotate({Text("turn", "0")}) " +
+            $"scale({Text("scale", "1")})\" " +
             $"opacity=\"{Text("opacity", "1")}\">");
         Add(Text("name", ""), manner with { Palette = palette });
         _svg.Append("</g>");
     }
 
-    /// <summary>&lt;shape d fill line w&gt;: a surface. What stands inside it (shadow, light, pattern) is cut to its edge.</summary>
+    /// <summary>
+    /// &lt;shape d fill line w&gt;: a surface. What stands inside it (shadow, light, pattern) is cut to its edge.
+    /// </summary>
     void Shape(XElement e, Manner manner, string line)
     {
         var outline = Geometry.Outline(e, manner.Bend);
@@ -116,11 +121,14 @@ sealed class Sketch(ArtFolder folder)
                 $"stroke=\"{manner.Palette.Resolve(line)}\" stroke-width=\"{Geometry.Text(e, "w", Pen.Text(manner.Line))}\"/>");
     }
 
-    /// <summary>&lt;weld line w join&gt;: surfaces that belong together get one outline around them all and none between.</summary>
+    /// <summary>
+    /// &lt;weld line w join&gt;: surfaces that belong together get one outline around them all and none between.
+    /// </summary>
     void Weld(XElement e, Manner manner)
     {
         var line = manner.Palette.Resolve(Geometry.Text(e, "line", "ink"));
-        _svg.Append($"<path fill=\"{line}\" stroke=\"{line}\" stroke-width=\"{Pen.Text(Geometry.Number(e, "w", manner.Line) * 2)}\" " +
+        _svg.Append(
+            $"<path fill=\"{line}\" stroke=\"{line}\" stroke-width=\"{Pen.Text(Geometry.Number(e, "w", manner.Line) * 2)}\" " +
             $"stroke-miterlimit=\"8\" stroke-linejoin=\"{Geometry.Text(e, "join", "round")}\" d=\"{Silhouette(e, manner)}\"/>");
         Welded(e, manner);
     }
@@ -136,7 +144,9 @@ sealed class Sketch(ArtFolder folder)
                 Element(child, manner);
     }
 
-    /// <summary>The outlines of all surfaces in one path. They run the same way round, so that none cuts a hole into another.</summary>
+    /// <summary>
+    /// The outlines of all surfaces in one path. They run the same way round, so that none cuts a hole into another.
+    /// </summary>
     string Silhouette(XElement parent, Manner manner)
     {
         var data = new StringBuilder();
@@ -174,23 +184,28 @@ sealed class Sketch(ArtFolder folder)
         float Thin(float t) => manner.Line * 0.4f * Out(t) * (0.5f + 0.5f * t);
         float Outside(float t) => half(t) + Thin(t);
         float Inside(float t) => -half(t) + Thin(t);
-        _svg.Append($"<path fill=\"{manner.Palette.Resolve(fill + "-line")}\" d=\"{Pen.Band(spine, Outside, Inside)}{Pen.Band(spine, Inside, Outside)}\"/>");
+        _svg.Append($"<path fill=\"{manner.Palette.Resolve(fill + "-line")}\" " +
+            $"d=\"{Pen.Band(spine, Outside, Inside)}{Pen.Band(spine, Inside, Outside)}\"/>");
     }
 
-    /// <summary>&lt;letters x y size anchor slant fill round edge edge-w&gt;: words; round makes them plump, edge rims them.</summary>
+    /// <summary>
+    /// &lt;letters x y size anchor slant fill round edge edge-w&gt;: words; round makes them plump, edge rims them.
+    /// </summary>
     void Letters(XElement e, Manner manner)
     {
         var (outline, width) = Lettering.Outline(e.Value, Geometry.Number(e, "size", 20), Geometry.Number(e, "spacing", 0));
         using (outline)
         {
-            var x = Geometry.Number(e, "x", 0) - width * Geometry.Text(e, "anchor", "middle") switch { "start" => 0, "end" => 1, _ => 0.5f };
+            var x = Geometry.Number(e, "x", 0)
+                - width * Geometry.Text(e, "anchor", "middle") switch { "start" => 0, "end" => 1, _ => 0.5f };
             var slant = MathF.Tan(Geometry.Number(e, "slant", 0) * MathF.PI / 180);
             var place = SKMatrix.CreateTranslation(x, Geometry.Number(e, "y", 0)).PreConcat(SKMatrix.CreateSkew(slant, 0));
             using var placed = Pen.Bent(outline, p => manner.Bend is null ? place.MapPoint(p) : manner.Bend(place.MapPoint(p)));
             var data = Pen.Data(placed);
             var round = Geometry.Number(e, "round", 0);
             if (e.Attribute("edge") is { } edge)
-                Plump(data, Colour("fill", edge.Value, manner) + Colour("stroke", edge.Value, manner), Geometry.Number(e, "edge-w", 4) + round);
+                Plump(data, Colour("fill", edge.Value, manner) + Colour("stroke", edge.Value, manner),
+                    Geometry.Number(e, "edge-w", 4) + round);
             var fill = Colour("fill", Geometry.Text(e, "fill", "ink"), manner);
             Plump(data, fill + fill.Replace("fill", "stroke", StringComparison.Ordinal), round);
         }
@@ -201,7 +216,8 @@ sealed class Sketch(ArtFolder folder)
 
     /// <summary>A surface in the element's own fill, or in another if it has none.</summary>
     void Surface(XElement e, Manner manner, string outline, string fill) =>
-        _svg.Append($"<path d=\"{outline}\"{Colour("fill", Geometry.Text(e, "fill", fill), manner)} opacity=\"{Geometry.Text(e, "opacity", "1")}\"/>");
+        _svg.Append($"<path d=\"{outline}\"{Colour("fill", Geometry.Text(e, "fill", fill), manner)} " +
+            $"opacity=\"{Geometry.Text(e, "opacity", "1")}\"/>");
 
     /// <summary>Any other element of SVG, with its colours replaced.</summary>
     void Copy(XElement e, Manner manner)
@@ -220,7 +236,8 @@ sealed class Sketch(ArtFolder folder)
                 {
                     "fill" or "stroke" or "stop-color" => Colour(a.Name.LocalName, a.Value, manner),
                     "id" => $" id=\"{manner.Scope}{a.Value}\"",
-                    "clip-path" or "mask" or "filter" => $" {a.Name.LocalName}=\"{a.Value.Replace("url(#", "url(#" + manner.Scope, StringComparison.Ordinal)}\"",
+                    "clip-path" or "mask" or "filter" =>
+                        $" {a.Name.LocalName}=\"{a.Value.Replace("url(#", "url(#" + manner.Scope, StringComparison.Ordinal)}\"",
                     _ => $" {a.Name.LocalName}=\"{a.Value}\"",
                 });
         return text.ToString();
@@ -236,7 +253,8 @@ sealed class Sketch(ArtFolder folder)
         if (words.Length < 3)
         {
             var (colour, through) = Role(value, manner.Palette);
-            return $" {attribute}=\"{colour}\"" + (through == "1" ? "" : $" {attribute.Replace("-color", "")}-opacity=\"{through}\"");
+            return $" {attribute}=\"{colour}\""
+                + (through == "1" ? "" : $" {attribute.Replace("-color", "")}-opacity=\"{through}\"");
         }
         var id = $"g{++_lastId}";
         var (kind, way) = words[0] switch
@@ -251,7 +269,8 @@ sealed class Sketch(ArtFolder folder)
         for (var i = 1; i < words.Length; i++)
         {
             var (colour, through) = Role(words[i], manner.Palette);
-            _gradients.Append($"<stop offset=\"{Pen.Text((i - 1f) / (words.Length - 2))}\" stop-color=\"{colour}\" stop-opacity=\"{through}\"/>");
+            _gradients.Append($"<stop offset=\"{Pen.Text((i - 1f) / (words.Length - 2))}\" stop-color=\"{colour}\" " +
+                $"stop-opacity=\"{through}\"/>");
         }
         _gradients.Append($"</{kind}Gradient>");
         return $" {attribute}=\"url(#{id})\"";

@@ -38,17 +38,20 @@ public sealed class SmallArt(ArtFolder folder)
                 foreach (var (name, face) in _faces)
                     Put(sheet, Face(name), Neck, small.Face(face[1], State(face[2])));
             else
-                Put(sheet, part, part.Parent == "head" || part.Name == "head" ? Neck : part.Name is "torso" or "cape" ? Hips : 0, small.Part(part.Name));
+                Put(sheet, part, part.Parent == "head" || part.Name == "head" ? Neck : part.Name is "torso" or "cape" ? Hips : 0,
+                    small.Part(part.Name));
         return sheet;
     }
 
-    static FaceState State(string word) => word switch { "talk" => FaceState.MouthOpen, "closed" => FaceState.EyesClosed, _ => FaceState.Rest };
+    static FaceState State(string word) =>
+        word switch { "talk" => FaceState.MouthOpen, "closed" => FaceState.EyesClosed, _ => FaceState.Rest };
 
     /// <summary>Paints a drawing so that its point (0, pivot) lies on the part's pivot.</summary>
     static void Put(Pixels sheet, SmallPart part, float pivot, Sketch sketch)
     {
         var (width, height) = (part.Width / Scale, part.Height / Scale);
-        var box = $"{Pen.Text(-part.PivotX / Scale)} {Pen.Text(pivot - part.PivotY / Scale)} {Pen.Text(width)} {Pen.Text(height)}";
+        var box =
+            $"{Pen.Text(-part.PivotX / Scale)} {Pen.Text(pivot - part.PivotY / Scale)} {Pen.Text(width)} {Pen.Text(height)}";
         using var drawing = new Drawing(sketch.ToSvg(width, height, box));
         sheet.Put(VectorPainter.Paint(part.Width, part.Height, canvas =>
         {

@@ -53,7 +53,8 @@ sealed class SmallPainter(ArtFolder folder, MemberLook look, Palette colours, Bu
                 break;
             case "leg-left-lower" or "leg-right-lower":
                 sketch.Write($"<g transform=\"translate(0 {Pen.Text(Shin + 4)}) scale(0.8 0.78)\">")
-                    .Add($"members/shoes#{(_cut.Shoe == "boot" ? "short-boot" : _cut.Shoe)}", new Sketch.Manner(colours, Line: 5)).Write("</g>");
+                    .Add($"members/shoes#{(_cut.Shoe == "boot" ? "short-boot" : _cut.Shoe)}", new Sketch.Manner(colours, Line: 5))
+                    .Write("</g>");
                 Leg(sketch, Shin, upper: false);
                 break;
             default:

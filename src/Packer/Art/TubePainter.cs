@@ -27,7 +27,8 @@ sealed class TubePainter(Sketch sketch, Palette colours)
     /// One piece of a tube along its way (0 to 1). One that grows out of the body begins without an edge; an open one has no
     /// rim at its end, because something follows.
     /// </summary>
-    public void Draw(SKPath spine, float from, float to, Func<float, float> width, string fill, bool grows, float bent = 0, bool open = false)
+    public void Draw(
+        SKPath spine, float from, float to, Func<float, float> width, string fill, bool grows, float bent = 0, bool open = false)
     {
         using var piece = Piece(spine, from, to);
         float Half(float t) => width(from + (to - from) * t);
@@ -50,7 +51,8 @@ sealed class TubePainter(Sketch sketch, Palette colours)
 
     /// <summary>The round end of a tube, or the ink around it.</summary>
     public void Disc(SKPoint middle, float radius, string fill) =>
-        sketch.Write($"<circle cx=\"{Pen.Text(middle.X)}\" cy=\"{Pen.Text(middle.Y)}\" r=\"{Pen.Text(radius)}\" fill=\"{colours.Resolve(fill)}\"/>");
+        sketch.Write($"<circle cx=\"{Pen.Text(middle.X)}\" cy=\"{Pen.Text(middle.Y)}\" r=\"{Pen.Text(radius)}\" " +
+            $"fill=\"{colours.Resolve(fill)}\"/>");
 
     public void Joint(SKPoint middle, float radius) => Disc(middle, radius + Line, "ink");
 
@@ -79,7 +81,8 @@ sealed class TubePainter(Sketch sketch, Palette colours)
         half += 1.5f;
         sketch.Write($"<path d=\"M{Pen.Text(p.X + along.Y * half)} {Pen.Text(p.Y - along.X * half)} " +
             $"L{Pen.Text(p.X - along.Y * half)} {Pen.Text(p.Y + along.X * half)}\" " +
-            $"fill=\"none\" stroke=\"{colours.Resolve("ink")}\" stroke-width=\"{Pen.Text(Line * 2)}\" stroke-linecap=\"round\"/>");
+            $"fill=\"none\" stroke=\"{colours.Resolve("ink")}\" stroke-width=\"{Pen.Text(Line * 2)}\" " +
+            $"stroke-linecap=\"round\"/>");
     }
 
     /// <summary>Folds run out from the inside of the elbow.</summary>

@@ -13,7 +13,8 @@ public sealed partial class UiArt(ArtFolder folder)
     /// <summary>One line of sheet.txt: the sprite's name, its pattern with the words to fill in, and its borders.</summary>
     sealed record Row(string Name, string File, Dictionary<string, string> Words, int[] Borders);
 
-    public IEnumerable<string> Sheets => Directory.GetDirectories(Path.Combine(folder.Root, "ui")).Select(d => Path.GetFileName(d)!).Order(StringComparer.Ordinal);
+    public IEnumerable<string> Sheets =>
+        Directory.GetDirectories(Path.Combine(folder.Root, "ui")).Select(d => Path.GetFileName(d)!).Order(StringComparer.Ordinal);
 
     /// <summary>All sprites of a sheet, drawn side by side on all cores.</summary>
     public Sprite[] Draw(string sheet) => Rows(sheet).AsParallel().AsOrdered().Select(r => Draw(sheet, r)).ToArray();
@@ -28,12 +29,15 @@ public sealed partial class UiArt(ArtFolder folder)
     {
         try
         {
-            var file = folder.Part(row.File.StartsWith("../", StringComparison.Ordinal) ? "ui" + row.File[2..] : $"ui/{sheet}/{row.File}");
+            var file = folder.Part(row.File.StartsWith("../", StringComparison.Ordinal)
+                ? "ui" + row.File[2..]
+                : $"ui/{sheet}/{row.File}");
             if (row.File != row.Name)
                 file = XElement.Parse(Fill(file.ToString(), row.Words));
             var sketch = new Sketch(folder);
             sketch.Add(file, new Sketch.Manner(folder.Palette));
-            var pixels = VectorPainter.Paint(sketch.ToSvg(Side(file, "width"), Side(file, "height"), file.Attribute("viewBox")?.Value), SheetBuilder.PixelsPerUnit);
+            var pixels = VectorPainter.Paint(sketch.ToSvg(
+                Side(file, "width"), Side(file, "height"), file.Attribute("viewBox")?.Value), SheetBuilder.PixelsPerUnit);
             return new Sprite(row.Name, pixels, row.Borders[0], row.Borders[1], row.Borders[2], row.Borders[3]);
         }
         catch (Exception e) when (e is not OutOfMemoryException)
@@ -57,7 +61,8 @@ public sealed partial class UiArt(ArtFolder folder)
         var path = $"ui/{sheet}/sheet.txt";
         var files = folder.Files($"ui/{sheet}");
         if (files.Contains("sheet.txt"))
-            foreach (var line in folder.Text(path).Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            foreach (var line in folder.Text(path)
+                .Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
                 if (!line.StartsWith('#'))
                     Read(line, rows);
         var listed = rows.Select(r => r.Name).ToHashSet();
@@ -98,10 +103,12 @@ public sealed partial class UiArt(ArtFolder folder)
             return;
         }
         var range = name[(open + 1)..name.IndexOf('}')].Split('-');
-        for (var n = int.Parse(range[0], CultureInfo.InvariantCulture); n <= int.Parse(range[1], CultureInfo.InvariantCulture); n++)
+        var last = int.Parse(range[1], CultureInfo.InvariantCulture);
+        for (var n = int.Parse(range[0], CultureInfo.InvariantCulture); n <= last; n++)
         {
             var text = n.ToString("D" + range[0].Length, CultureInfo.InvariantCulture);
-            rows.Add(new Row(name[..open] + text + name[(name.IndexOf('}') + 1)..], file, new Dictionary<string, string>(fill) { ["n"] = text }, borders));
+            rows.Add(new Row(name[..open] + text + name[(name.IndexOf('}') + 1)..], file,
+                new Dictionary<string, string>(fill) { ["n"] = text }, borders));
         }
     }
 }

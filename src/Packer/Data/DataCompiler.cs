@@ -30,7 +30,9 @@ public sealed class DataCompiler(Scope style)
                 ? ValueReader.Read(word.Value, style, line)
                 : throw line.Error("What has a value has nothing below it.");
         if (line.Children is [{ Kind: "-" }, ..])
-            return TemplateValue.Of([.. line.Children.Select(item => item.Kind == "-" ? Value(item) : throw item.Error("In a list every line begins with \"-\"."))]);
+            return TemplateValue.Of([.. line.Children.Select(item => item.Kind == "-"
+                ? Value(item)
+                : throw item.Error("In a list every line begins with \"-\"."))]);
         var keys = line.Words.Select(word => word.Key != ""
             ? new TemplateField(word.Key, ValueReader.Read(word.Value, style, line))
             : throw line.Error($"\"{word.Value}\" has no name: write NAME={word.Value}."));

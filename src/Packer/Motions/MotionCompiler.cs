@@ -27,7 +27,8 @@ public sealed class MotionCompiler(Scope style)
             if (motions.Exists(motion => motion.Name == line.Kind))
                 throw line.Error($"The motion \"{line.Kind}\" is there already.");
             var motion = Read(line);
-            var still = Array.FindAll(rest, track => !Array.Exists(motion.Tracks, own => (own.Path, own.Property) == (track.Path, track.Property)));
+            var still = Array.FindAll(
+                rest, track => !Array.Exists(motion.Tracks, own => (own.Path, own.Property) == (track.Path, track.Property)));
             motions.Add(motion with { Tracks = [.. motion.Tracks, .. still] });
         }
         if (motions.Count == 0)
@@ -124,7 +125,8 @@ public sealed class MotionCompiler(Scope style)
         }
     }
 
-    internal static bool IsProperty(string word) => Properties.Contains(word) || word.Contains('.') && char.IsAsciiLetterUpper(word[0]);
+    internal static bool IsProperty(string word) =>
+        Properties.Contains(word) || word.Contains('.') && char.IsAsciiLetterUpper(word[0]);
 
     private float Number(string word, SourceLine line)
     {

@@ -32,7 +32,8 @@ public sealed class MovieCompiler
     }
 
     /// <summary>The film, once for each width of the frame that its text names.</summary>
-    public static IEnumerable<(string Name, Movie Movie)> Compile(string file, string text, Scope style, ArtFolder art, Looks? looks) =>
+    public static IEnumerable<(string Name, Movie Movie)> Compile(
+        string file, string text, Scope style, ArtFolder art, Looks? looks) =>
         new MovieCompiler(style, art, looks).Compile(SourceLine.Read(file, text));
 
     private List<(string Name, Movie Movie)> Compile(List<SourceLine> lines)
@@ -53,17 +54,22 @@ public sealed class MovieCompiler
                     _values[line.Words[0].Value] = Value(line, 1);
                     break;
                 case "picture":
-                    _named[line.Words[0].Value] = line.Children is [var only] ? only : throw line.Error("Below a picture's name stands what it is.");
+                    _named[line.Words[0].Value] = line.Children is [var only]
+                        ? only
+                        : throw line.Error("Below a picture's name stands what it is.");
                     break;
                 case "scene":
                     ReadScene(line);
                     break;
                 default:
-                    throw line.Error($"A film has no \"{line.Kind}\".{Spelling.Hint(line.Kind, ["file", "music", "value", "picture", "scene"])}");
+                    throw line.Error(
+                        $"A film has no \"{line.Kind}\"."
+                        + Spelling.Hint(line.Kind, ["file", "music", "value", "picture", "scene"]));
             }
         var pictures = _drawn.AsParallel().AsOrdered().Select(_painter.Paint).ToArray();
         return [.. frames.Select(frame => (frame.Name,
-            new Movie(frame.Width, frame.Height, sheet, cue, [.. pictures.Select(picture => picture.Picture)], Scenes(pictures, frame.Width))))];
+            new Movie(frame.Width, frame.Height, sheet, cue, [.. pictures.Select(picture => picture.Picture)],
+                Scenes(pictures, frame.Width))))];
     }
 
     private void ReadScene(SourceLine scene)
@@ -87,7 +93,8 @@ public sealed class MovieCompiler
 
     /// <summary>What a picture is, without what its layer does with it: the same for pictures that are drawn once.</summary>
     private static string LookOf(SourceLine line) => string.Join(' ',
-        line.Words.Where(word => word.Key is not ("at" or "scale" or "count" or "drift") && word.Value != "glows").Prepend(new SourceWord("", line.Kind)));
+        line.Words.Where(word => word.Key is not ("at" or "scale" or "count" or "drift") && word.Value != "glows")
+            .Prepend(new SourceWord("", line.Kind)));
 
     private MovieScene[] Scenes(MoviePainter.Painted[] pictures, float width)
     {
@@ -115,7 +122,8 @@ public sealed class MovieCompiler
         Rest(moves, "y", at.Y);
         moves.Add(new MotionTrack("", "scale", [new MotionKey(0, scale, Ease.Linear)]));
         return new MovieLayer(
-            picture, line.Words.Exists(word => word.Value == "glows"), (int)Number(line, "count", 1), Pair(line, "drift"), [.. moves]);
+            picture, line.Words.Exists(word => word.Value == "glows"), (int)Number(line, "count", 1),
+            Pair(line, "drift"), [.. moves]);
     }
 
     /// <summary>Moves count from the layer's own place; without any it stays there.</summary>
@@ -125,7 +133,8 @@ public sealed class MovieCompiler
         if (index < 0)
             moves.Add(new MotionTrack("", property, [new MotionKey(0, value, Ease.Linear)]));
         else
-            moves[index] = moves[index] with { Keys = Array.ConvertAll(moves[index].Keys, key => key with { Value = key.Value + value }) };
+            moves[index] =
+                moves[index] with { Keys = Array.ConvertAll(moves[index].Keys, key => key with { Value = key.Value + value }) };
     }
 
     private TemplateValue Value(SourceLine line, int index) => index < line.Words.Count

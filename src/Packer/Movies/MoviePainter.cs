@@ -36,7 +36,8 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
             "logo" => _posters.Logo(Density),
             "fill" => VectorPainter.Paint(4, 4, canvas => canvas.Clear(Color(Word(line, 0), line))),
             "member" => null,
-            _ => throw line.Error($"\"{line.Kind}\" is no picture.{Spelling.Hint(line.Kind, ["place", "member", "words", "sprite", "logo", "fill"])}"),
+            _ => throw line.Error($"\"{line.Kind}\" is no " +
+                $"picture.{Spelling.Hint(line.Kind, ["place", "member", "words", "sprite", "logo", "fill"])}"),
         };
         if (picture is null)
             return Member(line);
@@ -130,7 +131,9 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
     }
 
     private SKColor Color(string text, SourceLine line) =>
-        SKColor.TryParse(ValueReader.Read(text, style, line).Text, out var color) ? color : throw line.Error($"\"{text}\" is no colour.");
+        SKColor.TryParse(ValueReader.Read(text, style, line).Text, out var color)
+            ? color
+            : throw line.Error($"\"{text}\" is no colour.");
 
     private TemplateValue? Key(SourceLine line, string key) =>
         line.Words.Find(word => word.Key == key) is { Key: not null } word ? ValueReader.Read(word.Value, style, line) : null;

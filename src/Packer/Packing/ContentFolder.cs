@@ -22,7 +22,8 @@ public sealed class ContentFolder
     /// <summary>The paths of all files, with "/" between their parts, in order.</summary>
     public IReadOnlyList<string> Files { get; }
 
-    public IEnumerable<string> Under(string folder) => Files.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal));
+    public IEnumerable<string> Under(string folder) =>
+        Files.Where(file => file.StartsWith(folder + "/", StringComparison.Ordinal));
 
     public string FullPath(string file) => Path.Combine(Root, file);
 

@@ -8,6 +8,7 @@ public static partial class ContentJobs
         var pages = content.Under("pages").ToArray();
         if (pages.Length > 0)
             jobs.Add(new Job("pages", content.Digest(pages), () =>
-                Array.ConvertAll(pages, page => new PackedFile(PackedFile.ForTheServer + page, File.ReadAllBytes(content.FullPath(page))))));
+                Array.ConvertAll(
+                    pages, page => new PackedFile(PackedFile.ForTheServer + page, File.ReadAllBytes(content.FullPath(page))))));
     }
 }

@@ -31,7 +31,8 @@ public static partial class ContentJobs
         AddTextDatabase(jobs, content);
         AddPages(jobs, content);
         AddWritten(jobs, content, packer, easel, voices, world?.Looks);
-        jobs.Add(new Job("font", content.Digest([], CodeDigest.OfPackages("Inter"), CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
+        jobs.Add(
+            new Job("font", content.Digest([], CodeDigest.OfPackages("Inter"), CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
         if (world is not null)
         {
@@ -56,15 +57,18 @@ public static partial class ContentJobs
         var sprites = new Lazy<SpriteIndex>(() => ReadSheets(packer));
         var styleDigest = content.Digest(styleFiles, CodeDigest.Of("Packer/Text"));
         // The engine's components and the sheets are part of what a template is checked against.
-        var templateDigest = content.Digest(kitFiles.Concat(content.Under("art/ui")).Append(SmallFigure).Where(content.Files.Contains), styleDigest, CodeDigest.Of("Packer/Templates", "Engine"));
+        var templateDigest = content.Digest(kitFiles.Concat(content.Under("art/ui")).Append(SmallFigure)
+            .Where(content.Files.Contains), styleDigest, CodeDigest.Of("Packer/Templates", "Engine"));
         AddStagings(jobs, content, kits, sprites, templateDigest, voices);
         var recordDigest = styleDigest + CodeDigest.Of("Packer/Motions", "Packer/Data", "Engine/Animation", "Engine/Templates");
         foreach (var file in content.Files)
         {
             Func<string, PackedFile>? make = Path.GetExtension(file) switch
             {
-                ".prefab" => text => Pack(file, new TemplateCompiler(kits.Value, sprites.Value).Compile(content.FullPath(file), text)),
-                ".motion" => text => new PackedFile(file, new MotionCompiler(kits.Value.Style).Compile(content.FullPath(file), text).ToBytes()),
+                ".prefab" =>
+                    text => Pack(file, new TemplateCompiler(kits.Value, sprites.Value).Compile(content.FullPath(file), text)),
+                ".motion" => text =>
+                    new PackedFile(file, new MotionCompiler(kits.Value.Style).Compile(content.FullPath(file), text).ToBytes()),
                 ".shader" => text => new PackedFile(file, Encoding.UTF8.GetBytes(text)),
                 ".asset" => text => Pack(file, new DataCompiler(kits.Value.Style).Compile(content.FullPath(file), text)),
                 _ => null,
@@ -72,7 +76,8 @@ public static partial class ContentJobs
             if (make is null)
                 continue;
             var isTemplate = file.EndsWith(".prefab", StringComparison.Ordinal);
-            jobs.Add(new Job(file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))])
+            jobs.Add(new Job(
+                file, content.Digest([file], isTemplate ? templateDigest : recordDigest), () => [make(content.Text(file))])
             { IsLast = isTemplate });
         }
     }
@@ -99,7 +104,8 @@ public static partial class ContentJobs
         return kits;
     }
 
-    internal static PackedFile Pack(string file, TemplateNode template) => new(file, template.ToBytes()) { Needs = NamedAssets(template) };
+    internal static PackedFile Pack(string file, TemplateNode template) =>
+        new(file, template.ToBytes()) { Needs = NamedAssets(template) };
 
     internal static PackedFile Pack(string file, TemplateField[] record)
     {

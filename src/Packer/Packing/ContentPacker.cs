@@ -44,7 +44,8 @@ public sealed class ContentPacker(string output, Shipping shipping)
             else if (_last.Jobs.TryGetValue(job.Name, out var old))
                 ledger.Jobs.Add(job.Name, Keep(old, failed: old.Digest != job.Digest));
         RemoveOrphans(ledger);
-        Renew(Path.Combine(output, "assets", ServerNames.Manifest), Container.Wrap(AssetKind.Manifest, ManifestWriter.Write(ledger).ToBytes()));
+        Renew(Path.Combine(output, "assets", ServerNames.Manifest),
+            Container.Wrap(AssetKind.Manifest, ManifestWriter.Write(ledger).ToBytes()));
         Renew(ledgerFile, ledger.ToBytes());
     }
 
@@ -52,9 +53,11 @@ public sealed class ContentPacker(string output, Shipping shipping)
     public IEnumerable<(string Path, ReadOnlyMemory<byte> Payload)> Packed(AssetKind kind)
     {
         _firstOnes.Wait();
-        var files = _last.Jobs.Where(job => !_made.ContainsKey(job.Key)).Select(job => job.Value).Concat(_made.Values).SelectMany(entry => entry.Files);
+        var files = _last.Jobs.Where(job => !_made.ContainsKey(job.Key)).Select(job => job.Value).Concat(_made.Values)
+            .SelectMany(entry => entry.Files);
         foreach (var file in files)
-            if (AssetEndings.KindOf(file.Path) == kind && Container.TryOpen(File.ReadAllBytes(Path.Combine(output, file.Places[0])), out _, out var payload))
+            if (AssetEndings.KindOf(file.Path) == kind
+                && Container.TryOpen(File.ReadAllBytes(Path.Combine(output, file.Places[0])), out _, out var payload))
                 yield return (file.Path, payload);
     }
 

@@ -24,7 +24,8 @@ internal sealed class Ledger
             return ledger;
         for (var count = reader.ReadInt32(); count > 0; count--)
             ledger.Jobs.Add(reader.ReadString(), new Entry(reader.ReadString(), ReadMany(reader, () =>
-                new Output(reader.ReadString(), reader.ReadUInt32(), reader.ReadUInt64(), ReadMany(reader, reader.ReadString), ReadMany(reader, reader.ReadString)))));
+                new Output(reader.ReadString(), reader.ReadUInt32(), reader.ReadUInt64(), ReadMany(reader, reader.ReadString),
+                    ReadMany(reader, reader.ReadString)))));
         return ledger;
     }
 

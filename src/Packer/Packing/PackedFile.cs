@@ -17,7 +17,9 @@ public sealed record PackedFile
     public PackedFile(string path, byte[] content)
     {
         Path = path;
-        Bytes = AssetEndings.KindOf(path) is { } kind && !path.StartsWith(ForTheServer, StringComparison.Ordinal) ? Container.Wrap(kind, content) : content;
+        Bytes = AssetEndings.KindOf(path) is { } kind && !path.StartsWith(ForTheServer, StringComparison.Ordinal)
+            ? Container.Wrap(kind, content)
+            : content;
     }
 
     public string Path { get; }
@@ -28,6 +30,8 @@ public sealed record PackedFile
     public static string DraftPath(string folder, string name) =>
         $"{Drafts}{folder}/{Fnv64.Of(Encoding.UTF8.GetBytes(name)):x16}";
 
-    /// <summary>What this asset names and needs when it is loaded: paths of other assets, without endings. Others do no harm.</summary>
+    /// <summary>
+    /// What this asset names and needs when it is loaded: paths of other assets, without endings. Others do no harm.
+    /// </summary>
     public IReadOnlyCollection<string> Needs { get; init; } = [];
 }

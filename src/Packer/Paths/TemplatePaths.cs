@@ -19,7 +19,8 @@ public static class TemplatePaths
     public static string Make(string templates, string[] lists)
     {
         var root = new Folder("Prefab");
-        foreach (var file in Directory.EnumerateFiles(templates, "*.prefab", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        foreach (var file in Directory.EnumerateFiles(templates, "*.prefab", SearchOption.AllDirectories)
+            .Order(StringComparer.Ordinal))
         {
             var path = Path.GetRelativePath(templates, file).Replace('\\', '/');
             root.At(Path.GetDirectoryName(path)!).Files.Add(Path.GetFileNameWithoutExtension(path));

@@ -35,23 +35,27 @@ public sealed class ContactSheet
 
     private IEnumerable<(string Name, Pixels Pixels)>? Draw(string[] words) => words switch
     {
-        [var name] when name.StartsWith("ui/", StringComparison.Ordinal) => new UiArt(_folder).Draw(name[3..]).Select(s => (s.Name, s.Pixels)),
+        [var name] when name.StartsWith("ui/", StringComparison.Ordinal) =>
+            new UiArt(_folder).Draw(name[3..]).Select(s => (s.Name, s.Pixels)),
         ["heads"] => Heads(),
         ["look", .. var parts] => Look(parts),
         ["outfits"] => Outfits(),
         ["scenes", .. var places] => Scenes(places),
         ["accessories"] => _art.Accessories.Select((a, i) =>
-            (a, _art.PaintHead(_members.Values.ElementAt(i % _members.Count) with { Accessories = [a] }, 0.95f, right: (i % 3 - 1) * 12))),
+            (a, _art.PaintHead(
+                _members.Values.ElementAt(i % _members.Count) with { Accessories = [a] }, 0.95f, right: (i % 3 - 1) * 12))),
         ["small"] => Small(),
         ["members"] => _members.AsParallel().AsOrdered().Select(m => (m.Key, _art.PaintFigure(m.Value, 0.6f))),
         ["title"] => _world.Looks.Titles.Select(title => ($"{title.Key}", new PosterArt(_folder).Title(title.Value, 1.3f))),
         ["plates"] => _world.Looks.Plates.Select(plate => (plate.Name, TitlePlatePainter.Paint(_folder, plate))),
         ["blank"] => Enum.GetValues<CardPicture>().Select(kind => ($"{kind}", new CardArt(_folder).PaintBlank(kind))),
         ["posters", .. var forms] => _world.Looks.Posters.Where(poster => forms.Length == 0 || forms.Contains($"{poster.Form}"))
-            .AsParallel().AsOrdered().Select(poster => (poster.Path.Split('/')[^1], Pixels.From(new PosterPainter(_folder).Paint(poster)))),
+            .AsParallel().AsOrdered()
+            .Select(poster => (poster.Path.Split('/')[^1], Pixels.From(new PosterPainter(_folder).Paint(poster)))),
         ["splash"] => [("", new PosterArt(_folder).Splash(1.3f))],
         ["cards"] => Cards(_ => true, CardPicture.Small, 0.58f),
-        ["cards", .. var names] => Cards(face => names.Contains(NameOf(face)) || names.Contains(CardOf(face)), CardPicture.Large, 0.8f),
+        ["cards", .. var names] =>
+            Cards(face => names.Contains(NameOf(face)) || names.Contains(CardOf(face)), CardPicture.Large, 0.8f),
         ["figures", .. var names] => _world.Looks.Cards.Where(face => names.Contains(NameOf(face))).AsParallel().AsOrdered()
             .Select(face => ($"{NameOf(face)} {face.Variation}", _art.PaintFigure(face.Look.Member, 0.6f))),
         ["icons"] => Cards(_ => true, CardPicture.Icon, 1.1f),
@@ -82,7 +86,8 @@ public sealed class ContactSheet
 
     private IEnumerable<(string, Pixels)> Heads()
     {
-        string[] colours = ["#7fae7a", "#3d4f7c", "#cfc6bd", "#a8433c", "#e0b35a", "#2f6f6a", "#6b4a3a", "#8f86b8", "#d9738f", "#39313f"];
+        string[] colours =
+            ["#7fae7a", "#3d4f7c", "#cfc6bd", "#a8433c", "#e0b35a", "#2f6f6a", "#6b4a3a", "#8f86b8", "#d9738f", "#39313f"];
         string[] eyes = ["round", "sharp", "gentle", "calm", "bright"], faces = ["slim", "soft", "strong"];
         return _art.HairStyles.Select((h, i) => (h, _art.PaintHead(new MemberLook
         {
@@ -160,33 +165,36 @@ public sealed class ContactSheet
     }
 
     /// <summary>Puts a small figure together, its parts turned by the given degrees.</summary>
-    private static Pixels Pose(SmallArt art, Pixels sheet, string face, Dictionary<string, float> turns, float rise) => VectorPainter.Paint(460, 600, canvas =>
-    {
-        using var image = sheet.ToImage();
-        foreach (var part in art.Parts)
+    private static Pixels Pose(SmallArt art, Pixels sheet, string face, Dictionary<string, float> turns, float rise) =>
+        VectorPainter.Paint(460, 600, canvas =>
         {
-            canvas.Save();
-            canvas.Translate(230, 420 - rise);
-            var chain = new Stack<SmallPart>();
-            for (var p = part; p is not null; p = art.Parts.FirstOrDefault(q => q.Name == p.Parent))
-                chain.Push(p);
-            foreach (var p in chain)
+            using var image = sheet.ToImage();
+            foreach (var part in art.Parts)
             {
-                canvas.Translate(p.JointX, p.JointY);
-                canvas.RotateDegrees(turns.GetValueOrDefault(p.Name));
+                canvas.Save();
+                canvas.Translate(230, 420 - rise);
+                var chain = new Stack<SmallPart>();
+                for (var p = part; p is not null; p = art.Parts.FirstOrDefault(q => q.Name == p.Parent))
+                    chain.Push(p);
+                foreach (var p in chain)
+                {
+                    canvas.Translate(p.JointX, p.JointY);
+                    canvas.RotateDegrees(turns.GetValueOrDefault(p.Name));
+                }
+                var place = part.Name == "face" ? art.Face(face) : part;
+                canvas.DrawImage(image, SKRect.Create(place.X, place.Y, place.Width, place.Height),
+                    SKRect.Create(-place.PivotX, -place.PivotY, place.Width, place.Height),
+                    new SKSamplingOptions(SKFilterMode.Linear));
+                canvas.Restore();
             }
-            var place = part.Name == "face" ? art.Face(face) : part;
-            canvas.DrawImage(image, SKRect.Create(place.X, place.Y, place.Width, place.Height),
-                SKRect.Create(-place.PivotX, -place.PivotY, place.Width, place.Height), new SKSamplingOptions(SKFilterMode.Linear));
-            canvas.Restore();
-        }
-    });
+        });
 
     private IEnumerable<(string, Pixels)> Outfits()
     {
         string[][] cloth = [
-            ["#8f2f45", "#fff7ea", "#e9b44c", "#4a2736"], ["#3f6f9f", "#f3e3c4", "#e9b44c", "#3a3f5a"], ["#5f9a78", "#fff7ea", "#d97a4a", "#6a5570"],
-            ["#e58aa4", "#fff7ea", "#7a4a9a", "#5a4a60"], ["#4d5a94", "#f4f0ff", "#e9b44c", "#2f3558"]];
+            ["#8f2f45", "#fff7ea", "#e9b44c", "#4a2736"], ["#3f6f9f", "#f3e3c4", "#e9b44c", "#3a3f5a"],
+            ["#5f9a78", "#fff7ea", "#d97a4a", "#6a5570"], ["#e58aa4", "#fff7ea", "#7a4a9a", "#5a4a60"],
+            ["#4d5a94", "#f4f0ff", "#e9b44c", "#2f3558"]];
         return _art.Outfits.Select((o, i) => (o, _art.PaintFigure(new MemberLook
         {
             Outfit = o,
@@ -206,7 +214,8 @@ public sealed class ContactSheet
         var figure = _art.PaintFigure(teller, 0.8f);
         var place = _art.FacePlace(teller, 0.8f);
         return [
-            .. new[] { "theo", "marina" }.SelectMany(m => _art.Moods.Select(mood => (mood, _art.PaintBust(_members[m] with { Mood = mood }, 0.4f)))),
+            .. new[] { "theo", "marina" }.SelectMany(
+                m => _art.Moods.Select(mood => (mood, _art.PaintBust(_members[m] with { Mood = mood }, 0.4f)))),
             ("rest", _art.PaintBust(talker, 0.4f)),
             ("closed", _art.PaintBust(talker, 0.4f, FaceState.EyesClosed)),
             ("talking", _art.PaintBust(talker, 0.4f, FaceState.MouthOpen)),
@@ -224,8 +233,10 @@ public sealed class ContactSheet
     {
         var art = new SceneArt(_folder);
         return places.Length == 0
-            ? art.Places.Select((p, i) => (p, art.Paint(p, art.Times.ElementAt((i + 1) % 4), art.Seasons.ElementAt(i % 4), 0.64f)))
-            : places.SelectMany(p => art.Times.Select((time, i) => ($"{p} {time}", art.Paint(p, time, art.Seasons.ElementAt(i), 0.64f))));
+            ? art.Places.Select(
+                (p, i) => (p, art.Paint(p, art.Times.ElementAt((i + 1) % 4), art.Seasons.ElementAt(i % 4), 0.64f)))
+            : places.SelectMany(
+                p => art.Times.Select((time, i) => ($"{p} {time}", art.Paint(p, time, art.Seasons.ElementAt(i), 0.64f))));
     }
 
     private IEnumerable<(string, Pixels)> Poses(string[] poses)

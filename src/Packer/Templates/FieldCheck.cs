@@ -36,7 +36,9 @@ internal static class FieldCheck
         if (type == typeof(Color))
             return Color.TryParse(value.Text, out _) ? null : "a colour";
         if (type.IsEnum)
-            return isNumber || Enum.TryParse(type, value.Text, ignoreCase: true, out _) ? null : $"one of {string.Join(", ", Enum.GetNames(type))}";
+            return isNumber || Enum.TryParse(type, value.Text, ignoreCase: true, out _)
+                ? null
+                : $"one of {string.Join(", ", Enum.GetNames(type))}";
         if (type.IsPrimitive)
             return isNumber ? null : "a number";
         return null;

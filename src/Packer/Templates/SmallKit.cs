@@ -34,12 +34,16 @@ public static class SmallKit
                     continue;
                 // Parts are listed from back to front, whatever they hang on.
                 kit.Append($"{indent}Picture {part.Name} depth={i + 1} size={Half(part.Width)},{Half(part.Height)} ")
-                    .Append($"at={Half(part.JointX)},{Half(-part.JointY)} pivot={Share(part.PivotX, part.Width)},{Share(part.Height - part.PivotY, part.Height)} ")
-                    .Append($"uvFrom={From(part)} uvTo={Share(part.X + part.Width, SmallArt.SheetWidth)},{Share(SmallArt.SheetHeight - part.Y, SmallArt.SheetHeight)}\n");
+                    .Append($"at={Half(part.JointX)},{Half(-part.JointY)} " +
+                        $"pivot={Share(part.PivotX, part.Width)},{Share(part.Height - part.PivotY, part.Height)} ")
+                    .Append($"uvFrom={From(part)} " +
+                        $"uvTo={Share(part.X + part.Width, SmallArt.SheetWidth)}," +
+                        $"{Share(SmallArt.SheetHeight - part.Y, SmallArt.SheetHeight)}\n");
                 if (part.Name == "head")
                     kit.Append($"{indent}  + Animator motions=motion/small-face\n");
                 if (part.Name == "face")
-                    kit.Append($"{indent}  + SdFace first={From(part)} size={Share(part.Width, SmallArt.SheetWidth)},{Share(part.Height, SmallArt.SheetHeight)}\n");
+                    kit.Append($"{indent}  + SdFace first={From(part)} " +
+                        $"size={Share(part.Width, SmallArt.SheetWidth)},{Share(part.Height, SmallArt.SheetHeight)}\n");
                 if (Anchors.TryGetValue(part.Name, out var anchor))
                     kit.Append($"{indent}  object {anchor}\n");
                 WriteBelow(part.Name, indent + "  ");

@@ -24,17 +24,22 @@ public sealed class SpriteIndex
         }
     }
 
-    /// <summary>Finds the sprite that a line names, on the sheet if it names one. Nothing when that sheet is drawn elsewhere.</summary>
+    /// <summary>
+    /// Finds the sprite that a line names, on the sheet if it names one. Nothing when that sheet is drawn elsewhere.
+    /// </summary>
     internal (string Sheet, Vector2 Size)? Find(string name, string sheet, SourceLine line)
     {
         if (_sheets.Count == 0 || sheet != "" && !_sheets.Contains(sheet))
             return null;
-        var places = _sprites.GetValueOrDefault(name)?.FindAll(place => sheet == "" || place.Sheet.Equals(sheet, StringComparison.OrdinalIgnoreCase)) ?? [];
+        var places = _sprites.GetValueOrDefault(name)?.FindAll(
+            place => sheet == "" || place.Sheet.Equals(sheet, StringComparison.OrdinalIgnoreCase)) ?? [];
         return places.Count switch
         {
             1 => places[0],
-            0 => throw line.Error($"There is no sprite \"{name}\"{(sheet == "" ? "" : $" on {sheet}")}.{Spelling.Hint(name, _sprites.Keys)}"),
-            _ => throw line.Error($"The sprite \"{name}\" is on {string.Join(" and ", places.Select(place => place.Sheet))}: say which with atlas=."),
+            0 => throw line.Error(
+                $"There is no sprite \"{name}\"{(sheet == "" ? "" : $" on {sheet}")}.{Spelling.Hint(name, _sprites.Keys)}"),
+            _ => throw line.Error($"The sprite \"{name}\" is on {string.Join(" and ", places.Select(place => place.Sheet))}: " +
+                $"say which with atlas=."),
         };
     }
 }

@@ -22,7 +22,8 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
         _depth = 0;
         var lines = SourceLine.Read(file, text);
         if (lines.Count != 1)
-            throw new ContentException(file, lines.Count > 1 ? lines[1].Number : 1, "A template is one object, with all else indented below it.");
+            throw new ContentException(
+                file, lines.Count > 1 ? lines[1].Number : 1, "A template is one object, with all else indented below it.");
         _file = file;
         TemplateNode root;
         try
@@ -98,7 +99,8 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
             if (sheet == "")
                 component.Fields.Add(new TemplateField("atlas", TemplateValue.Of(found.Value.Sheet)));
             if (isOne && Field("size").Kind == TemplateValue.Kinds.Nothing)
-                component.Fields.Add(new TemplateField("size", TemplateValue.Of([TemplateValue.Of(found.Value.Size.X), TemplateValue.Of(found.Value.Size.Y)])));
+                component.Fields.Add(new TemplateField(
+                    "size", TemplateValue.Of([TemplateValue.Of(found.Value.Size.X), TemplateValue.Of(found.Value.Size.Y)])));
         }
     }
 
@@ -215,7 +217,9 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
         if (word.Key != "")
             return ValueReader.Read(word.Key, scope, line).ToString() == ValueReader.Read(word.Value, scope, line).ToString();
         var value = ValueReader.Read(word.Value, scope, line);
-        return value.Kind is TemplateValue.Kinds.Switch or TemplateValue.Kinds.Number ? value.Number != 0 : value.ToString() != "";
+        return value.Kind is TemplateValue.Kinds.Switch or TemplateValue.Kinds.Number
+            ? value.Number != 0
+            : value.ToString() != "";
     }
 
     /// <summary>The names for each turn of "for i=1..5" or "for kind=Po,Ne".</summary>
@@ -312,7 +316,9 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
                 _ => "name",
             };
             if (settings.Exists(setting => setting.Is(key)))
-                throw line.Error(key == "name" && word.Key == "" ? $"\"{word.Value}\" would be a second name." : $"\"{key}\" is given twice.");
+                throw line.Error(key == "name" && word.Key == ""
+                    ? $"\"{word.Value}\" would be a second name."
+                    : $"\"{key}\" is given twice.");
             var value = word is { Key: "", Value: "off" } ? TemplateValue.Of(true) : ValueReader.Read(word.Value, scope, line);
             settings.Add(new Setting(key, value, line));
         }
@@ -350,10 +356,14 @@ public sealed class TemplateCompiler(Kits kits, SpriteIndex? sprites = null)
                     node.Position = Vector(setting, 0);
                     break;
                 case "scale":
-                    node.Scale = setting.Value.Kind == TemplateValue.Kinds.Number ? new Vector3(Number(setting)) : Vector(setting, 1);
+                    node.Scale = setting.Value.Kind == TemplateValue.Kinds.Number
+                        ? new Vector3(Number(setting))
+                        : Vector(setting, 1);
                     break;
                 case "turn":
-                    node.Turn = setting.Value.Kind == TemplateValue.Kinds.Number ? new Vector3(0, 0, Number(setting)) : Vector(setting, 0);
+                    node.Turn = setting.Value.Kind == TemplateValue.Kinds.Number
+                        ? new Vector3(0, 0, Number(setting))
+                        : Vector(setting, 0);
                     break;
                 default:
                     other(setting);

@@ -2,7 +2,9 @@ using K7.Engine.Templates;
 
 namespace K7.Packer.Text;
 
-/// <summary>What the names in a part of a content file stand for. A name that it lacks is looked up in the one around it.</summary>
+/// <summary>
+/// What the names in a part of a content file stand for. A name that it lacks is looked up in the one around it.
+/// </summary>
 public sealed class Scope(Scope? outer = null)
 {
     private readonly Dictionary<string, TemplateValue> _values = [];
@@ -15,7 +17,9 @@ public sealed class Scope(Scope? outer = null)
 
     public IEnumerable<string> Names => outer is null ? _values.Keys : _values.Keys.Concat(outer.Names);
 
-    /// <summary>What was written below a piece, to be put into its slot, with the names of the place where it was written.</summary>
+    /// <summary>
+    /// What was written below a piece, to be put into its slot, with the names of the place where it was written.
+    /// </summary>
     public (List<SourceLine> Lines, Scope Scope)? Slot
     {
         get => _slot ?? outer?.Slot;

@@ -3,7 +3,9 @@ namespace K7.Packer.Text;
 /// <summary>Guesses which name somebody meant, for error messages.</summary>
 internal static class Spelling
 {
-    /// <summary>" Did you mean ...?" for a name that is nearly right, else " There are: ..." when that is short, else nothing.</summary>
+    /// <summary>
+    /// " Did you mean ...?" for a name that is nearly right, else " There are: ..." when that is short, else nothing.
+    /// </summary>
     public static string Hint(string wrong, IEnumerable<string> names)
     {
         var known = names.Distinct().ToArray();

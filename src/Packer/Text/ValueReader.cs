@@ -106,7 +106,8 @@ public ref struct ValueReader
         if (word is "on" or "off")
             return TemplateValue.Of(word == "on");
         // "01" is a name that somebody gave to a thing; as a number it would lose its first digit.
-        var isNumber = double.TryParse(word, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var number)
+        var isNumber = double.TryParse(
+            word, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var number)
             && !(word.Length > 1 && word[0] == '0' && char.IsAsciiDigit(word[1]));
         return isNumber ? TemplateValue.Of(number) : TemplateValue.Of(Faded(word));
     }
@@ -149,18 +150,21 @@ public ref struct ValueReader
         else
         {
             var start = _at;
-            while (char.IsAsciiLetterOrDigit(Next) || Next == '_' || Next == '-' && _at > start && _at + 1 < _text.Length && char.IsAsciiLetter(_text[_at + 1]))
+            while (char.IsAsciiLetterOrDigit(Next) || Next == '_'
+                || Next == '-' && _at > start && _at + 1 < _text.Length && char.IsAsciiLetter(_text[_at + 1]))
                 _at++;
             name = _text[start.._at].ToString();
         }
         if (!_scope.TryGet(name, out var value))
-            throw _line.Error($"Nothing here is called \"${name}\".{Spelling.Hint("$" + name, _scope.Names.Select(known => "$" + known))}");
+            throw _line.Error(
+                $"Nothing here is called \"${name}\".{Spelling.Hint("$" + name, _scope.Names.Select(known => "$" + known))}");
         return Part(value, name);
     }
 
     private TemplateValue Part(in TemplateValue value, string name)
     {
-        if (Next != '.' || _at + 1 >= _text.Length || _text[_at + 1] is not ('x' or 'y' or 'z') || _at + 2 < _text.Length && char.IsAsciiLetterOrDigit(_text[_at + 2]))
+        if (Next != '.' || _at + 1 >= _text.Length || _text[_at + 1] is not ('x' or 'y' or 'z')
+            || _at + 2 < _text.Length && char.IsAsciiLetterOrDigit(_text[_at + 2]))
             return value;
         var index = _text[_at + 1] - 'x';
         if (index >= value.Items.Length)

@@ -91,7 +91,8 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
                 text.Add(line.Text);
             else
             {
-                yield return Record(("text", string.Join("\n\n", text)), ("number", Posters.PhotoNumber(blog, photos++)), ("hide", false));
+                yield return Record(
+                    ("text", string.Join("\n\n", text)), ("number", Posters.PhotoNumber(blog, photos++)), ("hide", false));
                 text.Clear();
             }
         yield return Record(("text", string.Join("\n\n", text)), ("number", 0), ("hide", true));

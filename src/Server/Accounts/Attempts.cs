@@ -27,7 +27,8 @@ internal sealed class Attempts
         {
             if (_wrong.Count > 10_000)
             {
-                foreach (string old in _wrong.Where(tries => DateTime.UtcNow - tries.Value.Last > Pause).Select(tries => tries.Key).ToArray())
+                foreach (string old in _wrong.Where(tries => DateTime.UtcNow - tries.Value.Last > Pause)
+                    .Select(tries => tries.Key).ToArray())
                     _wrong.Remove(old);
             }
             foreach (string name in names)

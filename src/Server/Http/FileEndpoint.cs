@@ -19,7 +19,8 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
         }
         long size = file.Length, from = 0, count = size;
         http.Response.Headers.AcceptRanges = "bytes";
-        if (!switches.IgnoreRanges && RangeHeaderValue.TryParse(http.Request.Headers.Range.ToString(), out RangeHeaderValue? ranges)
+        if (!switches.IgnoreRanges
+            && RangeHeaderValue.TryParse(http.Request.Headers.Range.ToString(), out RangeHeaderValue? ranges)
             && ranges.Ranges.Count == 1)
         {
             RangeItemHeaderValue range = ranges.Ranges.First();

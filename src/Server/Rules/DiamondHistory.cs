@@ -14,7 +14,8 @@ internal static class DiamondHistory
     {
         int text = call.Rules.diamond_use_texts?.GetValueOrDefault((int)use) ?? 0;
         if (num > 0)
-            Add(call, new DiamondEntry { num = -num, text_id = scoutNameId ?? text, format_id = scoutNameId is null ? null : text });
+            Add(call,
+                new DiamondEntry { num = -num, text_id = scoutNameId ?? text, format_id = scoutNameId is null ? null : text });
     }
 
     private static void Add(Call call, DiamondEntry entry)

@@ -35,7 +35,8 @@ public sealed class GameWorld
         _ranks = Index(master.m_player_rank, row => row.player_rank);
         TopRank = _ranks.Count == 0 ? 1 : _ranks.Keys.Max();
         LowData = MakeLowData();
-        EventData = new EventReply.Main { event_revision = revision, master = CopyTables(master, new EventReply.Master.MasterObject()) };
+        EventData =
+            new EventReply.Main { event_revision = revision, master = CopyTables(master, new EventReply.Master.MasterObject()) };
     }
 
     public MasterObject Master { get; }

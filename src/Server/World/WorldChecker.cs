@@ -334,7 +334,8 @@ public sealed class WorldChecker
             int value = key(row) ?? 0;
             if (value < last || value == last && !repeats || value < 1)
             {
-                Complain($"{table[(table.LastIndexOf('.') + 1)..]} doesn't ascend by {member[(member.LastIndexOf('.') + 1)..]} at {value}.");
+                Complain($"{table[(table.LastIndexOf('.') + 1)..]} doesn't ascend by " +
+                    $"{member[(member.LastIndexOf('.') + 1)..]} at {value}.");
                 return;
             }
             last = value;

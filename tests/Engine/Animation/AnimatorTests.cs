@@ -168,7 +168,8 @@ public sealed class AnimatorTests : WorldTest
     {
         Log.Forget();
         var motion = new Motion("Beat", 0.25f, true, "", [],
-            [new(0, "Start", 0), new(0.125f, "Play", 3), new(0.125f, "Pick", 1), new(0.25f, "Say", 0, "end"), new(0.25f, "Nobody", 0)]);
+            [new(0, "Start", 0), new(0.125f, "Play", 3), new(0.125f, "Pick", 1), new(0.25f, "Say", 0, "end"),
+                new(0.25f, "Nobody", 0)]);
         var receiver = _card.AddComponent<Receiver>();
         Animate(motion);
         Frames(1 + 16);
@@ -189,12 +190,13 @@ public sealed class AnimatorTests : WorldTest
         Animate(new Motion("Pose", 0, false, "",
         [
             Pose("Ctrl", "x", 5), Pose("Ctrl", "angle", 90), Pose("Ctrl", "scale", 2), Pose("Ctrl/Icon", "red", 0.25f),
-            Pose("Ctrl/Icon", "Sprite.fillAmount", 0.5f), Pose("Ctrl/Icon", "Widget.depth", 7), Pose("Ctrl/Icon", "Sprite.isMirrored", 1),
-            Pose("Ctrl/Icon", "active", 0), Pose("Gone", "x", 1),
+            Pose("Ctrl/Icon", "Sprite.fillAmount", 0.5f), Pose("Ctrl/Icon", "Widget.depth", 7),
+            Pose("Ctrl/Icon", "Sprite.isMirrored", 1), Pose("Ctrl/Icon", "active", 0), Pose("Gone", "x", 1),
         ], []));
         var parent = icon.Parent!;
         Assert.Equal((5, 90, 2), (parent.LocalPosition.X, MathF.Round(parent.LocalAngle), parent.LocalScale.Y));
-        Assert.Equal((0.25f, 0.5f, 7, true, false), (sprite.Color.R, sprite.FillAmount, sprite.Depth, sprite.IsMirrored, icon.ActiveSelf));
+        Assert.Equal(
+            (0.25f, 0.5f, 7, true, false), (sprite.Color.R, sprite.FillAmount, sprite.Depth, sprite.IsMirrored, icon.ActiveSelf));
     }
 
     private Animator Animate(params Motion[] motions)
@@ -207,7 +209,8 @@ public sealed class AnimatorTests : WorldTest
     private static Motion Fade(string name, float seconds) =>
         new(name, seconds, false, "", [new("", "alpha", [new(0, 0, Ease.Linear), new(seconds, 1, Ease.Linear)])], []);
 
-    private static MotionTrack Pose(string path, string property, float value) => new(path, property, [new(0, value, Ease.Linear)]);
+    private static MotionTrack Pose(string path, string property, float value) =>
+        new(path, property, [new(0, value, Ease.Linear)]);
 
     private sealed class Receiver : Component
     {

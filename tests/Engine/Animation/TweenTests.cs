@@ -129,7 +129,12 @@ public sealed class TweenTests : WorldTest
     public void From_punch_and_shake_leave_and_come_home()
     {
         var home = _card.LocalPosition = new Vector3(10, 20, 0);
-        foreach (var way in new Func<Tween, Tween>[] { tween => tween.From(), tween => tween.Punching(), tween => tween.Shaking() })
+        foreach (var way in new Func<Tween, Tween>[]
+        {
+            tween => tween.From(),
+            tween => tween.Punching(),
+            tween => tween.Shaking(),
+        })
         {
             way(Tween.Move(_card, new Vector3(90, 0, 0), 1));
             Pass(0.06f);

@@ -7,7 +7,9 @@ using K7.Engine.Tests.Scene;
 
 namespace K7.Engine.Tests.Input;
 
-/// <summary>A world with a screen of 1136 by 640 in a window twice as large with bars, a camera on it, and a player's hand.</summary>
+/// <summary>
+/// A world with a screen of 1136 by 640 in a window twice as large with bars, a camera on it, and a player's hand.
+/// </summary>
 public abstract class StageTest : WorldTest
 {
     protected StageTest()
@@ -37,12 +39,14 @@ public abstract class StageTest : WorldTest
     /// <summary>An object on the main layer, its middle at a place counted from the middle of the screen.</summary>
     protected SceneObject Add(string name, float x = 0, float y = 0, SceneObject? parent = null)
     {
-        var added = new SceneObject(name, parent ?? World.Root) { LocalPosition = new Vector3(x, y, 0), Layer = parent?.Layer ?? 1 };
+        var added =
+            new SceneObject(name, parent ?? World.Root) { LocalPosition = new Vector3(x, y, 0), Layer = parent?.Layer ?? 1 };
         return added;
     }
 
     /// <summary>Moves the pointer to a place counted from the middle of the screen.</summary>
-    protected void Point(float x, float y = 0) => Platform.Input.MovePointer(Stage.Screen.ToWindow(new Vector2(568 + x, 320 + y)));
+    protected void Point(float x, float y = 0) =>
+        Platform.Input.MovePointer(Stage.Screen.ToWindow(new Vector2(568 + x, 320 + y)));
 
     protected override void Frame(double seconds)
     {

@@ -212,7 +212,8 @@ public sealed class TouchTests : StageTest
         var ground = Add("ground");
         Router.FallThrough = ground;
         ground.AddComponent<TouchListener>().Clicked = _ => _heard.Add("ground!");
-        Router.Everywhere.Pressed += (touched, pressed) => _heard.Add($"[{touched.Name} {pressed} {Router.Position - new Vector2(568, 320):0}]");
+        Router.Everywhere.Pressed +=
+            (touched, pressed) => _heard.Add($"[{touched.Name} {pressed} {Router.Position - new Vector2(568, 320):0}]");
         Point(-400, 100);
         Click();
         Assert.Equal("[ground True <-400, 100>] [ground False <-400, 100>] ground!", Heard());

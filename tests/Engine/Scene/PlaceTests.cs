@@ -38,7 +38,8 @@ public sealed class PlaceTests : WorldTest
             var (fresh, kept) = (BoundsOf(seen), seen.Bounds);
             Assert.Equal(fresh.IsEmpty, kept.IsEmpty);
             if (!fresh.IsEmpty)
-                Assert.True(Vector3.Distance(fresh.Min, kept.Min) + Vector3.Distance(fresh.Max, kept.Max) < 0.1f, $"Bounds in step {step}");
+                Assert.True(Vector3.Distance(fresh.Min, kept.Min) + Vector3.Distance(fresh.Max, kept.Max) < 0.1f,
+                    $"Bounds in step {step}");
         }
     }
 

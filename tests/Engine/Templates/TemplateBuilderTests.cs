@@ -18,7 +18,8 @@ public sealed class TemplateBuilderTests : WorldTest
         Assert.Equal(("Left", "Left", 1), (bound.Button?.Name, bound.Spare?.Name, bound.Resets));
         Assert.Equal(0, bound.Wakes);
 
-        bound = Build(new("button", TemplateValue.Of("Box/Right")), new("spare", TemplateValue.Of("none"))).GetComponent<Bound>()!;
+        bound =
+            Build(new("button", TemplateValue.Of("Box/Right")), new("spare", TemplateValue.Of("none"))).GetComponent<Bound>()!;
         Assert.Equal(("Right", null), (bound.Button?.Name, bound.Spare?.Name));
     }
 
@@ -31,7 +32,8 @@ public sealed class TemplateBuilderTests : WorldTest
             new("place", TemplateValue.Of([TemplateValue.Of(3), TemplateValue.Of(-4)])),
             new("color", TemplateValue.Of("blue")),
             new("names", TemplateValue.Of("only")),
-            new("steps", TemplateValue.Of([TemplateValue.Of([new TemplateField("target", TemplateValue.Of("Right")), new("wait", TemplateValue.Of(1))])])),
+            new("steps", TemplateValue.Of(
+                [TemplateValue.Of([new TemplateField("target", TemplateValue.Of("Right")), new("wait", TemplateValue.Of(1))])])),
             new("picture", TemplateValue.Of("Img/Card"))).GetComponent<Bound>()!;
 
         Assert.Equal(("12", 2.5f, new Vector2(3, -4), ConsoleColor.Blue), (bound.Text, bound.Number, bound.Place, bound.Color));
@@ -44,7 +46,8 @@ public sealed class TemplateBuilderTests : WorldTest
     public void What_is_missing_is_said_and_leaves_the_rest_alone()
     {
         Log.Forget();
-        var root = Build(new("button", TemplateValue.Of("Nowhere")), new("nothing", TemplateValue.Of(1)), new("number", TemplateValue.Of(7)));
+        var root = Build(
+            new("button", TemplateValue.Of("Nowhere")), new("nothing", TemplateValue.Of(1)), new("number", TemplateValue.Of(7)));
         var bound = root.GetComponent<Bound>()!;
         Assert.Equal(("Left", 7), (bound.Button?.Name, bound.Number));
         Assert.Equal(
@@ -54,11 +57,13 @@ public sealed class TemplateBuilderTests : WorldTest
     [Fact]
     public void A_template_survives_its_file()
     {
-        var node = Template(new TemplateField("names", TemplateValue.Of([TemplateValue.Of("a"), TemplateValue.Nothing])), new("number", TemplateValue.Of(0.1)));
+        var node = Template(new TemplateField("names", TemplateValue.Of([TemplateValue.Of("a"), TemplateValue.Nothing])),
+            new("number", TemplateValue.Of(0.1)));
         node.Children[0].IsActive = false;
         node.Position = new Vector3(1, 2, 3);
         Assert.Equal(node.ToBytes(), TemplateNode.FromBytes(node.ToBytes()).ToBytes());
-        Assert.Equal(0.1f, new TemplateBuilder(new Assets()).Build(TemplateNode.FromBytes(node.ToBytes())).GetComponent<Bound>()!.Number);
+        Assert.Equal(
+            0.1f, new TemplateBuilder(new Assets()).Build(TemplateNode.FromBytes(node.ToBytes())).GetComponent<Bound>()!.Number);
     }
 
     private static SceneObject Build(params TemplateField[] fields) => new TemplateBuilder(new Assets()).Build(Template(fields));

@@ -19,7 +19,8 @@ public sealed class SteadyFrameTests : StageTest
     public void A_steady_frame_allocates_nothing()
     {
         var atlas = new Atlas("atlas", Texture.FromPixels(Platform, 1, 1, new byte[4]), [new("dot", 0, 0, 1, 1, 0, 0, 0, 0, 1)]);
-        var blink = new MotionSet("blink", [new("On", 0.5f, true, "", [new("", "alpha", [new(0, 1, Ease.Linear), new(0.5f, 0, Ease.InOut)])], [])]);
+        var blink = new MotionSet(
+            "blink", [new("On", 0.5f, true, "", [new("", "alpha", [new(0, 1, Ease.Linear), new(0.5f, 0, Ease.InOut)])], [])]);
         var icon = Add("icon", -500, 280);
         icon.AddComponent<Widget>();
         icon.AddComponent<BoxCollider>();

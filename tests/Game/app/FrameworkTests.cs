@@ -42,14 +42,16 @@ public sealed class FrameworkTests : PlayedGame
         var dialogs = new DialogScene();
         var closed = new List<int>();
         int Open(int name) => dialogs.Manager.CreateDialog(
-            AdvancedDialogBase.enDialogType.Box, new AdvancedDialogBox.DialogBoxSettingParams { ClosedEvent = () => closed.Add(name) });
+            AdvancedDialogBase.enDialogType.Box,
+            new AdvancedDialogBox.DialogBoxSettingParams { ClosedEvent = () => closed.Add(name) });
 
         var first = Open(1);
         Step(10);
         var second = Open(2);
         var third = Open(3);
         Step(10);
-        Assert.Equal([true, false, true], new[] { first, second, third }.Select(handle => DialogScene.FilterOf(dialogs.Manager, handle)));
+        Assert.Equal(
+            [true, false, true], new[] { first, second, third }.Select(handle => DialogScene.FilterOf(dialogs.Manager, handle)));
         Assert.True(dialogs.Manager.GetDialogByHandle(third)!.MaxDepth > dialogs.Manager.GetDialogByHandle(first)!.MaxDepth);
 
         Assert.True(dialogs.Manager.Close(third));

@@ -70,7 +70,8 @@ public sealed class MovieTests : PlayedGame
     }
 
     private static string Packed(string path) =>
-        Path.Combine(AppContext.BaseDirectory, "content", "assets", ServerNames.Resources + ServerNames.Rename(path.ToLowerInvariant()));
+        Path.Combine(
+            AppContext.BaseDirectory, "content", "assets", ServerNames.Resources + ServerNames.Rename(path.ToLowerInvariant()));
 
     /// <summary>A second of film, whole and damaged, and a player for a file.</summary>
     private AppMoviePlayer Create(string file)
@@ -78,7 +79,8 @@ public sealed class MovieTests : PlayedGame
         using var picture = new MemoryStream();
         new PixelImage(1, 1, [1, 2, 3, 255]).SavePng(picture);
         var film = new Movie(200, 100, Sheet, "theme", [new MoviePicture(10, 10, picture.ToArray())],
-            [new MovieScene(0, 1, [], [new MovieLayer(0, false, 1, default, [new MotionTrack("", "x", [new MotionKey(0, 5, Ease.Linear)])])])]).ToBytes();
+            [new MovieScene(0, 1, [], [new MovieLayer(
+                0, false, 1, default, [new MotionTrack("", "x", [new MotionKey(0, 5, Ease.Linear)])])])]).ToBytes();
         Directory.CreateDirectory(AppAssetManager.PathResource + "movie");
         File.WriteAllBytes(AppAssetManager.PathResource + "movie/film.usm", film);
         film[^9] ^= 1;

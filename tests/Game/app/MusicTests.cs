@@ -51,7 +51,8 @@ public sealed class MusicTests : PlayedGame
     [Fact]
     public void Music_that_has_no_stream_file_comes_with_that_of_the_house()
     {
-        Assert.Equal(["Sound/Sound007/Sound007_001_012.acb", "Sound/Sound007/Sound007_001_012.awb"], AppBgmManager.GetDownloadPath(12));
+        Assert.Equal(
+            ["Sound/Sound007/Sound007_001_012.acb", "Sound/Sound007/Sound007_001_012.awb"], AppBgmManager.GetDownloadPath(12));
         Assert.Equal(
             ["Sound/Sound007/Sound007_001_905.acb", "Sound/Sound003/Sound003_001_001.acb", "Sound/Sound003/Sound003_001_001.awb"],
             AppBgmManager.GetDownloadPath(905));
@@ -77,7 +78,8 @@ public sealed class MusicTests : PlayedGame
             case "force": AppBgmManager.PlayStart((AppBgmManager.BgmType)id, true); break;
             case "music": AppBgmManager.PlayStart(AppBgmManager.GetCueSheetName(id)); break;
             case "taste":
-                AppBgmManager.PlayStart(AppBgmManager.GetCueSheetName(id), AppBgmManager.GetRustlCueName(id), AppBgmManager.GetCueSheetPath(id));
+                AppBgmManager.PlayStart(
+                    AppBgmManager.GetCueSheetName(id), AppBgmManager.GetRustlCueName(id), AppBgmManager.GetCueSheetPath(id));
                 break;
             case "stop": AppBgmManager.PlayStop(); break;
             case "leave": AppBgmManager.PlayStop("any"); break;

@@ -4,7 +4,9 @@ using K7.Engine.Scene;
 
 namespace K7.Game.Tests.app;
 
-/// <summary>A run without a window and a sound device, with the managers of sound, and sheets whose cues are silent but last.</summary>
+/// <summary>
+/// A run without a window and a sound device, with the managers of sound, and sheets whose cues are silent but last.
+/// </summary>
 [Collection("World")]
 public abstract class PlayedGame : IDisposable
 {
@@ -33,7 +35,9 @@ public abstract class PlayedGame : IDisposable
 
     protected SceneObject Managers { get; }
 
-    /// <summary>Puts a sheet on the device. Its cues last two seconds each; those without "_" in their names go round and round.</summary>
+    /// <summary>
+    /// Puts a sheet on the device. Its cues last two seconds each; those without "_" in their names go round and round.
+    /// </summary>
     protected static string AddSheet(string path, params string[] cues)
     {
         const int frames = 2 * Mixer.Rate;

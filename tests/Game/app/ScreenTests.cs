@@ -10,7 +10,9 @@ public sealed class ScreenTests : StartedGame
 {
     private const int Changes = 1000;
 
-    /// <summary>What the runtime itself may keep of a thousand changes: far less than any one object that stays behind each time.</summary>
+    /// <summary>
+    /// What the runtime itself may keep of a thousand changes: far less than any one object that stays behind each time.
+    /// </summary>
     private const long Slack = 64 * 1024;
 
     [Fact]

@@ -60,7 +60,8 @@ public sealed class SoundTests : PlayedGame
             .Select(info => Load(info.cueSheetPath, "1").cueSheetName)];
 
         AppCueSheetManager.RemoveCueSheet(false);
-        Assert.Equal([names[0], names[1], names[3], names[4]], names.Where(name => AppCueSheetManager.getCueSheet(name) is not null));
+        Assert.Equal(
+            [names[0], names[1], names[3], names[4]], names.Where(name => AppCueSheetManager.getCueSheet(name) is not null));
         AppCueSheetManager.RemoveCueSheet(true);
         Assert.DoesNotContain(names, name => AppCueSheetManager.getCueSheet(name) is not null);
     }
@@ -104,7 +105,8 @@ public sealed class SoundTests : PlayedGame
 
         AddSheet(AppSound.CardSeCueSheetPath, AppSound.CardSeCueName);
         player.PlaySeCardSe(AppSound.CardSeCue.CardGet);
-        Assert.Equal(PlaybackState.Preparing, AppCueSheetManager.getCueSheet(AppSound.CardSeCueSheetName)!.getCueState("se_card03"));
+        Assert.Equal(
+            PlaybackState.Preparing, AppCueSheetManager.getCueSheet(AppSound.CardSeCueSheetName)!.getCueState("se_card03"));
         AppAnimationSoundManager.RemoveCueSheet();
         Assert.Null(AppCueSheetManager.getCueSheet(AppSound.CardSeCueSheetName));
     }

@@ -47,7 +47,8 @@ public sealed class CatalogueTests : AssetGame
         File.WriteAllBytes(OnServer(ServerNames.Manifest), Container.Wrap(AssetKind.Manifest, manifest.ToBytes()));
         FetchManifest();
 
-        Assert.Equal((0u, true, false), (AppResourceManager.Version, AppResourceManager.IsLocalOnly, Assets.IsManifestChecksum()));
+        Assert.Equal(
+            (0u, true, false), (AppResourceManager.Version, AppResourceManager.IsLocalOnly, Assets.IsManifestChecksum()));
         Assert.Empty(Assets.Assets);
     }
 

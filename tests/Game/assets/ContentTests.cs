@@ -28,7 +28,8 @@ public sealed class ContentTests : StartedGame
         var lacking = new List<string>();
         var optional = new Dictionary<string, bool>();
         foreach (var path in assets.Keys.Where(path => path.EndsWith(".prefab")))
-            foreach (var component in AppResourceManager.Load<SceneObject>(path, Tag)!.GetComponentsInChildren<Component>(includeInactive: true))
+            foreach (var component in AppResourceManager.Load<SceneObject>(path, Tag)!.GetComponentsInChildren<Component>(
+                includeInactive: true))
                 foreach (var part in PartsOf(component))
                 {
                     var (name, isFilled) = ($"{part.DeclaringType!.Name}.{part.Name}", part.GetValue(component) is not null);

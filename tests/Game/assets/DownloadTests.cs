@@ -6,8 +6,8 @@ using K7.Play;
 namespace K7.Game.Tests.assets;
 
 /// <summary>
-/// What can go wrong between the asset server and the player's disk. The player is asked, the answer works, and no wrong file is ever
-/// left in its place.
+/// What can go wrong between the asset server and the player's disk. The player is asked, the answer works, and no wrong file is
+/// ever left in its place.
 /// </summary>
 public sealed class DownloadTests : StartedGame
 {

@@ -90,7 +90,8 @@ public sealed class LoadTests : AssetGame
 
     private static SceneObject Load(string tag) => AppResourceManager.Load<SceneObject>(Box, tag)!;
 
-    private static MotionSet MotionsOf(SceneObject box) => (MotionSet)AuthoredFields.Find(typeof(Animator), "motions")!.GetValue(box.GetComponent<Animator>())!;
+    private static MotionSet MotionsOf(SceneObject box) =>
+        (MotionSet)AuthoredFields.Find(typeof(Animator), "motions")!.GetValue(box.GetComponent<Animator>())!;
 
     private static PackedFile Template(string path, string other)
     {

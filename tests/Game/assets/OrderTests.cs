@@ -19,7 +19,8 @@ public sealed class OrderTests : AssetGame
     public void Two_who_want_one_file_share_its_download()
     {
         var heard = new List<string>();
-        var (first, left, last) = (Ask(Song, _ => heard.Add("first")), Ask(Song, _ => heard.Add("left"), "Other"), Ask(Song, _ => heard.Add("last")));
+        var (first, left, last) =
+            (Ask(Song, _ => heard.Add("first")), Ask(Song, _ => heard.Add("left"), "Other"), Ask(Song, _ => heard.Add("last")));
         Step();
         AppResourceManager.ReleaseTags("Other");
         Assert.Equal((true, AppResource.ErrorType.Abort, false), (left.IsDone, left.errorType, first.IsDone));

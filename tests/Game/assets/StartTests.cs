@@ -148,10 +148,12 @@ public sealed class StartTests : StartedGame
         Assert.Equal(files.Where(IsKept).OrderBy(file => file.Key), left.Where(IsKept).OrderBy(file => file.Key));
 
         // The movie is fetched anew and played, and its screen gives way to the next.
-        AppSceneManager.Next(AppScreen.ScreenType.Title_Movie_Game, new KeyValuePair<string, object?>("nextScreen", AppScreen.ScreenType.Title_Support));
+        AppSceneManager.Next(AppScreen.ScreenType.Title_Movie_Game,
+            new KeyValuePair<string, object?>("nextScreen", AppScreen.ScreenType.Title_Support));
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Support, 120);
 
-        static bool IsKept(KeyValuePair<string, DateTime> file) => file.Key.StartsWith("prefab/ui/") || file.Key.StartsWith("string/");
+        static bool IsKept(KeyValuePair<string, DateTime> file) =>
+            file.Key.StartsWith("prefab/ui/") || file.Key.StartsWith("string/");
     }
 
     private void Register()

@@ -59,7 +59,8 @@ public abstract class StartedGame : IAsyncDisposable
     /// <summary>What was downloaded, with the time at which it came.</summary>
     protected static Dictionary<string, DateTime> FilesHere() =>
         new DirectoryInfo(AppAssetManager.PathResource).EnumerateFiles("*", SearchOption.AllDirectories)
-            .ToDictionary(file => file.FullName[AppAssetManager.PathResource.Length..].Replace('\\', '/'), file => file.LastWriteTimeUtc);
+            .ToDictionary(
+                file => file.FullName[AppAssetManager.PathResource.Length..].Replace('\\', '/'), file => file.LastWriteTimeUtc);
 
     protected string ServerFile(string path) => OnServer(ServerNames.Resources + ServerNames.Rename(path));
 

@@ -40,7 +40,8 @@ public sealed class AlbumListTests : DataTest
         foreach (var card in Master.m_card!)
             card.album_flag = Words(shown).Contains($"{card.card_id}") ? 1 : 0;
 
-        Assert.Equal((ofPlayer, ofAll), (List(AlbumSortFilterManager.GetCardData.User), List(AlbumSortFilterManager.GetCardData.Master)));
+        Assert.Equal(
+            (ofPlayer, ofAll), (List(AlbumSortFilterManager.GetCardData.User), List(AlbumSortFilterManager.GetCardData.Master)));
     }
 
     private static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);

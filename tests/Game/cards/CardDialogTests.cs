@@ -34,7 +34,8 @@ public sealed class CardDialogTests : IClassFixture<ShownGame>
         Assert.Equal(
             (state, season, revival),
             (icon.Object.Find("Badge_Season")!.GetComponent<Animator>()!.CurrentName,
-                icon.Object.FindDeep("Season")!.GetComponent<Sprite>()!.SpriteName, icon.Object.FindDeep("SeasonR")!.GetComponent<Sprite>()!.SpriteName));
+                icon.Object.FindDeep("Season")!.GetComponent<Sprite>()!.SpriteName,
+                icon.Object.FindDeep("SeasonR")!.GetComponent<Sprite>()!.SpriteName));
         icon.Object.Destroy();
     }
 
@@ -53,7 +54,8 @@ public sealed class CardDialogTests : IClassFixture<ShownGame>
         _driver.Tap("OK");
         _driver.Rest();
         var best = Shown(picker).First();
-        Assert.Equal(SysUser.Instance.u_card!.Where(IsMember).Max(card => card.card_level), SysUser.GetCardObject(best)!.card_level);
+        Assert.Equal(
+            SysUser.Instance.u_card!.Where(IsMember).Max(card => card.card_level), SysUser.GetCardObject(best)!.card_level);
 
         var tapped = TapCard();
         _driver.WaitUntil(() => chosen != 0, "the choice");

@@ -22,7 +22,8 @@ public sealed class CardLockTests(ShownGame game) : IClassFixture<ShownGame>
         dialog.Out();
         game.Driver.Rest();
         Assert.Equal(1, SysUser.GetCardObject(own.card_no)!.favorite_flag);
-        Assert.Equal(("LockBtn_0", true), Lock(new() { card_no = 999999, card_id = own.card_id, card_level = 1, star_level = 1 }));
+        Assert.Equal(
+            ("LockBtn_0", true), Lock(new() { card_no = 999999, card_id = own.card_id, card_level = 1, star_level = 1 }));
 
         (string Sprite, bool IsRefused) Lock(Api.User.UCardObject card)
         {

@@ -39,14 +39,16 @@ public sealed class SortTests : DataTest
     [InlineData(SortType.Rarity, OrderType.Descending, "101 103 102 104 105")]
     [InlineData(SortType.Rarity, OrderType.Ascending, "105 104 102 103 101")]
     public void Cards_are_sorted_by(SortType key, OrderType order, string expected) =>
-        Assert.Equal(expected, string.Join(' ', CardSortFilterManager.SortFilter(order, key, new SortFilterCommon.FilterData(), null, false)));
+        Assert.Equal(expected,
+            string.Join(' ', CardSortFilterManager.SortFilter(order, key, new SortFilterCommon.FilterData(), null, false)));
 
     [Fact]
     public void A_better_copy_draws_the_others_with_it()
     {
         Player.u_card = [new() { card_no = 1, card_id = 30, card_level = 1 }, new() { card_no = 2, card_id = 40, card_level = 5 },
             new() { card_no = 3, card_id = 30, card_level = 9 }];
-        Assert.Equal([3, 1, 2], CardSortFilterManager.SortFilter(OrderType.Descending, SortType.Rarity, new SortFilterCommon.FilterData(), null, false));
+        Assert.Equal([3, 1, 2], CardSortFilterManager.SortFilter(
+            OrderType.Descending, SortType.Rarity, new SortFilterCommon.FilterData(), null, false));
     }
 
     [Theory]
@@ -76,7 +78,8 @@ public sealed class SortTests : DataTest
     public void Every_choice_of_a_filter_counts()
     {
         Assert.Equal("101 102 103", Passing(new() { filterTypeRarityList = [SortFilterCommon.FilterTypeRarity.SR] }));
-        Assert.Equal("102 103", Passing(new() { filterTypeAttrList = [SortFilterCommon.FilterTypeAttr.Ac, SortFilterCommon.FilterTypeAttr.Sr] }));
+        Assert.Equal("102 103",
+            Passing(new() { filterTypeAttrList = [SortFilterCommon.FilterTypeAttr.Ac, SortFilterCommon.FilterTypeAttr.Sr] }));
         Assert.Equal("101", Passing(new() { filterTypePartList = [2] }));
         Assert.Equal("103", Passing(new() { filterTypeCharaList = [3] }));
         Assert.Equal("102", Passing(new() { filterTypeBoost = SortFilterCommon.FilterTypeBoost.Boost }));
@@ -101,7 +104,8 @@ public sealed class SortTests : DataTest
     [Fact]
     public void A_card_that_was_sold_is_left_out() => Assert.Equal(
         [103, 101],
-        CardSortFilterManager.SortFilter(OrderType.Descending, SortType.GetDate, new SortFilterCommon.FilterData(), null, false, [101, 999, 103]));
+        CardSortFilterManager.SortFilter(
+            OrderType.Descending, SortType.GetDate, new SortFilterCommon.FilterData(), null, false, [101, 999, 103]));
 
     /// <summary>In the order in which the player got them.</summary>
     private static string Passing(SortFilterCommon.FilterData filter) => string.Join(' ', CardSortFilterManager.SortFilter(

@@ -18,7 +18,10 @@ public sealed class DataStoreTests
         { new Api.Player.Update.Response.Root { body = new() { user = new() { player_name = "" } } }, "5+6, old, , 3, 7:1" },
         { new Api.Player.Update.Response.Root { body = new() { user = new() { birthday = "1" } } }, "5+6, old, Ann, 3, 7:1" },
         { new Api.Transfer.Change.Response.Root { body = new() { user = new() } }, "5+6, , Ann, 3, 7:1" },
-        { new Api.Tutorial.Progress.Response.Root { body = new() { user = new() { main_tutorial_id = 8 } } }, "5+6, old, Ann, 3, 8:0" },
+        {
+            new Api.Tutorial.Progress.Response.Root { body = new() { user = new() { main_tutorial_id = 8 } } },
+            "5+6, old, Ann, 3, 8:0"
+        },
         { new Api.Story.Main.Response.Root { body = new() { user = new() } }, "5+6, old, Ann, 3, 7:1" },
         { new Api.Story.Main.Response.Root { body = new() { user = new() { clear_section_id = 4 } } }, "5+6, old, Ann, 4, 7:1" },
         { new Api.Title.Equipment.Response.Root { body = new() }, "5+6, old, Ann, 3, 7:1" },
@@ -140,7 +143,8 @@ public sealed class DataStoreTests
     [InlineData(999, "2020-01-31 10:00:00", "news", "False, soon, 2020-01-31 09:00:00")]
     public void Each_reply_brings_the_time_and_some_a_message(int status, string date, string message, string expected)
     {
-        Accept(new Api.Mypage.Mypage.Response.Root { execute_date = "2020-01-31 09:00:00", dialog_message = "soon" }, status: 530);
+        Accept(
+            new Api.Mypage.Mypage.Response.Root { execute_date = "2020-01-31 09:00:00", dialog_message = "soon" }, status: 530);
         Accept(new Api.Mypage.Mypage.Response.Root { execute_date = date, dialog_message = message }, status: status);
         Assert.Equal(expected, $"{_store.ExistNewVerApp}, {_store.LatestDialogMessage}, {_store.LatestExecuteDate}");
     }

@@ -15,7 +15,8 @@ public sealed class ErrorReportTests : SavedGame
             AppErrorReportManager.Write(report.TrimEnd('!'), report.EndsWith('!'));
         Restart();
         Assert.True(AppErrorReportManager.IsSend);
-        Assert.Matches($@"^{(isCritical ? "" : "NotPro ")}\d\d/\d\d/\d\d \d\d:\d\d:\d\d \d+\.\d+\.\d+ \d+ {left}$", AppErrorReportManager.Read());
+        Assert.Matches($@"^{(isCritical ? "" : "NotPro ")}\d\d/\d\d/\d\d \d\d:\d\d:\d\d \d+\.\d+\.\d+ \d+ {left}$",
+            AppErrorReportManager.Read());
 
         AppErrorReportManager.Delete();
         AppErrorReportManager.Write("later", true);

@@ -12,7 +12,8 @@ public sealed class GameSettingsTests : SavedGame
             Environment.SetEnvironmentVariable("K7_DATAFOLDER", "/environment");
             Environment.SetEnvironmentVariable("K7_CACHEFOLDER", "/environment");
             var settings = GameSettings.Load(["--settings", file, "--DataFolder", "/command"]);
-            Assert.Equal(("/command", "/environment", "/file"), (settings.DataFolder, settings.CacheFolder, settings.ContentFolder));
+            Assert.Equal(
+                ("/command", "/environment", "/file"), (settings.DataFolder, settings.CacheFolder, settings.ContentFolder));
 
             File.WriteAllText(file, """{ "ContentFolder": """);
             Assert.Equal(new GameSettings().ContentFolder, GameSettings.Load(["--settings", file]).ContentFolder);

@@ -22,14 +22,16 @@ public sealed class SaveStoreTests : SavedGame
         Directory.CreateDirectory(FileOf("SystemDump"));
         foreach (var (index, copy) in copies.Split(' ').Index())
             if (copy != "-")
-                File.WriteAllBytes(FileOf("SystemDump/" + Copies[index]), Damaged(copy[^1], Copy(index, uint.Parse(copy.TrimEnd('!', '<', 'v')))));
+                File.WriteAllBytes(FileOf("SystemDump/" + Copies[index]),
+                    Damaged(copy[^1], Copy(index, uint.Parse(copy.TrimEnd('!', '<', 'v')))));
         Restart();
         Assert.Equal(taken ?? -1, AppSaveDataManager.GetInt("copy", -1));
 
         var before = Contents();
         AppSaveDataManager.SetInt("new", 1);
         AppSaveDataManager.Save();
-        Assert.Equal(written, string.Concat(Contents().Index().Where(c => !c.Item.SequenceEqual(before[c.Index])).Select(c => c.Index)));
+        Assert.Equal(
+            written, string.Concat(Contents().Index().Where(c => !c.Item.SequenceEqual(before[c.Index])).Select(c => c.Index)));
     }
 
     [Fact]
@@ -81,7 +83,8 @@ public sealed class SaveStoreTests : SavedGame
         data.SetFloat("f", 1);
         data.SetString("s", "hi");
         Assert.Equal(
-            "02000000" + "0100" + "03" + "9C9D9E" + "FFFFFFFE" + "0100" + "01" + "99" + "C07FFFFF" + "0100" + "01" + "8C" + "0200" + "9697",
+            "02000000" + "0100" + "03" + "9C9D9E" + "FFFFFFFE" + "0100" + "01" + "99" + "C07FFFFF" + "0100" + "01" + "8C"
+                + "0200" + "9697",
             Convert.ToHexString(data.GetMemory().AsSpan(43)));
     }
 

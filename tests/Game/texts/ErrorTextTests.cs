@@ -8,7 +8,9 @@ namespace K7.Game.Tests;
 
 public sealed class ErrorTextTests : SavedGame
 {
-    /// <summary>Only the ends of the client's own refusals, which other dialogs explain, and maintenance have no text here.</summary>
+    /// <summary>
+    /// Only the ends of the client's own refusals, which other dialogs explain, and maintenance have no text here.
+    /// </summary>
     private static readonly enStatusCode[] Silent =
     [
         enStatusCode.TimeOver, enStatusCode.NotEnoughTipPoint, enStatusCode.PurchaseLimit, enStatusCode.NotEnoughCheerPoint,
@@ -32,7 +34,8 @@ public sealed class ErrorTextTests : SavedGame
         foreach (var status in Enum.GetValues<enStatusCode>())
             Assert.Equal(Silent.Contains(status), SysString.GetErrorNetWork(status) is "" or null);
         foreach (var type in Enum.GetValues<AppResource.ErrorType>())
-            Assert.Equal(type is AppResource.ErrorType.None or AppResource.ErrorType.Abort, SysString.GetErrorResource(type) is "" or null);
+            Assert.Equal(type is AppResource.ErrorType.None or AppResource.ErrorType.Abort,
+                SysString.GetErrorResource(type) is "" or null);
         Assert.Equal("A New Day", SysString.GetErrorNetWorkTitle(enStatusCode.DateChanged));
     }
 

@@ -122,7 +122,8 @@ public sealed class TextManagerTests : SavedGame
     {
         var folder = Directory.CreateTempSubdirectory("k7-texts-").FullName;
         File.WriteAllText(Path.Combine(folder, "categories.txt"), "2 Cmn\n80 Event\n");
-        File.WriteAllText(Path.Combine(folder, "Cmn.txt"), $"Btn_Yes 917 {yes}\nLong 1\n" + string.Concat(Enumerable.Repeat("    on and on\n", 2000)));
+        File.WriteAllText(Path.Combine(folder, "Cmn.txt"),
+            $"Btn_Yes 917 {yes}\nLong 1\n" + string.Concat(Enumerable.Repeat("    on and on\n", 2000)));
         File.WriteAllText(Path.Combine(folder, "Event.txt"), "Ev_EventPt 3 Event points\n");
         File.WriteAllBytes(Packaged, TextDatabase.Make(TextSource.Read(folder)));
         Directory.Delete(folder, recursive: true);

@@ -35,7 +35,8 @@ public sealed class CardGaugeTests : ScreenTest
 
     private static string Show(CommonCardGauge step)
     {
-        var (slot, gauge) = (step.Object.Find("Base")!.GetComponent<Sprite>()!, step.Object.Find("Gauge")!.GetComponent<Sprite>()!);
+        var (slot, gauge) =
+            (step.Object.Find("Base")!.GetComponent<Sprite>()!, step.Object.Find("Gauge")!.GetComponent<Sprite>()!);
         return gauge.Enabled ? $"{gauge.FillAmount * 9:0}" : slot.Enabled ? "0" : ".";
     }
 }

@@ -33,7 +33,8 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
         Player.Play(1);
         Assert.Empty(Log.MissingThings);
         Assert.Empty(World.Current.Root.GetComponentsInChildren<Label>()
-            .Where(label => label.Text != "" && label.Object.WorldAlpha > 0 && label.Layout!.TypeSize < Math.Min(14, label.TypeSize * 0.9f))
+            .Where(label => label.Text != "" && label.Object.WorldAlpha > 0
+                && label.Layout!.TypeSize < Math.Min(14, label.TypeSize * 0.9f))
             .Select(label => $"{label.Text} ({label.Layout!.TypeSize} instead of {label.TypeSize})"));
         Assert.False(AppUICollider.IsOn);
     }
@@ -51,7 +52,8 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
                 Player.Play(Moment);
                 var frame = dialog.window.Object.FindDeep("Frame")!;
                 Assert.True(
-                    WidgetBounds.Of(dialog.button.Object, frame).Size.X < WidgetBounds.Of(frame, frame).Size.X - 16, $"{bar} in {size}");
+                    WidgetBounds.Of(dialog.button.Object, frame).Size.X < WidgetBounds.Of(frame, frame).Size.X - 16,
+                    $"{bar} in {size}");
             }
         Assert.Empty(Log.MissingThings);
     }
@@ -219,7 +221,8 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
         game.Gallery.Clear();
         var dialog = UIDialogManager.CreateReceiveRewardScroll(
             AppSceneType.SceneType.None, "Rewards", "You received:", null, App.UI.Front, Gallery.Tag);
-        var (coins, bun, song) = (Some(ItemType.Coin, 0), Some(ItemType.ConsumeItem, Sys.ItemID.Onigiri), Some(ItemType.Music, 1));
+        var (coins, bun, song) =
+            (Some(ItemType.Coin, 0), Some(ItemType.ConsumeItem, Sys.ItemID.Onigiri), Some(ItemType.Music, 1));
         Assert.Equal("Coins x200, Items x100 [Close, To Prizes]", Show(coins, bun, coins));
         Assert.Equal("Music x100 [Close, To Jukebox]", Show(song));
         Assert.Equal("Music x100, Coins x100 [Close, To Prizes, To Jukebox]", Show(song, coins));
@@ -265,10 +268,12 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
         return labels switch
         {
             [var one] => UIDialogManager.Create(
-                UIDialog.Window.Small, UIDialog.Icon.None, "", null, UIDialog.Button.S_Mi, one, Press(one), App.UI.Front, Gallery.Tag),
+                UIDialog.Window.Small, UIDialog.Icon.None, "", null, UIDialog.Button.S_Mi, one, Press(one),
+                App.UI.Front, Gallery.Tag),
             _ => UIDialogManager.CreateSimple(
-                UIDialog.Window.Small, UIDialog.Icon.None, "", "", labels.Length == 3 ? UIDialog.Button.S_Mi_Mi_Po : UIDialog.Button.S_Ne_Po,
-                labels[0], Press(labels[0]), labels.Length == 3 ? labels[1] : null, Press(labels[1]), labels[^1], Press(labels[^1]),
+                UIDialog.Window.Small, UIDialog.Icon.None, "", "",
+                labels.Length == 3 ? UIDialog.Button.S_Mi_Mi_Po : UIDialog.Button.S_Ne_Po, labels[0], Press(labels[0]),
+                labels.Length == 3 ? labels[1] : null, Press(labels[1]), labels[^1], Press(labels[^1]),
                 App.UI.Front, Gallery.Tag),
         };
     }

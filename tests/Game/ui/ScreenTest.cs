@@ -43,7 +43,8 @@ public abstract class ScreenTest : IAssetSource, IDisposable
     /// <summary>What the list shows, from its lowest to its highest index, as "3-7".</summary>
     protected static string Shown(UIScrollViewCameraBase list)
     {
-        var shown = list.LinkItem.Children.Where(item => item.LocalScale.X >= 0.5f).Select(item => int.Parse(item.Name)).Order().ToArray();
+        var shown = list.LinkItem.Children.Where(item => item.LocalScale.X >= 0.5f).Select(item => int.Parse(item.Name))
+            .Order().ToArray();
         Assert.Equal(shown.Length, shown.Distinct().Count());
         return shown is [] ? "" : $"{shown[0]}-{shown[^1]}";
     }
@@ -114,7 +115,8 @@ public abstract class ScreenTest : IAssetSource, IDisposable
         Frame();
     }
 
-    object? IAssetSource.Load(Type type, string path) => type == typeof(Font) ? _font ??= Font.Load(_platform, InterFont.Load()) : null;
+    object? IAssetSource.Load(Type type, string path) =>
+        type == typeof(Font) ? _font ??= Font.Load(_platform, InterFont.Load()) : null;
 
     public void Dispose()
     {

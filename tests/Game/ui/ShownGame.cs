@@ -4,7 +4,9 @@ using K7.Server;
 
 namespace K7.Game.Tests.ui;
 
-/// <summary>The whole game at its title, without a window and with all it may need at hand. Started once for a class of tests.</summary>
+/// <summary>
+/// The whole game at its title, without a window and with all it may need at hand. Started once for a class of tests.
+/// </summary>
 public sealed class ShownGame : IAsyncDisposable
 {
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("k7-shown-");

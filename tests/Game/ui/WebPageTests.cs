@@ -27,13 +27,16 @@ public sealed class WebPageTests : ScreenTest
         page.GetComponent<Widget>()!.Size = new Vector2(600, 300);
         var followed = new List<string>();
         page.Followed = link => followed.Add(link.AbsoluteUri);
-        page.Show("<p>Read <b>all</b> <a href='a'>about it</a> or <a href='uniwebview://change-scene?screen_id=3'>go there</a></p>", Address);
+        page.Show(
+            "<p>Read <b>all</b> <a href='a'>about it</a> or <a href='uniwebview://change-scene?screen_id=3'>go there</a></p>",
+            Address);
         Frame();
 
         var label = page.Object.GetComponentsInChildren<Label>().Single(label => label.Text.StartsWith("Read"));
         foreach (var word in (string[])["Read", "about", "there"])
         {
-            var place = label.Object.ToWorld(new Vector3(label.TextMiddle + label.Layout!.CaretAt(label.Text.IndexOf(word) + 2), 0));
+            var place =
+                label.Object.ToWorld(new Vector3(label.TextMiddle + label.Layout!.CaretAt(label.Text.IndexOf(word) + 2), 0));
             Tap(place.X, place.Y);
         }
         Assert.Equal(["http://troupe.test/pages/a", "uniwebview://change-scene/?screen_id=3"], followed);

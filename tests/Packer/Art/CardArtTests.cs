@@ -19,10 +19,12 @@ public class CardArtTests
             Time = scenes.Times.ElementAt(i % 4),
         });
 
-        var sizes = cards.AsParallel().SelectMany(c => art.PaintAll(c).Select(p => (p.Key, p.Value.Width, p.Value.Height))).Distinct().Order().ToArray();
+        var sizes = cards.AsParallel().SelectMany(c => art.PaintAll(c).Select(p => (p.Key, p.Value.Width, p.Value.Height)))
+            .Distinct().Order().ToArray();
 
         Assert.Equal([
-            (CardPicture.Icon, 240, 240), (CardPicture.Small, 480, 672), (CardPicture.Large, 660, 924), (CardPicture.LineUp, 540, 960), (CardPicture.Tall, 300, 660),
+            (CardPicture.Icon, 240, 240), (CardPicture.Small, 480, 672), (CardPicture.Large, 660, 924),
+            (CardPicture.LineUp, 540, 960), (CardPicture.Tall, 300, 660),
         ], sizes);
     }
 }

@@ -24,16 +24,24 @@ public class MemberArtTests
 
         var pictures = looks.AsParallel().AsOrdered().Select(l => Members.Figure(l)).ToArray();
 
-        var same = looks.Zip(pictures).GroupBy(p => p.Second).Where(g => g.Select(p => p.First with { Cloth = plain.Cloth, Accessories = [] }).Distinct().Count() > 1);
+        var same = looks.Zip(pictures).GroupBy(p => p.Second)
+            .Where(g => g.Select(p => p.First with { Cloth = plain.Cloth, Accessories = [] }).Distinct().Count() > 1);
         Assert.Equal([], same.Select(g => string.Join(" looks like ", g.Select(p => p.First))));
     }
 
     [Fact]
     public void A_member_blinks_and_talks_and_is_drawn_the_same_every_time()
     {
-        string Head(FaceState state) => Convert.ToBase64String(Members.PaintHead(new MemberLook { Mood = "neutral" }, state: state).ToPng());
+        string Head(FaceState state) =>
+            Convert.ToBase64String(Members.PaintHead(new MemberLook { Mood = "neutral" }, state: state).ToPng());
 
         Assert.Equal(Head(FaceState.Rest), Head(FaceState.Rest));
-        Assert.Equal(4, new[] { FaceState.Rest, FaceState.EyesClosed, FaceState.MouthOpen, FaceState.EyesClosed | FaceState.MouthOpen }.Select(Head).Distinct().Count());
+        Assert.Equal(4, new[]
+        {
+            FaceState.Rest,
+            FaceState.EyesClosed,
+            FaceState.MouthOpen,
+            FaceState.EyesClosed | FaceState.MouthOpen,
+        }.Select(Head).Distinct().Count());
     }
 }

@@ -9,7 +9,8 @@ public class SheetBuilderTests
     [Fact]
     public void Sprites_keep_their_pixels_and_are_surrounded_by_their_own_edge()
     {
-        var sprites = Enumerable.Range(1, 40).Select(i => Plain($"s{i:00}", 3 + i * 7 % 50, 2 + i * 13 % 41, (byte)(i * 6))).ToArray();
+        var sprites =
+            Enumerable.Range(1, 40).Select(i => Plain($"s{i:00}", 3 + i * 7 % 50, 2 + i * 13 % 41, (byte)(i * 6))).ToArray();
 
         var atlas = AtlasData.FromBytes(SheetBuilder.Build(sprites).ToBytes());
         using var image = SKBitmap.Decode(atlas.Image);

@@ -18,7 +18,8 @@ public class SmallArtTests
             Assert.True(sheet.Contains(Place(a)), $"{a.Name} lies outside the sheet.");
             foreach (var b in places.Where(b => !ReferenceEquals(a, b)))
                 Assert.False(Place(a).IntersectsWith(Place(b)), $"{a.Name} and {b.Name} share pixels.");
-            Assert.True(a.Parent == "-" || places.Any(b => b.Name == a.Parent), $"{a.Name} hangs on {a.Parent}, which is no part.");
+            Assert.True(
+                a.Parent == "-" || places.Any(b => b.Name == a.Parent), $"{a.Name} hangs on {a.Parent}, which is no part.");
         }
     }
 

@@ -17,7 +17,8 @@ public class UiArtTests
         Assert.Equal([], sprites.Where(s => s.Pixels.Rgba.All(b => b == 0)).Select(s => s.Name));
         Assert.Equal([], sprites.Where(s =>
             s.Left + s.Right >= s.Pixels.Width / SheetBuilder.PixelsPerUnit ||
-            s.Top + s.Bottom >= s.Pixels.Height / SheetBuilder.PixelsPerUnit).Select(s => $"{s.Name} has nothing left to stretch"));
+            s.Top + s.Bottom >= s.Pixels.Height / SheetBuilder.PixelsPerUnit)
+                .Select(s => $"{s.Name} has nothing left to stretch"));
     }
 
     [Theory]
@@ -27,5 +28,6 @@ public class UiArtTests
     [InlineData("cards", "Icon_Class0", 6)]
     [InlineData("cards", "Badge_Season", 6)]
     public void A_family_is_complete(string sheet, string start, int count) =>
-        Assert.Equal(count, Sheets[sheet].Count(s => s.Name.StartsWith(start, StringComparison.Ordinal) && s.Name.Length <= start.Length + 3));
+        Assert.Equal(count,
+            Sheets[sheet].Count(s => s.Name.StartsWith(start, StringComparison.Ordinal) && s.Name.Length <= start.Length + 3));
 }

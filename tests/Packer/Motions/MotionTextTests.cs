@@ -11,10 +11,14 @@ public class MotionTextTests
     [Theory]
     [InlineData("Off\n  alpha 0", "Off 0s: alpha 0s=0")]
     [InlineData("In $in\n  alpha 0 1\n  y linear -20 0", "In 0.2s: alpha 0s=0 0.2s=1; y 0s=-20 Linear 0.2s=0 Linear")]
-    [InlineData("Spin 2 loop then Off\n  Ctrl/Star angle 0 90 -90 0.5:5 360", "Spin 2s loop then Off: Ctrl/Star.angle 0s=0 InOut 0.167s=90 InOut 0.333s=-90 InOut 0.5s=5 InOut 2s=360 InOut")]
-    [InlineData("A 1\n  Sprite.fillAmount 0 back 0.5:1 in 0\n  tell 0.5 playEvent 3\n  tell 0.2 OnEnd", "A 1s: Sprite.fillAmount 0s=0 0.5s=1 Back 1s=0 In; 0.2s OnEnd 0; 0.5s playEvent 3")]
-    [InlineData("rest\n  Arm angle 5\n  x 0\nWave 1\n  Arm angle 0 90\nStep\n  x 4", "Wave 1s: Arm.angle 0s=0 1s=90; x 0s=0 | Step 0s: x 0s=4; Arm.angle 0s=5")]
-    public void Becomes(string text, string motions) => Assert.Equal(motions, string.Join(" | ", Compile(text).Motions.Select(Describe)));
+    [InlineData("Spin 2 loop then Off\n  Ctrl/Star angle 0 90 -90 0.5:5 360",
+        "Spin 2s loop then Off: Ctrl/Star.angle 0s=0 InOut 0.167s=90 InOut 0.333s=-90 InOut 0.5s=5 InOut 2s=360 InOut")]
+    [InlineData("A 1\n  Sprite.fillAmount 0 back 0.5:1 in 0\n  tell 0.5 playEvent 3\n  tell 0.2 OnEnd",
+        "A 1s: Sprite.fillAmount 0s=0 0.5s=1 Back 1s=0 In; 0.2s OnEnd 0; 0.5s playEvent 3")]
+    [InlineData("rest\n  Arm angle 5\n  x 0\nWave 1\n  Arm angle 0 90\nStep\n  x 4",
+        "Wave 1s: Arm.angle 0s=0 1s=90; x 0s=0 | Step 0s: x 0s=4; Arm.angle 0s=5")]
+    public void Becomes(string text, string motions) =>
+        Assert.Equal(motions, string.Join(" | ", Compile(text).Motions.Select(Describe)));
 
     [Theory]
     [InlineData("", 1, "The file has no motions.")]
@@ -40,9 +44,12 @@ public class MotionTextTests
     private static string Describe(Motion motion)
     {
         var parts = motion.Tracks.Select(track =>
-            $"{track.Path}{(track.Path == "" ? "" : ".")}{track.Property} {string.Join(' ', track.Keys.Select(key => $"{Text(key.Time)}s={Text(key.Value)}{(key.Ease == Ease.Out ? "" : $" {key.Ease}")}"))}")
+            $"{track.Path}{(track.Path == "" ? "" : ".")}{track.Property} " +
+            string.Join(' ', track.Keys.Select(key =>
+                $"{Text(key.Time)}s={Text(key.Value)}{(key.Ease == Ease.Out ? "" : $" {key.Ease}")}")))
             .Concat(motion.Events.Select(e => $"{Text(e.Time)}s {e.Name} {e.Value}"));
-        return $"{motion.Name} {Text(motion.Length)}s{(motion.Loops ? " loop" : "")}{(motion.Next == "" ? "" : $" then {motion.Next}")}: {string.Join("; ", parts)}";
+        return $"{motion.Name} {Text(motion.Length)}s{(motion.Loops ? " loop" : "")}" +
+            $"{(motion.Next == "" ? "" : $" then {motion.Next}")}: {string.Join("; ", parts)}";
     }
 
     private static string Text(float number) => Math.Round(number, 3).ToString(CultureInfo.InvariantCulture);

@@ -70,28 +70,36 @@ public class TemplateTextTests
     [InlineData("Label A size=((10,20)*2-$gap) text=\"$gap px\"", "A [Label size=12,32 text=8 px]")]
     // Pieces: defaults, parameters, what goes on to the first object
     [InlineData("text", "Test [Label text= size=100,20 type=18]")]
-    [InlineData("title Head \"Hello\" align=Left at=1,1 off", "Head [Label text=Hello size=100,20 type=24 color=#8f2f45 align=Left] @1,1 off")]
+    [InlineData("title Head \"Hello\" align=Left at=1,1 off",
+        "Head [Label text=Hello size=100,20 type=24 color=#8f2f45 align=Left] @1,1 off")]
     [InlineData("object R\n  button Go \"Go!\" size=100,40\n    + CommonButton type=Ne\n    + LongTap",
-        "R { Go [CommonButton type=Ne] [LongTap] { Base [Sprite sprite=Btn_Po size=100,40] Text [Label text=Go! size=84,24 type=18 color=#8f2f45] } }")]
+        "R { Go [CommonButton type=Ne] [LongTap] { Base [Sprite sprite=Btn_Po size=100,40] Text [Label text=Go! size=84,24 " +
+        "type=18 color=#8f2f45] } }")]
     // Slots
     [InlineData("panel P", "P [Sprite size=300,200] { Blank Content @0,100 { Text [Label text=nothing size=100,20 type=18] } }")]
-    [InlineData("panel P size=10,10\n  object Own\n    object Deep", "P [Sprite size=10,10] { Blank Content @0,5 { Own { Deep } } }")]
+    [InlineData("panel P size=10,10\n  object Own\n    object Deep",
+        "P [Sprite size=10,10] { Blank Content @0,5 { Own { Deep } } }")]
     [InlineData("framed P\n  object Own", "P [Sprite size=300,200] { Icon [Sprite sprite=Star] Content @0,100 { Own } }")]
-    [InlineData("button B\n  object Own", "B [CommonButton type=Po] { Base [Sprite sprite=Btn_Po size=200,50] Text [Label text=OK size=184,34 type=18 color=#8f2f45] Own }")]
+    [InlineData("button B\n  object Own", "B [CommonButton type=Po] { Base [Sprite sprite=Btn_Po size=200,50] Text [Label " +
+        "text=OK size=184,34 type=18 color=#8f2f45] Own }")]
     // Repetitions and choices
     [InlineData("digits D count=2", "D { Num_1 [Sprite] @-20,0 Num_2 [Sprite] @-40,0 }")]
     [InlineData("object R\n  for kind=Po,Ne\n    if $kind=Ne\n      object $kind", "R { Ne }")]
     // Rows and columns
-    [InlineData("row R gap=10\n  Sprite A size=100,50\n  Sprite B size=40,20 pivot=0,0.5\n  column C gap=2\n    Sprite D size=20,10 at=3,0\n    Sprite E size=10,30",
-        "R { A [Sprite size=100,50] @-40,0 B [Sprite size=40,20 pivot=0,0.5] @20,0 C @77,0 { D [Sprite size=20,10] @3,16 E [Sprite size=10,30] @0,-6 } }")]
+    [InlineData("row R gap=10\n  Sprite A size=100,50\n  Sprite B size=40,20 pivot=0,0.5\n  column C gap=2\n    Sprite D " +
+        "size=20,10 at=3,0\n    Sprite E size=10,30",
+        "R { A [Sprite size=100,50] @-40,0 B [Sprite size=40,20 pivot=0,0.5] @20,0 C @77,0 { D [Sprite size=20,10] @3,16 E " +
+        "[Sprite size=10,30] @0,-6 } }")]
     public void Becomes(string text, string tree) => Assert.Equal(tree, Tree(Compile(text)));
 
     [Theory]
     [InlineData("object A\nobject B", 2, "A template is one object, with all else indented below it.")]
     [InlineData("", 1, "A template is one object, with all else indented below it.")]
-    [InlineData("object A\n    object B\n  object C", 3, "The line stands between two levels. Lines of one level begin in one column.")]
+    [InlineData("object A\n    object B\n  object C", 3,
+        "The line stands between two levels. Lines of one level begin in one column.")]
     [InlineData("object A\n\tobject B", 2, "A tab. Lines are indented with blanks.")]
-    [InlineData("object A\n  object B\n  at=1,2", 3, "The line must begin with what it is. Keys alone go on with the line above, right below it.")]
+    [InlineData("object A\n  object B\n  at=1,2", 3,
+        "The line must begin with what it is. Keys alone go on with the line above, right below it.")]
     [InlineData("object A\n  buton B", 2, "There is no piece \"buton\". Did you mean \"button\"?")]
     [InlineData("object A B", 1, "\"B\" would be a second name.")]
     [InlineData("object A size=1,2", 1, "An object by itself has no \"size\".")]
@@ -128,7 +136,9 @@ public class TemplateTextTests
     {
         var parts = new List<string> { node.Name };
         foreach (var component in node.Components)
-            parts.Add($"[{string.Join(' ', component.Fields.Select(field => field.ToString()).Prepend(component.Type + (component.IsEnabled ? "" : " (off)")))}]");
+            parts.Add(
+                "[" + string.Join(' ', component.Fields.Select(field => field.ToString())
+                    .Prepend(component.Type + (component.IsEnabled ? "" : " (off)"))) + "]");
         if (node.Position != default)
             parts.Add(string.Create(CultureInfo.InvariantCulture, $"@{node.Position.X},{node.Position.Y}"));
         if (node.Scale != Vector3.One)

@@ -41,7 +41,8 @@ public sealed class TextSourceTests : IDisposable
             Unit 3 ` ×{0}`
             None 4
             """);
-        Assert.Equal(["Hello, {0}!", "First line.\n\nLast line.", " ×{0}", ""], TextSource.Read(_folder).Categories[0].Entries.Select(e => e.Text));
+        Assert.Equal(["Hello, {0}!", "First line.\n\nLast line.", " ×{0}", ""],
+            TextSource.Read(_folder).Categories[0].Entries.Select(e => e.Text));
     }
 
     [Theory]
@@ -59,7 +60,8 @@ public sealed class TextSourceTests : IDisposable
     {
         foreach (var text in (string[])["", "a", "Curtain up!", "幕が上がる\n«Étoile» 🎭", new string('x', 5000)])
             Assert.Equal(text, ScrambledText.Decode(ScrambledText.Encode(text)));
-        foreach (var damaged in (string[])["not stored by us", "\u3042\u3042\u3042\u3042", ScrambledText.Encode("Curtain up!")[1..]])
+        foreach (var damaged in (string[])["not stored by us", "\u3042\u3042\u3042\u3042",
+            ScrambledText.Encode("Curtain up!")[1..]])
             Assert.Equal("", ScrambledText.Decode(damaged));
     }
 

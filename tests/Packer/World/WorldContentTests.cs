@@ -181,7 +181,8 @@ public sealed partial class WorldContentTests : IDisposable
             : Enumerable.Empty<(string, int)>(),
     });
 
-    [GeneratedRegex("(name|explanation|text|serif|summary|detail|body|flavor|unit|illust_title|synopsis_title)_id$|^cast_detail_")]
+    [GeneratedRegex(
+        "(name|explanation|text|serif|summary|detail|body|flavor|unit|illust_title|synopsis_title)_id$|^cast_detail_")]
     private static partial Regex TextField();
 
     private static string Here([CallerFilePath] string path = "") => path;

@@ -25,17 +25,29 @@ public static class Cards
             icon => icon.EnableLock(true),
             icon => { icon.EnableFrame(true); icon.EnableCountBadge(true); icon.SetCountBadge(12); },
             icon => { icon.SetSeasonBadge([UICardIcon.SeasonBadge.BestSeason], true); icon.EnableSeasonBadge(true); },
-            icon => { icon.SetSeasonBadge([UICardIcon.SeasonBadge.PutiSeasonLesson, UICardIcon.SeasonBadge.BestSeasonRevival], false); icon.EnableSeasonBadge(true); },
+            icon =>
+            {
+                icon.SetSeasonBadge([UICardIcon.SeasonBadge.PutiSeasonLesson, UICardIcon.SeasonBadge.BestSeasonRevival], false);
+                icon.EnableSeasonBadge(true);
+            },
             icon => icon.EnableNew(true),
             icon => { icon.EnableJoin(true); icon.SetJoin(UICardIcon.JoinType.Joined); },
             icon => { icon.EnableJoin(true); icon.SetJoin(UICardIcon.JoinType.NotJoin); },
-            icon => { icon.EnableLevel(true); icon.SetLevel(80); icon.EnableLock(true); icon.SetRarity(Sys.Rarity.SSR, 2, 1); icon.EnableRarity(true); },
+            icon =>
+            {
+                icon.EnableLevel(true);
+                icon.SetLevel(80);
+                icon.EnableLock(true);
+                icon.SetRarity(Sys.Rarity.SSR, 2, 1);
+                icon.EnableRarity(true);
+            },
         ];
         for (var i = 0; i < marks.Length; i++)
         {
             var card = SysUser.Instance.u_card![i];
             var kind = SysMaster.GetCardObject(card.card_id)!;
-            var icon = AppUIManager.CreateInstance("Prefab/UI/CardIcon/CardIcon", App.UI.Front, Gallery.Tag).GetComponent<UICardIcon>()!;
+            var icon =
+                AppUIManager.CreateInstance("Prefab/UI/CardIcon/CardIcon", App.UI.Front, Gallery.Tag).GetComponent<UICardIcon>()!;
             icon.Object.LocalPosition = new Vector3(-440 + i % 7 * 146, 180 - i / 7 * 170, 0);
             icon.DisableAll();
             icon.SetTexture(card.card_id, true, Gallery.Tag);
@@ -80,7 +92,8 @@ public static class Cards
         long?[] numbers = [11, 9, 12, 4, 21, null];
         for (var i = 0; i < numbers.Length; i++)
         {
-            var place = AppUIManager.CreateInstance("Prefab/UI/CardIcon/UnitCard", App.UI.Front, Gallery.Tag).GetComponent<UICard>()!;
+            var place =
+                AppUIManager.CreateInstance("Prefab/UI/CardIcon/UnitCard", App.UI.Front, Gallery.Tag).GetComponent<UICard>()!;
             place.Object.LocalPosition = new Vector3(-425 + i * 170, 0, 0);
             place.Init(numbers[i], Gallery.Tag, i % 2 == 0 ? Sys.UnitType.Lesson : Sys.UnitType.Performance, true);
         }

@@ -11,8 +11,8 @@ public static class Items
         UIDialogManager.CreateDialogContM_ItemInfo(null, App.UI.Front, Gallery.Tag).In((int)Type.ConsumeItem, Sys.ItemID.Onigiri);
 
     public static void ItemCount() => UIDialogManager.CreateInputCount(
-        "How Many?", "One of them fills 10 LP.", count => count >= 5, count => $"{count * 10} LP in all", null, null, App.UI.Front,
-        Gallery.Tag).In();
+        "How Many?", "One of them fills 10 LP.", count => count >= 5, count => $"{count * 10} LP in all", null,
+        null, App.UI.Front, Gallery.Tag).In();
 
     public static void ItemConfirm() => UIDialogManager.CreateConfirmItem(null, null, App.UI.Front, Gallery.Tag)
         .In("Use a ticket? For the rest of the day lessons of all teams are open.", 3, 2);

@@ -32,7 +32,8 @@ public static class Lists
         Line, count, Gallery.Tag,
         (index, line) =>
         {
-            line.Find("Label_Name")!.GetComponent<Label>()!.Text = string.Create(CultureInfo.InvariantCulture, $"Line {index + 1:#,0} of {count:#,0}");
+            line.Find("Label_Name")!.GetComponent<Label>()!.Text =
+                string.Create(CultureInfo.InvariantCulture, $"Line {index + 1:#,0} of {count:#,0}");
             line.Find("Label_Limit")!.SetActive(false);
             line.Find("Ctrl_Act")!.SetActive(false);
         },

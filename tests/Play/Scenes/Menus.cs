@@ -15,20 +15,23 @@ public static class Menus
 {
     public static void MenuHome() => Show(HeaderType.Mypage, season: 1);
 
-    public static void MenuEventTop() => Show(HeaderType.Mypage, season: 2, "The Night of a Hundred Lanterns", "Lanterns bring rewards. Light as many as you can!");
+    public static void MenuEventTop() => Show(
+        HeaderType.Mypage, season: 2, "The Night of a Hundred Lanterns", "Lanterns bring rewards. Light as many as you can!");
 
     public static void MenuJewel() => Show(HeaderType.Jewel, season: 3, "Shop");
 
     public static void MenuJewelTension() =>
         Show(HeaderType.Jewel_Tension, season: 4, "Choose a Unit", "The lead and the lesson's members bring the most.");
 
-    public static void MenuTicketTension() => Show(HeaderType.Ticket_Tension, season: 1, "Programs", "Where shall the troupe play today?");
+    public static void MenuTicketTension() =>
+        Show(HeaderType.Ticket_Tension, season: 1, "Programs", "Where shall the troupe play today?");
 
     public static void MenuCoin() => Show(HeaderType.Coin, season: 2, "Actors", "Practice makes actors stronger.");
 
     public static void MenuFooter() => Show(HeaderType.Footer, season: 3, "Part-Time Jobs", "Send two members to work together.");
 
-    public static void MenuActorsHigh() => Show(HeaderType.Ticket_Tension, season: 4, "Programs", "The troupe is on a high!", turnsOfHigh: 3);
+    public static void MenuActorsHigh() =>
+        Show(HeaderType.Ticket_Tension, season: 4, "Programs", "The troupe is on a high!", turnsOfHigh: 3);
 
     public static void BackgroundSpring() => ShowBackground(1);
 
@@ -38,18 +41,28 @@ public static class Menus
 
     public static void BackgroundWinter() => ShowBackground(4);
 
-    public static void BackgroundEvent() => Create("3D/Event/Event_Bg", App.UI.Back).GetComponent<BgEvent>()!.SetTexture(Sys.ProgramTeamType.Summer);
+    public static void BackgroundEvent() =>
+        Create("3D/Event/Event_Bg", App.UI.Back).GetComponent<BgEvent>()!.SetTexture(Sys.ProgramTeamType.Summer);
 
     public static void BackgroundVote() => Create("3D/Event/Event_Vote_Bg", App.UI.Back);
 
-    public static void BackgroundAnniversary() => Create("3D/Event/Event_Anniv_Bg", App.UI.Back).GetComponent<BgEvent>()!.OnAnniv2nd();
+    public static void BackgroundAnniversary() =>
+        Create("3D/Event/Event_Anniv_Bg", App.UI.Back).GetComponent<BgEvent>()!.OnAnniv2nd();
 
     public static void MenuCampaigns()
     {
         SysMaster.Instance.m_campaign =
         [
-            new MCampaignObject { campaign_target = (int)Sys.CampaignTarget.Arbeit, campaign_name_id = (int)FixedStringAppStringCmn.ID.CampPt },
-            new MCampaignObject { campaign_target = (int)Sys.CampaignTarget.Menu, campaign_name_id = (int)FixedStringAppStringCmn.ID.SP_Campaign02 },
+            new MCampaignObject
+            {
+                campaign_target = (int)Sys.CampaignTarget.Arbeit,
+                campaign_name_id = (int)FixedStringAppStringCmn.ID.CampPt,
+            },
+            new MCampaignObject
+            {
+                campaign_target = (int)Sys.CampaignTarget.Menu,
+                campaign_name_id = (int)FixedStringAppStringCmn.ID.SP_Campaign02,
+            },
         ];
         Show(HeaderType.Jewel, season: 2, "Menu");
         SysMaster.Instance.m_campaign = null;

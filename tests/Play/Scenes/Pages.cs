@@ -15,7 +15,8 @@ public static class Pages
     public static void PageBackup() => Open(Kind.BackupTwitter);
 
     public static void PageScout() =>
-        UIDialogManager.CreateWebViewParameter(null, UIDialog.ParameterType.Scout, AppWebViewManager.Instance!.scoutURL, 3, Gallery.Tag).In();
+        UIDialogManager.CreateWebViewParameter(
+            null, UIDialog.ParameterType.Scout, AppWebViewManager.Instance!.scoutURL, 3, Gallery.Tag).In();
 
     public static void PageElsewhere() => Open(Kind.Other, "https://example.org/theater");
 

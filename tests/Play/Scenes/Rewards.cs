@@ -19,11 +19,11 @@ public static class Rewards
     public static void RewardPair()
     {
         var dialog = UIDialogManager.Create(
-            UIDialog.Window.Middle, UIDialog.Icon.Reward, "Well Done!", "Prefab/UI/Dialog/DialogContM_Reward_Msg", UIDialog.Button.S_Po,
-            UIDialog.ButtonLabel.Ok, _ => { }, App.UI.Front, Gallery.Tag);
+            UIDialog.Window.Middle, UIDialog.Icon.Reward, "Well Done!", "Prefab/UI/Dialog/DialogContM_Reward_Msg",
+            UIDialog.Button.S_Po, UIDialog.ButtonLabel.Ok, _ => { }, App.UI.Front, Gallery.Tag);
         dialog.ui!.GetComponent<UIDialogRewardItem>()!.Init(
-            new Sys.RewardItem((int)Type.FreeDiamond, 50, null), new Sys.RewardItem((int)Type.Coin, 2000, null), "A mission is done. You received:",
-            Gallery.Tag);
+            new Sys.RewardItem((int)Type.FreeDiamond, 50, null), new Sys.RewardItem((int)Type.Coin, 2000, null),
+            "A mission is done. You received:", Gallery.Tag);
         dialog.In();
     }
 
@@ -31,16 +31,18 @@ public static class Rewards
     {
         var dialog = UIDialogManager.CreateReceiveRewardScroll(
             AppSceneType.SceneType.None, "Well Done!", "You received:", null, App.UI.Front, Gallery.Tag);
-        dialog.In([.. Some, new() { type = (int)Type.Music, num = 1, option_id = 1 }, new() { type = (int)Type.Card, num = 2, option_id = 10 }]);
+        dialog.In([.. Some, new() { type = (int)Type.Music, num = 1, option_id = 1 },
+            new() { type = (int)Type.Card, num = 2, option_id = 10 }]);
     }
 
     public static void RewardMany()
     {
         var dialog = UIDialogManager.Create(
-            UIDialog.Window.Middle, UIDialog.Icon.Reward, "Well Done!", "Prefab/UI/Challenge/DialogContM_ReceiveReward", UIDialog.Button.S_Po,
-            UIDialog.ButtonLabel.Ok, _ => { }, App.UI.Front, Gallery.Tag);
+            UIDialog.Window.Middle, UIDialog.Icon.Reward, "Well Done!", "Prefab/UI/Challenge/DialogContM_ReceiveReward",
+            UIDialog.Button.S_Po, UIDialog.ButtonLabel.Ok, _ => { }, App.UI.Front, Gallery.Tag);
         dialog.ui!.GetComponent<UIDialogReceiveMany>()!.Setup(
-            SysString.GetRewardMany(Array.ConvertAll(Some, item => new Sys.RewardItem(item.type, item.num, item.option_id))), true);
+            SysString.GetRewardMany(Array.ConvertAll(Some, item => new Sys.RewardItem(item.type, item.num, item.option_id))),
+            true);
         dialog.In();
     }
 

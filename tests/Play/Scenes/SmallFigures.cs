@@ -21,7 +21,8 @@ public static class SmallFigures
         var ground = AppUIManager.CreateInstance("Prefab/UI/Dialog/DialogBase_W", App.UI.Front, Gallery.Tag);
         for (var i = 0; i < Acts.Length; i++)
         {
-            var figure = AppUIManager.CreateInstance("Prefab/3D/ShowMain/SdChr/SdChr01", ground, Gallery.Tag).GetComponent<CharactorSdScript>()!;
+            var figure = AppUIManager.CreateInstance("Prefab/3D/ShowMain/SdChr/SdChr01", ground, Gallery.Tag)
+                .GetComponent<CharactorSdScript>()!;
             figure.Object.LocalPosition = new Vector3(-462 + i % 8 * 132, 60 - i / 8 * 265, 0);
             var card = SysUser.Instance.u_card![i + 1].card_id;
             figure.SetTexture(AppResourceManager.Load<Texture>(SysPath.GetSdChr(card), Gallery.Tag));

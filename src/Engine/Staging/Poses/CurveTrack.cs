@@ -58,7 +58,9 @@ public sealed class CurveTrack : PoseTrack
             CatchUp((float)seconds);
     }
 
-    /// <summary>What a jump has switched on is as far as it would be by now: a burst that was skipped doesn't come late.</summary>
+    /// <summary>
+    /// What a jump has switched on is as far as it would be by now: a burst that was skipped doesn't come late.
+    /// </summary>
     private void CatchUp(float seconds)
     {
         var late = seconds - _known.Last(key => key.Time <= seconds).Time;

@@ -306,7 +306,8 @@ public abstract class AdvancedDialogBase : Component
 
     private void GiveFilterBack()
     {
-        var below = s_dialogList.FindLastIndex(Math.Max(s_dialogList.Count - 2, 0), dialog => dialog != this && dialog.IsUseFilter);
+        var below =
+            s_dialogList.FindLastIndex(Math.Max(s_dialogList.Count - 2, 0), dialog => dialog != this && dialog.IsUseFilter);
         if (IsUseFilter && below < 0)
         {
             Step = enStep.StartCloseFilterAnim;

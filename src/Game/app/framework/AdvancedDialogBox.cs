@@ -4,7 +4,9 @@ using K7.Game;
 
 namespace TovarLib;
 
-/// <summary>A window with a title, a body that may scroll, buttons and decorations, in one of the kinds that its template lists.</summary>
+/// <summary>
+/// A window with a title, a body that may scroll, buttons and decorations, in one of the kinds that its template lists.
+/// </summary>
 public sealed class AdvancedDialogBox : AdvancedDialogBase
 {
     public const string BUTTON_SET_1_NAME = "Ctrl_BtnSet01";
@@ -178,7 +180,8 @@ public sealed class AdvancedDialogBox : AdvancedDialogBase
         if (m_dialogBoxSettingParam is not { } box || (uint)box.DialogBoxTypeIndex >= DialogBoxKindAry.Length)
             return;
         var kind = DialogBoxKindAry[box.DialogBoxTypeIndex];
-        (BaseSprite.Atlas, BaseSprite.SpriteName, BaseSprite.Size) = (kind.BaseSpriteAtlas, kind.BaseSpriteName, kind.BaseSpriteSize);
+        (BaseSprite.Atlas, BaseSprite.SpriteName, BaseSprite.Size) =
+            (kind.BaseSpriteAtlas, kind.BaseSpriteName, kind.BaseSpriteSize);
         TitleParent.LocalPosition = new Vector3(kind.TitleElementPos, 0);
         foreach (var decoration in kind.Decorations)
             decoration.Create(DecorationParent);

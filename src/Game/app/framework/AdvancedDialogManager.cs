@@ -66,7 +66,8 @@ public sealed class AdvancedDialogManager : Component
 
     public int GetDialogCount() => m_dictionaryDialog.Count;
 
-    public int GetMaxDepthValueForCurrentDialog() => m_dictionaryDialog.Values.Select(dialog => dialog.MaxDepth).DefaultIfEmpty().Max();
+    public int GetMaxDepthValueForCurrentDialog() =>
+        m_dictionaryDialog.Values.Select(dialog => dialog.MaxDepth).DefaultIfEmpty().Max();
 
     /// <summary>The dialog that was made last; false when there is none.</summary>
     public bool GetLatestDialogHandle(out int handle)

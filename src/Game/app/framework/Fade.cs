@@ -2,7 +2,9 @@ using K7.Engine.Graphics;
 
 namespace TovarLib;
 
-/// <summary>Fades the widget beside it, which covers the screen, in or out over a number of frames. It is off when nothing covers.</summary>
+/// <summary>
+/// Fades the widget beside it, which covers the screen, in or out over a number of frames. It is off when nothing covers.
+/// </summary>
 public sealed class Fade : Component
 {
     private Widget m_guiTexture = null!;

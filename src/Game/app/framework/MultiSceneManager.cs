@@ -1,6 +1,8 @@
 namespace TovarLib;
 
-/// <summary>Knows the scenes that stand beside each other by their names, and works on requests for them in their order.</summary>
+/// <summary>
+/// Knows the scenes that stand beside each other by their names, and works on requests for them in their order.
+/// </summary>
 public sealed class MultiSceneManager : Component
 {
     private static MultiSceneManager? m_instance;

@@ -42,7 +42,8 @@ public sealed class SceneTransitionManager : Component
     public bool IsAllowRequest { get; set; }
 
     /// <summary>Whether scenes come or go, or did so in the last frames.</summary>
-    public bool IsNowLoading => m_proc is enProc.LoadInit or enProc.Load or enProc.Remove || m_cntProcIsNoneContinue < SettledAfter;
+    public bool IsNowLoading =>
+        m_proc is enProc.LoadInit or enProc.Load or enProc.Remove || m_cntProcIsNoneContinue < SettledAfter;
 
     private sealed record Request(enRequestType RequestType, List<string> SceneNameList, Action? FinishedEvent);
 

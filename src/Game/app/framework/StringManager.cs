@@ -42,7 +42,8 @@ public sealed class StringManager : Component
     public void ClearCategoryAt(int category) =>
         m_pCategoryList.RemoveAll(loaded => loaded.m_enCategory == category && !m_stCategoryHeaderArray[category].m_bStatic);
 
-    public void ClearCategoryAll() => m_pCategoryList.RemoveAll(loaded => !m_stCategoryHeaderArray[loaded.m_enCategory].m_bStatic);
+    public void ClearCategoryAll() =>
+        m_pCategoryList.RemoveAll(loaded => !m_stCategoryHeaderArray[loaded.m_enCategory].m_bStatic);
 
     public bool IsExistCategory(uint id) => CategoryOf(id) is not null;
 
@@ -82,7 +83,8 @@ public sealed class StringManager : Component
         IsAvailable = false;
     }
 
-    private StCategory? CategoryOf(uint id) => m_pCategoryList.Find(category => category.m_uStartID <= id && id <= category.m_uEndID);
+    private StCategory? CategoryOf(uint id) =>
+        m_pCategoryList.Find(category => category.m_uStartID <= id && id <= category.m_uEndID);
 
     private void setFile(byte[] table)
     {

@@ -187,7 +187,8 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
     {
         foreach (var known in m_buttonDict.Values)
             foreach (var bar in known)
-                if (bar is { IsAlive: true, ActiveInHierarchy: true } && bar.GetComponent<UIDialogButton>() is { } buttons && buttons.IsPress())
+                if (bar is { IsAlive: true, ActiveInHierarchy: true } && bar.GetComponent<UIDialogButton>() is { } buttons
+                    && buttons.IsPress())
                     return buttons;
         return null;
     }

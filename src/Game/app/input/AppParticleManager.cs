@@ -17,7 +17,8 @@ public abstract class AppParticleManager<T, TEffect> : MonoSingleton<T>, IReside
 
     protected abstract string TemplatePath { get; }
 
-    public void Create(string tag) => m_effect1 = AppUIManager.CreateInstance(TemplatePath, App.UI.System, tag).GetComponent<TEffect>();
+    public void Create(string tag) =>
+        m_effect1 = AppUIManager.CreateInstance(TemplatePath, App.UI.System, tag).GetComponent<TEffect>();
 
     public void Delete()
     {

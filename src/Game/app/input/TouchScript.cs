@@ -3,7 +3,9 @@ using K7.Engine.Platform;
 
 namespace K7.Game;
 
-/// <summary>Base of things that find out for themselves whether a touch meets them. Whoever hears the touches calls the handlers.</summary>
+/// <summary>
+/// Base of things that find out for themselves whether a touch meets them. Whoever hears the touches calls the handlers.
+/// </summary>
 public abstract class TouchScript : Component
 {
     [Authored] public TouchScriptTapType type;

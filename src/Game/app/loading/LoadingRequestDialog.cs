@@ -16,7 +16,8 @@ public class LoadingRequestDialog : LoadingRequestObject
     public UIDialog? Dialog { get; private set; }
 
     public static Request CreateDialog(
-        UIDialog.Window window, UIDialog.Icon icon, UIDialog.Button button, string? title, string? path, App.UI ui, string? tag) =>
+        UIDialog.Window window, UIDialog.Icon icon, UIDialog.Button button, string? title, string? path, App.UI ui,
+        string? tag) =>
         new(UIDialogManager.Create(window, icon, title, path, button, (string?)null, null, ui, tag));
 
     /// <summary>A dialog with a text, which is still to be set.</summary>
@@ -26,7 +27,8 @@ public class LoadingRequestDialog : LoadingRequestObject
 
     /// <summary>A further bar for a dialog that changes its buttons.</summary>
     public static UIDialogButton CreateButton(UIDialog.Button buttonType, SceneObject parent, string? tag) =>
-        AppUIManager.CreateInstance(UIDialogManagerBase.GetButtonPath(buttonType), parent, tag).GetOrAddComponent<UIDialogButton>();
+        AppUIManager.CreateInstance(UIDialogManagerBase.GetButtonPath(buttonType), parent, tag)
+            .GetOrAddComponent<UIDialogButton>();
 
     public void SetDialog(UIDialog dialog, Action? finishDel) => (Dialog, FinishDel) = (dialog, finishDel);
 
@@ -41,7 +43,8 @@ public class LoadingRequestDialog : LoadingRequestObject
     public void SetDialogSingle(UIDialog dialog, Action? finishDel, UIDialog.ButtonLabel label, bool isClose = false) =>
         SetDialogSingle(dialog, finishDel, UIDialogManagerBase.GetButtonLabel(label), isClose);
 
-    public void SetDialogClose(UIDialog dialog, Action? finishDel) => SetDialogSingle(dialog, finishDel, UIDialog.ButtonLabel.Close);
+    public void SetDialogClose(UIDialog dialog, Action? finishDel) =>
+        SetDialogSingle(dialog, finishDel, UIDialog.ButtonLabel.Close);
 
     public void SetDialogOk(UIDialog dialog, Action? finishDel) => SetDialogSingle(dialog, finishDel, UIDialog.ButtonLabel.Ok);
 
@@ -67,7 +70,8 @@ public class LoadingRequestDialog : LoadingRequestObject
         SetDialogDouble(dialog, finishDel, UIDialog.ButtonLabel.No, UIDialog.ButtonLabel.Yes);
 
     public void SetDialogReadSkip(UIDialog dialog, Action? finishDel) => SetDialogDouble(
-        dialog, finishDel, SysString.GetCommon(FixedStringAppStringCmn.ID.Skip), SysString.GetTutorial(FixedStringAppStringTutorial.ID.Tu_Read));
+        dialog, finishDel, SysString.GetCommon(FixedStringAppStringCmn.ID.Skip),
+        SysString.GetTutorial(FixedStringAppStringTutorial.ID.Tu_Read));
 
     // Answers --------------------------------------------------------------------------------------------------------
 

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Makes players for films and steps them. It lives on the screen that shows the films, and ends them when it goes.</summary>
+/// <summary>
+/// Makes players for films and steps them. It lives on the screen that shows the films, and ends them when it goes.
+/// </summary>
 public sealed class AppMovieManager : MonoSingleton<AppMovieManager>
 {
     private readonly List<AppMoviePlayer> m_playerList = [];

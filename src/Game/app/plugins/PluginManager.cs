@@ -37,7 +37,9 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
 
     public static string ClipboardPaste() => Stage.CurrentOrNone?.Platform.Clipboard ?? "";
 
-    /// <summary>Opens a web page or a mail in the player's own program. Anything else that was named as one is left alone.</summary>
+    /// <summary>
+    /// Opens a web page or a mail in the player's own program. Anything else that was named as one is left alone.
+    /// </summary>
     public static void OpenUrl(string? address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var url))

@@ -53,7 +53,9 @@ public sealed class GameRun : IDisposable
     public static PixelImage? ReadIcon(GameSettings settings)
     {
         var file = Path.Combine(settings.ContentFolder, "builtin", "art", "icon.png");
-        return File.Exists(file) && Container.TryOpen(File.ReadAllBytes(file), out _, out var picture) ? PixelImage.Decode(picture.Span) : null;
+        return File.Exists(file) && Container.TryOpen(File.ReadAllBytes(file), out _, out var picture)
+            ? PixelImage.Decode(picture.Span)
+            : null;
     }
 
     public void Start()

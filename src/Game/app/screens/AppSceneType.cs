@@ -98,7 +98,8 @@ public static class AppSceneType
     {
         if (!HasClass(sceneType))
         {
-            App.LogFatal($"AddCompomentScene Type: {sceneType} / AppSceneManager.CurrentScreen = {AppSceneManager.CurrentScreen}");
+            App.LogFatal(
+                $"AddCompomentScene Type: {sceneType} / AppSceneManager.CurrentScreen = {AppSceneManager.CurrentScreen}");
             return null;
         }
         target.Name = sceneType.ToString();

@@ -5,7 +5,9 @@ namespace K7.Game;
 /// <summary>What the scene manager asks of a screen, in this order.</summary>
 public interface IAppScene
 {
-    /// <summary>Reached by <see cref="AppSceneManager.Next(AppScreen.ScreenType)"/>; the arguments are nothing when there are none.</summary>
+    /// <summary>
+    /// Reached by <see cref="AppSceneManager.Next(AppScreen.ScreenType)"/>; the arguments are nothing when there are none.
+    /// </summary>
     void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args);
 
     /// <summary>Reached by an address from a banner or a page.</summary>

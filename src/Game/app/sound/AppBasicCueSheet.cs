@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>The sounds under every finger. They are silent until their sheet was fetched and <see cref="CreateCueSheet"/> ran.</summary>
+/// <summary>
+/// The sounds under every finger. They are silent until their sheet was fetched and <see cref="CreateCueSheet"/> ran.
+/// </summary>
 public sealed class AppBasicCueSheet : MonoSingleton<AppBasicCueSheet>
 {
     private AppCueSheet? m_cueSheet;
@@ -8,7 +10,8 @@ public sealed class AppBasicCueSheet : MonoSingleton<AppBasicCueSheet>
     public static void CreateCueSheet()
     {
         if (Instance is { } basic)
-            basic.m_cueSheet = AppCueSheetManager.addCueSheetList(AppSound.BasicSeCueSheetName, false, AppSound.BasicSeCueSheetPath, null);
+            basic.m_cueSheet =
+                AppCueSheetManager.addCueSheetList(AppSound.BasicSeCueSheetName, false, AppSound.BasicSeCueSheetPath, null);
     }
 
     public static void ClickPlay() => play(AppSound.BasicSeCue.Click);

@@ -66,7 +66,8 @@ public sealed class AppBgmManager : MonoSingleton<AppBgmManager>
         if (Instance is not { } manager || manager.favoritePlayStart())
             return;
         manager.playStop();
-        if (int.TryParse(cueSheetName_.AsSpan(Math.Max(0, cueSheetName_.Length - 3)), NumberStyles.None, CultureInfo.InvariantCulture, out var musicId)
+        if (int.TryParse(cueSheetName_.AsSpan(Math.Max(0, cueSheetName_.Length - 3)), NumberStyles.None,
+            CultureInfo.InvariantCulture, out var musicId)
             && AddCueSheet(musicId) is { } sheet)
             manager.play(BgmPlayStatus.Personal, sheet, GetNomalCueName(musicId));
     }
@@ -119,7 +120,8 @@ public sealed class AppBgmManager : MonoSingleton<AppBgmManager>
             return;
         manager.setJukeboxPlayList();
         var basic = SysSound.GetBasicBgm();
-        foreach (var path in (string[])[basic.cueSheetAcbDownloadPath, basic.cueSheetAwbDownloadPath, .. manager.jukeboxPlayList.SelectMany(GetDownloadPath)])
+        foreach (var path in (string[])[basic.cueSheetAcbDownloadPath, basic.cueSheetAwbDownloadPath,
+            .. manager.jukeboxPlayList.SelectMany(GetDownloadPath)])
             AppResourceManager.Download(path, TagName);
     }
 

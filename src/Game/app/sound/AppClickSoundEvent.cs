@@ -2,7 +2,9 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>Gives an object's clicks a sound, and the listener to which the caller adds what the click does: the sound comes first.</summary>
+/// <summary>
+/// Gives an object's clicks a sound, and the listener to which the caller adds what the click does: the sound comes first.
+/// </summary>
 public static class AppClickSoundEvent
 {
     public static TouchListener Get(SceneObject go, AppSound.BasicSeCue cueName)

@@ -122,12 +122,15 @@ public sealed class AppCueSheet : Component
 
     // At a volume that the player only tries out.
 
-    public Playback playSeOption(string cueName, float volume, Action? onFinish) => play(cueName, volume, (int)Priority.SE, onFinish);
+    public Playback playSeOption(string cueName, float volume, Action? onFinish) =>
+        play(cueName, volume, (int)Priority.SE, onFinish);
 
     public Playback playVoiceOption(string cueName, float volume, Action? onFinish) =>
         play(cueName, volume, (int)Priority.Voice, onFinish);
 
-    /// <summary>Calls <paramref name="onFinish"/> once when the cue, or a later play of it, is over; at once when it doesn't play.</summary>
+    /// <summary>
+    /// Calls <paramref name="onFinish"/> once when the cue, or a later play of it, is over; at once when it doesn't play.
+    /// </summary>
     public void setPlayEndFunc(string cueName, Action onFinish) => Run(playEndFunc(cueName, onFinish));
 
     // What plays -------------------------------------------------------------------------------------------------------------

@@ -17,7 +17,8 @@ public sealed class AppCueSheetManager : MonoSingleton<AppCueSheetManager>
     /// </summary>
     /// <param name="androidUseLowLatencyVoicePool">Means nothing here: all sounds are quick.</param>
     /// <param name="binder">Means nothing here: sheets are plain files.</param>
-    public static AppCueSheet? addCueSheetList(string cueSheetName, bool androidUseLowLatencyVoicePool, string? path, object? binder) =>
+    public static AppCueSheet? addCueSheetList(
+        string cueSheetName, bool androidUseLowLatencyVoicePool, string? path, object? binder) =>
         getCueSheet(cueSheetName) ?? Instance?.load(cueSheetName, path ?? cueSheetName);
 
     public static AppCueSheet? addCueSheetList(SysSound.CueSheetInfo sheet) =>
@@ -40,7 +41,9 @@ public sealed class AppCueSheetManager : MonoSingleton<AppCueSheetManager>
                 removeCueSheetExecute(name);
     }
 
-    /// <summary>What is heard everywhere: the interface, the basic music, the guide, and the music that the player chose.</summary>
+    /// <summary>
+    /// What is heard everywhere: the interface, the basic music, the guide, and the music that the player chose.
+    /// </summary>
     public static bool isCommonCueSheet(string? cueSheetName) =>
         cueSheetName == SysSound.GetBasicBgm().cueSheetName
         || cueSheetName == SysSound.GetBasic().cueSheetName

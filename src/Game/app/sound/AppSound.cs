@@ -93,7 +93,8 @@ public static class AppSound
     public const string LoginSeCueSheetDownloadAcbPath = "Sound/" + LoginSeCueSheetPath + ".acb";
     public const string LoginSeCueSheetDownloadAwbPath = "Sound/" + LoginSeCueSheetPath + ".awb";
 
-    public static readonly string[] LoginSeCueName = [.. Numbered("se_LoginR", 3), .. Numbered("se_LoginN", 3), .. Numbered("se_LoginS", 3)];
+    public static readonly string[] LoginSeCueName =
+        [.. Numbered("se_LoginR", 3), .. Numbered("se_LoginN", 3), .. Numbered("se_LoginS", 3)];
 
     public enum LoginSeCue { SlideIn, PresentGet, Tomorrow, Fricative, Hanko, Footsteps, Pyoyo, StringChange, Cracker }
 

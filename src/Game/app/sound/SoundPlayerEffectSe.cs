@@ -22,7 +22,8 @@ public sealed class SoundPlayerEffectSe : Component
     private AppCueSheet? Find(string index_str, out string cueName)
     {
         cueName = "";
-        if (!int.TryParse(index_str, NumberStyles.None, CultureInfo.InvariantCulture, out var index) || index >= m_cueSheetSet.Length)
+        if (!int.TryParse(index_str, NumberStyles.None, CultureInfo.InvariantCulture, out var index)
+            || index >= m_cueSheetSet.Length)
             return null;
         var (sheet, cue) = (m_cueSheetSet[index].cueSheetName, m_cueSheetSet[index].cueName);
         if (string.IsNullOrWhiteSpace(sheet) || string.IsNullOrWhiteSpace(cue))

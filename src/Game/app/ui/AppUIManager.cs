@@ -82,17 +82,23 @@ public sealed partial class AppUIManager : MonoSingleton<AppUIManager>
         AppResourceManager.LoadRequest<SceneObject>(template => callback(OnItsLayer(template, tag)), WithExtension(path), tag);
 
     /// <summary>The same after a load that takes its time; the finished instance goes to the callback.</summary>
-    public static AppResourceManager.Request CreateInstanceAsync(Action<SceneObject> callback, string path, SceneObject parent, string tag) =>
-        AppResourceManager.LoadAsync<SceneObject>(template => callback(createInstance(template, parent, parent, tag)), WithExtension(path), tag);
+    public static AppResourceManager.Request CreateInstanceAsync(
+        Action<SceneObject> callback, string path, SceneObject parent, string tag) =>
+        AppResourceManager.LoadAsync<SceneObject>(
+            template => callback(createInstance(template, parent, parent, tag)), WithExtension(path), tag);
 
-    public static AppResourceManager.Request CreateInstanceAsync(Action<SceneObject> callback, string path, App.UI ui, string tag) =>
+    public static AppResourceManager.Request CreateInstanceAsync(
+        Action<SceneObject> callback, string path, App.UI ui, string tag) =>
         CreateInstanceAsync(callback, path, Root(ui), tag);
 
     /// <summary>The same after a load that waits for its turn.</summary>
-    public static AppResourceManager.Request CreateInstanceRequest(Action<SceneObject> callback, string path, SceneObject parent, string tag) =>
-        AppResourceManager.LoadRequest<SceneObject>(template => callback(createInstance(template, parent, parent, tag)), WithExtension(path), tag);
+    public static AppResourceManager.Request CreateInstanceRequest(
+        Action<SceneObject> callback, string path, SceneObject parent, string tag) =>
+        AppResourceManager.LoadRequest<SceneObject>(
+            template => callback(createInstance(template, parent, parent, tag)), WithExtension(path), tag);
 
-    public static AppResourceManager.Request CreateInstanceRequest(Action<SceneObject> callback, string path, App.UI ui, string tag) =>
+    public static AppResourceManager.Request CreateInstanceRequest(
+        Action<SceneObject> callback, string path, App.UI ui, string tag) =>
         CreateInstanceRequest(callback, path, Root(ui), tag);
 
     /// <summary>The step that all of the above end in. A template that could not be loaded gives an empty object.</summary>

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Something that is shown as long as anybody still wants it: every <see cref="On"/> is matched by one <see cref="Off"/>.</summary>
+/// <summary>
+/// Something that is shown as long as anybody still wants it: every <see cref="On"/> is matched by one <see cref="Off"/>.
+/// </summary>
 public sealed class SmartPointerObject : Component
 {
     private int m_count;

@@ -66,7 +66,8 @@ public static class CommonExtensions
     public static string GetTransformPath(this SceneObject? target) => target?.Path ?? "";
 
     /// <summary>Calls the function for every T of the branch, in order, until it returns false.</summary>
-    public static void SetComponentsInChildren<T>(this SceneObject target, bool includeInactive, Func<T, bool>? function) where T : class
+    public static void SetComponentsInChildren<T>(this SceneObject target, bool includeInactive, Func<T, bool>? function)
+        where T : class
     {
         if (function is null)
             return;

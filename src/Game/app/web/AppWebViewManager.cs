@@ -75,7 +75,8 @@ public sealed class AppWebViewManager : Component
 
     /// <summary>The page on which the player can write to those who run the game.</summary>
     public string inquirywindowURL =>
-        $"{GameSettings.Current.SupportUrl ?? new Uri(Server, "pages/support")}/?id={SysUser.Instance.player_id}(Version:{App.Version})";
+        $"{GameSettings.Current.SupportUrl ?? new Uri(Server, "pages/support")}/" +
+        $"?id={SysUser.Instance.player_id}(Version:{App.Version})";
 
     internal static Uri Server => ApiCommManager.Instance!.ServerUrl;
 

@@ -24,7 +24,8 @@ public abstract partial class UIDialogManager
     /// <param name="finishDel">Runs whenever the dialog has gone.</param>
     /// <param name="sortFilterDel">Told the choice after OK.</param>
     public static UIDialogCardSort CreateCardSort(
-        Action? finishDel, Action<SortFilterCommon.SortType, SortFilterCommon.FilterData>? sortFilterDel, App.UI ui, string? tagName)
+        Action? finishDel, Action<SortFilterCommon.SortType, SortFilterCommon.FilterData>? sortFilterDel, App.UI ui,
+        string? tagName)
     {
         UIDialogCardSort dialog = null!;
         dialog = create<UIDialogCardSort>(
@@ -42,7 +43,8 @@ public abstract partial class UIDialogManager
 
     /// <inheritdoc cref="CreateCardSort"/>
     public static UIDialogSort CreateSort(
-        Action? finishDel, Action<SortFilterCommon.SortType, SortFilterCommon.FilterType>? sortFilterDel, App.UI ui, string? tagName)
+        Action? finishDel, Action<SortFilterCommon.SortType, SortFilterCommon.FilterType>? sortFilterDel, App.UI ui,
+        string? tagName)
     {
         UIDialogSort dialog = null!;
         dialog = create<UIDialogSort>(
@@ -64,7 +66,8 @@ public abstract partial class UIDialogManager
     public static UIDialogSelectActor CreateSelectActor(Action<long>? selectDel, Action? finishDel, App.UI ui, string tagName) =>
         CreatePicker<UIDialogSelectActor>(selectDel, finishDel, ui, tagName);
 
-    public static UIDialogSelectActorArbeit CreateSelectActorArbeit(Action<long>? selectDel, Action? finishDel, App.UI ui, string tagName) =>
+    public static UIDialogSelectActorArbeit CreateSelectActorArbeit(
+        Action<long>? selectDel, Action? finishDel, App.UI ui, string tagName) =>
         CreatePicker<UIDialogSelectActorArbeit>(selectDel, finishDel, ui, tagName);
 
     public static UIDialogSelectActorPerformance CreateSelectActorPerformance(

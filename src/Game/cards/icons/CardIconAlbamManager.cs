@@ -59,8 +59,8 @@ public sealed class CardIconAlbamManager : MonoSingleton<CardIconAlbamManager>
         SceneObject linkItem, List<int> cardIdList, UIScrollViewCamera camera, Action<int>? click, List<int>? greyedOutList,
         string? tagName, Action? afterCreate, List<MEventBoostCardObject>? mEventBoostCardObject, bool viewNew) =>
         OnStart(
-            linkItem, cardIdList, camera, SortType.None, null, click, null, greyedOutList, tagName, afterCreate, mEventBoostCardObject,
-            viewNew);
+            linkItem, cardIdList, camera, SortType.None, null, click, null, greyedOutList, tagName, afterCreate,
+            mEventBoostCardObject, viewNew);
 
     /// <param name="linkItem">What the list's one item hangs on.</param>
     /// <param name="cardIdList">The first list that the grid ever gets must hold all cards that later ones hold.</param>
@@ -71,8 +71,8 @@ public sealed class CardIconAlbamManager : MonoSingleton<CardIconAlbamManager>
     /// <param name="viewNew">Whether cards are marked that the player hasn't looked at.</param>
     public void OnStart(
         SceneObject linkItem, List<int> cardIdList, UIScrollViewCamera camera, SortType sortType,
-        SortFilterCommon.FilterData? filterData, Action<int>? click, Action<int>? longTap, List<int>? greyedOutList, string? tagName,
-        Action? afterCreate, List<MEventBoostCardObject>? mEventBoostCardObject, bool viewNew)
+        SortFilterCommon.FilterData? filterData, Action<int>? click, Action<int>? longTap, List<int>? greyedOutList,
+        string? tagName, Action? afterCreate, List<MEventBoostCardObject>? mEventBoostCardObject, bool viewNew)
     {
         (onClick, onLongTap, startFinishedCallBack) = (click, longTap, afterCreate);
         (m_currentCamera, m_currentCardIdList, m_currentFilterData, m_viewNew) = (camera, cardIdList, filterData, viewNew);

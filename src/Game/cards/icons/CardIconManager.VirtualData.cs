@@ -11,7 +11,8 @@ public sealed partial class CardIconManager
             card_intimacy = SysUser.GetUCardIntimacyObject(m_card.bloom_group_id)?.intimacy ?? 0;
             card_intimacy_max = SysMaster.GetIntimacyMax_02(m_card.rarity);
             (comedy, action, serious) = SysMaster.GetCardParamator(
-                u_card.card_id, u_card.card_level, u_card.specialtraining, isBoostParam ? boosts.CoefficientOf(u_card.card_id) : null);
+                u_card.card_id, u_card.card_level, u_card.specialtraining,
+                isBoostParam ? boosts.CoefficientOf(u_card.card_id) : null);
             seasonTypes = boosts.BadgesOf(u_card.card_id);
             maxLevel = SysMaster.GetCardMaxLevel(u_card.card_id, u_card.ultimate);
         }

@@ -45,8 +45,9 @@ public sealed partial class CardIconManager : MonoSingleton<CardIconManager>
         SceneObject linkItem, List<UCardObject>? u_card, SortType sortType, SortFilterCommon.FilterData? filterData,
         UIScrollViewCamera camera, Action<UCardObject>? click, Action<UCardObject>? longTap, string tagName,
         Action? afterCreate = null, List<UCardObject>? greyedOutList = null, List<UCardObject>? lessonRibbonList = null,
-        List<UCardObject>? pushRibbonList = null, List<UCardObject>? leadRibbonList = null, List<UCardObject>? setRibbonList = null,
-        List<UCardObject>? selectFrameList = null, List<UCardObject>? badgeCountList = null, List<UCardObject>? sameRibbonList = null,
+        List<UCardObject>? pushRibbonList = null, List<UCardObject>? leadRibbonList = null,
+        List<UCardObject>? setRibbonList = null, List<UCardObject>? selectFrameList = null,
+        List<UCardObject>? badgeCountList = null, List<UCardObject>? sameRibbonList = null,
         List<UCardObject>? subleadRibbonList = null, List<UCardObject>? supportRibbonList = null,
         List<MEventBoostCardObject>? eventBoostCardObjectList = null, bool isBoostParam = false, bool refreshPos = false,
         Action<UCardObject>? clickGreyedOut = null)
@@ -82,13 +83,16 @@ public sealed partial class CardIconManager : MonoSingleton<CardIconManager>
     }
 
     /// <summary>Shows the same cards in another order, or only some of them. Their marks stay.</summary>
-    public void OnSort(List<UCardObject> cardNumberList, SortType sortType, SortFilterCommon.FilterData? filterData, bool refreshPos)
+    public void OnSort(
+        List<UCardObject> cardNumberList, SortType sortType, SortFilterCommon.FilterData? filterData, bool refreshPos)
     {
         (m_u_card, m_currentSortType, m_signs) = (cardNumberList, sortType, new CardSigns(filterData));
         m_currentCamera?.OnFilter(cardNumberList.Count, refreshPos);
     }
 
-    /// <summary>Forgets who wants to know of touches, and gives the pictures back. Runs before a grid is started anew, too.</summary>
+    /// <summary>
+    /// Forgets who wants to know of touches, and gives the pictures back. Runs before a grid is started anew, too.
+    /// </summary>
     public void OnEnd()
     {
         startFinishedCallBack = null;
@@ -174,7 +178,8 @@ public sealed partial class CardIconManager : MonoSingleton<CardIconManager>
         }
     }
 
-    private IEnumerable<VirtualData> DataOf(List<UCardObject>? cards) => (cards ?? []).Select(GetVirtualData).OfType<VirtualData>();
+    private IEnumerable<VirtualData> DataOf(List<UCardObject>? cards) =>
+        (cards ?? []).Select(GetVirtualData).OfType<VirtualData>();
 
     // Icons ----------------------------------------------------------------------------------------------------------
 

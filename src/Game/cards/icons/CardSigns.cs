@@ -23,7 +23,8 @@ internal readonly struct CardSigns(SortFilterCommon.FilterDataBase? filter)
         var first = 0;
         foreach (var chara_id in characters)
         {
-            if (SysMaster.GetCharaObject(chara_id)?.team_type is not (>= (int)Sys.TeamType.Spring and <= (int)Sys.TeamType.Others and var team))
+            if (SysMaster.GetCharaObject(chara_id)?.team_type
+                is not (>= (int)Sys.TeamType.Spring and <= (int)Sys.TeamType.Others and var team))
                 continue;
             if (first != 0 && first != team)
                 return true;
@@ -34,5 +35,6 @@ internal readonly struct CardSigns(SortFilterCommon.FilterDataBase? filter)
 
     private static bool HasTypes(List<SortFilterCommon.FilterTypeAttr> types) =>
         types.Contains(SortFilterCommon.FilterTypeAttr.All)
-        || types.FindAll(type => type is >= SortFilterCommon.FilterTypeAttr.Co and <= SortFilterCommon.FilterTypeAttr.Sr).Distinct().Count() != 1;
+        || types.FindAll(type => type is >= SortFilterCommon.FilterTypeAttr.Co and <= SortFilterCommon.FilterTypeAttr.Sr)
+            .Distinct().Count() != 1;
 }

@@ -3,8 +3,8 @@ using K7.Engine.Graphics;
 namespace K7.Game;
 
 /// <summary>
-/// One of the player's cards as a tall picture, for the places of a deck. One call fills it from the card's number; an empty place
-/// shows a blank card. What it tells besides depends on what the deck is for.
+/// One of the player's cards as a tall picture, for the places of a deck. One call fills it from the card's number; an empty
+/// place shows a blank card. What it tells besides depends on what the deck is for.
 /// </summary>
 public sealed class UICard : MonoAutoHierarchy
 {
@@ -210,7 +210,8 @@ public sealed class UICard : MonoAutoHierarchy
 
     private static RarityType RarityOf(MCardObject card, int ultimate)
     {
-        var stage = card.bloom == Sys.BloomCountMax && ultimate > 0 && card.rarity > (int)Sys.Rarity.N ? card.bloom + 1 : card.bloom;
+        var stage =
+            card.bloom == Sys.BloomCountMax && ultimate > 0 && card.rarity > (int)Sys.Rarity.N ? card.bloom + 1 : card.bloom;
         return card.bloom is >= 0 and <= Sys.BloomCountMax
             && Enum.TryParse<RarityType>($"Rarity0{card.rarity}{(char)('A' + stage)}", out var type)
                 ? type
@@ -220,10 +221,13 @@ public sealed class UICard : MonoAutoHierarchy
     private void SetOption(UCardObject? u_card, Sys.UnitType unitType, bool isSeasonEff_)
     {
         DisableAll();
-        if (u_card is null || SysMaster.GetCardObject(u_card.card_id) is not { } card || SysMaster.GetCharaObject(card) is not { } chara)
+        if (u_card is null || SysMaster.GetCardObject(u_card.card_id) is not { } card
+            || SysMaster.GetCharaObject(card) is not { } chara)
             return;
         SetClass(SeasonOf(chara.team_type));
-        SetGroup(card.attr_type is >= (int)Sys.AttrType.Comedy and <= (int)Sys.AttrType.Serious ? (Group)(card.attr_type - 1) : Group.None);
+        SetGroup(card.attr_type is >= (int)Sys.AttrType.Comedy and <= (int)Sys.AttrType.Serious
+            ? (Group)(card.attr_type - 1)
+            : Group.None);
         SetLevel(u_card.card_level);
         EnableLevelMax(SysMaster.IsCardLevelMax(card.card_id, u_card.ultimate, u_card.card_level));
         SetCloseness(SysUser.GetIntimacy(card.card_id), card.rarity);

@@ -214,7 +214,9 @@ public sealed partial class UICardIcon : MonoAutoHierarchy
 
     public void SetRibbon(Ribbon ribbon) => m_ribbon?.SetSprite(RibbonSprites[(int)ribbon]);
 
-    /// <param name="badgeTypes">A later badge takes the place of an earlier one; one of a revival stands beside the other.</param>
+    /// <param name="badgeTypes">
+    /// A later badge takes the place of an earlier one; one of a revival stands beside the other.
+    /// </param>
     /// <param name="isEffect">Whether the badge comes in and glows, or is simply there.</param>
     public void SetSeasonBadge(List<SeasonBadge> badgeTypes, bool isEffect)
     {

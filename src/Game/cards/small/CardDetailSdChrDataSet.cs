@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>What a small figure does in the card detail: while it waits, when it is touched, and when it has waited too long.</summary>
+/// <summary>
+/// What a small figure does in the card detail: while it waits, when it is touched, and when it has waited too long.
+/// </summary>
 [Authored]
 public sealed class CardDetailSdChrDataSet : DataSet
 {

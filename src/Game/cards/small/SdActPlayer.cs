@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Lets a small figure play lists of acts: with each start the next list, act after act, with its faces and feelings.</summary>
+/// <summary>
+/// Lets a small figure play lists of acts: with each start the next list, act after act, with its faces and feelings.
+/// </summary>
 internal sealed class SdActPlayer(
     List<CardDetailSdChrDataSet.ActList> lists, CharactorSdScript figure, SdEmotions emotions, Action finished)
 {
@@ -10,9 +12,10 @@ internal sealed class SdActPlayer(
     private int m_round;
 
     /// <summary>How many rounds of the current act are over; a looping act counts on.</summary>
-    public double Rounds => figure.ctrlActAnimator is { } animator && m_act < m_acts.Length && animator.CurrentName == m_acts[m_act].animeActName
-        ? animator.NormalizedTime
-        : 0;
+    public double Rounds =>
+        figure.ctrlActAnimator is { } animator && m_act < m_acts.Length && animator.CurrentName == m_acts[m_act].animeActName
+            ? animator.NormalizedTime
+            : 0;
 
     public void Start()
     {

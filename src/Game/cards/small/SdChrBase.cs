@@ -2,7 +2,9 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-/// <summary>A small figure that lives in the card detail and can be touched. It is made once and becomes everybody in turn.</summary>
+/// <summary>
+/// A small figure that lives in the card detail and can be touched. It is made once and becomes everybody in turn.
+/// </summary>
 internal abstract class SdChrBase
 {
     private readonly CharactorSdScript m_sdScript;

@@ -10,8 +10,9 @@ public abstract class AlbumSortFilterManager : SortFilterCommon
     {
         [SortType.TeamType] =
         [
-            (SortType.TeamType, OrderType.Ascending), (SortType.CharaId, OrderType.Ascending), (SortType.Rarity, OrderType.Descending),
-            (SortType.BloomGroup, OrderType.Ascending), (SortType.CardId, OrderType.Ascending),
+            (SortType.TeamType, OrderType.Ascending), (SortType.CharaId, OrderType.Ascending),
+            (SortType.Rarity, OrderType.Descending), (SortType.BloomGroup, OrderType.Ascending),
+            (SortType.CardId, OrderType.Ascending),
         ],
         [SortType.Rarity] =
         [
@@ -20,8 +21,9 @@ public abstract class AlbumSortFilterManager : SortFilterCommon
         ],
         [SortType.AttrType] =
         [
-            (SortType.AttrType, OrderType.Ascending), (SortType.CharaId, OrderType.Ascending), (SortType.Rarity, OrderType.Descending),
-            (SortType.BloomGroup, OrderType.Ascending), (SortType.CardId, OrderType.Ascending),
+            (SortType.AttrType, OrderType.Ascending), (SortType.CharaId, OrderType.Ascending),
+            (SortType.Rarity, OrderType.Descending), (SortType.BloomGroup, OrderType.Ascending),
+            (SortType.CardId, OrderType.Ascending),
         ],
     };
 
@@ -45,8 +47,8 @@ public abstract class AlbumSortFilterManager : SortFilterCommon
     /// <param name="isBoostParam">Whether cards count with the values that they have in the event.</param>
     /// <param name="cardIdList">Nothing for the player's album.</param>
     public static List<int> SortFilter(
-        OrderType orderType, SortType sortType, FilterDataBase filter, List<MEventBoostCardObject>? boostObjList, bool isBoostParam,
-        List<int>? cardIdList = null) =>
+        OrderType orderType, SortType sortType, FilterDataBase filter, List<MEventBoostCardObject>? boostObjList,
+        bool isBoostParam, List<int>? cardIdList = null) =>
         sortFilter(Cards(cardIdList, GetCardData.User, boostObjList, isBoostParam), sortType, orderType, filter)
             .ConvertAll(card => card.cardId);
 
@@ -54,8 +56,8 @@ public abstract class AlbumSortFilterManager : SortFilterCommon
     /// <param name="orderTypeList">The directions of the keys, one for each.</param>
     /// <param name="sortTypeList">The first key by which two cards differ decides.</param>
     public static List<int> SortFilter(
-        List<OrderType> orderTypeList, List<SortType> sortTypeList, FilterDataBase filter, List<MEventBoostCardObject>? boostObjList,
-        bool isBoostParam, List<int>? cardIdList = null) =>
+        List<OrderType> orderTypeList, List<SortType> sortTypeList, FilterDataBase filter,
+        List<MEventBoostCardObject>? boostObjList, bool isBoostParam, List<int>? cardIdList = null) =>
         sortFilter(Cards(cardIdList, GetCardData.User, boostObjList, isBoostParam), sortTypeList, orderTypeList, filter)
             .ConvertAll(card => card.cardId);
 
@@ -63,10 +65,11 @@ public abstract class AlbumSortFilterManager : SortFilterCommon
     /// <param name="sortType">Team, rarity or attribute.</param>
     /// <param name="cardIdList">Nothing for a list made by <paramref name="getCardData"/>.</param>
     public static List<int> MemberAlbumSortFilter(
-        SortType sortType, GetCardData getCardData, List<int>? cardIdList = null, List<MEventBoostCardObject>? boostObjList = null,
-        bool isBoostParam = false)
+        SortType sortType, GetCardData getCardData, List<int>? cardIdList = null,
+        List<MEventBoostCardObject>? boostObjList = null, bool isBoostParam = false)
     {
-        var chain = MenuChains.GetValueOrDefault(sortType, [(sortType, OrderType.Ascending), (SortType.CardId, OrderType.Ascending)]);
+        var chain =
+            MenuChains.GetValueOrDefault(sortType, [(sortType, OrderType.Ascending), (SortType.CardId, OrderType.Ascending)]);
         return sortFilter(
             Cards(cardIdList, getCardData, boostObjList, isBoostParam),
             [.. chain.Select(link => link.Key)],

@@ -72,8 +72,10 @@ public abstract partial class SortFilterCommon
             _ => false,
         }
         // The choices are numbered like the values that cards have.
-        && (filter.filterTypeAttrList.Contains(FilterTypeAttr.All) || filter.filterTypeAttrList.Contains((FilterTypeAttr)card.attrType))
-        && (filter.filterTypeRarityList.Contains(FilterTypeRarity.All) || filter.filterTypeRarityList.Contains((FilterTypeRarity)card.rarity))
+        && (filter.filterTypeAttrList.Contains(FilterTypeAttr.All)
+            || filter.filterTypeAttrList.Contains((FilterTypeAttr)card.attrType))
+        && (filter.filterTypeRarityList.Contains(FilterTypeRarity.All)
+            || filter.filterTypeRarityList.Contains((FilterTypeRarity)card.rarity))
         && filter.filterTypePartList.Contains(card.part)
         && filter.filterTypeCharaList.Contains(card.charaId)
         && IsFilterHit(card, filter.commonFilterData);

@@ -16,10 +16,10 @@ public abstract partial class SortFilterCommon
     /// <summary>By character, each one's best cards come first.</summary>
     private static readonly (SortType Key, OrderType Order)[] m_defaultSortTypeCharaArry =
     [
-        (SortType.CharaId, OrderType.Ascending), (SortType.Rarity, OrderType.Descending), (SortType.BloomCount, OrderType.Ascending),
-        (SortType.CardId, OrderType.Ascending), (SortType.CardLevel, OrderType.Descending),
-        (SortType.SpecialTrainingLevel, OrderType.Descending), (SortType.CardIntimacy, OrderType.Descending),
-        (SortType.GetDate, OrderType.Descending),
+        (SortType.CharaId, OrderType.Ascending), (SortType.Rarity, OrderType.Descending),
+        (SortType.BloomCount, OrderType.Ascending), (SortType.CardId, OrderType.Ascending),
+        (SortType.CardLevel, OrderType.Descending), (SortType.SpecialTrainingLevel, OrderType.Descending),
+        (SortType.CardIntimacy, OrderType.Descending), (SortType.GetDate, OrderType.Descending),
     ];
 
     /// <summary>The chain of the sort in progress: the first key by which two cards differ decides.</summary>
@@ -67,7 +67,8 @@ public abstract partial class SortFilterCommon
     /// <summary>The cards with these numbers, in this order. One that the player doesn't have any more is left out.</summary>
     /// <param name="boostList">What an event does for cards.</param>
     /// <param name="isBoostParam">Whether a card's values are those that it has in the event.</param>
-    public static List<CardParam> ParamSetting(List<long> cardNoList, List<MEventBoostCardObject>? boostList, bool isBoostParam) =>
+    public static List<CardParam> ParamSetting(
+        List<long> cardNoList, List<MEventBoostCardObject>? boostList, bool isBoostParam) =>
         ParamSetting(cardNoList.Select(SysUser.GetCardObject).OfType<UCardObject>(), boostList, isBoostParam);
 
     /// <inheritdoc cref="ParamSetting(List{long}, List{MEventBoostCardObject}?, bool)"/>
@@ -86,7 +87,8 @@ public abstract partial class SortFilterCommon
     }
 
     /// <summary>Filters and sorts by one key.</summary>
-    protected static List<CardParam> sortFilter(List<CardParam> cards, SortType sortType, OrderType orderType, FilterDataBase filter)
+    protected static List<CardParam> sortFilter(
+        List<CardParam> cards, SortType sortType, OrderType orderType, FilterDataBase filter)
     {
         if (sortType == SortType.Rarity)
             return raritySortFilter(cards, orderType, filter);

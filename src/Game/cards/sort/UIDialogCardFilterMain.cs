@@ -44,12 +44,14 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
         m_closenessMain = Make(Text.Closeness, SortFilterCommon.FilterTypeIntimacy.All,
         [
             (SortFilterCommon.FilterTypeIntimacy.Max, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_BondMax)),
-            (SortFilterCommon.FilterTypeIntimacy.Unachieved, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_BondYet)),
+            (SortFilterCommon.FilterTypeIntimacy.Unachieved,
+                SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_BondYet)),
         ]);
         m_boostMain = Make(Text.EventInfo, SortFilterCommon.FilterTypeBoost.All,
         [
             (SortFilterCommon.FilterTypeBoost.Boost, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_Boost)),
-            (SortFilterCommon.FilterTypeBoost.NonBoost, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_NonBoost)),
+            (SortFilterCommon.FilterTypeBoost.NonBoost,
+                SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_NonBoost)),
         ]);
         m_partMain = Make(Text.Act, default(Sys.Filter.Act), Sys.GetActList()
             .Select(act => ((Enum)(Sys.Filter.Act)act, SysString.Format("{0} {1}", SysString.GetCommon(Text.Act), act))));
@@ -85,7 +87,9 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
         filterTypeRarityList = ChosenOf<SortFilterCommon.FilterTypeRarity>(m_rarityMain),
         filterTypeIntimacy = ChosenOf<SortFilterCommon.FilterTypeIntimacy>(m_closenessMain)[0],
         filterTypeAttrList = ChosenOf<SortFilterCommon.FilterTypeAttr>(m_attrMain),
-        filterTypePartList = IsAll(m_partMain) ? Sys.GetActList() : ChosenOf<Sys.Filter.Act>(m_partMain).ConvertAll(act => (int)act),
+        filterTypePartList = IsAll(m_partMain)
+            ? Sys.GetActList()
+            : ChosenOf<Sys.Filter.Act>(m_partMain).ConvertAll(act => (int)act),
         filterTypeCharaList =
         [
             .. m_charaMain.Where(group => IsShown(group.Key)).SelectMany(group => IsAll(group.Value)
@@ -135,7 +139,9 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
 
     private bool IsShown(Sys.TeamType team) => IsAll(m_teamMain) || m_teamMain.GetEnumList().Contains(team);
 
-    /// <summary>Shows the characters of the teams that are lit. Those of the others are all chosen when their team comes back.</summary>
+    /// <summary>
+    /// Shows the characters of the teams that are lit. Those of the others are all chosen when their team comes back.
+    /// </summary>
     private void ShowTeams(bool resetPos)
     {
         foreach (var (team, group) in m_charaMain)

@@ -37,11 +37,13 @@ public sealed class UIDialogSort : UIDialog
         m_sortBtnMain.GetSortUIGrid().HideInactive = m_sortBtnMain.GetFilterUIGrid().HideInactive = false;
     }
 
-    /// <param name="displaySort">What the buttons stand for, nothing for a free place; the usual keys when it isn't given.</param>
+    /// <param name="displaySort">
+    /// What the buttons stand for, nothing for a free place; the usual keys when it isn't given.
+    /// </param>
     /// <param name="displayFilter">The same for the filters.</param>
     public void In(
-        SortType initSortType, FilterType initFilterType, List<SortType?>? displaySort = null, List<FilterType?>? displayFilter = null,
-        GameObjectDelegate? finishDel = null)
+        SortType initSortType, FilterType initFilterType, List<SortType?>? displaySort = null,
+        List<FilterType?>? displayFilter = null, GameObjectDelegate? finishDel = null)
     {
         (currentSortType, currentFilterType) = (initSortType, initFilterType);
         displayButton(displaySort, displayFilter);

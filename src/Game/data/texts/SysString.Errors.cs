@@ -4,7 +4,9 @@ using ErrorId = K7.Game.FixedStringAppStringD_Error.ID;
 
 namespace K7.Game;
 
-/// <summary>What the error dialogs say: a title and a text for each status of a request, a text for each fault of a download.</summary>
+/// <summary>
+/// What the error dialogs say: a title and a text for each status of a request, a text for each fault of a download.
+/// </summary>
 public static partial class SysString
 {
     public static string GetErrorNetWorkTitle(enStatusCode statusCode_) => GetCommon(statusCode_ switch

@@ -93,16 +93,19 @@ public static partial class SysString
     public static string GetD_LeadSkill(FixedStringAppStringD_LeadSkill.ID id) => Get(Category.D_LeadSkill, (int)id);
     public static string GetD_LeadSkill(int id) => Get(Category.D_LeadSkill, id);
 
-    public static string GetD_LeadSkill_Text(FixedStringAppStringD_LeadSkill_Text.ID id) => Get(Category.D_LeadSkill_Text, (int)id);
+    public static string GetD_LeadSkill_Text(FixedStringAppStringD_LeadSkill_Text.ID id) =>
+        Get(Category.D_LeadSkill_Text, (int)id);
     public static string GetD_LeadSkill_Text(int id) => Get(Category.D_LeadSkill_Text, id);
 
     public static string GetD_AdlibSkill(FixedStringAppStringD_AdlibSkill.ID id) => Get(Category.D_AdlibSkill, (int)id);
     public static string GetD_AdlibSkill(int id) => Get(Category.D_AdlibSkill, id);
 
-    public static string GetD_AdlibSkill_Text(FixedStringAppStringD_AdlibSkill_Text.ID id) => Get(Category.D_AdlibSkill_Text, (int)id);
+    public static string GetD_AdlibSkill_Text(FixedStringAppStringD_AdlibSkill_Text.ID id) =>
+        Get(Category.D_AdlibSkill_Text, (int)id);
     public static string GetD_AdlibSkill_Text(int id) => Get(Category.D_AdlibSkill_Text, id);
 
-    public static string GetD_LinkSkillText(FixedStringAppStringD_LinkSkill_Text.ID id) => Get(Category.D_LinkSkill_Text, (int)id);
+    public static string GetD_LinkSkillText(FixedStringAppStringD_LinkSkill_Text.ID id) =>
+        Get(Category.D_LinkSkill_Text, (int)id);
     public static string GetD_LinkSkillText(int id) => Get(Category.D_LinkSkill_Text, id);
 
     public static string GetD_StoryMini(FixedStringAppStringD_StoryMini.ID id) => Get(Category.D_StoryMini, (int)id);
@@ -176,7 +179,8 @@ public static partial class SysString
     public static string GetD_Event(FixedStringAppStringD_Event.ID id) => Get(Category.D_Event, (int)id);
     public static string GetD_Event(int id) => Get(Category.D_Event, id);
 
-    public static string GetD_EventPointName(FixedStringAppStringD_EventPointName.ID id) => Get(Category.D_EventPointName, (int)id);
+    public static string GetD_EventPointName(FixedStringAppStringD_EventPointName.ID id) =>
+        Get(Category.D_EventPointName, (int)id);
     public static string GetD_EventPointName(int id) => Get(Category.D_EventPointName, id);
 
     public static string GetEtudeMain(FixedStringAppStringEtudeMain.ID id) => Get(Category.EtudeMain, (int)id);

@@ -78,7 +78,9 @@ public partial class UIDialog : Component, ICoversScreen
         Object.SetActive(false);
     });
 
-    /// <summary>Shows the goods that the text tells of above the window, until it next goes. Without any it is a parcel.</summary>
+    /// <summary>
+    /// Shows the goods that the text tells of above the window, until it next goes. Without any it is a parcel.
+    /// </summary>
     public void ShowGoods(params IEnumerable<Sys.RewardItem> goods) => window.ShowCrest(goods, TagName);
 
     public void SetTitleText(string? text) => title?.SetText(text);

@@ -6,7 +6,9 @@ using Window = K7.Game.UIDialog.Window;
 
 namespace K7.Game;
 
-/// <summary>Dialogs with content of their own. Their buttons close them, and then the callback runs, unless it says otherwise.</summary>
+/// <summary>
+/// Dialogs with content of their own. Their buttons close them, and then the callback runs, unless it says otherwise.
+/// </summary>
 public abstract partial class UIDialogManager
 {
     // Rewards ----------------------------------------------------------------------------------------------------------
@@ -26,7 +28,8 @@ public abstract partial class UIDialogManager
         AppSceneType.SceneType sceneType, string? titleText, string? uiText, Action? onPressClose, App.UI ui, string tagName)
     {
         var dialog = create<UIDialogReceiveRewardScroll>(
-            Window.Middle, Icon.Reward, titleText, UI_DIALOG_PREFAB_PATH + "DialogContM_ReceiveReward_Scroll.prefab", Button.S_Mi, ui, tagName,
+            Window.Middle, Icon.Reward, titleText, UI_DIALOG_PREFAB_PATH + "DialogContM_ReceiveReward_Scroll.prefab",
+            Button.S_Mi, ui, tagName,
             center: Calling(Label.Close, onPressClose));
         dialog.Init(sceneType, onPressClose, uiText, tagName);
         return dialog;
@@ -55,7 +58,8 @@ public abstract partial class UIDialogManager
     {
         UIDialogInputCount dialog = null!;
         dialog = create<UIDialogInputCount>(
-            Window.Middle, Icon.Info, titleText, UI_DIALOG_PREFAB_PATH + "DialogContM_InputCount.prefab", Button.S_Ne_Po, ui, tagName,
+            Window.Middle, Icon.Info, titleText, UI_DIALOG_PREFAB_PATH + "DialogContM_InputCount.prefab",
+            Button.S_Ne_Po, ui, tagName,
             left: Closing(Label.Cancel, onOutByCancel), right: Closing(Label.Ok, () => onOutByOk?.Invoke(dialog.inputNum)));
         dialog.Init(infoText, isDisablePlusButton, getAssertText);
         return dialog;
@@ -97,7 +101,8 @@ public abstract partial class UIDialogManager
     /// <param name="size">Large, Middle or Wide.</param>
     /// <param name="finishDel">Receives what was chosen when the player presses OK.</param>
     public static UIDialogFilterScroll CreateFilterScroll(
-        Window size, string? titleString, UIDialogFilterScroll.State state, Action<List<Enum>>? finishDel, App.UI ui, string? tagName)
+        Window size, string? titleString, UIDialogFilterScroll.State state, Action<List<Enum>>? finishDel, App.UI ui,
+        string? tagName)
     {
         var content = size switch
         {
@@ -116,8 +121,8 @@ public abstract partial class UIDialogManager
     public static UIDialogInquiry CreateInquiry(Action? animeFinishDel, App.UI ui, string? tagName)
     {
         var dialog = create<UIDialogInquiry>(
-            Window.Large, Icon.None, SysString.GetSupport(FixedStringAppStringSupport.ID.Su_Btn04), "Prefab/UI/Menu/DialogContL_Contact",
-            Button.S_Mi, ui, tagName, center: Closing(Label.Close, animeFinishDel));
+            Window.Large, Icon.None, SysString.GetSupport(FixedStringAppStringSupport.ID.Su_Btn04),
+            "Prefab/UI/Menu/DialogContL_Contact", Button.S_Mi, ui, tagName, center: Closing(Label.Close, animeFinishDel));
         dialog.Additional(tagName);
         return dialog;
     }

@@ -25,10 +25,12 @@ public abstract partial class UIDialogManager
     public static UIDialogUIInput CreateInput_10words_Number(Action<string>? finishDel, App.UI ui, string? tagName) =>
         CreateInput(Line, 10, Type.Integer, finishDel, ui, tagName);
 
-    public static UIDialogUIInput CreateInput_oneLine_Integer(int length, Action<string>? finishDel, App.UI ui, string? tagName) =>
+    public static UIDialogUIInput CreateInput_oneLine_Integer(
+        int length, Action<string>? finishDel, App.UI ui, string? tagName) =>
         CreateInput(Line, length, Type.Integer, finishDel, ui, tagName);
 
-    public static UIDialogUIInput CreateInput_oneLine_Alphanumeric(int length, Action<string>? finishDel, App.UI ui, string? tagName) =>
+    public static UIDialogUIInput CreateInput_oneLine_Alphanumeric(
+        int length, Action<string>? finishDel, App.UI ui, string? tagName) =>
         CreateInput(Line, length, Type.Alphanumeric, finishDel, ui, tagName);
 
     // Others -----------------------------------------------------------------------------------------------------------

@@ -16,13 +16,17 @@ public abstract partial class UIDialogManager : UIDialogManagerBase
 
     public static UIDialog Create(
         Window window, Icon icon, string? title, string? uiPath, Button bar, string? text_L, GameObjectDelegate? callback_L,
-        string? text_C, GameObjectDelegate? callback_C, string? text_R, GameObjectDelegate? callback_R, App.UI ui, string? tagName) =>
-        create<UIDialog>(window, icon, title, uiPath, bar, ui, tagName, (text_L, callback_L), (text_C, callback_C), (text_R, callback_R));
+        string? text_C, GameObjectDelegate? callback_C, string? text_R, GameObjectDelegate? callback_R, App.UI ui,
+        string? tagName) =>
+        create<UIDialog>(
+            window, icon, title, uiPath, bar, ui, tagName, (text_L, callback_L), (text_C, callback_C), (text_R, callback_R));
 
     public static UIDialog Create(
         Window window, Icon icon, string? title, string? uiPath, Button bar, Label label_L, GameObjectDelegate? callback_L,
-        Label label_C, GameObjectDelegate? callback_C, Label label_R, GameObjectDelegate? callback_R, App.UI ui, string? tagName) =>
-        create<UIDialog>(window, icon, title, uiPath, bar, ui, tagName, (label_L, callback_L), (label_C, callback_C), (label_R, callback_R));
+        Label label_C, GameObjectDelegate? callback_C, Label label_R, GameObjectDelegate? callback_R, App.UI ui,
+        string? tagName) =>
+        create<UIDialog>(
+            window, icon, title, uiPath, bar, ui, tagName, (label_L, callback_L), (label_C, callback_C), (label_R, callback_R));
 
     public static UIDialog Create(
         Window window, Icon icon, string? title, string? uiPath, Button bar, string? text_L, GameObjectDelegate? callback_L,
@@ -32,7 +36,8 @@ public abstract partial class UIDialogManager : UIDialogManagerBase
     public static UIDialog Create(
         Window window, Icon icon, string? title, string? uiPath, Button bar, Label label_L, GameObjectDelegate? callback_L,
         Label label_R, GameObjectDelegate? callback_R, App.UI ui, string? tagName) =>
-        create<UIDialog>(window, icon, title, uiPath, bar, ui, tagName, left: (label_L, callback_L), right: (label_R, callback_R));
+        create<UIDialog>(
+            window, icon, title, uiPath, bar, ui, tagName, left: (label_L, callback_L), right: (label_R, callback_R));
 
     public static UIDialog Create(
         Window window, Icon icon, string? title, string? uiPath, Button bar, string? text_C, GameObjectDelegate? callback_C,
@@ -48,23 +53,27 @@ public abstract partial class UIDialogManager : UIDialogManagerBase
 
     public static UIDialogSimple CreateSimple(
         Window window, Icon icon, string? title, string? uiText, Button bar, string? text_L, GameObjectDelegate? callback_L,
-        string? text_C, GameObjectDelegate? callback_C, string? text_R, GameObjectDelegate? callback_R, App.UI ui, string? tagName) =>
+        string? text_C, GameObjectDelegate? callback_C, string? text_R, GameObjectDelegate? callback_R, App.UI ui,
+        string? tagName) =>
         Say(window, bar, icon, title, uiText, ui, tagName, (text_L, callback_L), (text_C, callback_C), (text_R, callback_R));
 
     public static UIDialogSimple CreateSimple_Mi_Po(
         Icon icon, string? title, string? uiText, string? text_L, GameObjectDelegate? callback_L, string? text_R,
         GameObjectDelegate? callback_R, App.UI ui, string? tagName) =>
-        Say(Window.Small, Button.S_Mi_Po, icon, title, uiText, ui, tagName, left: (text_L, callback_L), right: (text_R, callback_R));
+        Say(Window.Small, Button.S_Mi_Po, icon, title, uiText, ui, tagName, left: (text_L, callback_L),
+            right: (text_R, callback_R));
 
     public static UIDialogSimple CreateSimple_Mi_Po(
         Icon icon, string? title, string? uiText, Label label_L, GameObjectDelegate? callback_L, Label label_R,
         GameObjectDelegate? callback_R, App.UI ui, string? tagName) =>
-        Say(Window.Small, Button.S_Mi_Po, icon, title, uiText, ui, tagName, left: (label_L, callback_L), right: (label_R, callback_R));
+        Say(Window.Small, Button.S_Mi_Po, icon, title, uiText, ui, tagName, left: (label_L, callback_L),
+            right: (label_R, callback_R));
 
     public static UIDialogSimple CreateSimple_LMi_LPo(
         Icon icon, string? title, string? uiText, string? text_L, GameObjectDelegate? callback_L, string? text_R,
         GameObjectDelegate? callback_R, App.UI ui, string? tagName) =>
-        Say(Window.Small, Button.L_Mi_Po, icon, title, uiText, ui, tagName, left: (text_L, callback_L), right: (text_R, callback_R));
+        Say(Window.Small, Button.L_Mi_Po, icon, title, uiText, ui, tagName, left: (text_L, callback_L),
+            right: (text_R, callback_R));
 
     public static UIDialogSimple CreateSimple_CancelOK(
         Icon icon, string? title, string? uiText, GameObjectDelegate? callback_Cancel, GameObjectDelegate? callback_Ok, App.UI ui,
@@ -74,12 +83,14 @@ public abstract partial class UIDialogManager : UIDialogManagerBase
     public static UIDialogSimple CreateSimple_Ne_Po(
         Icon icon, string? title, string? uiText, string? text_L, GameObjectDelegate? callback_L, string? text_R,
         GameObjectDelegate? callback_R, App.UI ui, string? tagName) =>
-        Say(Window.Small, Button.S_Ne_Po, icon, title, uiText, ui, tagName, left: (text_L, callback_L), right: (text_R, callback_R));
+        Say(Window.Small, Button.S_Ne_Po, icon, title, uiText, ui, tagName, left: (text_L, callback_L),
+            right: (text_R, callback_R));
 
     public static UIDialogSimple CreateSimple_Ne_Po(
         Icon icon, string? title, string? uiText, Label label_L, GameObjectDelegate? callback_L, Label label_R,
         GameObjectDelegate? callback_R, App.UI ui, string? tagName) =>
-        Say(Window.Small, Button.S_Ne_Po, icon, title, uiText, ui, tagName, left: (label_L, callback_L), right: (label_R, callback_R));
+        Say(Window.Small, Button.S_Ne_Po, icon, title, uiText, ui, tagName, left: (label_L, callback_L),
+            right: (label_R, callback_R));
 
     public static UIDialogSimple CreateSimple_NoYes(
         Icon icon, string? title, string? uiText, GameObjectDelegate? callback_No, GameObjectDelegate? callback_Yes, App.UI ui,
@@ -121,7 +132,8 @@ public abstract partial class UIDialogManager : UIDialogManagerBase
     public static UIDialogSimple CreateSimple_Mi_Po_Po(
         Icon icon, string? title, string? uiText, string? text_L, GameObjectDelegate? callback_L, string? text_C,
         GameObjectDelegate? callback_C, string? text_R, GameObjectDelegate? callback_R, App.UI ui, string? tagName) =>
-        Say(Window.Small, Button.S_Mi_Po_Po, icon, title, uiText, ui, tagName, (text_L, callback_L), (text_C, callback_C), (text_R, callback_R));
+        Say(Window.Small, Button.S_Mi_Po_Po, icon, title, uiText, ui, tagName, (text_L, callback_L), (text_C, callback_C),
+            (text_R, callback_R));
 
     /// <summary>Says what went wrong. Its button closes it, and then <paramref name="animeFinishDel"/> runs.</summary>
     public static UIDialogSimple CreateError(string? text, Action? animeFinishDel, App.UI ui, string? tagName) => Say(
@@ -136,7 +148,8 @@ public abstract partial class UIDialogManager : UIDialogManagerBase
         GameObjectDelegate? callback_R, App.UI ui, string? tagName)
     {
         var dialog = create<UIDialogText2Block>(
-            window, icon, title, GetText2BlockPath(window), bar, ui, tagName, (text_L, callback_L), (text_C, callback_C), (text_R, callback_R));
+            window, icon, title, GetText2BlockPath(window), bar, ui, tagName, (text_L, callback_L), (text_C, callback_C),
+            (text_R, callback_R));
         dialog.Init(textMain, textSub);
         return dialog;
     }

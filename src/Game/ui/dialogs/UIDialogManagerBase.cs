@@ -31,7 +31,8 @@ public abstract partial class UIDialogManagerBase
     protected static Press Closing(UIDialog.ButtonLabel label, Action? then = null) => Closing(GetButtonLabel(label), then);
 
     /// <summary>A button that leaves the dialog where it is.</summary>
-    protected static Press Calling(UIDialog.ButtonLabel label, Action? action) => new(GetButtonLabel(label), _ => action?.Invoke());
+    protected static Press Calling(UIDialog.ButtonLabel label, Action? action) =>
+        new(GetButtonLabel(label), _ => action?.Invoke());
 
     /// <summary>Builds a dialog of the class T.</summary>
     /// <param name="text_title">Nothing for a dialog without a title.</param>

@@ -19,7 +19,8 @@ public abstract class UIDialogManagerEvent : UIDialogManagerBase
             : SysString.Format(SysString.GetDialog(DialogId.Di_Dialog_EventText02), getNum, bonusPoint, beforNum, afterNum);
         UIDialogSimple dialog = null!;
         return dialog = UIDialogManager.CreateSimple_Ok(
-            Icon.None, SysString.GetDialog(DialogId.Di_Dialog_EventTitle01), text, _ => dialog.Out(_ => outFinishDel?.Invoke()), ui, tagName);
+            Icon.None, SysString.GetDialog(DialogId.Di_Dialog_EventTitle01), text,
+            _ => dialog.Out(_ => outFinishDel?.Invoke()), ui, tagName);
     }
 
     public static UIDialogEventPtReward CreateGetRewardEventPt(string? title, Action? outFinishDel, App.UI ui, string? tagName) =>
@@ -32,14 +33,15 @@ public abstract class UIDialogManagerEvent : UIDialogManagerBase
         var isPetit = SysMaster.GetEventObjectPassEventId(eventID) is { event_type: (int)Sys.kEventType.Petit };
         var dialog = create<UIDialogRewardList>(
             Window.LargeLong, Icon.Reward, SysString.GetEvent(isPetit ? EventId.Ev_Dialog_Title16 : EventId.Ev_Dialog_Title02),
-            "Prefab/UI/Event/DialogContLL_Reward_Scroll_Pack.prefab", Button.S_Mi, ui, tagName, center: Closing(Label.Close, outFinishDel));
+            "Prefab/UI/Event/DialogContLL_Reward_Scroll_Pack.prefab", Button.S_Mi, ui, tagName,
+            center: Closing(Label.Close, outFinishDel));
         dialog.Init(eventID, tagName);
         return dialog;
     }
 
     public static UIDialogRewardStatus CreateDialogRewardStatus(App.UI ui, string? tagName) => create<UIDialogRewardStatus>(
-        Window.Large, Icon.Info, SysString.GetEvent(EventId.Ev_RewardStatus), UI_DIALOG_PREFAB_PATH + "DialogContL_RewardStatus.prefab",
-        Button.S_Mi, ui, tagName, center: Closing(Label.Close));
+        Window.Large, Icon.Info, SysString.GetEvent(EventId.Ev_RewardStatus),
+        UI_DIALOG_PREFAB_PATH + "DialogContL_RewardStatus.prefab", Button.S_Mi, ui, tagName, center: Closing(Label.Close));
 
     public static UIDialogInputPt CreateInputPt(int eventId, App.UI ui, string? tagName) =>
         CreateInputPtBase(eventId, ui, tagName);

@@ -3,7 +3,9 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>The window of a dialog, with the places for its other parts. A template that is missing leaves an empty one.</summary>
+/// <summary>
+/// The window of a dialog, with the places for its other parts. A template that is missing leaves an empty one.
+/// </summary>
 public sealed class UIDialogWindow : Component
 {
     [Authored] private SceneObject? m_linkTitle;

@@ -35,7 +35,8 @@ public sealed class Spinner : Component
         {
             var place = m_spinDir == EnSpinDir.Clockwise ? i : m_count - 1 - i;
             var holder = new SceneObject("Holder", Object) { LocalAngle = 360f / m_count * place };
-            var sprite = new SceneObject(m_spriteName, holder) { LocalPosition = new Vector3(0, m_radius, 0) }.AddComponent<Sprite>();
+            var sprite =
+                new SceneObject(m_spriteName, holder) { LocalPosition = new Vector3(0, m_radius, 0) }.AddComponent<Sprite>();
             (sprite.Atlas, sprite.SpriteName, sprite.Size, sprite.Depth) = (m_atlas, m_spriteName, m_size, m_depth);
             Show(sprite, m_colorUpper - (m_colorUpper - m_colorLower) / m_count * i);
             m_spriteAry.Add(sprite);

@@ -31,7 +31,9 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
     private int m_beforeTicketCount;
     private int m_beforeCoinCount;
 
-    /// <summary>How the current screen goes out; it ends with <see cref="Finish"/>. Without one the footer and the way back leave at once.</summary>
+    /// <summary>
+    /// How the current screen goes out; it ends with <see cref="Finish"/>. Without one the footer and the way back leave at once.
+    /// </summary>
     public Action? NextSceneCallBack { get; private set; }
 
     /// <summary>Fetches all that the menu is made of.</summary>
@@ -55,10 +57,13 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
     // While a screen sets itself up ----------------------------------------------------------------------------------
 
     /// <summary>The title, and up to three texts that follow each other beside it.</summary>
-    public void SetTitleBarText(string? titleText, string? infoText_1 = null, string? infoText_2 = null, string? infoText_3 = null) =>
+    public void SetTitleBarText(
+        string? titleText, string? infoText_1 = null, string? infoText_2 = null, string? infoText_3 = null) =>
         m_titleBar.SetText(titleText, infoText_1, infoText_2, infoText_3);
 
-    /// <summary>Sets what plays before the footer or the way back leaves the screen. It has to call <see cref="Finish"/> at its end.</summary>
+    /// <summary>
+    /// Sets what plays before the footer or the way back leaves the screen. It has to call <see cref="Finish"/> at its end.
+    /// </summary>
     public void SetBeginDelegate(Action? nextSceneCallBack) => NextSceneCallBack = nextSceneCallBack;
 
     /// <summary>The screen has gone out: what the player asked for happens now.</summary>
@@ -108,7 +113,8 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
         m_headerMypage.OnUpdateOthers();
     }
 
-    public void HeaderIn(AppScreen.HeaderType headerType, GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
+    public void HeaderIn(
+        AppScreen.HeaderType headerType, GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
         if (headerType == AppScreen.HeaderType.Mypage)
             m_headerMypage.In(finishDel, updateDel);
@@ -171,7 +177,8 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
             MaskOff();
         else
             MaskOn();
-        if (left is AppScreen.ScreenType.Acting_Lesson_Game or AppScreen.ScreenType.Story_Game || entered == AppScreen.ScreenType.Title_Top)
+        if (left is AppScreen.ScreenType.Acting_Lesson_Game or AppScreen.ScreenType.Story_Game
+            || entered == AppScreen.ScreenType.Title_Top)
             FooterBadgeCheckStory(false);
         FooterBadgeCheckArbeit();
 
@@ -232,7 +239,8 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
         m_titleBar = Create<CommonTitleBarManager>(PathCommonTitleBar);
         m_titleBar.Init();
         m_mask = AppUIManager.CreateInstance(PathMaskOutSide, App.UI.System, TagName);
-        m_bg = new SceneObject(nameof(CommonBgManager), AppUIManager.GetPanel(App.UI.Back)!.Object).AddComponent<CommonBgManager>();
+        m_bg =
+            new SceneObject(nameof(CommonBgManager), AppUIManager.GetPanel(App.UI.Back)!.Object).AddComponent<CommonBgManager>();
         m_bg.Init();
         m_proc.Func = () =>
         {

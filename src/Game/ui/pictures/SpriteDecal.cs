@@ -90,7 +90,8 @@ public sealed class SpriteDecal : Component
     private void Choose()
     {
         m_sprite = null;
-        if (m_atlas is not null && m_atlas.TryGet(m_spriteName != "" ? m_spriteName : m_atlas.Names.FirstOrDefault(""), out var sprite))
+        if (m_atlas is not null
+            && m_atlas.TryGet(m_spriteName != "" ? m_spriteName : m_atlas.Names.FirstOrDefault(""), out var sprite))
             m_sprite = sprite;
         Build();
     }

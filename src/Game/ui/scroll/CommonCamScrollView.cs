@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>A list of ids: each item that comes into view is told the id that it shows. An empty list shows a text instead.</summary>
+/// <summary>
+/// A list of ids: each item that comes into view is told the id that it shows. An empty list shows a text instead.
+/// </summary>
 public class CommonCamScrollView : MonoAutoHierarchy
 {
     [Authored] protected UIScrollViewCamera? m_camera;

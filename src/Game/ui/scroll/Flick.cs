@@ -59,7 +59,9 @@ internal struct Flick
     }
 
     /// <summary>How far a window lies beyond what it shows, along one side.</summary>
-    /// <param name="rest">Where a window that is too large rests: 0 with its lower end on the content's, 1 with its upper one.</param>
+    /// <param name="rest">
+    /// Where a window that is too large rests: 0 with its lower end on the content's, 1 with its upper one.
+    /// </param>
     public static float Excess(float from, float to, float first, float last, float rest)
     {
         if (to - from >= last - first)

@@ -118,7 +118,8 @@ public sealed class UIAnchor : Component
         else if (container.GetComponent<Panel>() is { } panel)
             box = Box.Around(
                 new Vector3(panel.ClipCenter, 0),
-                new Vector3(panel.Clips ? panel.ClipSize : new Vector2(Stage.Current.Screen.Width, Stage.Current.Screen.Height), 0));
+                new Vector3(
+                    panel.Clips ? panel.ClipSize : new Vector2(Stage.Current.Screen.Width, Stage.Current.Screen.Height), 0));
         else
             box = WidgetBounds.Of(container, container);
         if (box.IsEmpty)

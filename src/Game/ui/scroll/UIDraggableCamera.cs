@@ -19,7 +19,9 @@ public sealed class UIDraggableCamera : Component
 
     [Authored] public DragEffect dragEffect = DragEffect.MomentumAndSpring;
 
-    /// <summary>Whether the camera leaves out the way that it took to see that this is a drag, and so starts without a jerk.</summary>
+    /// <summary>
+    /// Whether the camera leaves out the way that it took to see that this is a drag, and so starts without a jerk.
+    /// </summary>
     [Authored] public bool smoothDragStart = true;
 
     /// <summary>How much of each drag goes on as momentum, in percent.</summary>
@@ -191,7 +193,8 @@ public sealed class UIDraggableCamera : Component
         if (m_camera is null && ConnectCardScene)
             target.Y = 0;
         PositionSpring.Begin(
-            Object, rootForBounds.LocalPosition + new Vector3(target, 0), SpringStrength, moved: m_camera is null ? null : m_tellSpring);
+            Object, rootForBounds.LocalPosition + new Vector3(target, 0), SpringStrength,
+            moved: m_camera is null ? null : m_tellSpring);
         return true;
     }
 

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>The list that screens and dialogs use, with a scroll bar and marks for its pages where its template has them.</summary>
+/// <summary>
+/// The list that screens and dialogs use, with a scroll bar and marks for its pages where its template has them.
+/// </summary>
 public class UIScrollViewCamera : UIScrollViewCameraBase
 {
     /// <summary>The layers on which dialogs lie. Lists in dialogs are drawn right above theirs.</summary>

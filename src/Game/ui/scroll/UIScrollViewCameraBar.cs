@@ -91,7 +91,8 @@ public sealed class UIScrollViewCameraBar : Component
         var middle = (Track - Thumb) * m_value + Thumb / 2 - Track / 2;
         var (from, at) = (m_back.Middle, m_front.Object);
         m_front.Size = m_isSideScroll ? m_front.Size with { X = Thumb } : m_front.Size with { Y = Thumb };
-        at.LocalPosition = new Vector3(m_isSideScroll ? from + new Vector2(middle, 0) : from - new Vector2(0, middle), at.LocalPosition.Z);
+        at.LocalPosition =
+            new Vector3(m_isSideScroll ? from + new Vector2(middle, 0) : from - new Vector2(0, middle), at.LocalPosition.Z);
     }
 
     private void OnPress(SceneObject touched, bool pressed)

@@ -26,7 +26,9 @@ public abstract partial class UIScrollViewCameraBase
     /// <summary>The player has turned to another page.</summary>
     protected virtual void onPageChange(UIScrollViewItem nearItem) => m_pageNum_normal = nearItem.Index;
 
-    /// <summary>The item nearest to the middle of the window, or nothing. Inactive ones count only with <paramref name="isAll"/>.</summary>
+    /// <summary>
+    /// The item nearest to the middle of the window, or nothing. Inactive ones count only with <paramref name="isAll"/>.
+    /// </summary>
     protected virtual UIScrollViewItem? nearCameraItem(bool isAll)
     {
         if (m_itemList.Count == 0)
@@ -64,7 +66,9 @@ public abstract partial class UIScrollViewCameraBase
         }
     }
 
-    /// <summary>Makes an object an item of this list: the list can be dragged by its colliders, and its loops keep step with all others.</summary>
+    /// <summary>
+    /// Makes an object an item of this list: the list can be dragged by its colliders, and its loops keep step with all others.
+    /// </summary>
     private UIScrollViewItem SetupItem(SceneObject target)
     {
         var item = target.GetOrAddComponent<UIScrollViewItem>();

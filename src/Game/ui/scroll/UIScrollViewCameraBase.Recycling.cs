@@ -50,7 +50,8 @@ public abstract partial class UIScrollViewCameraBase
 
     /// <summary>Starts a list of <paramref name="itemNum"/> items that are all made like one template.</summary>
     public void OnStart(
-        string path, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack, Action<int, SceneObject>? outsideCallBack)
+        string path, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack,
+        Action<int, SceneObject>? outsideCallBack)
     {
         m_itemPath = path;
         Start(itemNum, tagName, insideCallBack, outsideCallBack, false, null);
@@ -58,7 +59,8 @@ public abstract partial class UIScrollViewCameraBase
 
     /// <summary>The same with an object of the scene as the template, which becomes the first item.</summary>
     public void OnStart(
-        SceneObject template, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack, Action<int, SceneObject>? outsideCallBack)
+        SceneObject template, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack,
+        Action<int, SceneObject>? outsideCallBack)
     {
         SetTemplate(template, null);
         Start(itemNum, tagName, insideCallBack, outsideCallBack, false, null);
@@ -66,8 +68,8 @@ public abstract partial class UIScrollViewCameraBase
 
     /// <summary>Makes the items over several frames, behind the loading indicator, and tells when the list is there.</summary>
     public void OnStartAsync(
-        string path, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack, Action<int, SceneObject>? outsideCallBack,
-        Action? onStarted)
+        string path, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack,
+        Action<int, SceneObject>? outsideCallBack, Action? onStarted)
     {
         m_itemPath = path;
         Start(itemNum, tagName, insideCallBack, outsideCallBack, true, onStarted);
@@ -75,8 +77,8 @@ public abstract partial class UIScrollViewCameraBase
 
     /// <inheritdoc cref="OnStartAsync(string, int, string?, Action{int, SceneObject}?, Action{int, SceneObject}?, Action?)"/>
     public void OnStartAsync(
-        SceneObject template, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack, Action<int, SceneObject>? outsideCallBack,
-        Action? onStarted, Vector2? itemScale = null)
+        SceneObject template, int itemNum, string? tagName, Action<int, SceneObject>? insideCallBack,
+        Action<int, SceneObject>? outsideCallBack, Action? onStarted, Vector2? itemScale = null)
     {
         SetTemplate(template, itemScale);
         Start(itemNum, tagName, insideCallBack, outsideCallBack, true, onStarted);
@@ -144,7 +146,8 @@ public abstract partial class UIScrollViewCameraBase
     }
 
     private void Start(
-        int itemNum, string? tagName, Action<int, SceneObject>? inside, Action<int, SceneObject>? outside, bool isAsync, Action? onStarted)
+        int itemNum, string? tagName, Action<int, SceneObject>? inside, Action<int, SceneObject>? outside, bool isAsync,
+        Action? onStarted)
     {
         (InsideCallBackRecycle, OutsideCallBackRecycle, m_onStarted) = (inside, outside, onStarted);
         (m_tagName, m_isAsync, IsRecycle) = (tagName, isAsync, true);
@@ -296,7 +299,8 @@ public abstract partial class UIScrollViewCameraBase
         m_hideReservation = null;
     }
 
-    private bool IsPressed(UIScrollViewItem item) => DraggableCamera.PressingDragCamera.OrNone()?.Object.IsBelow(item.Object) == true;
+    private bool IsPressed(UIScrollViewItem item) =>
+        DraggableCamera.PressingDragCamera.OrNone()?.Object.IsBelow(item.Object) == true;
 
     // Where they stand -----------------------------------------------------------------------------------------------
 
@@ -311,7 +315,8 @@ public abstract partial class UIScrollViewCameraBase
         // Nothing to see takes no room, and lies where the first line would begin.
         return lines == 0
             ? new Box(new Vector3(-half.X, Cell.Y / 2, 0), new Vector3(half.X, Cell.Y / 2, 0))
-            : new Box(new Vector3(-half.X, (1 - lines) * Cell.Y - half.Y, 0), new Vector3((Columns - 1) * Cell.X + half.X, half.Y, 0));
+            : new Box(
+                new Vector3(-half.X, (1 - lines) * Cell.Y - half.Y, 0), new Vector3((Columns - 1) * Cell.X + half.X, half.Y, 0));
     }
 
     /// <summary>The lines that the window shows or touches.</summary>

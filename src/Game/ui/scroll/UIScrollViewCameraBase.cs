@@ -84,12 +84,14 @@ public abstract partial class UIScrollViewCameraBase : Component
 
     public bool IsSideScroll => DraggableCamera.scale.X > 0;
 
-    public bool IsArrow => m_arrowMin is { sprite: not null, collision: not null } && m_arrowMax is { sprite: not null, collision: not null };
+    public bool IsArrow =>
+        m_arrowMin is { sprite: not null, collision: not null } && m_arrowMax is { sprite: not null, collision: not null };
 
     // Found when it is first asked for: screens fill lists that have not been shown yet.
     protected UIDraggableCamera DraggableCamera => m_draggableCamera ??= GetComponent<UIDraggableCamera>()!;
 
-    private bool IsWindowEmpty => !m_allBounds.OverlapsFlat(new Box(new Vector3(Camera_L, Camera_B, 0), new Vector3(Camera_R, Camera_T, 0)));
+    private bool IsWindowEmpty =>
+        !m_allBounds.OverlapsFlat(new Box(new Vector3(Camera_L, Camera_B, 0), new Vector3(Camera_R, Camera_T, 0)));
 
     public void Refresh(bool resetPos)
     {
@@ -161,7 +163,10 @@ public abstract partial class UIScrollViewCameraBase : Component
         };
     }
 
-    /// <summary>Measures the list anew and puts the camera where it belongs. Before the window is known it does nothing: then it comes by itself.</summary>
+    /// <summary>
+    /// Measures the list anew and puts the camera where it belongs. Before the window is known it does nothing: then it comes by
+    /// itself.
+    /// </summary>
     protected virtual void refresh(int pageNum)
     {
         if (pageNum != 0)

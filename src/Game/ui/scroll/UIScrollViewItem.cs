@@ -28,7 +28,9 @@ public class UIScrollViewItem : Component
     /// <summary>Whether the list leaves the item's colliders alone, so that it can't be dragged by them.</summary>
     public bool IsDragCameraCheck { get; set; }
 
-    /// <summary>Whether the item is left out: it is neither seen nor counted, and gives up its place at the next layout.</summary>
+    /// <summary>
+    /// Whether the item is left out: it is neither seen nor counted, and gives up its place at the next layout.
+    /// </summary>
     public bool Hide
     {
         get => m_isHide;

@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>A list from the bottom up whose middle item is shown large, and the smaller the farther it is from the middle.</summary>
+/// <summary>
+/// A list from the bottom up whose middle item is shown large, and the smaller the farther it is from the middle.
+/// </summary>
 public sealed class UIScrollViewScaling : UIScrollViewCameraBase
 {
     private const float LeastScale = 0.8f;

@@ -2,7 +2,9 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>An item with a small and a large look, each with an area to touch. Without all three parts it stays as it is.</summary>
+/// <summary>
+/// An item with a small and a large look, each with an area to touch. Without all three parts it stays as it is.
+/// </summary>
 public sealed class UIScrollViewScalingItem : UIScrollViewItem
 {
     [Authored] private BoxCollider? m_colSmall;

@@ -44,7 +44,8 @@ public sealed class UIViewport : Component
         mCam.Enabled = right > left && top > bottom && topLeft is not { ActiveInHierarchy: false } and not { WorldAlpha: <= 0 };
         if (!mCam.Enabled)
             return;
-        mCam.View = new(left / screen.Width, bottom / screen.Height, (right - left) / screen.Width, (top - bottom) / screen.Height);
+        mCam.View =
+            new(left / screen.Width, bottom / screen.Height, (right - left) / screen.Width, (top - bottom) / screen.Height);
         mCam.OrthographicSize = fullSize * sourceCamera.OrthographicSize * mCam.View.Height / Object.WorldScale.Y;
 
         (float X, float Y) Whole(Vector3 point)

@@ -42,6 +42,8 @@ public sealed class CommonCardGauges : MonoAutoHierarchy
         foreach (var gauge in m_gauges)
             gauge.SetGauge(
                 gauge.Value <= Math.Max(deepNum, furthest),
-                furthest <= deepNum || gauge.Value == deepNum ? CommonCardGauge.ColorStrength.Deep : CommonCardGauge.ColorStrength.Light);
+                furthest <= deepNum || gauge.Value == deepNum
+                    ? CommonCardGauge.ColorStrength.Deep
+                    : CommonCardGauge.ColorStrength.Light);
     }
 }

@@ -6,7 +6,8 @@ namespace K7.Packer.World.Pictures;
 public sealed class Looks
 {
     private static readonly string[][] PracticePlaces =
-        [["rehearsal", "day", "spring"], ["stage", "evening", "spring"], ["dressing-room", "night", "spring"], ["house", "night", "spring"]];
+        [["rehearsal", "day", "spring"], ["stage", "evening", "spring"], ["dressing-room", "night", "spring"],
+            ["house", "night", "spring"]];
 
     private readonly WorldDraft _world;
     private readonly Dictionary<int, MemberLook> _members;
@@ -62,15 +63,19 @@ public sealed class Looks
     /// <summary>A member in everyday clothes.</summary>
     public MemberLook Of(int member) => _members[member];
 
-    /// <summary>A member by name in everyday clothes, or in those of a card, as in "juniper 2"; none when there is no such member.</summary>
+    /// <summary>
+    /// A member by name in everyday clothes, or in those of a card, as in "juniper 2"; none when there is no such member.
+    /// </summary>
     public MemberLook? Find(string name) => name.Split(' ') is [var who, var card]
-        ? Cards.FirstOrDefault(face => Names.GetValueOrDefault(who) == face.Member && face.Variation % 2 == 0 && $"{face.Variation / 2}" == card)?.Look.Member
+        ? Cards.FirstOrDefault(face => Names.GetValueOrDefault(who) == face.Member && face.Variation % 2 == 0
+            && $"{face.Variation / 2}" == card)?.Look.Member
         : _members.GetValueOrDefault(Names.GetValueOrDefault(name));
 
     public static string Describe(GroupPicture picture) => $"{picture.Place} {picture.Time} {picture.Season} " +
         string.Join(' ', picture.Members.Select(member => $"{member.Place} {Describe(member.Member)}"));
 
-    public static string Describe(MemberLook look) => $"{look} {string.Join(' ', look.Cloth)} {string.Join(' ', look.Accessories)}";
+    public static string Describe(MemberLook look) =>
+        $"{look} {string.Join(' ', look.Cloth)} {string.Join(' ', look.Accessories)}";
 
     private MemberLook Everyday(Thing member)
     {
@@ -85,11 +90,13 @@ public sealed class Looks
             Face = look.Find("face")?.Text ?? "slim",
             Build = look.Get("build").Text,
             Accessories = _marks[member.Number],
-        }, member.Number, ["in", .. look.Get("wears").Words, .. look.Find("with") is { } with ? ["with", .. with.Words] : Array.Empty<string>()], look);
+        }, member.Number, ["in", .. look.Get("wears").Words,
+            .. look.Find("with") is { } with ? ["with", .. with.Words] : Array.Empty<string>()], look);
     }
 
     /// <summary>
-    /// Whoever is named with a card wears what the card shows in full bloom. A pose and a mood may follow: "juniper 2 greet smile".
+    /// Whoever is named with a card wears what the card shows in full bloom. A pose and a mood may follow: "juniper 2 greet
+    /// smile".
     /// </summary>
     internal MemberLook Named(Thing asker, string words) => words.Split(' ') switch
     {
@@ -176,7 +183,8 @@ public sealed class Looks
         foreach (var part in Parts(words))
             look = part switch
             {
-                ["in", var outfit, ['#', ..] a, ['#', ..] b, ['#', ..] c, ['#', ..] d] => look with { Outfit = outfit, Cloth = [a, b, c, d] },
+                ["in", var outfit, ['#', ..] a, ['#', ..] b, ['#', ..] c, ['#', ..] d] =>
+                    look with { Outfit = outfit, Cloth = [a, b, c, d] },
                 ["with", "nothing"] => look with { Accessories = _marks[member] },
                 ["with", .. var things] => look with { Accessories = [.. _marks[member], .. things] },
                 ["holding", var thing] => look with { Holds = thing },

@@ -11,8 +11,8 @@ public sealed class PosterPainter(ArtFolder folder)
     /// neighbours, the height of the heads, the size of whoever stands in front), and the title: its letters, the room for
     /// them, and where they stand.
     /// </summary>
-    private readonly record struct Layout(float Width, float Height, float Fineness, float Middle, float Gap, float Head, float Size,
-        float Letters, float TitleWidth, TitlePlace Title);
+    private readonly record struct Layout(float Width, float Height, float Fineness, float Middle, float Gap,
+        float Head, float Size, float Letters, float TitleWidth, TitlePlace Title);
 
     private enum TitlePlace { Left, Below }
 
@@ -64,22 +64,27 @@ public sealed class PosterPainter(ArtFolder folder)
         .. cast.Zip(Rows[cast.Count], (member, row) =>
         {
             var size = layout.Size * (1 - 0.13f * row.Back) * (cast.Count == 1 ? 1.12f : 1);
-            return new GroupMember(member, new StandingPlace(layout.Middle + row.Side * layout.Gap, layout.Head - 16 * layout.Size * row.Back, size));
+            return new GroupMember(member,
+                new StandingPlace(layout.Middle + row.Side * layout.Gap, layout.Head - 16 * layout.Size * row.Back, size));
         }).Reverse(),
     ];
 
     private static void Title(SKCanvas canvas, string title, Layout layout)
     {
         var isLeft = layout.Title == TitlePlace.Left;
-        SKPoint from = isLeft ? new(0, 0) : new(0, layout.Height * 0.55f), to = isLeft ? new(layout.Width * 0.7f, 0) : new(0, layout.Height * 0.9f);
+        SKPoint from = isLeft ? new(0, 0) : new(0, layout.Height * 0.55f),
+            to = isLeft ? new(layout.Width * 0.7f, 0) : new(0, layout.Height * 0.9f);
         var (dark, clear) = (Ink.WithAlpha(0xd0), Ink.WithAlpha(0));
-        using var shader = SKShader.CreateLinearGradient(from, to, isLeft ? [dark, clear] : [clear, dark], SKShaderTileMode.Clamp);
+        using var shader =
+            SKShader.CreateLinearGradient(from, to, isLeft ? [dark, clear] : [clear, dark], SKShaderTileMode.Clamp);
         using (var shade = new SKPaint { Shader = shader })
             canvas.DrawRect(0, 0, layout.Width, layout.Height, shade);
 
         List<string> lines = [.. title.Split('\n').SelectMany(line => Lines(line, layout))];
         var step = layout.Letters * 1.12f;
-        var first = isLeft ? (layout.Height - step * lines.Count) / 2 : layout.Height - step * lines.Count - layout.Letters * 0.5f;
+        var first = isLeft
+            ? (layout.Height - step * lines.Count) / 2
+            : layout.Height - step * lines.Count - layout.Letters * 0.5f;
         using var edge = new SKPaint
         {
             IsAntialias = true,
@@ -94,7 +99,8 @@ public sealed class PosterPainter(ArtFolder folder)
             var (outline, width) = Lettering.Outline(lines[i], layout.Letters, 0);
             using var letters = outline;
             canvas.Save();
-            canvas.Translate(isLeft ? layout.Letters * 0.72f : (layout.Width - width) / 2, first + step * i + layout.Letters * 0.82f);
+            canvas.Translate(
+                isLeft ? layout.Letters * 0.72f : (layout.Width - width) / 2, first + step * i + layout.Letters * 0.82f);
             canvas.DrawPath(letters, edge);
             canvas.DrawPath(letters, face);
             canvas.Restore();

@@ -3,7 +3,9 @@ using K7.Server.World;
 
 namespace K7.Packer.World.Pictures;
 
-/// <summary>All pictures of places with people in them that the world asks for: banners, bills, panels of stories, sleeves.</summary>
+/// <summary>
+/// All pictures of places with people in them that the world asks for: banners, bills, panels of stories, sleeves.
+/// </summary>
 internal sealed class Posters(WorldDraft world, Looks looks)
 {
     private const int MostOnAPoster = 5;
@@ -97,6 +99,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
         if (thing.Get("scene").Words is not [var place, var time, var season])
             throw thing.Error("A scene is a place, a time of day and a season.");
         var names = thing.Find(cast)?.List ?? [];
-        return new(path, form, place, time, season, [.. names.Take(MostOnAPoster).Select(name => looks.Named(thing, name))], title);
+        return new(
+            path, form, place, time, season, [.. names.Take(MostOnAPoster).Select(name => looks.Named(thing, name))], title);
     }
 }

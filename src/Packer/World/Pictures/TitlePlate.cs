@@ -26,8 +26,10 @@ public sealed record TitlePlate(int Number, string Name, string Metal, string Si
 
     internal static TitlePlate Of(Thing title)
     {
-        var (deed, gems) = (title.Find("for"), title.Find("gives")?.List[0].Split(' ') is [var count, "gems"] ? int.Parse(count) : 0);
+        var (deed, gems) =
+            (title.Find("for"), title.Find("gives")?.List[0].Split(' ') is [var count, "gems"] ? int.Parse(count) : 0);
         var metal = deed is null ? "star" : gems >= 100 ? "gold" : gems >= 30 ? "silver" : "wood";
-        return new(title.Number, title.Get("name").Text, metal, deed is null ? "star" : Signs.GetValueOrDefault(deed.Word(0), "star"));
+        return new(
+            title.Number, title.Get("name").Text, metal, deed is null ? "star" : Signs.GetValueOrDefault(deed.Word(0), "star"));
     }
 }

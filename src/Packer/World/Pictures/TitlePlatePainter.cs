@@ -17,8 +17,10 @@ public static class TitlePlatePainter
             var (outline, width) = Lettering.Outline(plate.Name, Letters, 0);
             using var letters = outline;
             var scale = MathF.Min(1, Room / width);
-            sketch.Write($"<g transform=\"translate(154 {Pen.Text(24 + Letters * 0.36f * scale)}) scale({Pen.Text(scale)}) translate({Pen.Text(-width / 2)} 0)\">" +
-                $"<path d=\"{Pen.Data(letters)}\" fill=\"#4a2736\" stroke=\"#4a2736\" stroke-width=\"5\" stroke-linejoin=\"round\"/>" +
+            sketch.Write($"<g transform=\"translate(154 {Pen.Text(24 + Letters * 0.36f * scale)}) scale({Pen.Text(scale)}) " +
+                $"translate({Pen.Text(-width / 2)} 0)\">" +
+                $"<path d=\"{Pen.Data(letters)}\" fill=\"#4a2736\" stroke=\"#4a2736\" stroke-width=\"5\" " +
+                $"stroke-linejoin=\"round\"/>" +
                 $"<path d=\"{Pen.Data(letters)}\" fill=\"#fffaf0\"/></g>");
         }
         return VectorPainter.Paint(sketch.ToSvg(Width, Height), SheetBuilder.PixelsPerUnit);

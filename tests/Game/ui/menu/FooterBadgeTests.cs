@@ -42,7 +42,8 @@ public sealed class FooterBadgeTests : SavedGame
     public void Jobs_that_nobody_is_at_are_counted(int isNew, string? busyUntil, int count)
     {
         AppUser.Instance!.SaveServerTime("2020-01-31 10:00:00");
-        Player.u_workspot = [new() { new_flag = isNew, limited_date = busyUntil }, new() { limited_date = "2020-01-30 00:00:00" }];
+        Player.u_workspot =
+            [new() { new_flag = isNew, limited_date = busyUntil }, new() { limited_date = "2020-01-30 00:00:00" }];
         _footer.BadgeCheckArbeit();
         Assert.Equal($"{count + 1}", Badge(ButtonType.Arbeit).GetComponentInChildren<Label>(includeInactive: true)!.Text);
     }

@@ -75,5 +75,6 @@ public sealed class MenuRunTests : StartedGame
     private static bool IsShown<T>() where T : Component =>
         World.Current.Root.GetComponentsInChildren<T>(includeInactive: true).Single().Object.ActiveInHierarchy;
 
-    private static string Face(string button) => Play.Driver.Find(button)!.FindDeep("Face")!.GetComponent<Engine.Ui.Sprite>()!.SpriteName;
+    private static string Face(string button) =>
+        Play.Driver.Find(button)!.FindDeep("Face")!.GetComponent<Engine.Ui.Sprite>()!.SpriteName;
 }

@@ -34,5 +34,6 @@ public sealed class NumberFaceTests : IDisposable
         Assert.Equal(expected, shown);
     }
 
-    private static Sprite[] Sprites(int count) => [.. Enumerable.Range(0, count).Select(_ => new SceneObject("").AddComponent<Sprite>())];
+    private static Sprite[] Sprites(int count) =>
+        [.. Enumerable.Range(0, count).Select(_ => new SceneObject("").AddComponent<Sprite>())];
 }

@@ -4,7 +4,9 @@ using K7.Engine.Tests;
 
 namespace K7.Game.Tests.ui.scroll;
 
-/// <summary>Lists that use a few items for as many as there are. Their window is 310 high and shows not quite five lines.</summary>
+/// <summary>
+/// Lists that use a few items for as many as there are. Their window is 310 high and shows not quite five lines.
+/// </summary>
 public sealed class LongListTests : ScreenTest
 {
     private readonly Dictionary<int, SceneObject> _filled = [];

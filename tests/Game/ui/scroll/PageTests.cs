@@ -15,7 +15,8 @@ public sealed class PageTests : ScreenTest
           object ScrollView
             + Camera layers=MainScrollView depth=21
             + UIDraggableCamera rootForBounds=Items scale=1,0
-            + UIScrollViewCamera topLeft=TopLeft bottomRight=BottomRight grid=Items isCentering=on radioButton={table=Marks onSprite=On offSprite=Off}
+            + UIScrollViewCamera topLeft=TopLeft bottomRight=BottomRight grid=Items isCentering=on
+              radioButton={table=Marks onSprite=On offSprite=Off}
                 arrowMin={sprite=Back collision=Back} arrowMax={sprite=Next collision=Next}
           Widget Back at=-300,0
             + BoxCollider
@@ -88,7 +89,8 @@ public sealed class PageTests : ScreenTest
         foreach (var item in list.LinkItem.Children)
             item.GetComponent<UIScrollViewItem>()!.Hide = item.SiblingIndex >= count;
         list.Refresh(page);
-        var row = World.Current.Root.FindDeep("Marks")!.Children.Where(mark => mark.ActiveSelf).OrderBy(mark => mark.LocalPosition.X);
+        var row =
+            World.Current.Root.FindDeep("Marks")!.Children.Where(mark => mark.ActiveSelf).OrderBy(mark => mark.LocalPosition.X);
         Assert.Equal(marks, string.Concat(row.Select(mark => mark.Name == "On" ? '*' : '-')));
     }
 

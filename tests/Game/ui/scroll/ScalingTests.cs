@@ -50,7 +50,8 @@ public sealed class ScalingTests : ScreenTest
 
         string Only()
         {
-            var item = Assert.Single(list.LinkItem.Children, child => child.GetComponent<UIScrollViewScalingItem>() is { IsLarge: true, Hide: false });
+            var item = Assert.Single(
+                list.LinkItem.Children, child => child.GetComponent<UIScrollViewScalingItem>() is { IsLarge: true, Hide: false });
             Assert.Equal(item.LocalPosition.Y, (list.Camera_T + list.Camera_B) / 2, 0.01f);
             Assert.Equal(1, item.Find("Large")!.LocalScale.X, 0.001f);
             return item.Name;

@@ -2,7 +2,9 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>The head of the card detail: whose card it is, what events do for it, and the lock that saves it from being used up.</summary>
+/// <summary>
+/// The head of the card detail: whose card it is, what events do for it, and the lock that saves it from being used up.
+/// </summary>
 public sealed class UIDialogCardDetailName : MonoAutoHierarchy
 {
     [Authored] private Sprite? m_spriteClass;

@@ -49,7 +49,8 @@ public sealed class UIDialogCardDetailSdChr : MonoAutoHierarchy
             App.LogFatal($"chrType is error:[{(int)type}]");
             return;
         }
-        m_sdChrBase.SetTexture(AppResourceManager.Load<Texture>(SysPath.GetSdChr(card.card_id), UIDialogCardDetail.CardTextureTagName));
+        m_sdChrBase.SetTexture(
+            AppResourceManager.Load<Texture>(SysPath.GetSdChr(card.card_id), UIDialogCardDetail.CardTextureTagName));
         m_sdChrBase.SetEffect(card);
         m_sdChrBase.SetActive(true);
     }

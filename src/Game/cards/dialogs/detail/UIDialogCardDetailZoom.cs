@@ -118,7 +118,8 @@ public sealed class UIDialogCardDetailZoom : MonoAutoHierarchy
     private void SetMarks(CardSize size)
     {
         if (m_plus is not null)
-            m_plus.SpriteName = m_card!.bloom == Sys.BloomCountMax ? SysString.Format(m_kSpriteNamePlus, (int)size, m_card.rarity) : "";
+            m_plus.SpriteName =
+                m_card!.bloom == Sys.BloomCountMax ? SysString.Format(m_kSpriteNamePlus, (int)size, m_card.rarity) : "";
         if (m_plusFrame is null)
             return;
         m_plusFrame.Object.SetActive(m_ultimate > 0);

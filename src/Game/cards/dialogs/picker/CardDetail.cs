@@ -61,7 +61,8 @@ public sealed class CardDetail : MonoAutoHierarchy
             u_card.star_level,
             m_card.skill_star_id is null ? "" : SysMaster.GetStarSkillEffectString(u_card.card_id, u_card.star_level, m_tagName));
         m_adlibSkill?.Write(
-            adlibLevel, m_card.skill_adlib_id is null ? "" : SysMaster.GetAdlibSkillEffectString(u_card.card_id, adlibLevel, m_tagName));
+            adlibLevel,
+            m_card.skill_adlib_id is null ? "" : SysMaster.GetAdlibSkillEffectString(u_card.card_id, adlibLevel, m_tagName));
     }
 
     /// <summary>Marks each value as better, equal or worse.</summary>

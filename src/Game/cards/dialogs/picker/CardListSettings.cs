@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>How the player has sorted and filtered a list of cards. A list with a name keeps it for the rest of the run.</summary>
+/// <summary>
+/// How the player has sorted and filtered a list of cards. A list with a name keeps it for the rest of the run.
+/// </summary>
 internal sealed class CardListSettings
 {
     private readonly string? m_name;
@@ -41,7 +43,8 @@ internal sealed class CardListSettings
         AppGlobalManager.SetInt(countKey, count);
     }
 
-    public void TurnOrder() => OrderType = IsDescending ? SortFilterCommon.OrderType.Ascending : SortFilterCommon.OrderType.Descending;
+    public void TurnOrder() =>
+        OrderType = IsDescending ? SortFilterCommon.OrderType.Ascending : SortFilterCommon.OrderType.Descending;
 
     public void Save()
     {

@@ -63,13 +63,15 @@ public class UIDialogMemberChange : UIDialog
     /// <param name="eventBoostCardObjectList">What an event does for cards.</param>
     /// <param name="isBoostParam">Whether cards count with the values that they have in the event.</param>
     public void In(
-        long cardNum, UnitType unitType, int unitNumber, GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null,
-        bool isLead = false, List<MEventBoostCardObject>? eventBoostCardObjectList = null, bool isBoostParam = false) =>
+        long cardNum, UnitType unitType, int unitNumber, GameObjectDelegate? finishDel = null,
+        GameObjectDelegate? updateDel = null, bool isLead = false, List<MEventBoostCardObject>? eventBoostCardObjectList = null,
+        bool isBoostParam = false) =>
         In(
             SysUser.GetCardObject(cardNum), unitType, unitNumber, finishDel, updateDel, isLead, eventBoostCardObjectList,
             isBoostParam);
 
-    /// <inheritdoc cref="In(long, UnitType, int, GameObjectDelegate?, GameObjectDelegate?, bool, List{MEventBoostCardObject}?, bool)"/>
+    /// <inheritdoc
+    /// cref="In(long, UnitType, int, GameObjectDelegate?, GameObjectDelegate?, bool, List{MEventBoostCardObject}?, bool)"/>
     public void In(
         UCardObject? u_card, UnitType unitType, int unitNumber, GameObjectDelegate? finishDel = null,
         GameObjectDelegate? updateDel = null, bool isLead = false, List<MEventBoostCardObject>? eventBoostCardObjectList = null,
@@ -119,7 +121,8 @@ public class UIDialogMemberChange : UIDialog
     {
         var boosts = new CardBoosts(m_eventBoostCardObjectList);
         if (m_isBoostParam && boosts.Find(u_card.card_id) is { } boost)
-            inCardDetailDialog(u_card, null, null, boosts.CoefficientOf(u_card.card_id), [(UICardIcon.SeasonBadge)boost.boost_type]);
+            inCardDetailDialog(
+                u_card, null, null, boosts.CoefficientOf(u_card.card_id), [(UICardIcon.SeasonBadge)boost.boost_type]);
         else
             inCardDetailDialog(u_card, null, null, null, boosts.BadgesOf(u_card.card_id));
     }
@@ -144,12 +147,14 @@ public class UIDialogMemberChange : UIDialog
         var greyedOut = SysUser.GetOthersList();
         if (m_u_card is not null)
             greyedOut.Add(m_u_card);
-        if (UnitType == UnitType.Performance && (Sys.AttrType)UnitNumber is >= Sys.AttrType.Comedy and <= Sys.AttrType.Serious and var attr)
+        if (UnitType == UnitType.Performance
+            && (Sys.AttrType)UnitNumber is >= Sys.AttrType.Comedy and <= Sys.AttrType.Serious and var attr)
         {
             // Each of these decks is led by somebody who is best at its kind of acting.
             if (isLead)
                 greyedOut.AddRange(SysUser.GetAttrList(attr));
-            else if (m_u_card is not null && SysMaster.GetCardObject(m_u_card.card_id)?.attr_type != (int)attr && m_currentLeadCardNum is not null)
+            else if (m_u_card is not null && SysMaster.GetCardObject(m_u_card.card_id)?.attr_type != (int)attr
+                && m_currentLeadCardNum is not null)
                 greyedOut.Add(m_currentLeadCardNum);
         }
         if (UnitType == UnitType.Favorite && m_u_card is null)
@@ -259,9 +264,11 @@ public class UIDialogMemberChange : UIDialog
             4 => deck.card_no_5,
             _ => null,
         };
-        if (SysUser.GetCardObject(number ?? deck.card_no_1) is not { } card || SysMaster.GetCardObject(card.card_id) is not { } m_card)
+        if (SysUser.GetCardObject(number ?? deck.card_no_1) is not { } card
+            || SysMaster.GetCardObject(card.card_id) is not { } m_card)
             return;
         var team = SysMaster.GetTeamType(m_card.chara_id);
-        StaticMenu.Instance?.BgChange(team is >= Sys.TeamType.Spring and <= Sys.TeamType.Winter ? team : Sys.TeamType.Spring, true);
+        StaticMenu.Instance?.BgChange(
+            team is >= Sys.TeamType.Spring and <= Sys.TeamType.Winter ? team : Sys.TeamType.Spring, true);
     }
 }

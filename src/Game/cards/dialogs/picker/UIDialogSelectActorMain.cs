@@ -33,7 +33,8 @@ public class UIDialogSelectActorMain : UIDialogScrollView
     /// <summary>How many cards there are, and how many the player has room for.</summary>
     public void SetHaveLabel(int count) => SetHaveLabel(count, SysUser.CardCountMax);
 
-    public void SetHaveLabel(int count, int max) => m_cardNumLabel?.Write(string.Create(CultureInfo.InvariantCulture, $"{count}/{max}"));
+    public void SetHaveLabel(int count, int max) =>
+        m_cardNumLabel?.Write(string.Create(CultureInfo.InvariantCulture, $"{count}/{max}"));
 
     public void SetLabelSortFilter(SortFilterCommon.SortType sortType, SortFilterCommon.FilterDataBase filterData) =>
         m_sortButtons?.SetLabel(SortFilterCommon.SortFilterLabel(sortType, filterData));

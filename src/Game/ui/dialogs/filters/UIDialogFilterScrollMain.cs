@@ -29,7 +29,8 @@ public sealed class UIDialogFilterScrollMain : MonoAutoHierarchy
         foreach (var group in state.GetItems)
         {
             if (size != Window.Middle)
-                Setup(AppUIManager.CreateInstance(PathOf(size, group), m_linkItem!, tagName).GetComponent<CommonFilterButtons>(), group);
+                Setup(AppUIManager.CreateInstance(PathOf(size, group), m_linkItem!, tagName)
+                    .GetComponent<CommonFilterButtons>(), group);
             else if (m_itemList.Count == 0)
                 Setup(m_filterButtons, group);
         }

@@ -109,7 +109,8 @@ public sealed class UIDialogUIInput : Component
     /// <summary>Looks only at characters that weren't there before, each of them once.</summary>
     private void change(string value)
     {
-        var text = string.Concat(value.Where(c => c != '\n').Select(c => c is '\\' or '[' or ']' || char.IsSurrogate(c) ? Unknown : c));
+        var text =
+            string.Concat(value.Where(c => c != '\n').Select(c => c is '\\' or '[' or ']' || char.IsSurrogate(c) ? Unknown : c));
         if (m_scriptableObject is { charaList: { } known })
             foreach (var c in text.Except(m_oldValue).ToArray())
                 text = text.Replace(c, SysString.CheckInputString(c, known));

@@ -56,7 +56,8 @@ public sealed class UIDialogInquiry : UIDialog
         var player = SysUser.Instance;
         var body = SysString.GetSupport(FixedStringAppStringSupport.ID.Su_Mail_Text01) + SysString.Format(
             SysString.GetSupport(FixedStringAppStringSupport.ID.Su_Mail_Text02), player.player_name,
-            player.public_id.ToString(CultureInfo.InvariantCulture), PluginManager.DeviceModel, Environment.OSVersion.VersionString);
+            player.public_id.ToString(CultureInfo.InvariantCulture), PluginManager.DeviceModel,
+            Environment.OSVersion.VersionString);
         PluginManager.OpenUrl($"mailto:?subject={Uri.EscapeDataString(m_currentTitle!)}&body={Uri.EscapeDataString(body)}");
     }
 }

@@ -14,7 +14,8 @@ public sealed class UIDialogSupportContact : MonoAutoHierarchy
     /// <summary>Finds the marks "Check_1" to "Check_6", the last of them the box to confirm.</summary>
     public override void Reset()
     {
-        m_checkBtnSprite = [.. Enumerable.Range(1, SubjectCount + 1).Select(i => Object.FindDeep($"Check_{i}")!.GetComponent<Sprite>()!)];
+        m_checkBtnSprite =
+            [.. Enumerable.Range(1, SubjectCount + 1).Select(i => Object.FindDeep($"Check_{i}")!.GetComponent<Sprite>()!)];
         setHierarchy(ref m_button);
         setHierarchy(ref m_uiTable);
     }

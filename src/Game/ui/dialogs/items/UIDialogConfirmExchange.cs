@@ -13,8 +13,8 @@ public sealed class UIDialogConfirmExchange : UIDialog
     /// <param name="afterItem01">What is received.</param>
     /// <param name="count">How many times.</param>
     public void In(
-        ItemEventInfoObject? beforeItem01, ItemEventInfoObject? beforeItem02, ItemEventInfoObject? afterItem01, Action? onPressCancel,
-        Action? onPressOk, int count = 1)
+        ItemEventInfoObject? beforeItem01, ItemEventInfoObject? beforeItem02, ItemEventInfoObject? afterItem01,
+        Action? onPressCancel, Action? onPressOk, int count = 1)
     {
         base.In();
         m_main?.Setup(count, beforeItem01, beforeItem02, afterItem01);

@@ -25,7 +25,8 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
         m_afterCard = NameAria.Find(m_rootCard, "After");
     }
 
-    public void Setup(int count, ItemEventInfoObject? beforeItem01, ItemEventInfoObject? beforeItem02, ItemEventInfoObject? afterItem01)
+    public void Setup(
+        int count, ItemEventInfoObject? beforeItem01, ItemEventInfoObject? beforeItem02, ItemEventInfoObject? afterItem01)
     {
         var isCard = afterItem01 is { type: (int)Sys.ItemType.Card } && beforeItem02 is null;
         m_rootCard?.SetActive(isCard);
@@ -88,11 +89,13 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
         {
             _picture?.Object.SetActive(item is not null);
             if (_picture is not null && item is not null)
-                FetchedPicture.Show(_picture, SysPath.GetIcon(item.type, item.option_id), AppTag.GetParentTagName(_picture.Object));
+                FetchedPicture.Show(
+                    _picture, SysPath.GetIcon(item.type, item.option_id), AppTag.GetParentTagName(_picture.Object));
             m_labelName01?.Write(item is null ? "" : NameOf(item, form));
             m_labelNum?.Write(item is null
                 ? ""
-                : ((long)count * item.num).ToString(CultureInfo.InvariantCulture) + SysString.GetRewardUnit(item.type, item.option_id));
+                : ((long)count * item.num).ToString(CultureInfo.InvariantCulture)
+                    + SysString.GetRewardUnit(item.type, item.option_id));
         }
     }
 }

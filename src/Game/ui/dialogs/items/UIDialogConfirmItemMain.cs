@@ -16,6 +16,7 @@ public sealed class UIDialogConfirmItemMain : MonoAutoHierarchy
     {
         m_labelMainText?.Write(mainText);
         m_labelItemHaveNum?.Write(SysString.Format(
-            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_InfoSet01), beforeNum, $"{SysString.LabelColor_Negative}{afterNum}"));
+            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_InfoSet01), beforeNum,
+            $"{SysString.LabelColor_Negative}{afterNum}"));
     }
 }

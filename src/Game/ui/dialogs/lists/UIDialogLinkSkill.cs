@@ -13,7 +13,8 @@ public sealed class UIDialogLinkSkill : UIDialog
         m_scrollView = ui?.GetComponent<UIDialogScrollView>();
         m_scrollView?.SetBlankText(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_LinkSkill_Blank));
         m_scrollView?.scrollViewCamera?.OnStart(
-            PathLinkItem, 0, TagName, (index, row) => row.GetComponent<DialogContLLinkSkillItemMain>()?.Setup(m_currentList[index]), null);
+            PathLinkItem, 0, TagName,
+            (index, row) => row.GetComponent<DialogContLLinkSkillItemMain>()?.Setup(m_currentList[index]), null);
     }
 
     public void In(List<SysUser.SkillParamator> linkObjectList, GameObjectDelegate? finishDel = null)

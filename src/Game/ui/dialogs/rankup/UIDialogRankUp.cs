@@ -66,7 +66,8 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     /// <param name="body">What using up experience items has brought, if that was the cause.</param>
     public void In(
         Action? finishDel, int beforeRank, int afterRank, int story_open_flag, int program_open_flag, int spot_open_flag,
-        int friend_open_flag, ItemEventInfoObject[]? itemEventInfoObject, ExpReply? body, long event_point_before, long event_point_after)
+        int friend_open_flag, ItemEventInfoObject[]? itemEventInfoObject, ExpReply? body, long event_point_before,
+        long event_point_after)
     {
         Report(beforeRank, afterRank);
         Prepare(finishDel, itemEventInfoObject, body, event_point_before, event_point_after);

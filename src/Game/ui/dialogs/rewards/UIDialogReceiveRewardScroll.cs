@@ -82,9 +82,11 @@ public sealed class UIDialogReceiveRewardScroll : UIDialog
         var bar = LoadingRequestDialog.CreateButton(isLong ? Button.S_Mi_Po_Po : Button.S_Mi_Po, window.linkButton, m_tagName);
         Wire(Position.Left, kReceiveButtonType.CloseOnly, SysString.GetCommon(FixedStringAppStringCmn.ID.Btn_Close));
         if (kind != kPrefabType.CloseToJukeBox)
-            Wire(isLong ? Position.Center : Position.Right, kReceiveButtonType.ToPresent, SysString.GetCommon(FixedStringAppStringCmn.ID.ToPresentBox));
+            Wire(isLong ? Position.Center : Position.Right, kReceiveButtonType.ToPresent,
+                SysString.GetCommon(FixedStringAppStringCmn.ID.ToPresentBox));
         if (kind != kPrefabType.CloseToPresent)
-            Wire(Position.Right, kReceiveButtonType.ToJukeBox, SysString.GetTitleList(FixedStringAppStringTitleList.ID.ToJukebox));
+            Wire(
+                Position.Right, kReceiveButtonType.ToJukeBox, SysString.GetTitleList(FixedStringAppStringTitleList.ID.ToJukebox));
         return bar;
 
         void Wire(Position position, kReceiveButtonType type, string label)

@@ -23,7 +23,8 @@ public abstract partial class UIDialogManagerBase
             Kind.NewsTrouble => (News, web.newsTroubleURL, Window.Wide),
             Kind.Specified => (SysString.GetDialog(DialogId.Di_Low_02), web.specifiedURL, Window.Wide),
             Kind.Settlement => (SysString.GetDialog(DialogId.Di_Low_01), web.settlementURL, Window.Wide),
-            Kind.BeforeInquiry => (SysString.GetSupport(FixedStringAppStringSupport.ID.Su_Btn01), web.beforeInquiryURL, Window.Wide),
+            Kind.BeforeInquiry =>
+                (SysString.GetSupport(FixedStringAppStringSupport.ID.Su_Btn01), web.beforeInquiryURL, Window.Wide),
             Kind.Terms => (null, web.termsURL, Window.Wide),
             Kind.Privacypolicy => (null, web.privacypolicyURL, Window.Wide),
             Kind.Right => (null, web.rightURL, Window.Wide),
@@ -31,15 +32,21 @@ public abstract partial class UIDialogManagerBase
             Kind.TermsOnly => (SysString.GetCommon(CommonId.TermsOfService), web.termsURL, Window.Wide),
             Kind.PolicyOnly => ("Privacy Policy", web.privacypolicyURL, Window.Wide),
             Kind.InquiryWindow => ("Inquiry Window", web.inquirywindowURL, Window.Wide),
-            Kind.TransferTwitter => (SysString.GetTitle(FixedStringAppStringTitle.ID.Ti_Btn_Twitter), web.transferTwitterURL, Window.Wide),
-            Kind.BackupTwitter => (SysString.GetHandover(FixedStringAppStringHandover.ID.Ho_Dialog_Title02), web.backupTwitterURL, Window.Large),
-            Kind.dailyLesson => (SysString.GetActing(FixedStringAppStringActing.ID.Ac_LessonSchedule), web.dailyLessonURL, Window.Wide),
-            Kind.CheerResult => (SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Dialog_Title13), web.cheerResultURL, Window.Wide),
+            Kind.TransferTwitter =>
+                (SysString.GetTitle(FixedStringAppStringTitle.ID.Ti_Btn_Twitter), web.transferTwitterURL, Window.Wide),
+            Kind.BackupTwitter =>
+                (SysString.GetHandover(FixedStringAppStringHandover.ID.Ho_Dialog_Title02), web.backupTwitterURL, Window.Large),
+            Kind.dailyLesson =>
+                (SysString.GetActing(FixedStringAppStringActing.ID.Ac_LessonSchedule), web.dailyLessonURL, Window.Wide),
+            Kind.CheerResult =>
+                (SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Dialog_Title13), web.cheerResultURL, Window.Wide),
             Kind.CheerPointDescription =>
-                (SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Vo_Btn02).ReplaceLineEndings(""), web.cheerPointDescriptionURL, Window.Wide),
+                (SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Vo_Btn02).ReplaceLineEndings(""),
+                    web.cheerPointDescriptionURL, Window.Wide),
             Kind.AnnivPointDescription =>
                 (SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Dialog_Title28), web.annivPointDescriptionURL, Window.Wide),
-            Kind.MemberTopHelp => (SysString.GetMember(FixedStringAppStringMember.ID.Mb_Dialog_Title24), web.memberTopHelpURL, Window.Wide),
+            Kind.MemberTopHelp =>
+                (SysString.GetMember(FixedStringAppStringMember.ID.Mb_Dialog_Title24), web.memberTopHelpURL, Window.Wide),
             Kind.offerwallHistory => ("Gem Reward Log", web.offerwallHistoryURL, Window.Wide),
             Kind.offerwallHelp => ("Gem Reward Help", web.offerwallHelpURL, Window.Large),
             Kind.refund => ("Information", web.refundURL, Window.Wide),
@@ -49,10 +56,12 @@ public abstract partial class UIDialogManagerBase
         var dialog = createWebView(of.Title, of.Window, of.Page, animeFinishDel, tagName);
         if (webViewType is >= Kind.NewsAll and <= Kind.NewsTrouble)
             AddTabs(dialog, tagName, webViewType - Kind.NewsAll + 1,
-                (CommonId.UpdateInfo, web.newsAllURL), (CommonId.EventInfo, web.newsEventURL), (CommonId.BugInfo, web.newsTroubleURL));
+                (CommonId.UpdateInfo, web.newsAllURL), (CommonId.EventInfo, web.newsEventURL),
+                (CommonId.BugInfo, web.newsTroubleURL));
         else if (webViewType is >= Kind.Terms and <= Kind.Right)
             AddTabs(dialog, tagName, webViewType - Kind.Terms + 1,
-                (CommonId.TermsOfService, web.termsURL), (CommonId.PrivacyPolicy, web.privacypolicyURL), (CommonId.RightsExpression, web.rightURL));
+                (CommonId.TermsOfService, web.termsURL), (CommonId.PrivacyPolicy, web.privacypolicyURL),
+                (CommonId.RightsExpression, web.rightURL));
         return dialog;
     }
 
@@ -84,7 +93,9 @@ public abstract partial class UIDialogManagerBase
         return dialog;
     }
 
-    private static void AddTabs(UIDialogWebView dialog, string? tagName, int first, params (CommonId Label, string Url)[] tabs) => dialog.SetTabs(
-        AppUIManager.CreateInstance(UI_DIALOG_PREFAB_PATH + "DialogContW_Tab_Tos", dialog.window.linkUI, tagName).GetOrAddComponent<CommonDialogTab>(),
-        Array.ConvertAll(tabs, tab => (SysString.GetCommon(tab.Label), tab.Url)), first);
+    private static void AddTabs(UIDialogWebView dialog, string? tagName, int first, params (CommonId Label, string Url)[] tabs) =>
+        dialog.SetTabs(
+            AppUIManager.CreateInstance(UI_DIALOG_PREFAB_PATH + "DialogContW_Tab_Tos", dialog.window.linkUI, tagName)
+                .GetOrAddComponent<CommonDialogTab>(),
+            Array.ConvertAll(tabs, tab => (SysString.GetCommon(tab.Label), tab.Url)), first);
 }

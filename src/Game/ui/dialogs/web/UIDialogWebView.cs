@@ -2,7 +2,9 @@ using Position = K7.Game.CommonDialogButton.Position;
 
 namespace K7.Game;
 
-/// <summary>A dialog around a web page. It may have tabs, each with a page of its own; it always opens at the first of them.</summary>
+/// <summary>
+/// A dialog around a web page. It may have tabs, each with a page of its own; it always opens at the first of them.
+/// </summary>
 public sealed class UIDialogWebView : UIDialog
 {
     /// <summary>There is one web view for all such dialogs; this one has it.</summary>

@@ -74,7 +74,9 @@ public sealed class AppPreGBg
             background.GetComponent<PrepBg>()?.SetBg(path, tagName);
     }
 
-    /// <summary>The event that the program belongs to. Once an ordinary event is over, its program is one like all others.</summary>
+    /// <summary>
+    /// The event that the program belongs to. Once an ordinary event is over, its program is one like all others.
+    /// </summary>
     private static int EventOf(int program_id)
     {
         if (SysMaster.GetProgramObject(program_id) is { program_type: (int)Sys.ProgramType.EventRevival })

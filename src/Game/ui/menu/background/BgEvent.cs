@@ -21,7 +21,8 @@ public sealed class BgEvent : Component
     {
         var team = teamType == Sys.ProgramTeamType.Mix ? Sys.ProgramTeamType.Spring : teamType;
         if (m_meshRenderer is not null)
-            m_meshRenderer.Texture = AppResourceManager.Load<Texture>(string.Format(null, PathBgEvent, (int)team), StaticMenu.TagName);
+            m_meshRenderer.Texture =
+                AppResourceManager.Load<Texture>(string.Format(null, PathBgEvent, (int)team), StaticMenu.TagName);
     }
 
     public void OnAnniv2nd() => m_ctrlAnniv2ndBg?.On();

@@ -196,7 +196,8 @@ public sealed class CommonBgManager : Component
     private static Sys.ProgramTeamType TeamOf(MEventObject? shown)
     {
         var program = shown?.program_id ?? 0;
-        if ((Sys.kEventType)(shown?.event_type ?? 0) is Sys.kEventType.RevivalNormal or Sys.kEventType.RevivalSeason or Sys.kEventType.RevivalEtude)
+        if ((Sys.kEventType)(shown?.event_type ?? 0) is Sys.kEventType.RevivalNormal or Sys.kEventType.RevivalSeason
+            or Sys.kEventType.RevivalEtude)
             program = SysMaster.GetEventRevivalObject(shown!.event_id)?.original_program_id ?? program;
         return (Sys.ProgramTeamType)(SysMaster.GetProgramObject(program)?.team_type ?? (int)Sys.ProgramTeamType.Spring);
     }

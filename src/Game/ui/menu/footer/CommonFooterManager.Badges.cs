@@ -36,7 +36,8 @@ public sealed partial class CommonFooterManager
                 || Any(user.u_story_episode, row => row.read_flag != 1)
                 || Any(user.u_story_backstage_episode, row => row.read_flag != 1)
                 || Any(user.u_story_camp_backstage, row => row.read_flag != 1)
-                || Any(user.u_story_cross_backstage, row => row is { read_flag: 0 } and ({ cross_card1_get_flag: 1 } or { cross_card2_get_flag: 1 }))
+                || Any(user.u_story_cross_backstage,
+                    row => row is { read_flag: 0 } and ({ cross_card1_get_flag: 1 } or { cross_card2_get_flag: 1 }))
                 || Any(user.u_story_event_episode, row => row.read_flag != 1),
             0);
     }
@@ -142,5 +143,6 @@ public sealed partial class CommonFooterManager
 
     private static bool IsFriendScout(MScoutObject scout) => scout.scout_type == (int)Sys.ScoutType.Friend;
 
-    private static bool Any<T>(T[]? rows, Predicate<T> isMet) where T : class => Array.Exists(rows ?? [], row => row is not null && isMet(row));
+    private static bool Any<T>(T[]? rows, Predicate<T> isMet) where T : class =>
+        Array.Exists(rows ?? [], row => row is not null && isMet(row));
 }

@@ -42,7 +42,8 @@ public sealed class CommonPoint : Component
 
     /// <summary>Lets the points flow, a step each frame, for as long as the caller goes on.</summary>
     /// <param name="isRoop">Plays the cue again and again, in place of once for the whole way.</param>
-    public IEnumerator PointEffect(AppCueSheet? playSe, string cueName, bool isRoop, long getPoint, long nowPoint, long afterPoint)
+    public IEnumerator PointEffect(
+        AppCueSheet? playSe, string cueName, bool isRoop, long getPoint, long nowPoint, long afterPoint)
     {
         m_isPointEffect = true;
         for (var waited = 0f; waited < PauseSeconds; waited += AppTime.deltaTime)

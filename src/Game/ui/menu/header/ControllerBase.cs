@@ -39,7 +39,9 @@ public abstract class ControllerBase : Component
         m_tableTime?.LayOut();
     }
 
-    /// <summary>A value above the maximum has another colour and goes on in a second gauge. Without a maximum nothing changes.</summary>
+    /// <summary>
+    /// A value above the maximum has another colour and goes on in a second gauge. Without a maximum nothing changes.
+    /// </summary>
     protected void setGauge(int num, int deno)
     {
         if (deno == 0 || _value == (num, deno))

@@ -28,7 +28,9 @@ public sealed class NumberFace(string spriteName)
             sprite.SpriteName = _names[Math.Max(0, number) % 10];
     }
 
-    /// <summary>Writes a number and returns its count of digits. One that is too long for the sprites becomes the highest they can show.</summary>
+    /// <summary>
+    /// Writes a number and returns its count of digits. One that is too long for the sprites becomes the highest they can show.
+    /// </summary>
     public int Write(ReadOnlySpan<Sprite?> digits, long number)
     {
         var count = CountOf(number);

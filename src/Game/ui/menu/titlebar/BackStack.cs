@@ -42,7 +42,9 @@ public sealed class BackStack
 
     public void Clear() => _places.Clear();
 
-    /// <summary>Steps back to the place before the current one, which adds itself again; nothing when the way leads home.</summary>
+    /// <summary>
+    /// Steps back to the place before the current one, which adds itself again; nothing when the way leads home.
+    /// </summary>
     public ScreenInfo? GoBack(ScreenType current)
     {
         if (_places is not [.., var before, _])

@@ -54,7 +54,8 @@ public sealed class TitleBarButton : Component
     }
 
     public bool CanBack() =>
-        StaticMenu.Instance?.GetBarState() == CommonTitleBarManager.CurrentState.On && !AppAndroidBackManager.IsOverlapInList(m_col);
+        StaticMenu.Instance?.GetBarState() == CommonTitleBarManager.CurrentState.On
+            && !AppAndroidBackManager.IsOverlapInList(m_col);
 
     private void GoBack()
     {

@@ -15,7 +15,9 @@ public sealed class ScrollView : Component
 
     [Authored] public float scrollWheelFactor = 0.25f;
 
-    /// <summary>The corner at which content rests that is smaller than the window, and where <see cref="ResetPosition"/> begins.</summary>
+    /// <summary>
+    /// The corner at which content rests that is smaller than the window, and where <see cref="ResetPosition"/> begins.
+    /// </summary>
     [Authored] public Vector2 contentPivot = new(0, 1);
 
     /// <summary>The content was moved, by whatever.</summary>
@@ -89,7 +91,8 @@ public sealed class ScrollView : Component
         Stop();
         if (!immediate && way.Length() > 0.01f)
         {
-            PositionSpring.Begin(Object, Object.LocalPosition + new Vector3(way, 0), strength, moved: m_tellMoved, finished: finished);
+            PositionSpring.Begin(
+                Object, Object.LocalPosition + new Vector3(way, 0), strength, moved: m_tellMoved, finished: finished);
             return;
         }
         Move(way);

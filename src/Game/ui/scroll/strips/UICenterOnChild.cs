@@ -1,6 +1,8 @@
 namespace K7.Game;
 
-/// <summary>Draws the child of its object that is nearest to the middle of the scroll view there, whenever the player lets go.</summary>
+/// <summary>
+/// Draws the child of its object that is nearest to the middle of the scroll view there, whenever the player lets go.
+/// </summary>
 public sealed class UICenterOnChild : Component
 {
     [Authored] public float springStrength = 8;
@@ -21,7 +23,9 @@ public sealed class UICenterOnChild : Component
 
     public SceneObject? centeredObject => m_lastTarget.OrNone();
 
-    /// <summary>Whether the view comes back to the last child when it is shown again, or takes the one that is nearest then.</summary>
+    /// <summary>
+    /// Whether the view comes back to the last child when it is shown again, or takes the one that is nearest then.
+    /// </summary>
     public void SetSaveLastTarget(bool save) => m_saveLastTarget = save;
 
     /// <summary>Brings a child to the middle.</summary>
