@@ -25,7 +25,7 @@ internal static class Ranks
             gain.Up = true;
             RankReward? reward = Array.Find(call.Rules.rank_rewards ?? [],
                 row => row.player_rank == 0 || row.player_rank == status.player_rank);
-            Goods.Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank up"));
+            Goods.Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank reward"));
         }
         gain.Looped = !gain.Up && RankLadder.Laps(ranks, status.player_exp) > RankLadder.Laps(ranks, before);
         if (gain.Up || gain.Looped)
