@@ -241,7 +241,7 @@ episode event_101_004
   move theo left
   enter felix right (card 2, stand, sad)
   felix (sweat): Good evening. Don't be alarmed. I'm a reason not to, and I've run out.
-  Mr. Garrow: Who on earth... I know that moustache. But he'd be ninety.
+  Mr. Garrow: Who on earth... I know that mustache. But he'd be ninety.
   continued
 
 episode event_101_005

@@ -198,7 +198,7 @@ episode event_201_004
   music tiptoe
   effect leaves already
   title
-  > Saturday, ten o'clock. Corin hasn't been seen for two days, and nobody has cancelled anything.
+  > Saturday, ten o'clock. Corin hasn't been seen for two days, and nobody has canceled anything.
   enter hugo left (hold, holding bowl, determined), ines right (violin, determined)
   The Man with the Saw: Morning. Ashdown? One apple, to come down?
   hugo: Yes, that's right, only you can't saw on an empty stomach. It's just a small slice.

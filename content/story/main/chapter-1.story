@@ -300,7 +300,7 @@ episode main_001_005
   juniper (smile)
   felix (off): There is also a dove.
   maribel (stand): Then one of you should stop talking.
-  > Theo has slid down the wall. Bram is making a noise like a small hinge. In the wings, Mr. Pike has something in his moustache.
+  > Theo has slid down the wall. Bram is making a noise like a small hinge. In the wings, Mr. Pike has something in his mustache.
   juniper (joy, tears, bounce): Stop, stop, I can't, my ribs!
   maribel (question): Why are they doing that? It's a serious situation. "Step four. It is not locked. Push."
   sound pop
@@ -585,7 +585,7 @@ episode main_001_010
   chat right
     maribel (earlier, 17:02, key sky): Not a cloud. The forecast says dry until Sunday. Our second act needs a leak.
     bram (18:40): I've put a watering can on the roof. In case.
-    felix (18:52): Has anybody seen a dove, a moustache comb, or my first line?
+    felix (18:52): Has anybody seen a dove, a mustache comb, or my first line?
     you (18:55): Doors at seven, everybody. Whatever happens, tell it to whoever is nearest.
     read by 5
     theo (stamp sweat, 18:56)

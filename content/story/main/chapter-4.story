@@ -297,10 +297,10 @@ episode main_004_004
   music quiet
   monologue noel typed
     Good evening. This is Radio Tarrow, a bit early.
-    It's minus nine, and everything's cancelled.
+    It's minus nine, and everything's canceled.
     If you're on your own in the dark, so is next door. You might knock.
     ---
-    Here is the one thing that isn't cancelled.
+    Here is the one thing that isn't canceled.
     At the Fairweather, the curtain will go up tonight.
     We'll hold it as long as we can.
     It's about a woman who keeps a lamp lit for a ship that isn't coming.

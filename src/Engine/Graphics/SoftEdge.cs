@@ -22,6 +22,12 @@ public readonly record struct SoftEdge(Vector2 Min, Vector2 Max, Vector2 Width)
         for (var i = 0; i < quads.Length; i += 4)
         {
             var quad = quads.Slice(i, 4);
+            if (IsClear(quad[0]) && IsClear(quad[1]) && IsClear(quad[2]) && IsClear(quad[3]))
+            {
+                quad.CopyTo(room[made..]);
+                made += 4;
+                continue;
+            }
             var mayCut = room.Length - made >= quads.Length - i + MostPieces * 4 && IsUpright(quad);
             var columns = Cut(quad[0].Position, quad[1].Position, mayCut, along);
             var rows = Cut(quad[0].Position, quad[3].Position, mayCut, across);
@@ -35,6 +41,13 @@ public readonly record struct SoftEdge(Vector2 Min, Vector2 Max, Vector2 Width)
                 }
         }
         return made / 4;
+    }
+
+    /// <summary>Whether a corner lies where nothing fades, as most do.</summary>
+    private bool IsClear(in Vertex corner)
+    {
+        var inside = Vector2.Min(corner.Position.AsVector2() - Min, Max - corner.Position.AsVector2());
+        return (Width.X <= 0 || inside.X >= Width.X) && (Width.Y <= 0 || inside.Y >= Width.Y);
     }
 
     private static bool IsUpright(ReadOnlySpan<Vertex> quad)

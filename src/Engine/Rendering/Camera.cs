@@ -11,6 +11,9 @@ namespace K7.Engine.Rendering;
 /// </summary>
 public sealed class Camera : Component
 {
+    /// <summary>How far into the view <see cref="Fading"/> reaches.</summary>
+    public const float FadeWidth = 18;
+
     [Authored] private string[] _layers = [];
     [Authored] private int _depth;
     [Authored] private bool _perspective;
@@ -85,6 +88,23 @@ public sealed class Camera : Component
 
     /// <summary>What the camera's whole picture goes through on its way to the screen.</summary>
     public Material? Effect { get; set; }
+
+    /// <summary>How far things have faded out at the bottom and at the top of a flat view, each from 0 to 1.</summary>
+    public (float Bottom, float Top) Fading { get; set; }
+
+    /// <summary>A side that fades less lies further out.</summary>
+    internal SoftEdge WorldSoftEdge
+    {
+        get
+        {
+            if (Fading == default)
+                return default;
+            var (middle, unit) = (Object.WorldPosition.Y, Object.WorldScale.Y);
+            return new SoftEdge(
+                new Vector2(0, middle - (_size + FadeWidth * (1 - Fading.Bottom)) * unit),
+                new Vector2(0, middle + (_size + FadeWidth * (1 - Fading.Top)) * unit), new Vector2(0, FadeWidth * unit));
+        }
+    }
 
     protected override void Wake()
     {

@@ -122,7 +122,7 @@ public sealed class Stage : IDisposable
         _count = 0;
         _sorted = true;
         _clips.Clear();
-        _clips.Add(default);
+        _clips.Add(new Clip(null, camera.WorldSoftEdge));
         Collect(root, new Visit(camera.LayerMask, toClip, camera.IsPerspective, viewport, camera.Axis), 0, DrawOrder.Group.Top);
         if (_count == 0 && camera.Background is null)
             return;

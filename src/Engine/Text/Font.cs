@@ -109,8 +109,12 @@ public sealed class Font : IDisposable
         {
             var scale = size / format.Size;
             var whole = LineBreaker.Break(text, _glyphs, size, format.LetterSpacing * scale, width, _lines);
-            if (size - step < format.Size * smallest || whole && Fits(scale))
-                return size;
+            if (size - step >= format.Size * smallest && !(whole && Fits(scale)))
+                continue;
+            // What a player types has no markup, and must not change its lines at every letter.
+            if (format is { Align: TextAlign.Center, Markup: true })
+                LineBreaker.Balance(text, _glyphs, size, format.LetterSpacing * scale, width, _lines);
+            return size;
         }
 
         bool Fits(float scale)

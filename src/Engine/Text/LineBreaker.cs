@@ -58,6 +58,25 @@ internal static class LineBreaker
         }
     }
 
+    /// <summary>Breaks the lines anew, as short as the same number of them can be, so that no word is left alone below.</summary>
+    public static void Balance(string text, List<ShapedGlyph> glyphs, float size, float spacing, float width, List<TextLine> lines)
+    {
+        const int tries = 5;
+        var count = lines.Count;
+        if (count == text.AsSpan().Count('\n') + 1)
+            return;
+        var tooShort = width / 2;
+        for (var i = 0; i < tries; i++)
+        {
+            var between = (tooShort + width) / 2;
+            if (Break(text, glyphs, size, spacing, between, lines) && lines.Count == count)
+                width = between;
+            else
+                tooShort = between;
+        }
+        Break(text, glyphs, size, spacing, width, lines);
+    }
+
     private static bool MayBreak(string text, int before, int after)
     {
         char left = text[before], right = text[after];

@@ -34,6 +34,6 @@ internal static class Spots
         UEventOutingSpotObject spot = Release(call, eventId, spotId);
         if (spot.open_flag == 1) return new() { item_event_info = [] };
         spot.open_flag = 1;
-        return Goods.Give(call, call.Events.RuleOf(eventId).spot_rewards?.ElementAtOrDefault(spotId - 1), "New spot");
+        return Goods.Give(call, call.Events.RuleOf(eventId).spot_rewards?.ElementAtOrDefault(spotId - 1), "A new place");
     }
 }

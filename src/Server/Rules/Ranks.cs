@@ -25,7 +25,7 @@ internal static class Ranks
             gain.Up = true;
             RankReward? reward = Array.Find(call.Rules.rank_rewards ?? [],
                 row => row.player_rank == 0 || row.player_rank == status.player_rank);
-            Goods.Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank up"));
+            Goods.Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank reward"));
         }
         // Clients measure the highest rank's gauge from where that rank begins, so every lap starts there again.
         long lapped = RankLadder.Lapped(ranks, status.player_exp);

@@ -50,11 +50,11 @@ internal static class ScoutOperations
             answer.ticket = Goods.Give(call, new()
             {
                 item_event_info = [new() { type = (int)ItemType.OthersItem, num = 1, option_id = medal }],
-            }, "Scout bonus");
+            }, "Tryout bonus");
         }
         ItemEventInfoObject[] bonus =
             [.. Bonus(scout, request.consume_type)?.item_event_info ?? [], .. Points(call, scout, count)];
-        if (bonus.Length > 0) answer.bonus = Goods.Give(call, new() { item_event_info = bonus }, "Scout bonus");
+        if (bonus.Length > 0) answer.bonus = Goods.Give(call, new() { item_event_info = bonus }, "Tryout bonus");
         return answer;
     }
 

@@ -65,6 +65,18 @@ public sealed class TextLayoutTests : IDisposable
     }
 
     [Fact]
+    public void A_centred_text_leaves_no_word_alone_on_its_last_line()
+    {
+        const string text = "You can't hold any more gems. How about a tryout?";
+        var format = new TextFormat { Size = 20, Width = 460, Height = 100 };
+        var ragged = _font.Layout(text, format with { Align = TextAlign.Left });
+        var centred = _font.Layout(text, format with { Align = TextAlign.Center });
+
+        Assert.Equal((2, 2, 20), (ragged.Lines, centred.Lines, centred.TypeSize));
+        Assert.True(ragged.LineWidth > 380 && centred.LineWidth < 300);
+    }
+
+    [Fact]
     public void Colour_codes_take_no_room_and_other_brackets_are_text()
     {
         var plain = _font.Layout("red [title] own", new TextFormat());

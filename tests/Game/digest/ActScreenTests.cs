@@ -13,7 +13,7 @@ public sealed class ActScreenTests
         using var session = new Session(GamePlatform.Headless());
         foreach (var steps in new[]
         {
-            "player friend 1; home; first-act", "invite", "tap Boost_5; tap Btn_Start; skip-act; tap OK; expect Touch the screen",
+            "player friend 1; home; first-act", "invite", "tap Boost_5; tap Btn_Start; skip-act; tap OK; expect Tap to go on",
         })
         {
             new Script(session).Run(steps, nameof(ActScreenTests));

@@ -31,7 +31,7 @@ public sealed class EtudeScreenTests
         {
             "player rank 30, cards 30, company 301, showing 301 1; switch Luck on; home; act 301 1; start-act 1; skip-etude; "
             + "within 60: until touchable Btn_Change: tap OK | No | CloseHelp",
-            "tap Btn_Change; within 40: until Touch the screen: tap OK | Hurry",
+            "tap Btn_Change; within 40: until Tap to go on: tap OK | Hurry",
         })
         {
             new Script(session).Run(steps, nameof(EtudeScreenTests));

@@ -15,9 +15,9 @@ public sealed class EventKindTests
         {
             "player greeted, points 301 3000; home; ranking 101",
             "event 301; tap CloseHelp; tap Btn_Gacha; screen Mypage_EventGacha",
-            "tap Btn_One; expect Touch the screen",
+            "tap Btn_One; expect Tap to go on",
             "day 5; player greeted, points 401 1, give VotePoint 300; restart; home; candidates; tap CloseHelp",
-            "tap Rafe; tap Btn_Cheer; tap All; tap DialogInputPt > Btn_Right; tap Yes; expect Touch the screen",
+            "tap Rafe; tap Btn_Cheer; tap All; tap DialogInputPt > Btn_Right; tap Yes; expect Tap to go on",
             "tap TouchScreen; tap Close; expect Hearts",
             "day 13; player greeted, points 801 1, give TrackPoint 30000; restart; home; go Mypage_RevivalEventSelect",
             "event 801; tap CloseHelp; tap Btn_AnVoice; screen Mypage_EventAnnivTapeExchange",

@@ -51,7 +51,7 @@ public sealed class OutingTests
         foreach (var steps in new[]
         {
             "player units; day 9; player points 701 100, showing 701 1; home; outing-map; tap Link_Spot2 > Btn_Spot",
-            "tap Link_Spot1 > Btn_Spot; tap Btn_Act; start-act 2; skip-outing Bravo!; expect Touch the screen | OK",
+            "tap Link_Spot1 > Btn_Spot; tap Btn_Act; start-act 2; skip-outing Bravo!; expect Tap to go on | OK",
         })
         {
             new Script(session).Run(steps, nameof(OutingTests));

@@ -13,7 +13,7 @@ public sealed class RewardScreenTests
         using var session = new Session(GamePlatform.Headless());
         foreach (var steps in new[]
         {
-            "player friend 1, settled; begin; expect Touch the screen",
+            "player friend 1, settled; begin; expect Tap to go on",
             "within 60: until screen Mypage_Top: hurry TapArea\nplay 2; notices; tap Btn_Prizes; expect Take",
             "go Mypage_Mission_Rookie; tap CloseHelp", "go Mypage_Mission_Daily; tap CloseHelp",
             "go Mypage_Friend_List; expect Flower", "tap Profile",

@@ -25,14 +25,14 @@ public sealed class PurchaseTests : IDisposable
         (Action Start, string? Notice)[] ends =
         [
             (() => Buy(Fails(Reason.PurchasingUnavailable)), "Purchases aren't possible*"),
-            (() => Buy(Fails(Reason.UserCancelled)), "*cancelled*"),
+            (() => Buy(Fails(Reason.UserCancelled)), "*canceled*"),
             (() => Buy(Fails(Reason.Unknown)), null), (() => Buy(Fails(Reason.DuplicateTransaction)), null),
             (() => Buy(new Store(null)), null),
             (() => Refused("api/shop/androidcheck", () => Purchases.DiaPurchase(1, AppSceneShop.TagName)), "You've bought this*"),
             (() => Refused("api/shopsetbox/check", () => Purchases.DiaPurchaseSet(1, AppSceneShop.TagName)),
                 "You cannot purchase*"),
             (() => Buy(new Store(() => Purchases.ProcessPurchase(new("pack1", "", 1, "USD", "torn")))), "We couldn't confirm*"),
-            (() => Buy(Fails(Reason.Unknown)), "An Open Purchase"),
+            (() => Buy(Fails(Reason.Unknown)), "An Unfinished Purchase"),
         ];
         foreach (var (index, (start, notice)) in ends.Index())
         {

@@ -7,6 +7,15 @@ namespace K7.Game.Tests;
 
 public sealed class SentenceTests : SavedGame
 {
+    [Theory]
+    [InlineData(1, "1 more act")]
+    [InlineData(0, "0 more acts")]
+    [InlineData(1000, "1,000 more acts")]
+    [InlineData("11", "11 more acts")]
+    [InlineData("[FF0099FF]1[323232FF]", "[FF0099FF]1[323232FF] more act")]
+    public void A_text_chooses_its_word_by_the_count(object count, string expected) =>
+        Assert.Equal(expected, SysString.Format("{0:#,0} more {0:act|acts}", count));
+
     [Fact]
     public async Task Names_and_rewards_read_as_a_player_expects()
     {

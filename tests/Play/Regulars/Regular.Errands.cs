@@ -18,7 +18,7 @@ internal sealed partial class Regular
         Until(() => CanTap("Home"), Onward);
         foreach (var tab in (string[])["Tab_Daily", "Tab_Weekly", "Tab_Limited"])
         {
-            play($"try {tab}; try CloseHelp; try Claim All");
+            play($"try {tab}; try CloseHelp; try Take All");
             Until(() => CanTap("Home"), Onward);
         }
         GoHome();
@@ -48,7 +48,7 @@ internal sealed partial class Regular
         Bloom();
         Practice("Btn_Exp");
         Practice("Btn_Member");
-        GoTo("Members");
+        GoTo("Actors");
         play("tap Btn_Unit; past-help; tap Tab_2; past-help");
         for (var unit = 1; unit <= 3; unit++)
             play("tap Performance > Btn_Recommend; tap OK; tap Performance > Arrow_R");
@@ -62,7 +62,7 @@ internal sealed partial class Regular
                 other != card && other.card_id == card.card_id && other.favorite_flag == 0 && !inUse.Contains(other.card_no)))
             is not { } chosen || SysUser.CoinCount < 20_000)
             return;
-        GoTo("Members");
+        GoTo("Actors");
         play("tap Btn_Evolution; past-help");
         Pick(chosen);
         play("tap CardList > CardIcon #1; tap Btn_Evolution");
@@ -73,7 +73,7 @@ internal sealed partial class Regular
     /// <summary>The best card that can still grow practices with the partners that are recommended of this sort.</summary>
     private void Practice(string sort)
     {
-        GoTo("Members");
+        GoTo("Actors");
         play("tap Btn_LevelUp; past-help");
         Pick(BestFirst().First(card => !SysUser.IsCardLevelMax(card.card_no)));
         play($"tap Btn_Recommended; tap {sort}; tap OK; rest; tap OK");

@@ -78,7 +78,7 @@ internal sealed partial class Regular
         var areLessonsShown = Screen == ScreenType.Acting_OutingMap || Screen == ScreenType.Acting_Main && CanTap("Lesson*");
         if (program != _opened || !areLessonsShown)
         {
-            GoTo("Acting");
+            GoTo("Programs");
             var tab = Plays().Contains(program) ? "Main" : "Event";
             play($"tap Tab_{tab}; past-help");
             for (var turns = 0; turns < 9 && Sight.Find($"program_id = {program} > Large") is null; turns++)

@@ -24,14 +24,14 @@ public static class Menus
         Show(HeaderType.Jewel_Tension, season: 4, "Choose a Unit", "The lead and the lesson's members bring the most.");
 
     public static void MenuTicketTension() =>
-        Show(HeaderType.Ticket_Tension, season: 1, "Acting", "Where shall the troupe play today?");
+        Show(HeaderType.Ticket_Tension, season: 1, "Programs", "Where shall the troupe play today?");
 
-    public static void MenuCoin() => Show(HeaderType.Coin, season: 2, "Members", "Practice makes members stronger.");
+    public static void MenuCoin() => Show(HeaderType.Coin, season: 2, "Actors", "Practice makes actors stronger.");
 
     public static void MenuFooter() => Show(HeaderType.Footer, season: 3, "Part-Time Jobs", "Send two members to work together.");
 
     public static void MenuActorsHigh() =>
-        Show(HeaderType.Ticket_Tension, season: 4, "Acting", "The troupe is on a high!", turnsOfHigh: 3);
+        Show(HeaderType.Ticket_Tension, season: 4, "Programs", "The troupe is on a high!", turnsOfHigh: 3);
 
     public static void BackgroundSpring() => ShowBackground(1);
 

@@ -96,7 +96,10 @@ public sealed class PageView : Component, IBindable
     public void Cover(Widget area)
     {
         Object.WorldPosition = area.Object.ToWorld(new Vector3(area.Middle, 0));
-        Window.Size = GetComponent<Panel>()!.ClipSize = area.Size - Margin;
+        Window.Size = area.Size - Margin;
+        // What is scrolled out of the window fades in the margin.
+        var panel = GetComponent<Panel>()!;
+        panel.ClipSize = Window.Size + 2 * panel.ClipSoftness;
         LayOut();
     }
 

@@ -130,7 +130,7 @@ public static partial class SysString
             return "";
         try
         {
-            return string.Format(null, text, values);
+            return string.Format(Plurals.Instance, text, values);
         }
         catch (FormatException)
         {

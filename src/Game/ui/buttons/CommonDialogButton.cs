@@ -3,7 +3,10 @@ namespace K7.Game;
 /// <summary>A button of a dialog's bar, known by its place there.</summary>
 public sealed class CommonDialogButton : CommonButton
 {
+    private const int DarkLetters = 2, LightLetters = 3;
+
     [Authored] private Position m_position;
+    private int m_letters = OnColorIndex;
 
     public enum Position
     {
@@ -14,12 +17,29 @@ public sealed class CommonDialogButton : CommonButton
 
     public Position GetPosition => m_position;
 
-    /// <summary>Writes the text. The way out of a dialog looks the same everywhere, whatever bar it stands in.</summary>
+    /// <summary>Writes the text. The way out of a dialog and its OK look the same everywhere, whatever bar they stand in.</summary>
     public void Say(string? text)
     {
         SetLabel(text);
-        if (m_type == Type.Middle)
-            SetSprite(Text == SysString.Close || Text == SysString.Cancel || Text == SysString.No ? "Btn_Ne" : "Btn_Mi");
+        var isWayOut = Text == SysString.Close || Text == SysString.Cancel || Text == SysString.No;
+        (var sprite, m_letters) = m_type switch
+        {
+            Type.Middle or Type.Positive when isWayOut => ("Btn_Ne", DarkLetters),
+            Type.Middle when Text == SysString.OK => ("Btn_Po", LightLetters),
+            Type.Middle => ("Btn_Mi", OnColorIndex),
+            Type.Positive => ("Btn_Po", OnColorIndex),
+            _ => (null, OnColorIndex),
+        };
+        if (sprite is not null)
+            SetSprite(sprite);
+        SetGreyedOut(IsGreyedOut);
+    }
+
+    public override void SetGreyedOut(bool isGreyedOut)
+    {
+        base.SetGreyedOut(isGreyedOut);
+        if (!isGreyedOut)
+            m_labelCC?.ApplyColorIndex = m_letters;
     }
 
     protected override void playSound()

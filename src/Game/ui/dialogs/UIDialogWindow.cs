@@ -8,6 +8,9 @@ namespace K7.Game;
 /// </summary>
 public sealed class UIDialogWindow : Component
 {
+    /// <summary>That of the small window's frame, which no window gets lower than.</summary>
+    private const float LeastHeight = 336;
+
     [Authored] private SceneObject? m_linkTitle;
     [Authored] private SceneObject? m_linkUI;
     [Authored] private SceneObject? m_linkButton;
@@ -35,10 +38,12 @@ public sealed class UIDialogWindow : Component
     /// <summary>Makes the window so much lower than its template has it; title and buttons move towards the middle.</summary>
     public void Shorten(float by)
     {
-        var step = by - m_shortenedBy;
-        if (m_frame is null || step == 0)
+        if (m_frame is null)
             return;
-        m_shortenedBy = by;
+        var step = Math.Min(by - m_shortenedBy, m_frame.Height - LeastHeight);
+        if (step == 0)
+            return;
+        m_shortenedBy += step;
         m_frame.Height -= step;
         linkTitle.LocalPosition -= new Vector3(0, step / 2, 0);
         m_linkCrest?.LocalPosition -= new Vector3(0, step / 2, 0);

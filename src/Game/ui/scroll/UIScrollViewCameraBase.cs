@@ -76,6 +76,9 @@ public abstract partial class UIScrollViewCameraBase : Component
 
     public float Camera_T => DraggableCamera.Position.Y + WindowSize.Y / 2;
 
+    /// <summary>How much of the window is free below the last item; nothing in an empty list.</summary>
+    public float RoomBelow => m_allBounds.Size.Y > 0 ? Math.Max(0, m_allBounds.Min.Y - Camera_B) : 0;
+
     /// <summary>Whether the list begins at its far end: at the right or at the bottom.</summary>
     public bool IsReverse { get; set; }
 
@@ -161,6 +164,18 @@ public abstract partial class UIScrollViewCameraBase : Component
             touchCamera();
             checkInCamera();
         };
+    }
+
+    // Items fade out at an end beyond which there are more, and stay whole at the first and the last.
+    protected override void LateTick()
+    {
+        if (IsSideScroll || GetComponent<Camera>() is not { } camera)
+            return;
+        camera.Fading = m_allBounds.Size.Y > 0
+            ? (Share(Camera_B - m_allBounds.Min.Y), Share(m_allBounds.Max.Y - Camera_T))
+            : default;
+
+        static float Share(float hidden) => Math.Clamp(hidden / Camera.FadeWidth, 0, 1);
     }
 
     /// <summary>
