@@ -77,7 +77,8 @@ internal static class Cards
             while (!picker.IsActive || frames.Count < Frames)
                 Frame(null);
             frames.Sort();
-            Console.WriteLine($"picker, {where}, opening {opening}: longest frame {frames[^1]:0.0} ms, the middle one {frames[frames.Count / 2]:0.0} ms");
+            Console.WriteLine($"picker, {where}, opening {opening}: longest frame {frames[^1]:0.0} ms, the middle one " +
+                $"{frames[frames.Count / 2]:0.0} ms");
             picker.Out();
             driver.Rest();
             picker.Object.Destroy();

@@ -19,14 +19,16 @@ internal static class Download
     public static void Run()
     {
         string content = Path.Combine(AppContext.BaseDirectory, "content");
-        FileInfo[] files = [.. new DirectoryInfo(Path.Combine(content, "assets")).EnumerateFiles("*", SearchOption.AllDirectories)];
+        FileInfo[] files =
+            [.. new DirectoryInfo(Path.Combine(content, "assets")).EnumerateFiles("*", SearchOption.AllDirectories)];
         Console.WriteLine($"{files.Length} files, {files.Sum(file => file.Length) / 1048576.0:0.0} MB");
         double copy = Median(() => Copy(files));
         Console.WriteLine($"copying them takes {copy:0} ms");
         foreach (int frames in new[] { 30, 60, 0 })
         {
             double time = Median(() => Fetch(content, frames));
-            Console.WriteLine($"fetching them at {(frames == 0 ? "any number of" : frames)} frames a second: {time:0} ms, x{time / copy:0.0}");
+            Console.WriteLine(
+                $"fetching them at {(frames == 0 ? "any number of" : frames)} frames a second: {time:0} ms, x{time / copy:0.0}");
         }
     }
 

@@ -63,7 +63,8 @@ internal static unsafe class Grid
                     Raylib.DrawTextureRec(sheet, PictureOnSheet(p), corner + new Vector2(p * PictureStep), Raylib_cs.Color.White);
                 for (var l = 0; l < Labels; l++)
                     fixed (byte* text = texts[icon * Labels + l])
-                        Raylib.DrawTextEx(font, (sbyte*)text, corner + LabelPlace(l), TypeSize, 0, new Raylib_cs.Color(91, 51, 64));
+                        Raylib.DrawTextEx(
+                            font, (sbyte*)text, corner + LabelPlace(l), TypeSize, 0, new Raylib_cs.Color(91, 51, 64));
             }
             Raylib.EndDrawing();
         });
@@ -112,7 +113,8 @@ internal static unsafe class Grid
         for (var p = 0; p < Pictures; p++)
         {
             paint.Color = SKColor.FromHsv(p * 18, 45, 95);
-            surface.Canvas.DrawRoundRect(p % 8 * PictureSize + 1, p / 8 * PictureSize + 1, PictureSize - 2, PictureSize - 2, 14, 14, paint);
+            surface.Canvas.DrawRoundRect(
+                p % 8 * PictureSize + 1, p / 8 * PictureSize + 1, PictureSize - 2, PictureSize - 2, 14, 14, paint);
         }
         using var png = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();

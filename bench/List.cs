@@ -86,7 +86,8 @@ internal static class List
         public void Print()
         {
             _times.Sort();
-            Console.WriteLine($"{_count,5} lines: {_times[_times.Count / 2]:0.00} ms a frame, {_allocated} bytes allocated in {_times.Count} frames");
+            Console.WriteLine($"{_count,5} lines: {_times[_times.Count / 2]:0.00} ms a frame, {_allocated} bytes allocated in " +
+                $"{_times.Count} frames");
         }
 
         private void Push(float momentum) => _list.GetComponent<UIDraggableCamera>()!.currentMomentum = new(0, momentum);

@@ -7,8 +7,8 @@ using K7.Play;
 namespace K7.Bench;
 
 /// <summary>
-/// How long each template takes from the file on the player's disk to its first frame on the screen, in the running game. In a window
-/// where there is a display, else without one. The goal is one frame of 60 a second for the heaviest.
+/// How long each template takes from the file on the player's disk to its first frame on the screen, in the running game. In a
+/// window where there is a display, else without one. The goal is one frame of 60 a second for the heaviest.
 /// </summary>
 internal static class Load
 {
@@ -29,9 +29,11 @@ internal static class Load
                 AppResourceManager.Download(path, Tag);
             driver.WaitUntil(() => !AppResourceManager.IsDownload, "all templates");
 
-            var times = templates.Select(path => (Path: path, Time: Median(() => Measure(driver, path)))).OrderByDescending(row => row.Time.Total).ToArray();
+            var times = templates.Select(path => (Path: path, Time: Median(() => Measure(driver, path))))
+                .OrderByDescending(row => row.Time.Total).ToArray();
             var idle = Median(() => MeasureFrame(driver)).Total;
-            Console.WriteLine($"{templates.Length} templates; load, copy and first frame, in milliseconds. A frame without any takes {idle:0.0}.");
+            Console.WriteLine($"{templates.Length} templates; load, copy and first frame, in milliseconds. A frame without any " +
+                $"takes {idle:0.0}.");
             foreach (var (path, time) in times.Take(Shown))
                 Console.WriteLine($"{time.Total,6:0.0} = {time.Load:0.0} + {time.Copy:0.0} + {time.Draw:0.0}  {path}");
         }

@@ -37,7 +37,6 @@ internal static class Screens
         var afterFirst = Memory();
         Time(round);
         var growth = Memory() / afterFirst;
-        var largest = Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte;
         foreach (var (name, day, preparations) in steps is [] ? Events : [])
         {
             var arrival = $"player {preparations}; restart; home";
@@ -45,10 +44,12 @@ internal static class Screens
             Time(name);
         }
 
+        var largest = Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte;
         Console.WriteLine($"yardstick ms: {yardstick:F2}");
         Console.WriteLine($"{"",-32}frames  middle    slow  change ms  frames that allocate");
         foreach (var (screen, row) in rows)
-            Console.WriteLine($"{screen,-32}{row.Times.Count,6}{row.Within(0.5) / yardstick,8:F2}{row.Within(0.99) / yardstick,8:F2}"
+            Console.WriteLine(
+                $"{screen,-32}{row.Times.Count,6}{row.Within(0.5) / yardstick,8:F2}{row.Within(0.99) / yardstick,8:F2}"
                 + $"{row.Change,11:F0}{row.Allocating,10}");
         Console.WriteLine($"middle: {rows.Values.Max(row => row.Within(0.5)) / yardstick:F2}, "
             + $"slow: {rows.Values.Max(row => row.Within(0.99)) / yardstick:F2}, "

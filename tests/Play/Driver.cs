@@ -18,6 +18,8 @@ public sealed class Driver : IDisposable
 {
     public const double FrameSeconds = 1 / 30.0;
 
+    private const int FramesPerDrawing = 30;
+
     /// <summary>How long a player lets things move before a tap. A staging never comes to rest.</summary>
     private const double SettleSeconds = 2;
 
@@ -28,6 +30,7 @@ public sealed class Driver : IDisposable
 
     private readonly GamePlatform _platform;
     private readonly Stopwatch _working = new();
+    private long _frames;
 
     public Driver(GameSettings settings, GamePlatform platform)
     {
@@ -48,9 +51,7 @@ public sealed class Driver : IDisposable
     /// </summary>
     public bool IsImpatient { get; set; } = true;
 
-    /// <summary>
-    /// Whether only one frame a second is drawn, and those of which a picture is taken: drawing is most of the work.
-    /// </summary>
+    /// <summary>Whether only one frame in thirty is drawn, and those that are saved: drawing is most of the work.</summary>
     public bool Skims { get; set; }
 
     /// <summary>The seconds of a frame. Longer ones get through hours of play.</summary>
@@ -217,9 +218,11 @@ public sealed class Driver : IDisposable
             throw new TimeoutException($"Work beside the frames doesn't end.\n{Sight.Describe()}");
         else
             _working.Start();
+        if (Skims || !IsImpatient)
+            _platform.Pictures.ServeAll();
         var seconds = isDone ? Stride : 0;
         var (start, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
-        Game.Frame(seconds, isShown: !Skims || (int)(Seconds + seconds) > (int)Seconds);
+        Game.Frame(seconds, isShown: !Skims || ++_frames % FramesPerDrawing == 0);
         FrameCost = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - bytes);
         Seconds += seconds;
         Stepped?.Invoke(seconds);

@@ -12,7 +12,9 @@ public enum AssetKind : byte
     /// <summary>Many small pictures on one sheet, with their names and borders (<see cref="AtlasData"/>).</summary>
     Atlas = 3,
 
-    /// <summary>A data record of the game (<see cref="Templates.TemplateField"/>), read into a type with authored fields.</summary>
+    /// <summary>
+    /// A data record of the game (<see cref="Templates.TemplateField"/>), read into a type with authored fields.
+    /// </summary>
     Data = 4,
 
     /// <summary>A typeface in its weights (<see cref="FontData"/>).</summary>

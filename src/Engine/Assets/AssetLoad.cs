@@ -16,7 +16,9 @@ public sealed class AssetLoad : IWait
 
     public bool IsDone => _work.IsCompleted;
 
-    /// <summary>The object, or nothing when there is none. Asking finishes it, on the main thread, and waits when it must.</summary>
+    /// <summary>
+    /// The object, or nothing when there is none. Asking finishes it, on the main thread, and waits when it must.
+    /// </summary>
     public object? Asset
     {
         get

@@ -1,7 +1,8 @@
 namespace K7.Engine.Assets;
 
 /// <summary>
-/// One sheet of small pictures as it lies in a file: the sprites by name, then the sheet as an encoded image.
+/// One page of a sheet of small pictures as it lies in a file: the sprites by name, then the page as an encoded image. A
+/// sheet's pages follow each other.
 /// </summary>
 public sealed record AtlasData(SpriteData[] Sprites, byte[] Image)
 {
@@ -22,9 +23,18 @@ public sealed record AtlasData(SpriteData[] Sprites, byte[] Image)
         return stream.ToArray();
     }
 
-    public static AtlasData FromBytes(ReadOnlyMemory<byte> bytes)
+    public static AtlasData[] PagesOf(ReadOnlyMemory<byte> bytes)
     {
         using var reader = new BinaryReader(new MemoryStream(bytes.ToArray()));
+        var pages = new List<AtlasData>();
+        do
+            pages.Add(Read(reader));
+        while (reader.BaseStream.Position < bytes.Length);
+        return [.. pages];
+    }
+
+    private static AtlasData Read(BinaryReader reader)
+    {
         var sprites = new SpriteData[reader.ReadInt32()];
         for (var i = 0; i < sprites.Length; i++)
             sprites[i] = new SpriteData(

@@ -63,7 +63,7 @@ public sealed class BuiltInAssets : IAssetSource, IDisposable
     private object? Loaded(Type type, string path) => _loaded.GetValueOrDefault((path, type));
 
     private DecodedAsset? Read(string path) =>
-        _files.TryGetValue(path, out var file) ? DecodedAsset.Read(File.ReadAllBytes(file), _platform.HasWindow) : null;
+        _files.TryGetValue(path, out var file) ? DecodedAsset.Read(File.ReadAllBytes(file)) : null;
 
     private object? Finish(Type type, string path, DecodedAsset? decoded)
     {

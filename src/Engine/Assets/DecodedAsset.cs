@@ -8,7 +8,7 @@ namespace K7.Engine.Assets;
 
 /// <summary>
 /// An asset on its way from a file to the object that the game uses. The slow half, reading and unpacking, may run on any
-/// thread; <see cref="Finish"/>, which hands pictures to the graphics card and builds objects, belongs to the main one.
+/// thread; <see cref="Finish"/>, which builds objects and sends pictures on their way, belongs to the main one.
 /// </summary>
 public sealed class DecodedAsset
 {
@@ -22,14 +22,13 @@ public sealed class DecodedAsset
     }
 
     /// <summary>Reads a container; nothing when the bytes are none or are damaged.</summary>
-    /// <param name="withPixels">Where there is no window, a picture's size is all that counts, and far quicker to read.</param>
-    public static DecodedAsset? Read(ReadOnlyMemory<byte> file, bool withPixels = true)
+    public static DecodedAsset? Read(ReadOnlyMemory<byte> file)
     {
         if (!Container.TryOpen(file, out var kind, out var payload))
             return null;
         try
         {
-            return Read(kind, payload, withPixels) is { } content ? new DecodedAsset(kind, content) : null;
+            return Read(kind, payload) is { } content ? new DecodedAsset(kind, content) : null;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or ArgumentException or OverflowException)
         {
@@ -37,15 +36,16 @@ public sealed class DecodedAsset
         }
     }
 
-    /// <summary>The finished object, or nothing when it is of another type. A picture can be finished only once.</summary>
+    /// <summary>The finished object, or nothing when it is of another type.</summary>
     /// <param name="assets">Where the pictures, fonts and motions come from that a template names.</param>
     public object? Finish(GamePlatform platform, Type type, string path, IAssetSource assets)
     {
         object? asset = _content switch
         {
             TemplateNode node => new TemplateBuilder(assets).Build(node),
-            DecodedPicture picture => picture.Upload(platform),
-            Sheet sheet => new Atlas(path, sheet.Image.Upload(platform), sheet.Sprites),
+            PictureFile picture => Texture.FromFile(platform, picture),
+            Page[] pages => new Atlas(path,
+                [.. pages.Select((page, i) => (Texture.FromFile(platform, page.Picture, isWanted: i == 0), page.Sprites))]),
             FontData font => Font.Load(platform, font.Faces),
             TemplateField[] fields => new TemplateBuilder(assets).BuildRecord(type, fields),
             string source => Shader.FromSource(platform, path, source),
@@ -54,17 +54,17 @@ public sealed class DecodedAsset
         return type.IsInstanceOfType(asset) ? asset : null;
     }
 
-    private static object? Read(AssetKind kind, ReadOnlyMemory<byte> payload, bool withPixels)
+    private static object? Read(AssetKind kind, ReadOnlyMemory<byte> payload)
     {
         switch (kind)
         {
             case AssetKind.Template:
                 return TemplateNode.FromBytes(payload);
             case AssetKind.Picture:
-                return DecodedPicture.Read(payload.Span, withPixels);
+                return PictureFile.Read(payload);
             case AssetKind.Atlas:
-                var data = AtlasData.FromBytes(payload);
-                return DecodedPicture.Read(data.Image, withPixels) is { } image ? new Sheet(data.Sprites, image) : null;
+                return Array.ConvertAll(AtlasData.PagesOf(payload),
+                    page => new Page(page.Sprites, PictureFile.Read(page.Image) ?? throw new InvalidDataException()));
             case AssetKind.Font:
                 return FontData.FromBytes(payload);
             case AssetKind.Motion:
@@ -81,5 +81,5 @@ public sealed class DecodedAsset
         }
     }
 
-    private sealed record Sheet(SpriteData[] Sprites, DecodedPicture Image);
+    private sealed record Page(SpriteData[] Sprites, PictureFile Picture);
 }

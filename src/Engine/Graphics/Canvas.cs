@@ -85,7 +85,9 @@ public sealed class Canvas
 
     /// <summary>Starts drawing into a picture or, without one, into the window.</summary>
     /// <param name="viewport">In pixels from the target's top left corner.</param>
-    /// <param name="viewProjection">From the vertices' space to -1..1, y up, for row vectors as System.Numerics builds it.</param>
+    /// <param name="viewProjection">
+    /// From the vertices' space to -1..1, y up, for row vectors as System.Numerics builds it.
+    /// </param>
     public void Begin(RenderTarget? target, Rect viewport, in Matrix4x4 viewProjection)
     {
         if (_open)
@@ -156,7 +158,9 @@ public sealed class Canvas
         return (new Vector2(MathF.Round(pixels.X), MathF.Round(pixels.Y)) - _pixelOffset) / _pixelScale;
     }
 
-    /// <summary>Whether a space, drawn through this matrix, has its axes on the screen's and this many pixels to a unit.</summary>
+    /// <summary>
+    /// Whether a space, drawn through this matrix, has its axes on the screen's and this many pixels to a unit.
+    /// </summary>
     internal bool ShowsPixelForPixel(in Matrix4x4 world, float pixelsPerUnit)
     {
         const float tolerance = 0.001f;
@@ -291,7 +295,7 @@ public sealed class Canvas
     private bool Measure(ref Run run)
     {
         ref readonly var look = ref _looks[run.Look];
-        if (run.Texture.IsDisposed || look.Second is { IsDisposed: true } || look.Shader is { IsDisposed: true })
+        if (look.Shader is { IsDisposed: true })
             return false;
         var vertices = _drawn.AsSpan(run.First * 4, run.Quads * 4);
         if (_flat)
@@ -304,9 +308,9 @@ public sealed class Canvas
             run.Bounds = run.Clip;
             run.Sampling = Sampling.Smaller;
         }
-        if (run.Sampling == Sampling.Smaller && !run.Texture.MayShrink)
+        if (run.Sampling == Sampling.Smaller && run.Texture.Kind != TextureKind.Picture)
             run.Sampling = Sampling.Linear;
-        return run.Bounds is { Width: > 0, Height: > 0 };
+        return run.Bounds is { Width: > 0, Height: > 0 } && run.Texture.IsThere() && look.Second?.IsThere() != false;
     }
 
     private Rect Cover(ReadOnlySpan<Vertex> vertices)
@@ -363,7 +367,7 @@ public sealed class Canvas
         {
             var texels = ((b.Uv - a.Uv) * textureSize).LengthSquared();
             var pixels = (new Vector2(b.Position.X - a.Position.X, b.Position.Y - a.Position.Y) * _pixelScale).LengthSquared();
-            return texels > pixels * 1.05f;
+            return texels > pixels * 4.05f;
         }
     }
 

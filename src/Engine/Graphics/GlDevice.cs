@@ -77,6 +77,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         }
         gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, Indices(), BufferUsageARB.StaticDraw);
         gl.Enable(EnableCap.Blend);
+        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         _plainProgram = CreateProgram("plain", PlainFragment, []);
 
         void SetAttribute(uint index, int components, VertexAttribPointerType type, bool normalized, int offset)
@@ -98,25 +99,42 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         return indices;
     }
 
-    public override uint CreateTexture(int width, int height, ReadOnlySpan<byte> rgba)
+    public override uint CreateTexture(int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind, int smallerCopies)
     {
         if (Math.Max(width, height) > _gl.GetInteger(GetPName.MaxTextureSize))
             throw new PlatformException($"The graphics card takes no picture of {width} x {height} pixels.");
         var id = _gl.GenTexture();
         Bind(id);
-        fixed (byte* data = rgba)
-            _gl.TexImage2D(Flat, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
-                PixelFormat.Rgba, PixelType.UnsignedByte, data);
+        // Told beforehand, the driver makes room for the copies at once, and doesn't move the picture when they come.
+        if (smallerCopies > 0)
+            _gl.TexParameter(Flat, TextureParameterName.TextureMaxLevel, smallerCopies);
+        fixed (byte* data = pixels)
+            _gl.TexImage2D(Flat, 0, kind == TextureKind.Glyphs ? InternalFormat.R8 : InternalFormat.Rgba8,
+                (uint)width, (uint)height, 0, FormatOf(kind), PixelType.UnsignedByte, data);
         _gl.TexParameter(Flat, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
         _gl.TexParameter(Flat, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+        // Down to half its size the picture itself is drawn; the copies take over from there, without a jump.
+        _gl.TexParameter(Flat, TextureParameterName.TextureLodBias, -1f);
+        if (kind == TextureKind.Glyphs)
+            _gl.TexParameter(
+                Flat, GLEnum.TextureSwizzleRgba, [(int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red]);
         SetFilters(Sampling.Linear);
         return id;
     }
 
-    public override void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba)
+    public override void SetSmallerCopy(Texture texture, int number, ReadOnlySpan<byte> pixels)
     {
         Bind(texture.Id);
-        _gl.TexSubImage2D(Flat, 0, x, y, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, rgba);
+        _gl.TexImage2D(Flat, number, InternalFormat.Rgba8, (uint)(texture.Width >> number), (uint)(texture.Height >> number), 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+    }
+
+    private static PixelFormat FormatOf(TextureKind kind) => kind == TextureKind.Glyphs ? PixelFormat.Red : PixelFormat.Rgba;
+
+    public override void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        Bind(texture.Id);
+        _gl.TexSubImage2D(Flat, 0, x, y, (uint)width, (uint)height, FormatOf(texture.Kind), PixelType.UnsignedByte, pixels);
     }
 
     public override void DeleteTexture(uint texture)

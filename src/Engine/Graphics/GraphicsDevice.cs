@@ -17,9 +17,12 @@ internal abstract class GraphicsDevice : IDisposable
     /// <summary>How many textures live now.</summary>
     public int TextureCount { get; set; }
 
-    /// <param name="rgba">Empty for a texture that is drawn into.</param>
-    public abstract uint CreateTexture(int width, int height, ReadOnlySpan<byte> rgba);
-    public abstract void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> rgba);
+    public PictureQueue Pictures { get; } = new();
+
+    /// <param name="smallerCopies">How many will be set, each half the size of the one before.</param>
+    public abstract uint CreateTexture(int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind, int smallerCopies);
+    public abstract void SetSmallerCopy(Texture texture, int number, ReadOnlySpan<byte> pixels);
+    public abstract void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels);
     public abstract void DeleteTexture(uint texture);
 
     public abstract uint CreateFramebuffer(uint texture);

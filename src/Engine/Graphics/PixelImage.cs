@@ -9,12 +9,11 @@ namespace K7.Engine.Graphics;
 public sealed record PixelImage(int Width, int Height, byte[] Rgba)
 {
     /// <summary>Reads a PNG, JPEG or WebP file; none when the bytes are no picture.</summary>
-    /// <param name="mostPixels">For files from outside: a larger picture is none, either.</param>
-    public static PixelImage? Decode(ReadOnlySpan<byte> file, long mostPixels = long.MaxValue)
+    public static PixelImage? Decode(ReadOnlySpan<byte> file)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
-        if (codec is null || (long)codec.Info.Width * codec.Info.Height > mostPixels)
+        if (codec is null)
             return null;
         var info = FormOf(codec);
         var pixels = GC.AllocateUninitializedArray<byte>(info.BytesSize);

@@ -6,9 +6,9 @@ internal enum Sampling : byte
     /// <summary>Each pixel falls on exactly one: taken as it is. Without a graphics card this is a third faster.</summary>
     Exact,
 
-    /// <summary>Moved by parts of a pixel, turned or drawn larger: the four nearest are mixed.</summary>
+    /// <summary>Moved by parts of a pixel, turned, drawn larger or down to half its size: the four nearest are mixed.</summary>
     Linear,
 
-    /// <summary>Drawn smaller: mixed from copies of the picture in smaller sizes, so that nothing flickers.</summary>
+    /// <summary>Drawn smaller still: mixed from copies of the picture in smaller sizes, so that nothing flickers.</summary>
     Smaller,
 }

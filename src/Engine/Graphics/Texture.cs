@@ -1,19 +1,28 @@
+using System.Numerics;
 using K7.Engine.Platform;
+using SkiaSharp;
 
 namespace K7.Engine.Graphics;
 
 /// <summary>
-/// A picture in the graphics card's memory, 4 bytes a pixel. It stays smooth when it is drawn smaller. After its end it
-/// draws nothing, so that whoever still holds it does no harm.
+/// A picture in the graphics card's memory. It stays smooth when it is drawn smaller. After its end it draws nothing, so that
+/// whoever still holds it does no harm.
 /// </summary>
 public sealed class Texture : IDisposable
 {
+    private const int ScreenWidth = 1136, ScreenHeight = 640, MostSmallerCopies = 4;
+
     private readonly GraphicsDevice _device;
 
-    internal Texture(GraphicsDevice device, int width, int height, ReadOnlySpan<byte> rgba)
+    /// <summary>Where its pixels come from, if they weren't given.</summary>
+    private readonly PictureFile? _file;
+
+    internal Texture(GraphicsDevice device, int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind = default)
+        : this(device, width, height, kind, null) => Id = device.CreateTexture(width, height, pixels, kind, smallerCopies: 0);
+
+    private Texture(GraphicsDevice device, int width, int height, TextureKind kind, PictureFile? file)
     {
-        (_device, Width, Height) = (device, width, height);
-        Id = device.CreateTexture(width, height, rgba);
+        (_device, Width, Height, Kind, _file) = (device, width, height, kind, file);
         device.TextureCount++;
     }
 
@@ -21,34 +30,63 @@ public sealed class Texture : IDisposable
     public int Height { get; }
     public bool IsDisposed { get; private set; }
 
-    internal uint Id { get; }
+    /// <summary>Whether drawing it takes no waiting.</summary>
+    public bool IsReady => Id != 0 || IsDisposed;
+
+    /// <summary>0 while its pixels aren't on the card.</summary>
+    internal uint Id { get; private set; }
+
+    internal TextureKind Kind { get; }
+
+    /// <summary>Whether it was drawn or fetched since backdrops were last put away.</summary>
+    internal bool IsWanted { get; set; }
 
     /// <summary>What the device was last told, and whether its smaller copies show the present picture.</summary>
     internal Sampling Sampling { get; set; } = Sampling.Linear;
     internal bool HasSmallerCopies { get; set; }
 
-    /// <summary>False for sheets of glyphs: they are drawn at the size they were made for, and change too often.</summary>
-    internal bool MayShrink { get; init; } = true;
-
     /// <summary>Uploads premultiplied RGBA pixels, from the top left corner. Main thread only.</summary>
     public static Texture FromPixels(GamePlatform platform, int width, int height, ReadOnlySpan<byte> rgba)
     {
-        CheckSize(width, height, rgba);
+        CheckSize(width, height, rgba, TextureKind.Picture);
         return new Texture(platform.Device, width, height, rgba);
     }
 
     public static Texture FromImage(GamePlatform platform, PixelImage image) =>
         FromPixels(platform, image.Width, image.Height, image.Rgba);
 
-    /// <summary>Replaces a part of the picture.</summary>
-    public void Update(int x, int y, int width, int height, ReadOnlySpan<byte> rgba)
+    /// <summary>It can be used at once; its pixels follow through the <see cref="PictureQueue"/>. Main thread only.</summary>
+    /// <param name="isWanted">Without it they stay in the file until the picture is fetched or drawn.</param>
+    public static Texture FromFile(GamePlatform platform, PictureFile file, bool isWanted = true)
     {
-        CheckSize(width, height, rgba);
+        if (!platform.Device.ShowsPixels)
+            return new Texture(platform.Device, file.Width, file.Height, []);
+        var kind = file is { IsOpaque: true, Width: >= ScreenWidth, Height: >= ScreenHeight } ? TextureKind.Backdrop : default;
+        var texture = new Texture(platform.Device, file.Width, file.Height, kind, file);
+        if (kind == TextureKind.Backdrop)
+            platform.Pictures.Backdrops.Add(texture);
+        if (isWanted)
+            texture.Fetch();
+        return texture;
+    }
+
+    /// <summary>Says that it will be drawn soon, so that its pixels are there in time.</summary>
+    public void Fetch()
+    {
+        IsWanted = true;
+        if (!IsReady)
+            _device.Pictures.Ask(this);
+    }
+
+    /// <summary>Replaces a part of the picture.</summary>
+    public void Update(int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        CheckSize(width, height, pixels, Kind);
         if (x < 0 || y < 0 || x + width > Width || y + height > Height)
             throw new ArgumentException($"The part {x}, {y}, {width} x {height} leaves the picture of {Width} x {Height}.");
-        if (IsDisposed)
+        if (!IsThere())
             return;
-        _device.UpdateTexture(this, x, y, width, height, rgba);
+        _device.UpdateTexture(this, x, y, width, height, pixels);
         HasSmallerCopies = false;
     }
 
@@ -57,13 +95,53 @@ public sealed class Texture : IDisposable
         if (IsDisposed)
             return;
         IsDisposed = true;
-        _device.DeleteTexture(Id);
+        _device.Pictures.Backdrops.Remove(this);
+        DropPixels();
         _device.TextureCount--;
     }
 
-    private static void CheckSize(int width, int height, ReadOnlySpan<byte> rgba)
+    /// <summary>Whether it can be drawn now. Pixels that are still on their way are waited for.</summary>
+    internal bool IsThere()
     {
-        if (width <= 0 || height <= 0 || rgba.Length != width * height * 4)
-            throw new ArgumentException($"{rgba.Length} bytes are no picture of {width} x {height} pixels.");
+        IsWanted = true;
+        if (!IsReady)
+            _device.Pictures.Hurry(this);
+        return Id != 0;
+    }
+
+    /// <summary>On any thread, and with the smaller copies: a driver without a card would take a frame or two for them.</summary>
+    internal SKBitmap[] Unpack()
+    {
+        var halvings = BitOperations.Log2((uint)Math.Min(Width, Height));
+        return _file!.Unpack(Kind == TextureKind.Picture ? Math.Min(MostSmallerCopies, halvings) : 0);
+    }
+
+    internal void Arrive(SKBitmap[] sizes)
+    {
+        Id = _device.CreateTexture(Width, Height, sizes[0].GetPixelSpan(), Kind, sizes.Length - 1);
+        for (var i = 1; i < sizes.Length; i++)
+            _device.SetSmallerCopy(this, i, sizes[i].GetPixelSpan());
+        (Sampling, HasSmallerCopies) = (Sampling.Linear, sizes.Length > 1);
+    }
+
+    /// <summary>Frees the pixels of one that has a file. They come back when it is fetched or drawn.</summary>
+    public void PutAway()
+    {
+        if (_file is not null)
+            DropPixels();
+    }
+
+    private void DropPixels()
+    {
+        _device.Pictures.Cancel(this);
+        if (Id != 0)
+            _device.DeleteTexture(Id);
+        Id = 0;
+    }
+
+    private static void CheckSize(int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind)
+    {
+        if (width <= 0 || height <= 0 || pixels.Length != width * height * (kind == TextureKind.Glyphs ? 1 : 4))
+            throw new ArgumentException($"{pixels.Length} bytes are no picture of {width} x {height} pixels.");
     }
 }

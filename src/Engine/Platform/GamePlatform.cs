@@ -39,6 +39,8 @@ public abstract class GamePlatform : IDisposable
     /// <summary>How many pictures lie in the graphics card's memory. Screens that come and go must leave it as it was.</summary>
     public int TextureCount => Device.TextureCount;
 
+    public PictureQueue Pictures => Device.Pictures;
+
     internal GraphicsDevice Device { get; }
 
     /// <summary>Takes what the system reports, and begins the frame's <see cref="Input"/>.</summary>

@@ -5,7 +5,9 @@ using static SDL.SDL3;
 
 namespace K7.Engine.Platform;
 
-/// <summary>The real window. It belongs to the thread that opened it, which on some systems must be the process's first.</summary>
+/// <summary>
+/// The real window. It belongs to the thread that opened it, which on some systems must be the process's first.
+/// </summary>
 internal sealed unsafe class WindowPlatform : GamePlatform
 {
     /// <summary>Nobody sees a minimized window, so it saves power.</summary>

@@ -132,7 +132,9 @@ public sealed class Font : IDisposable
         }
     }
 
-    /// <summary>How many lines a box holds. Boxes are cut close to the letters: the last line needs only the type's size.</summary>
+    /// <summary>
+    /// How many lines a box holds. Boxes are cut close to the letters: the last line needs only the type's size.
+    /// </summary>
     private static int LinesIn(float height, FontFace face, TextFormat format, float scale)
     {
         const float tolerance = 0.01f;

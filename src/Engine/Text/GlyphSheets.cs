@@ -22,7 +22,7 @@ internal sealed class GlyphSheets(GamePlatform platform) : IDisposable
     private readonly List<Texture> _sheets = [];
     private readonly List<Texture> _retired = [];
     private int _x, _y, _rowHeight;
-    private byte[] _pixels = new byte[64 * 64 * 4];
+    private byte[] _pixels = new byte[64 * 64];
 
     /// <summary>Grows when the sheets are begun anew; pictures found before are then void.</summary>
     public int Generation { get; private set; }
@@ -63,14 +63,14 @@ internal sealed class GlyphSheets(GamePlatform platform) : IDisposable
 
     private unsafe ReadOnlySpan<byte> Rasterize(SKPath path, float outline, float x, float y, int width, int height)
     {
-        var length = width * height * 4;
+        var length = width * height;
         if (_pixels.Length < length)
             _pixels = new byte[length * 2];
         Array.Clear(_pixels, 0, length);
         fixed (byte* pixels = _pixels)
         {
-            var format = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using var surface = SKSurface.Create(format, (nint)pixels, width * 4);
+            var format = new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul);
+            using var surface = SKSurface.Create(format, (nint)pixels, width);
             using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
             if (outline > 0)
             {
@@ -93,8 +93,8 @@ internal sealed class GlyphSheets(GamePlatform platform) : IDisposable
         {
             if (_sheets.Count == MaxSheets)
                 BeginAnew();
-            var empty = new byte[SheetSize * SheetSize * 4];
-            _sheets.Add(new Texture(platform.Device, SheetSize, SheetSize, empty) { MayShrink = false });
+            var empty = new byte[SheetSize * SheetSize];
+            _sheets.Add(new Texture(platform.Device, SheetSize, SheetSize, empty, TextureKind.Glyphs));
             (_x, _y, _rowHeight) = (0, 0, 0);
         }
         (x, y) = (_x, _y);

@@ -107,7 +107,9 @@ public sealed class TextLayout
     /// <param name="tint">
     /// The letters' colour, where no colour code sets one. Its opacity fades everything, the effect too.
     /// </param>
-    /// <param name="pixelScale">Pixels for one unit, at which letters are drawn crisp. Keep it steady while the text zooms.</param>
+    /// <param name="pixelScale">
+    /// Pixels for one unit, at which letters are drawn crisp. Keep it steady while the text zooms.
+    /// </param>
     public void Draw(Canvas canvas, in Matrix4x4 world, Color tint, float pixelScale)
     {
         if (tint.A <= 0 || _glyphs.Length == 0 || pixelScale <= 0)
@@ -142,7 +144,8 @@ public sealed class TextLayout
             {
                 ref readonly var quad = ref quads[i];
                 if (shaded)
-                    (top, bottom) = ((color * Shade(quad.TopShade)).Premultiplied, (color * Shade(quad.BottomShade)).Premultiplied);
+                    (top, bottom) =
+                        ((color * Shade(quad.TopShade)).Premultiplied, (color * Shade(quad.BottomShade)).Premultiplied);
                 var low = center + up * quad.Bottom;
                 var high = center + up * quad.Top;
                 var (from, to) = (right * quad.Left, right * quad.Right);

@@ -12,7 +12,7 @@ namespace K7.Engine.Ui;
 /// Petals, sparks, confetti: many small pictures of one atlas that fly, turn and fade, drawn as one batch. With none in
 /// the air it costs nothing. The same seed gives the same flight.
 /// </summary>
-public sealed class Particles : Drawable
+public sealed class Particles : Drawable, IBindable
 {
     [Authored] private Atlas? _atlas;
     [Authored] private Material? _material;
@@ -79,7 +79,7 @@ public sealed class Particles : Drawable
     [Authored] private float[] _sizes = [1];
 
     private Particle[] _flying = [];
-    private SpriteData[] _pictures = [];
+    private (SpriteData Place, Texture Page)[] _pictures = [];
     private uint _random;
     private float _due;
     private float _played;
@@ -164,19 +164,20 @@ public sealed class Particles : Drawable
             IsResting = true;
     }
 
+    void IBindable.Reset() => Array.ForEach(_sprites, name => _atlas?.Fetch(name));
+
     protected internal override void Draw(in DrawContext context)
     {
-        if (Count == 0 || _atlas is not { Texture: { IsDisposed: false } texture })
+        if (Count == 0)
             return;
         ref readonly var world = ref Object.WorldMatrix;
         var (right, up) = (new Vector3(world.M11, world.M12, world.M13), new Vector3(world.M21, world.M22, world.M23));
         var alpha = Object.WorldAlpha;
-        var pixel = new Vector2(1f / texture.Width, 1f / texture.Height);
-        var vertices = context.Canvas.Reserve(texture, _material, Count);
         for (var i = 0; i < Count; i++)
         {
             ref readonly var p = ref _flying[i];
-            var picture = _pictures[p.Picture];
+            var (picture, page) = _pictures[p.Picture];
+            var pixel = new Vector2(1f / page.Width, 1f / page.Height);
             var age = p.Age / p.Life;
             var size = p.Size * At(_sizes, age) / picture.PixelsPerUnit / 2;
             var angle = _aligned ? MathF.Atan2(p.Velocity.Y, p.Velocity.X) : p.Angle;
@@ -193,25 +194,26 @@ public sealed class Particles : Drawable
             var tint = color.WithAlpha(color.A * alpha).Premultiplied;
             if (_glows)
                 tint = tint with { A = 0 };
-            var (uvFrom, uvTo) = (new Vector2(picture.X, picture.Y + picture.Height) * pixel,
-                new Vector2(picture.X + picture.Width, picture.Y) * pixel);
-            vertices[i * 4] = new Vertex(center - along - across, uvFrom, tint);
-            vertices[i * 4 + 1] = new Vertex(center - along + across, new Vector2(uvFrom.X, uvTo.Y), tint);
-            vertices[i * 4 + 2] = new Vertex(center + along + across, uvTo, tint);
-            vertices[i * 4 + 3] = new Vertex(center + along - across, new Vector2(uvTo.X, uvFrom.Y), tint);
+            var uvFrom = new Vector2(picture.X, picture.Y + picture.Height) * pixel;
+            var uvTo = new Vector2(picture.X + picture.Width, picture.Y) * pixel;
+            var vertices = context.Canvas.Reserve(page, _material, 1);
+            vertices[0] = new Vertex(center - along - across, uvFrom, tint);
+            vertices[1] = new Vertex(center - along + across, new Vector2(uvFrom.X, uvTo.Y), tint);
+            vertices[2] = new Vertex(center + along + across, uvTo, tint);
+            vertices[3] = new Vertex(center + along - across, new Vector2(uvTo.X, uvFrom.Y), tint);
         }
     }
 
-    private SpriteData[] Pictures
+    private (SpriteData, Texture)[] Pictures
     {
         get
         {
             if (_pictures.Length > 0 || _atlas is null || _sprites.Length == 0)
                 return _pictures;
-            var found = new List<SpriteData>();
+            var found = new List<(SpriteData, Texture)>();
             foreach (var name in _sprites)
-                if (_atlas.TryGet(name, out var picture))
-                    found.Add(picture);
+                if (_atlas.TryGet(name, out var picture, out var page))
+                    found.Add((picture, page));
                 else
                     Log.Missing("sprite", $"{_atlas.Path}/{name}");
             return _pictures = [.. found];

@@ -14,6 +14,12 @@ public sealed class Picture : Widget
     [Authored] private BlendMode _blend;
     [Authored] private Material? _material;
 
+    /// <summary>
+    /// While a new texture is on its way the one before stays, and no frame waits. For what changes as one scrolls.
+    /// </summary>
+    [Authored] private bool _isPatient;
+    private Texture? _shown;
+
     public Texture? Texture
     {
         get => _picture;
@@ -31,7 +37,11 @@ public sealed class Picture : Widget
 
     protected internal override void Draw(in DrawContext context)
     {
-        if (_picture is not { IsDisposed: false } texture)
+        if (_isPatient && _picture is { IsReady: false })
+            _picture.Fetch();
+        else
+            _shown = _picture;
+        if (_shown is not { IsDisposed: false } texture)
             return;
         var size = new Vector2(texture.Width, texture.Height);
         new QuadWriter(context.Canvas, texture, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint).Add(

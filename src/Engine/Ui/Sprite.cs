@@ -8,7 +8,7 @@ using K7.Engine.Templates;
 namespace K7.Engine.Ui;
 
 /// <summary>A picture from a sheet: frames, icons, digits, gauges. An unknown name shows nothing and is said once.</summary>
-public sealed class Sprite : Widget
+public sealed class Sprite : Widget, IBindable
 {
     [Authored] private Atlas? _atlas;
     [Authored] private string _sprite = "";
@@ -18,6 +18,7 @@ public sealed class Sprite : Widget
     [Authored] private BlendMode _blend;
     [Authored] private Material? _material;
     private SpriteData _data;
+    private Texture? _page;
     private bool _isLookedUp;
 
     public Atlas? Atlas
@@ -38,6 +39,7 @@ public sealed class Sprite : Widget
             if (_sprite == value)
                 return;
             _sprite = value;
+            _atlas?.Fetch(value);
             _isLookedUp = false;
         }
     }
@@ -72,12 +74,13 @@ public sealed class Sprite : Widget
 
     public void MakeNaturalSize() => Size = NaturalSize;
 
+    void IBindable.Reset() => _atlas?.Fetch(_sprite);
+
     protected internal override void Draw(in DrawContext context)
     {
-        if (!LookUp() || _atlas!.Texture.IsDisposed)
+        if (!LookUp() || _page!.IsDisposed)
             return;
-        var picture =
-            new QuadWriter(context.Canvas, _atlas.Texture, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint);
+        var picture = new QuadWriter(context.Canvas, _page, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint);
         Vector2 from = Corner, to = from + Size;
         if (_mirrored)
             (from.X, to.X) = (to.X, from.X);
@@ -117,7 +120,7 @@ public sealed class Sprite : Widget
         {
             _isLookedUp = true;
             _data = default;
-            if (_atlas is not null && _sprite != "" && !_atlas.TryGet(_sprite, out _data))
+            if (_atlas is not null && _sprite != "" && !_atlas.TryGet(_sprite, out _data, out _page))
                 Log.Missing("sprite", $"{_atlas.Path}/{_sprite}");
         }
         return _data.Width > 0;

@@ -22,11 +22,11 @@ public static partial class ContentJobs
             return;
         var sheets = content.Under("art/ui").Select(file => file.Split('/')).Where(path => path.Length == 4)
             .Select(path => path[2]).Distinct().ToArray();
-        var format = CodeDigest.Of("Engine/Assets/AtlasData.cs", "Engine/Assets/SpriteData.cs");
+        var format = CodeDigest.Of("Engine/Assets/AtlasData.cs", "Engine/Assets/SpriteData.cs", "Packer/Packing/SheetPages.cs");
         foreach (var sheet in sheets)
         {
             var job = easel.Job($"sheet {sheet}", format,
-                art => [new PackedFile($"UI/{sheet}.atlas", SheetBuilder.Build(new UiArt(art).Draw(sheet)).ToBytes())]);
+                art => [new PackedFile($"UI/{sheet}.atlas", SheetPages.Pack(new UiArt(art).Draw(sheet)))]);
             jobs.Add(job with { IsFirst = true });
         }
         if (sheets.Contains(Items))

@@ -42,7 +42,7 @@ public static partial class ContentJobs
             Add($"sheet {sheet}", recipe, art =>
             {
                 Sprite[] sprites = [.. faces.Select(face => paint(art, face.Key, face.Value))];
-                return [new($"UI/{sheet}.atlas", SheetBuilder.Build(sprites).ToBytes())];
+                return [new($"UI/{sheet}.atlas", SheetPages.Pack(sprites))];
             });
             jobs[^1] = jobs[^1] with { IsFirst = true };
         }

@@ -86,7 +86,7 @@ public static partial class ContentJobs
     {
         var sprites = new SpriteIndex();
         foreach (var (path, payload) in packer.Packed(AssetKind.Atlas))
-            sprites.Add(AssetEndings.Strip(path), AtlasData.FromBytes(payload).Sprites);
+            sprites.Add(AssetEndings.Strip(path), [.. AtlasData.PagesOf(payload).SelectMany(page => page.Sprites)]);
         return sprites;
     }
 

@@ -1,9 +1,11 @@
 using System.Numerics;
 using K7.Engine.Graphics;
 using K7.Engine.Platform;
+using K7.Engine.Scene;
 using K7.Engine.Tests.Window;
 using K7.Engine.Text;
 using K7.Packer.Fonts;
+using SkiaSharp;
 
 namespace K7.Engine.Tests.Graphics;
 
@@ -117,6 +119,45 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_from_a_file_is_only_ever_missing_behind_a_cover()
+    {
+        var (pictures, red) = (_platform.Pictures, Color.Parse("#ff0000").Premultiplied);
+        using var unasked = Texture.FromFile(_platform, Filled(64, 64, red), isWanted: false);
+        using var covered = Texture.FromFile(_platform, Filled(64, 64, red), isWanted: false);
+        var dropped = Texture.FromFile(_platform, Filled(64, 64, red));
+
+        Assert.Equal(red, Shown(unasked, 3));
+        pictures.IsScreenCovered = true;
+        Assert.Equal(Color.Black.Premultiplied, Shown(covered, 64));
+        dropped.Dispose();
+        Assert.False(pictures.HasServed(pictures.Ticket));
+
+        // Frames that are all too long don't keep it waiting.
+        Assert.True(Background.Wait(TimeSpan.FromMinutes(1)));
+        pictures.Serve(TimeSpan.FromSeconds(1));
+        pictures.Serve(TimeSpan.FromSeconds(1));
+        Assert.True(pictures.IsEmpty);
+        Assert.Equal(red, Shown(covered, 64));
+    }
+
+    [Fact]
+    public void A_backdrop_that_a_whole_screen_did_not_show_is_put_away_and_comes_back()
+    {
+        var (pictures, white) = (_platform.Pictures, Color.White.Premultiplied);
+        using var shown = Texture.FromFile(_platform, Filled(1136, 640, white));
+        using var hidden = Texture.FromFile(_platform, Filled(1136, 640, white));
+        using var icon = Texture.FromFile(_platform, Filled(64, 64, white));
+        pictures.ServeAll();
+        pictures.PutAwayUnwanted();
+
+        Shown(shown, 100);
+        pictures.PutAwayUnwanted();
+
+        Assert.Equal([true, false, true], new[] { shown.IsReady, hidden.IsReady, icon.IsReady });
+        Assert.Equal(white, Shown(hidden, 100));
+    }
+
+    [Fact]
     public void Text_stands_sharp_on_the_pixels_wherever_it_is()
     {
         using var font = Font.Load(_platform, InterFont.Load());
@@ -146,4 +187,21 @@ public sealed class WindowTests : IDisposable
     }
 
     private static string Hex(Color32 c) => $"{c.R:x2}{c.G:x2}{c.B:x2}";
+
+    private static PictureFile Filled(int width, int height, Color32 color)
+    {
+        using var bitmap = new SKBitmap(width, height, isOpaque: true);
+        bitmap.Erase(new SKColor(color.R, color.G, color.B));
+        return PictureFile.Read(bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray())!;
+    }
+
+    /// <summary>The colour of a picture that is drawn so large, on black.</summary>
+    private Color32 Shown(Texture picture, int size)
+    {
+        _platform.BeginWindow();
+        Canvas.Clear(Color.Black);
+        Canvas.Rectangle(picture, new Rect(0, 0, size, size));
+        Canvas.End();
+        return At(_platform.Capture(out _, out _), 1, 1);
+    }
 }

@@ -1,5 +1,6 @@
 using K7.Engine.Assets;
 using K7.Packer.Art;
+using K7.Packer.Packing;
 using SkiaSharp;
 
 namespace K7.Packer.Tests.Art;
@@ -12,7 +13,7 @@ public class SheetBuilderTests
         var sprites =
             Enumerable.Range(1, 40).Select(i => Plain($"s{i:00}", 3 + i * 7 % 50, 2 + i * 13 % 41, (byte)(i * 6))).ToArray();
 
-        var atlas = AtlasData.FromBytes(SheetBuilder.Build(sprites).ToBytes());
+        var atlas = AtlasData.PagesOf(SheetBuilder.Build(sprites).ToBytes()).Single();
         using var image = SKBitmap.Decode(atlas.Image);
 
         Assert.Equal(40, atlas.Sprites.Length);
@@ -32,6 +33,15 @@ public class SheetBuilderTests
 
         var frame = Assert.Single(atlas.Sprites);
         Assert.Equal((10, 12, 14, 16, 2f), (frame.Left, frame.Top, frame.Right, frame.Bottom, frame.PixelsPerUnit));
+    }
+
+    [Fact]
+    public void Large_sprites_go_to_later_pages_and_the_small_ones_stay_together()
+    {
+        var pages = AtlasData.PagesOf(SheetPages.Pack(
+            [Plain("wall", 2000, 600, 1), Plain("dot", 4, 4, 2), Plain("door", 1000, 895, 3), Plain("knob", 90, 90, 4)]));
+
+        Assert.Equal(["dot knob", "door", "wall"], pages.Select(page => string.Join(' ', page.Sprites.Select(s => s.Name))));
     }
 
     static Sprite Plain(string name, int width, int height, byte tone)

@@ -21,7 +21,7 @@ public sealed class AdvancedDialogElement
     /// <summary>Puts the picture below the parent; nothing when its sheet lacks the sprite.</summary>
     public Sprite? Create(SceneObject parent)
     {
-        if (Atlas?.TryGet(SpriteName, out _) != true)
+        if (Atlas?.TryGet(SpriteName, out _, out _) != true)
             return null;
         var sprite = new SceneObject(Name, parent) { LocalPosition = new Vector3(Position, 0) }.AddComponent<Sprite>();
         (sprite.Atlas, sprite.SpriteName, sprite.Size, sprite.Depth) = (Atlas, SpriteName, Size, Depth);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using K7.Engine.Assets;
 using K7.Engine.Audio;
 using K7.Engine.Graphics;
@@ -17,6 +18,7 @@ public sealed class GameRun : IDisposable
     private readonly InputRouter _input;
     private readonly Action _draw;
     private readonly HashSet<string> _failures = [];
+    private long _frameStart;
     private bool _isPaused;
     private bool _isOver;
 
@@ -86,6 +88,7 @@ public sealed class GameRun : IDisposable
     /// <param name="isShown">Without it the frame happens, but isn't drawn.</param>
     public void Frame(double seconds, bool isShown = true)
     {
+        _frameStart = Stopwatch.GetTimestamp();
         Platform.PumpEvents();
         Pause(Platform.IsMinimized || IsPutAway);
         Mixer.Update(seconds);
@@ -103,7 +106,10 @@ public sealed class GameRun : IDisposable
 
     public void Dispose()
     {
+        var assets = AppResourceManager.AssetManager;
         _world.Dispose();
+        assets?.ReleaseAll();
+        Platform.Pictures.IsScreenCovered = false;
         _input.Dispose();
         _stage.Dispose();
         Mixer.Dispose();
@@ -125,6 +131,7 @@ public sealed class GameRun : IDisposable
 
     private void Draw()
     {
+        Platform.Pictures.Serve(Stopwatch.GetElapsedTime(_frameStart));
         if (!_isPaused)
             _stage.Draw(_world.Root);
     }

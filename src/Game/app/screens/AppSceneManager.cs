@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Engine.Graphics;
 using TovarLib;
 
 namespace K7.Game;
@@ -73,6 +74,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         }
     }
 
+    private static PictureQueue Pictures => GameRun.Current.Platform.Pictures;
+
     public static void CreateStaticString()
     {
         foreach (var category in SysString.GetStaticCategory())
@@ -107,7 +110,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     public void ScreenStart() => Next(AppScreen.ScreenType.DownloadShort_Top);
 
-    /// <summary>Makes the pieces that stand above all screens. The start-up chain makes them anew after new assets came.</summary>
+    /// <summary>
+    /// Makes the pieces that stand above all screens. The start-up chain makes them anew after new assets came.
+    /// </summary>
     public void CreateSingletonAsset()
     {
         foreach (var piece in Object.GetComponentsInChildren<IResidentPiece>())
@@ -132,7 +137,11 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_proc.FuncUpdate = loadStaticString;
     }
 
-    protected override void Tick() => m_proc.Update();
+    protected override void Tick()
+    {
+        m_proc.Update();
+        Pictures.IsScreenCovered = m_isFade && m_isLoading;
+    }
 
     private void loadStaticString()
     {
@@ -202,7 +211,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             yield break;
         while (AppResourceManager.IsDownload)
             yield return null;
-        yield return AppResourceManager.AssetManager?.LoadSheets();
+        yield return AppResourceManager.AssetManager?.LoadEarly();
     }
 
     private static bool IsHome(AppScreen.ScreenType screen) => AppScreen.GetScene(screen) == AppSceneType.SceneType.Mypage;
@@ -235,8 +244,15 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_isJumpTop = false;
         AppLoading.On();
         m_isLoading = true;
-        m_enumerator = new Routine(m_currentScene.scene!.Init());
+        m_enumerator = new Routine(Build(m_currentScene.scene!));
         m_proc.FuncUpdate = initProc;
+    }
+
+    private static IEnumerator Build(IAppScene scene)
+    {
+        yield return scene.Init();
+        for (var ticket = Pictures.Ticket; !Pictures.HasServed(ticket);)
+            yield return null;
     }
 
     private void Release()
@@ -265,6 +281,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
                 TutorialMainManager.UnloadResource();
             AppAndroidBackManager.Instance?.OnJumpTop();
         }
+        Pictures.PutAwayUnwanted();
         // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }

@@ -82,8 +82,7 @@ public sealed class AppAssetBundle(string name, ulong checksum, uint size, bool 
     /// <summary>What was read, handed over once; nothing when the file is missing or damaged. Waits when it must.</summary>
     internal DecodedAsset? TakeRead()
     {
-        ReadAhead();
-        var read = _reading!.GetAwaiter().GetResult();
+        var read = _reading is null ? Read() : _reading.GetAwaiter().GetResult();
         _reading = null;
         return read;
     }
@@ -102,7 +101,7 @@ public sealed class AppAssetBundle(string name, ulong checksum, uint size, bool 
             return null;
         if (isProtect && bytes.Length >= Container.Signature.Length)
             Container.Signature.CopyTo(bytes);
-        return DecodedAsset.Read(bytes, GameRun.Current.Platform.HasWindow);
+        return DecodedAsset.Read(bytes);
     }
 
     private void Collect(List<AppAssetBundle> found, HashSet<AppAssetBundle> seen)

@@ -38,8 +38,8 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
         for (var i = 0; i < m_asyncs.Count && running < AsyncCountMax; i++)
             if (m_asyncs[i] is { IsDone: false } job)
             {
-                if (job.IsReady)
-                    job.Finish();
+                if (job.IsRead)
+                    job.Step();
                 else
                     running++;
             }
@@ -101,7 +101,8 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
         return (asset is null ? null : Make(type, asset)) ?? GameRun.Current.BuiltIn.Load(type, path);
     }
 
-    private AppResourceManager.Request Begin<T>(List<AppAssetJob> jobs, string tagName, AppAssetBundle asset, Action<T?>? del) where T : class
+    private AppResourceManager.Request Begin<T>(List<AppAssetJob> jobs, string tagName, AppAssetBundle asset, Action<T?>? del)
+        where T : class
     {
         asset.Hold(tagName);
         if (asset.Obj is { } loaded)
@@ -109,7 +110,8 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
             del?.Invoke(loaded as T);
             return AppResourceManager.Request.Done();
         }
-        var job = new AppAssetJob(asset, tagName, asset.BeginReading(), () => del?.Invoke(Make(typeof(T), asset) as T));
+        var job =
+            new AppAssetJob(asset, tagName, asset.BeginReading(), () => Make(typeof(T), asset), made => del?.Invoke(made as T));
         jobs.Add(job);
         return job.Start(Abort);
     }
@@ -130,8 +132,6 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
             return asset.TakeRead()?.Finish(GameRun.Current.Platform, type, asset.Name, this);
         if (asset.Obj is not null || asset.IsInTheMaking)
             return asset.Obj;
-        if (asset.Needs.Length > 0)
-            asset.BeginReading();
         var read = asset.TakeRead();
         if (read is null && !asset.IsVerified)
         {
@@ -167,7 +167,9 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
             (obj as IDisposable)?.Dispose();
     }
 
-    /// <summary>A screen loads what it never downloaded: a mistake in the program that would show as holes in the screen.</summary>
+    /// <summary>
+    /// A screen loads what it never downloaded: a mistake in the program that would show as holes in the screen.
+    /// </summary>
     private static void LogUnverified(AppAssetBundle asset) => App.LogFatal(
         $"未ダウンロードです: {asset.Name}/{Sys.GetLastScene}" +
         $"/残り:{PluginManager.GetStorageEmpty() / 1048576.0:0.00}MB" +

@@ -25,7 +25,8 @@ public sealed partial class AppAssetManager
             return;
         }
         var (manifest, checksum) = Read(PathManifest);
-        if (manifest is not null && getChecksum() is { } kept && kept.Checksum == checksum && kept.Version >= App.ManifestSupportVersion)
+        if (manifest is not null && getChecksum() is { } kept && kept.Checksum == checksum
+            && kept.Version >= App.ManifestSupportVersion)
         {
             TakeOver(manifest);
             return;
@@ -96,7 +97,8 @@ public sealed partial class AppAssetManager
     {
         if (!AppSaveDataManager.IsString(KeyChecksum) || !AppSaveDataManager.IsInt(KeyVersion))
             return null;
-        if (ulong.TryParse(AppSaveDataManager.GetString(KeyChecksum, "None"), NumberStyles.None, CultureInfo.InvariantCulture, out var checksum))
+        if (ulong.TryParse(
+            AppSaveDataManager.GetString(KeyChecksum, "None"), NumberStyles.None, CultureInfo.InvariantCulture, out var checksum))
             return (checksum, (uint)AppSaveDataManager.GetInt(KeyVersion));
         DeleteSaveData();
         return null;

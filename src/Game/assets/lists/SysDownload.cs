@@ -51,7 +51,8 @@ public static class SysDownload
 
     public static void DialogCommon(string tag) => Download(SysPath.Prefab.UI.Dialog.Paths, tag);
 
-    public static void DownloadConfirmExchange(string tag) => Download(SysPath.Prefab.UI.Dialog.Path_DialogContM_ConfirmExchange, tag);
+    public static void DownloadConfirmExchange(string tag) =>
+        Download(SysPath.Prefab.UI.Dialog.Path_DialogContM_ConfirmExchange, tag);
 
     public static void CreateDialogStopLesson(string tag) => Download(SysPath.Dialog.Prefab.DialogContM_Text, tag);
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using K7.Engine.Assets;
+using K7.Engine.Graphics;
 
 namespace K7.Game;
 
@@ -10,12 +11,14 @@ namespace K7.Game;
 public sealed partial class AppAssetManager
 {
     private const int SendCountMax = 3;
-    private const string SheetsTag = "TagSheets";
+    private const string EarlyTag = "TagEarly";
 
     private readonly List<AppAssetOrder> m_orders = [];
 
-    /// <summary>The sprite sheets that downloads have named since <see cref="BeginScreen"/>.</summary>
-    private readonly HashSet<AppAssetBundle> m_sheets = [];
+    /// <summary>
+    /// The sprite sheets that downloads have named, and the pictures wanted early, since <see cref="BeginScreen"/>.
+    /// </summary>
+    private readonly HashSet<AppAssetBundle> m_early = [];
 
     /// <summary>While set, nothing is sent, received or loaded.</summary>
     public bool IsLock { get; set; }
@@ -47,7 +50,7 @@ public sealed partial class AppAssetManager
     {
         if (asset is not AppAssetBundle { Needs.Length: > 0 } bundle)
             return Download(asset, tagName, finishDel);
-        m_sheets.UnionWith(bundle.Needs.Where(static need => AssetEndings.KindOf(need.Name) == AssetKind.Atlas));
+        m_early.UnionWith(bundle.Needs.Where(static need => AssetEndings.KindOf(need.Name) == AssetKind.Atlas));
         var needs = Array.ConvertAll(bundle.Needs, need => Download(need, tagName, null));
         var request = Download(asset, tagName, finishDel);
         request.AddChild(needs);
@@ -57,17 +60,22 @@ public sealed partial class AppAssetManager
     /// <summary>The downloads from here on are those of the next screen.</summary>
     public void BeginScreen()
     {
-        BundleManager.ReleaseTags(SheetsTag);
-        m_sheets.Clear();
+        BundleManager.ReleaseTags(EarlyTag);
+        m_early.Clear();
     }
 
+    /// <summary>Names a picture, or a template with pictures, that the next screen shows at once and without a fade.</summary>
+    public void WantEarly(string path) => m_early.UnionWith(AssetsAt(path).OfType<AppAssetBundle>()
+        .SelectMany(asset => asset.Needs.Append(asset)).Where(asset => AssetEndings.KindOf(asset.Name) == AssetKind.Picture));
+
     /// <summary>
-    /// Unpacks the next screen's sprite sheets beside the frames, once they are here. They are large, and making its objects
-    /// would else wait for them in the middle of a frame.
+    /// Loads those pictures and the next screen's sprite sheets while the old screen shows, once they are here.
     /// </summary>
-    public IEnumerator LoadSheets()
+    public IEnumerator LoadEarly()
     {
-        foreach (var load in m_sheets.ToList().ConvertAll(sheet => BundleManager.LoadAsync<Atlas>(SheetsTag, sheet, null)))
+        foreach (var load in m_early.ToList().ConvertAll(asset => AssetEndings.KindOf(asset.Name) == AssetKind.Atlas
+            ? BundleManager.LoadAsync<Atlas>(EarlyTag, asset, null)
+            : BundleManager.LoadAsync<Texture>(EarlyTag, asset, null)))
             yield return load;
     }
 
@@ -77,7 +85,8 @@ public sealed partial class AppAssetManager
         Download(url, pathStorage, tagName, finishDel, withUI: true);
 
     /// <summary>The same without a word to the player.</summary>
-    public AppResourceManager.Request DownloadUrlNoUI(string url, string pathStorage, string tagName, Action<string>? finishDel) =>
+    public AppResourceManager.Request DownloadUrlNoUI(
+        string url, string pathStorage, string tagName, Action<string>? finishDel) =>
         Download(url, pathStorage, tagName, finishDel, withUI: false);
 
     public void Update()
@@ -162,7 +171,8 @@ public sealed partial class AppAssetManager
         }
         if (asset.Order is null)
         {
-            asset.Order = new AppAssetOrder(asset.Name, Url + AppAssetOrder.GetRename(asset.Name), asset.FullName, asset, isNoUI: false);
+            asset.Order =
+                new AppAssetOrder(asset.Name, Url + AppAssetOrder.GetRename(asset.Name), asset.FullName, asset, isNoUI: false);
             m_orders.Add(asset.Order);
         }
         return asset.Order.Add(tagName, finishDel, withUI: true);

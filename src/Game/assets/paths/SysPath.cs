@@ -40,7 +40,8 @@ public static partial class SysPath
     /// <summary>The small figure of a card's character. Extras without one of their own wear what their troupe wears.</summary>
     public static string GetSdChr(int cardID)
     {
-        if (cardID <= 0 || SysMaster.GetCardObject(cardID) is not { } card || SysMaster.GetCharaObject(card.chara_id) is not { } chara)
+        if (cardID <= 0 || SysMaster.GetCardObject(cardID) is not { } card
+            || SysMaster.GetCharaObject(card.chara_id) is not { } chara)
             return AnySdChr;
         var type = (Sys.CharaType)chara.chara_type;
         if (type == Sys.CharaType.Mob && card.sd_variation_no is null)

@@ -45,7 +45,8 @@ public sealed class AppDownloadProgress : MonoSingleton<AppDownloadProgress>, IR
     private DownloadProgress? Current => m_type == DownloadType.Long ? m_long.OrNone() : m_short.OrNone();
 
     public void Create(string tagName) =>
-        m_short = AppUIManager.CreateInstance(DownloadProgressShort.MainPath, App.UI.System, tagName).GetComponent<DownloadProgressShort>();
+        m_short = AppUIManager.CreateInstance(DownloadProgressShort.MainPath, App.UI.System, tagName)
+            .GetComponent<DownloadProgressShort>();
 
     public void Delete()
     {
@@ -114,7 +115,8 @@ public sealed class AppDownloadProgress : MonoSingleton<AppDownloadProgress>, IR
         Off();
         AppIdleTimerDisabled.On();
         progress.m_type = DownloadType.Long;
-        progress.m_long = AppUIManager.CreateInstance(DownloadProgressLong.MainPath, App.UI.Main, tagName).GetOrAddComponent<DownloadProgressLong>();
+        progress.m_long = AppUIManager.CreateInstance(DownloadProgressLong.MainPath, App.UI.Main, tagName)
+            .GetOrAddComponent<DownloadProgressLong>();
         progress.m_long.Init(progress.m_dataInfo, tagName, finishDel, downloadDel);
     }
 

@@ -41,7 +41,8 @@ public sealed class DownloadProgressLong : DownloadProgress
         m_cueSheet ??= AppCueSheetManager.addCueSheetList(voice);
         m_infos.Clear();
         foreach (var data in dataInfo?.datas ?? [])
-            m_infos.Add(new Info(AppResourceManager.Load<Texture>(SysPath.GetVoteIcon(data.charaId), tagName), data.text, data.cueId));
+            m_infos.Add(
+                new Info(AppResourceManager.Load<Texture>(SysPath.GetVoteIcon(data.charaId), tagName), data.text, data.cueId));
         if (Alive(m_guid.m_button))
             m_guid.m_button.Clicked = _ =>
             {

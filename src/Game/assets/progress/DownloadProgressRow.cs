@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace K7.Game;
 
-/// <summary>One row of a download's display: a bar, what it measures, and the share done. It sets texts when they change.</summary>
+/// <summary>
+/// One row of a download's display: a bar, what it measures, and the share done. It sets texts when they change.
+/// </summary>
 public sealed class DownloadProgressRow : Component, IBindable
 {
     [Authored] private Sprite? m_spriteBar;

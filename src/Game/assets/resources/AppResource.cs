@@ -37,6 +37,7 @@ public static class AppResource
             return;
         }
         assets?.CancelOrder();
-        DialogResourceError.OpenRetryTop(type, assets is null ? null : assets.RetryOrder, assets is null ? null : assets.FreezeOrder);
+        DialogResourceError.OpenRetryTop(
+            type, assets is null ? null : assets.RetryOrder, assets is null ? null : assets.FreezeOrder);
     }
 }

@@ -70,7 +70,8 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
             : AssetManager!.getAssetBundle(path) ?? AssetManager.getAssetBundle(AssetEndings.Complete(typeof(T), path));
 
     /// <summary>What the program carries.</summary>
-    private static T? loadLocal<T>(string path) where T : class => GameRun.Current.BuiltIn.Load(typeof(T), LocalPath<T>(path)) as T;
+    private static T? loadLocal<T>(string path) where T : class =>
+        GameRun.Current.BuiltIn.Load(typeof(T), LocalPath<T>(path)) as T;
 
     /// <summary>Until a catalogue is in force, a first-run copy of what the asset server has comes first.</summary>
     private static string LocalPath<T>(string path) =>
@@ -83,9 +84,11 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
             ? $"[Tag]{{{string.Concat(known.Select(tag => tag.Tag).Distinct().Select(name => name + ","))}}}"
             : "[Tag]{";
         App.LogFatal(
-            $"AppResourceManager load tagName null / AppSceneManager.CurrentScreen = {AppSceneManager.CurrentScreen} / path:{path} / " +
+            $"AppResourceManager load tagName null / AppSceneManager.CurrentScreen = {AppSceneManager.CurrentScreen} / " +
+            $"path:{path} / " +
             (File.Exists(AppAssetManager.PathResource + path.ToLowerInvariant()) ? "ダウンロード済" : "未ダウンロード") +
-            $" / {Sys.GetLastScene} / {tags} /NetworkError:{DialogNetworkError.IsActive} /ResourceError:{DialogResourceError.IsActive}");
+            $" / {Sys.GetLastScene} / {tags} /NetworkError:{DialogNetworkError.IsActive} " +
+            $"/ResourceError:{DialogResourceError.IsActive}");
     }
 
     protected override void onDestroy() => m_assetManager.AbortAll();

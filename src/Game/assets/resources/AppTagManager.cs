@@ -15,7 +15,9 @@ public sealed class AppTagManager : MonoSingleton<AppTagManager>
 
     public static IReadOnlyList<AppTag> Tags => Instance?.m_tags ?? [];
 
-    /// <summary>Makes the tag the current one until the result is disposed. Scopes end in the reverse order of their start.</summary>
+    /// <summary>
+    /// Makes the tag the current one until the result is disposed. Scopes end in the reverse order of their start.
+    /// </summary>
     public static TagLocal CreateLocal(string tagName) => new(tagName);
 
     public static AppTag? Attach(SceneObject go, string? tagName)

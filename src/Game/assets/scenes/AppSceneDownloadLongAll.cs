@@ -14,7 +14,8 @@ public sealed class AppSceneDownloadLongAll : AppScene<AppSceneDownloadLongAll>
 
     /// <summary>Opens the screen.</summary>
     public static void SceneNext(AppAssetManager.DwonloadAll downloadAll) =>
-        AppSceneManager.Next(AppScreen.ScreenType.DownloadLong_All, new KeyValuePair<string, object?>(m_kArgsKeyName01, downloadAll));
+        AppSceneManager.Next(
+            AppScreen.ScreenType.DownloadLong_All, new KeyValuePair<string, object?>(m_kArgsKeyName01, downloadAll));
 
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) =>
         m_downloadAll = args?.GetValueOrDefault(m_kArgsKeyName01) as AppAssetManager.DwonloadAll;

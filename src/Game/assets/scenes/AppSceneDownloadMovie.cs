@@ -2,7 +2,9 @@ using System.Collections;
 
 namespace K7.Game;
 
-/// <summary>Stands in for the screen that plays the opening movie until the movie is here, and then opens that screen again.</summary>
+/// <summary>
+/// Stands in for the screen that plays the opening movie until the movie is here, and then opens that screen again.
+/// </summary>
 public sealed class AppSceneDownloadMovie : AppScene<AppSceneDownloadMovie>
 {
     private const string TagName = "DownloadMovie";

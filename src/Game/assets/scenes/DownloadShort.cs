@@ -162,7 +162,8 @@ public sealed class DownloadShort : Component
     private void inVersionUp()
     {
         m_dialogVerup ??= UIDialogManager.CreateSimple(
-            UIDialog.Window.Middle, UIDialog.Icon.Caution, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_VerupTitle01),
+            UIDialog.Window.Middle, UIDialog.Icon.Caution,
+            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_VerupTitle01),
             SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_VerupText01), UIDialog.Button.L_Po, null, null,
             SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Store), _ => ApiCommManager.Instance!.Go2Store(), null, null,
             App.UI.Overlay, AppTag.Dynamic);
@@ -175,13 +176,14 @@ public sealed class DownloadShort : Component
     /// </summary>
     private sealed class Answer : IWait
     {
-        public Answer(Action<Action<enStatusCode>> request, enStatusCode alsoOk = enStatusCode.OK, bool isQuiet = false) => request(status =>
-        {
-            Status = status;
-            IsOk = status == enStatusCode.OK || status == alsoOk;
-            if (!IsOk && !isQuiet)
-                DialogNetworkError.OpenTop(status);
-        });
+        public Answer(Action<Action<enStatusCode>> request, enStatusCode alsoOk = enStatusCode.OK, bool isQuiet = false) =>
+            request(status =>
+            {
+                Status = status;
+                IsOk = status == enStatusCode.OK || status == alsoOk;
+                if (!IsOk && !isQuiet)
+                    DialogNetworkError.OpenTop(status);
+            });
 
         public enStatusCode? Status { get; private set; }
 

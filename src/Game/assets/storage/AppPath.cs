@@ -69,7 +69,8 @@ public static class AppPath
         if (path.Length == 0 || Path.IsPathRooted(path) || path.Contains("..") || path.Contains(':') || path.Contains('\0'))
             return null;
         var root = Path.GetFullPath(folder);
-        return Path.GetFullPath(folder + path) is var full && full.Length > root.Length && full.StartsWith(root, StringComparison.Ordinal)
+        return Path.GetFullPath(folder + path) is var full && full.Length > root.Length
+            && full.StartsWith(root, StringComparison.Ordinal)
             ? folder + path
             : null;
     }

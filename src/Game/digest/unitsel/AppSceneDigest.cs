@@ -87,6 +87,7 @@ public sealed partial class AppSceneDigest : AppScene<AppSceneDigest>
         m_subTutorial = HelpIfDue(m_tutorialSubDefScreenType);
         m_subTutorialSPDialog = HelpIfDue(m_subTutorialSPDialogScreenType);
         yield return m_appPreGBg.DownloadPreBg(data.BasicInfo.programId, TagName);
+        m_appPreGBg.Want(AppPreGBg.BgType.Digest, data.BasicInfo.IsEventOuting() ? data.Digest.OutingInfo.spot_id : null);
         SysDownload.DialogMemberChange(TagName);
         SysDownload.DialogLPSPEXP(TagName);
         SysDownload.Download(

@@ -69,15 +69,21 @@ public class BannerDownloadBase : MonoAutoHierarchy
         if (request is null || request.IsError)
             yield break;
 
-        var decoding = Background.Run(() =>
-            file is { Exists: true, Length: > 0 and <= MostBytes } ? PixelImage.Decode(file.Read(), MostPixels) : null);
-        while (!decoding.IsCompleted)
+        var reading = Background.Run(() =>
+            file is { Exists: true, Length: > 0 and <= MostBytes } ? PictureFile.Read(file.Read(), MostPixels) : null);
+        while (!reading.IsCompleted)
             yield return null;
-        if (decoding is { IsCompletedSuccessfully: true, Result: { } image } && Alive(imgBnr))
+        if (reading is { IsCompletedSuccessfully: true, Result: { } picture } && Alive(imgBnr))
         {
             m_pictures.GetValueOrDefault(imgBnr)?.Dispose();
-            imgBnr.Texture = m_pictures[imgBnr] = Texture.FromImage(Stage.Current.Platform, image);
-            indicator?.SetActive(false);
+            var banner = m_pictures[imgBnr] = Texture.FromFile(Stage.Current.Platform, picture);
+            while (!banner.IsReady)
+                yield return null;
+            if (!banner.IsDisposed)
+            {
+                imgBnr.Texture = banner;
+                indicator?.SetActive(false);
+            }
         }
         yield return null;
     }

@@ -49,6 +49,7 @@ public sealed class AppSceneOutingMap : AppScene<AppSceneOutingMap>
     {
         OutingMapResourceManager.Instance.Init();
         OutingMapResourceManager.Instance.DownloadResource(TagName);
+        AppResourceManager.AssetManager?.WantEarly(OutingMapResourceManager.Instance.PrefabPathData.Path_OutingSpotSel_Map);
         if (IsTutorial)
             TutorialMainManager.DownloadResource();
         yield return null;

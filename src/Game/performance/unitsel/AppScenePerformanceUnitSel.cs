@@ -42,6 +42,7 @@ public sealed class AppScenePerformanceUnitSel : AppScene<AppScenePerformanceUni
     {
         AppBgmManager.MusicDownload();
         yield return m_appPreGBg.DownloadPreBg(SceneData!.programId, TagName);
+        m_appPreGBg.Want(AppPreGBg.BgType.Performance);
         SysDownload.Download(Paths, TagName);
         if (SceneData.response?.theater_first_clear?.item_event_info is [var reward, ..])
             SysDownload.CreateReward(reward.type, reward.num, reward.option_id, TagName);

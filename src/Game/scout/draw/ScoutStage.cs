@@ -78,11 +78,11 @@ public sealed class ScoutStage : Component
         yield return download;
         if (download.HasFailed)
             yield break;
-        var decoding =
-            Background.Run(() => file is { Exists: true, Length: > 0 } ? PixelImage.Decode(file.Read(), MostPixels) : null);
-        while (!decoding.IsCompleted)
+        var reading =
+            Background.Run(() => file is { Exists: true, Length: > 0 } ? PictureFile.Read(file.Read(), MostPixels) : null);
+        while (!reading.IsCompleted)
             yield return null;
-        if (decoding is { IsCompletedSuccessfully: true, Result: { } image })
-            imgMonitor.Texture = m_banner = Texture.FromImage(Stage.Current.Platform, image);
+        if (reading is { IsCompletedSuccessfully: true, Result: { } picture })
+            imgMonitor.Texture = m_banner = Texture.FromFile(Stage.Current.Platform, picture);
     }
 }

@@ -90,8 +90,8 @@ public sealed class SpriteDecal : Component
     private void Choose()
     {
         m_sprite = null;
-        if (m_atlas is not null
-            && m_atlas.TryGet(m_spriteName != "" ? m_spriteName : m_atlas.Names.FirstOrDefault(""), out var sprite))
+        var name = m_spriteName != "" ? m_spriteName : m_atlas?.Names.FirstOrDefault() ?? "";
+        if (m_atlas is not null && m_atlas.TryGet(name, out var sprite, out _))
             m_sprite = sprite;
         Build();
     }
@@ -100,12 +100,14 @@ public sealed class SpriteDecal : Component
     {
         if (m_spriteRenderer is null || m_material is null)
             return;
-        m_spriteRenderer.Texture = m_texture ?? (m_sprite is null ? null : m_atlas!.Texture);
+        Texture? sheet = null;
+        m_atlas?.TryGet(m_sprite?.Name ?? "", out _, out sheet);
+        m_spriteRenderer.Texture = m_texture ?? sheet;
         m_spriteRenderer.Material = m_texture is null ? null : m_material;
         m_material.SetVector("_DecalPos", default);
         if (m_texture is not null)
             Show(new Vector2(m_texture.Width, m_texture.Height), Vector2.Zero, Vector2.One);
-        if (m_sprite is not { } sprite || m_atlas is not { Texture: var sheet })
+        if (m_sprite is not { } sprite || sheet is null)
             return;
 
         var sheetSize = new Vector2(sheet.Width, sheet.Height);

@@ -32,6 +32,11 @@ public abstract class StoryCommandBase(StoryScenarioData row)
 
     protected StoryTextureData? TextureRow => m_dataLoader.textureDatas.GetValueOrDefault(Row.mArg1);
 
+    /// <summary>Some rows before its turn: loads the large pictures, which take a few frames to arrive.</summary>
+    public virtual void Prepare()
+    {
+    }
+
     public abstract void DoCommand();
 
     /// <summary><see cref="StorySetting.kNoWait"/> when it is done.</summary>

@@ -10,9 +10,12 @@ public sealed class StoryScenarioPlayer : StoryManager
     /// <summary>So that a scenario which jumps round and round without waiting doesn't freeze the game.</summary>
     private const int MostCommandsInAFrame = 1000;
 
+    private const int RowsPreparedAhead = 8;
+
     public bool isAuto;
 
     private readonly Dictionary<string, List<StoryCommandBase>> m_commandDictionary = [];
+    private readonly HashSet<StoryCommandBase> m_prepared = [];
     private StoryCommandBase? m_currentCommand;
     private StoryCommandBase? m_endCommand;
     private bool m_historyFlag;
@@ -131,5 +134,8 @@ public sealed class StoryScenarioPlayer : StoryManager
             m_currentCommand.DoCommand();
         m_isBack = false;
         scenarioLine++;
+        for (var line = scenarioLine; line < Math.Min(block.Count, scenarioLine + RowsPreparedAhead); line++)
+            if (m_prepared.Add(block[line]))
+                block[line].Prepare();
     }
 }

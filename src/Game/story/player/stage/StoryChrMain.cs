@@ -1,3 +1,4 @@
+using K7.Engine.Assets;
 using K7.Engine.Graphics;
 
 namespace K7.Game;
@@ -32,13 +33,15 @@ public sealed class StoryChrMain : StoryView
     public bool isMove => m_currentEmo is { IsPlay: true } || AnimatorHelper.Get(m_anime) is { isAnimationUpdateing: true }
         || GetComponent<StoryTweenPlayer>() is { isPlaying: true };
 
+    public static Atlas? FacesAt(string? path) => string.IsNullOrWhiteSpace(path)
+        ? null
+        : AppResourceManager.Load<SceneObject>(path, AppSceneStoryMain.TagName)?.GetComponent<Sprite>()?.Atlas;
+
     public void Init(string path, string? facePath, Vector3 position)
     {
         m_path = path;
         SetTexture();
-        m_spriteDecal.Atlas = string.IsNullOrWhiteSpace(facePath)
-            ? null
-            : AppResourceManager.Load<SceneObject>(facePath, AppSceneStoryMain.TagName)?.GetComponent<Sprite>()?.Atlas;
+        m_spriteDecal.Atlas = FacesAt(facePath);
         SetFace(1);
         (Object.LocalPosition, default_z) = (position, position.Z);
         Settle();

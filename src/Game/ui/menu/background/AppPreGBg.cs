@@ -46,31 +46,43 @@ public sealed class AppPreGBg
         }
     }
 
-    public void CreateInstancePrepBg(BgType bgType, string tagName) => Create(tagName, set => bgType switch
+    /// <summary>After <see cref="DownloadPreBg"/>: says which of the pictures it will be, so that it is there in time.</summary>
+    /// <param name="spot_id">The place of an outing, if it is one.</param>
+    public void Want(BgType bgType, int? spot_id = null)
     {
-        BgType.Lesson => set.PathLesson,
-        BgType.Digest => set.PathDigest,
-        BgType.Performance => set.PathPerformance,
-        _ => "",
-    });
+        AppResourceManager.AssetManager?.WantEarly(SysPath.Bg.Prefab.PrepBgPath);
+        AppResourceManager.AssetManager?.WantEarly((spot_id is { } spot ? PathOf(spot) : PathOf(bgType)) ?? "");
+    }
+
+    public void CreateInstancePrepBg(BgType bgType, string tagName) => Create(PathOf(bgType), tagName);
 
     /// <summary>The same for lessons and digests at one of the places of an outing, 1 to 4.</summary>
-    public void CreateInstanceOutingPrepBg(int spot_id, string tagName) => Create(tagName, set => spot_id switch
-    {
-        1 => set.PathOutingSpot01,
-        2 => set.PathOutingSpot02,
-        3 => set.PathOutingSpot03,
-        4 => set.PathOutingSpot04,
-        _ => "",
-    });
+    public void CreateInstanceOutingPrepBg(int spot_id, string tagName) => Create(PathOf(spot_id), tagName);
 
-    private void Create(string tagName, Func<PreBgDataScriptableObject.PathSet, string> pathOf)
+    private string? PathOf(BgType bgType) => bgType switch
+    {
+        BgType.Lesson => m_pathSet?.PathLesson,
+        BgType.Digest => m_pathSet?.PathDigest,
+        BgType.Performance => m_pathSet?.PathPerformance,
+        _ => null,
+    };
+
+    private string? PathOf(int spot_id) => spot_id switch
+    {
+        1 => m_pathSet?.PathOutingSpot01,
+        2 => m_pathSet?.PathOutingSpot02,
+        3 => m_pathSet?.PathOutingSpot03,
+        4 => m_pathSet?.PathOutingSpot04,
+        _ => null,
+    };
+
+    private void Create(string? path, string tagName)
     {
         if (m_pathSet is null)
             return;
         var background = AppUIManager.CreateInstancePanel(SysPath.Bg.Prefab.PrepBgPath, tagName);
         background.LocalPosition = Place;
-        if (pathOf(m_pathSet) is var path && !string.IsNullOrWhiteSpace(path))
+        if (!string.IsNullOrWhiteSpace(path))
             background.GetComponent<PrepBg>()?.SetBg(path, tagName);
     }
 

@@ -4,8 +4,8 @@ namespace K7.Game;
 
 /// <summary>
 /// The background behind all screens with a header: the stage at home in the season of the featured member, a flat picture
-/// of it for slow machines, and the backgrounds of events. All are made at the start and only switched, so a change costs
-/// nothing.
+/// of it for slow machines, and the backgrounds of events. All are made at the start and only switched; the pictures
+/// of those that don't show wait in their files.
 /// </summary>
 public sealed class CommonBgManager : Component
 {
@@ -76,10 +76,15 @@ public sealed class CommonBgManager : Component
         m_currentBgQuality = (BgQuality)SysOption.GetOptionProduction();
         BgChange((Sys.TeamType)AppSaveDataManager.GetInt(SaveKey, (int)Sys.TeamType.Spring), false);
         BgOff();
+        // Each fills the screen, and most won't show today.
+        foreach (var picture in Object.GetComponentsInChildren<Picture>(includeInactive: true))
+            picture.Texture?.PutAway();
     }
 
     public void ChangeScene()
     {
+        // Any screen may lead home without a fade, so home's pictures are never put away.
+        FetchPictures(m_currentBgQuality == BgQuality.High ? m_currentBgPrefab : m_bgSimple);
         if (StaticMenu.Instance?.FooterState() != CommonFooterManager.CurrentFooter.On)
         {
             BgOff();
@@ -129,7 +134,12 @@ public sealed class CommonBgManager : Component
         BgOffEvent();
     }
 
-    public void BgSetEvent(int event_id) => m_event_id = event_id;
+    /// <summary>Its first screen is about to be entered, with no fade to hide a background that is late.</summary>
+    public void BgSetEvent(int event_id)
+    {
+        m_event_id = event_id;
+        FetchPictures(PrepareEventBg());
+    }
 
     public void BgChange(Sys.TeamType teamType, bool active)
     {
@@ -158,30 +168,14 @@ public sealed class CommonBgManager : Component
     public void BgOnEvent(bool isNextEventTop)
     {
         BgOff();
-        var shown = EventOf(m_event_id);
-        switch ((Sys.kEventType)(shown?.event_type ?? 0))
-        {
-            case Sys.kEventType.Vote:
-                m_bgEventVote.SetActive(true);
-                break;
-            case Sys.kEventType.Anniv2nd:
-                m_bgEventAnniv.SetActive(true);
-                if (isNextEventTop)
-                    m_bgEventAnniv.GetComponent<BgEvent>()?.OnAnniv2nd();
-                else
-                    m_bgEventAnniv.GetComponent<BgEvent>()?.OffAnniv2nd();
-                break;
-            case Sys.kEventType.Petit:
-                m_bgEventPetit.SetActive(true);
-                m_bgEventPetit.GetComponent<BgPetitEvent>()?.SetTexture(shown!.event_resource_no);
-                break;
-            default:
-                if (shown is { program_id: null })
-                    break;
-                m_bgEvent.SetActive(true);
-                m_bgEvent.GetComponent<BgEvent>()?.SetTexture(TeamOf(shown));
-                break;
-        }
+        var background = PrepareEventBg();
+        background?.SetActive(true);
+        if (background != m_bgEventAnniv)
+            return;
+        if (isNextEventTop)
+            m_bgEventAnniv.GetComponent<BgEvent>()?.OnAnniv2nd();
+        else
+            m_bgEventAnniv.GetComponent<BgEvent>()?.OffAnniv2nd();
     }
 
     public void BgOffEvent()
@@ -190,6 +184,33 @@ public sealed class CommonBgManager : Component
         m_bgEventVote.SetActive(false);
         m_bgEventAnniv.SetActive(false);
         m_bgEventPetit.SetActive(false);
+    }
+
+    private static void FetchPictures(SceneObject? background)
+    {
+        foreach (var picture in background?.GetComponentsInChildren<Picture>(includeInactive: true) ?? [])
+            picture.Texture?.Fetch();
+    }
+
+    /// <summary>The event's background, given its picture; nothing for an event without a play.</summary>
+    private SceneObject? PrepareEventBg()
+    {
+        var shown = EventOf(m_event_id);
+        switch ((Sys.kEventType)(shown?.event_type ?? 0))
+        {
+            case Sys.kEventType.Vote:
+                return m_bgEventVote;
+            case Sys.kEventType.Anniv2nd:
+                return m_bgEventAnniv;
+            case Sys.kEventType.Petit:
+                m_bgEventPetit.GetComponent<BgPetitEvent>()?.SetTexture(shown!.event_resource_no);
+                return m_bgEventPetit;
+            case var _ when shown is { program_id: null }:
+                return null;
+            default:
+                m_bgEvent.GetComponent<BgEvent>()?.SetTexture(TeamOf(shown));
+                return m_bgEvent;
+        }
     }
 
     /// <summary>Whose play the event is about; a revival is about that of the event it brings back.</summary>

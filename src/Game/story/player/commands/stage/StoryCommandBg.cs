@@ -1,9 +1,25 @@
+using K7.Engine.Graphics;
+
 namespace K7.Game;
 
 /// <summary>Fades a background in. One that was shown before comes back where it stood.</summary>
 public sealed class StoryCommandBg(StoryScenarioData row) : StoryCommandBase(row)
 {
+    private Texture? m_prepared;
+
+    public override void Prepare() => m_prepared ??= StoryEngine.GetTexture(TextureRow?.mFileName);
+
     public override void DoCommand()
+    {
+        Show();
+        // From here on it is the view that holds the picture, for as long as it shows.
+        AppResourceManager.Release(m_prepared, AppSceneStoryMain.TagName);
+        m_prepared = null;
+    }
+
+    public override sbyte Wait() => WaitForFades();
+
+    private void Show()
     {
         if (TextureRow is not { } texture || Position is not { } position)
             return;
@@ -21,6 +37,4 @@ public sealed class StoryCommandBg(StoryScenarioData row) : StoryCommandBase(row
         view.Object.SiblingIndex = int.MaxValue;
         view.Appear(Row.mPageCtrl, FadeTime);
     }
-
-    public override sbyte Wait() => WaitForFades();
 }

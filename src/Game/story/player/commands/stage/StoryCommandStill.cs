@@ -5,6 +5,8 @@ namespace K7.Game;
 /// <summary>Shows a whole picture and waits for a tap.</summary>
 public sealed class StoryCommandStill(StoryScenarioData row) : StoryCommandBase(row)
 {
+    public override void Prepare() => StoryEngine.GetTexture(TextureRow?.mFileName);
+
     public override void DoCommand()
     {
         ResetTimer();

@@ -3,6 +3,14 @@ namespace K7.Game;
 /// <summary>Somebody speaks, and comes onto the stage first if the row names a layer.</summary>
 public sealed class StoryCommandCharacter(StoryScenarioData row) : StoryCommandSpeech(row)
 {
+    public override void Prepare()
+    {
+        if (!m_dataLoader.charaDatas.TryGetValue(Row.mArg1, out var chara) || Position is null)
+            return;
+        StoryEngine.GetTexture(chara.mFileName);
+        StoryChrMain.FacesAt(chara.mFaceFileName);
+    }
+
     public override void DoCommand()
     {
         ResetTimer();

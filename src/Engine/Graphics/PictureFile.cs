@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace K7.Engine.Graphics;
+
+/// <summary>A PNG, JPEG or WebP picture that is still packed, and so a small part of what its pixels take.</summary>
+public sealed class PictureFile
+{
+    /// <summary>What any graphics card takes.</summary>
+    private const int LongestSide = 8192;
+
+    private readonly ReadOnlyMemory<byte> _bytes;
+
+    private PictureFile(ReadOnlyMemory<byte> bytes, SKImageInfo info) =>
+        (_bytes, Width, Height, IsOpaque) = (bytes, info.Width, info.Height, info.IsOpaque);
+
+    public int Width { get; }
+    public int Height { get; }
+
+    internal bool IsOpaque { get; }
+
+    /// <summary>Reads no more than the size; nothing when the bytes are no picture.</summary>
+    /// <param name="mostPixels">For files from outside: a larger picture is none, either.</param>
+    public static PictureFile? Read(ReadOnlyMemory<byte> bytes, int mostPixels = int.MaxValue)
+    {
+        using var data = SKData.CreateCopy(bytes.Span);
+        using var codec = SKCodec.Create(data);
+        return codec?.Info is { Width: <= LongestSide, Height: <= LongestSide } info && info.Width * info.Height <= mostPixels
+            ? new(bytes, info)
+            : null;
+    }
+
+    /// <summary>
+    /// On any thread: the picture, and then so many copies, each half the size of the one before. They lie outside the collected
+    /// heap, where a screen's tens of megabytes would wait for the next full collection. A damaged picture comes out empty.
+    /// </summary>
+    internal SKBitmap[] Unpack(int smallerCopies)
+    {
+        using var data = SKData.CreateCopy(_bytes.Span);
+        using var codec = SKCodec.Create(data);
+        var sizes = new SKBitmap[1 + smallerCopies];
+        sizes[0] = new SKBitmap(PixelImage.FormOf(codec));
+        if (codec.GetPixels(sizes[0].Info, sizes[0].GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
+            sizes[0].Erase(SKColors.Empty);
+        for (var i = 1; i < sizes.Length; i++)
+            sizes[i] =
+                sizes[i - 1].Resize(sizes[0].Info.WithSize(Width >> i, Height >> i), new SKSamplingOptions(SKFilterMode.Linear));
+        return sizes;
+    }
+}

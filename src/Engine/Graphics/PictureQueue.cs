@@ -1,0 +1,121 @@
+using System.Diagnostics;
+using K7.Engine.Scene;
+using SkiaSharp;
+
+namespace K7.Engine.Graphics;
+
+/// <summary>
+/// Brings pictures from their files to the graphics card: they are unpacked beside the frames, and each frame hands over as
+/// many as it has time for. One that is drawn before its turn holds up that frame, so that nothing is ever seen missing.
+/// </summary>
+public sealed class PictureQueue
+{
+    /// <summary>So many are unpacked ahead; more would only take up memory.</summary>
+    private const int Ahead = 8;
+
+    private readonly List<Waiting> _waiting = [];
+    private bool _hasPassed;
+
+    /// <summary>While nobody can see the screen, a picture that isn't there yet is left out rather than waited for.</summary>
+    public bool IsScreenCovered { get; set; }
+
+    public bool IsEmpty => _waiting.Count == 0;
+
+    /// <summary>The number of the picture that was asked for last.</summary>
+    public long Ticket { get; private set; }
+
+    internal List<Texture> Backdrops { get; } = [];
+
+    /// <summary>What a frame may spend on handing over. The first picture goes, however long it takes.</summary>
+    private TimeSpan Share => TimeSpan.FromMilliseconds(IsScreenCovered ? 10 : 3);
+
+    /// <summary>Whether all pictures up to that <see cref="Ticket"/> have arrived.</summary>
+    public bool HasServed(long ticket) => IsEmpty || _waiting[0].Ticket > ticket;
+
+    /// <summary>A frame's turn. One that has taken long already leaves it to the next, but not twice in a row.</summary>
+    public void Serve(TimeSpan spent)
+    {
+        _hasPassed = !_hasPassed && !IsEmpty && spent > Share;
+        if (_hasPassed)
+            return;
+        var start = Stopwatch.GetTimestamp();
+        for (var i = 0; i < _waiting.Count && Stopwatch.GetElapsedTime(start) < Share; i++)
+            if (_waiting[i].Pixels is { IsCompleted: true })
+                HandOver(i--);
+    }
+
+    /// <summary>For a game that is stepped by hand, and should play the same on any machine.</summary>
+    public void ServeAll()
+    {
+        while (!IsEmpty)
+            HandOver(0);
+    }
+
+    /// <summary>
+    /// Frees the pixels of the backdrops that nobody has wanted since the last time. They come back when drawn.
+    /// </summary>
+    public void PutAwayUnwanted()
+    {
+        foreach (var backdrop in Backdrops)
+        {
+            if (!backdrop.IsWanted)
+                backdrop.PutAway();
+            backdrop.IsWanted = false;
+        }
+    }
+
+    internal void Ask(Texture texture)
+    {
+        if (IndexOf(texture) >= 0)
+            return;
+        _waiting.Add(new Waiting(texture, ++Ticket));
+        UnpackAhead();
+    }
+
+    /// <summary>It is about to be drawn.</summary>
+    internal void Hurry(Texture texture)
+    {
+        Ask(texture);
+        if (!IsScreenCovered)
+            HandOver(IndexOf(texture));
+    }
+
+    internal void Cancel(Texture texture)
+    {
+        if (IndexOf(texture) is >= 0 and var index)
+            Free(Take(index).Pixels);
+    }
+
+    private void HandOver(int index)
+    {
+        var waiting = Take(index);
+        var pixels = waiting.Pixels ?? Task.FromResult(waiting.Texture.Unpack());
+        waiting.Texture.Arrive(pixels.Result);
+        Free(pixels);
+    }
+
+    private Waiting Take(int index)
+    {
+        var waiting = _waiting[index];
+        _waiting.RemoveAt(index);
+        UnpackAhead();
+        return waiting;
+    }
+
+    private void UnpackAhead()
+    {
+        for (var i = 0; i < Math.Min(Ahead, _waiting.Count); i++)
+            _waiting[i].Pixels ??= Background.Run(_waiting[i].Texture.Unpack);
+    }
+
+    private int IndexOf(Texture texture) => _waiting.FindIndex(waiting => waiting.Texture == texture);
+
+    /// <summary>Giving megabytes back to the system takes its time, too.</summary>
+    private static void Free(Task<SKBitmap[]>? pixels) =>
+        pixels?.ContinueWith(static sizes => Array.ForEach(sizes.Result, size => size.Dispose()), TaskScheduler.Default);
+
+    private sealed record Waiting(Texture Texture, long Ticket)
+    {
+        public Task<SKBitmap[]>? Pixels { get; set; }
+    }
+}
