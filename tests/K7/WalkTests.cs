@@ -25,7 +25,7 @@ public sealed class WalkTests
     [InlineData("title; within 1: tap Nowhere", "script:1: within 1: tap Nowhere*screen: Title_Top*to read: *to touch: ?*")]
     [InlineData("player; within 1: expect player u_status.coin < 0", "*the server has*")]
     [InlineData("title; show UI/Nowhere", "*missing *Prefab/UI/Nowhere*")]
-    [InlineData("jump", "*no word of the script*")]
+    [InlineData("somersault", "*no word of the script*")]
     public void A_script_that_goes_wrong_fails_and_tells_why(string script, string told)
     {
         var (status, output) = Play("blind", script);
