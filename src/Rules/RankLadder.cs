@@ -24,10 +24,10 @@ public static class RankLadder
         return risen;
     }
 
-    /// <summary>How often a player of the highest rank has gone its whole length.</summary>
-    public static long Laps(ReadOnlySpan<MPlayerRankObject> ranks, long exp) =>
+    /// <summary>The experience in the whole lengths of the highest rank that a player has gone.</summary>
+    public static long Lapped(ReadOnlySpan<MPlayerRankObject> ranks, long exp) =>
         ranks is [.., var top] && exp >= top.exp && Step(ranks, top.player_rank) is var (from, to) && to > from
-            ? (exp - from) / (to - from)
+            ? (exp - from) / (to - from) * (to - from)
             : 0;
 
     private static MPlayerRankObject? Find(ReadOnlySpan<MPlayerRankObject> ranks, int rank)

@@ -27,7 +27,10 @@ internal static class Ranks
                 row => row.player_rank == 0 || row.player_rank == status.player_rank);
             Goods.Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank reward"));
         }
-        gain.Looped = !gain.Up && RankLadder.Laps(ranks, status.player_exp) > RankLadder.Laps(ranks, before);
+        // Clients measure the highest rank's gauge from where that rank begins, so every lap starts there again.
+        long lapped = RankLadder.Lapped(ranks, status.player_exp);
+        status.player_exp -= lapped;
+        gain.Looped = !gain.Up && lapped > 0;
         if (gain.Up || gain.Looped)
         {
             Stamina.AddLp(call, Math.Max(0, Stamina.LpMax(call) - status.lp));

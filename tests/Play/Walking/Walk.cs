@@ -19,6 +19,9 @@ public sealed record Walk(string Name, string Steps)
 
     public string Subject => Name.Split('/')[0];
 
+    /// <summary>Whether it plays through whole days, which in a window would take longer than all other walks together.</summary>
+    public bool IsLong => Steps.Contains("\nlive ");
+
     /// <summary>The walks of these subjects or names; all of them when none is named.</summary>
     public static List<Walk> Named(params string[] names) =>
     [

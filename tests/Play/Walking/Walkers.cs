@@ -30,10 +30,10 @@ public static class Walkers
         var outcomes = new Dictionary<string, Task<Walk.Outcome>>();
         // The long ones go first, so that no process is left alone at the end.
         foreach (var subject in walks.GroupBy(walk => walk.Subject)
-            .OrderByDescending(all => (all.Any(walk => walk.Steps.Contains("\nlive ")), all.Sum(walk => walk.Steps.Length))))
+            .OrderByDescending(all => (all.Any(walk => walk.IsLong), all.Sum(walk => walk.Steps.Length))))
         {
             var awaited = subject.ToDictionary(walk => walk.Name, _ => new TaskCompletionSource<Walk.Outcome>());
-            _ = PlayApart(awaited, pictures);
+            _ = PlayApart(awaited, subject.Any(walk => walk.IsLong) ? null : pictures);
             foreach (var (name, outcome) in awaited)
                 outcomes.Add(name, outcome.Task);
         }

@@ -90,6 +90,9 @@ public sealed class Wanderer
     private void GoOn()
     {
         LeadToAct();
+        // Who has asked for all files was told that it takes a while.
+        if (AppSceneManager.NextScreen == AppScreen.ScreenType.DownloadLong_All)
+            Do("within 600: screen Title_Top");
         // Whoever doesn't wait meets dialogs and screens while they come and go.
         var things = Sight.Touchables().ToList();
         if (things is [] && _dice.Next(4) > 0)
