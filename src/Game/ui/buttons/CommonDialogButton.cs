@@ -17,7 +17,9 @@ public sealed class CommonDialogButton : CommonButton
 
     public Position GetPosition => m_position;
 
-    /// <summary>Writes the text. The way out of a dialog and its OK look the same everywhere, whatever bar they stand in.</summary>
+    /// <summary>
+    /// Writes the text. The way out of a dialog and its OK look the same everywhere, whatever bar they stand in.
+    /// </summary>
     public void Say(string? text)
     {
         SetLabel(text);
