@@ -59,7 +59,8 @@ internal static class LineBreaker
     }
 
     /// <summary>Breaks the lines anew, as short as the same number of them can be, so that no word is left alone below.</summary>
-    public static void Balance(string text, List<ShapedGlyph> glyphs, float size, float spacing, float width, List<TextLine> lines)
+    public static void Balance(
+        string text, List<ShapedGlyph> glyphs, float size, float spacing, float width, List<TextLine> lines)
     {
         const int tries = 5;
         var count = lines.Count;
