@@ -7,6 +7,7 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
     [Authored] private CommonLabelObject? m_labelScoutLetter;
     [Authored] private CommonLabelObject? m_labelOver;
     [Authored] private Grid? m_grid;
+    [Authored] private SceneObject? m_halo;
 
     public override void Reset()
     {
@@ -14,6 +15,7 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         setHierarchy(ref m_labelScoutLetter, "LabelS_Letter", true);
         setHierarchy(ref m_labelOver, "LabelS_Text", true);
         setHierarchy(ref m_grid);
+        m_halo = Object.FindDeep("Halo");
     }
 
     /// <param name="isCardOver">Whether some of them had no room, and wait in the present box.</param>
@@ -27,6 +29,7 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
                 icon.Setup(scoutResultCardInfoList[i]);
         }
         // One alone stands in the middle, and larger.
+        m_halo?.SetActive(scoutResultCardInfoList.Count == 1);
         if (scoutResultCardInfoList.Count == 1)
             (m_grid!.Object.LocalPosition, m_grid.Object.LocalScale) = (new Vector3(0, 26, 0), new Vector3(1.7f, 1.7f, 1));
         m_labelScoutLetter!.SetActive(scoutBonusInfo is { num: > 0 });

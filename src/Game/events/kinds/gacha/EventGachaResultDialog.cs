@@ -7,6 +7,7 @@ public sealed class EventGachaResultDialog : MonoAutoHierarchy
     private const float ScaleAlone = 1.6f;
 
     [Authored] private ResultItem[] m_items = [];
+    [Authored] private SceneObject m_halo = null!;
 
     public override void Reset() => m_items = [.. Enumerable.Range(1, 10).Select(i => Object.FindDeep($"Item_{i}")!)
         .Select(item => new ResultItem
@@ -35,6 +36,7 @@ public sealed class EventGachaResultDialog : MonoAutoHierarchy
         var rows = item.ctrlItem.Parent!;
         rows.GetComponent<Table>()?.LayOut();
         rows.LocalScale = new(index == 0 ? ScaleAlone : 1);
+        m_halo.SetActive(index == 0);
     }
 
     public ResultItem? selectItemCheck(int index) => m_items.ElementAtOrDefault(index);

@@ -17,20 +17,20 @@ public sealed class UIDialogEventPtReward : UIDialog
     public void In(int? event_id, string uiText, ItemEventInfoObject info, GameObjectDelegate? finishDel = null)
     {
         Main.Setup(event_id, uiText, info, TagName);
-        Open(info, finishDel);
+        Open(finishDel);
     }
 
     public void In(
         string uiText, int event_id, Sys.OutingSpot spot, ItemEventInfoObject info, GameObjectDelegate? finishDel = null)
     {
         Main.SetupOuting(uiText, event_id, spot, info, TagName);
-        Open(info, finishDel);
+        Open(finishDel);
     }
 
-    private void Open(ItemEventInfoObject info, GameObjectDelegate? finishDel)
+    private void Open(GameObjectDelegate? finishDel)
     {
         if (!IsPromise)
-            ShowGoods(new Sys.RewardItem(info.type, info.num, info.option_id));
+            ShowGoods(Main.Goods);
         In(finishDel);
     }
 }

@@ -10,10 +10,14 @@ public sealed class UIDialogEventPtRewardMain : MonoAutoHierarchy
 
     public override void Reset() => setHierarchyArray(ref m_child!);
 
+    /// <summary>What the last reward comes to: for the promise of a camp's card, that card.</summary>
+    public Sys.RewardItem Goods { get; private set; } = new();
+
     public void Setup(string uiText, ItemEventInfoObject info, string tagName) => Setup(null, uiText, info, tagName);
 
     public void Setup(int? event_id, string uiText, ItemEventInfoObject info, string tagName)
     {
+        Goods = new(info.type, info.num, info.option_id);
         if (!TrainingCard.IsReward(info.type))
         {
             var plain = changeCurrentType(UIDialogEventPtRewardMainChild.EventPtRewardType.Normal);
@@ -23,6 +27,7 @@ public sealed class UIDialogEventPtRewardMain : MonoAutoHierarchy
         }
         var layout = changeCurrentType(UIDialogEventPtRewardMainChild.EventPtRewardType.TraniningCard);
         var card = TrainingCard.Of(event_id ?? CampOf(info));
+        Goods = new((int)Sys.ItemType.Card, info.num, card.Own.card_id);
         card.ShowAt(layout.OtherObjects.Get<CommonLinkIcon>(0)!, tagName);
         layout.OtherObjects.Get<Label>("Label_Caution")!.Write(card.JoinedText);
         layout.SetupBase(uiText, (int)Sys.ItemType.Card, info.num, card.Own.card_id);
@@ -31,6 +36,7 @@ public sealed class UIDialogEventPtRewardMain : MonoAutoHierarchy
     public void SetupOuting(string uiText, int event_id, Sys.OutingSpot spot, ItemEventInfoObject info, string tagName)
     {
         var layout = changeCurrentType(UIDialogEventPtRewardMainChild.EventPtRewardType.Outing);
+        Goods = new(info.type, info.num, info.option_id);
         layout.ShowIcon(info.type, info.option_id, tagName);
         var place = layout.OtherObjects.Get<Label>(0)!;
         place.Text = Sys.GetFixedString(place, (int)spot) ?? "";

@@ -86,7 +86,11 @@ public sealed class OutingCtrlBalloon : Component
         (left.ctrlFaceAnimator!.MotionSet, right.ctrlFaceAnimator!.MotionSet) = (m_leftDefFace, m_rightDefFace);
         music?.playBgm(MusicCue);
         foreach (var listener in m_talkSdScript.Skip(2))
+        {
             AnimatorHelper.Get(listener.ctrlActAnimator)!.Play(MotionWaitClip, 0.3f);
+            listener.ctrlFaceAnimator!.MotionSet = m_leftDefFace;
+            listener.ctrlFaceAnimator.Play(nameof(FaceType.Face_Smile));
+        }
         foreach (var speaker in m_talkSdScript.Take(2))
             speaker.ctrlActAnimator!.Move(MotionWaitClip);
 
