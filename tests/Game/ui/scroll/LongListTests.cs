@@ -1,4 +1,5 @@
 using System.Numerics;
+using K7.Engine.Rendering;
 using K7.Engine.Scene;
 using K7.Engine.Tests;
 
@@ -146,6 +147,26 @@ public sealed class LongListTests : ScreenTest
             Release();
         Play(1);
         Assert.Equal(default, item.LocalScale);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, 0, 0)]
+    [InlineData(3, 0, 0, 0, 1)]
+    [InlineData(4, 0, 0, 0, 0)]
+    [InlineData(100, 0, 1, 0, 0)]
+    [InlineData(100, 50, 1, 1, 0)]
+    [InlineData(100, 99, 0, 1, 0)]
+    public void Ends_fade_where_there_is_more_and_seats_show_where_there_is_room(
+        int count, int first, float bottom, float top, float seats)
+    {
+        var list = MakeList("size=600,310 cell=600,64 columns=1");
+        list.OnSetPos(first);
+        Start(list, count);
+        Play(0.5);
+
+        var fading = list.GetComponent<Camera>()!.Fading;
+        Assert.Equal((bottom, top), (MathF.Round(fading.Bottom), MathF.Round(fading.Top)));
+        Assert.Equal(seats, list.Object.Parent!.Find("Seats")!.Alpha);
     }
 
     [Fact]
