@@ -8,8 +8,8 @@ namespace K7.Bench;
 
 /// <summary>
 /// Plays through the game in the window, without a frame cap, and prints a row for each screen. A first round fills the cache
-/// and the second is timed; then come the events. Frames are told in yardsticks, the direct frame of <see cref="Grid"/>.
-/// The goals: middle 2, slow 3, change 50 ms, 600 MB, growth 1.05.
+/// and the second is timed; then come the events and some walks, each twice too. Frames are told in yardsticks, the direct
+/// frame of <see cref="Grid"/>. The goals: middle 2, slow 3, change 50 ms, 600 MB, growth 1.05.
 /// </summary>
 internal static class Screens
 {
@@ -23,26 +23,28 @@ internal static class Screens
         ("anniversary-round", 13, "points 801 1, give TrackPoint 30000"),
     ];
 
-    /// <param name="steps">Another round than the usual one, from the home screen back to it.</param>
-    public static void Run(string[] steps)
+    /// <summary>For the screens that no round passes. A walk begins with an empty cache, so these also download.</summary>
+    private static readonly string[] Walks =
+    [
+        "title/menu", "title/prologue", "rewards/login-calendar", "rewards/rookie", "members/line-up", "members/act-units",
+        "growth/bloom", "growth/training", "growth/farewell", "event-pages/camp", "event-pages/petit", "menu/options",
+        "collections/credits",
+    ];
+
+    /// <param name="only">Walks, or another round than the usual one, from the home screen back to it.</param>
+    public static void Run(string[] only)
     {
         var yardstick = Math.Min(Grid.Direct(), Grid.Direct());
         var rows = new SortedDictionary<string, Row>(StringComparer.Ordinal);
-        var round = steps is [var own] ? own : "round";
         using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7" });
-        using var session = new Session(platform);
-        var script = new Script(session);
-
-        script.Run($"old-hand; {round}", "first round");
-        var afterFirst = Memory();
-        Time(round);
-        var growth = Memory() / afterFirst;
-        foreach (var (name, day, preparations) in steps is [] ? Events : [])
-        {
-            var arrival = $"player {preparations}; restart; home";
-            script.Run($"day {day}; {arrival}; {name}; {arrival}", name);
-            Time(name);
-        }
+        var walks = Walk.Named(only is [] ? Walks : only);
+        var growth = only is [] ? PlayRounds(platform, "round", Events, Measure)
+            : walks is [] ? PlayRounds(platform, only[0], [], Measure)
+            : 1;
+        foreach (var walk in walks)
+            foreach (var play in (Walk[])[walk, walk with { Measure = Measure }])
+                if (play.Play(platform) is { Failure: not null } outcome)
+                    throw new WalkFailure(outcome.ToString());
 
         var largest = Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte;
         Console.WriteLine($"yardstick ms: {yardstick:F2}");
@@ -55,11 +57,36 @@ internal static class Screens
             + $"slow: {rows.Values.Max(row => row.Within(0.99)) / yardstick:F2}, "
             + $"change ms: {rows.Values.Max(row => row.Change):F0}, MB: {largest:F0}, growth: {growth:F2}");
 
+        void Measure(Driver driver)
+        {
+            // Every start of the game sets the player's frame rate again; a frame that has waited for it tells nothing.
+            if (platform.TargetFrameRate == 0)
+                Note(rows, driver);
+            platform.TargetFrameRate = 0;
+        }
+    }
+
+    /// <returns>The memory after the second round over that after the first.</returns>
+    private static double PlayRounds(
+        GamePlatform platform, string round, (string Round, int Day, string Preparations)[] events, Action<Driver> measure)
+    {
+        using var session = new Session(platform);
+        var script = new Script(session);
+        script.Run($"old-hand; {round}", "first round");
+        var afterFirst = Memory();
+        Time(round);
+        var growth = Memory() / afterFirst;
+        foreach (var (name, day, preparations) in events)
+        {
+            var arrival = $"player {preparations}; restart; home";
+            script.Run($"day {day}; {arrival}; {name}; {arrival}", name);
+            Time(name);
+        }
+        return growth;
+
         void Time(string timed)
         {
-            // Every start of the game sets the player's frame rate again.
-            platform.TargetFrameRate = 0;
-            session.Measure = driver => Note(rows, driver);
+            session.Measure = measure;
             script.Run(timed, "timed round");
             session.Measure = null;
         }

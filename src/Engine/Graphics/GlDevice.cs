@@ -214,7 +214,6 @@ internal sealed unsafe class GlDevice : GraphicsDevice
             // A picture's first row is its top one, as in every picture that was loaded: so it is drawn head down.
             _flippedHeight = 0;
             _viewProjection *= Matrix4x4.CreateScale(1, -1, 1);
-            target.Texture.HasSmallerCopies = false;
         }
         _framebuffer = target?.Framebuffer ?? 0;
         FinishPicture();

@@ -10,7 +10,7 @@ public sealed class RenderTarget : IDisposable
     private RenderTarget(GraphicsDevice device, int width, int height)
     {
         _device = device;
-        Texture = new Texture(device, width, height, new byte[width * height * 4]);
+        Texture = new Texture(device, width, height, new byte[width * height * 4], TextureKind.Backdrop);
         Framebuffer = device.CreateFramebuffer(Texture.Id);
     }
 

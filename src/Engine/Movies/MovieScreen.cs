@@ -1,7 +1,6 @@
 using System.Numerics;
 using K7.Engine.Graphics;
 using K7.Engine.Platform;
-using K7.Engine.Scene;
 using K7.Engine.Ui;
 
 namespace K7.Engine.Movies;
@@ -15,13 +14,9 @@ public sealed class MovieScreen : IDisposable
     /// <summary>How many seconds before its scene a picture is fetched.</summary>
     private const float Ahead = 1.5f;
 
-    /// <summary>Stands for a finished load, so that the decoded picture needn't be kept beside its texture.</summary>
-    private static readonly Task<PixelImage?> Loaded = Task.FromResult<PixelImage?>(null);
-
     private readonly GamePlatform _platform;
     private readonly Movie _movie;
     private readonly RenderTarget _target;
-    private readonly Task<PixelImage?>?[] _loads;
     private readonly Texture?[] _pictures;
     private readonly bool[] _isWanted;
 
@@ -30,7 +25,6 @@ public sealed class MovieScreen : IDisposable
     {
         (_platform, _movie) = (platform, movie);
         _target = RenderTarget.Create(platform, (int)(movie.Width * scale), (int)(movie.Height * scale));
-        _loads = new Task<PixelImage?>?[movie.Pictures.Length];
         _pictures = new Texture?[movie.Pictures.Length];
         _isWanted = new bool[movie.Pictures.Length];
     }
@@ -41,10 +35,7 @@ public sealed class MovieScreen : IDisposable
     public bool Prepare(float time)
     {
         Fetch(time);
-        foreach (var load in _loads)
-            if (load is { IsCompleted: false })
-                return false;
-        return true;
+        return Array.TrueForAll(_pictures, picture => picture is not { IsReady: false });
     }
 
     public void Draw(float time)
@@ -75,7 +66,7 @@ public sealed class MovieScreen : IDisposable
         {
             var pose = MoviePose.At(layer.Moves, time);
             var alpha = whole.Alpha * pose.Alpha;
-            if (alpha <= 0 || PictureOf(layer.Picture) is not { } picture)
+            if (alpha <= 0 || _pictures[layer.Picture] is not { } picture)
                 continue;
             var color = Color.White.WithAlpha(alpha).Premultiplied;
             if (layer.Glows)
@@ -108,17 +99,6 @@ public sealed class MovieScreen : IDisposable
     /// <summary>Shares of 1 that fill it evenly.</summary>
     private static float Share(int index, float step) => (index + 1) * step % 1;
 
-    /// <summary>The texture of a picture that <see cref="Fetch"/> has asked for, or nothing when it can't be read.</summary>
-    private Texture? PictureOf(int index)
-    {
-        if (_loads[index] is { } load && _pictures[index] is null && load.Result is { } image)
-        {
-            _pictures[index] = Texture.FromImage(_platform, image);
-            _loads[index] = Loaded;
-        }
-        return _pictures[index];
-    }
-
     private void Fetch(float time)
     {
         Array.Clear(_isWanted);
@@ -128,16 +108,15 @@ public sealed class MovieScreen : IDisposable
                     _isWanted[layer.Picture] = true;
         for (var i = 0; i < _isWanted.Length; i++)
         {
-            if (_isWanted[i])
+            if (!_isWanted[i])
             {
-                _loads[i] ??= Load(_movie.Pictures[i].File);
-                continue;
+                _pictures[i]?.Dispose();
+                _pictures[i] = null;
             }
-            _pictures[i]?.Dispose();
-            _pictures[i] = null;
-            _loads[i] = null;
+            else if (_pictures[i] is null && PictureFile.Read(_movie.Pictures[i].File) is { } file)
+            {
+                _pictures[i] = Texture.FromFile(_platform, file);
+            }
         }
     }
-
-    private static Task<PixelImage?> Load(byte[] file) => Background.Run(() => PixelImage.Decode(file));
 }

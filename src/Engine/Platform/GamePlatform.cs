@@ -49,6 +49,9 @@ public abstract class GamePlatform : IDisposable
     /// <summary>Shows the drawn frame and waits until the next one is due.</summary>
     public abstract void Present();
 
+    /// <summary>For the moment between two screens: lets go of the memory that the one before has left unused.</summary>
+    public virtual void Tidy() => Pictures.PutAwayUnwanted();
+
     public abstract string Clipboard { get; set; }
 
     /// <summary>Whether the screen is kept from going to sleep.</summary>

@@ -2,21 +2,30 @@ using System.Runtime.InteropServices;
 
 namespace K7.Engine.Platform;
 
-/// <summary>The memory that the graphics driver and other native libraries allocate.</summary>
-internal static class NativeHeap
+/// <summary>
+/// The memory that the graphics driver and other native libraries allocate. Linux's usual allocator keeps what was freed, and
+/// the holes add up to a fifth of the process after a few screens; elsewhere there is nothing to do.
+/// </summary>
+internal static unsafe class NativeHeap
 {
     private const int MmapThreshold = -3, Megabyte = 1 << 20;
 
-    /// <summary>
-    /// Linux's usual allocator learns to keep blocks as large as a picture, and the holes between them add up to a fifth of the
-    /// process after a few screens. With a fixed threshold it gives each back to the system.
-    /// </summary>
+    /// <summary>From now on blocks as large as a picture go back to the system as they are freed.</summary>
     public static void ReturnLargeBlocks()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var set))
-            unsafe
-            {
-                ((delegate* unmanaged<int, int, int>)set)(MmapThreshold, Megabyte);
-            }
+        if (Find("mallopt") is not 0 and var set)
+            ((delegate* unmanaged<int, int, int>)set)(MmapThreshold, Megabyte);
     }
+
+    /// <summary>Gives back the holes that smaller ones have left. It takes some milliseconds, on any thread.</summary>
+    public static void ReturnHoles()
+    {
+        if (Find("malloc_trim") is not 0 and var trim)
+            ((delegate* unmanaged<nuint, int>)trim)(0);
+    }
+
+    private static nint Find(string name) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), name, out var found)
+            ? found
+            : 0;
 }

@@ -1,4 +1,5 @@
 using K7.Engine.Graphics;
+using K7.Engine.Scene;
 using SDL;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;
@@ -162,6 +163,12 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         if (!IsMinimized)
             SDL_GL_SwapWindow(_window);
         _pacer.WaitForNext(IsMinimized ? MinimizedFrameRate : TargetFrameRate);
+    }
+
+    public override void Tidy()
+    {
+        base.Tidy();
+        Background.Run(NativeHeap.ReturnHoles);
     }
 
     private void MeasureWindow()

@@ -31,11 +31,14 @@ public sealed record Walk(string Name, string Steps)
            select walk,
     ];
 
+    /// <inheritdoc cref="Session.Measure"/>
+    public Action<Driver>? Measure { get; init; }
+
     /// <param name="mustEndFree">Whether the game has to take input again after the last step.</param>
     public Outcome Play(GamePlatform platform, Album? album = null, bool mustEndFree = true, params string[] settings)
     {
         var clock = Stopwatch.StartNew();
-        using var session = new Session(platform, settings);
+        using var session = new Session(platform, settings) { Measure = Measure };
         var script = new Script(session, album);
         string? failure = null;
         try

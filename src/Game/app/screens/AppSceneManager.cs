@@ -281,7 +281,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
                 TutorialMainManager.UnloadResource();
             AppAndroidBackManager.Instance?.OnJumpTop();
         }
-        Pictures.PutAwayUnwanted();
+        GameRun.Current.Platform.Tidy();
         // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }

@@ -64,7 +64,7 @@ public sealed partial class AppAssetManager
         m_early.Clear();
     }
 
-    /// <summary>Names a picture, or a template with pictures, that the next screen shows at once and without a fade.</summary>
+    /// <summary>Names a picture, or a template with pictures, that the next screen shows as soon as it starts.</summary>
     public void WantEarly(string path) => m_early.UnionWith(AssetsAt(path).OfType<AppAssetBundle>()
         .SelectMany(asset => asset.Needs.Append(asset)).Where(asset => AssetEndings.KindOf(asset.Name) == AssetKind.Picture));
 

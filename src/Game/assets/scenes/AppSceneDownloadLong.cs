@@ -56,8 +56,11 @@ public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
             yield return null;
         if (StaticMenu.Instance is null)
             CreateStatic<StaticMenu>();
+        // Each is a frame's work.
+        yield return null;
         if (StaticDialog.Instance is null)
             CreateStatic<StaticDialog>();
+        yield return null;
         next_title();
     }
 

@@ -32,6 +32,8 @@ public sealed class AppSceneMemberConnectCard : AppScene<AppSceneMemberConnectCa
     {
         AppBgmManager.MusicDownload();
         SysDownload.Download([PathMain, PathItem, PathUI, .. checkDisplayChara()], TagName);
+        foreach (var picture in checkDisplayChara())
+            AppResourceManager.AssetManager?.WantEarly(picture);
         yield return null;
     }
 
