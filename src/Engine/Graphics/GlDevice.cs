@@ -45,6 +45,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     private const int BufferCount = 8;
 
     private readonly GL _gl;
+    private readonly bool _isSoftware;
     private readonly (uint Array, uint Buffer)[] _buffers = new (uint, uint)[BufferCount];
     private readonly uint _indices;
     private readonly uint _plainProgram;
@@ -63,6 +64,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     public GlDevice(GL gl)
     {
         _gl = gl;
+        _isSoftware = gl.GetStringS(StringName.Renderer).StartsWith("llvmpipe", StringComparison.Ordinal);
         _indices = gl.GenBuffer();
         for (var i = 0; i < BufferCount; i++)
         {
@@ -215,6 +217,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
             target.Texture.HasSmallerCopies = false;
         }
         _framebuffer = target?.Framebuffer ?? 0;
+        FinishPicture();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer);
         _gl.Viewport((int)viewport.X, Row(viewport), (uint)viewport.Width, (uint)viewport.Height);
         _gl.Enable(EnableCap.ScissorTest);
@@ -327,7 +330,18 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     public override void EndPass()
     {
         _gl.Disable(EnableCap.ScissorTest);
+        FinishPicture();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer = 0);
+    }
+
+    /// <summary>
+    /// The driver without a card keeps a list of work for each picture that it draws into at once, and a list holds on to its
+    /// textures until it is used again: a staging's 90 MB, long after the staging. Made to wait, it gets by with one list.
+    /// </summary>
+    private void FinishPicture()
+    {
+        if (_isSoftware && _framebuffer != 0)
+            _gl.Finish();
     }
 
     /// <summary>What was drawn into the window, from the top left corner, and opaque.</summary>

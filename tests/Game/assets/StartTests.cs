@@ -79,6 +79,7 @@ public sealed class StartTests : StartedGame
     [Fact]
     public void Nobody_gets_past_the_title_while_the_id_of_the_device_cannot_be_saved()
     {
+        Assert.True(Background.Wait(TimeSpan.FromMinutes(1)));
         // A folder in the place of the file that takes the new content: nothing can be written there.
         var folder = AppPath.GetPath(AppSaveDataManager.StorageName, AppPath.Type.Private);
         foreach (var copy in (string[])[AppSaveDataManager.FileNameA, AppSaveDataManager.FileNameB, AppSaveDataManager.FileNameC])

@@ -1,3 +1,5 @@
+using K7.Engine.Scene;
+
 namespace K7.Game.Tests;
 
 public sealed class SaveStoreTests : SavedGame
@@ -147,6 +149,10 @@ public sealed class SaveStoreTests : SavedGame
         return copy;
     }
 
-    private static byte[][] Contents() =>
-        [.. Copies.Select(copy => FileOf("SystemDump/" + copy)).Select(path => File.Exists(path) ? File.ReadAllBytes(path) : [])];
+    private static byte[][] Contents()
+    {
+        Assert.True(Background.Wait(TimeSpan.FromMinutes(1)));
+        var files = Copies.Select(copy => FileOf("SystemDump/" + copy));
+        return [.. files.Select(path => File.Exists(path) ? File.ReadAllBytes(path) : [])];
+    }
 }

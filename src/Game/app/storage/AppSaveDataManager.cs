@@ -5,8 +5,8 @@ namespace K7.Game;
 /// <summary>
 /// The player's options and the game's small notes to itself, in memory for the whole run and in three copies on the
 /// disk. The start takes the newest sound copy; a save rewrites the other two, one after the other, so whatever goes
-/// wrong in between leaves at least one whole copy. Reading costs a look-up; a save that has something to write takes a
-/// few milliseconds.
+/// wrong in between leaves at least one whole copy. The first is written at once and outlives a crash of the game; the second
+/// waits for the disk beside the frames, and outlives a cut of the power.
 /// </summary>
 public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
 {
@@ -25,6 +25,7 @@ public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
     private TargetType m_target;
     private AppSaveData m_value = new();
     private string? m_damagedFolder;
+    private Task<bool> m_writing = Task.FromResult(true);
 
     private enum TargetType
     {
@@ -86,8 +87,11 @@ public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
         load();
     }
 
+    protected override void onDestroy() => m_writing.Wait();
+
     private void load()
     {
+        m_writing.Wait();
         DataPair? best = null;
         foreach (var target in Targets)
         {
@@ -122,18 +126,28 @@ public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
 
     private void save()
     {
-        if (!m_value.IsRenew)
+        if (!m_value.IsRenew && m_writing is not { IsCompleted: true, Result: false })
             return;
         m_value.saveCount++;
         var bytes = m_value.GetMemory();
+        var copies = Targets.Where(target => target != m_target).Select(fileOf).ToArray();
+        m_value.IsRenew = !copies[0].Write(bytes, waitsForDisk: false);
         // After a failure the next copy may be the only good one but the one that was loaded: it is left alone.
-        m_value.IsRenew = !Targets.All(target => target == m_target || fileOf(target).Write(bytes));
+        if (m_value.IsRenew)
+            return;
+        var before = m_writing;
+        m_writing = Background.Run(async () =>
+        {
+            await before;
+            return copies[1].Write(bytes);
+        });
     }
 
     private bool checkUUID()
     {
         if (!isUUID(m_value))
             return false;
+        m_writing.Wait();
         var bytes = m_value.GetMemory();
         return Targets.All(target => isUUID(loadTarget(target)) || fileOf(target).Write(bytes) && isUUID(loadTarget(target)));
     }

@@ -104,7 +104,8 @@ public class AppFileInfo
     /// Replaces the file's content. The new content is on the disk before it takes the old one's place, so a full disk,
     /// a kill or a power cut leaves a whole file, old or new.
     /// </summary>
-    public bool Write(ReadOnlySpan<byte> bytes)
+    /// <param name="waitsForDisk">Without it a cut of the power may still spoil the file, but no frame is held up.</param>
+    public bool Write(ReadOnlySpan<byte> bytes, bool waitsForDisk = true)
     {
         var beside = FullName + ".new";
         try
@@ -113,7 +114,7 @@ public class AppFileInfo
             using (var stream = new FileStream(beside, FileMode.Create, FileAccess.Write))
             {
                 stream.Write(bytes);
-                stream.Flush(flushToDisk: true);
+                stream.Flush(flushToDisk: waitsForDisk);
             }
             File.Move(beside, FullName, overwrite: true);
             m_isClearBackup = true;
