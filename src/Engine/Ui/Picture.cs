@@ -15,7 +15,8 @@ public sealed class Picture : Widget
     [Authored] private Material? _material;
 
     /// <summary>
-    /// While a new texture is on its way the one before stays, and no frame waits. For what changes as one scrolls.
+    /// While a new texture is on its way the one before stays, and no frame waits; only the first is waited for. For what
+    /// changes as one scrolls.
     /// </summary>
     [Authored] private bool _isPatient;
     private Texture? _shown;
@@ -37,7 +38,7 @@ public sealed class Picture : Widget
 
     protected internal override void Draw(in DrawContext context)
     {
-        if (_isPatient && _picture is { IsReady: false })
+        if (_isPatient && _picture is { IsReady: false } && _shown is { IsDisposed: false })
             _picture.Fetch();
         else
             _shown = _picture;

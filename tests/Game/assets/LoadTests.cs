@@ -9,13 +9,18 @@ namespace K7.Game.Tests.assets;
 /// <summary>From downloaded files to objects, and their end.</summary>
 public sealed class LoadTests : AssetGame
 {
-    private const string Box = "Prefab/Box.prefab";
+    private const string Box = "Prefab/Box.prefab", Broken = "Prefab/Broken.prefab";
 
     public LoadTests()
     {
+        TemplateField[] noKind = [new("is", TemplateValue.Of("Nothing"))];
+        var broken = new TemplateNode
+        {
+            Components = { new() { Type = "Animator", Fields = { new("motions", TemplateValue.Of(noKind)) } } },
+        };
         // Two templates that move by the same set of motions, and name each other.
         Serve(Template(Box, "Prefab/Lid"), Template("Prefab/Lid.prefab", "Prefab/Box"),
-            new("Prefab/Sheet.motion", new MotionSet("Sheet", []).ToBytes()));
+            new("Prefab/Sheet.motion", new MotionSet("Sheet", []).ToBytes()), new(Broken, broken.ToBytes()));
         FetchManifest();
         Ask(Box);
         StepUntil(() => !AppResourceManager.IsDownload);
@@ -71,6 +76,18 @@ public sealed class LoadTests : AssetGame
         // What is loaded is there at once.
         Assert.True(Begin("A").IsDone);
         Assert.Same(heard[0], heard[1]);
+    }
+
+    [Fact]
+    public void A_template_that_cannot_be_built_holds_up_no_other_load()
+    {
+        Ask(Broken);
+        StepUntil(() => !AppResourceManager.IsDownload);
+        var broken = AppResourceManager.LoadAsync<SceneObject>(null, Broken, "A");
+        var behind = AppResourceManager.LoadAsync<SceneObject>(null, Box, "A");
+
+        Assert.Throws<InvalidDataException>(() => StepUntil(() => broken.IsDone));
+        StepUntil(() => broken.IsDone && behind.IsDone);
     }
 
     [Fact]

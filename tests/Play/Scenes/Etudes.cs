@@ -56,8 +56,22 @@ public static class Etudes
     {
         var act = Act(Comedy, 6200, AdlibSkill.None, links: 0);
         act.BasicInfo.programId = 101;
-        Prepare(driver, act, new()).UpdateStart();
-        Log.Forget(); // its data set is meant to be missing
+        // Its data set is meant to be missing, so whoever plays doesn't hear of that.
+        var (writer, dataSet) = (Log.Writer, SysString.Format(EtudeDataSet.PathAsset, act.BasicInfo.programId));
+        Log.Writer = line =>
+        {
+            if (!line.Contains(dataSet, StringComparison.Ordinal))
+                writer(line);
+        };
+        try
+        {
+            Prepare(driver, act, new()).UpdateStart();
+        }
+        finally
+        {
+            Log.Writer = writer;
+            Log.Forget();
+        }
     }
 
     /// <summary>The cards after a change in which none is like another, which four icons never give.</summary>

@@ -6,9 +6,12 @@ namespace K7.Game;
 /// <summary>The house's own tones for the colours that texts name, on paper and on velvet.</summary>
 public static class AppInks
 {
+    /// <summary>Stands for black, which the house never prints.</summary>
+    public const string Brown = "5b3340";
+
     public static readonly Ink[] All =
     [
-        Of(SysString.LabelColor_Black, "5b3340", "5b3340"),
+        Of(SysString.LabelColor_Black, Brown, Brown),
         Of(SysString.LabelColor_Positive, "d6336c", "ff9dbb"),
         Of(SysString.LabelColor_Negative, "2f76b0", "8fc8f5"),
         Of(SysString.LabelColor_Warning, "d92b35", "ff7d85"),

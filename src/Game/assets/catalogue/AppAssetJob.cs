@@ -27,7 +27,16 @@ internal sealed class AppAssetJob(
     public void Step()
     {
         var pictures = GameRun.Current.Platform.Pictures;
-        _made ??= (make(), pictures.Ticket);
+        try
+        {
+            _made ??= (make(), pictures.Ticket);
+        }
+        catch
+        {
+            // Tried again in every frame, it would hold up all loads behind it.
+            End();
+            throw;
+        }
         if (pictures.HasServed(_made.Value.Ticket))
             Finish();
     }

@@ -137,7 +137,8 @@ public static partial class SysString
     public static string GetEventPointName(int? eventPointNameId) =>
         eventPointNameId is { } id ? GetD_EventPointName(id) : GetEvent(FixedStringAppStringEvent.ID.Ev_EventPt);
 
-    public static string GetEventUnitName(int? unitNameId) => unitNameId is { } id ? GetCommon(id) : UnitPt;
+    public static string GetEventUnitName(int? unitNameId, long count = 0) =>
+        unitNameId is { } id ? Format(GetCommon(id), count) : UnitPt;
 
     /// <summary>How much story experience the next episode still needs.</summary>
     public static string GetNeedEXPForAct2() => SysUser.GetNeedExp_2ndStory() is > 0 and var missing

@@ -10,7 +10,7 @@ public sealed class LinkSkillCutIn(SceneObject title)
 {
     public const int MostPanels = 3;
 
-    private const float Gap = 0.16f, Hold = 1.5f;
+    private const float Gap = 0.16f, Hold = 1.5f, TitleAbove = 118;
 
     private static readonly float[][] Heights = [[0], [100, -100], [150, 0, -150]];
 
@@ -39,6 +39,9 @@ public sealed class LinkSkillCutIn(SceneObject title)
     {
         if (_panels.Count == 0)
             yield break;
+        // The title stays with the topmost panel, so that a single one doesn't stand lost below it.
+        if (title.Find("Title") is { } words)
+            words.LocalPosition = words.LocalPosition with { Y = Heights[_panels.Count - 1][0] + TitleAbove };
         var heading = AnimatorHelper.Get(title)!;
         heading.PlayInstead("LinkSkillTitle_In", _ => heading.Play("LinkSkillTitle_On"));
         foreach (var panel in _panels)

@@ -38,7 +38,7 @@ public sealed class DigestUnitSelCtrlInfo : CommonAnimatorObject
 
     public void OnAwakeOuting()
     {
-        ShowAct(Team, SysString.GetCommon(CommonId.Act));
+        ShowAct(Team, SysString.GetCommon(CommonId.Digest));
         ShowHouse(TextId.Dg_Emergency02);
         m_limitDate.SetActive(IsEvent && IsClosing);
         if (IsEvent && IsClosing)

@@ -148,6 +148,8 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     {
         m_houseLights.Move("Up");
         yield return Wait.Seconds(2);
+        foreach (var member in m_scene.unitChrSpriteDecalList)
+            ctrlStartAnimation.Part<Picture>($"Img_Pupil_{member.positionNumber}").Texture = member.texture;
         ctrlStartAnimation.Move("In");
         Sound("se_Lesson09");
         yield return Wait.Seconds(1);

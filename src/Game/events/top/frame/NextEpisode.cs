@@ -26,5 +26,5 @@ internal sealed record NextEpisode(string Name, long Missing)
         ? EventWords.Text(Ev_Badge02)
         : EventWords.Text(
             unitNameId is null ? Ev_Badge01 : Ev_Badge01_01, next.Name, SysString.CreateSeparatedStringOrhyphen(next.Missing),
-            SysString.GetEventUnitName(unitNameId));
+            SysString.GetEventUnitName(unitNameId, next.Missing));
 }

@@ -46,7 +46,8 @@ public sealed class EventTopDialogManager
 
     public void InNextRewardDialogSeason(int nextRewardPoint, int unitNameId, ItemEventInfoObject itemInfo) =>
         NextRewardDialog(Text(Ev_Dialog_Title03, Text(Ev_GetNum)))
-            .In(Text(Ev_Dialog_Text03, Number(nextRewardPoint), SysString.GetEventUnitName(unitNameId)), itemInfo);
+            .In(Text(Ev_Dialog_Text03, Number(nextRewardPoint), SysString.GetEventUnitName(unitNameId, nextRewardPoint)),
+                itemInfo);
 
     public void InNextRewardDialogPetit(int nextRewardPoint, ItemEventInfoObject itemInfo) =>
         NextRewardDialog(Text(Ev_Dialog_Title14)).In(Text(Ev_Dialog_Text14, Number(nextRewardPoint)), itemInfo);

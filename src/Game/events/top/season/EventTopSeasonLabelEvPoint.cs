@@ -4,5 +4,6 @@ namespace K7.Game;
 public sealed class EventTopSeasonLabelEvPoint : CommonLabelObject
 {
     public void Init(int eventId, int unitNameId) => SetLabel(
-        SysString.CreateSeparatedStringOrhyphen(SysUser.GetEventPoint(eventId)) + SysString.GetEventUnitName(unitNameId));
+        SysString.CreateSeparatedStringOrhyphen(SysUser.GetEventPoint(eventId))
+        + SysString.GetEventUnitName(unitNameId, SysUser.GetEventPoint(eventId)));
 }

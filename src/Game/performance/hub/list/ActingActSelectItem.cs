@@ -170,7 +170,7 @@ public sealed class ActingActSelectItem : ProgramEntry
         {
             var (kind, isOff, off, on) = type switch
             {
-                ProgramType.EventOuting => (CommonText.Act, pop == PopType.CloseOutingAct, Ac_EtudeOff, Ac_EtudeOn),
+                ProgramType.EventOuting => (CommonText.Digest, pop == PopType.CloseOutingAct, Ac_EtudeOff, Ac_EtudeOn),
                 ProgramType.Etude => (CommonText.Etude, pop == PopType.DigestByRandomLesson, Ac_EtudeOff, Ac_EtudeOn),
                 _ => (CommonText.Digest, ActingUtil.IsLocked(pop), Ac_Suspend, Ac_Staged),
             };
