@@ -28,7 +28,7 @@ internal static class Screens
     [
         "title/menu", "title/prologue", "rewards/login-calendar", "rewards/rookie", "members/line-up", "members/act-units",
         "growth/bloom", "growth/training", "growth/farewell", "event-pages/camp", "event-pages/petit", "menu/options",
-        "collections/credits",
+        "collections/credits", "rewards/friends",
     ];
 
     /// <param name="only">Walks, or another round than the usual one, from the home screen back to it.</param>
@@ -43,16 +43,20 @@ internal static class Screens
             : 1;
         foreach (var walk in walks)
             foreach (var play in (Walk[])[walk, walk with { Measure = Measure }])
+            {
+                // Each is a game of its own, and doesn't answer for what the one before has left.
+                Memory();
                 if (play.Play(platform) is { Failure: not null } outcome)
                     throw new WalkFailure(outcome.ToString());
+            }
 
         var largest = Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte;
         Console.WriteLine($"yardstick ms: {yardstick:F2}");
-        Console.WriteLine($"{"",-32}frames  middle    slow  change ms  frames that allocate");
+        Console.WriteLine($"{"",-32}frames  middle    slow  change ms  frames that allocate      MB");
         foreach (var (screen, row) in rows)
             Console.WriteLine(
                 $"{screen,-32}{row.Times.Count,6}{row.Within(0.5) / yardstick,8:F2}{row.Within(0.99) / yardstick,8:F2}"
-                + $"{row.Change,11:F0}{row.Allocating,10}");
+                + $"{row.Change,11:F0}{row.Allocating,10}{row.Bytes / Megabyte,20:F0}");
         Console.WriteLine($"middle: {rows.Values.Max(row => row.Within(0.5)) / yardstick:F2}, "
             + $"slow: {rows.Values.Max(row => row.Within(0.99)) / yardstick:F2}, "
             + $"change ms: {rows.Values.Max(row => row.Change):F0}, MB: {largest:F0}, growth: {growth:F2}");
@@ -98,6 +102,7 @@ internal static class Screens
         var screen = AppSceneManager.NextScreen.ToString();
         var row = rows.TryGetValue(screen, out var known) ? known : rows[screen] = new();
         var milliseconds = driver.FrameCost.Time.TotalMilliseconds;
+        row.Bytes = Math.Max(row.Bytes, Environment.WorkingSet);
         if (AppSceneManager.IsChanging || row.WasChanging)
         {
             row.Change = Math.Max(row.Change, milliseconds);
@@ -121,6 +126,7 @@ internal static class Screens
         public readonly List<double> Times = [];
         public double Change;
         public int Allocating;
+        public long Bytes;
         public bool WasChanging;
 
         /// <summary>The time within which such a share of the frames is done.</summary>

@@ -8,6 +8,7 @@ namespace K7.Engine.Templates;
 public static class AuthoredFields
 {
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = [];
+    private static readonly ConcurrentDictionary<Type, bool> Blocks = [];
 
     public static FieldInfo[] Of(Type type)
     {
@@ -48,6 +49,6 @@ public static class AuthoredFields
     public static IEnumerable<string> NamesOf(Type type) => Of(type).Select(field => PlainName(field.Name).ToString());
 
     /// <summary>Plain rows from a project that doesn't know the engine say so by being a data contract.</summary>
-    public static bool IsBlock(Type type) =>
-        type.IsDefined(typeof(AuthoredAttribute), false) || type.IsDefined(typeof(DataContractAttribute), false);
+    public static bool IsBlock(Type type) => Blocks.GetOrAdd(type,
+        static type => type.IsDefined(typeof(AuthoredAttribute), false) || type.IsDefined(typeof(DataContractAttribute), false));
 }

@@ -54,9 +54,14 @@ public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
         AppSceneManager.CreateStaticString();
         while (!AppSceneManager.IsStaticString)
             yield return null;
+        // All this in one frame would be seen as a hitch.
+        foreach (var path in StaticMenu.Templates.Append(SysPath.Prefab.UI.Dialog.Path_DialogContW_CardInfo))
+        {
+            AppResourceManager.Load<SceneObject>(path, TagName);
+            yield return null;
+        }
         if (StaticMenu.Instance is null)
             CreateStatic<StaticMenu>();
-        // Each is a frame's work.
         yield return null;
         if (StaticDialog.Instance is null)
             CreateStatic<StaticDialog>();

@@ -37,11 +37,13 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
     public Action? NextSceneCallBack { get; private set; }
 
     /// <summary>Fetches all that the menu is made of.</summary>
+    public static string[] Templates =>
+        [PathCommonFooter, PathCommonHeader, PathCommonHeaderMypage, PathCommonTitleBar, PathMaskOutSide];
+
     public static void Download()
     {
         CommonBgManager.Download(TagName);
-        SysDownload.Download(
-            [PathCommonFooter, PathCommonHeader, PathCommonHeaderMypage, PathCommonTitleBar, PathMaskOutSide], TagName);
+        SysDownload.Download(Templates, TagName);
     }
 
     /// <summary>Takes the menu down. The start-up chain makes a new one.</summary>

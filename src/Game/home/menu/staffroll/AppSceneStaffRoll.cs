@@ -40,6 +40,9 @@ public sealed class AppSceneStaffRoll : AppScene<AppSceneStaffRoll>
         AppIdleTimerDisabled.On();
         AppBgmManager.PlayStop();
         Object.AddComponent<TouchManager>();
+        // The long roll takes one frame to read, and another to make.
+        AppResourceManager.Load<SceneObject>(GetPathMain(), TagName);
+        yield return null;
         m_main = AppUIManager.CreateInstance(GetPathMain(), App.UI.Main, TagName).GetComponent<StaffRollMain>();
         m_main?.onAwake();
     }
