@@ -34,7 +34,6 @@ internal static class Screens
     /// <param name="only">Walks, or another round than the usual one, from the home screen back to it.</param>
     public static void Run(string[] only)
     {
-        var yardstick = Math.Min(Grid.Direct(), Grid.Direct());
         var rows = new SortedDictionary<string, Row>(StringComparer.Ordinal);
         using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7" });
         var walks = Walk.Named(only is [] ? Walks : only);
@@ -51,6 +50,9 @@ internal static class Screens
             }
 
         var largest = Process.GetCurrentProcess().PeakWorkingSet64 / Megabyte;
+        // It comes last, so that its window library's memory isn't counted.
+        platform.Dispose();
+        var yardstick = Math.Min(Grid.Direct(), Grid.Direct());
         Console.WriteLine($"yardstick ms: {yardstick:F2}");
         Console.WriteLine($"{"",-32}frames  middle    slow  change ms  frames that allocate      MB");
         foreach (var (screen, row) in rows)

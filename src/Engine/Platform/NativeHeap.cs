@@ -8,13 +8,16 @@ namespace K7.Engine.Platform;
 /// </summary>
 internal static unsafe class NativeHeap
 {
-    private const int MmapThreshold = -3, Megabyte = 1 << 20;
+    private const int MmapThreshold = -3, MostArenas = -8, Megabyte = 1 << 20;
 
-    /// <summary>From now on blocks as large as a picture go back to the system as they are freed.</summary>
-    public static void ReturnLargeBlocks()
+    /// <summary>From now on large blocks go back to the system as they are freed, and threads share their stock.</summary>
+    public static void KeepSmall()
     {
-        if (Find("mallopt") is not 0 and var set)
-            ((delegate* unmanaged<int, int, int>)set)(MmapThreshold, Megabyte);
+        var set = (delegate* unmanaged<int, int, int>)Find("mallopt");
+        if (set is null)
+            return;
+        set(MmapThreshold, Megabyte);
+        set(MostArenas, 2);
     }
 
     /// <summary>Gives back the holes that smaller ones have left. It takes some milliseconds, on any thread.</summary>

@@ -67,8 +67,8 @@ internal sealed unsafe class WindowPlatform : GamePlatform
 
     public static WindowPlatform Open(WindowOptions options)
     {
+        NativeHeap.KeepSmall();
         FindDisplay();
-        NativeHeap.ReturnLargeBlocks();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);

@@ -54,7 +54,7 @@ public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
         AppSceneManager.CreateStaticString();
         while (!AppSceneManager.IsStaticString)
             yield return null;
-        // All this in one frame would be seen as a hitch.
+        // Read one a frame, so that making them all at once is no hitch.
         foreach (var path in StaticMenu.Templates.Append(SysPath.Prefab.UI.Dialog.Path_DialogContW_CardInfo))
         {
             AppResourceManager.Load<SceneObject>(path, TagName);
@@ -62,10 +62,8 @@ public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
         }
         if (StaticMenu.Instance is null)
             CreateStatic<StaticMenu>();
-        yield return null;
         if (StaticDialog.Instance is null)
             CreateStatic<StaticDialog>();
-        yield return null;
         next_title();
     }
 
