@@ -1,4 +1,3 @@
-using K7.Engine.Graphics;
 using GuestType = K7.Game.Sys.DigestGuestType;
 
 namespace K7.Game;
@@ -58,8 +57,12 @@ public sealed class UIDialogGuestItem : MonoAutoHierarchy
             m_ctrlSkill.m_labelSkillInfo.Text = info.labelSkillInfo;
     }
 
-    private static void ShowTitle(Picture plate, int? titleId, string tagName) =>
-        plate.Texture = titleId > 0 ? AppResourceManager.Load<Texture>(SysPath.GetTitle(titleId.Value), tagName) : null;
+    /// <summary>A list that still rolls shows other guests before their plates are here. It is filled anew after that.</summary>
+    private static void ShowTitle(Picture plate, int? titleId, string tagName)
+    {
+        var path = titleId > 0 ? SysPath.GetTitle(titleId.Value) : null;
+        plate.Show(path is not null && AppResourceManager.IsDownloaded(path) ? path : null, tagName);
+    }
 
     public sealed class GuestItemInfo
     {
