@@ -41,6 +41,8 @@ public sealed class WindowTests : IDisposable
         };
         start.Environment.Remove("DISPLAY");
         start.Environment.Remove("WAYLAND_DISPLAY");
+        // Where Wayland's library is installed, it complains of a user who has no such folder.
+        start.Environment["XDG_RUNTIME_DIR"] = _data;
         using var game = Process.Start(start)!;
         var said = game.StandardError.ReadToEnd();
         Assert.True(game.WaitForExit(20_000));
