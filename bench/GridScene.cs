@@ -34,13 +34,15 @@ internal static class GridScene
             for (var p = 0; p < Pictures; p++)
             {
                 var picture = new SceneObject(
-                    "picture", icon) { LocalPosition = new(p * PictureStep, -p * PictureStep, 0) }.AddComponent<Sprite>();
+                    "picture", icon)
+                { LocalPosition = new(p * PictureStep, -p * PictureStep, 0) }.AddComponent<Sprite>();
                 (picture.Atlas, picture.SpriteName, picture.Size, picture.Pivot) = (atlas, $"{p}", new(PictureSize), new(0, 1));
             }
             for (var l = 0; l < Labels; l++)
             {
                 var label = new SceneObject(
-                    "label", icon) { LocalPosition = new(LabelPlace(l).X, -LabelPlace(l).Y, 0) }.AddComponent<Label>();
+                    "label", icon)
+                { LocalPosition = new(LabelPlace(l).X, -LabelPlace(l).Y, 0) }.AddComponent<Label>();
                 (label.Font, label.Text, label.TypeSize, label.Size) = (font, LabelText(i, l), TypeSize, new(130, 16));
                 (label.Pivot, label.Align, label.Color) = (new(0, 1), TextAlign.Left, Color.Parse("#5b3340"));
             }
