@@ -33,13 +33,12 @@ public sealed class ScoutStage : Component
         yield return null;
     }
 
-    /// <summary>Whatever goes wrong leaves the blank banner.</summary>
+    /// <summary>Whatever goes wrong leaves the blank banner, and the indicator on it.</summary>
     public IEnumerator ImgMonitorDownload(int scoutId)
     {
         ctrlIndicator.SetActive(true);
         if (SysMaster.GetScoutObject(scoutId)?.banner_url_detail is { Length: > 0 } detail)
             yield return ShowBanner(SysRequest.Store.configData?.base_url_image + detail);
-        ctrlIndicator.SetActive(false);
     }
 
     /// <summary>Makes the figures that the draw needs and that aren't there yet, and shows only those.</summary>
@@ -82,7 +81,9 @@ public sealed class ScoutStage : Component
             Background.Run(() => file is { Exists: true, Length: > 0 } ? PictureFile.Read(file.Read(), MostPixels) : null);
         while (!reading.IsCompleted)
             yield return null;
-        if (reading is { IsCompletedSuccessfully: true, Result: { } picture })
-            imgMonitor.Texture = m_banner = Texture.FromFile(Stage.Current.Platform, picture);
+        if (reading is not { IsCompletedSuccessfully: true, Result: { } picture })
+            yield break;
+        imgMonitor.Texture = m_banner = Texture.FromFile(Stage.Current.Platform, picture);
+        ctrlIndicator.SetActive(false);
     }
 }
