@@ -19,9 +19,9 @@ public static class Growths
 
     public static void GrowthPractice11Great(Driver driver) => Practice(driver, Elspeth, partners: 11, exp: 900, isGreat: true);
 
-    /// <summary>More than the card can take.</summary>
+    /// <summary>As much as the card can take, so that what the success adds is lost.</summary>
     public static void GrowthPractice20GreatSkill(Driver driver) =>
-        Practice(driver, Juniper, partners: 20, exp: 90_000, isGreat: true, skillExp: 860);
+        Practice(driver, Juniper, partners: 20, exp: 64_887, isGreat: true, skillExp: 860);
 
     public static void GrowthTrainingFirst(Driver driver) =>
         Stage(driver, Category.ParamUp, Rafe, card => card.specialtraining = 1, ("paramUpCount", 1));

@@ -149,13 +149,17 @@ public sealed partial class MemberLevelUp
         /// <summary>Those that can be chosen first; then the others, the more spoken for the later.</summary>
         private int levelupSettingSortFilter(OrderType orderType, SortType sortType, FilterData filterData)
         {
-            var isLevelMax = IsBaseLevelMax;
             var ribbons = Array.ConvertAll(
                 [CardData.SetRibbonList, CardData.LeadRibbonList, CardData.FavoriteRibbonList, CardData.LessonRibbonList],
                 (List<UCardObject>? cards) => cards?.GetCardNoList() ?? []);
+            var cards = CardData.memberCardDataList.Sort(orderType, sortType, filterData);
+            // At the last level the commonest are of no use. They follow, the least of them first, however the others are sorted.
+            var useless = IsBaseLevelMax
+                ? cards.FindAll(card => card is { Rarity: (int)Sys.Rarity.N, grayedOutData.levelUpPertner: false })
+                : [];
             var listed = ShowSorted(
                 [
-                    .. CardData.memberCardDataList.Sort(orderType, sortType, filterData)
+                    .. cards.Except(useless).Concat(useless.Sort(OrderType.Ascending, SortType.None, new FilterData()))
                         .Where(card => card.CardNo != m_baseUCardObj.card_no).OrderBy(GroupOf).Select(card => card.uCardObj),
                 ],
                 Manager.levelUpSortType.GetValueOrDefault(sortType, SortType.CardLevel), filterData);
@@ -165,9 +169,9 @@ public sealed partial class MemberLevelUp
             int GroupOf(MemberCardData card)
             {
                 if (!card.grayedOutData.levelUpPertner)
-                    return isLevelMax && card.Rarity == (int)Sys.Rarity.N ? 1 : 0;
+                    return 0;
                 var ribbon = Array.FindLastIndex(ribbons, cards => cards.Contains(card.CardNo));
-                return ribbon >= 0 ? 4 + ribbon : card.CharaType == (int)CharaType.SellOthers ? 3 : 2;
+                return ribbon >= 0 ? 3 + ribbon : card.CharaType == (int)CharaType.SellOthers ? 2 : 1;
             }
         }
 

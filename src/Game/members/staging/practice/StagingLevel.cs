@@ -1,4 +1,3 @@
-using System.Globalization;
 using static K7.Game.GrowthTexts;
 using static K7.Game.SysString;
 using Text = K7.Game.FixedStringAppStringMember.ID;
@@ -18,7 +17,7 @@ public sealed class StagingLevel : MonoAutoHierarchy
     private AfterCardData m_afterCardData = null!;
     private LevelCount m_count = null!;
 
-    /// <summary>The experience that the card has gained.</summary>
+    /// <summary>What the partners gave. At the last level the card can't take all of it.</summary>
     public uint GetExp { get; private set; }
 
     public override void Reset()
@@ -32,8 +31,9 @@ public sealed class StagingLevel : MonoAutoHierarchy
     public void Init(BeforCardData before, AfterCardData after, bool isGreat)
     {
         (m_beforCardData, m_afterCardData) = (before, after);
-        var expBefore = ExpBefore(isGreat);
-        GetExp = after.CardExp - expBefore;
+        var bonus = SysMaster.Growth?.selftraining?.exp?.result_bonus;
+        GetExp = (uint)((Tables.Number(isGreat ? bonus?.great : bonus?.normal) ?? 1) * before.GetExp);
+        var expBefore = ExpBefore();
         m_count = new(
             before.CardLevel, GaugeOf(before.CardLevel, expBefore), after.CardLevel, GaugeOf(after.CardLevel, after.CardExp),
             after.CardMaxLevel);
@@ -71,17 +71,15 @@ public sealed class StagingLevel : MonoAutoHierarchy
     }
 
     /// <summary>What goes beyond the last level is lost, so there only the gauge tells where the card was.</summary>
-    private uint ExpBefore(bool isGreat)
+    private uint ExpBefore()
     {
         var (before, after) = (m_beforCardData, m_afterCardData);
         if (before.CardLevel >= after.CardMaxLevel)
             return after.CardExp;
         var start = totalExpCalc(before.CardLevel);
-        if (after.CardLevel >= after.CardMaxLevel)
-            return Math.Min(after.CardExp, start + (uint)MathF.Round(before.Gauge * StepOf(before.CardLevel)));
-        var bonus = SysMaster.Growth?.selftraining?.exp?.result_bonus;
-        var factor = double.Parse((isGreat ? bonus?.great : bonus?.normal) ?? "1", CultureInfo.InvariantCulture);
-        return (uint)Math.Max(start, (long)after.CardExp - (uint)(factor * before.GetExp));
+        return after.CardLevel >= after.CardMaxLevel
+            ? Math.Min(after.CardExp, start + (uint)MathF.Round(before.Gauge * StepOf(before.CardLevel)))
+            : (uint)Math.Max(start, (long)after.CardExp - GetExp);
     }
 
     private uint totalExpCalc(int level) => SysMaster.GetLevelTotalExp(level, m_afterCardData.CardId);
