@@ -27,7 +27,8 @@ public sealed class ActPoints(
     /// <summary>Whether a performance or an outing is cleared, to which earlier tries have given something.</summary>
     public static bool Clears(long points, uint given, uint need) => points + given >= need;
 
-    public double TeamBonus(int team) => (team < FirstEnsemble ? team : team % 5) == stageTeam ? TeamShare : 0;
+    public static double TeamBonus(int team, int? stageTeam) =>
+        (team < FirstEnsemble ? team : team % 5) == stageTeam ? TeamShare : 0;
 
     /// <summary>What a card on stage can do for the act, favoured by the event or not.</summary>
     public double Value(Performer card)
@@ -56,7 +57,7 @@ public sealed class ActPoints(
 
     private double Raised(ActCast cast, double value)
     {
-        var team = cast.Unit.Append(cast.Guest).Aggregate(1.0, (sum, card) => sum + TeamBonus(card.Team));
+        var team = cast.Unit.Append(cast.Guest).Aggregate(1.0, (sum, card) => sum + TeamBonus(card.Team, stageTeam));
         var lead = skills.Lead(cast.Unit[0].Kind.skill_star_id, cast.Unit[0].StarLevel, attribute);
         var guest = skills.Lead(cast.Guest.Kind.skill_star_id, cast.Guest.StarLevel, attribute, cast.IsCampMember);
         return value * team * (lead * guest * Linked(cast));

@@ -31,7 +31,8 @@ public sealed partial class DigestUnitSelCtrlUnit
             EstimateDigest(unit, Points, cast);
     }
 
-    public static double getTeamBonus_(int cardId) => Points.TeamBonus(PerformerOf(cardId, 1, 0, 1).Team);
+    public static double getTeamBonus_(int cardId) =>
+        ActPoints.TeamBonus(PerformerOf(cardId, 1, 0, 1).Team, Act.Digest.BasicInfo.teamType);
 
     public static double getCardParamValue_(int cardId, int cardLevel, int specialtraining) =>
         Points.Value(PerformerOf(cardId, cardLevel, specialtraining, 1));
