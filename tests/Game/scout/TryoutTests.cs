@@ -64,6 +64,16 @@ public sealed class TryoutTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(true, "expect no Ctrl_Indicator")]
+    [InlineData(false, "play 3; expect Ctrl_Indicator")]
+    public void The_monitor_says_that_it_waits_until_the_banner_is_there(bool hasBanner, string seen)
+    {
+        if (!hasBanner)
+            Array.ForEach(SysMaster.Instance.m_scout!, scout => scout.banner_url_detail = null);
+        Run("tap Btn_Free; tap OK; screen Scout_Game; " + seen);
+    }
+
     [Fact]
     public void Every_member_with_an_SSR_card_has_a_line_to_say()
     {
