@@ -17,8 +17,8 @@ public sealed class DialogConfirmScoutMedal : DialogConfirmBase
             App.AssertFatal("DialogConfirmScoutMedal 意図しないScoutTypeが呼ばれています");
             return;
         }
-        var name = ScoutTexts.ItemName(mScoutObject.ticket_item_id1);
-        var (held, cost) = (ScoutManager.Held(mScoutObject), mScoutObject.ticket_consume_num1 ?? 0);
+        var medal = mScoutObject.ticket_item_id1 is { } itemId ? SysUser.GetItemObject(itemId) : null;
+        var (name, held, cost) = (ScoutTexts.ItemName(medal?.item_id), medal?.num ?? 0, mScoutObject.ticket_consume_num1 ?? 0);
         initialize(ScoutTexts.Of(Sc.Sc_Dialog_Text01, name, cost, SysString.UnitSheet, playNum),
             kind == Sys.ScoutType.Premium ? m_kSpriteNamePremium : m_kSpriteNameFreeMedal, name,
             ScoutTexts.Number(held) + SysString.UnitSheet);
