@@ -13,8 +13,8 @@ public sealed class ShopBopJewel : Component
 
     public void Init()
     {
-        tabGet.m_tab.SetDelegate(_ => Select(tabGet));
-        tabUse.m_tab.SetDelegate(_ => Select(tabUse));
+        tabGet.OnTap(() => Select(tabGet));
+        tabUse.OnTap(() => Select(tabUse));
         tabGet.m_camera.OnStart(AppSceneShop.PathJewelBopItem01, 0, AppSceneShop.TagName, ShowBought, null);
         tabUse.m_camera.OnStart(AppSceneShop.PathJewelBopItem02, 0, AppSceneShop.TagName, ShowSpent, null);
         m_blankText.Write(SysString.GetShop(ShopId.Sp_BlankText02));

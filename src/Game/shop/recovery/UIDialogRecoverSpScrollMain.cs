@@ -21,8 +21,8 @@ public sealed class UIDialogRecoverSpScrollMain : Component
     {
         m_item.m_camera.OnStart(UIDialogRecoverBase.PathItem, 0, tagName, m_itemDisplayList.Fill, null);
         m_diamond.m_camera.OnStart(UIDialogRecoverBase.PathItem, 0, tagName, _gemRows.Fill, null);
-        m_item.m_tab.SetDelegate(_ => Select(m_item));
-        m_diamond.m_tab.SetDelegate(_ => Select(m_diamond));
+        m_item.OnTap(() => Select(m_item));
+        m_diamond.OnTap(() => Select(m_diamond));
         m_shopBana.Object.OnTap(toShop);
     }
 

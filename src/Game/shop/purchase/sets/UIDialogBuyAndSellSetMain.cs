@@ -31,8 +31,8 @@ public sealed class UIDialogBuyAndSellSetMain : Component
             row.m_finishDel = close;
             row.initProduct(_sets[index].box_id, _sets[index]);
         }, null);
-        m_diamond.m_tab.SetDelegate(_ => Show(sets: false));
-        m_item.m_tab.SetDelegate(_ => Show(sets: true));
+        m_diamond.OnTap(() => Show(sets: false));
+        m_item.OnTap(() => Show(sets: true));
     }
 
     public void ResetAll()
