@@ -145,7 +145,7 @@ public sealed class PresentMain : Component
         var (taken, refused, expired) = TakeAnswer();
         Tell(
             taken.Length > 0 ? m_dialog.RewardAll.Showing(taken).Set(GetRewardAll(taken)) : null,
-            refused.Length > 0 ? m_dialog.LimitAll : null,
+            refused.Length > 0 || taken.Length == 0 ? m_dialog.LimitAll : null,
             expired.Length > 0 ? Expired(expired) : null);
     }
 
