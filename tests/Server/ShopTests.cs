@@ -90,6 +90,15 @@ public class ShopTests
         Assert.Equal(2, (await client.Do<Counters.Main>()).offerwall_leave!.Single().leave);
     }
 
+    [Theory]
+    [InlineData("2027-01-04 16:59:59", "2027-01-03 23:59:59")]
+    [InlineData("2027-03-14 18:59:59", "2027-03-14 01:59:59")]
+    [InlineData("2027-03-14 19:00:00", "2027-03-14 03:00:00")]
+    [InlineData("2027-11-07 17:59:59", "2027-11-07 01:59:59")]
+    [InlineData("2027-11-07 18:00:00", "2027-11-07 01:00:00")]
+    public void VideosGoByTheTimeOfLosAngeles(string serverTime, string there) =>
+        Assert.Equal(there, ServerClock.Text(Shop.Videos.Pacific(ServerClock.Parse(serverTime)!.Value)));
+
     [Fact]
     public async Task StaminaIsRefilledWhenThereIsRoomAndGrowsByItself()
     {

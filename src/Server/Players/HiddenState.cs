@@ -27,7 +27,8 @@ public sealed class HiddenState
     public UCardObject[]? card_storage; // cards put away, ascending by number
     public int card_storage_version; // changes whenever they do
 
-    public Dictionary<int, int>? videos; // views used today, by place
+    public int video_day; // in Los Angeles, where the counters of videos begin anew
+    public Dictionary<int, int>? videos; // views used on that day, by place
     public VideoView[]? video_views; // announced, not yet watched
     public Purchase[]? purchases;
     public DiamondEntry[]? diamonds;

@@ -13,11 +13,11 @@ internal static class Calendar
         Stamina.Recover(call);
         EventRuns.CatchUp(call);
         Mailbox.Empty(call);
+        Videos.BeginDay(call);
         if (call.Hidden.day == call.Today) return;
         if (call.Hidden.day / 100 != call.Today / 100) ExchangeOperations.BeginMonth(call);
         Scouts.Extend(call, call.Hidden.day);
         call.Hidden.day = call.Today;
-        call.Hidden.videos = null;
         call.User.u_scout_limited = Scouts.KeepOverNight(call);
         Goods.DropExpired(call);
         Neighbours.BeginDay(call);
