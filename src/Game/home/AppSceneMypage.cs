@@ -87,7 +87,7 @@ public sealed partial class AppSceneMypage : AppScene<AppSceneMypage>
             TutorialMainManager.DownloadResource();
         DownloadHelp();
         DownloadFavorites();
-        m_voices.Initialize(this);
+        m_voices.Initialize();
         m_titleAnnounce.Download(TagName);
         SysDownload.UserItems(TagName);
         SysDownload.CreateDialogResult_Petit(TagName);

@@ -45,6 +45,14 @@ public sealed class HomeTests : StartedGame
         });
     }
 
+    [Theory]
+    [InlineData("screen_id=41990&type=event&param=12", Search.Type, "event")]
+    [InlineData("screen_id=41990&type=event&param=12", Search.Param, "12")]
+    [InlineData("type=&param=3", Search.Type, "&param=3")]
+    [InlineData("screen_id=41990", Search.Type, "screen_id=41990")]
+    public void An_entry_ends_where_the_next_begins(string link, Search search, string entry) =>
+        Assert.Equal(entry, TransitionSearch(link, search));
+
     [Fact]
     public void Greetings_keep_to_their_hours_and_birthdays_come_back_every_year()
     {

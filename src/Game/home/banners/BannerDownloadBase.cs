@@ -35,7 +35,7 @@ public class BannerDownloadBase : MonoAutoHierarchy
     }
 
     /// <summary>
-    /// One entry of a link such as <c>screen_id=41990&amp;type=event&amp;param=12</c>; nothing when it has none.
+    /// One entry of a link such as <c>screen_id=41990&amp;type=event&amp;param=12</c>; the whole link when it has none.
     /// </summary>
     public static string? TransitionSearch(string? str, Search search)
     {
@@ -47,7 +47,7 @@ public class BannerDownloadBase : MonoAutoHierarchy
             _ => "",
         };
         if (str?.IndexOf(key, StringComparison.Ordinal) is not (>= 0 and var at))
-            return null;
+            return str;
         var rest = str[(at + key.Length)..];
         return rest.IndexOf('&') is > 0 and var end ? rest[..end] : rest;
     }
@@ -116,8 +116,7 @@ public class BannerDownloadBase : MonoAutoHierarchy
                 break;
             case TransitionType.ParamScene:
                 AppSceneMypage.ParamSceneNext(
-                    ScreenIn(url) ?? 0, TransitionSearch(url, Search.Type), sceneNextDelegate,
-                    TransitionSearch(url, Search.Param));
+                    ScreenIn(url) ?? 0, EntryOf(url, Search.Type), sceneNextDelegate, EntryOf(url, Search.Param));
                 break;
         }
     }
@@ -134,6 +133,10 @@ public class BannerDownloadBase : MonoAutoHierarchy
     /// <summary>An address without a host is a page of the game's server.</summary>
     private static string AddressOf(string? url) =>
         !string.IsNullOrEmpty(url) && Uri.TryCreate(AppWebViewManager.Server, url, out var whole) ? whole.AbsoluteUri : "";
+
+    /// <summary>Nothing where the link has no such entry.</summary>
+    private static string? EntryOf(string? link, Search search) =>
+        TransitionSearch(link, search) is var entry && entry != link ? entry : null;
 
     private void ShowPage(string url, Action? closed, string tagName)
     {

@@ -97,7 +97,7 @@ public sealed partial class MypageMain
                 () => ShowBelt(SysString.GetDialog(DialogId.Di_Belt_Present_Text001), () => reply.box_alert_flag = 0),
             (Information.EventFinish, { event_finish_flag: 1 } announce) => () => TellEventEnd(announce, next),
             (Information.EventReward, { event_reward_receipt_flag: 1 } announce) => () => TellEventReward(announce, next),
-            (Information.ChangeItem, { change_item.Length: > 0 } announce) => () => TellChangedLetter(announce, next),
+            (Information.ChangeItem, { change_item: not null } announce) => () => TellChangedLetter(announce, next),
             (Information.DiamondAlert, _) when reply is { diamond_alert_flag: 1 } =>
                 () => ShowBelt(SysString.GetDialog(DialogId.Di_Belt_UseBy_Text001), () => reply.diamond_alert_flag = 0),
             (Information.TitleGet, { last_get_title_id: not null }) =>
@@ -158,7 +158,7 @@ public sealed partial class MypageMain
     // Of the three notices at an event's end, only the last one offers the way to the presents.
     private void TellEventEnd(UMypageAnnounceObject announce, Action next)
     {
-        var hasChanges = announce.change_item is { Length: > 0 };
+        var hasChanges = announce.change_item is not null;
         if (hasChanges && AppSceneMypage.ChangedLetter(announce) is null)
             next();
         else if (hasChanges || announce.event_reward_receipt_flag == 1)
@@ -169,7 +169,7 @@ public sealed partial class MypageMain
 
     private void TellEventReward(UMypageAnnounceObject announce, Action next)
     {
-        var hasChanges = announce.change_item is { Length: > 0 };
+        var hasChanges = announce.change_item is not null;
         if (AppSceneMypage.TrainedCard() is not { } card || hasChanges && AppSceneMypage.ChangedLetter(announce) is null)
             next();
         else if (hasChanges)

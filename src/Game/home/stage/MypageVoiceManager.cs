@@ -42,8 +42,9 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
         _ => TimeZone.LateNight,
     };
 
-    public void Initialize(AppSceneMypage scene)
+    public void Initialize()
     {
+        var scene = GetComponent<AppSceneMypage>()!;
         for (var slot = 0; slot < scene.favoriteUnitArray.Length; slot++)
             if (scene.CharaIn(slot) is { } chara && getMypageVoiceObjectList(chara.chara_id) is { } lines)
                 setVoiceList(slot, lines);

@@ -63,14 +63,16 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
         m_main.Create();
     }
 
-    public override void UpdateStart() =>
-        m_main.OnStart(() => tutorialSub.In(() => m_announcer.Announce(() => { }, null, TagName)));
+    public override void UpdateStart() => m_main.OnStart();
 
     public override void UnloadResource()
     {
         base.UnloadResource();
         m_announcer.UnLoadString();
     }
+
+    /// <summary>The screen stands: its help, if that is due, and then a title that the player hasn't heard of.</summary>
+    internal void Welcome() => tutorialSub.In(() => m_announcer.Announce(() => { }, null, TagName));
 
     protected override void onAwake() => m_announcer = Object.AddComponent<MenuTitleAnnounceManager>();
 }

@@ -26,15 +26,14 @@ public sealed class MenuTitleListMain : Component
         m_ui.tab.OnChange(() => ChangeList(reposition: false, download: true));
     }
 
-    /// <param name="entered">Runs when the screen stands.</param>
-    public void OnStart(Action entered) => m_ui.list.Change(m_ui.tab.titleType, false, () =>
+    public void OnStart() => m_ui.list.Change(m_ui.tab.titleType, false, () =>
     {
         UpdateGet();
         UpdateSet();
         In(() =>
         {
             AppUICollider.Off();
-            entered();
+            AppSceneMenuTitleList.Instance!.Welcome();
         });
     }, reposition: false, download: true);
 
