@@ -82,8 +82,6 @@ public sealed class Sequence : Component
     /// <summary>Whether the events that are told just now are passed by a jump, and not played.</summary>
     public bool IsJumping { get; private set; }
 
-    public IReadOnlyList<SequenceContainer> Containers => _containers;
-
     /// <summary>The timelines of all containers.</summary>
     public IReadOnlyList<SequenceTimeline> Timelines => AllTimelines;
 
