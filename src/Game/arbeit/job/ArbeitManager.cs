@@ -55,10 +55,10 @@ public sealed class ArbeitManager : MonoSingleton<ArbeitManager>
         {
             if (status != enStatusCode.OK)
                 DialogNetworkError.OpenTop(status);
-            else if (WorkEnd?.injustice_flag == 0)
-                success();
-            else
+            else if (WorkEnd?.injustice_flag == 1)
                 injustice();
+            else
+                success();
         });
     }
 }

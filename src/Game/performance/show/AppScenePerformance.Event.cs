@@ -52,6 +52,8 @@ public sealed partial class AppScenePerformance
 
         public void Unload() => AppCueSheetManager.removeCueSheet(SysSound.GeResultSe().cueSheetName);
 
+        public void download(string path, Action<string>? handler) => AppResourceManager.Download(path, TagName, handler);
+
         public void initPt() => (GetPt, BoostPt) = (getPt(), getBoostPt());
 
         public void initString()
