@@ -60,10 +60,11 @@ public sealed class TextLayout
             var line = lines[i];
             var left = format.Align switch
             {
-                TextAlign.Left => -Size.X / 2,
                 TextAlign.Center => -line.Width / 2,
-                _ => Size.X / 2 - line.Width,
+                TextAlign.Right => Size.X / 2 - line.Width,
+                _ => -Size.X / 2,
             };
+            var gap = format.Align == TextAlign.Justified ? GapIn(line, glyphs) : 0;
             var top = Size.Y / 2 - i * step;
             var baseline = top - face.Ascent * size;
             _lines[i] = new PlacedLine(
@@ -73,6 +74,8 @@ public sealed class TextLayout
             {
                 var glyph = glyphs[g];
                 var advance = glyph.Advance * size + format.LetterSpacing * scale;
+                if (char.IsWhiteSpace(text.Text[glyph.Character]))
+                    advance += gap;
                 _glyphs[g] = new PlacedGlyph(
                     glyph.Face, glyph.Glyph, glyph.Character,
                     left + glyph.OffsetX * size, baseline + glyph.OffsetY * size, advance);
@@ -155,6 +158,22 @@ public sealed class TextLayout
                 vertices[v + 3] = new Vertex(low + to, quad.UvBottomRight, bottom);
             }
         }
+    }
+
+    /// <summary>What each blank of a line takes beyond its own width, so that the line fills the text's.</summary>
+    private float GapIn(TextLine line, List<ShapedGlyph> glyphs)
+    {
+        if (line.End == glyphs.Count || _text.Text[glyphs[line.End].Character] == '\n')
+            return 0;
+        var end = line.End;
+        while (end > line.First && IsBlank(end - 1))
+            end--;
+        var blanks = 0;
+        for (var g = line.First; g < end; g++)
+            blanks += IsBlank(g) ? 1 : 0;
+        return blanks > 0 ? (Size.X - line.Width) / blanks : 0;
+
+        bool IsBlank(int glyph) => char.IsWhiteSpace(_text.Text[glyphs[glyph].Character]);
     }
 
     private Color Shade(float down) =>

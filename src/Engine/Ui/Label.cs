@@ -203,7 +203,8 @@ public sealed class Label : Widget
     {
         Weight = _weight,
         Size = _type,
-        Align = _align,
+        Align = _align != TextAlign.Automatic ? _align
+            : Pivot.X < 0.5f ? TextAlign.Left : Pivot.X > 0.5f ? TextAlign.Right : TextAlign.Center,
         Width = _overflow == TextOverflow.ResizeFreely ? 0 : Width,
         Height = IsFree ? 0 : Height,
         Overflow = _overflow,

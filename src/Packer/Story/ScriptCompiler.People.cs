@@ -146,7 +146,8 @@ public sealed partial class ScriptCompiler
         const int lineLength = 78;
         NeedLight(line);
         var who = words.OneOf(_stock.People.Keys);
-        var row = new StoryRow("Monologue", words.Has("typed") ? "typing" : "", words.OneOf(["left", "center", "right"]) ?? "");
+        var row = new StoryRow("Monologue", words.Has("typed") ? "typing" : "",
+            words.OneOf(["left", "center", "right", "justified"]) ?? "");
         var (isNewPage, first) = (false, words.After("line", ["1", "2", "3", "4", "5", "6", "7", "8", "9", "10"]) ?? "");
         if (line.Children.Count == 0)
             throw line.Error("The lines of a monologue stand below it.");

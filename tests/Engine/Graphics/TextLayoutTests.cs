@@ -77,6 +77,18 @@ public sealed class TextLayoutTests : IDisposable
     }
 
     [Fact]
+    public void Justified_lines_fill_the_width_but_for_a_paragraph_s_last()
+    {
+        const string text = "One line goes to the very edge.\nSo it does.";
+        var layout = _font.Layout(text, new TextFormat { Size = 20, Width = 200, Align = TextAlign.Justified });
+        var edge = layout.CaretAt(text.IndexOf("the") + "the".Length);
+
+        Assert.Equal(3, layout.Lines);
+        Assert.Equal(100, edge.X, 2);
+        Assert.True(layout.CaretAt(text.IndexOf('\n')).X < 50 && layout.CaretAt(text.Length).X < 50);
+    }
+
+    [Fact]
     public void Colour_codes_take_no_room_and_other_brackets_are_text()
     {
         var plain = _font.Layout("red [title] own", new TextFormat());
