@@ -111,7 +111,7 @@ public class TemplateTextTests
     [InlineData("object A\n  Label B colour=red", 2, "Label has no \"colour\". Did you mean \"color\"?")]
     [InlineData("object A\n  title B \"x\" aling=Left", 2, "Label has no \"aling\". Did you mean \"align\"?")]
     [InlineData("Label A size=(1,2)*3", 1, "\"(1,2)*3\" is no value from \"*3\" on.")]
-    [InlineData("Label A align=Middle", 1, "Label.align takes one of Left, Center, Right, not \"Middle\".")]
+    [InlineData("Label A align=Middle", 1, "Label.align takes one of Left, Center, Right, Justified, Automatic, not \"Middle\".")]
     [InlineData("title", 1, "The piece \"title\" needs text=.")]
     [InlineData("object A\n  endless", 33, "The piece \"endless\" is made of itself. It is used in content/Test.prefab(2).")]
     [InlineData("object A\n  slot", 2, "A slot belongs into a piece of a kit.")]
