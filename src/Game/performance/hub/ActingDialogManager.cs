@@ -61,6 +61,7 @@ public sealed class ActingDialogManager : MonoSingleton<ActingDialogManager>
     public void InWebViewLessonSchedule(int event_id)
     {
         const UIDialog.ParameterType type = UIDialog.ParameterType.EventVote;
+        AppWebViewManager.WebViewInit();
         var page = AppWebViewManager.Instance?.dailyLessonURL ?? "";
         m_dialogWebView ??= UIDialogManager.CreateWebViewParameter(null, type, page, event_id, Tag);
         m_dialogWebView.SetTitleText(GetActing(Ac_LessonSchedule));

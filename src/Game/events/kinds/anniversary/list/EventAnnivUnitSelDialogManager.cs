@@ -48,6 +48,7 @@ public sealed class EventAnnivUnitSelDialogManager : MonoSingleton<EventAnnivUni
 
     public void InHowToDialog(int eventId)
     {
+        AppWebViewManager.WebViewInit();
         m_howToDialog ??= UIDialogManagerBase.createWebViewParameter(
             null, UIDialog.ParameterType.EventAnniv, AppWebViewManager.Instance?.annivPointDescriptionURL, eventId, Tag);
         m_howToDialog.SetTitleText(SysString.GetEvent(Ev_Dialog_Title28));

@@ -91,7 +91,7 @@ public sealed class EventAnnivUnitSelItem : CommonCamScrollViewItem
     }
 
     private void requestAnniv2ndStage(int charaId, uint amount) =>
-        SysRequestAnniv2nd.Stage(m_eventId, charaId, (int)amount,
+        SysRequestAnniv2nd.Stage(m_eventId, charaId, amount,
             DialogNetworkError.OrTop(() => inTrackPtResultDialog(charaId, amount)));
 
     private void inTrackPtResultDialog(int charaId, uint amount)
