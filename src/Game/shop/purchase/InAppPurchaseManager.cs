@@ -51,7 +51,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
     public StoreProduct? product { get; private set; }
 
     /// <summary>The store has reported a failure that nobody asked for. Nothing is sold for the rest of the run.</summary>
-    public bool exceptionFlag { get; set; }
+    public bool exceptionFlag { get; private set; }
 
     public bool IsInitialized() => m_StoreController is not null;
 
