@@ -19,5 +19,6 @@ public sealed class DizoduzuzSdScript : CharactorSdScript
         AnimatorHelper.Get(ctrlActAnimator)?.Play(animeName, finishDel);
     }
 
-    public void Stop() => AnimatorHelper.Get(ctrlActAnimator)?.Stop();
+    /// <param name="finishDel">Hears nothing: an act that is cut short has no end.</param>
+    public void Stop(GameObjectDelegate? finishDel = null) => AnimatorHelper.Get(ctrlActAnimator)?.Stop();
 }

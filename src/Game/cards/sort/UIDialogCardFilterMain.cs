@@ -98,6 +98,16 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
         ],
     };
 
+    /// <summary>Places the groups that are shown.</summary>
+    /// <param name="reset">Whether the list goes back to its start.</param>
+    public void Refresh(bool reset)
+    {
+        // Laying the table out refreshes the list, too.
+        m_camera!.ResetPos = reset;
+        m_camera.LinkItem.GetComponent<Table>()?.LayOut();
+        m_camera.Refresh(reset);
+    }
+
     private static string NameOf(Sys.TeamType team) =>
         team == Sys.TeamType.Others ? SysString.GetCommon(Text.Other) : SysString.GetClassString(team);
 
@@ -150,10 +160,7 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
             if (!IsShown(team))
                 group.On_AllButtonOnly();
         }
-        // Laying the table out refreshes the list, too.
-        m_camera!.ResetPos = resetPos;
-        m_camera.LinkItem.GetComponent<Table>()?.LayOut();
-        m_camera.Refresh(resetPos);
+        Refresh(resetPos);
     }
 
     private static void SetShown(CommonFilterButtons group, bool isShown) =>

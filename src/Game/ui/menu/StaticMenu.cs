@@ -56,6 +56,11 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
         AppTagManager.ReleaseTags(TagName);
     }
 
+    /// <summary>The menu keeps no log.</summary>
+    public static void Log(string text)
+    {
+    }
+
     // While a screen sets itself up ----------------------------------------------------------------------------------
 
     /// <summary>The title, and up to three texts that follow each other beside it.</summary>

@@ -37,6 +37,16 @@ public class UIScrollViewCamera : UIScrollViewCameraBase
         checkInCamera();
     }
 
+    /// <summary>Puts the scroll bar where the list is: 0 at its start and 1 at its end.</summary>
+    public virtual void setBarValue()
+    {
+        if (!Alive(m_scrollBar) || m_scrollBar.IsPress)
+            return;
+        var hidden = m_allBounds.Size.AsVector2() - WindowSize;
+        var (way, length) = IsSideScroll ? (Camera_L - m_allBounds.Min.X, hidden.X) : (m_allBounds.Max.Y - Camera_T, hidden.Y);
+        m_scrollBar.BarValue = length > 0 ? way / length : 0;
+    }
+
     protected override void Wake()
     {
         base.Wake();
@@ -54,7 +64,7 @@ public class UIScrollViewCamera : UIScrollViewCameraBase
         {
             m_scrollBar.DisplayCallBack = EnabledDraggableCamera;
             m_scrollBar.HideCallBack = DisabledDraggableCamera;
-            m_scrollBar.OnValueChange += OnBarMoved;
+            m_scrollBar.OnValueChange(OnBarMoved);
         }
         // Laid out right now, so that a page that was asked for already is there when the list is first seen.
         Reposition();
@@ -83,16 +93,6 @@ public class UIScrollViewCamera : UIScrollViewCameraBase
         base.onPageChange(nearItem);
         SetMarks();
         pageChangeCallBack?.Invoke(m_pageNum_normal);
-    }
-
-    /// <summary>Puts the scroll bar where the list is: 0 at its start and 1 at its end.</summary>
-    private void setBarValue()
-    {
-        if (!Alive(m_scrollBar) || m_scrollBar.IsPress)
-            return;
-        var hidden = m_allBounds.Size.AsVector2() - WindowSize;
-        var (way, length) = IsSideScroll ? (Camera_L - m_allBounds.Min.X, hidden.X) : (m_allBounds.Max.Y - Camera_T, hidden.Y);
-        m_scrollBar.BarValue = length > 0 ? way / length : 0;
     }
 
     private void OnBarMoved()

@@ -23,9 +23,7 @@ public sealed class UIScrollViewCameraBar : Component
     /// <summary>Told that it doesn't any more.</summary>
     public Action? DisplayCallBack;
 
-    /// <summary>Told whenever <see cref="BarValue"/> was set.</summary>
-    public Action? OnValueChange;
-
+    private Action? m_valueChanged;
     private float m_value;
     private float m_size = 1;
     private float m_hold;
@@ -39,12 +37,17 @@ public sealed class UIScrollViewCameraBar : Component
         {
             m_value = Math.Clamp(value, 0, 1);
             Place();
-            OnValueChange?.Invoke();
+            m_valueChanged?.Invoke();
         }
     }
 
     /// <summary>Whether the player holds the bar.</summary>
     public bool IsPress { get; private set; }
+
+    /// <summary>Has somebody told whenever <see cref="BarValue"/> was set.</summary>
+    public void OnValueChange(Action callback) => m_valueChanged += callback;
+
+    public void OnValueChangeDelete(Action callback) => m_valueChanged -= callback;
 
     /// <summary>Fits the thumb to what there is to see.</summary>
     public void Refresh(Box content, Vector2 window, bool isSideScroll)

@@ -31,6 +31,7 @@ public sealed class UIDialogCompareActor : UIDialogMemberChange
             IconGrid.SetSelectFrame([u_card], true);
         Targer_u_card = u_card;
         button.EnableRight(u_card is not null);
-        m_compare.Draw(m_u_card, u_card, m_isBoostParam ? m_eventBoostCardObjectList : null);
+        m_compare.DrawBefore(m_u_card, m_eventBoostCardObjectList, m_isBoostParam);
+        m_compare.DrawAfrer(u_card, m_eventBoostCardObjectList, m_isBoostParam);
     }
 }

@@ -20,14 +20,16 @@ public sealed class UIDialogCompareActorMain : UIDialogSelectActorMain
         m_after?.Setup(tagName, onLongTap);
     }
 
-    /// <param name="after">Told apart from the other card by arrows, if there is one.</param>
-    /// <param name="boostList">What the cards count with; nothing for what they are worth by themselves.</param>
-    public void Draw(UCardObject? before, UCardObject? after, List<MEventBoostCardObject>? boostList)
+    /// <param name="boostList">What an event does for cards.</param>
+    /// <param name="isBoostParam">Whether the card counts with that.</param>
+    public void DrawBefore(UCardObject? u_card, List<MEventBoostCardObject>? boostList, bool isBoostParam) =>
+        m_before?.Draw(u_card, new CardBoosts(isBoostParam ? boostList : null));
+
+    /// <summary>The same for the other side, which is told apart from the first by arrows.</summary>
+    public void DrawAfrer(UCardObject? u_card, List<MEventBoostCardObject>? boostList, bool isBoostParam)
     {
-        var boosts = new CardBoosts(boostList);
-        m_before?.Draw(before, boosts);
-        m_after?.Draw(after, boosts);
-        if (after is not null && m_before is not null)
+        m_after?.Draw(u_card, new CardBoosts(isBoostParam ? boostList : null));
+        if (u_card is not null && m_before is not null)
             m_after?.CompareWith(m_before);
     }
 }
