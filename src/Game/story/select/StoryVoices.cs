@@ -3,14 +3,10 @@ namespace K7.Game;
 /// <summary>Finds out whether an episode can be heard without another download.</summary>
 public static class StoryVoices
 {
-    private const string Scripts = "ScriptableObject/Story", Master = $"{Scripts}/Master_Basic.asset";
-
     /// <param name="folder">"main" or "event".</param>
-    public static bool AreDownloaded(string folder, int storyId, int episodeId)
-    {
-        var basic = $"{Scripts}/{folder}/{folder}_{storyId:000}_{episodeId:000}_Basic.asset";
-        return IsThere(basic) && IsThere(Master) && Files(VoicesOf(basic), VoicesOf(Master)).All(IsThere);
-    }
+    public static bool AreDownloaded(string folder, int storyId, int episodeId) =>
+        AppSceneStoryMain.AssetPaths($"{folder}/{folder}_{storyId:000}_{episodeId:000}") is [var master, var basic, ..]
+        && IsThere(basic) && IsThere(master) && Files(VoicesOf(basic), VoicesOf(master)).All(IsThere);
 
     /// <summary>The files of an episode's voices. A voice that names no sheet has the master's of its label.</summary>
     public static IEnumerable<string> Files(IEnumerable<StorySoundData> episode, IReadOnlyList<StorySoundData> master) => (
@@ -25,5 +21,5 @@ public static class StoryVoices
 
     private static List<StorySoundData> VoicesOf(string path) => AppResourceManager
         .Load<StoryBasicDataSet>(path, AppSceneStory.TagName)?.storySoundDataList
-        .FindAll(row => row.mType is "Sound004" or "Sound006") ?? [];
+        .FindAll(row => StorySoundManager.IsVoiceType(row.mType)) ?? [];
 }
