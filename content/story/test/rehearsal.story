@@ -52,7 +52,7 @@ episode test_rehearsal
   exit pike
   gaze 0.5
   juniper (asleep, sleep)
-  monologue juniper
+  monologue juniper justified
     Row A. A man who came in out of the rain.
     Row B. His umbrella, which paid for its own seat and would like it known that it has seen better plays than this one.
   monologue typed center line 3
