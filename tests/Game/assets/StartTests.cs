@@ -8,6 +8,7 @@ namespace K7.Game.Tests.assets;
 public sealed class StartTests : StartedGame
 {
     private const string Sounds = "sound/sound001/sound001_001_001.awb";
+    private const string Texts = "string/strings.sqlite3";
 
     [Fact]
     public void Each_start_fetches_only_what_is_new()
@@ -27,6 +28,14 @@ public sealed class StartTests : StartedGame
         Restart();
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         Assert.Equal([Sounds], FilesHere().Except(files).Select(file => file.Key));
+
+        // The way back to the top is a start, too.
+        files = FilesHere();
+        Change(Texts);
+        AppSceneManager.JumpTop();
+        Driver.WaitForScreen(AppScreen.ScreenType.DownloadShort_Top);
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Assert.Equal([Texts], FilesHere().Except(files).Select(file => file.Key));
     }
 
     [Theory]

@@ -86,8 +86,9 @@ public sealed class DownloadShort : Component
             yield return reportCrashreport();
         }
 
+        var isUpToDate = Assets.IsManifestChecksum();
         yield return downloadManifest();
-        if (AppResourceManager.IsCacheClear || !Assets.IsDownloadLocalAsset)
+        if (!isUpToDate || AppResourceManager.IsCacheClear || !Assets.IsDownloadLocalAsset)
         {
             yield return downloadLocalAsset();
             if (DialogResourceError.IsActive)
