@@ -29,6 +29,27 @@ public class AppAsset(string name, ulong checksum, uint size)
 
     public bool IsSame(ulong checksum, uint size) => Checksum == checksum && Size == size;
 
+    /// <summary>The sum by which the catalogue knows a file's content.</summary>
+    public static ulong GetFnv64(ReadOnlySpan<byte> bytes) => Fnv64.Of(bytes);
+
+    /// <summary>Fetches the file, unless it is here. All who ask meanwhile wait for the one download.</summary>
+    /// <param name="finishDel">Runs with the file's path when it is here, at once if it is.</param>
+    public AppResourceManager.Request Download(string tagName, Action<string>? finishDel)
+    {
+        if (Verify())
+        {
+            finishDel?.Invoke(Name);
+            return AppResourceManager.Request.Done();
+        }
+        if (Order is null)
+        {
+            Order = new AppAssetOrder(
+                Name, AppAssetManager.Url + AppAssetOrder.GetRename(Name), FullName, this, isNoUI: false);
+            AppResourceManager.AssetManager!.Add(Order);
+        }
+        return Order.Add(tagName, finishDel, withUI: true);
+    }
+
     /// <summary>Whether the copy is there and right. One that isn't is deleted.</summary>
     public bool Verify()
     {
@@ -50,7 +71,7 @@ public class AppAsset(string name, ulong checksum, uint size)
                 return false;
             if (file.Length == Size)
                 return true;
-            Delete();
+            Destroy();
             return false;
         }
     }
@@ -58,7 +79,8 @@ public class AppAsset(string name, ulong checksum, uint size)
     /// <summary>A new copy took its place, and was right.</summary>
     public void Accept() => _isVerified = true;
 
-    public void Delete()
+    /// <summary>Deletes the copy.</summary>
+    public void Destroy()
     {
         _isVerified = false;
         try
@@ -83,7 +105,7 @@ public class AppAsset(string name, ulong checksum, uint size)
             {
                 bytes = new byte[file.Length];
                 file.ReadExactly(bytes);
-                return _isVerified ? Checksum : Fnv64.Of(bytes);
+                return _isVerified ? Checksum : GetFnv64(bytes);
             });
             return isRight ? bytes : null;
         }
@@ -105,7 +127,7 @@ public class AppAsset(string name, ulong checksum, uint size)
         {
             Log.Warning(e.Message);
         }
-        Delete();
+        Destroy();
         return false;
     }
 

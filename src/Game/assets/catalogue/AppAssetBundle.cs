@@ -56,15 +56,17 @@ public sealed class AppAssetBundle(string name, ulong checksum, uint size, bool 
     }
 
     /// <summary>Gives one hold back.</summary>
-    internal void Drop(string tagName) => m_tagObject.Sub(tagName);
+    internal void ReleaseObject(string tagName) => m_tagObject.Sub(tagName);
 
-    internal void DropAll(string tagName)
+    /// <summary>Gives all of the tag's holds back.</summary>
+    internal void ReleaseTag(string tagName)
     {
         m_tagObject.Clear(tagName);
         m_tagDependencyOpen.Sub(tagName);
     }
 
-    internal void DropAll()
+    /// <summary>Gives all holds back.</summary>
+    internal void Release()
     {
         m_tagObject.Clear();
         m_tagDependencyOpen.Clear();

@@ -31,6 +31,16 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
     public AppResourceManager.Request LoadQueue<T>(string tagName, AppAssetBundle asset, Action<T?>? del) where T : class =>
         Begin(m_queues, tagName, asset, del);
 
+    /// <summary>Fetches the file and all that it needs, what others build on first.</summary>
+    /// <param name="finishDel">Runs when the file itself is here.</param>
+    public AppResourceManager.Request Download(string tagName, AppAssetBundle asset, Action<string>? finishDel)
+    {
+        var needs = Array.ConvertAll(asset.Needs, need => need.Download(tagName, null));
+        var request = asset.Download(tagName, finishDel);
+        request.AddChild(needs);
+        return request;
+    }
+
     public void updateAsync()
     {
         var running = 0;
@@ -59,7 +69,7 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
     {
         if (!m_objects.TryGetValue(obj, out var asset))
             return;
-        asset.Drop(tagName);
+        asset.ReleaseObject(tagName);
         FreeUnheld(asset);
     }
 
@@ -73,7 +83,7 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
                 Abort(job);
         foreach (var asset in parent.Bundles)
         {
-            asset.DropAll(tagName);
+            asset.ReleaseTag(tagName);
             FreeUnheld(asset);
         }
     }
@@ -83,7 +93,7 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
         AbortAll();
         foreach (var asset in parent.Bundles)
         {
-            asset.DropAll();
+            asset.Release();
             FreeUnheld(asset);
         }
     }
@@ -121,7 +131,7 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
         if (job.IsDone)
             return;
         job.End();
-        job.Asset.Drop(job.TagName);
+        job.Asset.ReleaseObject(job.TagName);
         FreeUnheld(job.Asset);
     }
 

@@ -51,14 +51,14 @@ public sealed partial class AppAssetManager
     {
         if (!File.Exists(path))
         {
-            AppResource.OpenErrorDialog(AppResource.ErrorType.FileNotFound);
+            AppResource.OpenErrorDialog(AppResource.ErrorType.FileNotFound, path);
             return;
         }
         var (manifest, checksum) = Read(path);
         if (manifest is null)
         {
             Delete(path);
-            AppResource.OpenErrorDialog(AppResource.ErrorType.NoAssetBundle);
+            AppResource.OpenErrorDialog(AppResource.ErrorType.NoAssetBundle, path);
             return;
         }
         try
@@ -68,7 +68,7 @@ public sealed partial class AppAssetManager
         catch (Exception e) when (AppPath.IsStorageFailure(e))
         {
             Log.Warning(e.Message);
-            AppResource.OpenErrorDialog(AppResource.ErrorType.FileNotFound);
+            AppResource.OpenErrorDialog(AppResource.ErrorType.FileNotFound, path);
             return;
         }
         TakeOver(manifest);
@@ -125,7 +125,7 @@ public sealed partial class AppAssetManager
         for (var i = 0; i < m_bundles.Length; i++)
             m_bundles[i].Dependencies = Array.ConvertAll(manifest.assets[i].dependencies, index => m_bundles[index]);
         foreach (var gone in old.Values)
-            gone.Delete();
+            gone.Destroy();
         m_manifest = manifest;
     }
 
@@ -155,7 +155,7 @@ public sealed partial class AppAssetManager
             foreach (var file in manifest.binarys.Concat(manifest.assets))
                 if (AppPath.Resolve(PathResource, KeyOf(manifest, file)) is null)
                     throw new InvalidDataException($"The manifest names {KeyOf(manifest, file)}.");
-            return (manifest, Fnv64.Of(bytes));
+            return (manifest, AppAsset.GetFnv64(bytes));
         }
         catch (Exception e) when (AppPath.IsStorageFailure(e) || e is InvalidDataException or FormatException)
         {

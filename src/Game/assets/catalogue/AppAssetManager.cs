@@ -63,6 +63,21 @@ public sealed partial class AppAssetManager
     public bool IsNeedVerify(string path) =>
         Array.Exists(AssetsAt(path), asset => !asset.IsVerified && File.Exists(asset.FullName));
 
+    /// <summary>The asset at the path, held by the tag. The path's ending may be left away; nothing when none is listed.</summary>
+    public T? Load<T>(string path, string tagName) where T : class =>
+        BundleOf<T>(path) is { } asset ? BundleManager.Load<T>(tagName, asset) : null;
+
+    /// <summary>The same beside the frames. No request when none is listed.</summary>
+    public AppResourceManager.Request? LoadAsync<T>(string path, string tagName, Action<T?>? del) where T : class =>
+        BundleOf<T>(path) is { } asset ? BundleManager.LoadAsync(tagName, asset, del) : null;
+
+    /// <summary>The same in the next frame's turn. No request when none is listed.</summary>
+    public AppResourceManager.Request? LoadRequest<T>(string path, string tagName, Action<T?>? del) where T : class =>
+        BundleOf<T>(path) is { } asset ? BundleManager.LoadQueue(tagName, asset, del) : null;
+
+    /// <summary>Gives one of the tag's holds on a loaded object back.</summary>
+    public void Release(object obj, string tagName) => BundleManager.Release(obj, tagName);
+
     public void ReleaseTags(string tagName)
     {
         BundleManager.ReleaseTags(tagName);
@@ -85,8 +100,11 @@ public sealed partial class AppAssetManager
             var below = Path.TrimEndingDirectorySeparator(folder) + "/";
             foreach (var asset in m_assets.Values)
                 if (asset.FullName.StartsWith(below, StringComparison.Ordinal))
-                    asset.Delete();
+                    asset.Destroy();
             Directory.Delete(folder, recursive: true);
         }
     }
+
+    private AppAssetBundle? BundleOf<T>(string path) =>
+        getAssetBundle(path) ?? getAssetBundle(AssetEndings.Complete(typeof(T), path));
 }

@@ -132,6 +132,11 @@ public static class SysDownload
 
     // Cards ----------------------------------------------------------------------------------------------------------
 
+    public static void userDefaultCardIcon(string tag) => Download(SysPath.GetCardIcon(0), tag);
+
+    public static void userSkillAsset(string tag) =>
+        Download(["ScriptableObject/Skill/SkillStar.asset", "ScriptableObject/Skill/SkillAdlib.asset"], tag);
+
     public static void DialogCardDetail(int card_id, string tag)
     {
         userSkillAsset(tag);
@@ -193,11 +198,6 @@ public static class SysDownload
 
     private static void Pictures(int card, string tag) => Download(
         [SysPath.GetCardIcon(card), SysPath.GetCard02(card), SysPath.GetCard03(card), SysPath.GetSdChr(card)], tag);
-
-    private static void userDefaultCardIcon(string tag) => Download(SysPath.GetCardIcon(0), tag);
-
-    private static void userSkillAsset(string tag) =>
-        Download(["ScriptableObject/Skill/SkillStar.asset", "ScriptableObject/Skill/SkillAdlib.asset"], tag);
 
     private static void Partners(IEnumerable<MProgramLessonSpotObject> spots, string tag)
     {

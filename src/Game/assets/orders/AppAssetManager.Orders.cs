@@ -20,8 +20,7 @@ public sealed partial class AppAssetManager
     /// </summary>
     private readonly HashSet<AppAssetBundle> m_early = [];
 
-    /// <summary>While set, nothing is sent, received or loaded.</summary>
-    public bool IsLock { get; set; }
+    private bool m_isLock;
 
     public bool IsDownload => m_orders.Count > 0;
 
@@ -48,13 +47,10 @@ public sealed partial class AppAssetManager
 
     private AppResourceManager.Request DownloadWithNeeds(AppAsset asset, string tagName, Action<string>? finishDel)
     {
-        if (asset is not AppAssetBundle { Needs.Length: > 0 } bundle)
-            return Download(asset, tagName, finishDel);
+        if (asset is not AppAssetBundle bundle)
+            return asset.Download(tagName, finishDel);
         m_early.UnionWith(bundle.Needs.Where(static need => AssetEndings.KindOf(need.Name) == AssetKind.Atlas));
-        var needs = Array.ConvertAll(bundle.Needs, need => Download(need, tagName, null));
-        var request = Download(asset, tagName, finishDel);
-        request.AddChild(needs);
-        return request;
+        return BundleManager.Download(tagName, bundle, finishDel);
     }
 
     /// <summary>The downloads from here on are those of the next screen.</summary>
@@ -89,9 +85,12 @@ public sealed partial class AppAssetManager
         string url, string pathStorage, string tagName, Action<string>? finishDel) =>
         Download(url, pathStorage, tagName, finishDel, withUI: false);
 
+    /// <summary>While locked, nothing is sent, received or loaded.</summary>
+    public void LockDownload(bool isLock) => m_isLock = isLock;
+
     public void Update()
     {
-        if (IsLock)
+        if (m_isLock)
             return;
         updateOrder();
         BundleManager.updateAsync();
@@ -156,26 +155,12 @@ public sealed partial class AppAssetManager
 
     public void FreezeOrder() => m_orders.ForEach(static order => order.Freeze());
 
+    internal void Add(AppAssetOrder order) => m_orders.Add(order);
+
     private void AbortOrders(string tagName)
     {
         foreach (var order in m_orders)
             order.Abort(tagName);
-    }
-
-    private AppResourceManager.Request Download(AppAsset asset, string tagName, Action<string>? finishDel)
-    {
-        if (asset.Verify())
-        {
-            finishDel?.Invoke(asset.Name);
-            return AppResourceManager.Request.Done();
-        }
-        if (asset.Order is null)
-        {
-            asset.Order =
-                new AppAssetOrder(asset.Name, Url + AppAssetOrder.GetRename(asset.Name), asset.FullName, asset, isNoUI: false);
-            m_orders.Add(asset.Order);
-        }
-        return asset.Order.Add(tagName, finishDel, withUI: true);
     }
 
     private AppResourceManager.Request Download(string url, string file, string tagName, Action<string>? finishDel, bool withUI)

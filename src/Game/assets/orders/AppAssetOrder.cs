@@ -69,7 +69,7 @@ public sealed class AppAssetOrder(string path, string url, string file, AppAsset
         if (Error != ErrorType.None)
         {
             // It waits for the player's answer, so there must be a question: the dialog may have been busy before.
-            AppResource.OpenErrorDialog(Error);
+            AppResource.OpenErrorDialog(Error, path);
             return;
         }
         if (!fetch.IsOver)
@@ -157,7 +157,7 @@ public sealed class AppAssetOrder(string path, string url, string file, AppAsset
         if (IsNoUI || error == ErrorType.Hash)
             Finish(error);
         if (!IsNoUI)
-            AppResource.OpenErrorDialog(error);
+            AppResource.OpenErrorDialog(error, path);
     }
 
     private void Finish(ErrorType error)

@@ -160,7 +160,7 @@ public sealed class AppDownloadProgress : MonoSingleton<AppDownloadProgress>, IR
         if (m_secTimeout < SecTimeout)
             return;
         m_secTimeout = 0;
-        AppResource.OpenErrorDialog(AppResource.ErrorType.TimeOut);
+        AppResource.OpenErrorDialog(AppResource.ErrorType.TimeOut, "");
     }
 
     /// <summary>A download that is smaller than a step's bytes never counts as that slow.</summary>

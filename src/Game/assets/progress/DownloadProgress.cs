@@ -52,18 +52,19 @@ public abstract class DownloadProgress : Component
         off();
     }
 
-    /// <summary>Shows how far the check of what was downloaded is.</summary>
-    protected void SetChecked(float share)
+    /// <summary>The same for the check of what was downloaded, which has no speed and whose sizes don't show.</summary>
+    public void SetProgress(
+        float nowProgress, long nowSizeMax, float totalProgress, long totalSizeMax, int finishCount, int totalCount)
     {
-        m_progressNow?.SetShare(share);
-        m_progressAll?.SetShare(share);
+        m_progressNow?.SetShare(nowProgress);
+        m_progressAll?.SetShare(totalProgress);
         if (ParcentFlag)
         {
-            m_progressAll?.SetCount(0, maxMFCout, maxMFSize);
+            m_progressAll?.SetCount(finishCount, maxMFCout, maxMFSize);
             return;
         }
         m_progressNow?.SetTitle(FixedStringAppStringCmn.ID.Dl_Text03);
-        m_progressAll?.SetCount(0, 1, 0);
+        m_progressAll?.SetCount(finishCount, totalCount, 0);
     }
 
     protected void Show()

@@ -105,10 +105,10 @@ public sealed class DownloadProgressLong : DownloadProgress
         SetCaption(FixedStringAppStringCmn.ID.Dl_Text03);
         while (m_threadObject.IsAlive)
         {
-            SetChecked(m_threadObject.Progress);
+            SetProgress(m_threadObject.Progress, 1, m_threadObject.Progress, 1, 0, 1);
             yield return null;
         }
-        SetChecked(1);
+        SetProgress(1, 1, 1, 1, 0, 1);
         m_proc.Func = null;
         if (!AppFade.IsDone)
             AppFade.FadeOff();

@@ -25,10 +25,12 @@ public static class AppResource
     /// Stops all downloads and asks the player what next: to try again, or to go back to the title. After a damaged file
     /// only the title is left. Further failures wait for the answer.
     /// </summary>
-    public static void OpenErrorDialog(ErrorType type)
+    /// <param name="path">The file, for the developer alone.</param>
+    public static void OpenErrorDialog(ErrorType type, string path)
     {
         if (DialogResourceError.IsActive || type is ErrorType.None or ErrorType.Abort)
             return;
+        App.LogWarning($"Download: {type} {path}");
         var assets = AppResourceManager.AssetManager;
         if (type == ErrorType.Hash)
         {

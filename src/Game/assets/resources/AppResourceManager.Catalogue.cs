@@ -59,20 +59,20 @@ public sealed partial class AppResourceManager
     public static void Release(object? obj, string? tagName)
     {
         if (obj is not null && tagName is not null)
-            AssetManager?.BundleManager.Release(obj, tagName);
+            AssetManager?.Release(obj, tagName);
     }
 
     /// <summary>Frees what was loaded under the tag, and what only it still waits for.</summary>
     public static void ReleaseTags(string tagName) => AssetManager?.ReleaseTags(tagName);
 
-    public static void LockDownload(bool isLock)
-    {
-        if (AssetManager is { } assets)
-            assets.IsLock = isLock;
-    }
+    public static void LockDownload(bool isLock) => AssetManager?.LockDownload(isLock);
 
     /// <summary>Forgets the kept catalogue, so that the next start-up fetches it again.</summary>
     public static void DeleteSaveData() => AssetManager?.DeleteSaveData();
+
+    public static void Log(string msg) => App.Log(msg);
+
+    public static void LogWarning(string msg) => App.LogWarning(msg);
 
     public static void CacheClear(string tagName) => AssetManager?.CacheClear(tagName);
 

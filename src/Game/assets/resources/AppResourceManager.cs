@@ -21,9 +21,7 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
     {
         if (tagName is null)
             LogUntagged(path);
-        if (BundleOf<T>(path) is { } asset && AssetManager!.BundleManager.Load<T>(tagName ?? AppTag.Dynamic, asset) is { } loaded)
-            return loaded;
-        return loadLocal<T>(path);
+        return (IsLocalOnly ? null : AssetManager!.Load<T>(path, tagName ?? AppTag.Dynamic)) ?? loadLocal<T>(path);
     }
 
     /// <summary>Loads beside the frames. The callback receives the asset or nothing, at once when it is loaded already.</summary>
@@ -31,8 +29,8 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
     {
         if (tagName is null)
             App.LogFatal("AppResourceManager loadAsync tagName null");
-        if (BundleOf<T>(path) is { } asset)
-            return AssetManager!.BundleManager.LoadAsync(tagName ?? AppTag.Dynamic, asset, del);
+        if (!IsLocalOnly && AssetManager!.LoadAsync(path, tagName ?? AppTag.Dynamic, del) is { } request)
+            return request;
         var load = new LocalAsyncRequest<T>(del, path);
         Instance!.m_localAsyncRequests.Add(load);
         return load.Handle;
@@ -43,8 +41,8 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
     {
         if (tagName is null)
             App.LogFatal("AppResourceManager loadRequest tagName null");
-        if (BundleOf<T>(path) is { } asset)
-            return AssetManager!.BundleManager.LoadQueue(tagName ?? AppTag.Dynamic, asset, del);
+        if (!IsLocalOnly && AssetManager!.LoadRequest(path, tagName ?? AppTag.Dynamic, del) is { } request)
+            return request;
         var load = new LocalRequestRequest(tagName, () => del?.Invoke(loadLocal<T>(path)));
         Instance!.m_localRequestRequests.Add(load);
         return load.Handle;
@@ -63,11 +61,6 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
                 load.Abort();
         m_localRequestRequests.RemoveAll(load => load.m_tagName == tagName);
     }
-
-    private static AppAssetBundle? BundleOf<T>(string path) =>
-        IsLocalOnly
-            ? null
-            : AssetManager!.getAssetBundle(path) ?? AssetManager.getAssetBundle(AssetEndings.Complete(typeof(T), path));
 
     /// <summary>What the program carries.</summary>
     private static T? loadLocal<T>(string path) where T : class =>

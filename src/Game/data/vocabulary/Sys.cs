@@ -53,6 +53,23 @@ public static partial class Sys
     /// <summary>The way that led to the current screen, for error reports.</summary>
     public static string GetLastScene => "[LastScreen]" + string.Join("->", AppSceneManager.ScreenList ?? []);
 
+    /// <summary>A note to the developer, under a title if it has one. The console shows no colours.</summary>
+    public static void Log(
+        string log, string? color = null, string? title = null, App.kLogLevel logLevel = App.kLogLevel.Debug) =>
+        App.Log(Titled(log, title), logLevel);
+
+    /// <summary>Tells the developer of what should never be; the game goes on.</summary>
+    public static void Assert(bool ret, string log, string color, string? title = null)
+    {
+        if (!ret)
+            Assert(log, color, title);
+    }
+
+    public static void Assert(string log, string color, string? title = null) =>
+        App.Assert($"<color={color}>{Titled(log, title)} </color> ");
+
+    private static string Titled(string log, string? title) => title is null ? log : $" [{title}] {log}";
+
     /// <summary>A desktop window lies; it never stands.</summary>
     public static bool IsPortrait => false;
 
