@@ -36,10 +36,11 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
     /// </summary>
     public Action? NextSceneCallBack { get; private set; }
 
-    /// <summary>Fetches all that the menu is made of.</summary>
+    /// <summary>What the menu is made of, but for the background.</summary>
     public static string[] Templates =>
         [PathCommonFooter, PathCommonHeader, PathCommonHeaderMypage, PathCommonTitleBar, PathMaskOutSide];
 
+    /// <summary>Fetches all that the menu is made of.</summary>
     public static void Download()
     {
         CommonBgManager.Download(TagName);

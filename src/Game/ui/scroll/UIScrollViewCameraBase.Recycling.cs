@@ -19,6 +19,9 @@ public abstract partial class UIScrollViewCameraBase
     /// <summary>Takes leave of an item that goes out of the window.</summary>
     public Action<int, SceneObject>? OutsideCallBackRecycle;
 
+    /// <summary>Told each item that has come into the window, once it is filled.</summary>
+    public Action<UIScrollViewItem>? insideCallBackRecycle;
+
     /// <summary>What the window shows, by index.</summary>
     private readonly Dictionary<int, UIScrollViewItem> m_insideItemDict = [];
 
@@ -258,6 +261,7 @@ public abstract partial class UIScrollViewCameraBase
         item.IsInside = true;
         m_insideItemDict.Add(index, item);
         InsideCallBackRecycle?.Invoke(index, item.Object);
+        insideCallBackRecycle?.Invoke(item);
     }
 
     private UIScrollViewItem? Leave(int index)

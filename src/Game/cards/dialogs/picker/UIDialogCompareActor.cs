@@ -15,8 +15,11 @@ public sealed class UIDialogCompareActor : UIDialogMemberChange
     {
         base.Additional(selectFinishDel, finishDel, tagName);
         m_compare = ui!.GetComponentInChildren<UIDialogCompareActorMain>(includeInactive: true)!;
-        m_compare.Setup(tagName, onLongTap);
+        m_compare.Setup(tagName, inDialog);
     }
+
+    /// <summary>Shows one of the two in detail.</summary>
+    public void inDialog(UCardObject u_card) => onLongTap(u_card);
 
     protected override void beforeIn() => Choose(null);
 
