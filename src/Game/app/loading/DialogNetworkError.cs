@@ -9,7 +9,11 @@ public sealed class DialogNetworkError : MonoSingleton<DialogNetworkError>, IRes
 
     public static bool IsActive => Instance?.m_dialog is { IsActive: true };
 
-    public void Create(string tag) => m_dialog = LoadingRequestDialogError.Create(nameof(DialogNetworkError));
+    public void Create(string tag)
+    {
+        m_dialog = LoadingRequestDialogError.Create();
+        m_dialog.Object.Name = nameof(DialogNetworkError);
+    }
 
     public void Delete() => m_dialog = null;
 

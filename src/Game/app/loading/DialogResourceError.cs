@@ -11,7 +11,11 @@ public sealed class DialogResourceError : MonoSingleton<DialogResourceError>, IR
 
     private static string Title => SysString.GetCommon(FixedStringAppStringCmn.ID.Error);
 
-    public void Create(string tag) => m_dialog = LoadingRequestDialogError.Create(nameof(DialogResourceError));
+    public void Create(string tag)
+    {
+        m_dialog = LoadingRequestDialogError.Create();
+        m_dialog.Object.Name = nameof(DialogResourceError);
+    }
 
     public void Delete() => m_dialog = null;
 

@@ -22,21 +22,24 @@ public sealed class LoadingRequestDialogError : LoadingRequestDialog
     }
 
     /// <summary>From its opening until it is gone. The screens don't change meanwhile.</summary>
-    public bool IsActive => Alive(Dialog) && Dialog.IsActive;
+    public bool IsActive
+    {
+        get => Alive(Dialog) && Dialog.Object.ActiveSelf;
+        set => Dialog!.Object.SetActive(value);
+    }
 
     /// <summary>An error dialog, hidden, with a bar of buttons for each kind.</summary>
-    public static LoadingRequestDialogError Create(string name)
+    public static LoadingRequestDialogError Create()
     {
         var dialog = CreateDialogSimple(
             UIDialog.Window.Error, UIDialog.Icon.Caution, UIDialog.Button.S_Mi, "", App.UI.System, AppTag.Singleton).Dialog;
-        dialog.Object.Name = name;
         var error = dialog.Object.AddComponent<LoadingRequestDialogError>();
         error.SetDialog(dialog, error.Finish);
         error.AddBar(dialog.button, (Position.Center, "Close", error.OnClose));
         error.AddBar(UIDialog.Button.S_Po, (Position.Center, "Retry", error.OnClose));
         error.AddBar(UIDialog.Button.S_Mi_Po, (Position.Left, "Top", error.OnTop), (Position.Right, "Retry", error.OnClose));
         error.AddBar(UIDialog.Button.S_Mi, (Position.Center, "Top", error.OnTop));
-        dialog.Object.SetActive(false);
+        error.IsActive = false;
         return error;
     }
 
