@@ -83,6 +83,11 @@ public sealed class MultiSceneManager : Component
             Request(name, RequestOp.Active);
     }
 
+    /// <summary>Each scene asks for what it needs by its own <see cref="SceneRequester"/>.</summary>
+    public void RequestCommonScene()
+    {
+    }
+
     protected override void Wake()
     {
         if (GetInstance() is null)

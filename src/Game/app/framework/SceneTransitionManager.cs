@@ -45,7 +45,21 @@ public sealed class SceneTransitionManager : Component
     public bool IsNowLoading =>
         m_proc is enProc.LoadInit or enProc.Load or enProc.Remove || m_cntProcIsNoneContinue < SettledAfter;
 
-    private sealed record Request(enRequestType RequestType, List<string> SceneNameList, Action? FinishedEvent);
+    public sealed class Request(enRequestType type, IEnumerable<string> sceneNames, Action? onFinished)
+    {
+        public enRequestType RequestType { get; private set; } = type;
+
+        public List<string> SceneNameList { get; } = [.. sceneNames];
+
+        public Action? FinishedEvent { get; private set; } = onFinished;
+
+        public void Clear()
+        {
+            RequestType = enRequestType.None;
+            SceneNameList.Clear();
+            FinishedEvent = null;
+        }
+    }
 
     public static SceneTransitionManager? GetInstance() => m_instance.OrNone();
 
@@ -54,7 +68,7 @@ public sealed class SceneTransitionManager : Component
     public bool SetRequest(enRequestType type, IEnumerable<string> sceneNames, Action? onFinished)
     {
         if (IsAllowRequest)
-            m_requestQueue.Enqueue(new Request(type, [.. sceneNames], onFinished));
+            m_requestQueue.Enqueue(new Request(type, sceneNames, onFinished));
         return IsAllowRequest;
     }
 
@@ -68,6 +82,21 @@ public sealed class SceneTransitionManager : Component
     {
         if (GetRootSceneObj(name) is { } root)
             Switch(root, isActive);
+    }
+
+    /// <summary>The first scene brings all that others share.</summary>
+    public void LoadCommonScene()
+    {
+    }
+
+    /// <summary>Forgets all scenes and requests, and gives the place of the one manager free.</summary>
+    public void OnDestory()
+    {
+        m_requestQueue.Clear();
+        m_listRootSceneObj.Clear();
+        (m_currentRequest, m_opeLoadScene, m_proc) = (null, null, enProc.None);
+        if (m_instance == this)
+            m_instance = null;
     }
 
     protected override void Wake() => m_instance = m_instance.OrNone() ?? this;
@@ -146,6 +175,8 @@ public sealed class SceneTransitionManager : Component
     private void Finish()
     {
         m_proc = enProc.None;
-        m_currentRequest!.FinishedEvent?.Invoke();
+        var onFinished = m_currentRequest!.FinishedEvent;
+        m_currentRequest.Clear();
+        onFinished?.Invoke();
     }
 }

@@ -62,6 +62,11 @@ public sealed class StringManager : Component
 
     public bool isStaticGroup() => m_bStaticGroup;
 
+    /// <summary>Frees the table that was read last. None is kept, so nothing is to do.</summary>
+    public void releaseData()
+    {
+    }
+
     protected override void Wake() => m_instance = m_instance.OrNone() ?? this;
 
     protected override void Begin()

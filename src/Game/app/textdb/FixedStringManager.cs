@@ -196,8 +196,8 @@ public sealed class FixedStringManager : Component
             var rows = m_database?.ExecuteQuery(SQL_GET_CATEGORY, name) ??
                 accessor(OriginalStoragePath).ExecuteQuery(SQL_GET_CATEGORY, name);
             foreach (var row in rows?.m_records ?? [])
-                if (row["id"] is long id && row["jpn"] is string text)
-                    table[(int)id] = text;
+                if (row.GetValueOrDefault("id") is int id && row.GetValueOrDefault("jpn") is string text)
+                    table[id] = text;
         }
         finally
         {

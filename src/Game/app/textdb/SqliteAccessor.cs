@@ -37,7 +37,13 @@ public sealed class SqliteAccessor(string dbName, string filepath)
             {
                 var record = table.AddRecord();
                 for (var column = 0; column < names.Length; column++)
-                    record[names[column]] = rows.IsDBNull(column) ? null : rows.GetValue(column);
+                    if (rows.GetValue(column) is var value and not byte[])
+                        record[names[column]] = value switch
+                        {
+                            long number => (int)number,
+                            DBNull => null,
+                            _ => value,
+                        };
             }
             return table;
         }
@@ -139,7 +145,9 @@ public sealed class SqliteAccessor(string dbName, string filepath)
 
     private void Tell(SqliteException failure) => Log.Warning($"{pathDB}: {failure.Message}");
 
-    /// <summary>The rows of one query, each a map from column names to values.</summary>
+    /// <summary>
+    /// The rows of one query, each a map from column names to integers, doubles, texts and nothing. Binary data is left out.
+    /// </summary>
     public sealed class SQLiteTable
     {
         public List<Dictionary<string, object?>> m_records { get; set; } = [];
