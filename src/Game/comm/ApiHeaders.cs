@@ -36,8 +36,8 @@ public sealed class ApiHeaders
     /// <summary>The device's model, in the characters that a header can hold.</summary>
     public string Model { get; } = string.Concat(PluginManager.DeviceModel.Where(c => c is >= ' ' and <= '~'));
 
-    /// <summary>Nothing sets it; the header goes out empty.</summary>
-    public string ModifyHours => "";
+    /// <summary>Nobody sets it, so the header goes out empty.</summary>
+    public string ModifyHours { get; set; } = "";
 
     /// <summary>Makes this a device that the server has never seen.</summary>
     public void RenewUuid()

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using FriendList = K7.Game.DataStore.FriendBundleData.enType;
 
 namespace K7.Game;
@@ -17,11 +18,19 @@ public sealed class DataStore : LastReplies
     /// <summary>
     /// The player record. Before info/basic has answered, and while no player is known, it is an empty one.
     /// </summary>
-    public UserObject userData => m_userData ??= new UserObject();
+    public UserObject userData
+    {
+        get => m_userData ??= new UserObject();
+        set => m_userData = value;
+    }
 
     public MasterObject masterData => m_masterData ??= new MasterObject();
 
-    public FriendBundleData friendBundleData => m_friendBundleData ??= new FriendBundleData();
+    public FriendBundleData friendBundleData
+    {
+        get => m_friendBundleData ??= new FriendBundleData();
+        set => m_friendBundleData = value;
+    }
 
     public Api.Info.Config.Response.Main? configData => InfoConfig?.body;
 
@@ -29,17 +38,19 @@ public sealed class DataStore : LastReplies
 
     public Api.Info.Event.Response.Main? eventData => InfoEvent?.body;
 
-    /// <summary>The server's time at its latest reply, as text; empty before the first.</summary>
-    public string LatestExecuteDate { get; private set; } = "";
+    /// <summary>The server's time at its latest reply, as text; empty before the first. No text leaves it as it is.</summary>
+    [AllowNull]
+    public string LatestExecuteDate { get; set => field = value is { Length: > 0 } ? value : field; } = "";
 
-    /// <summary>What the server last said about its maintenance.</summary>
-    public string LatestDialogMessage { get; private set; } = "";
+    /// <summary>What the server last said about its maintenance. No text leaves it as it is.</summary>
+    [AllowNull]
+    public string LatestDialogMessage { get; set => field = value is { Length: > 0 } ? value : field; } = "";
 
     /// <summary>Whether the latest reply asked for a newer version of the game.</summary>
-    public bool ExistNewVerApp { get; private set; }
+    public bool ExistNewVerApp { get; set; }
 
     /// <summary>Rises whenever the player's status is replaced.</summary>
-    public int CountOfUpdatedUStatus { get; private set; }
+    public int CountOfUpdatedUStatus { get; set; }
 
     /// <summary>Keeps a reply and, when the operation succeeded, takes over what it brings.</summary>
     /// <param name="request">The record that the operation was sent with, if any.</param>
@@ -60,13 +71,13 @@ public sealed class DataStore : LastReplies
     /// <summary>Only a status that the server gives comes with the server's time.</summary>
     private void updateDataStoreLatestExecuteDate(string? latestExecuteDate, enStatusCode statusCode)
     {
-        if ((int)statusCode is >= 1 and <= 899 && latestExecuteDate is { Length: > 0 })
+        if ((int)statusCode is >= 1 and <= 899)
             LatestExecuteDate = latestExecuteDate;
     }
 
     private void updateDataStoreLatestDialogMessage(string? latestDialogMessage, enStatusCode statusCode)
     {
-        if (statusCode == enStatusCode.ServiceUnavailable && latestDialogMessage is { Length: > 0 })
+        if (statusCode == enStatusCode.ServiceUnavailable)
             LatestDialogMessage = latestDialogMessage;
     }
 
