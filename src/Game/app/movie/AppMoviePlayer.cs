@@ -73,7 +73,8 @@ public sealed class AppMoviePlayer : Component
         m_cueSheet.OrNone()?.changePlayingVolume(m_sound, SysOption.GetOptionVolumeBgm() * volume_);
     }
 
-    public void SetMoviePath(string moviePath_) => m_moviePath = moviePath_;
+    /// <param name="setMode_">Means nothing here: a film is always a new one.</param>
+    public void SetMoviePath(string moviePath_, object? setMode_ = null) => m_moviePath = moviePath_;
 
     // The steps of its life, which the manager takes --------------------------------------------------------------------------
 

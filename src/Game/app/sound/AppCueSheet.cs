@@ -21,7 +21,7 @@ public sealed class AppCueSheet : Component
     private float m_startSeconds;
     private int m_priority;
     private CueSheet? m_atomSource;
-    private Mixer m_mixer = null!;
+    private readonly Mixer m_mixer = GameRun.Current.Mixer;
 
     /// <summary>How much a sound matters when there are too many.</summary>
     public enum Priority
@@ -35,11 +35,14 @@ public sealed class AppCueSheet : Component
 
     private CueSheet? Source => IsAlive ? m_atomSource : null;
 
-    internal void Init(Mixer mixer, CueSheet source)
+    /// <summary>Binds this to the sheet of that name, which the mixer must know already.</summary>
+    /// <param name="androidUseLowLatencyVoicePool">Means nothing here: all sounds are quick.</param>
+    public void Init(string cueSheetName, bool androidUseLowLatencyVoicePool)
     {
-        (m_mixer, m_atomSource) = (mixer, source);
-        if (source.Cues.Count == 0)
-            App.LogWarning($"{source.Name} has no sounds: {mixer.LastError}");
+        m_atomSource = m_mixer.Find(cueSheetName);
+        if (m_atomSource is { Cues.Count: 0 })
+            App.LogWarning($"{cueSheetName} has no sounds: {m_mixer.LastError}");
+        InitStatus();
     }
 
     // For what is played next. Fades are given in seconds and kept in milliseconds, the start as well. -----------------------

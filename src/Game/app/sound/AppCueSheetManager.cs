@@ -19,7 +19,7 @@ public sealed class AppCueSheetManager : MonoSingleton<AppCueSheetManager>
     /// <param name="binder">Means nothing here: sheets are plain files.</param>
     public static AppCueSheet? addCueSheetList(
         string cueSheetName, bool androidUseLowLatencyVoicePool, string? path, object? binder) =>
-        getCueSheet(cueSheetName) ?? Instance?.load(cueSheetName, path ?? cueSheetName);
+        getCueSheet(cueSheetName) ?? Instance?.load(cueSheetName, androidUseLowLatencyVoicePool, path ?? cueSheetName);
 
     public static AppCueSheet? addCueSheetList(SysSound.CueSheetInfo sheet) =>
         addCueSheetList(sheet.cueSheetName, false, sheet.cueSheetPath, null);
@@ -69,14 +69,15 @@ public sealed class AppCueSheetManager : MonoSingleton<AppCueSheetManager>
 
     private static string FavoriteName(string key) => SysSound.GetMusic(AppSaveDataManager.GetInt(key)).cueSheetName;
 
-    private AppCueSheet? load(string cueSheetName, string path)
+    private AppCueSheet? load(string cueSheetName, bool androidUseLowLatencyVoicePool, string path)
     {
         var file = $"{AppAssetManager.PathResource}sound/{path.ToLowerInvariant()}";
         // Paths come from tables, and must not lead out of the sound folder.
         if (path.Split('/', '\\').Contains("..") || !File.Exists(file + ".acb"))
             return null;
         var sheet = new SceneObject(cueSheetName, Object).AddComponent<AppCueSheet>();
-        sheet.Init(m_mixer, m_mixer.Register(cueSheetName, file + ".acb", file + ".awb"));
+        m_mixer.Register(cueSheetName, file + ".acb", file + ".awb");
+        sheet.Init(cueSheetName, androidUseLowLatencyVoicePool);
         return m_cueSheetDic[cueSheetName] = sheet;
     }
 }
