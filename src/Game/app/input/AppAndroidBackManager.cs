@@ -121,14 +121,14 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
 
     public static void EndApp() => GameRun.Current.Quit();
 
-    public void OnChangeScene() => onBack = null;
+    /// <summary>What the back key did belongs to the screen that is left.</summary>
+    public static void OnChangeScene() => SetDelegate(null);
 
-    public void OnJumpTop()
+    public static void OnJumpTop()
     {
         AppTagManager.ReleaseTags(TagName);
-        m_dialog = null;
-        m_asset = null;
-        onBack = null;
+        if (Instance is { } manager)
+            (manager.m_dialog, manager.m_asset, manager.onBack) = (null, null, null);
     }
 
     /// <summary>One press of the back key.</summary>

@@ -269,17 +269,17 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         StaticMenu.Instance?.ChangeScene();
         EventStaticMenu.Instance?.ChangeScene();
         StaticDialog.UnloadDelegate();
-        AppAndroidBackManager.Instance?.OnChangeScene();
+        AppAndroidBackManager.OnChangeScene();
         if (m_releaseStatic)
         {
             m_releaseStatic = false;
             StaticMenu.UnloadResource();
-            EventStaticMenu.UnloadResource();
             StaticDialog.UnloadResource();
-            ActingUtil.DeleteGlobalData();
             if (TutorialMainManager.Instance is not null)
                 TutorialMainManager.UnloadResource();
-            AppAndroidBackManager.Instance?.OnJumpTop();
+            EventStaticMenu.UnloadResource();
+            AppAndroidBackManager.OnJumpTop();
+            ActingUtil.DeleteGlobalData();
         }
         GameRun.Current.Platform.Tidy();
         // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
