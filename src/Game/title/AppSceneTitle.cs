@@ -132,11 +132,7 @@ public sealed class AppSceneTitle : AppScene<AppSceneTitle>
     /// <summary>The community service hears of the player's icon and name once.</summary>
     private static void UpdateCommunity()
     {
-        if (AppSaveDataManager.GetInt(LobiManager.KEYUPDATELOBIICON, 0) == 0)
-        {
-            AppSaveDataManager.SetInt(LobiManager.KEYUPDATELOBIICON, 1);
-            AppSaveDataManager.Save();
-        }
+        LobiManager.UpdateLobiIcon();
         if (AppSaveDataManager.GetInt(LobiManager.KEYUPDATELOBINAME, 0) != 0 || LobiManager.Instance is not { } community)
             return;
         community.UpdateUserName();
