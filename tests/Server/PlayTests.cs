@@ -226,13 +226,17 @@ public class PlayTests
 
         // A battle deck protects nobody, and does without whoever leaves.
         await client.Do<Api.Deck.Battle.Response.Main>(
-            new Api.Deck.Battle.Request.Main { deck_battle = [new() { deck_no = 1, card_no_1 = 1, card_no_2 = 6 }] });
+            new Api.Deck.Battle.Request.Main
+            {
+                deck_battle = [new() { deck_no = 1, card_no_1 = 1, card_no_2 = 6, main_deck_flag = 1 }],
+            });
         Assert.Equal(200, await client.Status(new Sell.Request.Main { sell_card_list = [6, 8] }));
         var feed =
             new LevelUp.Request.Main { base_card_no = 1, material_card_material_list = [new() { card_id = 900, num = 2 }] };
         Assert.Equal([], (await client.Do<LevelUp.Response.Main>(feed)).item_save_info!.u_card_material);
         UserObject user = (await client.Do<Basic.Main>()).user!;
-        Assert.Equal((6, 1, null), (user.u_card!.Length, user.u_deck_battle![0].card_no_1, user.u_deck_battle[0].card_no_2));
+        Assert.Equal(6, user.u_card!.Length);
+        Assert.True(user.u_deck_battle is [{ card_no_1: 1, card_no_2: null, main_deck_flag: 1 }]);
     }
 
     [Fact]

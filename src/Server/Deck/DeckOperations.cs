@@ -81,6 +81,7 @@ internal static class DeckOperations
             if (wish.deck_no is < 1 or > MostBattleDecks) throw new Refusal(enStatusCode.BadRequest, "No such deck.");
             long?[] cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5);
             UDeckBattleObject deck = Rows.Open(ref call.User.u_deck_battle, row => row.deck_no, new() { deck_no = wish.deck_no });
+            deck.main_deck_flag = wish.main_deck_flag;
             (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
                 (cards[0], cards[1], cards[2], cards[3], cards[4]);
         }

@@ -12,6 +12,7 @@ using Lent = FriendList.DeckPerformance.DeckPerformanceObject;
 internal static class Profiles
 {
     private const int Guests = 10, MostRealGuests = 7, RecentDays = 30;
+    private const int IntimacyALevel = 4; // how close neighbours are to their cards
 
     public static bool IsReal(uint playerId) => playerId >= PlayerStore.FirstPlayerId;
 
@@ -106,6 +107,7 @@ internal static class Profiles
                 card_level = Math.Min(neighbour.card_level, CardGrowth.MaxLevel(call.Rules.card, kind, 0)),
                 star_level = Math.Max(1, Math.Min(neighbour.star_level, call.World.Skills.LeadMax(kind.skill_star_id))),
                 specialtraining = neighbour.specialtraining,
+                intimacy = Math.Min(IntimacyALevel * neighbour.card_level, CardGrowth.IntimacyMax(call.Rules.card, kind.rarity)),
             }),
         ];
     }
