@@ -83,7 +83,7 @@ public sealed class FacadeTests : ServedGame
             () => Heard.Add("already friends"),
             null);
         Hears(expected);
-        Assert.Equal(status == 200 ? "mark" : "", AppUser.DateFriendList);
+        Assert.Equal(status == 200 ? "mark" : null, AppUser.DateFriendList);
     }
 
     [Fact]

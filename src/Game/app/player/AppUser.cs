@@ -84,10 +84,10 @@ public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
     public static bool IsRequiredPlayerInfo { get; set; }
 
     /// <summary>The server's mark of the friend list last received; sent back when the player has read it.</summary>
-    public static string DateFriendList { get; set; } = "";
+    public static string? DateFriendList { get; set; }
 
     /// <summary>The same for the friend requests received.</summary>
-    public static string DateFriendAccept { get; set; } = "";
+    public static string? DateFriendAccept { get; set; }
 
     private static DateTime Now => Clock.GetUtcNow().UtcDateTime;
 
@@ -154,7 +154,7 @@ public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
     protected override void onAwake()
     {
         IsReview = IsRequiredPlayerInfo = false;
-        DateFriendList = DateFriendAccept = "";
+        DateFriendList = DateFriendAccept = null;
         SysRequest.Watch(this);
     }
 

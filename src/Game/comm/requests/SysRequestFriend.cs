@@ -78,7 +78,7 @@ public static class SysRequestFriend
 
     public static void Delete(uint playerId, Action<enStatusCode>? responseDel) =>
         Send(enApiType.FriendDelete, new Api.Friend.Delete.Request.Main { target_player_id = playerId }, responseDel, () =>
-            AppUser.DateFriendList = SysRequest.Store.FriendDelete?.body?.friend_list_date ?? "");
+            AppUser.DateFriendList = SysRequest.Store.FriendDelete?.body?.friend_list_date);
 
     /// <inheritdoc cref="Good(List{uint}, Action{enStatusCode, int?, bool})"/>
     public static void Good(uint playerId, Action<enStatusCode, int?, bool>? responseDel) => Good([playerId], responseDel);
@@ -96,7 +96,7 @@ public static class SysRequestFriend
                 var isRemoved = false;
                 if (status == enStatusCode.OK && SysRequest.Store.FriendGood?.body is { } good)
                 {
-                    AppUser.DateFriendList = good.friend_list_date ?? "";
+                    AppUser.DateFriendList = good.friend_list_date;
                     isRemoved = good.remove_flag != 0;
                     if (good.friend_flower?.item_event_info is { Length: > 0 } earned)
                         points = earned.Where(item => item.type == FriendPoint).Sum(item => item.num);
@@ -111,13 +111,13 @@ public static class SysRequestFriend
     private static void Agree(uint[] playerIds, Action<enStatusCode>? responseDel) =>
         Send(enApiType.FriendAgree, new Api.Friend.Agree.Request.Main { target_player_id_list = playerIds }, responseDel, () =>
         {
-            AppUser.DateFriendList = SysRequest.Store.FriendAgree?.body?.friend_list_date ?? "";
-            AppUser.DateFriendAccept = SysRequest.Store.FriendAgree?.body?.friend_accept_list_date ?? "";
+            AppUser.DateFriendList = SysRequest.Store.FriendAgree?.body?.friend_list_date;
+            AppUser.DateFriendAccept = SysRequest.Store.FriendAgree?.body?.friend_accept_list_date;
         });
 
     private static void Deny(uint[] playerIds, Action<enStatusCode>? responseDel) =>
         Send(enApiType.FriendDeny, new Api.Friend.Deny.Request.Main { target_player_id_list = playerIds }, responseDel, () =>
-            AppUser.DateFriendAccept = SysRequest.Store.FriendDeny?.body?.friend_accept_list_date ?? "");
+            AppUser.DateFriendAccept = SysRequest.Store.FriendDeny?.body?.friend_accept_list_date);
 
     private static void Cancel(uint[] playerIds, Action<enStatusCode>? responseDel) =>
         SysRequest.Request(

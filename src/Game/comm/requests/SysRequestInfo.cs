@@ -44,8 +44,8 @@ public static class SysRequestInfo
             {
                 if (status == enStatusCode.OK && isAll)
                 {
-                    AppUser.DateFriendList = SysRequest.Store.InfoFriend?.body?.friend_list_date ?? "";
-                    AppUser.DateFriendAccept = SysRequest.Store.InfoFriend?.body?.friend_accept_list_date ?? "";
+                    AppUser.DateFriendList = SysRequest.Store.InfoFriend?.body?.friend_list_date;
+                    AppUser.DateFriendAccept = SysRequest.Store.InfoFriend?.body?.friend_accept_list_date;
                 }
                 responseDel?.Invoke(status);
             },
