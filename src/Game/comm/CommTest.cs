@@ -9,6 +9,7 @@ namespace K7.Game;
 public sealed class CommTest : Component
 {
     private const double Delay = 1.5;
+    private const string Success = "FIN: Comm";
 
     private enStatusCode _status;
 
@@ -19,14 +20,19 @@ public sealed class CommTest : Component
         for (var start = World.Current.Time.UnscaledTime; World.Current.Time.UnscaledTime < start + Delay;)
             yield return null;
 
-        yield return Ask(enApiType.InfoBasic);
+        yield return Ask(enApiType.InfoBasic, null);
         if (_status == enStatusCode.OK)
         {
+            Log.Info(Success);
             yield return Ask(enApiType.MypageEventranking, new Api.Mypage.Eventranking.Request.Main { event_id = 1 });
+            HasWorked();
             yield break;
         }
         if (_status != enStatusCode.RequiredPlayerInfo)
+        {
+            HasWorked();
             yield break;
+        }
         (enApiType, object?)[] steps =
         [
             (enApiType.PlayerRegister, new Api.Player.Register.Request.Main { player_name = "ダミー", heroine_name = "ダミー" }),
@@ -38,12 +44,13 @@ public sealed class CommTest : Component
         foreach (var (apiType, request) in steps)
         {
             yield return Ask(apiType, request);
-            if (_status != enStatusCode.OK)
+            if (!HasWorked())
                 yield break;
+            Log.Info(Success);
         }
     }
 
-    private IEnumerator Ask(enApiType apiType, object? request = null)
+    private IEnumerator Ask(enApiType apiType, object? request)
     {
         var isOver = false;
         ApiCommManager.Instance!.Request(
@@ -57,6 +64,13 @@ public sealed class CommTest : Component
             request);
         while (!isOver)
             yield return null;
-        Log.Info(_status == enStatusCode.OK ? $"FIN: Comm {apiType}" : $"Error code : {_status} {apiType}");
+    }
+
+    /// <summary>Tells how the last request ended, if it was no success.</summary>
+    private bool HasWorked()
+    {
+        if (_status != enStatusCode.OK)
+            Log.Info($"Error code : {_status}");
+        return _status == enStatusCode.OK;
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using K7.Api;
 using K7.Api.Shared;
@@ -299,6 +300,23 @@ public sealed class RequestTests : ServedGame
         Hears("caller 200");
         Assert.Equal("0", Server.Calls[^1].Headers["X-Player-Id"]);
         Assert.Null(Store.FriendSearch); // the answer was for somebody else
+    }
+
+    [Fact]
+    public void The_developers_walk_registers_an_unknown_player_on_its_way_home()
+    {
+        var basic = ApiOperations.Get(enApiType.InfoBasic).Reply;
+        Server.Answer(enApiType.InfoBasic, new Api.Info.Basic.Response.Root { body = new() { master = new() } });
+        Server.Answer(enApiType.InfoLow, new Api.Info.Low.Response.Root { body = new() });
+        Server.Once = response =>
+            response.Close(basic.Pack(new Api.Info.Basic.Response.Root { status_code = 433 }), willBlock: false);
+        Managers.AddComponent<CommTest>();
+        for (var limit = Stopwatch.StartNew(); Store.MypageMypage is null && limit.Elapsed < TimeSpan.FromSeconds(10); Thread.Sleep(1))
+            World.Current.Frame(0.1);
+        Assert.Equal(
+            [enApiType.InfoBasic, enApiType.PlayerRegister, enApiType.InfoBasic, enApiType.InfoLow, enApiType.TutorialProgress,
+                enApiType.MypageMypage],
+            Server.Calls.Select(call => call.Type));
     }
 
     [Fact]
