@@ -71,7 +71,11 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
     public string Uuid => Headers.Uuid;
 
     /// <summary>The revision of the master data that this run's info/basic gave; "1" before it.</summary>
-    public string RevBasic => Headers.RevBasic;
+    public string RevBasic
+    {
+        get => Headers.RevBasic;
+        set => Headers.RevBasic = value;
+    }
 
     /// <summary>The revision of the data that seldom changes, as every request tells it.</summary>
     public string RevLow
@@ -184,7 +188,9 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
         var id = Headers.RequestId;
         if (id < _lastSentId)
         {
-            AppErrorReportManager.Write($"Non Clash Required requestId is small {_lastSentId} > {id} / {post.Url}", true);
+            AppErrorReportManager.Write(
+                $"Non Clash Required requestId is small {_lastSentId} > {id} / StartComm / {post.Url} / " +
+                $"OS::{PluginManager.DeviceModel}", true);
             order.Finished?.Invoke(new Result(enStatusCode.PhysicalError_RequestIdDifferenceSmall));
             yield break;
         }
@@ -275,7 +281,7 @@ public sealed class ApiCommManager : MonoSingleton<ApiCommManager>
                 break;
             case Api.Info.Basic.Response.Root { body.master: { } master }:
                 Headers.PlayerId = DataStoreReader.userData.player_id.ToString(CultureInfo.InvariantCulture);
-                Headers.RevBasic = master.basic_revision.ToString(CultureInfo.InvariantCulture);
+                RevBasic = master.basic_revision.ToString(CultureInfo.InvariantCulture);
                 if (master.low_revision_flag > 0)
                     MasterCache.Low.Reset();
                 if (master.event_revision_flag > 0)
