@@ -18,7 +18,10 @@ public sealed class AppSceneDownloadShortTop : AppScene<AppSceneDownloadShortTop
 
     public static AppResourceManager.Request? Download(string path) => AppResourceManager.Download(path, TagName);
 
-    public void JumpTop() => m_main.OrNone()?.FromJumpTop();
+    /// <summary>Begins the chain of the current screen again.</summary>
+    public static void JumpTop() => Instance?.m_main.OrNone()?.FromJumpTop();
+
+    void IRestartable.JumpTop() => JumpTop();
 
     public override IEnumerator DownloadResource()
     {
