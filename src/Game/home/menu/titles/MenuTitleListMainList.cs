@@ -92,10 +92,11 @@ public sealed class MenuTitleListMainList : CommonAnimatorObject
             return;
         }
         var name = MenuTitleListData.Reward.GetName(type, option);
-        MenuTitleListDialogBase notice = MenuTitleListData.Reward.IsTypeMusic(type)
+        MenuTitleListDialogBaseReward notice = MenuTitleListData.Reward.IsTypeMusic(type)
             ? m_main.dialog.rewardMusic.Set(name)
             : m_main.dialog.rewardItem.Set(
                 name, MenuTitleListData.Reward.GetRewardNum(type, option, num), MenuTitleListData.Reward.GetSuffix(type, option));
+        notice.Goods(rewards);
         notice.InDel(Received).In();
 
         void Received()

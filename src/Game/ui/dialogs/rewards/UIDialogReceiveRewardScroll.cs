@@ -60,6 +60,7 @@ public sealed class UIDialogReceiveRewardScroll : UIDialog
     {
         base.In();
         m_scrollMain?.ResetScrollView(rewards);
+        ShowGoods(rewards);
         var hasMusic = Array.Exists(rewards, item => Sys.CheckItemType(item.type, Sys.ItemType.Music));
         var hasOthers = Array.Exists(rewards, item => !Sys.CheckItemType(item.type, Sys.ItemType.Music));
         var kind = (hasMusic, hasOthers) switch

@@ -4,8 +4,13 @@ namespace K7.Game;
 public abstract class MenuTitleListDialogBaseReward : MenuTitleListDialogBase
 {
     private Action? m_moveDel;
+    private Sys.RewardItem[] m_goods = [];
 
     protected abstract string MoveLabel { get; }
+
+    /// <summary>What shines above the notice.</summary>
+    public void Goods(ItemEventInfoObject[] goods) =>
+        m_goods = Array.ConvertAll(goods, item => new Sys.RewardItem(item.type, item.num, item.option_id));
 
     /// <param name="move">Runs when the notice has gone.</param>
     public void MoveDel(Action move) => m_moveDel = move;
@@ -13,4 +18,6 @@ public abstract class MenuTitleListDialogBaseReward : MenuTitleListDialogBase
     protected override UIDialog create(GameObjectDelegate close) => UIDialogManager.CreateSimple_LMi_LPo(
         UIDialog.Icon.Reward, SysString.GetTitleList(FixedStringAppStringTitleList.ID.Tl_Dialog_Title03), "", SysString.Close,
         close, MoveLabel, _ => Out(m_moveDel), App.UI.Fore, Tag);
+
+    protected override void set(UIDialog dialog) => dialog.ShowGoods(m_goods);
 }

@@ -15,6 +15,9 @@ public sealed class MenuTitleListDialogRewardItem : MenuTitleListDialogBaseRewar
         return this;
     }
 
-    protected override void set(UIDialog dialog) =>
+    protected override void set(UIDialog dialog)
+    {
+        base.set(dialog);
         Say(dialog, FixedStringAppStringTitleList.ID.Tl_Dialog_Text02, m_itemName, m_num, m_suffix);
+    }
 }

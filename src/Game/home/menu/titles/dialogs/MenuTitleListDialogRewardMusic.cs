@@ -13,5 +13,9 @@ public sealed class MenuTitleListDialogRewardMusic : MenuTitleListDialogBaseRewa
         return this;
     }
 
-    protected override void set(UIDialog dialog) => Say(dialog, FixedStringAppStringTitleList.ID.Tl_Dialog_Text03, m_musicName);
+    protected override void set(UIDialog dialog)
+    {
+        base.set(dialog);
+        Say(dialog, FixedStringAppStringTitleList.ID.Tl_Dialog_Text03, m_musicName);
+    }
 }
