@@ -1,5 +1,6 @@
 using K7.Packer.Art;
 using K7.Packer.Packing;
+using SkiaSharp;
 
 namespace K7.Packer.World.Pictures;
 
@@ -55,7 +56,7 @@ public sealed class MemberPictures(ArtFolder folder)
     /// <summary>The member's face for lists, votes and the blog.</summary>
     public IEnumerable<PackedFile> Portraits(int member, MemberLook look)
     {
-        var portrait = _members.PaintHead(look, PortraitScale).ToWebp();
+        var portrait = Softened(_members.PaintHead(look, PortraitScale)).ToWebp();
         return new[] { "SdIcon", "VoteIcon", "BlogIcon" }
             .Select(genre => new PackedFile($"Img/{genre}/{genre}_{member:000}.png", portrait));
     }
@@ -69,6 +70,22 @@ public sealed class MemberPictures(ArtFolder folder)
         .Select((livery, i) => new PackedFile($"Img/SdChr/SdChr_Rireri_Rarity_{i:00}.png",
             _small.Paint(look with { Cloth = [livery, .. look.Cloth[1..]] }).ToWebp()))
         .Append(Extra(0, look));
+
+    /// <summary>Long hair reaches beyond a portrait. There it fades, and isn't cut off by the picture's edge.</summary>
+    private static Pixels Softened(Pixels head) => VectorPainter.Paint(head.Width, head.Height, canvas =>
+    {
+        using var picture = head.ToImage();
+        canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+        Keep(new(head.Width, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.12f, 0.88f, 1]);
+        Keep(new(0, head.Height), [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.88f, 1]);
+
+        void Keep(SKPoint to, SKColor[] colours, float[] places)
+        {
+            using var shader = SKShader.CreateLinearGradient(default, to, colours, places, SKShaderTileMode.Clamp);
+            using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+            canvas.DrawPaint(paint);
+        }
+    });
 
     private static PackedFile Picture(string genre, CardFace face, byte[] picture) =>
         new($"Img/{genre}/{genre}_{face.Member:000}_{face.Variation:000}.png", picture);

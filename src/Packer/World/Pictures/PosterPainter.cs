@@ -50,7 +50,7 @@ public sealed class PosterPainter(ArtFolder folder)
     {
         PosterForm.Banner => new(512, 228, 2, 384, 84, 92, 0.46f, 33, 226, TitlePlace.Left),
         PosterForm.Strip => new(800, 176, 2, 400, 176, 92, 0.5f, 30, 400, TitlePlace.Left),
-        PosterForm.Whole => new(1136, 640, 1.5f, 568, 270, 216, 0.82f, 60, 460, TitlePlace.Left),
+        PosterForm.Whole => new(1136, 640, 1.5f, 568, 270, 216, 0.82f, 60, 440, TitlePlace.Left),
         PosterForm.Small => new(454, 256, 1.5f, 227, 108, 86, 0.33f, 30, 220, TitlePlace.Left),
         PosterForm.Panel => new(420, 236, 2, 210, 92, 82, 0.36f, 29, 400, TitlePlace.Below),
         PosterForm.Bill => new(300, 424, 2, 150, 92, 138, 0.6f, 32, 268, TitlePlace.Below),
