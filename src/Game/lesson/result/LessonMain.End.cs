@@ -32,6 +32,7 @@ public sealed partial class LessonMain
         var points = SysUser.GetPetitEventPoint();
         var hasRewards = Ended.rank_exp_story_open_flag != 0 || points != oldEventPt_ || oldEventTrainingCardObject is not null;
         ctrlStartAnimation.Move("In");
+        m_scene.lessonChr.Move("Away");
         LessonChr.instance.glory.Move("In");
         Sound(hasRewards ? "se_Lesson16" : "se_Lesson09");
         yield return Wait.Seconds(1);

@@ -25,7 +25,6 @@ public sealed partial class LessonMain
     private IEnumerator lessonResultStartAnimation()
     {
         yield return lessonResultInit();
-        m_scene.lessonChr.Move("Away");
         yield return Result.ctrlTitleAnimation.Moving("In");
         Sound("se_Lesson06");
         yield return Result.ctrlChrBeltSetAnimation.Moving("In");

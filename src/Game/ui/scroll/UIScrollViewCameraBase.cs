@@ -79,6 +79,9 @@ public abstract partial class UIScrollViewCameraBase : Component
     /// <summary>How much of the window is free below the last item; nothing in an empty list.</summary>
     public float RoomBelow => m_allBounds.Size.Y > 0 ? Math.Max(0, m_allBounds.Min.Y - Camera_B) : 0;
 
+    /// <summary>The same above the first.</summary>
+    public float RoomAbove => m_allBounds.Size.Y > 0 ? Math.Max(0, Camera_T - m_allBounds.Max.Y) : 0;
+
     /// <summary>Whether the list begins at its far end: at the right or at the bottom.</summary>
     public bool IsReverse { get; set; }
 

@@ -25,6 +25,9 @@ public sealed class EventAnnivMainCharaMain : TimelineBaseManager<EventAnnivMain
     private const string m_kSdChrAngleAnimName_In = "Angle_Base_In";
     private const string m_kSdChrAngleAnimName_Out = "Angle_Base_Out";
 
+    /// <summary>Nearer than a member, as there is nothing else to see.</summary>
+    private static readonly Vector3 UsherPlace = new(-15, -109, 400);
+
     private readonly DressMotionCtrl m_dressMotionCtrl = new();
     private SceneObject m_sdChr = null!;
     private SceneObject m_linkSdChrFloor = null!;
@@ -60,6 +63,7 @@ public sealed class EventAnnivMainCharaMain : TimelineBaseManager<EventAnnivMain
         if (currentStep == Step.Step0)
         {
             changeParentLinkSdChr(m_linkSdChrFloor);
+            m_linkSdChrFloor.LocalPosition = UsherPlace;
             m_dressMotionCtrl.OnInitStep00(
                 m_masterScriptableFloorMotionList, Object, m_sdChr, m_kZurodTexturePath, m_kArbeitAnimationControllerPath,
                 tagName);
