@@ -37,7 +37,12 @@ public sealed class DialogContWScoutScroll : Component
         return [[], lists[SSR], lists[R]];
     }
 
-    public void HideTabs() => Array.ForEach(tabs, tab => tab.Object.SetActive(false));
+    /// <summary>Without them, the list stands in the middle.</summary>
+    public void HideTabs()
+    {
+        Array.ForEach(tabs, tab => tab.Object.SetActive(false));
+        Array.ForEach(views, view => view.LocalPosition = view.LocalPosition with { Y = 0 });
+    }
 
     public void Show(int shown)
     {
