@@ -19,7 +19,7 @@ internal static class Homes
         ItemEventInfoObject[] goods =
         [
             new() { type = (int)ItemType.FreeDiamond, num = gems },
-            new() { type = (int)ItemType.OthersItem, num = medals },
+            new() { type = (int)ItemType.OthersItem, option_id = Sys.ItemID.PremiumMedal, num = medals },
         ];
         Notices.Of(call).rank_replace_old_rank = oldRank;
         Notices.Of(call).rank_replace_reward = new() { item_event_info = Array.FindAll(goods, good => good.num > 0) };

@@ -61,7 +61,15 @@ public static class Homes
     ]);
 
     private static void ShowRanks(params Sys.ItemType[] types) => Dialogs.CreateRankReplaceDialog(
-        new() { item_event_info = Array.ConvertAll(types, type => new ItemEventInfoObject { type = (int)type, num = 25 }) },
+        new()
+        {
+            item_event_info = Array.ConvertAll(types, type => new ItemEventInfoObject
+            {
+                type = (int)type,
+                option_id = type == Sys.ItemType.OthersItem ? Sys.ItemID.PremiumMedal : null,
+                num = 25,
+            }),
+        },
         30, null);
 
     private static void ShowBannersWithoutEvents(Driver driver, UTaskRookieObject[] rookieTasks)

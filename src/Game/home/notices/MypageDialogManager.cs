@@ -57,10 +57,14 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
             SysRequestAnnounce.StoryOpenAnnounceDown, (SysString.Close, closeAction)),
         SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_RankUp_Text01));
 
-    public void CreateRankReplaceDialog(ItemEventInfoRootObject? reward, int oldPlyerRank, Action? closeAction) => Say(
-        Open(Window.Small, Icon.None, Text(TextId.Mp_Dialog_Title12), Button.S_Mi, SysRequestAnnounce.RankReplaceAnnounceDown,
-            (SysString.Close, closeAction)),
-        RankReplaceText(reward, oldPlyerRank));
+    public void CreateRankReplaceDialog(ItemEventInfoRootObject? reward, int oldPlyerRank, Action? closeAction)
+    {
+        var dialog = Open(Window.Small, Icon.None, Text(TextId.Mp_Dialog_Title12), Button.S_Mi,
+            SysRequestAnnounce.RankReplaceAnnounceDown, (SysString.Close, closeAction));
+        Say(dialog, RankReplaceText(reward, oldPlyerRank));
+        if (reward?.item_event_info is { Length: > 0 } goods)
+            dialog.ShowGoods(goods);
+    }
 
     public void CreateEventFinishDialogToPresent(Action? closeAction, Action? toPresentAction) => Say(
         Open(Window.Small, Icon.Reward, Text(TextId.Mp_Dialog_Title07), Button.L_Mi_Po,
@@ -150,6 +154,7 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
             Window.Small, Icon.Reward, VideoTitle, null, Button.L_Po, null, null,
             SysString.Close, _ => m_uiDialogConfirmGetGem!.Out(_ => closeAction?.Invoke()), null, null, App.UI.Fore, Tag);
         m_uiDialogConfirmGetGem.Text = "[323232FF]You received\nGems x 1";
+        m_uiDialogConfirmGetGem.ShowGoods(new Sys.RewardItem((int)Sys.ItemType.FreeDiamond, 1, null));
         m_uiDialogConfirmGetGem.In();
     }
 

@@ -83,6 +83,10 @@ public partial class UIDialog : Component, ICoversScreen
     /// </summary>
     public void ShowGoods(params IEnumerable<Sys.RewardItem> goods) => window.ShowCrest(goods, TagName);
 
+    /// <inheritdoc cref="ShowGoods(IEnumerable{Sys.RewardItem})"/>
+    public void ShowGoods(ItemEventInfoObject[] goods) =>
+        ShowGoods(goods.Select(item => new Sys.RewardItem(item.type, item.num, item.option_id)));
+
     public void SetTitleText(string? text) => title?.SetText(text);
 
     public void SetTitleIcon(Icon icon) => title?.SetIcon(icon);

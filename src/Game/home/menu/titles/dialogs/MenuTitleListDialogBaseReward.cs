@@ -4,13 +4,12 @@ namespace K7.Game;
 public abstract class MenuTitleListDialogBaseReward : MenuTitleListDialogBase
 {
     private Action? m_moveDel;
-    private Sys.RewardItem[] m_goods = [];
+    private ItemEventInfoObject[] m_goods = [];
 
     protected abstract string MoveLabel { get; }
 
     /// <summary>What shines above the notice.</summary>
-    public void Goods(ItemEventInfoObject[] goods) =>
-        m_goods = Array.ConvertAll(goods, item => new Sys.RewardItem(item.type, item.num, item.option_id));
+    public void Goods(ItemEventInfoObject[] goods) => m_goods = goods;
 
     /// <param name="move">Runs when the notice has gone.</param>
     public void MoveDel(Action move) => m_moveDel = move;
