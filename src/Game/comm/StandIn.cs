@@ -20,7 +20,7 @@ public static class StandIn
         {
             Content = new FormUrlEncodedContent(form),
         };
-        foreach (var (name, value) in client.Headers.BuildIdentity())
+        foreach (var (name, value) in client.BuildIdentity())
             request.Headers.Add(name, value);
         return Background.Run(() => Send(request));
     }

@@ -127,7 +127,7 @@ public class TitleMain : LoadingRequestObject
             UIDialog.Icon.Caution, "LoginOut", "[FF0033]Are you sure to log out?", _ => m_dialogLoginOut!.Out(),
             _ => m_dialogLoginOut!.Out(_ =>
             {
-                ApiCommManager.Instance!.Headers.RenewUuid();
+                ApiCommManager.Instance!.RenewUuid();
                 AppSceneManager.JumpTop();
             }),
             App.UI.Front, AppSceneTitle.TagName);

@@ -50,11 +50,9 @@ public sealed class App : MonoSingleton<App>
 
     public static string LogTitle => "[Bellam]";
 
-    public static string TwitterURL => "";
+    public static string TwitterURL => LocalizedString.URL.TwitterURL;
 
-    /// <summary>The address of the game's page on a social network: from the settings, else a page of the game server.</summary>
-    public static string FacebookURL =>
-        (GameSettings.Current.FacebookUrl ?? new Uri(AppWebViewManager.Server, "pages/community")).AbsoluteUri;
+    public static string FacebookURL => LocalizedString.URL.FacebookURL;
 
     public static AppVersionData.Version? VersionData => Instance?.m_version?.Platform;
 

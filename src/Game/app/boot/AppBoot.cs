@@ -41,8 +41,7 @@ public sealed class AppBoot : Component
             m_saveError.FindDeep("Folder")!.GetComponent<Label>()!.Text = folder;
             return;
         }
-        var server = m_resource.AddComponent<ApiCommManager>();
-        server.ServerUrl = GameSettings.Current.ServerUrl ?? server.ServerUrl;
+        m_resource.AddComponent<ApiCommManager>();
         m_resource.AddComponent<FixedStringManager>();
         App.SetOrientation();
         AppPath.CreateDirectory("", AppPath.Type.Private);

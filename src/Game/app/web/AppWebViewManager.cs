@@ -37,9 +37,9 @@ public sealed class AppWebViewManager : Component
     /// <summary>Whether the system has a web view of its own. Pages are shown without one.</summary>
     public static bool isAvailablePlatform => isAndroid || isIos;
 
-    public static bool uuidIsDefault => ApiCommManager.Instance!.Uuid == ApiHeaders.DEFAULT_VALUE_UUID;
+    public static bool uuidIsDefault => ApiCommManager.Instance!.Uuid == ApiCommManager.DEFAULT_VALUE_UUID;
 
-    public static bool playerIdIsDefault => ApiCommManager.Instance!.Headers.PlayerId == "0";
+    public static bool playerIdIsDefault => ApiCommManager.Instance!.PlayerId == "0";
 
     /// <summary>Pages have no ground of their own: the dialog shows through.</summary>
     public static Color bgColor => Color.White.WithAlpha(0);
@@ -225,7 +225,7 @@ public sealed class AppWebViewManager : Component
 
     private static KeyValuePair<string, string>[] setupRequestHeader()
     {
-        var headers = ApiCommManager.Instance!.Headers;
+        var headers = ApiCommManager.Instance!;
         return
         [
             new("X-Uuid", uuidIsDefault ? "" : headers.Uuid),

@@ -40,6 +40,11 @@ public static partial class Sys
     /// <summary>From this rank on story experience opens the main story, and no longer the rank.</summary>
     public const int MaxRankFor1stStory = 55;
 
+    /// <summary>The game server's own pages stand in for these.</summary>
+    public const string MailAddress = "";
+    public const string PaymentServiceUrl = "";
+    public const string SpecifiedCommercialTransactionsLawUrl = "";
+
     public const int LpRecoveryTime = AppUser.LpRecoveryTime;
     public const int SpRecoveryTime = AppUser.SpRecoveryTime;
     public const int SpMaxNum = AppUser.SpMaxNum;
