@@ -46,7 +46,7 @@ public static class SysRequest
     {
         foreach (var watcher in Watchers)
             watcher.BeforeRequest(apiType);
-        CardBloomManager.BeforeRequest();
+        CardBloomManager.Instance?.BeforeRequest();
         AppConnecting.On();
         ApiCommManager.Instance!.Request(apiType, result => Finish(apiType, responseDel, onErrorDel, result), requestBody);
     }
@@ -144,7 +144,7 @@ public static class SysRequest
             case enStatusCode.OK:
                 foreach (var watcher in Watchers)
                     watcher.AfterRequest(apiType);
-                CardBloomManager.AfterRequest();
+                CardBloomManager.Instance?.AfterRequest();
                 responseDel?.Invoke(status);
                 break;
             case enStatusCode.Unknown:

@@ -15,6 +15,7 @@ public abstract class DataTest : IDisposable
         var managers = new SceneObject("Managers");
         managers.AddComponent<ApiCommManager>();
         managers.AddComponent<AppUser>();
+        managers.AddComponent<CardBloomManager>();
     }
 
     protected static MasterObject Master => SysMaster.Instance;

@@ -17,8 +17,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     /// <summary>What lives beside this manager for the whole run, in the order in which it wakes.</summary>
     private static readonly Type[] Singletons =
     [
-        typeof(AppUser), typeof(InAppPurchaseManager), typeof(UTNotificationsManager), typeof(FoxManager),
-        typeof(GrowthPushManager), typeof(LobiManager), typeof(AppsFlyerManager),
+        typeof(AppUser), typeof(CardBloomManager), typeof(InAppPurchaseManager), typeof(UTNotificationsManager),
+        typeof(FoxManager), typeof(GrowthPushManager), typeof(LobiManager), typeof(AppsFlyerManager),
         typeof(AppScreenCollider), typeof(AppUICollider), typeof(AppParticleTapManager),
         typeof(AppParticleDragManager), typeof(AppConnecting), typeof(AppLoading), typeof(AppDownloadProgress),
         typeof(DialogNetworkError), typeof(DialogResourceError),
