@@ -71,9 +71,10 @@ public static class Pieces
     public static void KitIntermission()
     {
         var show = AppUIManager.CreateInstance(App.UI.Main, Gallery.Tag);
-        Intermission.Watch(
-            show, () => "The troupe has waited for you. On with the show!", () => true, () => show.Pace = 0, () => show.Pace = 1,
-            App.UI.Front, Gallery.Tag);
+        var greeting = new PerformanceDialogManager.SuspendDialog(
+            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Pause_Title01),
+            "The troupe has waited for you. On with the show!", Gallery.Tag);
+        Intermission.Watch(show, greeting.In, () => true, () => show.Pace = 0, () => show.Pace = 1);
         World.Current.Pause(true);
         World.Current.Pause(false);
     }

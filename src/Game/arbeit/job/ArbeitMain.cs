@@ -57,11 +57,12 @@ public sealed partial class ArbeitMain : Component
     {
         m_ui.jumpBtn.Regist(JumpTo);
         Run(m_ui.title.ScrollAnimation());
-        m_dialog.Suspend.Watch(Object, () => m_isPlayingArbeit, () => m_proc.Func = null, () =>
-        {
-            m_proc.Func = updateInGame;
-            Resume();
-        });
+        Intermission.Watch(
+            Object, greeted => m_dialog.Suspend.FinishDel(greeted).In(), () => m_isPlayingArbeit, () => m_proc.Func = null, () =>
+            {
+                m_proc.Func = updateInGame;
+                Resume();
+            });
         m_proc.Func = spotSelectInit;
         TouchManager.Instance!.OnPress += m_touch.OnPress;
         if (ArbeitTutorialMain.IsTutorial)

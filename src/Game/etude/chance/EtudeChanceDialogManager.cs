@@ -9,41 +9,15 @@ public sealed class EtudeChanceDialogManager(string tagName)
 }
 
 /// <summary>One for each reward that the points of the chance bonus have reached.</summary>
-public sealed class EtudeChanceDialogAchivement(string tagName)
+public sealed class EtudeChanceDialogAchivement(string tagName) : ReachedRewards(tagName)
 {
     public const string DialogPath = "Prefab/UI/Event/DialogContS_NextReward.prefab";
 
     /// <summary>Whose points give the dialogs their title.</summary>
     public int EventId { get; set; }
 
-    public void In(Action? finish)
-    {
-        var task = new ActTask();
-        task.Add(EtudeChanceMain.Reply?.event_point_achievement?.item_event_info?.Select(StepOf));
-        task.Exec(finish);
-    }
+    protected override string Title => AppSceneEtudeMain.RewardTitle(
+        SysMaster.Instance.m_event?.FirstOrDefault(row => row.event_id == EventId)?.event_point_name_id);
 
-    private Action<Action> StepOf(ItemEventInfoObject reward) => next =>
-    {
-        var pointName = SysMaster.Instance.m_event?.FirstOrDefault(row => row.event_id == EventId)?.event_point_name_id;
-        var words = SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_InfoSet04);
-        UIDialogManagerEvent.CreateGetRewardEventPt(AppSceneEtudeMain.RewardTitle(pointName), next, App.UI.Front, tagName)
-            .In(SysString.Format(words, ActAftermath.PointsOf(reward)), reward);
-    };
-
-    /// <summary>A <see cref="DialogChain"/> that passes over what is absent.</summary>
-    public sealed class ActTask
-    {
-        private readonly DialogChain m_list = new();
-
-        public void Add(IEnumerable<Action<Action>>? steps)
-        {
-            foreach (var step in steps ?? [])
-                Add(step);
-        }
-
-        public void Add(Action<Action>? step) => m_list.AddIf(step is not null, step!);
-
-        public void Exec(Action? finish = null) => m_list.Start(finish);
-    }
+    protected override ItemEventInfoObject[]? Rewards => EtudeChanceMain.Reply?.event_point_achievement?.item_event_info;
 }

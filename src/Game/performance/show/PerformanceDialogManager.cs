@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace K7.Game;
 
 /// <summary>The dialogs of a show: the question before a skip, and the rewards of an event.</summary>
@@ -32,20 +30,29 @@ public sealed class PerformanceDialogManager
             _ => m_startDel?.Invoke(Out), App.UI.Front, TagName);
     }
 
-    /// <summary>One dialog for each reward that the show's points have reached.</summary>
-    public sealed class EventRewardDialog(AppScenePerformance.PerformanceEvent points, string tagName)
+    /// <summary>Greets a player who comes back in the middle of a show.</summary>
+    public sealed class SuspendDialog
     {
-        public void In(Action? finish)
-        {
-            var chain = new DialogChain();
-            foreach (var reward in points.GetAchievementList()?.item_event_info ?? [])
-                chain.AddIf(points is { IsEvent: true, GetPt: >= 1 }, next => Show(reward, next));
-            chain.Start(finish);
-        }
+        private readonly KeptDialog<UIDialogSimple> m_uiDialog;
+        private Action? m_okDel;
 
-        private void Show(ItemEventInfoObject reward, Action next) => UIDialogManagerEvent.CreateGetRewardEventPt(
-                SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_EventTitle02), next, App.UI.Front, tagName)
-            .In(SysString.Format(SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_InfoSet04),
-                string.Create(CultureInfo.InvariantCulture, $"{reward.min_event_point:#,0}")), reward);
+        public SuspendDialog(string title, string text, string tagName) => m_uiDialog = new(() =>
+            UIDialogManager.CreateSimple_Ok(
+                UIDialog.Icon.Info, title, text, _ => m_uiDialog!.Out(m_okDel), App.UI.Front, tagName));
+
+        /// <param name="okDel">Runs when the player has closed it.</param>
+        public void In(Action? okDel)
+        {
+            m_okDel = okDel;
+            m_uiDialog.In();
+        }
+    }
+
+    public sealed class EventRewardDialog(AppScenePerformance.PerformanceEvent points, string tagName) : ReachedRewards(tagName)
+    {
+        protected override string Title => SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_EventTitle02);
+
+        protected override ItemEventInfoObject[]? Rewards =>
+            points is { IsEvent: true, GetPt: >= 1 } ? points.GetAchievementList()?.item_event_info : null;
     }
 }

@@ -56,9 +56,10 @@ public sealed partial class PerformanceMain : MonoAutoHierarchy
 
     public void onStart()
     {
-        m_intermission = Intermission.Watch(Object, () => GetShowMain(Shm_Dialog_Text02),
-            () => !m_ui.IsPause && !m_skipFlg && !Timeline.isTimelineFinished, Timeline.Pause, Timeline.Resume,
-            App.UI.Front, Tag);
+        var greeting = new PerformanceDialogManager.SuspendDialog(
+            GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Pause_Title01), GetShowMain(Shm_Dialog_Text02), Tag);
+        m_intermission = Intermission.Watch(Object, greeting.In,
+            () => !m_ui.IsPause && !m_skipFlg && !Timeline.isTimelineFinished, Timeline.Pause, Timeline.Resume);
         Scene.onPause = onApplicationPause;
         TouchManager.Instance?.OnPress += onPress;
         // A show without a director is over before it has begun.

@@ -6,55 +6,49 @@ namespace K7.Game;
 /// </summary>
 public sealed class Intermission : Component
 {
-    private KeptDialog<UIDialogSimple> m_notice = null!;
+    private Action<Action> m_greet = null!;
     private Func<bool> m_isRunning = null!;
     private Action m_hold = null!;
     private Action m_resume = null!;
-    private bool m_isHeld;
-    private bool m_isAsking;
+    private bool m_isAway;
 
     /// <summary>From the minimising until the notice has gone.</summary>
-    public bool IsHeld => m_isHeld;
+    public bool IsHeld { get; private set; }
 
     /// <summary>Watches as long as the host is shown.</summary>
-    /// <param name="text">What the notice says below its title.</param>
+    /// <param name="greet">Opens the notice, and is given what follows its closing. It may be open already.</param>
     /// <param name="isRunning">Whether there is anything to hold just now.</param>
     public static Intermission Watch(
-        SceneObject host, Func<string> text, Func<bool> isRunning, Action hold, Action resume, App.UI ui, string tagName)
+        SceneObject host, Action<Action> greet, Func<bool> isRunning, Action hold, Action resume)
     {
         var watch = host.GetOrAddComponent<Intermission>();
-        (watch.m_isRunning, watch.m_hold, watch.m_resume) = (isRunning, hold, resume);
-        watch.m_notice = new(() => UIDialogManager.CreateSimple_Ok(
-            UIDialog.Icon.Info, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Pause_Title01), text(),
-            _ => watch.Close(), ui, tagName));
+        (watch.m_greet, watch.m_isRunning, watch.m_hold, watch.m_resume) = (greet, isRunning, hold, resume);
         return watch;
     }
 
     /// <summary>The window has gone or come back. It hears that by itself; being told once more changes nothing.</summary>
     public void SetAway(bool paused)
     {
-        if (paused && !m_isHeld && IsRunning && m_isRunning())
-        {
-            m_isHeld = true;
-            m_hold();
-        }
-        else if (!paused && m_isHeld && !m_isAsking)
+        if (paused == m_isAway)
+            return;
+        m_isAway = paused;
+        if (!paused && IsHeld)
         {
             // A notice that was on its way out comes back, and nothing goes on.
-            m_isAsking = true;
-            m_notice.In();
+            m_greet(GoOn);
+        }
+        else if (paused && !IsHeld && IsRunning && m_isRunning())
+        {
+            IsHeld = true;
+            m_hold();
         }
     }
 
     protected override void Paused(bool paused) => SetAway(paused);
 
-    private void Close()
+    private void GoOn()
     {
-        m_isAsking = false;
-        m_notice.Out(() =>
-        {
-            m_isHeld = false;
-            m_resume();
-        });
+        IsHeld = false;
+        m_resume();
     }
 }
