@@ -14,7 +14,7 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
     private static readonly Sys.TeamType[] Teams =
         [Sys.TeamType.Spring, Sys.TeamType.Summer, Sys.TeamType.Autumn, Sys.TeamType.Winter, Sys.TeamType.Others];
 
-    private readonly Dictionary<Sys.TeamType, CommonFilterButtons> m_charaMain = [];
+    private readonly List<UIDialogCardFilterCharaChildMain> m_childMain = [];
     [Authored] private UIScrollViewCamera? m_camera;
     [Authored] private CommonFilterButtons? m_template;
     private CommonFilterButtons m_boostMain = null!;
@@ -57,8 +57,8 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
             .Select(act => ((Enum)(Sys.Filter.Act)act, SysString.Format("{0} {1}", SysString.GetCommon(Text.Act), act))));
         m_teamMain = Make(Text.Class, default(Sys.TeamType), Teams.Select(team => ((Enum)team, NameOf(team))));
         foreach (var team in Teams)
-            m_charaMain.Add(team, Make(null, default(Sys.CharaID), CharactersOf(team)
-                .Select(chara_id => ((Enum)(Sys.CharaID)chara_id, SysString.GetCharaFirstName(chara_id))), NameOf(team)));
+            m_childMain.Add(new(team, Make(null, default(Sys.CharaID), CharactersOf(team)
+                .Select(chara_id => ((Enum)(Sys.CharaID)chara_id, SysString.GetCharaFirstName(chara_id))), NameOf(team))));
         // A story of one part has nothing to choose.
         SetShown(m_partMain, Sys.GetMaxAct() > 1);
         foreach (var button in m_teamMain.Button)
@@ -76,8 +76,8 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
         var characters = filter.filterTypeCharaList.Select(chara_id => (Enum)(Sys.CharaID)chara_id).ToList();
         Light(m_teamMain, Teams.Where(team => getList(team, filter.filterTypeCharaList).Count > 0).Cast<Enum>());
         ShowTeams(resetPos: true);
-        foreach (var team in m_charaMain.Values)
-            Light(team, characters);
+        foreach (var child in m_childMain)
+            Light(child.Buttons, characters);
     }
 
     /// <summary>What is lit, as a filter of its own.</summary>
@@ -92,9 +92,9 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
             : ChosenOf<Sys.Filter.Act>(m_partMain).ConvertAll(act => (int)act),
         filterTypeCharaList =
         [
-            .. m_charaMain.Where(group => IsShown(group.Key)).SelectMany(group => IsAll(group.Value)
-                ? CharactersOf(group.Key)
-                : ChosenOf<Sys.CharaID>(group.Value).ConvertAll(chara => (int)chara)),
+            .. m_childMain.Where(child => IsShown(child.TeamType)).SelectMany(child => IsAll(child.Buttons)
+                ? CharactersOf(child.TeamType)
+                : ChosenOf<Sys.CharaID>(child.Buttons).ConvertAll(chara => (int)chara)),
         ],
     };
 
@@ -154,11 +154,11 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
     /// </summary>
     private void ShowTeams(bool resetPos)
     {
-        foreach (var (team, group) in m_charaMain)
+        foreach (var child in m_childMain)
         {
-            SetShown(group, IsShown(team));
-            if (!IsShown(team))
-                group.On_AllButtonOnly();
+            SetShown(child.Buttons, IsShown(child.TeamType));
+            if (!IsShown(child.TeamType))
+                child.On_AllButtonOnly();
         }
         Refresh(resetPos);
     }

@@ -100,9 +100,6 @@ public class CommonFilterButtons : MonoAutoHierarchy
             EnableColor(i, m_button[i].EnumType is { } value && chosen.Contains(value));
     }
 
-    /// <summary>Lights the button that stands for all choices, and no other.</summary>
-    public void On_AllButtonOnly() => SetEnumList(AllButton?.EnumType is { } all ? [all] : []);
-
     /// <summary>A press where only one choice may be on.</summary>
     public void SelectOneButton(int index)
     {

@@ -2,9 +2,8 @@ using Entry = K7.Game.PerformanceUnitSelManager.ScrollViewItemData;
 
 namespace K7.Game;
 
-/// <summary>Texts with their headings in a list: the parts of a show, or its story.</summary>
-/// <param name="write">Writes an entry into its row.</param>
-public sealed class PerformanceUnitSelDialogBaseScrollView(Action<SceneObject, Entry> write) : PerformanceDialogBase
+/// <summary>Texts with their headings in a list.</summary>
+public abstract class PerformanceUnitSelDialogBaseScrollView : PerformanceDialogBase
 {
     private const string Tag = PerformanceUnitSelDialogManager.TagName;
 
@@ -21,6 +20,8 @@ public sealed class PerformanceUnitSelDialogBaseScrollView(Action<SceneObject, E
         return this;
     }
 
+    protected abstract void Write(SceneObject row, Entry entry);
+
     protected override UIDialog Create(GameObjectDelegate close) => UIDialogManager.Create(
         UIDialog.Window.Large, UIDialog.Icon.Info, m_title, SysPath.Prefab.UI.Dialog.Path_DialogContL_Scroll_V,
         UIDialog.Button.S_Po, m_btnName, close, App.UI.Front, Tag);
@@ -29,7 +30,7 @@ public sealed class PerformanceUnitSelDialogBaseScrollView(Action<SceneObject, E
     {
         m_scrollView = dialog.ui!.GetComponent<UIDialogScrollView>()!.scrollViewCamera!;
         foreach (var entry in m_itemDataList ?? [])
-            write(AppUIManager.CreateInstance(m_itemPrefab, m_scrollView.LinkItem, Tag), entry);
+            Write(AppUIManager.CreateInstance(m_itemPrefab, m_scrollView.LinkItem, Tag), entry);
     }
 
     protected override void Set(UIDialog dialog)

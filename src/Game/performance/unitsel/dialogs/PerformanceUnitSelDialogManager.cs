@@ -13,17 +13,9 @@ public sealed class PerformanceUnitSelDialogManager
 
     public PerformanceUnitSelDialogReward Reward { get; } = new();
 
-    public PerformanceUnitSelDialogBaseScrollView Cast { get; } = new((row, part) =>
-    {
-        var item = row.GetComponent<DialogCastItemMain>()!;
-        (item.nameUILabel.Text, item.textUILabel.Text) = (part.title.ReplaceLineEndings(""), part.body);
-    });
+    public PerformanceUnitSelDialogCast Cast { get; } = new();
 
-    public PerformanceUnitSelDialogBaseScrollView Synopsis { get; } = new((row, story) =>
-    {
-        var item = row.GetComponent<DialogSynopsisItemMain>()!;
-        (item.titleUILabel.Text, item.textUILabel.Text) = (story.title, story.body);
-    });
+    public PerformanceUnitSelDialogSynopsis Synopsis { get; } = new();
 
     /// <summary>Some of the first players have their parts again.</summary>
     public PerformanceUnitSelDialogNotice OriCast { get; } = new(UIDialog.Icon.Info, Sh_Dialog_Title05, Sh_Dialog_Text02);
