@@ -83,12 +83,8 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
     public static int GetDeviceSizeHeight() => Stage.CurrentOrNone?.Platform.PixelHeight ?? 0;
 
     /// <summary>Opens a page in a view of its own, with these margins in pixels.</summary>
-    public static void WebViewCreate(string url, int left, int top, int right, int bottom)
-    {
-        var view = new SceneObject("WebViewObject").AddComponent<PluginWebViewObject>();
-        view.Init(null, false, null);
-        view.SetMargins(left, top, right, bottom);
-        view.SetVisibility(true);
-        view.LoadURL(url.Replace(" ", "%20"));
-    }
+    public static void WebViewCreate(string url, int left, int top, int right, int bottom) =>
+        PluginAndroid.WebViewCreate(url, left, top, right, bottom);
+
+    protected override void Begin() => Object.AddComponent<PluginAndroid>();
 }

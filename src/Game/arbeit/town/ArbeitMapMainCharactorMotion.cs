@@ -113,7 +113,7 @@ public sealed class ArbeitMapMainCharactorMotion
     public void Speak(string act, string? face, Action? result)
     {
         Face.Play(face, 0, 0, null);
-        Walk.animHelper(act, 0, result);
+        Walk.Speak(act, result);
     }
 
     public void SpeakStop() => Walk.Stop();

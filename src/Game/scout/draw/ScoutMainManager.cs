@@ -32,6 +32,8 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
         yield return null;
     }
 
+    public Sequence createFSequence(string path, string? name) => Scene.createFSequence(path, name);
+
     /// <summary>Shows the waiting house, and gets ready for the tap that begins.</summary>
     public IEnumerator ScoutStandby()
     {
