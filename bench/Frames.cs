@@ -26,14 +26,20 @@ internal static class Frames
             new Script(session).Run(steps, "steps");
             platform.TargetFrameRate = 0;
             var times = new double[Count];
+            var work = WorkSoFar();
             for (var i = 0; i < Count; i++)
             {
                 var start = Stopwatch.GetTimestamp();
                 session.Driver.Game.Frame(1 / 60.0);
                 times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             }
+            work = WorkSoFar() - work;
             Array.Sort(times);
-            Console.WriteLine($"middle ms: {times[Count / 2],5:F1}, slow ms: {times[Count * 99 / 100],5:F1}  {steps}");
+            Console.WriteLine($"middle ms: {times[Count / 2],5:F1}, slow ms: {times[Count * 99 / 100],5:F1}, "
+                + $"work ms: {work.TotalMilliseconds / Count,5:F1}  {steps}");
         }
     }
+
+    /// <summary>Of all threads together. Other programs hardly change it, so it also compares on a busy machine.</summary>
+    private static TimeSpan WorkSoFar() => Process.GetCurrentProcess().TotalProcessorTime;
 }

@@ -21,6 +21,7 @@ public sealed class Canvas
         public Rect Clip;
         public int First, Quads;
         public Sampling Sampling;
+        public bool IsLarge;
         public Rect Bounds;
         public int Next;
     }
@@ -31,6 +32,7 @@ public sealed class Canvas
         public int FirstRun, LastRun;
         public int Runs, Quads;
         public Sampling Sampling;
+        public bool IsLarge;
         public Rect Bounds;
     }
 
@@ -48,6 +50,9 @@ public sealed class Canvas
     /// <summary>How many batches back a run looks for one to join; more finds little and costs more.</summary>
     private const int LookBack = 8;
 
+    /// <summary>A quad of more pixels costs what its area costs, and is sampled as it needs itself.</summary>
+    private const int LargeArea = 40_000;
+
     private readonly GamePlatform _platform;
     private readonly Vertex[] _drawn = GC.AllocateUninitializedArray<Vertex>(GraphicsDevice.MaxQuads * 4, pinned: true);
     private readonly Vertex[] _ordered = GC.AllocateUninitializedArray<Vertex>(GraphicsDevice.MaxQuads * 4, pinned: true);
@@ -59,8 +64,9 @@ public sealed class Canvas
     private int _quadCount, _runCount, _batchCount, _lookCount, _valueCount, _clipCount;
 
     // The pass: whether one is open, and how its vertices fall onto pixels. A pass is flat when x and y go to pixels by
-    // a scale and an offset each, as everything but a turned or perspective camera does.
+    // a scale and an offset each. A turned or perspective camera's vertices are projected one by one.
     private bool _open, _flat;
+    private Matrix4x4 _toPixels;
     private Vector2 _pixelScale, _pixelOffset;
 
     private Texture? _runTexture;
@@ -99,8 +105,10 @@ public sealed class Canvas
 
         ref readonly var m = ref viewProjection;
         _flat = m is { M12: 0, M21: 0, M31: 0, M32: 0, M14: 0, M24: 0, M34: 0, M44: 1 };
-        _pixelScale = new Vector2(m.M11 * viewport.Width / 2, -m.M22 * viewport.Height / 2);
-        _pixelOffset = new Vector2(viewport.X + (m.M41 + 1) * viewport.Width / 2, viewport.Y + (1 - m.M42) * viewport.Height / 2);
+        _toPixels = m * Matrix4x4.CreateScale(viewport.Width / 2, -viewport.Height / 2, 1)
+            * Matrix4x4.CreateTranslation(viewport.X + viewport.Width / 2, viewport.Y + viewport.Height / 2, 0);
+        _pixelScale = _flat ? new Vector2(_toPixels.M11, _toPixels.M22) : Vector2.One;
+        _pixelOffset = _flat ? new Vector2(_toPixels.M41, _toPixels.M42) : Vector2.Zero;
 
         Device.BeginPass(target, _platform.PixelHeight, viewport, viewProjection);
     }
@@ -278,9 +286,15 @@ public sealed class Canvas
         Fade();
         if (_runCount > 0)
         {
+            var seen = _flat ? _drawn : Project();
             var inOrder = true;
-            for (var i = 0; i < _runCount; i++)
-                inOrder &= Measure(ref _runs[i]) && AddToBatch(i);
+            for (int i = 0, drawn = _runCount; i < drawn; i++)
+                for (var piece = i; piece >= 0;)
+                {
+                    var rest = SplitOff(piece, seen);
+                    inOrder &= Measure(ref _runs[piece], seen) && AddToBatch(piece);
+                    piece = rest;
+                }
             Device.Upload(inOrder ? _drawn.AsSpan(0, _quadCount * 4) : PutInOrder());
             DrawBatches();
             // What isn't drawn any more must not be kept alive from here.
@@ -292,25 +306,54 @@ public sealed class Canvas
     }
 
     /// <summary>Finds what a run covers and how its texture must be sampled. False when nothing of it can be seen.</summary>
-    private bool Measure(ref Run run)
+    private bool Measure(ref Run run, ReadOnlySpan<Vertex> seen)
     {
         ref readonly var look = ref _looks[run.Look];
         if (look.Shader is { IsDisposed: true })
             return false;
-        var vertices = _drawn.AsSpan(run.First * 4, run.Quads * 4);
-        if (_flat)
-        {
-            run.Bounds = Cover(vertices).Intersect(run.Clip);
-            run.Sampling = ChooseSampling(vertices, new Vector2(run.Texture.Width, run.Texture.Height));
-        }
-        else
-        {
-            run.Bounds = run.Clip;
-            run.Sampling = Sampling.Smaller;
-        }
+        var vertices = seen.Slice(run.First * 4, run.Quads * 4);
+        run.Bounds = Cover(vertices).Intersect(run.Clip);
+        run.Sampling = ChooseSampling(vertices, new Vector2(run.Texture.Width, run.Texture.Height));
         if (run.Sampling == Sampling.Smaller && run.Texture.Kind != TextureKind.Picture)
             run.Sampling = Sampling.Linear;
         return run.Bounds is { Width: > 0, Height: > 0 } && run.Texture.IsThere() && look.Second?.IsThere() != false;
+    }
+
+    /// <summary>The vertices as a turned or perspective camera sees them, in pixels. What is behind it is far outside.</summary>
+    private Vertex[] Project()
+    {
+        for (var i = 0; i < _quadCount * 4; i++)
+        {
+            var at = Vector4.Transform(_drawn[i].Position, _toPixels);
+            _ordered[i] = _drawn[i] with { Position = at.AsVector3() / MathF.Max(at.W, 0.001f) };
+        }
+        return _ordered;
+    }
+
+    /// <summary>
+    /// Leaves a run with one large quad, or with small ones only, and puts what follows into a new run. Else a cover of the whole
+    /// screen would be sampled as dearly as the smallest icon of its sheet. Tells the new run's number, or -1.
+    /// </summary>
+    private int SplitOff(int index, ReadOnlySpan<Vertex> seen)
+    {
+        var run = _runs[index];
+        var isLarge = IsLarge(run, 0, seen);
+        var quads = 1;
+        while (quads < run.Quads && !isLarge && !IsLarge(run, quads, seen))
+            quads++;
+        _runs[index] = run with { Quads = quads, IsLarge = isLarge };
+        if (quads == run.Quads)
+            return -1;
+        if (_runCount == _runs.Length)
+            Array.Resize(ref _runs, _runCount * 2);
+        _runs[_runCount] = run with { First = run.First + quads, Quads = run.Quads - quads };
+        return _runCount++;
+    }
+
+    private bool IsLarge(in Run run, int quad, ReadOnlySpan<Vertex> seen)
+    {
+        var bounds = Cover(seen.Slice((run.First + quad) * 4, 4)).Intersect(run.Clip);
+        return bounds.Width * bounds.Height > LargeArea;
     }
 
     private Rect Cover(ReadOnlySpan<Vertex> vertices)
@@ -383,13 +426,15 @@ public sealed class Canvas
         {
             ref var batch = ref _batches[i];
             ref readonly var first = ref _runs[batch.FirstRun];
-            if (first.Texture == run.Texture && first.Look == run.Look && first.Clip == run.Clip)
+            if (first.Texture == run.Texture && first.Look == run.Look && first.Clip == run.Clip
+                && (batch.Sampling == run.Sampling || !batch.IsLarge && !run.IsLarge))
             {
                 _runs[batch.LastRun].Next = index;
                 batch.LastRun = index;
                 batch.Runs++;
                 batch.Quads += run.Quads;
                 batch.Sampling = (Sampling)Math.Max((byte)batch.Sampling, (byte)run.Sampling);
+                batch.IsLarge |= run.IsLarge;
                 batch.Bounds = Union(batch.Bounds, run.Bounds);
                 return i == _batchCount - 1;
             }
@@ -405,6 +450,7 @@ public sealed class Canvas
             Runs = 1,
             Quads = run.Quads,
             Sampling = run.Sampling,
+            IsLarge = run.IsLarge,
             Bounds = run.Bounds,
         };
         return true;

@@ -8,6 +8,8 @@ public sealed class PictureFile
     /// <summary>What any graphics card takes.</summary>
     private const int LongestSide = 8192;
 
+    private const int MostForeignPixels = 2048 * 2048;
+
     private readonly ReadOnlyMemory<byte> _bytes;
 
     private PictureFile(ReadOnlyMemory<byte> bytes, SKImageInfo info) =>
@@ -19,15 +21,16 @@ public sealed class PictureFile
     internal bool IsOpaque { get; }
 
     /// <summary>Reads no more than the size; nothing when the bytes are no picture.</summary>
-    /// <param name="mostPixels">For files from outside: a larger picture is none, either.</param>
-    public static PictureFile? Read(ReadOnlyMemory<byte> bytes, int mostPixels = int.MaxValue)
+    public static PictureFile? Read(ReadOnlyMemory<byte> bytes)
     {
         using var data = SKData.CreateCopy(bytes.Span);
         using var codec = SKCodec.Create(data);
-        return codec?.Info is { Width: <= LongestSide, Height: <= LongestSide } info && info.Width * info.Height <= mostPixels
-            ? new(bytes, info)
-            : null;
+        return codec?.Info is { Width: <= LongestSide, Height: <= LongestSide } info ? new(bytes, info) : null;
     }
+
+    /// <summary>The same for a file from outside. It must not take up all memory: a very large picture is none, either.</summary>
+    public static PictureFile? ReadForeign(ReadOnlyMemory<byte> bytes) =>
+        Read(bytes) is { } file && file.Width * file.Height <= MostForeignPixels ? file : null;
 
     /// <summary>
     /// On any thread: the picture, and then so many copies, each half the size of the one before. They lie outside the collected

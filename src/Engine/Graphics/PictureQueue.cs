@@ -35,7 +35,7 @@ public sealed class PictureQueue
     /// <summary>A frame's turn. One that has taken long already leaves it to the next, but not twice in a row.</summary>
     public void Serve(TimeSpan spent)
     {
-        _hasPassed = !_hasPassed && !IsEmpty && spent > Share;
+        _hasPassed = !_hasPassed && !IsEmpty && spent > Share / 2;
         if (_hasPassed)
             return;
         var start = Stopwatch.GetTimestamp();

@@ -63,6 +63,37 @@ public sealed class CanvasTests : IDisposable
         Assert.Equal((0, 0), (Canvas.DrawCalls, Canvas.QuadsDrawn));
     }
 
+    [Theory]
+    [InlineData(0, -100, 1)]
+    [InlineData(500, -100, 0)] // beside what the camera sees
+    [InlineData(0, 100, 1)] // reaches from there to behind the camera
+    public void A_perspective_camera_draws_what_it_may_see(float x, float nearest, int quads)
+    {
+        var camera = Matrix4x4.CreatePerspectiveFieldOfView(MathF.PI / 2, 1, 1, 1000);
+        Canvas.Begin(null, new Rect(0, 0, 100, 100), camera);
+        Canvas.Quad(_frames, null, [Corner(-10, -100), Corner(10, -100), Corner(10, nearest), Corner(-10, nearest)]);
+        Canvas.End();
+        _platform.Present();
+
+        Assert.Equal(quads, Canvas.QuadsDrawn);
+
+        Vertex Corner(float across, float depth) => new(new Vector3(x + across, across, depth), default, Color32.White);
+    }
+
+    [Fact]
+    public void A_cover_is_not_sampled_as_the_icons_of_its_sheet_are()
+    {
+        using var sheet = Texture.FromPixels(_platform, 64, 64, new byte[64 * 64 * 4]);
+        _platform.BeginWindow();
+        Canvas.Rectangle(sheet, new Rect(0, 0, 1000, 600));
+        for (var i = 0; i < 10; i++)
+            Canvas.Rectangle(sheet, new Rect(i * 50, 0, 20, 20));
+        Canvas.End();
+        _platform.Present();
+
+        Assert.Equal((2, 11), (Canvas.DrawCalls, Canvas.QuadsDrawn));
+    }
+
     [Fact]
     public void More_quads_than_one_buffer_holds_are_all_drawn()
     {

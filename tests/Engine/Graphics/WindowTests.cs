@@ -53,7 +53,7 @@ public sealed class WindowTests : IDisposable
         for (var i = 0; i < 600; i++)
         {
             var clip = i % 7 == 0 ? RandomRect(120) : window;
-            var at = RandomRect(40);
+            var at = RandomRect(i % 20 == 0 ? 300 : 40);
             var picture = random.Next(textures.Length);
             Canvas.PushScissor(clip);
             Canvas.Rectangle(textures[picture], at, materials[random.Next(2)]);

@@ -219,12 +219,12 @@ public sealed class PageView : Component, IBindable
         var loading = _loading;
         Fetch(new HttpRequestMessage(HttpMethod.Get, address), loading, async answer =>
         {
-            var image = PixelImage.Decode(await answer.ReadAsByteArrayAsync(loading.Token));
+            var file = PictureFile.ReadForeign(await answer.ReadAsByteArrayAsync(loading.Token));
             return () =>
             {
-                if (image is null)
+                if (file is null)
                     return;
-                _pictures.Add(target.Texture = Texture.FromImage(Stage.Current.Platform, image));
+                _pictures.Add(target.Texture = Texture.FromFile(Stage.Current.Platform, file));
                 LayOut();
             };
         }, () => { });

@@ -10,7 +10,7 @@ namespace K7.Game;
 /// </summary>
 public class BannerDownloadBase : MonoAutoHierarchy
 {
-    private const int MostBytes = 8 << 20, MostPixels = 2048 * 2048;
+    private const int MostBytes = 8 << 20;
 
     /// <summary>The banner whose page is told who comes.</summary>
     private const int SurveyBanner = 999;
@@ -70,7 +70,7 @@ public class BannerDownloadBase : MonoAutoHierarchy
             yield break;
 
         var reading = Background.Run(() =>
-            file is { Exists: true, Length: > 0 and <= MostBytes } ? PictureFile.Read(file.Read(), MostPixels) : null);
+            file is { Exists: true, Length: > 0 and <= MostBytes } ? PictureFile.ReadForeign(file.Read()) : null);
         while (!reading.IsCompleted)
             yield return null;
         if (reading is { IsCompletedSuccessfully: true, Result: { } picture } && Alive(imgBnr))

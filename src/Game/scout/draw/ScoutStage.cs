@@ -15,7 +15,6 @@ public sealed class ScoutStage : Component
     public static readonly int[] Slots = [1, 2, 4, 5, 6, 7, 8, 9, 10, 11];
 
     private const string m_tagName = AppSceneScoutMain.TagName;
-    private const int MostPixels = 2048 * 2048;
 
     [Authored] private SceneObject ctrlMonitor = null!;
     [Authored] private Picture imgMonitor = null!;
@@ -77,8 +76,7 @@ public sealed class ScoutStage : Component
         yield return download;
         if (download.HasFailed)
             yield break;
-        var reading =
-            Background.Run(() => file is { Exists: true, Length: > 0 } ? PictureFile.Read(file.Read(), MostPixels) : null);
+        var reading = Background.Run(() => file is { Exists: true, Length: > 0 } ? PictureFile.ReadForeign(file.Read()) : null);
         while (!reading.IsCompleted)
             yield return null;
         if (reading is not { IsCompletedSuccessfully: true, Result: { } picture })
