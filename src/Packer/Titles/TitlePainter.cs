@@ -41,8 +41,20 @@ internal sealed class TitlePainter(ArtFolder folder)
     /// <summary>One member from the hip up, 720 by 640 units.</summary>
     public Pixels Member(MemberLook member) => _posters.Figure(member, new SKSize(720, 640), new SKPoint(360, 236), 0.8f, 1.5f);
 
-    /// <summary>A face as a sprite of 84 units.</summary>
-    public Pixels Icon(MemberLook member) => _members.PaintHead(member, 84f * SheetBuilder.PixelsPerUnit / 350);
+    /// <summary>A face as a sprite of 84 units. Long hair ends at the rim of the disc that lies below.</summary>
+    public Pixels Icon(MemberLook member)
+    {
+        var head = _members.PaintHead(member, 84f * SheetBuilder.PixelsPerUnit / 350);
+        return VectorPainter.Paint(head.Width, head.Height, canvas =>
+        {
+            using var picture = head.ToImage();
+            // The disc's ground reaches as far as 40 units from its middle.
+            var disc = SKRect.Inflate(new SKRect(0, 0, head.Width, head.Height), -head.Width / 42f, -head.Height / 42f);
+            using var round = new SKRoundRect(disc, disc.Width / 2);
+            canvas.ClipRoundRect(round, antialias: true);
+            canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
+        });
+    }
 
     /// <summary>The tutorial's guide from the hip up, as a sprite of 440 by 460 units.</summary>
     public Pixels Guide(MemberLook guide) =>
