@@ -26,7 +26,7 @@ public sealed partial class LessonMain
         Result.SetDrops(MergeDrops(Ended.lesson_clear?.item_event_info ?? []), Tag);
         Sound("se_Lesson06");
         yield return Result.ctrlChrBeltSetAnimation.Moving("Out");
-        Result.ctrlTitleAnimation.Move(SysUser.TutorialClear ? "Aside" : "Out");
+        Result.ctrlTitleAnimation.Move(SysUser.TutorialClear ? "Aside" : "Alone");
         m_scene.lessonChr.Move("In");
         if (SysUser.TutorialClear)
         {
