@@ -50,7 +50,7 @@ public sealed class PosterPainter(ArtFolder folder)
     {
         PosterForm.Banner => new(512, 228, 2, 384, 84, 92, 0.46f, 33, 226, TitlePlace.Left),
         PosterForm.Strip => new(800, 176, 2, 400, 176, 92, 0.5f, 30, 400, TitlePlace.Left),
-        PosterForm.Whole => new(1136, 640, 1.5f, 568, 270, 216, 0.82f, 60, 440, TitlePlace.Left),
+        PosterForm.Whole => new(1136, 640, 1.5f, 568, 270, 216, 0.82f, 60, 460, TitlePlace.Left),
         PosterForm.Small => new(454, 256, 1.5f, 227, 108, 86, 0.33f, 30, 220, TitlePlace.Left),
         PosterForm.Panel => new(420, 236, 2, 210, 92, 82, 0.36f, 29, 400, TitlePlace.Below),
         PosterForm.Bill => new(300, 424, 2, 150, 92, 138, 0.6f, 32, 268, TitlePlace.Below),
@@ -107,11 +107,23 @@ public sealed class PosterPainter(ArtFolder folder)
         }
     }
 
+    /// <summary>As few lines as the room allows, and of like length.</summary>
     private static List<string> Lines(string title, Layout layout)
+    {
+        var lines = Lines(title, layout.Letters, layout.TitleWidth);
+        for (var width = layout.TitleWidth; width > layout.Letters; width -= layout.Letters / 4)
+            if (Lines(title, layout.Letters, width) is var narrower && narrower.Count == lines.Count)
+                lines = narrower;
+            else
+                break;
+        return lines;
+    }
+
+    private static List<string> Lines(string title, float letters, float width)
     {
         var lines = new List<string>();
         foreach (var word in title.Split(' '))
-            if (lines.Count > 0 && Lettering.Outline($"{lines[^1]} {word}", layout.Letters, 0).Width <= layout.TitleWidth)
+            if (lines.Count > 0 && Lettering.Outline($"{lines[^1]} {word}", letters, 0).Width <= width)
                 lines[^1] += $" {word}";
             else
                 lines.Add(word);
