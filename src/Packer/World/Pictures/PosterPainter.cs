@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using K7.Packer.Art;
 using SkiaSharp;
 
@@ -107,7 +108,7 @@ public sealed class PosterPainter(ArtFolder folder)
         }
     }
 
-    /// <summary>As few lines as the room allows, and of like length.</summary>
+    /// <summary>As few lines as the room allows, and of like length. A number stays with its word.</summary>
     private static List<string> Lines(string title, Layout layout)
     {
         var lines = Lines(title, layout.Letters, layout.TitleWidth);
@@ -122,7 +123,7 @@ public sealed class PosterPainter(ArtFolder folder)
     private static List<string> Lines(string title, float letters, float width)
     {
         var lines = new List<string>();
-        foreach (var word in title.Split(' '))
+        foreach (var word in Regex.Split(title, @" (?!\d)"))
             if (lines.Count > 0 && Lettering.Outline($"{lines[^1]} {word}", letters, 0).Width <= width)
                 lines[^1] += $" {word}";
             else
