@@ -311,8 +311,12 @@ public sealed class RequestTests : ServedGame
         Server.Once = response =>
             response.Close(basic.Pack(new Api.Info.Basic.Response.Root { status_code = 433 }), willBlock: false);
         Managers.AddComponent<CommTest>();
-        for (var limit = Stopwatch.StartNew(); Store.MypageMypage is null && limit.Elapsed < TimeSpan.FromSeconds(10); Thread.Sleep(1))
+        var limit = Stopwatch.StartNew();
+        while (Store.MypageMypage is null && limit.Elapsed < TimeSpan.FromSeconds(10))
+        {
             World.Current.Frame(0.1);
+            Thread.Sleep(1);
+        }
         Assert.Equal(
             [enApiType.InfoBasic, enApiType.PlayerRegister, enApiType.InfoBasic, enApiType.InfoLow, enApiType.TutorialProgress,
                 enApiType.MypageMypage],

@@ -63,7 +63,7 @@ public sealed partial class AppAssetManager
     public bool IsNeedVerify(string path) =>
         Array.Exists(AssetsAt(path), asset => !asset.IsVerified && File.Exists(asset.FullName));
 
-    /// <summary>The asset at the path, held by the tag. The path's ending may be left away; nothing when none is listed.</summary>
+    /// <summary>The asset at the path, held by the tag. The path needs no ending. Nothing when none is listed.</summary>
     public T? Load<T>(string path, string tagName) where T : class =>
         BundleOf<T>(path) is { } asset ? BundleManager.Load<T>(tagName, asset) : null;
 

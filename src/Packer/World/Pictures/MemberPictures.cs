@@ -76,7 +76,8 @@ public sealed class MemberPictures(ArtFolder folder)
     {
         using var picture = head.ToImage();
         canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
-        Keep(new(head.Width, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.12f, 0.88f, 1]);
+        Keep(new(head.Width, 0),
+            [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.12f, 0.88f, 1]);
         Keep(new(0, head.Height), [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.88f, 1]);
 
         void Keep(SKPoint to, SKColor[] colours, float[] places)
