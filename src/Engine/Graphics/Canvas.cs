@@ -48,7 +48,7 @@ public sealed class Canvas
     }
 
     /// <summary>How many batches back a run looks for one to join; more finds little and costs more.</summary>
-    private const int LookBack = 8;
+    private const int LookBack = 40;
 
     /// <summary>A quad of more pixels costs what its area costs, and is sampled as it needs itself.</summary>
     private const int LargeArea = 40_000;

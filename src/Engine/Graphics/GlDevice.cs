@@ -50,6 +50,9 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     private readonly uint _indices;
     private readonly uint _plainProgram;
     private readonly Dictionary<uint, int> _matrixLocations = [];
+
+    /// <summary>One for each <see cref="Sampling"/>: changing a texture itself would cost the driver more than drawing it.</summary>
+    private readonly uint[] _samplers;
     private int _buffer;
     private bool _closed;
 
@@ -57,7 +60,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     private int _flippedHeight;
 
     // What the card has been told.
-    private uint _framebuffer, _program, _mainTexture, _secondTexture;
+    private uint _framebuffer, _program, _mainTexture, _secondTexture, _sampler;
     private BlendMode? _blend;
     private Rect? _scissor;
 
@@ -80,6 +83,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, Indices(), BufferUsageARB.StaticDraw);
         gl.Enable(EnableCap.Blend);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        _samplers = [.. Enum.GetValues<Sampling>().Select(CreateSampler)];
+        gl.BindSampler(1, _samplers[(int)Sampling.Linear]);
         _plainProgram = CreateProgram("plain", PlainFragment, []);
 
         void SetAttribute(uint index, int components, VertexAttribPointerType type, bool normalized, int offset)
@@ -113,14 +118,9 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         fixed (byte* data = pixels)
             _gl.TexImage2D(Flat, 0, kind == TextureKind.Glyphs ? InternalFormat.R8 : InternalFormat.Rgba8,
                 (uint)width, (uint)height, 0, FormatOf(kind), PixelType.UnsignedByte, data);
-        _gl.TexParameter(Flat, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
-        _gl.TexParameter(Flat, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
-        // Down to half its size the picture itself is drawn; the copies take over from there, without a jump.
-        _gl.TexParameter(Flat, TextureParameterName.TextureLodBias, -1f);
         if (kind == TextureKind.Glyphs)
             _gl.TexParameter(
                 Flat, GLEnum.TextureSwizzleRgba, [(int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red]);
-        SetFilters(Sampling.Linear);
         return id;
     }
 
@@ -283,16 +283,22 @@ internal sealed unsafe class GlDevice : GraphicsDevice
             _gl.GenerateMipmap(Flat);
             texture.HasSmallerCopies = true;
         }
-        if (texture.Sampling != sampling)
-            SetFilters(texture.Sampling = sampling);
+        if (_samplers[(int)sampling] != _sampler)
+            _gl.BindSampler(0, _sampler = _samplers[(int)sampling]);
     }
 
-    private void SetFilters(Sampling sampling)
+    private uint CreateSampler(Sampling sampling)
     {
+        var sampler = _gl.GenSampler();
         var near = sampling == Sampling.Exact ? GLEnum.Nearest : GLEnum.Linear;
-        _gl.TexParameter(Flat, TextureParameterName.TextureMagFilter, (int)near);
-        _gl.TexParameter(Flat, TextureParameterName.TextureMinFilter,
-            (int)(sampling == Sampling.Smaller ? GLEnum.LinearMipmapLinear : near));
+        _gl.SamplerParameter(sampler, SamplerParameterI.MagFilter, (int)near);
+        _gl.SamplerParameter(
+            sampler, SamplerParameterI.MinFilter, (int)(sampling == Sampling.Smaller ? GLEnum.LinearMipmapLinear : near));
+        _gl.SamplerParameter(sampler, SamplerParameterI.WrapS, (int)GLEnum.ClampToEdge);
+        _gl.SamplerParameter(sampler, SamplerParameterI.WrapT, (int)GLEnum.ClampToEdge);
+        // Down to half its size the picture itself is drawn; the copies take over from there, without a jump.
+        _gl.SamplerParameter(sampler, SamplerParameterF.LodBias, -1f);
+        return sampler;
     }
 
     private void UseProgram(uint program)

@@ -41,8 +41,7 @@ public sealed class Texture : IDisposable
     /// <summary>Whether it was drawn or fetched since backdrops were last put away.</summary>
     internal bool IsWanted { get; set; }
 
-    /// <summary>What the device was last told, and whether its smaller copies show the present picture.</summary>
-    internal Sampling Sampling { get; set; } = Sampling.Linear;
+    /// <summary>Whether they show the present picture.</summary>
     internal bool HasSmallerCopies { get; set; }
 
     /// <summary>Uploads premultiplied RGBA pixels, from the top left corner. Main thread only.</summary>
@@ -121,7 +120,7 @@ public sealed class Texture : IDisposable
         Id = _device.CreateTexture(Width, Height, sizes[0].GetPixelSpan(), Kind, sizes.Length - 1);
         for (var i = 1; i < sizes.Length; i++)
             _device.SetSmallerCopy(this, i, sizes[i].GetPixelSpan());
-        (Sampling, HasSmallerCopies) = (Sampling.Linear, sizes.Length > 1);
+        HasSmallerCopies = sizes.Length > 1;
     }
 
     /// <summary>Frees the pixels of one that has a file. They come back when it is fetched or drawn.</summary>

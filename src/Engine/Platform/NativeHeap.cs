@@ -8,22 +8,32 @@ namespace K7.Engine.Platform;
 /// </summary>
 internal static unsafe class NativeHeap
 {
-    private const int MmapThreshold = -3, MostArenas = -8, Megabyte = 1 << 20;
+    private const int TrimThreshold = -1, MmapThreshold = -3, MostArenas = -8, Megabyte = 1 << 20;
 
-    /// <summary>From now on large blocks go back to the system as they are freed, and threads share their stock.</summary>
+    /// <summary>A process of this size looks for memory that it can give back.</summary>
+    private const long Large = 480L * Megabyte;
+
+    /// <summary>
+    /// From now on large blocks go back to the system as they are freed, and threads share their stock. What a frame frees
+    /// otherwise stays for the next one, which would spend milliseconds on asking for it again.
+    /// </summary>
     public static void KeepSmall()
     {
         var set = (delegate* unmanaged<int, int, int>)Find("mallopt");
         if (set is null)
             return;
+        set(TrimThreshold, 64 * Megabyte);
         set(MmapThreshold, Megabyte);
         set(MostArenas, 2);
     }
 
-    /// <summary>Gives back the holes that smaller ones have left. It takes some milliseconds, on any thread.</summary>
+    /// <summary>
+    /// Gives back the holes that smaller blocks have left, if the process is large: the next frames have to ask for some of it
+    /// again. It takes some milliseconds, on any thread.
+    /// </summary>
     public static void ReturnHoles()
     {
-        if (Find("malloc_trim") is not 0 and var trim)
+        if (Environment.WorkingSet > Large && Find("malloc_trim") is not 0 and var trim)
             ((delegate* unmanaged<nuint, int>)trim)(0);
     }
 
