@@ -51,7 +51,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     private readonly uint _plainProgram;
     private readonly Dictionary<uint, int> _matrixLocations = [];
 
-    /// <summary>One for each <see cref="Sampling"/>: changing a texture itself would cost the driver more than drawing it.</summary>
+    /// <summary>One for each <see cref="Sampling"/>. Changing a texture itself would cost more than drawing it.</summary>
     private readonly uint[] _samplers;
     private int _buffer;
     private bool _closed;
