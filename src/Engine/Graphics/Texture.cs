@@ -41,7 +41,7 @@ public sealed class Texture : IDisposable
     /// <summary>Whether it was drawn or fetched since backdrops were last put away.</summary>
     internal bool IsWanted { get; set; }
 
-    /// <summary>Whether they show the present picture.</summary>
+    /// <summary>Whether its smaller copies show the present picture.</summary>
     internal bool HasSmallerCopies { get; set; }
 
     /// <summary>Uploads premultiplied RGBA pixels, from the top left corner. Main thread only.</summary>
