@@ -65,7 +65,7 @@ public sealed class Canvas
 
     // The pass: whether one is open, and how its vertices fall onto pixels. A pass is flat when x and y go to pixels by
     // a scale and an offset each. A turned or perspective camera's vertices are projected one by one.
-    private bool _open, _flat;
+    private bool _open, _flat, _fillsWindow;
     private Matrix4x4 _toPixels;
     private Vector2 _pixelScale, _pixelOffset;
 
@@ -87,6 +87,9 @@ public sealed class Canvas
     /// <summary>Quads of the last shown frame, without those of runs that lay outside the picture.</summary>
     public int QuadsDrawn { get; private set; }
 
+    /// <summary>Whether the last pass hides all that was drawn into the window before it.</summary>
+    public bool HidesWindow { get; private set; }
+
     private GraphicsDevice Device => _platform.Device;
 
     /// <summary>Starts drawing into a picture or, without one, into the window.</summary>
@@ -99,7 +102,9 @@ public sealed class Canvas
         if (_open)
             throw new InvalidOperationException("The canvas is already drawing: End comes before the next Begin.");
         _open = true;
+        HidesWindow = false;
         viewport = Whole(viewport);
+        _fillsWindow = target is null && viewport == new Rect(0, 0, _platform.PixelWidth, _platform.PixelHeight);
         _clips[0] = viewport;
         _clipCount = 1;
 
@@ -292,7 +297,15 @@ public sealed class Canvas
                 for (var piece = i; piece >= 0;)
                 {
                     var rest = SplitOff(piece, seen);
-                    inOrder &= Measure(ref _runs[piece], seen) && AddToBatch(piece);
+                    var isSeen = Measure(ref _runs[piece], seen);
+                    if (isSeen && HidesAll(_runs[piece]))
+                    {
+                        // What lies below costs as much as what lies above, and nobody would see it.
+                        _batchCount = 0;
+                        inOrder = false;
+                        HidesWindow = _fillsWindow;
+                    }
+                    inOrder &= isSeen && AddToBatch(piece);
                     piece = rest;
                 }
             Device.Upload(inOrder ? _drawn.AsSpan(0, _quadCount * 4) : PutInOrder());
@@ -318,6 +331,32 @@ public sealed class Canvas
             run.Sampling = Sampling.Linear;
         return run.Bounds is { Width: > 0, Height: > 0 } && run.Texture.IsThere() && look.Second?.IsThere() != false;
     }
+
+    /// <summary>Whether the run is an opaque rectangle over the whole viewport.</summary>
+    private bool HidesAll(in Run run)
+    {
+        var view = _clips[0];
+        if (!_flat || !run.IsLarge || run.Bounds != view || run.Sampling == Sampling.Smaller
+            || _looks[run.Look] is not { Blend: BlendMode.Normal, Shader: null })
+            return false;
+        var (a, b, c, d) = (_drawn[run.First * 4], _drawn[run.First * 4 + 1], _drawn[run.First * 4 + 2], _drawn[run.First * 4 + 3]);
+        if ((a.Color.A & b.Color.A & c.Color.A & d.Color.A) < byte.MaxValue || !IsUpright(a, b, c, d) && !IsUpright(b, c, d, a))
+            return false;
+
+        // The part of the texture that fills the viewport, and the texels beside it, which the edges have some of.
+        Vector2 from = PixelOf(a), size = PixelOf(c) - from, texture = new(run.Texture.Width, run.Texture.Height);
+        var one = (a.Uv + (c.Uv - a.Uv) * (new Vector2(view.X, view.Y) - from) / size) * texture;
+        var other = (a.Uv + (c.Uv - a.Uv) * (new Vector2(view.Right, view.Bottom) - from) / size) * texture;
+        var low = Vector2.Min(one, other) - new Vector2(0.5f);
+        var high = Vector2.Max(one, other) + new Vector2(0.5f);
+        return run.Texture.IsOpaque(new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y));
+
+        static bool IsUpright(in Vertex a, in Vertex b, in Vertex c, in Vertex d) =>
+            a.Position.X == b.Position.X && b.Position.Y == c.Position.Y && c.Position.X == d.Position.X
+            && d.Position.Y == a.Position.Y;
+    }
+
+    private Vector2 PixelOf(in Vertex vertex) => new Vector2(vertex.Position.X, vertex.Position.Y) * _pixelScale + _pixelOffset;
 
     /// <summary>The vertices as a turned or perspective camera sees them, in pixels. What is behind it is far outside.</summary>
     private Vertex[] Project()
@@ -397,8 +436,7 @@ public sealed class Canvas
         }
         return exact ? Sampling.Exact : Sampling.Linear;
 
-        Vector2 TextureCorner(in Vertex v) =>
-            new Vector2(v.Position.X, v.Position.Y) * _pixelScale + _pixelOffset - v.Uv * textureSize;
+        Vector2 TextureCorner(in Vertex v) => PixelOf(v) - v.Uv * textureSize;
 
         static bool Near(Vector2 a, Vector2 b)
         {

@@ -17,6 +17,8 @@ public sealed class Texture : IDisposable
     /// <summary>Where its pixels come from, if they weren't given.</summary>
     private readonly PictureFile? _file;
 
+    private Opacity? _opacity;
+
     internal Texture(GraphicsDevice device, int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind = default)
         : this(device, width, height, kind, null) => Id = device.CreateTexture(width, height, pixels, kind, smallerCopies: 0);
 
@@ -108,11 +110,17 @@ public sealed class Texture : IDisposable
         return Id != 0;
     }
 
+    /// <summary>Whether nothing shines through this part, told in pixels. Only known of pictures from files.</summary>
+    internal bool IsOpaque(Rect part) => _file is { IsOpaque: true } || _opacity?.IsFull(part) == true;
+
     /// <summary>On any thread, and with the smaller copies: a driver without a card would take a frame or two for them.</summary>
     internal SKBitmap[] Unpack()
     {
         var halvings = BitOperations.Log2((uint)Math.Min(Width, Height));
-        return _file!.Unpack(Kind == TextureKind.Picture ? Math.Min(MostSmallerCopies, halvings) : 0);
+        var sizes = _file!.Unpack(Kind == TextureKind.Picture ? Math.Min(MostSmallerCopies, halvings) : 0);
+        if (!_file.IsOpaque)
+            _opacity ??= new Opacity(sizes[0]);
+        return sizes;
     }
 
     internal void Arrive(SKBitmap[] sizes)

@@ -19,6 +19,9 @@ public sealed class Stage : IDisposable
     private readonly List<Clip> _clips = [];
     private RenderTarget? _unfiltered;
 
+    /// <summary>The last camera that hid what those before it drew.</summary>
+    private Camera? _cover;
+
     public Stage(GamePlatform platform, Screen screen)
     {
         Platform = platform;
@@ -72,10 +75,9 @@ public sealed class Stage : IDisposable
     public void Draw(SceneObject root)
     {
         Screen.Fit(Platform.PixelWidth, Platform.PixelHeight);
-        ClearWindow();
-        foreach (var camera in Cameras)
-            if (camera.LayerMask != 0)
-                Draw(camera, camera.Only is { } only ? only : root);
+        // What covered the window in the last frame mostly still does, and saves drawing what lies below.
+        if (_cover is null || !Draw(root, _cover))
+            Draw(root, null);
     }
 
     public void Dispose()
@@ -88,6 +90,25 @@ public sealed class Stage : IDisposable
     internal void Add(Camera camera) => _cameras.Add(camera);
 
     internal void Remove(Camera camera) => _cameras.Remove(camera);
+
+    /// <summary>Draws what the cameras see, but leaves out what the cover hides. False when it doesn't hide it any more.</summary>
+    private bool Draw(SceneObject root, Camera? cover)
+    {
+        ClearWindow();
+        _cover = null;
+        var isBelow = cover is not null;
+        foreach (var camera in Cameras)
+        {
+            isBelow &= camera != cover;
+            if (isBelow && camera.Target is null)
+                continue;
+            if (camera.LayerMask != 0 && Draw(camera, camera.Only is { } only ? only : root))
+                _cover = camera;
+            else if (camera == cover)
+                return false;
+        }
+        return !isBelow;
+    }
 
     private void ClearWindow()
     {
@@ -111,10 +132,11 @@ public sealed class Stage : IDisposable
         }
     }
 
-    private void Draw(Camera camera, SceneObject root)
+    /// <returns>Whether it hides all that is in the window already.</returns>
+    private bool Draw(Camera camera, SceneObject root)
     {
         if (!root.IsAlive || !root.ActiveInHierarchy || (root.LayersBelow & camera.LayerMask) == 0 && camera.Background is null)
-            return;
+            return false;
         var viewport = PixelsOf(camera);
         var toClip = camera.ViewProjection;
         if (camera.Only is not null && !camera.IsPerspective)
@@ -125,7 +147,7 @@ public sealed class Stage : IDisposable
         _clips.Add(new Clip(null, camera.WorldSoftEdge));
         Collect(root, new Visit(camera.LayerMask, toClip, camera.IsPerspective, viewport, camera.Axis), 0, DrawOrder.Group.Top);
         if (_count == 0 && camera.Background is null)
-            return;
+            return false;
         if (!_sorted)
             _keys.AsSpan(0, _count).Sort(_entries.AsSpan(0, _count));
 
@@ -155,6 +177,7 @@ public sealed class Stage : IDisposable
         canvas.End();
         if (unfiltered is not null)
             ShowThrough(camera.Effect!, unfiltered.Texture);
+        return canvas.HidesWindow;
     }
 
     /// <summary>A picture as large as the window, for a camera with an effect to draw into first.</summary>
