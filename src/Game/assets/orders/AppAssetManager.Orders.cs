@@ -60,18 +60,22 @@ public sealed partial class AppAssetManager
         m_early.Clear();
     }
 
-    /// <summary>Names a picture, or a template with pictures, that the next screen shows as soon as it starts.</summary>
+    /// <summary>Names a picture, or a template with all its pictures, that the next screen shows as soon as it starts.</summary>
     public void WantEarly(string path) => m_early.UnionWith(AssetsAt(path).OfType<AppAssetBundle>()
-        .SelectMany(asset => asset.Needs.Append(asset)).Where(asset => AssetEndings.KindOf(asset.Name) == AssetKind.Picture));
+        .SelectMany(asset => asset.Needs.Append(asset))
+        .Where(asset => AssetEndings.KindOf(asset.Name) is AssetKind.Picture or AssetKind.Template));
 
     /// <summary>
-    /// Loads those pictures and the next screen's sprite sheets while the old screen shows, once they are here.
+    /// Loads those and the next screen's sprite sheets while the old screen shows, once they are here.
     /// </summary>
     public IEnumerator LoadEarly()
     {
-        foreach (var load in m_early.ToList().ConvertAll(asset => AssetEndings.KindOf(asset.Name) == AssetKind.Atlas
-            ? BundleManager.LoadAsync<Atlas>(EarlyTag, asset, null)
-            : BundleManager.LoadAsync<Texture>(EarlyTag, asset, null)))
+        foreach (var load in m_early.ToList().ConvertAll(asset => AssetEndings.KindOf(asset.Name) switch
+        {
+            AssetKind.Atlas => BundleManager.LoadAsync<Atlas>(EarlyTag, asset, null),
+            AssetKind.Template => BundleManager.LoadAsync<SceneObject>(EarlyTag, asset, null),
+            _ => BundleManager.LoadAsync<Texture>(EarlyTag, asset, null),
+        }))
             yield return load;
     }
 

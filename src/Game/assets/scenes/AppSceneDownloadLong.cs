@@ -24,6 +24,7 @@ public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
         while (guide is { IsDone: false })
             yield return null;
         AppDownloadProgress.DownloadAssetLong(TagName);
+        AppResourceManager.AssetManager?.WantEarly(DownloadProgressLong.MainPath);
     }
 
     public override IEnumerator Init()

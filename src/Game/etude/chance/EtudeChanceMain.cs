@@ -65,6 +65,9 @@ public sealed class EtudeChanceMain : Component
         yield return Wait.For(tutorial.In);
         AppUICollider.ForceOff();
 
+        // They come later, but made only then they would hold up the shower of coins.
+        foreach (var path in (string[])[PathReward, PathResult])
+            AppResourceManager.LoadAsync<SceneObject>(null, path, m_tagName);
         yield return Wait.For(pressed => m_btnChange.SetDelegate(_ => Change(pressed)));
         yield return DownloadIcons(Reply?.tipping_list);
         yield return DownloadIcons(Reply?.event_point_achievement);

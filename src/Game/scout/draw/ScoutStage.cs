@@ -81,7 +81,10 @@ public sealed class ScoutStage : Component
             yield return null;
         if (reading is not { IsCompletedSuccessfully: true, Result: { } picture })
             yield break;
-        imgMonitor.Texture = m_banner = Texture.FromFile(Stage.Current.Platform, picture);
+        m_banner = Texture.FromFile(Stage.Current.Platform, picture);
+        while (!m_banner.IsReady)
+            yield return null;
+        imgMonitor.Texture = m_banner;
         ctrlIndicator.SetActive(false);
     }
 }
