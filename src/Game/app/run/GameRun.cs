@@ -62,10 +62,10 @@ public sealed class GameRun : IDisposable
 
     public void Start()
     {
-        if (BuiltIn.Load(typeof(SceneObject), "boot") is not SceneObject boot)
+        if (BuiltIn.Load(typeof(SceneObject), "boot") is SceneObject boot)
+            boot.Copy(_world.Root);
+        else
             throw new InvalidOperationException($"The game's content is missing in {Settings.ContentFolder}.");
-        boot.Copy(_world.Root);
-        Platform.Pictures.ServeAll();
     }
 
     /// <summary>Closes the window after this frame.</summary>

@@ -1,3 +1,4 @@
+using System.Collections;
 using K7.Engine.Graphics;
 using K7.Engine.Input;
 using Kinds = K7.Game.PageBlock.Kinds;
@@ -222,12 +223,21 @@ public sealed class PageView : Component, IBindable
             var file = PictureFile.ReadForeign(await answer.ReadAsByteArrayAsync(loading.Token));
             return () =>
             {
-                if (file is null)
-                    return;
-                _pictures.Add(target.Texture = Texture.FromFile(Stage.Current.Platform, file));
-                LayOut();
+                if (file is not null)
+                    Run(Show(Texture.FromFile(Stage.Current.Platform, file), target));
             };
         }, () => { });
+    }
+
+    private IEnumerator Show(Texture picture, Picture target)
+    {
+        _pictures.Add(picture);
+        while (!picture.IsReady)
+            yield return null;
+        if (picture.IsDisposed)
+            yield break;
+        target.Texture = picture;
+        LayOut();
     }
 
     /// <summary>
