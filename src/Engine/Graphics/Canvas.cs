@@ -65,7 +65,7 @@ public sealed class Canvas
 
     // The pass: whether one is open, and how its vertices fall onto pixels. A pass is flat when x and y go to pixels by
     // a scale and an offset each. A turned or perspective camera's vertices are projected one by one.
-    private bool _open, _flat, _fillsWindow;
+    private bool _open, _flat;
     private Matrix4x4 _toPixels;
     private Vector2 _pixelScale, _pixelOffset;
 
@@ -87,8 +87,8 @@ public sealed class Canvas
     /// <summary>Quads of the last shown frame, without those of runs that lay outside the picture.</summary>
     public int QuadsDrawn { get; private set; }
 
-    /// <summary>Whether the last pass hides all that was drawn into the window before it.</summary>
-    public bool HidesWindow { get; private set; }
+    /// <summary>Whether the last pass hides all that was in its viewport before.</summary>
+    public bool HidesBelow { get; private set; }
 
     private GraphicsDevice Device => _platform.Device;
 
@@ -102,9 +102,8 @@ public sealed class Canvas
         if (_open)
             throw new InvalidOperationException("The canvas is already drawing: End comes before the next Begin.");
         _open = true;
-        HidesWindow = false;
+        HidesBelow = false;
         viewport = Whole(viewport);
-        _fillsWindow = target is null && viewport == new Rect(0, 0, _platform.PixelWidth, _platform.PixelHeight);
         _clips[0] = viewport;
         _clipCount = 1;
 
@@ -132,6 +131,7 @@ public sealed class Canvas
     {
         Flush();
         Device.Clear(_clips[_clipCount - 1], color.Premultiplied);
+        HidesBelow |= color.A >= 1 && _clips[_clipCount - 1] == _clips[0];
     }
 
     /// <summary>Draws only inside this rectangle, and inside the ones pushed before, until it is popped.</summary>
@@ -303,7 +303,7 @@ public sealed class Canvas
                         // What lies below costs as much as what lies above, and nobody would see it.
                         _batchCount = 0;
                         inOrder = false;
-                        HidesWindow = _fillsWindow;
+                        HidesBelow = true;
                     }
                     inOrder &= isSeen && AddToBatch(piece);
                     piece = rest;

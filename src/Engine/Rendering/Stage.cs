@@ -100,7 +100,7 @@ public sealed class Stage : IDisposable
         foreach (var camera in Cameras)
         {
             isBelow &= camera != cover;
-            if (isBelow && camera.Target is null)
+            if (isBelow && camera.Target is null && Fits(PixelsOf(camera), PixelsOf(cover!)))
                 continue;
             if (camera.LayerMask != 0 && Draw(camera, camera.Only is { } only ? only : root))
                 _cover = camera;
@@ -109,6 +109,8 @@ public sealed class Stage : IDisposable
         }
         return !isBelow;
     }
+
+    private static bool Fits(Rect area, Rect cover) => area.Intersect(cover) == area;
 
     private void ClearWindow()
     {
@@ -177,7 +179,7 @@ public sealed class Stage : IDisposable
         canvas.End();
         if (unfiltered is not null)
             ShowThrough(camera.Effect!, unfiltered.Texture);
-        return canvas.HidesWindow;
+        return canvas.HidesBelow && camera.Target is null;
     }
 
     /// <summary>A picture as large as the window, for a camera with an effect to draw into first.</summary>

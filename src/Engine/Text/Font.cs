@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using K7.Engine.Platform;
+using SkiaSharp;
 
 namespace K7.Engine.Text;
 
@@ -192,5 +193,7 @@ public sealed class Font : IDisposable
         Sheets.Dispose();
         foreach (var face in _faces.Concat(_systemFaces))
             face.Dispose();
+        // The library remembers outlines, and with them their whole font.
+        SKGraphics.PurgeFontCache();
     }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using HarfBuzzSharp;
 using SkiaSharp;
 
@@ -7,6 +6,7 @@ namespace K7.Engine.Text;
 /// <summary>A font file: one library finds the right glyphs and their distances, the other knows their shapes.</summary>
 internal sealed class FontFace : Face, IDisposable
 {
+    private readonly SKData _file;
     private readonly SKTypeface _typeface;
     private readonly SKFont _outlines;
     private readonly Blob _blob;
@@ -15,15 +15,15 @@ internal sealed class FontFace : Face, IDisposable
     private readonly HarfBuzzSharp.Buffer _buffer = new();
     private readonly float _unit;
 
-    public FontFace(int weight, byte[] file) : this(weight, SKTypeface.FromData(SKData.CreateCopy(file)), file, 0) { }
+    public FontFace(int weight, byte[] file) : this(weight, SKData.CreateCopy(file)) { }
 
-    private FontFace(int weight, SKTypeface? typeface, byte[] file, int index)
+    private FontFace(int weight, SKData file) : this(weight, SKTypeface.FromData(file), file, 0) { }
+
+    private FontFace(int weight, SKTypeface? typeface, SKData file, int index)
     {
         _typeface = typeface ?? throw new InvalidDataException("The file is no font.");
-        Weight = weight;
-        var memory = Marshal.AllocHGlobal(file.Length);
-        Marshal.Copy(file, 0, memory, file.Length);
-        _blob = new Blob(memory, file.Length, MemoryMode.ReadOnly, () => Marshal.FreeHGlobal(memory));
+        (Weight, _file) = (weight, file);
+        _blob = new Blob(file.Data, (int)file.Size, MemoryMode.ReadOnly);
         _face = new HarfBuzzSharp.Face(_blob, index);
         _unit = 1f / _face.UnitsPerEm;
         _font = new HarfBuzzSharp.Font(_face);
@@ -55,9 +55,7 @@ internal sealed class FontFace : Face, IDisposable
         if (SKFontManager.Default.MatchCharacter(null, style, ["ja"], codePoint) is not { } typeface)
             return null;
         using var stream = typeface.OpenStream(out var index);
-        var file = new byte[stream.Length];
-        stream.Read(file, file.Length);
-        return new FontFace(weight, typeface, file, index);
+        return new FontFace(weight, typeface, SKData.Create(stream), index);
     }
 
     public override void Shape(ReadOnlySpan<char> text, int start, List<ShapedGlyph> glyphs)
@@ -88,5 +86,6 @@ internal sealed class FontFace : Face, IDisposable
         _face.Dispose();
         _blob.Dispose();
         _typeface.Dispose();
+        _file.Dispose();
     }
 }

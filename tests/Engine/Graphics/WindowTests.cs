@@ -157,6 +157,42 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(white, Shown(hidden, 100));
     }
 
+    [Theory]
+    [InlineData("a part beside a hole", 1)]
+    [InlineData("a little too small", 2)]
+    [InlineData("a little transparent", 2)]
+    [InlineData("turned", 2)]
+    [InlineData("as light", 2)]
+    [InlineData("a part with a hole", 2)]
+    public void What_an_opaque_cover_hides_is_not_drawn(string cover, int quads)
+    {
+        using var bitmap = new SKBitmap(32, 16);
+        bitmap.Erase(SKColors.White);
+        bitmap.SetPixel(20, 8, SKColors.Empty);
+        using var sheet =
+            Texture.FromFile(_platform, PictureFile.Read(bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray())!);
+        using var red = Draw.Plain(_platform, Color.Parse("#ff0000"));
+        var (x, uv) = (cover == "a little too small" ? 1 : 0, cover.StartsWith("a part with", StringComparison.Ordinal) ? 1f : 0.5f);
+        var color = cover == "a little transparent" ? new Color32(254, 254, 254, 254) : Color32.White;
+        Vertex[] corners =
+        [
+            new(new Vector3(x, 0, 0), new Vector2(0, 0), color), new(new Vector3(Width, 0, 0), new Vector2(uv, 0), color),
+            new(new Vector3(Width, Height, 0), new Vector2(uv, 1), color), new(new Vector3(x, Height, 0), new Vector2(0, 1), color),
+        ];
+        if (cover == "turned")
+            corners[0].Position.Y = -1;
+
+        _platform.PumpEvents();
+        _platform.BeginWindow();
+        Canvas.Rectangle(red, new Rect(0, 0, 50, 50));
+        Canvas.Quad(sheet, cover == "as light" ? new Material { Blend = BlendMode.Additive } : null, corners);
+        Canvas.End();
+        Assert.Equal(quads == 1, Canvas.HidesBelow);
+        _platform.Present();
+
+        Assert.Equal(quads, Canvas.QuadsDrawn);
+    }
+
     [Fact]
     public void Text_stands_sharp_on_the_pixels_wherever_it_is()
     {

@@ -126,6 +126,28 @@ public sealed class StageDrawTests : StageTest
         Assert.Equal("bab", Draw());
     }
 
+    [Fact]
+    public void What_another_camera_covers_is_drawn_again_as_soon_as_it_shows()
+    {
+        Mark("a");
+        Mark("b").Layer = 2;
+        var cover = AddCamera(2, 10);
+        cover.Background = Color.Black;
+        Draw();
+        Assert.Equal("b", Draw());
+
+        cover.View = new Rect(0, 0, 0.5f, 1);
+        Assert.Equal("ab", Draw());
+        cover.View = new Rect(0, 0, 1, 1);
+        Draw();
+        cover.Background = null;
+        Assert.EndsWith("ab", Draw());
+        cover.Background = Color.Black;
+        Draw();
+        cover.Object.SetActive(false);
+        Assert.Equal("a", Draw());
+    }
+
     private SceneObject Mark(string name, SceneObject? parent = null, int depth = 0)
     {
         var marked = Add(name, parent: parent);
