@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Engine.Graphics;
 using Pelora.Common;
 
 namespace K7.Game;
@@ -14,6 +15,8 @@ public sealed class AppSceneDownloadShortTop : AppScene<AppSceneDownloadShortTop
     /// <summary>The picture behind the start-up chain.</summary>
     public const string CurtainPath = "Prefab/UI/Download/Curtain.prefab";
 
+    private const string CurtainPicture = "art/splash";
+
     private DownloadShort? m_main;
 
     public static AppResourceManager.Request? Download(string path) => AppResourceManager.Download(path, TagName);
@@ -25,7 +28,12 @@ public sealed class AppSceneDownloadShortTop : AppScene<AppSceneDownloadShortTop
 
     public override IEnumerator DownloadResource()
     {
-        yield return null;
+        // The picture was put away since the last start, and this screen comes without a fade.
+        var picture = AppResourceManager.LoadBuiltIn<Texture>(CurtainPicture);
+        picture?.Fetch();
+        do
+            yield return null;
+        while (picture is { IsReady: false });
     }
 
     public override IEnumerator Init()
