@@ -12,7 +12,6 @@ public sealed class PositionSpring : Component
     private Vector3 _target;
     private float _strength;
     private float _nearEnough;
-    private bool _isInWorld;
     private Action? _moved;
     private Action? _finished;
 
@@ -20,20 +19,15 @@ public sealed class PositionSpring : Component
 
     public bool IsMoving => !IsResting && IsRunning;
 
-    /// <summary>Where it draws the object to, or drew it last.</summary>
-    public Vector3 Target => _target;
-
-    /// <param name="inWorld">Whether the target is a place in the world or one below the object's parent.</param>
     /// <param name="moved">Called after every step, the last one included.</param>
     /// <param name="finished">Called once on arrival, unless the spring is stopped or replaced before.</param>
     public static PositionSpring Begin(
-        SceneObject mover, Vector3 target, float strength, bool inWorld = false, Action? moved = null, Action? finished = null)
+        SceneObject mover, Vector3 target, float strength, Action? moved, Action? finished = null)
     {
         var spring = mover.GetOrAddComponent<PositionSpring>();
         spring._target = target;
         spring._strength = strength;
-        spring._isInWorld = inWorld;
-        spring._nearEnough = Math.Max(0.05f, Vector3.Distance(spring.Position, target) * 0.001f);
+        spring._nearEnough = Math.Max(0.05f, Vector3.Distance(mover.LocalPosition, target) * 0.001f);
         spring._moved = moved;
         spring._finished = finished;
         spring.IsResting = false;
@@ -49,26 +43,14 @@ public sealed class PositionSpring : Component
 
     protected override void Animate()
     {
-        var next = Damping.Approach(Position, _target, _strength, World.Current.Time.UnscaledDelta);
+        var next = Damping.Approach(Object.LocalPosition, _target, _strength, World.Current.Time.UnscaledDelta);
         var isThere = Vector3.Distance(next, _target) <= _nearEnough;
-        Position = isThere ? _target : next;
+        Object.LocalPosition = isThere ? _target : next;
         var (moved, finished) = (_moved, _finished);
         if (isThere)
             Stop();
         moved?.Invoke();
         if (isThere)
             finished?.Invoke();
-    }
-
-    private Vector3 Position
-    {
-        get => _isInWorld ? Object.WorldPosition : Object.LocalPosition;
-        set
-        {
-            if (_isInWorld)
-                Object.WorldPosition = value;
-            else
-                Object.LocalPosition = value;
-        }
     }
 }

@@ -14,7 +14,6 @@ public sealed class Tween : Component
 {
     private Kind _kind;
     private Widget? _widget;
-    private Action<float>? _setNumber;
     private Action? _finished;
     private Vector4 _from;
     private Vector4 _to;
@@ -25,12 +24,10 @@ public sealed class Tween : Component
     private Vector3[]? _path;
     private Way _way;
     private Ease _ease;
-    private TweenLoop _loop;
-    private bool _isInRealTime;
     private bool _isUnderWay;
     private int _drawnBefore;
 
-    private enum Kind : byte { Nothing, Position, Scale, Angle, Euler, Alpha, Color, Number }
+    private enum Kind : byte { Nothing, Position, Scale, Euler, Color }
 
     private enum Way : byte { To, From, Punch, Shake }
 
@@ -42,10 +39,7 @@ public sealed class Tween : Component
     public static Tween Scale(SceneObject target, Vector3 to, float seconds) =>
         Start(target, Kind.Scale, new Vector4(to, 0), seconds);
 
-    /// <summary>Turns to an angle in degrees against the clock; 720 are two turns.</summary>
-    public static Tween Turn(SceneObject target, float to, float seconds) => Start(target, Kind.Angle, new Vector4(to), seconds);
-
-    /// <summary>Turns to angles about all three axes.</summary>
+    /// <summary>Turns to angles in degrees about the three axes; 720 are two turns.</summary>
     public static Tween Rotate(SceneObject target, Vector3 to, float seconds) =>
         Start(target, Kind.Euler, new Vector4(to, 0), seconds);
 
@@ -59,24 +53,10 @@ public sealed class Tween : Component
         return tween;
     }
 
-    /// <summary>Fades the object and all below it.</summary>
-    public static Tween Fade(SceneObject target, float to, float seconds) => Start(target, Kind.Alpha, new Vector4(to), seconds);
-
     public static Tween Tint(Widget target, Color to, float seconds)
     {
         var tween = Start(target.Object, Kind.Color, new Vector4(to.R, to.G, to.B, to.A), seconds);
         tween._widget = target;
-        return tween;
-    }
-
-    /// <summary>
-    /// Hands over any number on its way, every frame, for as long as the object is there. Several may run side by side.
-    /// </summary>
-    public static Tween Count(SceneObject owner, float from, float to, float seconds, Action<float> setNumber)
-    {
-        var tween = Start(owner, Kind.Number, new Vector4(to), seconds);
-        tween._from = new Vector4(from);
-        tween._setNumber = setNumber;
         return tween;
     }
 
@@ -122,19 +102,6 @@ public sealed class Tween : Component
         return this;
     }
 
-    public Tween Looping(TweenLoop loop)
-    {
-        _loop = loop;
-        return this;
-    }
-
-    /// <summary>Goes on at its pace whatever the scale of game time.</summary>
-    public Tween InRealTime()
-    {
-        _isInRealTime = true;
-        return this;
-    }
-
     /// <summary>Called once at the end, unless the tween is stopped or replaced before. It may start the next one.</summary>
     public Tween Then(Action finished)
     {
@@ -146,7 +113,7 @@ public sealed class Tween : Component
     public void Stop()
     {
         _kind = Kind.Nothing;
-        (_widget, _setNumber, _finished) = (null, null, null);
+        (_widget, _finished) = (null, null);
         IsResting = true;
     }
 
@@ -165,26 +132,24 @@ public sealed class Tween : Component
         var time = World.Current.Time;
         if (_drawnBefore == time.DrawnFrameCount)
             return;
-        _time += _isInRealTime ? Math.Min(time.UnscaledDelta, time.MaximumDelta) : time.Delta;
+        _time += time.Delta;
         if (_time < _delay)
             return;
         if (!_isUnderWay)
         {
             _isUnderWay = true;
-            if (_kind != Kind.Number && _way != Way.From)
+            if (_way != Way.From)
                 _from = Current;
             if (_speed > 0)
                 _seconds = Distance / _speed;
         }
         var part = _seconds > 0 ? (_time - _delay) / _seconds : 1;
-        var isOver = _loop == TweenLoop.Once && part >= 1;
-        var round = MathF.Floor(part);
-        part = isOver ? 1 : part - round;
-        if (_loop == TweenLoop.PingPong && (int)round % 2 == 1)
-            part = 1 - part;
-        Set(!isOver ? At(part) : IsSwinging ? _from : _to);
-        if (!isOver || _drawnBefore == time.DrawnFrameCount)
-            return; // the second: whoever took the number has started this tween anew
+        if (part < 1)
+        {
+            Set(At(part));
+            return;
+        }
+        Set(IsSwinging ? _from : _to);
         var finished = _finished;
         Stop();
         finished?.Invoke();
@@ -203,8 +168,7 @@ public sealed class Tween : Component
         tween._seconds = seconds;
         tween._delay = tween._time = 0;
         tween._ease = Ease.Linear;
-        tween._loop = TweenLoop.Once;
-        tween._isInRealTime = tween._isUnderWay = false;
+        tween._isUnderWay = false;
         tween._drawnBefore = World.Current.Time.DrawnFrameCount;
         tween.IsResting = false;
         return tween;
@@ -218,7 +182,7 @@ public sealed class Tween : Component
         {
             if (component is not Tween { IsAlive: true } tween)
                 continue;
-            if (tween._kind == kind && kind != Kind.Number)
+            if (tween._kind == kind)
                 return tween;
             if (tween._kind == Kind.Nothing)
                 free = tween;
@@ -253,9 +217,7 @@ public sealed class Tween : Component
     {
         Kind.Position => new Vector4(Object.LocalPosition, 0),
         Kind.Scale => new Vector4(Object.LocalScale, 0),
-        Kind.Angle => new Vector4(Object.LocalAngle),
         Kind.Euler => new Vector4(Object.LocalEuler, 0),
-        Kind.Alpha => new Vector4(Object.Alpha),
         _ => _widget is { Color: var color } ? new Vector4(color.R, color.G, color.B, color.A) : default,
     };
 
@@ -269,21 +231,12 @@ public sealed class Tween : Component
             case Kind.Scale:
                 Object.LocalScale = value.AsVector3();
                 break;
-            case Kind.Angle:
-                Object.LocalAngle = value.X;
-                break;
             case Kind.Euler:
                 Object.LocalEuler = value.AsVector3();
-                break;
-            case Kind.Alpha:
-                Object.Alpha = value.X;
                 break;
             case Kind.Color:
                 if (_widget is { IsAlive: true })
                     _widget.Color = new Color(value.X, value.Y, value.Z, value.W);
-                break;
-            default:
-                _setNumber!(value.X);
                 break;
         }
     }

@@ -44,15 +44,6 @@ public sealed class BuiltInAssets : IAssetSource, IDisposable
         return new AssetLoad(work, () => Loaded(type, path) ?? Finish(type, path, work.Result));
     }
 
-    /// <summary>A plain file's bytes, or nothing.</summary>
-    public byte[]? ReadFile(string path)
-    {
-        if (_files.TryGetValue(path, out var file))
-            return File.ReadAllBytes(file);
-        Log.Missing("built-in file", path);
-        return null;
-    }
-
     public void Dispose()
     {
         foreach (var asset in _loaded.Values)

@@ -21,8 +21,6 @@ public sealed class Mixer : IDisposable
     readonly Lock _gate = new();
     readonly Decoder _decoder;
     readonly Dictionary<string, CueSheet> _sheets = [];
-    readonly List<(Playback Playback, CueSheet? Sheet, Action Hook)> _hooks = [];
-    readonly List<Action> _due = [];
 
     // Under the gate.
     bool _paused, _asked;
@@ -92,7 +90,7 @@ public sealed class Mixer : IDisposable
 
     public CueSheet? Find(string name) => _sheets.GetValueOrDefault(name);
 
-    /// <summary>Ends all sounds of a sheet at once, without calling their end hooks, and forgets it.</summary>
+    /// <summary>Ends all sounds of a sheet at once, and forgets it.</summary>
     public void Unregister(string name)
     {
         if (!_sheets.Remove(name, out var sheet))
@@ -102,14 +100,7 @@ public sealed class Mixer : IDisposable
                 End(voice);
         foreach (var wave in sheet.Waves)
             wave.Samples?.Drop();
-        _hooks.RemoveAll(hook => hook.Sheet == sheet);
     }
-
-    /// <summary>
-    /// Calls <paramref name="hook"/> once, in the first <see cref="Update"/> that finds the playback ended, for whatever
-    /// reason but the removal of its sheet. A playback that is over already counts.
-    /// </summary>
-    public void WhenEnded(Playback playback, Action hook) => _hooks.Add((playback, playback.Live?.Sheet, hook));
 
     /// <summary>To be called once a frame with the time since the last one.</summary>
     public void Update(double seconds)
@@ -124,7 +115,6 @@ public sealed class Mixer : IDisposable
         foreach (var voice in Voices)
             if (voice.Sheet != null)
                 Show(voice);
-        CallHooks();
     }
 
     void Follow(double seconds)
@@ -167,23 +157,6 @@ public sealed class Mixer : IDisposable
             return;
         wave.Samples?.Drop();
         wave.Samples = null;
-    }
-
-    void CallHooks()
-    {
-        for (var i = 0; i < _hooks.Count; i++)
-        {
-            if (_hooks[i].Playback.State != PlaybackState.Removed)
-                continue;
-            _due.Add(_hooks[i].Hook);
-            _hooks.RemoveAt(i--);
-        }
-        while (_due.Count > 0)
-        {
-            var hook = _due[0];
-            _due.RemoveAt(0);
-            hook();
-        }
     }
 
     internal Playback Play(CueSheet sheet, Wave wave, in Cue cue, in PlaySettings settings)

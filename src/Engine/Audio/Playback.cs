@@ -37,7 +37,5 @@ public readonly struct Playback
 
     public void Resume() => Live?.Pause(false);
 
-    public void Seek(double milliseconds) => Live?.Seek(milliseconds);
-
     public void SetVolume(float volume) => Live?.SetVolume(volume);
 }

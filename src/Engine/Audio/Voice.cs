@@ -6,7 +6,7 @@ namespace K7.Engine.Audio;
 /// </summary>
 sealed class Voice(Lock gate)
 {
-    /// <summary>How fast a jump in the sound (a cut, a pause, a seek) is smoothed out: to nothing in about 5 ms.</summary>
+    /// <summary>How fast a jump in the sound (a cut, a pause) is smoothed out: to nothing in about 5 ms.</summary>
     const float SeamDecay = 0.98f;
 
     const float GainGlide = 0.005f;
@@ -108,13 +108,6 @@ sealed class Voice(Lock gate)
     {
         lock (gate)
             _volume = volume * _cue.Volume;
-    }
-
-    public void Seek(double milliseconds)
-    {
-        lock (gate)
-            Place(milliseconds);
-        Position = _elapsed * 1000 / Mixer.Rate;
     }
 
     void Place(double milliseconds)

@@ -65,9 +65,6 @@ public sealed class InputRouter : IDisposable
     /// <summary>The camera through which the last touch met its object.</summary>
     public Camera? EventCamera { get; private set; }
 
-    /// <summary>The object that holds the press, or nothing.</summary>
-    public SceneObject? PressedObject => _pressed.OrNone();
-
     /// <summary>Who takes what is typed. Meanwhile Escape means that text and is no back key.</summary>
     public Component? KeyFocus { get; set; }
 

@@ -27,7 +27,6 @@ public abstract class GamePlatform : IDisposable
     public virtual bool HasWindow => false;
     public abstract bool CloseRequested { get; }
     public abstract bool IsMinimized { get; }
-    public abstract bool IsFocused { get; }
 
     /// <summary>Frames a second that Present holds; 0 for as many as possible.</summary>
     public abstract int TargetFrameRate { get; set; }
@@ -73,13 +72,6 @@ public abstract class GamePlatform : IDisposable
 
     /// <summary>The picture drawn last, from the top left corner, 4 bytes a pixel. Call it before or after Present.</summary>
     public abstract byte[] Capture(out int width, out int height);
-
-    /// <summary>Saves what the window shows as a PNG file.</summary>
-    public void SavePng(string path)
-    {
-        var pixels = Capture(out var width, out var height);
-        new PixelImage(width, height, pixels).SavePng(path);
-    }
 
     public abstract void Dispose();
 }

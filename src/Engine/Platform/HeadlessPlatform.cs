@@ -9,7 +9,6 @@ internal sealed class HeadlessPlatform(int width, int height) : GamePlatform(new
     public override int PixelHeight => height;
     public override bool CloseRequested => false;
     public override bool IsMinimized => false;
-    public override bool IsFocused => true;
     public override int TargetFrameRate { get; set; } = 60;
     public override string Clipboard { get; set; } = "";
 

@@ -40,7 +40,6 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     public override int PixelHeight => _pixelHeight;
     public override bool CloseRequested => _closeRequested;
     public override bool IsMinimized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
-    public override bool IsFocused => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
     public override int TargetFrameRate { get; set; }
 
     public override string Clipboard

@@ -10,8 +10,6 @@ public static class Layers
 {
     private static string[] _names = ["Default"];
 
-    public static IReadOnlyList<string> Names => _names;
-
     public static void Set(params string[] layers)
     {
         if (layers.Length > 32)

@@ -35,8 +35,7 @@ public sealed class MemberArt(ArtFolder folder)
         .Select(f => Path.GetFileNameWithoutExtension(f)!).Where(n => n != "base").Order(StringComparer.Ordinal);
 
     /// <summary>The whole figure on nothing, 900 by 1180 units. How far down the feet reach depends on the build.</summary>
-    public Pixels PaintFigure(MemberLook look, float scale = 1, FaceState state = FaceState.Rest) =>
-        VectorPainter.Paint(Figure(look, state), scale);
+    public Pixels PaintFigure(MemberLook look, float scale = 1) => VectorPainter.Paint(Figure(look), scale);
 
     /// <summary>The figure down to the waist, 560 by 600 units.</summary>
     public Pixels PaintBust(MemberLook look, float scale = 1, FaceState state = FaceState.Rest)
@@ -47,10 +46,10 @@ public sealed class MemberArt(ArtFolder folder)
     }
 
     /// <summary>The head alone, 350 units square or more under a high hat, turned by the given degrees.</summary>
-    public Pixels PaintHead(MemberLook look, float scale = 1, FaceState state = FaceState.Rest, float right = 0, float up = 0)
+    public Pixels PaintHead(MemberLook look, float scale = 1, FaceState state = FaceState.Rest, float right = 0)
     {
         var sketch = new Sketch(folder);
-        var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(right, up));
+        var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(right, 0));
         head.Back();
         head.Front(_moods.Called(look.Mood, "mood"), state);
         var side = MathF.Max(350, 155 - TopOf(look));

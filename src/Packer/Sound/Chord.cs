@@ -81,13 +81,6 @@ sealed class Chord
         };
     }
 
-    /// <summary>Whether a pitch belongs to the chord, its bass included.</summary>
-    public bool Holds(int pitch)
-    {
-        var above = Mod(pitch - _root);
-        return above == 0 || Mod(pitch - _bass) == 0 || _kind.Any(tone => tone > 0 && tone % 12 == above);
-    }
-
     /// <summary>
     /// The chord in <paramref name="count"/> voices from the bottom up, all within reach above <paramref name="low"/> and
     /// as close as can be to the voices before. What colours the chord most goes first, as the bass has the root.

@@ -56,7 +56,7 @@ internal sealed class Direction
 
     public string Text(string key, string usual = "") => Find(key)?.ToString() ?? usual;
 
-    public bool Switch(string key, bool usual = false) => Find(key) is { } value ? value.Number != 0 : usual;
+    public bool Switch(string key) => Find(key) is { Number: not 0 };
 
     public double? Number(string key) => Find(key) is { } value ? NumberOf(value) : null;
 

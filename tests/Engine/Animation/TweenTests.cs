@@ -18,19 +18,16 @@ public sealed class TweenTests : WorldTest
     public void Every_kind_runs_side_by_side_and_ends_exactly_where_it_should()
     {
         var widget = _card.AddComponent<Widget>();
-        var number = 0f;
         Tween.Move(_card, new Vector3(0.1f, 0.7f, 0), 0.3f).With(Ease.Elastic).Then(Finished);
         Tween.Scale(_card, new Vector3(0.3f), 0.3f).With(Ease.Back).Then(Finished);
-        Tween.Turn(_card, 45, 0.3f).With(Ease.Bounce).Then(Finished);
-        Tween.Fade(_card, 0.2f, 0.3f).With(Ease.InOut).Then(Finished);
+        Tween.Rotate(_card, new Vector3(0, 0, 45), 0.3f).With(Ease.Bounce).Then(Finished);
         Tween.Tint(widget, Color.Black, 0.3f).Then(Finished);
-        Tween.Count(_card, 5, 9, 0.3f, value => number = value).Then(Finished);
         Frames(10);
-        Assert.InRange(number, 5.1f, 8.9f);
+        Assert.InRange(widget.Color.R, 0.1f, 0.9f);
         Assert.Equal(0, _finished);
         Frames(20);
-        Assert.Equal((new Vector3(0.1f, 0.7f, 0), new Vector3(0.3f), 0.2f), (_card.LocalPosition, _card.LocalScale, _card.Alpha));
-        Assert.Equal((45, Color.Black, 9, 6), (MathF.Round(_card.LocalAngle, 3), widget.Color, number, _finished));
+        Assert.Equal((new Vector3(0.1f, 0.7f, 0), new Vector3(0.3f)), (_card.LocalPosition, _card.LocalScale));
+        Assert.Equal((45, Color.Black, 4), (MathF.Round(_card.LocalAngle, 3), widget.Color, _finished));
     }
 
     [Fact]
@@ -50,28 +47,28 @@ public sealed class TweenTests : WorldTest
     [Fact]
     public void The_end_may_start_the_next_one()
     {
-        Tween.Fade(_card, 0, 0.125f).Then(() => Tween.Fade(_card, 1, 0.125f).Then(Finished));
+        Tween.Scale(_card, Vector3.Zero, 0.125f).Then(() => Tween.Scale(_card, Vector3.One, 0.125f).Then(Finished));
         Frames(9);
-        Assert.Equal(0, _card.Alpha);
+        Assert.Equal(Vector3.Zero, _card.LocalScale);
         Frames(9);
-        Assert.Equal((1, 1), (_card.Alpha, _finished));
+        Assert.Equal((Vector3.One, 1), (_card.LocalScale, _finished));
     }
 
     [Fact]
-    public void Loops_go_on_until_they_are_stopped_and_hiding_interrupts_them()
+    public void Hiding_interrupts_a_tween_and_stopping_ends_it_where_it_is()
     {
-        var swing = Tween.Move(_card, new Vector3(64, 0, 0), 1).Looping(TweenLoop.PingPong);
-        Frames(1 + 64 + 16);
-        Assert.Equal(48, _card.LocalPosition.X);
+        var tween = Tween.Move(_card, new Vector3(64, 0, 0), 1);
+        Frames(1 + 16);
+        Assert.Equal(16, _card.LocalPosition.X);
         _card.SetActive(false);
-        Assert.False(swing.IsPlaying);
+        Assert.False(tween.IsPlaying);
         Frames(7);
         _card.SetActive(true);
-        Frames(64);
-        Assert.Equal(16, _card.LocalPosition.X);
+        Frames(16);
+        Assert.Equal(32, _card.LocalPosition.X);
         Tween.StopAll(_card);
         Frames(5);
-        Assert.Equal((16, false), (_card.LocalPosition.X, swing.IsPlaying));
+        Assert.Equal((32, false), (_card.LocalPosition.X, tween.IsPlaying));
     }
 
     [Theory]
@@ -82,7 +79,7 @@ public sealed class TweenTests : WorldTest
         World.Time.Scale = 0;
         var target = new Vector3(-300, 40, 0);
         var steps = 0;
-        var spring = PositionSpring.Begin(_card, target, 10, moved: () => steps++, finished: Finished);
+        var spring = PositionSpring.Begin(_card, target, 10, () => steps++, Finished);
         for (var time = 0.0; time < 0.1999; time += frame)
             Frame(frame);
         Assert.Equal(-300 * (1 - MathF.Exp(-2)), _card.LocalPosition.X, 0.5f);

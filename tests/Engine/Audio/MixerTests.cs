@@ -54,7 +54,6 @@ public sealed class MixerTests : IDisposable
         { "jingle", new() { Start = 200 }, "", 3, 246 },
         { "jingle", new() { Start = 250 }, "", 0, -1 },
         { "jingle", new() { Loop = true }, "", 100, 1562 },
-        { "jingle", new(), "10:seek", 25, 234 },
         { "jingle", new(), "10:hold 40:release", 45, 234 },
         { "theme", new() { Start = 5000 }, "", 100, 6562 },
         { "theme", new() { FadeIn = 100, FadeOut = 500 }, "10:stop", 41, 640 },
@@ -87,14 +86,11 @@ public sealed class MixerTests : IDisposable
                 Step(mixer, heard);
         }
         var log = new List<(long, PlaybackState)>();
-        var hooks = 0;
         var playback = sheet.Play(cue, settings);
-        mixer.WhenEnded(playback, () => hooks++);
         for (var frame = 1; frame <= 100; frame++)
         {
             Step(mixer, heard);
             log.Add((playback.Position, playback.State));
-            Assert.Equal(playback.State == PlaybackState.Removed ? 1 : 0, hooks);
             foreach (var action in script.Split(' ').Where(action => action.StartsWith($"{frame}:")))
                 switch (action.Split(':')[1])
                 {
@@ -102,7 +98,6 @@ public sealed class MixerTests : IDisposable
                     case "cut": playback.Stop(atOnce: true); break;
                     case "pause": sheet.Pause(); break;
                     case "resume": sheet.Resume(); break;
-                    case "seek": playback.Seek(0); break;
                     case "hold": mixer.Paused = true; break;
                     case "release": mixer.Paused = false; break;
                 }
@@ -111,17 +106,15 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
-    public void A_removed_sheet_takes_its_sounds_and_hooks_along()
+    public void A_removed_sheet_takes_its_sounds_along()
     {
         var (mixer, sheet) = Open(heard: false);
         using var _ = mixer;
         var playback = sheet.Play("theme");
-        mixer.WhenEnded(playback, () => Assert.Fail("The sheet's hooks should be gone."));
 
         mixer.Unregister("Test");
 
         Assert.Equal((PlaybackState.Removed, -1), (playback.State, playback.Position));
-        Step(mixer, heard: false, 10);
         Assert.Null(mixer.Find("Test"));
     }
 

@@ -35,7 +35,7 @@ public sealed class SteadyFrameTests : StageTest
         list.AddComponent<Grid>().MaxPerLine = 10;
         for (var i = 0; i < 60; i++)
             icon.Copy(list);
-        Tween.Move(list, new Vector3(0, 100, 0), 0.1f).Looping(TweenLoop.PingPong);
+        Tween.Move(list, new Vector3(0, 100, 0), 60);
         Point(-500, 280);
         Platform.Input.PressPointer();
 

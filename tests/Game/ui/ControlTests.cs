@@ -61,18 +61,6 @@ public sealed class ControlTests : ScreenTest
         Assert.Equal(expected, string.Join(' ', cards.Select(one => one is null ? "-" : $"{one}")));
     }
 
-    [Fact]
-    public void A_tap_that_is_bound_again_does_the_last_thing_once()
-    {
-        var row = Make("unit-row\n  object").GetComponent<UnitRow>()!;
-        var tapped = new List<int>();
-        row.OnTap(_ => tapped.Add(0));
-        row.OnTap(tapped.Add);
-        for (var place = -2; place <= 2; place++)
-            Tap(place * 158, 0);
-        Assert.Equal([4, 2, 1, 3, 5], tapped);
-    }
-
     [Theory]
     [InlineData(1000, 600, 1600, false, 0)]
     [InlineData(1000, 600, 1600, true, 0)]
@@ -105,20 +93,14 @@ public sealed class ControlTests : ScreenTest
         new DialogChain()
             .Add(next => closeFirst = next)
             .AddIf(false, _ => journal.Add("never"))
-            .AddIf(() => journal.Contains("earned"), next =>
-            {
-                journal.Add("late");
-                next();
-            })
             .Add(next => closeLast = next)
             .Start(() => journal.Add("end"));
 
-        journal.Add("earned");
         closeFirst!();
         closeFirst();
-        Assert.Equal(["earned", "late"], journal);
+        Assert.Empty(journal);
         closeLast!();
         closeLast();
-        Assert.Equal(["earned", "late", "end"], journal);
+        Assert.Equal(["end"], journal);
     }
 }

@@ -4,12 +4,12 @@ namespace K7.Game;
 /// The cards that the player has chosen from a list. Their icons wear a frame and their number in the order of choosing. Cards
 /// that the list doesn't show at the moment, such as those of another tab, keep their numbers.
 /// </summary>
-public sealed class CardSelection(int limit = CardSelection.MaxSelect)
+public sealed class CardSelection
 {
     /// <summary>So many cards can be used up, sold or moved at once.</summary>
     public const int MaxSelect = LevelUp.MostMaterials;
 
-    public int Limit { get; set; } = limit;
+    public int Limit { get; set; } = MaxSelect;
 
     /// <summary>In the order of choosing.</summary>
     public List<UCardObject> Cards { get; } = [];

@@ -76,9 +76,9 @@ public sealed class AnimatorHelper : Component
     }
 
     /// <summary>The same with touches blocked, until the state ends, is stopped or replaced, or its object is hidden.</summary>
-    public void PlayBlocking(string stateName, GameObjectDelegate? finish = null, GameObjectDelegate? update = null)
+    public void PlayBlocking(string stateName, GameObjectDelegate finish)
     {
-        PlayInstead(stateName, finish, update);
+        PlayInstead(stateName, finish);
         if (IsRunning)
             AppUICollider.On(this);
     }

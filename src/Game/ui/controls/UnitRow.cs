@@ -12,8 +12,6 @@ public sealed class UnitRow : MonoAutoHierarchy
     /// <summary>The slots from left to right.</summary>
     public static ReadOnlySpan<int> Order => [4, 2, 1, 3, 5];
 
-    public SceneObject this[int slot] => m_slots[slot - 1];
-
     /// <summary>Puts a card into a slot. If it has another slot of the unit already, that one gets what was here.</summary>
     /// <param name="cards">The unit's cards, that of slot 1 first; nothing where a slot is empty.</param>
     public static void Put(Span<long?> cards, int slot, long? card)
@@ -27,15 +25,5 @@ public sealed class UnitRow : MonoAutoHierarchy
     public override void Reset() => m_slots = [.. Enumerable.Range(1, Order.Length).Select(slot => Object.Find($"Slot_{slot}")!)];
 
     /// <summary>The first T in a slot.</summary>
-    public T? In<T>(int slot) where T : class => this[slot].GetComponentInChildren<T>(includeInactive: true);
-
-    /// <summary>Says what a tap on a slot does, and holding it, in place of what they did before.</summary>
-    public void OnTap(Action<int>? tapped, Action<int>? held = null)
-    {
-        foreach (var slot in Order)
-        {
-            this[slot].OnTap(tapped is null ? null : () => tapped(slot));
-            LongTapHelper.Get(this[slot]).OnLongTap = held is null ? null : () => held(slot);
-        }
-    }
+    public T? In<T>(int slot) where T : class => m_slots[slot - 1].GetComponentInChildren<T>(includeInactive: true);
 }

@@ -23,15 +23,6 @@ public sealed class DialogChain
 
     public DialogChain AddIf(bool isDue, Action<Action> step) => isDue ? Add(step) : this;
 
-    /// <summary>The same, decided only when its turn has come.</summary>
-    public DialogChain AddIf(Func<bool> isDue, Action<Action> step) => Add(next =>
-    {
-        if (isDue())
-            step(next);
-        else
-            next();
-    });
-
     /// <summary>A pause, counted by a component that stays shown meanwhile.</summary>
     public DialogChain AddWait(Component counter, double seconds) => Add(next => counter.Run(After(seconds, next)));
 

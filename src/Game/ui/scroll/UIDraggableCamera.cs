@@ -172,8 +172,7 @@ public sealed class UIDraggableCamera : Component
     public void BeginSpring(Vector2 position, float strength, Action? onUpdate, Action? onFinished)
     {
         mMomentum.Stop();
-        PositionSpring.Begin(
-            Object, rootForBounds!.LocalPosition + new Vector3(position, 0), strength, moved: onUpdate, finished: onFinished);
+        PositionSpring.Begin(Object, rootForBounds!.LocalPosition + new Vector3(position, 0), strength, onUpdate, onFinished);
     }
 
     /// <summary>Brings the camera back when it has left what there is to see, and tells whether it had.</summary>
@@ -193,8 +192,7 @@ public sealed class UIDraggableCamera : Component
         if (m_camera is null && ConnectCardScene)
             target.Y = 0;
         PositionSpring.Begin(
-            Object, rootForBounds.LocalPosition + new Vector3(target, 0), SpringStrength,
-            moved: m_camera is null ? null : m_tellSpring);
+            Object, rootForBounds.LocalPosition + new Vector3(target, 0), SpringStrength, m_camera is null ? null : m_tellSpring);
         return true;
     }
 

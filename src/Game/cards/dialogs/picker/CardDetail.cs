@@ -5,8 +5,6 @@ namespace K7.Game;
 /// <summary>One side of a comparison: a card's icon, how far it has come, its values and its skills.</summary>
 public sealed class CardDetail : MonoAutoHierarchy
 {
-    private const int Kinds = 3;
-
     [Authored] private CommonLinkIcon? m_linkItem;
     [Authored] private CommonCardGauges? m_closeness;
     [Authored] private CommonCardGauges? m_evolution;

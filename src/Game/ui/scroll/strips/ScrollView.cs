@@ -91,8 +91,7 @@ public sealed class ScrollView : Component
         Stop();
         if (!immediate && way.Length() > 0.01f)
         {
-            PositionSpring.Begin(
-                Object, Object.LocalPosition + new Vector3(way, 0), strength, moved: m_tellMoved, finished: finished);
+            PositionSpring.Begin(Object, Object.LocalPosition + new Vector3(way, 0), strength, m_tellMoved, finished);
             return;
         }
         Move(way);
@@ -111,7 +110,7 @@ public sealed class ScrollView : Component
         var excess = IsRestricted ? Excess(WidgetBounds.Of(Object, Object)) * movement : default;
         if (excess == default)
             return false;
-        PositionSpring.Begin(Object, Object.LocalPosition + new Vector3(excess, 0), SpringStrength, moved: m_tellMoved);
+        PositionSpring.Begin(Object, Object.LocalPosition + new Vector3(excess, 0), SpringStrength, m_tellMoved);
         return true;
     }
 
