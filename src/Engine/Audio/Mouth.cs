@@ -14,8 +14,8 @@ public sealed class Mouth
     /// <summary>No overtone lies above this many Hz; up there a voice would only buzz.</summary>
     const float Top = 4600;
 
-    /// <summary>The root mean square of a plain vowel, which makes a line some -19 LUFS.</summary>
-    const float Loudness = 0.115f;
+    /// <summary>The root mean square of a plain vowel, which makes a line some -16 LUFS.</summary>
+    const float Loudness = 0.16f;
 
     const int MaxOvertones = 64;
 

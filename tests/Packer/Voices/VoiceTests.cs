@@ -43,7 +43,7 @@ public sealed class VoiceTests
         var heard = Book.Speakers.Append("A Passer-by").Select(speaker => Listen(speaker, tenWords)).ToArray();
         Assert.All(heard, sound =>
         {
-            Assert.InRange(Level(sound), 0.05, 0.1);
+            Assert.InRange(Level(sound), 0.07, 0.14);
             Assert.InRange(sound.Max(Math.Abs), 0, 0.7);
             Assert.InRange(sound.Length / (double)Mixer.Rate, 1.8, 3.6);
             Assert.InRange(Math.Abs(sound[0]) + Math.Abs(sound[^1]), 0, 0.002);
