@@ -29,6 +29,10 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
             Hub.historyManager.RestoreHistory();
             Assert.Equal(pages[i], Page());
             Assert.True(i == 0 || Hub.storyUIManager.isMenuBar, $"No way further back from {pages[i]}");
+            var light = Light();
+            // As when the controls come back after Hide
+            Hub.story3DMain.storyChrMainList.ForEach(chara => chara.LoadGreyedOut());
+            Assert.Equal(light, Light());
         }
         Assert.False(Hub.storyUIManager.isBackBtn || Hub.storyUIManager.isHistoryLog);
         reader.Read(() => false);
@@ -103,6 +107,10 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
         reader.View(key);
         return reader;
     }
+
+    /// <summary>Who stands in the light, and who in front.</summary>
+    private static string Light() => string.Join('\n', Hub.story3DMain.storyChrMainList.Where(chara => chara.Object.ActiveSelf)
+        .Select(chara => $"{chara.Object.Name} {chara.spriteRenderer.Color} {chara.Object.LocalPosition.Z}"));
 
     /// <summary>All that is seen and heard once things have come to rest.</summary>
     private string Page()

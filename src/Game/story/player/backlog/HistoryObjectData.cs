@@ -11,6 +11,8 @@ public sealed class HistoryObjectData
 
     // Of a figure
     public string _historyFaceSprite = "";
+    public bool _historyIsGreyedOut;
+    public float _historyDefaultZ;
 
     // Of a still
     public Color _historyFilterColor;

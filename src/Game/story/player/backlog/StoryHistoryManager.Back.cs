@@ -137,6 +137,7 @@ public sealed partial class StoryHistoryManager
             case StoryChrMain chara:
                 chara.SetTexture();
                 chara.spriteDecal.SpriteName = record._historyFaceSprite;
+                (chara.IsGreyedOut, chara.default_z) = (record._historyIsGreyedOut, record._historyDefaultZ);
                 break;
             case StoryIllustMain still:
                 still.spriteRendererFilter.Color = record._historyFilterColor;

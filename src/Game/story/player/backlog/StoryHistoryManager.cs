@@ -106,6 +106,7 @@ public sealed partial class StoryHistoryManager : StoryManager
         {
             case StoryChrMain chara:
                 record._historyFaceSprite = chara.spriteDecal.SpriteName;
+                (record._historyIsGreyedOut, record._historyDefaultZ) = (chara.IsGreyedOut, chara.default_z);
                 break;
             case StoryIllustMain still:
                 record._historyColor = record._historyColor.WithAlpha(1);

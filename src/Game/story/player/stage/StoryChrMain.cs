@@ -20,6 +20,13 @@ public sealed class StoryChrMain : StoryView
     private bool m_isGreyedOut;
     private StoryEmoMain? m_currentEmo;
 
+    /// <summary>Whether it listens, and so gets its shade back when the controls do.</summary>
+    public bool IsGreyedOut
+    {
+        get => m_isGreyedOut;
+        set => m_isGreyedOut = value;
+    }
+
     /// <summary>Its z among the listeners.</summary>
     public float default_z { get; set; }
 
