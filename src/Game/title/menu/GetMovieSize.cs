@@ -16,15 +16,17 @@ public sealed class GetMovieSize
     public void MovieSize()
     {
         var url = AppAssetManager.Url + AppAssetOrder.GetRename(AppView.IsAspectOver ? MoviePath_2_1 : MoviePath_16_9);
+        var world = World.Current;
         Background.Run(async () =>
         {
             try
             {
                 using var patience = new CancellationTokenSource(Limit);
                 using var reply = await Http.Client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead, patience.Token);
-                if (reply.IsSuccessStatusCode)
-                    TitleMenuMain.MaxSize = MaxSize =
-                        SysString.Format("【{0:0.00}MB】", (reply.Content.Headers.ContentLength ?? 0) / 1048576.0);
+                if (!reply.IsSuccessStatusCode)
+                    return;
+                var size = SysString.Format("【{0:0.00}MB】", (reply.Content.Headers.ContentLength ?? 0) / 1048576.0);
+                world.Post(() => TitleMenuMain.MaxSize = MaxSize = size);
             }
             catch (Exception e) when (e is HttpRequestException or OperationCanceledException)
             {
