@@ -6,10 +6,10 @@ namespace K7.Engine.Audio;
 /// </summary>
 public sealed class CueSheet
 {
-    readonly Mixer _mixer;
-    readonly SoundBank? _bank;
-    readonly Dictionary<string, int> _indexes = [];
-    float _volume = 1;
+    private readonly Mixer _mixer;
+    private readonly SoundBank? _bank;
+    private readonly Dictionary<string, int> _indexes = [];
+    private float _volume = 1;
 
     internal CueSheet(Mixer mixer, string name, SoundBank? bank)
     {

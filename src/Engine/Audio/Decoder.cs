@@ -3,12 +3,12 @@ namespace K7.Engine.Audio;
 /// <summary>
 /// Decodes sounds on a thread of its own, one block of each in turn, so that a click needn't wait for a piece of music.
 /// </summary>
-sealed class Decoder : IDisposable
+internal sealed class Decoder : IDisposable
 {
-    readonly Queue<(CueSheet Sheet, Samples Samples)> _queue = new();
-    readonly Action<string> _report;
-    Thread? _thread;
-    bool _stopped;
+    private readonly Queue<(CueSheet Sheet, Samples Samples)> _queue = new();
+    private readonly Action<string> _report;
+    private Thread? _thread;
+    private bool _stopped;
 
     /// <param name="report">Called on the decoder's thread with what went wrong.</param>
     public Decoder(Action<string> report) => _report = report;
@@ -39,7 +39,7 @@ sealed class Decoder : IDisposable
         _thread?.Join();
     }
 
-    void Run()
+    private void Run()
     {
         var scratch = new float[8192];
         while (Next() is var (sheet, samples))
@@ -58,7 +58,7 @@ sealed class Decoder : IDisposable
         }
     }
 
-    (CueSheet, Samples)? Next()
+    private (CueSheet, Samples)? Next()
     {
         lock (_queue)
         {

@@ -10,27 +10,27 @@ public sealed class Mixer : IDisposable
     /// <summary>Frames per second.</summary>
     public const int Rate = 48000;
 
-    const int VoiceCount = 48;
+    private const int VoiceCount = 48;
 
     /// <summary>After so many seconds without a question for samples, the game's clock takes over.</summary>
-    const double Patience = 0.25;
+    private const double Patience = 0.25;
 
     /// <summary>Above this level the sum is bent towards 1 instead of being clipped there.</summary>
-    const float Knee = 0.85f;
+    private const float Knee = 0.85f;
 
-    readonly Lock _gate = new();
-    readonly Decoder _decoder;
-    readonly Dictionary<string, CueSheet> _sheets = [];
+    private readonly Lock _gate = new();
+    private readonly Decoder _decoder;
+    private readonly Dictionary<string, CueSheet> _sheets = [];
 
     // Under the gate.
-    bool _paused, _asked;
-    long _run;
+    private bool _paused, _asked;
+    private long _run;
 
     /// <summary>Where the game's clock says that the sound should be, in frames.</summary>
-    double _clock;
+    private double _clock;
 
-    double _unasked = double.PositiveInfinity;
-    volatile string? _lastError;
+    private double _unasked = double.PositiveInfinity;
+    private volatile string? _lastError;
 
     public Mixer()
     {
@@ -60,7 +60,7 @@ public sealed class Mixer : IDisposable
         }
     }
 
-    bool IsHeard => _unasked <= Patience;
+    private bool IsHeard => _unasked <= Patience;
 
     /// <summary>
     /// Registers a sheet, or returns the one that has the name already. It never fails: without a sound bank file the
@@ -117,7 +117,7 @@ public sealed class Mixer : IDisposable
                 Show(voice);
     }
 
-    void Follow(double seconds)
+    private void Follow(double seconds)
     {
         _clock += seconds * Rate;
         if (!IsHeard)
@@ -134,7 +134,7 @@ public sealed class Mixer : IDisposable
         _clock = Math.Abs(error) > Rate / 20 ? _run : _clock + error * 0.1;
     }
 
-    void Show(Voice voice)
+    private void Show(Voice voice)
     {
         if (voice.Done)
         {
@@ -149,7 +149,7 @@ public sealed class Mixer : IDisposable
             voice.Position = Math.Max(voice.Position, (voice.Elapsed + (long)(_clock - _run)) * 1000 / Rate);
     }
 
-    void End(Voice voice)
+    private void End(Voice voice)
     {
         var wave = voice.Wave;
         voice.Free();
@@ -170,7 +170,7 @@ public sealed class Mixer : IDisposable
         return new Playback(voice, voice.Ticket);
     }
 
-    Voice? FindPlace(int priority)
+    private Voice? FindPlace(int priority)
     {
         Voice? least = null;
         foreach (var voice in Voices)
@@ -188,7 +188,7 @@ public sealed class Mixer : IDisposable
         return least;
     }
 
-    void Decode(Voice voice) => voice.Hear(voice.Wave.Samples ??= _decoder.Decode(voice.Sheet!, voice.Wave));
+    private void Decode(Voice voice) => voice.Hear(voice.Wave.Samples ??= _decoder.Decode(voice.Sheet!, voice.Wave));
 
     /// <summary>Fills <paramref name="stereo"/> with the next samples, left and right in turn. For any thread.</summary>
     public void Render(Span<float> stereo)

@@ -9,32 +9,32 @@ namespace K7.Engine.Audio;
 public sealed class Mouth
 {
     /// <summary>Frames for which one shape is worked out: 5 ms.</summary>
-    const int Step = Murmur.Tick / 2;
+    private const int Step = Murmur.Tick / 2;
 
     /// <summary>No overtone lies above this many Hz; up there a voice would only buzz.</summary>
-    const float Top = 4600;
+    private const float Top = 4600;
 
     /// <summary>The root mean square of a plain vowel, which makes a line some -16 LUFS.</summary>
-    const float Loudness = 0.16f;
+    private const float Loudness = 0.16f;
 
-    const int MaxOvertones = 64;
+    private const int MaxOvertones = 64;
 
     /// <summary>The three resonances of a mouth in Hz, and how far it is open; by <see cref="Vowel"/>.</summary>
-    static readonly Vector4[] Shapes =
+    private static readonly Vector4[] Shapes =
     [
         new(700, 1200, 2550, 1), new(500, 1750, 2500, 1), new(330, 2100, 2800, 0.9f), new(490, 880, 2500, 1),
         new(340, 850, 2300, 0.8f), new(520, 1350, 2450, 0.85f), new(250, 1100, 2300, 0.1f),
     ];
 
-    readonly Timbre _timbre;
-    readonly Syllable[] _syllables;
-    readonly float[] _strengths = new float[MaxOvertones], _wanted = new float[MaxOvertones], _samples = new float[Step];
-    int _syllable, _stepInSyllable, _steps, _framesLeft, _read = Step;
-    Vector4 _shape;
-    float _semitones, _voiced, _hiss, _waver, _breathLevel, _hissLevel;
-    double _phase;
-    Band _breathBand, _hissBand;
-    uint _dice = 0x9e3779b9;
+    private readonly Timbre _timbre;
+    private readonly Syllable[] _syllables;
+    private readonly float[] _strengths = new float[MaxOvertones], _wanted = new float[MaxOvertones], _samples = new float[Step];
+    private int _syllable, _stepInSyllable, _steps, _framesLeft, _read = Step;
+    private Vector4 _shape;
+    private float _semitones, _voiced, _hiss, _waver, _breathLevel, _hissLevel;
+    private double _phase;
+    private Band _breathBand, _hissBand;
+    private uint _dice = 0x9e3779b9;
 
     public Mouth(Murmur murmur)
     {
@@ -62,7 +62,7 @@ public sealed class Mouth
     }
 
     /// <summary>Brings mouth, pitch and levels one step nearer to what the present syllable asks for.</summary>
-    void Move()
+    private void Move()
     {
         var (voiced, hiss) = (0f, 0f);
         if (_syllable < _syllables.Length)
@@ -80,7 +80,7 @@ public sealed class Mouth
         _steps++;
     }
 
-    (float Voiced, float Hiss) Follow(Syllable syllable, int at, int length)
+    private (float Voiced, float Hiss) Follow(Syllable syllable, int at, int length)
     {
         var level = syllable.Level / 100f;
         var onset = Math.Min(length / 3, syllable.Onset switch { Onset.Open => 0, Onset.Stop => 6, _ => 9 });
@@ -106,7 +106,7 @@ public sealed class Mouth
     }
 
     /// <summary>Makes the samples of one step.</summary>
-    void Sound()
+    private void Sound()
     {
         var (rough, whistle) = (_timbre.Rough / 100f, _timbre.Whistle / 100f);
         var tremor = MathF.Sin(_steps * Step * MathF.Tau * 5.6f / Mixer.Rate) * (0.08f + _timbre.Tremor * 0.006f);
@@ -141,7 +141,7 @@ public sealed class Mouth
     }
 
     /// <summary>Works out how strong each overtone is to be, and tells how many of them sound.</summary>
-    int Weigh(float pitch, float whistle)
+    private int Weigh(float pitch, float whistle)
     {
         var (count, power) = (0, 1e-9f);
         var tilt = 1.45f - _timbre.Ring * 0.008f + 3 * whistle;
@@ -166,15 +166,15 @@ public sealed class Mouth
         return count;
     }
 
-    static float Peak(float frequency, float middle, float width) => 1 / (1 + MathF.Pow((frequency - middle) / width, 2));
+    private static float Peak(float frequency, float middle, float width) => 1 / (1 + MathF.Pow((frequency - middle) / width, 2));
 
     /// <summary>From -1 to 1, and the same at every play.</summary>
-    float Noise() => (int)(_dice = _dice * 1664525 + 1013904223) / (float)int.MaxValue;
+    private float Noise() => (int)(_dice = _dice * 1664525 + 1013904223) / (float)int.MaxValue;
 
     /// <summary>Lets the noise around one pitch through, at about a root mean square of 1.</summary>
-    struct Band
+    private struct Band
     {
-        float _turn, _gain, _low, _band, _soft;
+        private float _turn, _gain, _low, _band, _soft;
 
         public void Tune(float frequency)
         {

@@ -12,11 +12,11 @@ public sealed record Murmur(Timbre Timbre, Syllable[] Syllables)
     internal const int Tick = Mixer.Rate / 100;
 
     /// <summary>Ticks in which the last syllable dies away.</summary>
-    const int Tail = 10;
+    private const int Tail = 10;
 
-    const int TimbreSize = 8;
+    private const int TimbreSize = 8;
 
-    static ReadOnlySpan<byte> Signature => "K7Mu"u8;
+    private static ReadOnlySpan<byte> Signature => "K7Mu"u8;
 
     public int Frames => (Syllables.Sum(syllable => syllable.Length + syllable.Rest) + Tail) * Tick;
 

@@ -9,8 +9,8 @@ public readonly struct Playback
     /// <summary>A playback that is over, as one gets from a cue that its sheet doesn't hold.</summary>
     public static readonly Playback Ended = new(null, -1);
 
-    readonly Voice? _voice;
-    readonly int _ticket;
+    private readonly Voice? _voice;
+    private readonly int _ticket;
 
     internal Playback(Voice? voice, int ticket)
     {

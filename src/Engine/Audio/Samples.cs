@@ -6,15 +6,15 @@ namespace K7.Engine.Audio;
 /// The decoded samples of one wave: 16-bit stereo, in blocks that the decoder adds while the front already plays.
 /// A minute takes 11 MB and an eighth of a second to decode. What can't be read stays silence of the right length.
 /// </summary>
-sealed class Samples(Wave wave)
+internal sealed class Samples(Wave wave)
 {
     public const int BlockFrames = 1 << 15;
 
-    readonly short[]?[] _blocks = new short[]?[(wave.Frames + BlockFrames - 1) / BlockFrames];
-    VorbisReader? _reader;
-    Mouth? _mouth;
-    volatile int _ready;
-    volatile bool _dropped;
+    private readonly short[]?[] _blocks = new short[]?[(wave.Frames + BlockFrames - 1) / BlockFrames];
+    private VorbisReader? _reader;
+    private Mouth? _mouth;
+    private volatile int _ready;
+    private volatile bool _dropped;
 
     /// <summary>How many frames from the beginning can be played.</summary>
     public int Ready => _ready;
@@ -66,7 +66,7 @@ sealed class Samples(Wave wave)
         }
     }
 
-    void Open()
+    private void Open()
     {
         var bytes = wave.ReadBytes();
         if (Murmur.FromBytes(bytes) is { } murmur)

@@ -12,16 +12,16 @@ public sealed class SoundBank
     public const int StampSize = 16;
 
     /// <summary>The longest wave: 46 minutes.</summary>
-    const int MaxFrames = 1 << 27;
+    private const int MaxFrames = 1 << 27;
 
-    const int MaxItems = 4096;
-    const int MaxListSize = 1 << 20;
-    const int HeaderSize = 8 + StampSize;
+    private const int MaxItems = 4096;
+    private const int MaxListSize = 1 << 20;
+    private const int HeaderSize = 8 + StampSize;
 
-    static ReadOnlySpan<byte> BankSignature => "K7Bank1\n"u8;
-    static ReadOnlySpan<byte> StreamSignature => "K7Strm1\n"u8;
+    private static ReadOnlySpan<byte> BankSignature => "K7Bank1\n"u8;
+    private static ReadOnlySpan<byte> StreamSignature => "K7Strm1\n"u8;
 
-    SoundBank(Wave[] waves, Cue[] cues)
+    private SoundBank(Wave[] waves, Cue[] cues)
     {
         Waves = waves;
         Cues = cues;
@@ -63,7 +63,7 @@ public sealed class SoundBank
         }
     }
 
-    static SoundBank ReadList(BinaryReader list, byte[] stamp, string bankFile, long bankSize, string? streamFile)
+    private static SoundBank ReadList(BinaryReader list, byte[] stamp, string bankFile, long bankSize, string? streamFile)
     {
         var waves = new Wave[Within(list.ReadInt32(), 0, MaxItems)];
         for (var i = 0; i < waves.Length; i++)
@@ -126,7 +126,7 @@ public sealed class SoundBank
         return (bank.ToArray(), stream.ToArray());
     }
 
-    static byte[] ListOf(IReadOnlyList<WaveData> waves, IReadOnlyList<Cue> cues, long bankOffset)
+    private static byte[] ListOf(IReadOnlyList<WaveData> waves, IReadOnlyList<Cue> cues, long bankOffset)
     {
         using var bytes = new MemoryStream();
         using var list = new BinaryWriter(bytes);
@@ -159,6 +159,6 @@ public sealed class SoundBank
         return bytes.ToArray();
     }
 
-    static int Within(int value, int least, int most) =>
+    private static int Within(int value, int least, int most) =>
         value >= least && value <= most ? value : throw new InvalidDataException("its list of sounds is damaged");
 }

@@ -11,12 +11,12 @@ namespace K7.Engine.Audio;
 /// </summary>
 public sealed unsafe class Speaker : IDisposable
 {
-    const int FrameSize = 2 * sizeof(float);
+    private const int FrameSize = 2 * sizeof(float);
 
-    GCHandle<Mixer> _mixer;
-    SDL_AudioStream* _stream;
+    private GCHandle<Mixer> _mixer;
+    private SDL_AudioStream* _stream;
 
-    Speaker(Mixer mixer) => _mixer = new(mixer);
+    private Speaker(Mixer mixer) => _mixer = new(mixer);
 
     /// <summary>Opens the device, or returns null when there is none; the mixer then runs on by itself.</summary>
     public static Speaker? Open(Mixer mixer)
@@ -46,7 +46,7 @@ public sealed unsafe class Speaker : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(nint mixer, SDL_AudioStream* stream, int bytesWanted, int bytesInAll)
+    private static void Fill(nint mixer, SDL_AudioStream* stream, int bytesWanted, int bytesInAll)
     {
         const int most = 1024;
         var samples = stackalloc float[most * 2];
@@ -59,7 +59,7 @@ public sealed unsafe class Speaker : IDisposable
     }
 
     /// <summary>Without a sound card, ALSA writes pages about its search to the console, unless told where to put them.</summary>
-    static void HushAlsa()
+    private static void HushAlsa()
     {
         if (OperatingSystem.IsLinux()
             && NativeLibrary.TryLoad("libasound.so.2", out var alsa)
@@ -69,7 +69,7 @@ public sealed unsafe class Speaker : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Ignore(byte* file, int line, byte* function, int error, byte* format)
+    private static void Ignore(byte* file, int line, byte* function, int error, byte* format)
     {
     }
 }

@@ -4,12 +4,12 @@ namespace K7.Engine.Audio;
 /// One of the mixer's places for a sound, used again and again. It runs by counting frames, with or without samples to
 /// add, so that ends, loops and fades fall on the same frame whether anybody hears them or not.
 /// </summary>
-sealed class Voice(Lock gate)
+internal sealed class Voice(Lock gate)
 {
     /// <summary>How fast a jump in the sound (a cut, a pause) is smoothed out: to nothing in about 5 ms.</summary>
-    const float SeamDecay = 0.98f;
+    private const float SeamDecay = 0.98f;
 
-    const float GainGlide = 0.005f;
+    private const float GainGlide = 0.005f;
 
     // What the main thread sees.
     public int Ticket = 1;
@@ -20,17 +20,17 @@ sealed class Voice(Lock gate)
     public int Priority;
 
     // What the device's thread works with, too: only under the gate.
-    Samples? _samples;
-    Cue _cue;
-    bool _loops, _begun, _paused, _done = true;
-    int _cursor;
-    long _elapsed;
-    float _volume, _gain;
-    int _fadeOutFrames;
-    float _fadeFrom, _fadeTo;
-    int _fadeFrames, _fadeLeft;
-    bool _joined;
-    float _lastLeft, _lastRight, _seamLeft, _seamRight;
+    private Samples? _samples;
+    private Cue _cue;
+    private bool _loops, _begun, _paused, _done = true;
+    private int _cursor;
+    private long _elapsed;
+    private float _volume, _gain;
+    private int _fadeOutFrames;
+    private float _fadeFrom, _fadeTo;
+    private int _fadeFrames, _fadeLeft;
+    private bool _joined;
+    private float _lastLeft, _lastRight, _seamLeft, _seamRight;
 
     public bool Paused => _paused;
 
@@ -110,7 +110,7 @@ sealed class Voice(Lock gate)
             _volume = volume * _cue.Volume;
     }
 
-    void Place(double milliseconds)
+    private void Place(double milliseconds)
     {
         _elapsed = Mixer.ToFrames(milliseconds);
         var cursor = _cue.Start + _elapsed;
@@ -155,10 +155,10 @@ sealed class Voice(Lock gate)
             AddSeam(ref mix[i], ref mix[i + 1]);
     }
 
-    float Level => _fadeLeft == 0 ? _fadeTo : _fadeTo + (_fadeFrom - _fadeTo) * _fadeLeft / _fadeFrames;
+    private float Level => _fadeLeft == 0 ? _fadeTo : _fadeTo + (_fadeFrom - _fadeTo) * _fadeLeft / _fadeFrames;
 
     /// <summary>Frames until the sound ends or loops, or a fade is over.</summary>
-    int UntilChange
+    private int UntilChange
     {
         get
         {
@@ -168,11 +168,11 @@ sealed class Voice(Lock gate)
     }
 
     /// <summary>Frames that can be played from here without a break.</summary>
-    int Decoded => _samples == null
+    private int Decoded => _samples == null
         ? 0
         : Math.Min(_samples.Ready - _cursor, Samples.BlockFrames - _cursor % Samples.BlockFrames);
 
-    void Advance(int frames)
+    private void Advance(int frames)
     {
         _begun = true;
         _cursor += frames;
@@ -188,7 +188,7 @@ sealed class Voice(Lock gate)
             _done = true;
     }
 
-    void Add(Span<float> mix)
+    private void Add(Span<float> mix)
     {
         var block = _samples!.BlockAt(_cursor);
         var at = _cursor % Samples.BlockFrames * 2;
@@ -216,7 +216,7 @@ sealed class Voice(Lock gate)
     }
 
     /// <summary>Bridges the jump from the last sample heard to the next one.</summary>
-    void Join(float left, float right)
+    private void Join(float left, float right)
     {
         _seamLeft += _lastLeft - left;
         _seamRight += _lastRight - right;
@@ -224,7 +224,7 @@ sealed class Voice(Lock gate)
         _lastRight = right;
     }
 
-    void AddSeam(ref float left, ref float right)
+    private void AddSeam(ref float left, ref float right)
     {
         left += _seamLeft;
         right += _seamRight;

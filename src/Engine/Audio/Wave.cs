@@ -4,7 +4,7 @@ namespace K7.Engine.Audio;
 /// Where a recorded sound lies, and its samples while they are wanted. It reads its bytes in one go when decoding
 /// starts, so no sound file stays open and a download may replace it at any time.
 /// </summary>
-sealed class Wave(string? file, byte[] stamp, long offset, int size, int frames, bool streamed)
+internal sealed class Wave(string? file, byte[] stamp, long offset, int size, int frames, bool streamed)
 {
     public int Frames => frames;
 

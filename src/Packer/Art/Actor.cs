@@ -6,11 +6,11 @@ namespace K7.Packer.Art;
 /// A member ready to be put into pictures: what lies far behind, such as an open umbrella, the figure, and the light of what it
 /// holds. Put together once, some 30 ms, and then painted in as many sizes as wanted.
 /// </summary>
-sealed class Actor : IDisposable
+internal sealed class Actor : IDisposable
 {
-    readonly Drawing? _behind, _shine;
-    readonly Drawing _figure;
-    readonly SKPoint _head;
+    private readonly Drawing? _behind, _shine;
+    private readonly Drawing _figure;
+    private readonly SKPoint _head;
 
     public Actor(MemberArt members, MemberLook look)
     {
@@ -49,7 +49,7 @@ sealed class Actor : IDisposable
         canvas.Restore();
     }
 
-    SKMatrix Matrix(StandingPlace place) =>
+    private SKMatrix Matrix(StandingPlace place) =>
         SKMatrix.CreateTranslation(place.X, place.Y).PreConcat(SKMatrix.CreateRotationDegrees(place.Turn))
             .PreConcat(SKMatrix.CreateScale(place.Mirrored ? -place.Scale : place.Scale, place.Scale))
             .PreConcat(SKMatrix.CreateTranslation(-_head.X, -_head.Y));

@@ -9,16 +9,16 @@ namespace K7.Packer.Art;
 /// <summary>The drawings in content/art, read once each and then shared by all threads.</summary>
 public sealed class ArtFolder
 {
-    readonly ConcurrentDictionary<string, XElement> _files = [];
-    readonly ConcurrentDictionary<string, XElement?> _parts = [];
-    readonly ConcurrentDictionary<string, string> _digests = [];
-    readonly ConcurrentDictionary<object, Lazy<(object Made, ArtFolder From)>> _made = [];
-    readonly ConcurrentDictionary<string, bool> _seen = [];
+    private readonly ConcurrentDictionary<string, XElement> _files = [];
+    private readonly ConcurrentDictionary<string, XElement?> _parts = [];
+    private readonly ConcurrentDictionary<string, string> _digests = [];
+    private readonly ConcurrentDictionary<object, Lazy<(object Made, ArtFolder From)>> _made = [];
+    private readonly ConcurrentDictionary<string, bool> _seen = [];
 
     public ArtFolder(string root) =>
         (Root, Palette) = (root, Palette.FromText(File.ReadAllText(Path.Combine(root, "palette.txt"))));
 
-    ArtFolder(ArtFolder other) =>
+    private ArtFolder(ArtFolder other) =>
         (Root, Palette, _files, _parts, _made) = (other.Root, other.Palette, other._files, other._parts, other._made);
 
     public string Root { get; }
@@ -85,13 +85,13 @@ public sealed class ArtFolder
         }
     });
 
-    string See(string name)
+    private string See(string name)
     {
         _seen.TryAdd(name, true);
         return name;
     }
 
-    XElement? Find(string name)
+    private XElement? Find(string name)
     {
         var cut = name.IndexOf('#');
         return cut < 0

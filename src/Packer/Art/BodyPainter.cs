@@ -6,15 +6,15 @@ namespace K7.Packer.Art;
 /// Puts a body together below the head: legs and shoes, neck, clothes, arms and hands. Limbs run through their joints, so
 /// that every outfit fits every pose.
 /// </summary>
-sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, Build build, Pose pose)
+internal sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, Build build, Pose pose)
 {
-    const float UpperArm = 128, LowerArm = 114, Thigh = 186, Shin = 176;
+    private const float UpperArm = 128, LowerArm = 114, Thigh = 186, Shin = 176;
 
-    readonly TubePainter _tubes = new(sketch, colours);
-    readonly Bend _fit = build.Fit(pose.Turn);
-    readonly OutfitCut _cut = new(folder.Part($"members/outfits/{look.Outfit}#cut"), build.Limbs);
+    private readonly TubePainter _tubes = new(sketch, colours);
+    private readonly Bend _fit = build.Fit(pose.Turn);
+    private readonly OutfitCut _cut = new(folder.Part($"members/outfits/{look.Outfit}#cut"), build.Limbs);
 
-    Sketch.Manner Flat => new(colours, Line: 4.4f);
+    private Sketch.Manner Flat => new(colours, Line: 4.4f);
 
     /// <summary>What is so large that it lies behind everything, such as an open umbrella.</summary>
     public void Backdrop() => Things("-back");
@@ -22,7 +22,7 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     /// <summary>What shines, to be laid over the finished figure.</summary>
     public void Lights() => Things("-light");
 
-    void Things(string layer)
+    private void Things(string layer)
     {
         Things(layer, -1, pose.Left);
         Things(layer, 1, pose.Right);
@@ -55,7 +55,7 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     /// <summary>What reaches in front of the face is drawn last. The upper arms lie below the collar, as all do.</summary>
     public void ArmsOver() => Arms("over", Half.Lower);
 
-    void Cloth(string group)
+    private void Cloth(string group)
     {
         var name = $"members/outfits/{look.Outfit}#{group}";
         if (folder.Has(name))
@@ -63,9 +63,9 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     }
 
     [Flags]
-    enum Half { Upper = 1, Lower = 2, Both = Upper | Lower }
+    private enum Half { Upper = 1, Lower = 2, Both = Upper | Lower }
 
-    void Arms(string place, Half half = Half.Both)
+    private void Arms(string place, Half half = Half.Both)
     {
         if (pose.Left.Place == place)
             Arm(-1, pose.Left, half);
@@ -74,7 +74,7 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     }
 
     /// <summary>The dark edge around a shoulder, below the clothes, where the sleeve itself has none yet.</summary>
-    void Shoulder(int side, ArmPose arm)
+    private void Shoulder(int side, ArmPose arm)
     {
         if (arm.Place == "behind")
             return;
@@ -86,7 +86,7 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
             $"d=\"{Pen.Band(line, t => half(t * 0.3f) + 4.4f, t => half(t * 0.3f) + 4.4f, roundEnds: true)}\"/>");
     }
 
-    void Arm(int side, ArmPose arm, Half half)
+    private void Arm(int side, ArmPose arm, Half half)
     {
         var (shoulder, elbow, wrist) = Joints(side, arm);
         var (hasUpper, hasLower) = (half.HasFlag(Half.Upper), half.HasFlag(Half.Lower));
@@ -126,14 +126,14 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
             Things("-over", side, arm);
     }
 
-    void Upper(SKPoint shoulder, SKPoint elbow, Func<float, float> width, string fill)
+    private void Upper(SKPoint shoulder, SKPoint elbow, Func<float, float> width, string fill)
     {
         using var line = TubePainter.Straight(shoulder, elbow);
         _tubes.Joint(elbow, width(0.5f));
         _tubes.Draw(line, 0, 1, t => width(t / 2), fill, grows: true, open: true);
     }
 
-    void Hand(int side, ArmPose arm, SKPoint wrist)
+    private void Hand(int side, ArmPose arm, SKPoint wrist)
     {
         if (arm.Hand == "-")
             return;
@@ -142,12 +142,12 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     }
 
     /// <summary>On which side of the hand the thumb is.</summary>
-    static int Thumb(int side, ArmPose arm) => side * (arm.Lower > 90 ? 1 : -1);
+    private static int Thumb(int side, ArmPose arm) => side * (arm.Lower > 90 ? 1 : -1);
 
     /// <summary>
     /// What the hand holds, around the middle of the palm: upright, as a lantern hangs, or turned with the hand, as a sword.
     /// </summary>
-    void Things(string layer, int side, ArmPose arm)
+    private void Things(string layer, int side, ArmPose arm)
     {
         if (arm.Holds.Length == 0)
             return;
@@ -160,7 +160,7 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         Place(thing + layer, palm, follows ? turn : 0, follows ? Thumb(side, arm) : side, 1);
     }
 
-    void Leg(int side, LegPose leg)
+    private void Leg(int side, LegPose leg)
     {
         var hip = _fit(new SKPoint(37 * side, Build.HipY - 16));
         var knee = Along(hip, leg.Upper * side, Thigh * build.Legs);
@@ -181,19 +181,19 @@ sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
             Place("members/shoes#boot", ankle, turn, side * 0.92f, 1);
     }
 
-    void Place(string part, SKPoint at, float turn, float scaleX, float scaleY) => sketch
+    private void Place(string part, SKPoint at, float turn, float scaleX, float scaleY) => sketch
         .Write($"<g transform=\"translate({Pen.Text(at.X)} {Pen.Text(at.Y)}) rotate({Pen.Text(turn)}) scale({Pen.Text(scaleX)} " +
             $"{Pen.Text(scaleY)})\">")
         .Add(part, Flat).Write("</g>");
 
-    (SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist) Joints(int side, ArmPose arm)
+    private (SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist) Joints(int side, ArmPose arm)
     {
         var shoulder = _fit(new SKPoint(77 * side, 196));
         var elbow = Along(shoulder, arm.Upper * side, UpperArm * build.Torso);
         return (shoulder, elbow, Along(elbow, arm.Lower * side, LowerArm * build.Torso));
     }
 
-    static SKPoint Along(SKPoint from, float angle, float length)
+    private static SKPoint Along(SKPoint from, float angle, float length)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
         return new SKPoint(from.X + sin * length, from.Y + cos * length);

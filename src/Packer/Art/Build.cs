@@ -6,7 +6,7 @@ namespace K7.Packer.Art;
 /// The shape of a body beside the one that the outfits are drawn for, as factors. The rows are in
 /// content/art/members/builds.txt.
 /// </summary>
-sealed record Build(float Shoulders, float Waist, float Hips, float Torso, float Legs, float Limbs, float Neck)
+internal sealed record Build(float Shoulders, float Waist, float Hips, float Torso, float Legs, float Limbs, float Neck)
 {
     public const float NeckY = 150, HipY = 446;
 
@@ -26,7 +26,7 @@ sealed record Build(float Shoulders, float Waist, float Hips, float Torso, float
         };
     }
 
-    float Width(float y) => y switch
+    private float Width(float y) => y switch
     {
         < 120 => Neck,
         < 176 => Between(Neck, Shoulders, (y - 120) / 56),
@@ -35,5 +35,5 @@ sealed record Build(float Shoulders, float Waist, float Hips, float Torso, float
         _ => Hips,
     };
 
-    static float Between(float a, float b, float t) => a + (b - a) * t * t * (3 - 2 * t);
+    private static float Between(float a, float b, float t) => a + (b - a) * t * t * (3 - 2 * t);
 }

@@ -11,14 +11,14 @@ public sealed class CardArt(ArtFolder folder)
     /// <summary>
     /// One kind of picture: its size in units, the figure's head (its middle and scale), and how large corners are.
     /// </summary>
-    readonly record struct Layout(float Width, float Height, float HeadX, float HeadY, float Scale, float Ornament);
+    private readonly record struct Layout(float Width, float Height, float HeadX, float HeadY, float Scale, float Ornament);
 
-    readonly MemberArt _members = new(folder);
-    readonly SceneArt _scenes = new(folder);
-    readonly Dictionary<string, string[]> _tones = Rows.Read(folder.Text("cards/tones.txt"), row => row);
-    readonly Dictionary<string, CardView> _views = CardView.Read(folder.Text("cards/views.txt"));
+    private readonly MemberArt _members = new(folder);
+    private readonly SceneArt _scenes = new(folder);
+    private readonly Dictionary<string, string[]> _tones = Rows.Read(folder.Text("cards/tones.txt"), row => row);
+    private readonly Dictionary<string, CardView> _views = CardView.Read(folder.Text("cards/views.txt"));
 
-    static Layout Of(CardPicture kind) => kind switch
+    private static Layout Of(CardPicture kind) => kind switch
     {
         CardPicture.Icon => new(120, 120, 60, 54, 0.38f, 0.2f),
         CardPicture.Small => new(240, 336, 116, 112, 0.5f, 0.42f),
@@ -30,7 +30,7 @@ public sealed class CardArt(ArtFolder folder)
     /// <summary>
     /// How many pixels a unit of a picture gets: the large ones fill the screen and are fine enough with fewer.
     /// </summary>
-    static float Fineness(CardPicture kind) =>
+    private static float Fineness(CardPicture kind) =>
         kind is CardPicture.Large or CardPicture.LineUp ? 1.5f : SheetBuilder.PixelsPerUnit;
 
     /// <summary>One picture of a card.</summary>
@@ -56,7 +56,7 @@ public sealed class CardArt(ArtFolder folder)
         return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), Fineness(kind));
     }
 
-    Pixels Paint(CardLook card, CardPicture kind, Actor actor, float scale)
+    private Pixels Paint(CardLook card, CardPicture kind, Actor actor, float scale)
     {
         var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
         // Icons are small, so they show a face and nothing else.
@@ -93,19 +93,20 @@ public sealed class CardArt(ArtFolder folder)
         });
     }
 
-    StandingPlace PlaceOf(MemberLook member, Layout layout, CardView view, float highest) => _members.Below(new StandingPlace(
-        layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size, view.Turn,
-        view.Mirrored),
+    private StandingPlace PlaceOf(MemberLook member, Layout layout, CardView view, float highest) => _members.Below(
+        new StandingPlace(
+            layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size,
+            view.Turn, view.Mirrored),
         member, layout.Height, highest);
 
-    static float Corner(CardPicture kind) =>
+    private static float Corner(CardPicture kind) =>
         kind switch { CardPicture.Icon => 16, CardPicture.Large or CardPicture.LineUp => 26, _ => 16 };
 
     /// <summary>
     /// What lies behind the member, or in front of it ("#front"), as far as the place has such things. It is painted once for
     /// all cards that show it.
     /// </summary>
-    void Scene(SKCanvas canvas, CardLook card, Layout layout, CardView view, string layer)
+    private void Scene(SKCanvas canvas, CardLook card, Layout layout, CardView view, string layer)
     {
         if (layer.Length > 0 && !folder.Has($"scenes/{card.Place}{layer}"))
             return;
@@ -124,7 +125,7 @@ public sealed class CardArt(ArtFolder folder)
 
     /// <summary>Rays, frame, marks and particles are the same for all cards of a rarity, attribute and season.</summary>
     /// <param name="from">How far down the layer becomes visible, as a part of the height.</param>
-    void Layer(SKCanvas canvas, CardLook card, CardPicture kind, float scale, string layer,
+    private void Layer(SKCanvas canvas, CardLook card, CardPicture kind, float scale, string layer,
         SKBlendMode blend = SKBlendMode.SrcOver, float from = 0)
     {
         var layout = Of(kind);
@@ -152,6 +153,6 @@ public sealed class CardArt(ArtFolder folder)
     }
 
     /// <summary>Leaves and snow fall outdoors; under lamps there is dust in the light.</summary>
-    string AirOf(CardLook card) =>
+    private string AirOf(CardLook card) =>
         card.Air.Length > 0 ? card.Air : folder.Part($"scenes/{card.Place}").Attribute("light") is null ? card.Season : "glow";
 }

@@ -3,7 +3,7 @@ namespace K7.Packer.Art;
 /// <summary>
 /// How much larger a card shows its member, how far from the usual place (in parts of the card), and how turned.
 /// </summary>
-readonly record struct CardView(float Size, float Right, float Down, float Turn, bool Mirrored)
+internal readonly record struct CardView(float Size, float Right, float Down, float Turn, bool Mirrored)
 {
     /// <summary>The rows are in content/art/cards/views.txt.</summary>
     public static Dictionary<string, CardView> Read(string text) => Rows.Read(text, row =>

@@ -4,9 +4,9 @@ using Svg.Skia;
 namespace K7.Packer.Art;
 
 /// <summary>An SVG text read once, to be painted as often and in as many sizes as wanted.</summary>
-sealed class Drawing(string svg) : IDisposable
+internal sealed class Drawing(string svg) : IDisposable
 {
-    readonly SKSvg _svg = SKSvg.CreateFromSvg(svg);
+    private readonly SKSvg _svg = SKSvg.CreateFromSvg(svg);
 
     public SKPicture Picture => _svg.Picture ?? throw new InvalidDataException("An SVG text without a drawing.");
 

@@ -7,10 +7,10 @@ namespace K7.Packer.Art;
 /// around it, which lifts it off the scene behind. A figure is painted once; the rest is done with that picture and costs some
 /// milliseconds.
 /// </summary>
-sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromRight, SKColor Around)
+internal sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromRight, SKColor Around)
 {
     /// <summary>Light has no sharp edges, so it is made on a smaller picture.</summary>
-    const float Coarse = 0.5f;
+    private const float Coarse = 0.5f;
 
     /// <summary>The rows are in content/art/scenes/lights.txt.</summary>
     public static Dictionary<string, FigureLight> Read(string text) => Rows.Read(text, row =>
@@ -48,25 +48,25 @@ sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromR
         canvas.Restore();
     }
 
-    static SKSamplingOptions Soft => new(SKFilterMode.Linear);
+    private static SKSamplingOptions Soft => new(SKFilterMode.Linear);
 
-    static SKRect Bounds(SKImageInfo info) => SKRect.Create(info.Size);
+    private static SKRect Bounds(SKImageInfo info) => SKRect.Create(info.Size);
 
-    static SKImage Smaller(SKSurface figure)
+    private static SKImage Smaller(SKSurface figure)
     {
         using var image = figure.Snapshot();
         return Painted((int)MathF.Ceiling(image.Width * Coarse), (int)MathF.Ceiling(image.Height * Coarse), canvas =>
             canvas.DrawImage(image, SKRect.Create(image.Width * Coarse, image.Height * Coarse), Soft));
     }
 
-    static SKImage Painted(int width, int height, Action<SKCanvas> paint)
+    private static SKImage Painted(int width, int height, Action<SKCanvas> paint)
     {
         using var surface = SKSurface.Create(VectorPainter.Info(width, height));
         paint(surface.Canvas);
         return surface.Snapshot();
     }
 
-    SKImage Halo(SKImage shape, float reach) => Painted(shape.Width, shape.Height, canvas =>
+    private SKImage Halo(SKImage shape, float reach) => Painted(shape.Width, shape.Height, canvas =>
     {
         using var blur = SKImageFilter.CreateBlur(reach, reach);
         using var tint = SKColorFilter.CreateBlendMode(Around, SKBlendMode.SrcIn);
@@ -77,7 +77,7 @@ sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromR
     /// <summary>
     /// Light falls on what isn't hidden behind the figure itself, seen from where the light is. Lines stay dark in it.
     /// </summary>
-    SKImage Rim(SKImage shape, float width) => Painted(shape.Width, shape.Height, canvas =>
+    private SKImage Rim(SKImage shape, float width) => Painted(shape.Width, shape.Height, canvas =>
     {
         using var blur = SKImageFilter.CreateBlur(width * 0.3f, width * 0.3f);
         using var keep = new SKPaint { BlendMode = SKBlendMode.DstIn };

@@ -1,12 +1,12 @@
 namespace K7.Packer.Art;
 
 /// <summary>Draws what surrounds the member of a card: rays behind it, particles and foil before it, frame and marks.</summary>
-sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardLook card, string air, float width, float height,
-    float ornament, float corner)
+internal sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardLook card, string air, float width,
+    float height, float ornament, float corner)
 {
-    static readonly string[] Names = ["", "N", "R", "SR", "SSR"];
+    private static readonly string[] Names = ["", "N", "R", "SR", "SSR"];
 
-    Sketch.Manner Manner => new(new Palette(folder.Palette) { ["tone"] = folder.Palette.Resolve(card.Attribute) });
+    private Sketch.Manner Manner => new(new Palette(folder.Palette) { ["tone"] = folder.Palette.Resolve(card.Attribute) });
 
     /// <summary>
     /// A card has these layers beside its member: "ground" for icons, "light", which brightens the scene, "behind" the member,
@@ -48,7 +48,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     }
 
     /// <summary>The ground of an icon, which is too small for a scene.</summary>
-    void Rays()
+    private void Rays()
     {
         sketch.Write("<defs><radialGradient id=\"rays\">" + Stop(0, tones[4]) + Stop(1, tones[5]) + "</radialGradient></defs>")
             .Write($"<rect width=\"{T(width)}\" height=\"{T(height)}\" fill=\"url(#rays)\"/>");
@@ -57,7 +57,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
             Sparks(9, 0.16f);
     }
 
-    void Burst(int count, string opacity, string colour, float middle)
+    private void Burst(int count, string opacity, string colour, float middle)
     {
         var (x, y, far) = (width / 2, height * middle, width + height);
         for (var i = 0; i < count; i++)
@@ -68,7 +68,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         }
     }
 
-    void Light()
+    private void Light()
     {
         if (card.Rarity > 2)
             sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], card.Rarity == 4 ? 0.5f : 0.34f)
@@ -81,7 +81,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         Foil();
     }
 
-    void Behind()
+    private void Behind()
     {
         if (card.Rarity > 1)
             Particles(6 * card.Rarity, 0);
@@ -89,7 +89,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
             Sparks(card.Rarity * 4, ornament * 0.62f);
     }
 
-    void Front(CardPicture kind)
+    private void Front(CardPicture kind)
     {
         if (kind != CardPicture.Icon && card.Rarity > 2)
             Particles(4 * card.Rarity, 40);
@@ -97,14 +97,14 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     }
 
     /// <summary>A dark foot, so that marks and belts can be read on any scene.</summary>
-    void Shade(float opacity) => sketch
+    private void Shade(float opacity) => sketch
         .Write("<defs><linearGradient id=\"foot\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\"><stop offset=\"0\" " +
             "stop-color=\"#3d1426\" stop-opacity=\"0\"/>")
         .Write($"<stop offset=\"1\" stop-color=\"#3d1426\" stop-opacity=\"{T(opacity)}\"/></linearGradient></defs>")
         .Write($"<rect y=\"{T(height * 0.78f)}\" width=\"{T(width)}\" height=\"{T(height * 0.22f)}\" fill=\"url(#foot)\"/>");
 
     /// <summary>Bands of coloured light across the most precious cards.</summary>
-    void Foil()
+    private void Foil()
     {
         string[] colours = ["#ffe27a", "#ff9ab8", "#b48cff", "#7fd0ff", "#9ff0c8"];
         for (var i = 0; i < 9; i++)
@@ -115,7 +115,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         }
     }
 
-    void Border()
+    private void Border()
     {
         var band = 4 + card.Rarity * 2f * ornament + 6 * ornament;
         sketch.Write("<defs><linearGradient id=\"band\" x1=\"0\" y1=\"0\" x2=\"1\" y2=\"1\">")
@@ -130,13 +130,13 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
                 .Add($"cards/frames#corner{card.Rarity}", Manner).Write("</g>");
     }
 
-    void Line(float inset, float stroke, string colour, float opacity) =>
+    private void Line(float inset, float stroke, string colour, float opacity) =>
         sketch.Write(
             $"<rect x=\"{T(inset)}\" y=\"{T(inset)}\" width=\"{T(width - inset * 2)}\" height=\"{T(height - inset * 2)}\" " +
             $"rx=\"{T(MathF.Max(4, corner - inset))}\" fill=\"none\" stroke=\"{colour}\" stroke-width=\"{T(stroke)}\" " +
             $"stroke-opacity=\"{T(opacity)}\"/>");
 
-    void Marks()
+    private void Marks()
     {
         var scale = height / 336 * 0.5f;
         sketch.Write($"<g transform=\"translate({T(width * 0.135f)} {T(height * 0.098f)}) scale({T(scale)})\">")
@@ -148,12 +148,12 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     }
 
     /// <summary>The name of the rarity, its middle at x and its foot at y.</summary>
-    void Letters(float x, float y, float scale) => sketch
+    private void Letters(float x, float y, float scale) => sketch
         .Write($"<g transform=\"translate({T(x)} {T(y)}) scale({T(scale)})\">")
         .Add($"cards/letters#{Names[card.Rarity]}", Manner).Write("</g>");
 
     /// <summary>Petals, leaves or flakes in the air, larger the nearer they are.</summary>
-    void Particles(int count, int first)
+    private void Particles(int count, int first)
     {
         for (var i = first; i < first + count; i++)
         {
@@ -168,7 +168,7 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
         }
     }
 
-    void Sparks(int count, float scale)
+    private void Sparks(int count, float scale)
     {
         for (var i = 0; i < count; i++)
         {
@@ -180,14 +180,14 @@ sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] tones, CardL
     }
 
     /// <summary>The same scattered numbers between 0 and 1 on every run.</summary>
-    static float Chance(int i, int column)
+    private static float Chance(int i, int column)
     {
         var value = MathF.Sin(i * 12.9898f + column * 78.233f) * 43758.547f;
         return value - MathF.Floor(value);
     }
 
-    static string Stop(float at, string colour, float opacity = 1) =>
+    private static string Stop(float at, string colour, float opacity = 1) =>
         $"<stop offset=\"{T(at)}\" stop-color=\"{colour}\" stop-opacity=\"{T(opacity)}\"/>";
 
-    static string T(float value) => Pen.Text(value);
+    private static string T(float value) => Pen.Text(value);
 }

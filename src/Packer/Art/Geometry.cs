@@ -8,7 +8,7 @@ namespace K7.Packer.Art;
 /// The shapes of a part's elements, those of plain SVG and our own, as path data in their final place. Costs some
 /// microseconds an element.
 /// </summary>
-static class Geometry
+internal static class Geometry
 {
     public static string Text(XElement e, string name, string otherwise) => e.Attribute(name)?.Value ?? otherwise;
 
@@ -82,7 +82,7 @@ static class Geometry
     }
 
     /// <summary>A round-ended tube whose width runs softly through the given numbers.</summary>
-    static string Limb(XElement e, SKPath spine)
+    private static string Limb(XElement e, SKPath spine)
     {
         var widths = Text(e, "w", "10 10").Split(' ').Select(w => float.Parse(w, CultureInfo.InvariantCulture) / 2).ToArray();
         float Half(float t)
@@ -95,7 +95,7 @@ static class Geometry
         return Pen.Band(spine, Half, Half, roundEnds: true);
     }
 
-    static SKPath Path(XElement e)
+    private static SKPath Path(XElement e)
     {
         if (e.Attribute("d") is { } d)
             return SKPath.ParseSvgPathData(d.Value) ?? throw new InvalidDataException($"Not a path: {d.Value}");

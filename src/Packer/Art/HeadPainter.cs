@@ -3,14 +3,15 @@ using SkiaSharp;
 namespace K7.Packer.Art;
 
 /// <summary>Puts a head together, layer by layer, around the point (0, 0) between the cheeks.</summary>
-sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn, float hairLength = 1)
+internal sealed class HeadPainter(
+    ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn, float hairLength = 1)
 {
-    const float EyeX = 38, EyeY = 22;
+    private const float EyeX = 38, EyeY = 22;
 
-    Sketch.Manner Layer(float depth) => new(colours, turn.Layer(depth), 4.4f);
+    private Sketch.Manner Layer(float depth) => new(colours, turn.Layer(depth), 4.4f);
 
     /// <summary>Hair below the cheeks may be shorter than drawn, for a figure with a short body.</summary>
-    Sketch.Manner Hair(float depth)
+    private Sketch.Manner Hair(float depth)
     {
         var layer = turn.Layer(depth);
         return new(colours, p => layer(p.Y > 60 ? new SKPoint(p.X, 60 + (p.Y - 60) * hairLength) : p), 4.4f);
@@ -71,7 +72,7 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     }
 
     /// <summary>Draws hair, without the part that a hat presses down.</summary>
-    void UnderHat(Action draw)
+    private void UnderHat(Action draw)
     {
         foreach (var name in look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has))
             if (folder.Part(name).Attribute("hides")?.Value is { } hidden)
@@ -82,9 +83,9 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         draw();
     }
 
-    string Fringe => $"members/hair/{look.Hair}#front";
+    private string Fringe => $"members/hair/{look.Hair}#front";
 
-    void Mouth(Mood mood, FaceState state)
+    private void Mouth(Mood mood, FaceState state)
     {
         var mouth = (state & FaceState.MouthOpen) != 0 ? mood.Talking : mood.Mouth;
         sketch.Add($"members/mouths#{mouth}", new Sketch.Manner(colours, Placed(0, 73, 1), 4.4f));
@@ -98,7 +99,7 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     /// <summary>What lies over the hair is a part of it for the small figure.</summary>
     public void Hat() => Accessory("", 0.7f, 10);
 
-    void Accessory(string layer, float depth, float lower)
+    private void Accessory(string layer, float depth, float lower)
     {
         foreach (var name in look.Accessories.Select(a => $"members/accessories#{a}"))
             if (folder.Has(name + layer))
@@ -107,7 +108,7 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
                 throw new InvalidDataException($"There is no accessory {name.Split('#')[1]}.");
     }
 
-    Bend Placed(float x, float y, float depth, float side = 1, Func<SKPoint, SKPoint>? first = null)
+    private Bend Placed(float x, float y, float depth, float side = 1, Func<SKPoint, SKPoint>? first = null)
     {
         var onFace = turn.Layer(depth);
         return p =>
@@ -118,15 +119,15 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         };
     }
 
-    void Ear(float side) =>
+    private void Ear(float side) =>
         sketch.Add("members/faces#ear", new Sketch.Manner(colours, Placed(78 * side, 26, 0, side), 4));
 
-    void Blush(float side, float strength) =>
+    private void Blush(float side, float strength) =>
         sketch.Write($"<g opacity=\"{Pen.Text(MathF.Min(1, strength))}\">")
             .Add("members/faces#blush", new Sketch.Manner(colours, Placed(52 * side, 56, 1, side)))
             .Write("</g>");
 
-    void Eye(float side, Mood mood, FaceState state)
+    private void Eye(float side, Mood mood, FaceState state)
     {
         var eyes = mood.Eyes == "wink" ? side < 0 ? "smile" : "1" : mood.Eyes;
         if ((state & FaceState.EyesClosed) != 0 && eyes is not ("smile" or "tight"))
@@ -155,7 +156,7 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
     }
 
     /// <summary>Brows are drawn on the skin, and once more, faintly, over the fringe.</summary>
-    void Brows(Mood mood, float strength)
+    private void Brows(Mood mood, float strength)
     {
         sketch.Write($"<g opacity=\"{Pen.Text(strength)}\">");
         Brow(-1, mood);
@@ -163,7 +164,7 @@ sealed class HeadPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palet
         sketch.Write("</g>");
     }
 
-    void Brow(float side, Mood mood)
+    private void Brow(float side, Mood mood)
     {
         var y = EyeY - 46;
         var (inner, outer) = (y - mood.BrowIn, y + 3 - mood.BrowOut);

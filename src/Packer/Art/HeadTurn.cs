@@ -6,9 +6,9 @@ namespace K7.Packer.Art;
 /// Turns a head that is drawn from the front, in degrees: to the right and up. Every point lies on a ball; those in front
 /// move with the turn and those behind against it.
 /// </summary>
-readonly record struct HeadTurn(float Right, float Up)
+internal readonly record struct HeadTurn(float Right, float Up)
 {
-    const float Radius = 98;
+    private const float Radius = 98;
 
     /// <summary>
     /// The movement of a layer; depth is 1 on the face, a little more for the fringe, and below 0 behind the head.

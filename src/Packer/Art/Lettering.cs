@@ -7,9 +7,9 @@ namespace K7.Packer.Art;
 /// Letters as outlines, from the bold face of the game's own font, so that pictures with words look the same on every
 /// machine. Reading the font costs a few milliseconds, once.
 /// </summary>
-static class Lettering
+internal static class Lettering
 {
-    static readonly SKTypeface Face = LoadFace();
+    private static readonly SKTypeface Face = LoadFace();
 
     /// <summary>The outline of a line of text that starts at x = 0 on the base line, and its width.</summary>
     public static (SKPath Path, float Width) Outline(string text, float size, float spacing)
@@ -29,7 +29,7 @@ static class Lettering
     /// <summary>
     /// The font's package keeps its files in one resource: an index of names, offsets and sizes, then the files.
     /// </summary>
-    static SKTypeface LoadFace()
+    private static SKTypeface LoadFace()
     {
         using var resource = Assembly.Load("Avalonia.Fonts.Inter").GetManifestResourceStream("!AvaloniaResources")
             ?? throw new InvalidDataException("The font package has no font.");

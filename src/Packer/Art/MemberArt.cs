@@ -8,11 +8,11 @@ namespace K7.Packer.Art;
 /// </summary>
 public sealed class MemberArt(ArtFolder folder)
 {
-    const float HeadX = 450, HeadY = 230;
+    private const float HeadX = 450, HeadY = 230;
 
-    readonly Dictionary<string, Mood> _moods = Mood.Read(folder.Text("members/moods.txt"));
-    readonly Dictionary<string, Pose> _poses = Pose.Read(folder.Text("members/poses.txt"));
-    readonly Dictionary<string, Build> _builds = Build.Read(folder.Text("members/builds.txt"));
+    private readonly Dictionary<string, Mood> _moods = Mood.Read(folder.Text("members/moods.txt"));
+    private readonly Dictionary<string, Pose> _poses = Pose.Read(folder.Text("members/poses.txt"));
+    private readonly Dictionary<string, Build> _builds = Build.Read(folder.Text("members/builds.txt"));
 
     public IEnumerable<string> Poses => _poses.Keys;
 
@@ -129,7 +129,7 @@ public sealed class MemberArt(ArtFolder folder)
             $"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}-{(depth == Depth.Behind ? "back" : "light")}"));
 
     /// <summary>Draws a figure around the middle of its head.</summary>
-    void Draw(Sketch sketch, MemberLook look, FaceState state, Depth depth = Depth.All)
+    private void Draw(Sketch sketch, MemberLook look, FaceState state, Depth depth = Depth.All)
     {
         var (pose, colours) = (_poses.Called(look.Pose, "pose"), Colours(look));
         var body = new BodyPainter(folder, sketch, look, colours, _builds.Called(look.Build, "build"), pose);
@@ -165,7 +165,7 @@ public sealed class MemberArt(ArtFolder folder)
 
     internal SmallPainter Small(MemberLook look) => new(folder, look, Colours(look), _builds["small"], _moods);
 
-    Palette Colours(MemberLook look)
+    private Palette Colours(MemberLook look)
     {
         var palette = new Palette(folder.Palette)
         {

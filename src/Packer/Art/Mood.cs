@@ -4,7 +4,7 @@ namespace K7.Packer.Art;
 /// What a feeling does to a face: how far the eyes are open (or "closed", "smile"), how the brows lie, the mouth at rest
 /// and while talking, and the blush. The rows stand in content/art/members/moods.txt.
 /// </summary>
-sealed record Mood(
+internal sealed record Mood(
     string Eyes, float BrowIn, float BrowOut, float BrowArch, string Mouth, string Talking, float Blush, bool Tears)
 {
     public static Dictionary<string, Mood> Read(string text) => Rows.Read(text, row =>

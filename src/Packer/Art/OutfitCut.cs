@@ -6,7 +6,7 @@ namespace K7.Packer.Art;
 /// How an outfit's sleeves, trousers and shoes are made: the attributes of its "cut" element, with what holds where one is
 /// missing. content/art/README.md tells what they mean.
 /// </summary>
-sealed class OutfitCut(XElement cut, float limbs)
+internal sealed class OutfitCut(XElement cut, float limbs)
 {
     public string Sleeve => Text("sleeve", "cloth-a");
     public float SleeveTo => Number("sleeve-to", 1);
@@ -27,12 +27,12 @@ sealed class OutfitCut(XElement cut, float limbs)
     public Func<float, float> BareArm => Widths("50 46 40 38 31");
     public Func<float, float> BareLeg => Widths("76 64 50 48 34");
 
-    string Text(string name, string otherwise) => cut.Attribute(name)?.Value ?? otherwise;
+    private string Text(string name, string otherwise) => cut.Attribute(name)?.Value ?? otherwise;
 
-    float Number(string name, float otherwise) => cut.Attribute(name) is { } a ? Rows.Number(a.Value) : otherwise;
+    private float Number(string name, float otherwise) => cut.Attribute(name) is { } a ? Rows.Number(a.Value) : otherwise;
 
     /// <summary>Half the width of a limb along its way, from widths at even distances.</summary>
-    Func<float, float> Widths(string numbers)
+    private Func<float, float> Widths(string numbers)
     {
         var widths = numbers.Split(' ').Select(w => Rows.Number(w) / 2 * limbs).ToArray();
         return t =>

@@ -10,9 +10,9 @@ namespace K7.Packer.Art;
 /// </summary>
 public sealed class Palette
 {
-    readonly Dictionary<string, string> _colours = [];
+    private readonly Dictionary<string, string> _colours = [];
 
-    string[] _lit = [];
+    private string[] _lit = [];
 
     public Palette(Palette? basis = null)
     {
@@ -70,7 +70,7 @@ public sealed class Palette
         return whole.Length == 7 && whole[0] == '#' ? Shade(whole, name[(cut + 1)..]) ?? name : name;
     }
 
-    static string? Shade(string colour, string shade) => shade switch
+    private static string? Shade(string colour, string shade) => shade switch
     {
         "dark" => Shadow(colour, 0.80, 8, 0.07),
         "deep" => Shadow(colour, 0.58, 16, 0.12),
@@ -84,7 +84,7 @@ public sealed class Palette
     /// A shadow is darker and fuller, and its hue leans towards violet by the shorter way round. White cloth has no hue of
     /// its own to deepen: its shadows are a cool grey.
     /// </summary>
-    static string Shadow(string colour, double light, double lean, double violet)
+    private static string Shadow(string colour, double light, double lean, double violet)
     {
         var (r, g, b) = Split(colour);
         new SKColor((byte)r, (byte)g, (byte)b).ToHsl(out var h, out var s, out var l);
@@ -109,11 +109,12 @@ public sealed class Palette
         return Join(r * red, g * green, b * blue);
     }
 
-    static (double, double, double) Split(string colour)
+    private static (double, double, double) Split(string colour)
     {
         var value = int.Parse(colour.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
         return (value >> 16, (value >> 8) & 255, value & 255);
     }
 
-    static string Join(double r, double g, double b) => $"#{(int)Math.Round(r):x2}{(int)Math.Round(g):x2}{(int)Math.Round(b):x2}";
+    private static string Join(double r, double g, double b) =>
+        $"#{(int)Math.Round(r):x2}{(int)Math.Round(g):x2}{(int)Math.Round(b):x2}";
 }

@@ -11,9 +11,9 @@ public delegate SKPoint Bend(SKPoint point);
 /// The geometry of hand-made lines: a line that swells and tapers, a lock of hair, a finger, each from the curve through
 /// its middle. Results are SVG path data. Costs some microseconds a line.
 /// </summary>
-static class Pen
+internal static class Pen
 {
-    const int MaxSteps = 96;
+    private const int MaxSteps = 96;
 
     /// <summary>A closed band around a curve, as wide on either side as the functions say for 0 (start) to 1 (end).</summary>
     public static string Band(
@@ -122,16 +122,16 @@ static class Pen
     /// <summary>A number as SVG writes it, on every machine.</summary>
     public static string Text(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
 
-    static string At(SKPoint p) => string.Create(CultureInfo.InvariantCulture, $"{p.X:0.#} {p.Y:0.#}");
+    private static string At(SKPoint p) => string.Create(CultureInfo.InvariantCulture, $"{p.X:0.#} {p.Y:0.#}");
 
-    static void Smooth(StringBuilder data, ReadOnlySpan<SKPoint> points)
+    private static void Smooth(StringBuilder data, ReadOnlySpan<SKPoint> points)
     {
         for (var i = 1; i < points.Length - 1; i++)
             data.Append('Q').Append(At(points[i])).Append(' ')
                 .Append(At(i == points.Length - 2 ? points[i + 1] : Between(points[i], points[i + 1], 0.5f)));
     }
 
-    static void Cap(StringBuilder data, float width, SKPoint end)
+    private static void Cap(StringBuilder data, float width, SKPoint end)
     {
         var radius = Text(width / 2);
         data.Append('A').Append(radius).Append(' ').Append(radius).Append(" 0 0 1 ").Append(At(end));

@@ -53,7 +53,7 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
         return part;
     }
 
-    unsafe byte[] Encode(Func<SKPixmap, SKData?> encode)
+    private unsafe byte[] Encode(Func<SKPixmap, SKData?> encode)
     {
         fixed (byte* pixels = Rgba)
         {

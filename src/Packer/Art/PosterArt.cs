@@ -8,8 +8,8 @@ namespace K7.Packer.Art;
 /// </summary>
 public sealed class PosterArt(ArtFolder folder)
 {
-    readonly MemberArt _members = new(folder);
-    readonly SceneArt _scenes = new(folder);
+    private readonly MemberArt _members = new(folder);
+    private readonly SceneArt _scenes = new(folder);
 
     /// <summary>
     /// Members in front of a place, from back to front. In a picture that isn't as broad as the screen one sees the middle of the
@@ -60,18 +60,18 @@ public sealed class PosterArt(ArtFolder folder)
     public Pixels Icon() =>
         VectorPainter.Paint(new Sketch(folder).Add("logo#logo", Manner).ToSvg(366, 366, "-160 -200 366 366"), 128 / 366f);
 
-    Sketch.Manner Manner => new(folder.Palette);
+    private Sketch.Manner Manner => new(folder.Palette);
 
-    static SKSize Screen => new(SceneArt.Width, SceneArt.Height);
+    private static SKSize Screen => new(SceneArt.Width, SceneArt.Height);
 
-    static Pixels Paint(SKSize size, float scale, Action<SKCanvas> paint) =>
+    private static Pixels Paint(SKSize size, float scale, Action<SKCanvas> paint) =>
         VectorPainter.Paint((int)(size.Width * scale), (int)(size.Height * scale), canvas =>
         {
             canvas.Scale(scale);
             paint(canvas);
         });
 
-    void Draw(SKCanvas canvas, Action<Sketch> draw)
+    private void Draw(SKCanvas canvas, Action<Sketch> draw)
     {
         var sketch = new Sketch(folder);
         draw(sketch);
@@ -79,7 +79,7 @@ public sealed class PosterArt(ArtFolder folder)
         canvas.DrawPicture(drawing.Picture);
     }
 
-    void Group(SKCanvas canvas, GroupPicture picture, SKSize size)
+    private void Group(SKCanvas canvas, GroupPicture picture, SKSize size)
     {
         Scene(canvas, picture, size, "");
         var light = _scenes.LightOf(picture.Place, picture.Time);
@@ -94,7 +94,7 @@ public sealed class PosterArt(ArtFolder folder)
             Scene(canvas, picture, size, "#front");
     }
 
-    void Scene(SKCanvas canvas, GroupPicture picture, SKSize size, string layer)
+    private void Scene(SKCanvas canvas, GroupPicture picture, SKSize size, string layer)
     {
         var scale = MathF.Max(size.Width / SceneArt.Width, size.Height / SceneArt.Height);
         // Of a very flat picture's place one sees what is at the height of the eyes.

@@ -6,7 +6,7 @@ namespace K7.Packer.Art;
 /// <summary>
 /// Reads the small tables in content/art: a row a line, columns apart by spaces, the name first, # for remarks.
 /// </summary>
-static class Rows
+internal static class Rows
 {
     public static Dictionary<string, T> Read<T>(string text, Func<string[], T> row) =>
         text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)

@@ -10,9 +10,9 @@ public sealed class SceneArt(ArtFolder folder)
 {
     public const float Width = 1136, Height = 640;
 
-    readonly Dictionary<string, string[]> _times = Rows.Read(folder.Text("scenes/times.txt"), row => row);
-    readonly Dictionary<string, string[]> _seasons = Rows.Read(folder.Text("scenes/seasons.txt"), row => row);
-    readonly Dictionary<string, FigureLight> _lights = FigureLight.Read(folder.Text("scenes/lights.txt"));
+    private readonly Dictionary<string, string[]> _times = Rows.Read(folder.Text("scenes/times.txt"), row => row);
+    private readonly Dictionary<string, string[]> _seasons = Rows.Read(folder.Text("scenes/seasons.txt"), row => row);
+    private readonly Dictionary<string, FigureLight> _lights = FigureLight.Read(folder.Text("scenes/lights.txt"));
 
     public IEnumerable<string> Places => Directory.GetFiles(Path.Combine(folder.Root, "scenes"), "*.svg")
         .Select(f => Path.GetFileNameWithoutExtension(f)!).Where(n => n != "props").Order(StringComparer.Ordinal);
@@ -49,7 +49,7 @@ public sealed class SceneArt(ArtFolder folder)
         canvas.DrawPicture(drawing.Picture);
     }
 
-    Palette Colours(string time, string season, bool isLit)
+    private Palette Colours(string time, string season, bool isLit)
     {
         var (light, plants) = (_times.Called(time, "time of day"), _seasons.Called(season, "season"));
         return new Palette(folder.Palette)

@@ -11,7 +11,7 @@ public static class SheetBuilder
     /// <summary>Sprites are drawn this much finer than the game's screen of 1136 by 640 units.</summary>
     public const int PixelsPerUnit = 2;
 
-    const int Padding = 2;
+    private const int Padding = 2;
 
     public static AtlasData Build(IReadOnlyCollection<Sprite> sprites)
     {
@@ -34,7 +34,7 @@ public static class SheetBuilder
     /// <summary>
     /// Lays the sprites, tallest first, each where the sky line is lowest. Tries a few widths and keeps the smallest sheet.
     /// </summary>
-    static ((int X, int Y)[] Places, int Width, int Height) Place(Sprite[] sprites)
+    private static ((int X, int Y)[] Places, int Width, int Height) Place(Sprite[] sprites)
     {
         var widest = sprites.Max(s => s.Pixels.Width) + 2 * Padding;
         var area = sprites.Sum(s => (long)(s.Pixels.Width + 2 * Padding) * (s.Pixels.Height + 2 * Padding));
@@ -49,7 +49,7 @@ public static class SheetBuilder
         }
     }
 
-    static ((int, int)[] Places, int Height) Place(Sprite[] sprites, int width)
+    private static ((int, int)[] Places, int Height) Place(Sprite[] sprites, int width)
     {
         var sky = new int[width];
         var places = new (int, int)[sprites.Length];
@@ -73,9 +73,9 @@ public static class SheetBuilder
         return (places, RoundUp(sky.Max()));
     }
 
-    static int RoundUp(int size) => (size + 3) & ~3;
+    private static int RoundUp(int size) => (size + 3) & ~3;
 
-    static void PutWithEdge(Pixels sheet, Pixels sprite, int x, int y)
+    private static void PutWithEdge(Pixels sheet, Pixels sprite, int x, int y)
     {
         sheet.Put(sprite, x, y);
         Span<byte> target = sheet.Rgba;
@@ -94,5 +94,5 @@ public static class SheetBuilder
         }
     }
 
-    static Span<byte> Pixel(Span<byte> pixels, Pixels sheet, int x, int y) => pixels.Slice((y * sheet.Width + x) * 4, 4);
+    private static Span<byte> Pixel(Span<byte> pixels, Pixels sheet, int x, int y) => pixels.Slice((y * sheet.Width + x) * 4, 4);
 }

@@ -9,10 +9,10 @@ namespace K7.Packer.Art;
 /// elements of our own for what a pen does and plain SVG cannot (content/art/README.md lists them): every surface gets
 /// the same outline, shadow and light, and a person can still edit a part as text. Costs about a millisecond a part.
 /// </summary>
-sealed class Sketch(ArtFolder folder)
+internal sealed class Sketch(ArtFolder folder)
 {
-    readonly StringBuilder _svg = new(), _gradients = new();
-    int _lastId;
+    private readonly StringBuilder _svg = new(), _gradients = new();
+    private int _lastId;
 
     /// <summary>How to draw a part: with which colours and pen, and moved in which way.</summary>
     public readonly record struct Manner(Palette Palette, Bend? Bend = null, float Line = 3, string Scope = "");
@@ -51,7 +51,7 @@ sealed class Sketch(ArtFolder folder)
     public void Below(float height, Action draw) =>
         Clipped($"<rect x=\"-1000\" y=\"{Pen.Text(height)}\" width=\"2000\" height=\"2000\"/>", draw);
 
-    void Clipped(string shape, Action draw)
+    private void Clipped(string shape, Action draw)
     {
         var id = $"c{++_lastId}";
         _svg.Append($"<clipPath id=\"{id}\">{shape}</clipPath><g clip-path=\"url(#{id})\">");
@@ -59,7 +59,7 @@ sealed class Sketch(ArtFolder folder)
         _svg.Append("</g>");
     }
 
-    void Element(XElement e, Manner manner)
+    private void Element(XElement e, Manner manner)
     {
         switch (e.Name.LocalName)
         {
@@ -93,7 +93,7 @@ sealed class Sketch(ArtFolder folder)
     /// <summary>
     /// &lt;part name x y scale turn&gt;: another part, placed; its attributes of the form role-NAME set colours.
     /// </summary>
-    void Include(XElement e, Manner manner)
+    private void Include(XElement e, Manner manner)
     {
         var palette = new Palette(manner.Palette);
         foreach (var a in e.Attributes().Where(a => a.Name.LocalName.StartsWith("role-", StringComparison.Ordinal)))
@@ -109,7 +109,7 @@ sealed class Sketch(ArtFolder folder)
     /// <summary>
     /// &lt;shape d fill line w&gt;: a surface. What stands inside it (shadow, light, pattern) is cut to its edge.
     /// </summary>
-    void Shape(XElement e, Manner manner, string line)
+    private void Shape(XElement e, Manner manner, string line)
     {
         var outline = Geometry.Outline(e, manner.Bend);
         Surface(e, manner, outline, "none");
@@ -124,7 +124,7 @@ sealed class Sketch(ArtFolder folder)
     /// <summary>
     /// &lt;weld line w join&gt;: surfaces that belong together get one outline around them all and none between.
     /// </summary>
-    void Weld(XElement e, Manner manner)
+    private void Weld(XElement e, Manner manner)
     {
         var line = manner.Palette.Resolve(Geometry.Text(e, "line", "ink"));
         _svg.Append(
@@ -133,7 +133,7 @@ sealed class Sketch(ArtFolder folder)
         Welded(e, manner);
     }
 
-    void Welded(XElement parent, Manner manner)
+    private void Welded(XElement parent, Manner manner)
     {
         foreach (var child in parent.Elements())
             if (child.Name.LocalName == "shape")
@@ -147,7 +147,7 @@ sealed class Sketch(ArtFolder folder)
     /// <summary>
     /// The outlines of all surfaces in one path. They run the same way round, so that none cuts a hole into another.
     /// </summary>
-    string Silhouette(XElement parent, Manner manner)
+    private string Silhouette(XElement parent, Manner manner)
     {
         var data = new StringBuilder();
         foreach (var child in parent.Elements())
@@ -165,7 +165,7 @@ sealed class Sketch(ArtFolder folder)
     /// &lt;lock d w root belly tip shade from&gt;: a lock of hair around its middle line, from the root to the tip. Shadow and
     /// edge lines come out softly below the root, so that locks grow out of one head of hair.
     /// </summary>
-    void Lock(XElement e, Manner manner)
+    private void Lock(XElement e, Manner manner)
     {
         using var spine = Geometry.Path(e, manner.Bend);
         var half = Geometry.LockWidth(e);
@@ -191,7 +191,7 @@ sealed class Sketch(ArtFolder folder)
     /// <summary>
     /// &lt;letters x y size anchor slant fill round edge edge-w&gt;: words; round makes them plump, edge rims them.
     /// </summary>
-    void Letters(XElement e, Manner manner)
+    private void Letters(XElement e, Manner manner)
     {
         var (outline, width) = Lettering.Outline(e.Value, Geometry.Number(e, "size", 20), Geometry.Number(e, "spacing", 0));
         using (outline)
@@ -211,23 +211,23 @@ sealed class Sketch(ArtFolder folder)
         }
     }
 
-    void Plump(string data, string colours, float width) =>
+    private void Plump(string data, string colours, float width) =>
         _svg.Append($"<path d=\"{data}\"{colours} stroke-linejoin=\"round\" stroke-width=\"{Pen.Text(width)}\"/>");
 
     /// <summary>A surface in the element's own fill, or in another if it has none.</summary>
-    void Surface(XElement e, Manner manner, string outline, string fill) =>
+    private void Surface(XElement e, Manner manner, string outline, string fill) =>
         _svg.Append($"<path d=\"{outline}\"{Colour("fill", Geometry.Text(e, "fill", fill), manner)} " +
             $"opacity=\"{Geometry.Text(e, "opacity", "1")}\"/>");
 
     /// <summary>Any other element of SVG, with its colours replaced.</summary>
-    void Copy(XElement e, Manner manner)
+    private void Copy(XElement e, Manner manner)
     {
         _svg.Append($"<{e.Name.LocalName}{Attributes(e, manner, [])}>");
         Add(e, manner);
         _svg.Append($"</{e.Name.LocalName}>");
     }
 
-    string Attributes(XElement e, Manner manner, ReadOnlySpan<string> without)
+    private string Attributes(XElement e, Manner manner, ReadOnlySpan<string> without)
     {
         var text = new StringBuilder();
         foreach (var a in e.Attributes().Where(a => !a.IsNamespaceDeclaration))
@@ -247,7 +247,7 @@ sealed class Sketch(ArtFolder folder)
     /// An attribute with a colour role, "role/0.5" for one that lets half through, or a gradient in words: "down A B C" from
     /// top to bottom, "right A B" from left to right, "slant A B" to the lower right corner, "round A B" from the middle.
     /// </summary>
-    string Colour(string attribute, string value, Manner manner)
+    private string Colour(string attribute, string value, Manner manner)
     {
         var words = value.Split(' ');
         if (words.Length < 3)
@@ -276,7 +276,7 @@ sealed class Sketch(ArtFolder folder)
         return $" {attribute}=\"url(#{id})\"";
     }
 
-    static (string Colour, string Through) Role(string word, Palette palette)
+    private static (string Colour, string Through) Role(string word, Palette palette)
     {
         var cut = word.IndexOf('/');
         return cut < 0 ? (palette.Resolve(word), "1") : (palette.Resolve(word[..cut]), word[(cut + 1)..]);

@@ -9,13 +9,13 @@ public sealed class SmallArt(ArtFolder folder)
     public const int SheetWidth = 1104, SheetHeight = 704;
 
     /// <summary>The sheet is drawn this much smaller than the parts of a large figure.</summary>
-    const float Scale = 0.8f;
+    private const float Scale = 0.8f;
 
     /// <summary>Where the pivots of head and torso lie in a drawing around the middle of the head.</summary>
-    const float Neck = 100, Hips = 240;
+    private const float Neck = 100, Hips = 240;
 
-    readonly Dictionary<string, string[]> _faces = Rows.Read(folder.Text("members/small-faces.txt"), row => row);
-    readonly MemberArt _members = new(folder);
+    private readonly Dictionary<string, string[]> _faces = Rows.Read(folder.Text("members/small-faces.txt"), row => row);
+    private readonly MemberArt _members = new(folder);
 
     /// <summary>From back to front.</summary>
     public SmallPart[] Parts { get; } = SmallPart.Read(folder.Text("members/small.txt"));
@@ -43,11 +43,11 @@ public sealed class SmallArt(ArtFolder folder)
         return sheet;
     }
 
-    static FaceState State(string word) =>
+    private static FaceState State(string word) =>
         word switch { "talk" => FaceState.MouthOpen, "closed" => FaceState.EyesClosed, _ => FaceState.Rest };
 
     /// <summary>Paints a drawing so that its point (0, pivot) lies on the part's pivot.</summary>
-    static void Put(Pixels sheet, SmallPart part, float pivot, Sketch sketch)
+    private static void Put(Pixels sheet, SmallPart part, float pivot, Sketch sketch)
     {
         var (width, height) = (part.Width / Scale, part.Height / Scale);
         var box =

@@ -5,11 +5,12 @@ namespace K7.Packer.Art;
 /// <summary>
 /// Draws the parts of one member's small figure: the large head on a body whose clothes are the large figure's, made short.
 /// </summary>
-sealed class SmallPainter(ArtFolder folder, MemberLook look, Palette colours, Build build, Dictionary<string, Mood> moods)
+internal sealed class SmallPainter(
+    ArtFolder folder, MemberLook look, Palette colours, Build build, Dictionary<string, Mood> moods)
 {
-    const float UpperArm = 46, LowerArm = 38, Thigh = 42, Shin = 34, Turn = 13;
+    private const float UpperArm = 46, LowerArm = 38, Thigh = 42, Shin = 34, Turn = 13;
 
-    readonly OutfitCut _cut = new(folder.Part($"members/outfits/{look.Outfit}#cut"), build.Limbs);
+    private readonly OutfitCut _cut = new(folder.Part($"members/outfits/{look.Outfit}#cut"), build.Limbs);
 
     public Sketch Face(string mood, FaceState state)
     {
@@ -63,18 +64,18 @@ sealed class SmallPainter(ArtFolder folder, MemberLook look, Palette colours, Bu
         return sketch;
     }
 
-    Sketch.Manner Manner => new(colours, build.Fit(Turn), 4.4f);
+    private Sketch.Manner Manner => new(colours, build.Fit(Turn), 4.4f);
 
-    HeadPainter Head(Sketch sketch) => new(folder, sketch, look, colours, new HeadTurn(Turn, 0), hairLength: 0.7f);
+    private HeadPainter Head(Sketch sketch) => new(folder, sketch, look, colours, new HeadTurn(Turn, 0), hairLength: 0.7f);
 
-    void Cloth(Sketch sketch, string group)
+    private void Cloth(Sketch sketch, string group)
     {
         var name = $"members/outfits/{look.Outfit}#{group}";
         if (folder.Has(name))
             sketch.Write("<g transform=\"translate(0 -40)\">").Add(name, Manner).Write("</g>");
     }
 
-    void UpperArmTo(Sketch sketch)
+    private void UpperArmTo(Sketch sketch)
     {
         var tubes = new TubePainter(sketch, colours);
         var covered = _cut.SleeveTo > 0.15f;
@@ -86,7 +87,7 @@ sealed class SmallPainter(ArtFolder folder, MemberLook look, Palette colours, Bu
         tubes.Disc(elbow, width(0.5f), fill);
     }
 
-    void LowerArmTo(Sketch sketch, int thumb)
+    private void LowerArmTo(Sketch sketch, int thumb)
     {
         var tubes = new TubePainter(sketch, colours);
         var covered = _cut.SleeveTo > 0.65f;
@@ -99,7 +100,7 @@ sealed class SmallPainter(ArtFolder folder, MemberLook look, Palette colours, Bu
             tubes.Draw(line, 0.7f, 1, t => width(0.5f + t / 2) + 2, cuff, grows: false);
     }
 
-    void Leg(Sketch sketch, float length, bool upper)
+    private void Leg(Sketch sketch, float length, bool upper)
     {
         var tubes = new TubePainter(sketch, colours);
         var bare = _cut.LegTo < (upper ? 0.3f : 0.7f);

@@ -6,9 +6,9 @@ namespace K7.Packer.Art;
 /// Draws sleeves, arms and legs as tubes around a curve: their edge, their surface, the shadow on the side away from the
 /// light, and folds at a bent joint.
 /// </summary>
-sealed class TubePainter(Sketch sketch, Palette colours)
+internal sealed class TubePainter(Sketch sketch, Palette colours)
 {
-    const float Line = 4.4f;
+    private const float Line = 4.4f;
 
     /// <summary>A curve through three joints, rounded at the middle one.</summary>
     public static SKPath Joint(SKPoint a, SKPoint b, SKPoint c, float round)
@@ -65,16 +65,16 @@ sealed class TubePainter(Sketch sketch, Palette colours)
         Fill(side > 0 ? Pen.Band(piece, Near, Far) : Pen.Band(piece, Far, Near), fill);
     }
 
-    static SKPath Piece(SKPath spine, float from, float to)
+    private static SKPath Piece(SKPath spine, float from, float to)
     {
         using var measure = new SKPathMeasure(spine);
         return measure.GetSegment(measure.Length * MathF.Max(0, from), measure.Length * MathF.Min(1, to), true)!;
     }
 
-    void Fill(string data, string fill, float opacity = 1) =>
+    private void Fill(string data, string fill, float opacity = 1) =>
         sketch.Write($"<path d=\"{data}\" fill=\"{colours.Resolve(fill)}\" opacity=\"{Pen.Text(opacity)}\"/>");
 
-    void Rim(SKPath piece, float at, float half)
+    private void Rim(SKPath piece, float at, float half)
     {
         using var measure = new SKPathMeasure(piece);
         measure.GetPositionAndTangent(measure.Length * at, out var p, out var along);
@@ -86,7 +86,7 @@ sealed class TubePainter(Sketch sketch, Palette colours)
     }
 
     /// <summary>Folds run out from the inside of the elbow.</summary>
-    void Folds(SKPath piece, Func<float, float> half, string colour, float bent)
+    private void Folds(SKPath piece, Func<float, float> half, string colour, float bent)
     {
         using var measure = new SKPathMeasure(piece);
         measure.GetPositionAndTangent(measure.Length * 0.53f, out var elbow, out var along);

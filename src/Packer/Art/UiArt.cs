@@ -11,7 +11,7 @@ namespace K7.Packer.Art;
 public sealed partial class UiArt(ArtFolder folder)
 {
     /// <summary>One line of sheet.txt: the sprite's name, its pattern with the words to fill in, and its borders.</summary>
-    sealed record Row(string Name, string File, Dictionary<string, string> Words, int[] Borders);
+    private sealed record Row(string Name, string File, Dictionary<string, string> Words, int[] Borders);
 
     public IEnumerable<string> Sheets =>
         Directory.GetDirectories(Path.Combine(folder.Root, "ui")).Select(d => Path.GetFileName(d)!).Order(StringComparer.Ordinal);
@@ -25,7 +25,7 @@ public sealed partial class UiArt(ArtFolder folder)
     public Sprite? Draw(string sheet, string name) =>
         Rows(sheet).Find(row => row.Name == name) is { } row ? Draw(sheet, row) : null;
 
-    Sprite Draw(string sheet, Row row)
+    private Sprite Draw(string sheet, Row row)
     {
         try
         {
@@ -46,16 +46,17 @@ public sealed partial class UiArt(ArtFolder folder)
         }
     }
 
-    static float Side(XElement file, string name) => float.Parse(file.Attribute(name)!.Value, CultureInfo.InvariantCulture);
+    private static float Side(XElement file, string name) =>
+        float.Parse(file.Attribute(name)!.Value, CultureInfo.InvariantCulture);
 
     /// <summary>Puts the words of a row into its pattern: {key}, or {key|otherwise} for one that a row may leave out.</summary>
-    static string Fill(string text, Dictionary<string, string> words) =>
+    private static string Fill(string text, Dictionary<string, string> words) =>
         Gap().Replace(text, gap => words.GetValueOrDefault(gap.Groups[1].Value, gap.Groups[2].Value));
 
     [GeneratedRegex(@"\{(\w+)\|?([^}]*)\}")]
     private static partial Regex Gap();
 
-    List<Row> Rows(string sheet)
+    private List<Row> Rows(string sheet)
     {
         var rows = new List<Row>();
         var path = $"ui/{sheet}/sheet.txt";
@@ -77,7 +78,7 @@ public sealed partial class UiArt(ArtFolder folder)
     /// "Panel border 20 20 20 26" or "Num_Time_{0-9} = _digit size=28 border 0 0 0 0". A range in the name makes a row for
     /// each number of it, which the pattern may use as {n}. An underscore in a word stands for a space.
     /// </summary>
-    static void Read(string line, List<Row> rows)
+    private static void Read(string line, List<Row> rows)
     {
         var words = line.Split([' ', '\t'], StringSplitOptions.RemoveEmptyEntries).ToList();
         var borders = new int[4];

@@ -4,10 +4,10 @@ namespace K7.Packer.Sound;
 /// Noise through a band that may move: breath, brushes, whooshes, the knock of a hammer. "grain" breaks it up into
 /// that many specks a second, as of sand, sparks or confetti.
 /// </summary>
-sealed class AirLayer : Layer
+internal sealed class AirLayer : Layer
 {
-    readonly double _level, _pass, _to, _width, _attack, _decay, _over, _grain, _wide;
-    readonly bool _held, _follows;
+    private readonly double _level, _pass, _to, _width, _attack, _decay, _over, _grain, _wide;
+    private readonly bool _held, _follows;
 
     public AirLayer(Words words)
     {

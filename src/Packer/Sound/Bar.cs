@@ -1,4 +1,4 @@
 namespace K7.Packer.Sound;
 
 /// <summary>One bar of one part; the volume in dB and the shift in semitones come from its line.</summary>
-sealed record Bar(IReadOnlyList<Stroke> Strokes, double Volume, int Shift);
+internal sealed record Bar(IReadOnlyList<Stroke> Strokes, double Volume, int Shift);

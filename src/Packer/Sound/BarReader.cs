@@ -1,9 +1,9 @@
 namespace K7.Packer.Sound;
 
 /// <summary>Reads the bars of one line. A note without an octave takes the one of the note before it in the line.</summary>
-sealed class BarReader(Words words, int beats)
+internal sealed class BarReader(Words words, int beats)
 {
-    int? _octave;
+    private int? _octave;
 
     public List<Bar?> Read(double volume)
     {
@@ -23,7 +23,7 @@ sealed class BarReader(Words words, int beats)
     }
 
     /// <summary>Shares the time of a bar, or of a group in brackets, evenly among its words.</summary>
-    void ReadGroup(string text, double at, double length, List<Stroke> strokes)
+    private void ReadGroup(string text, double at, double length, List<Stroke> strokes)
     {
         var items = Split(text);
         if (items.Count == 0 || length == beats && items.Count % beats != 0 && beats % items.Count != 0)
@@ -36,7 +36,7 @@ sealed class BarReader(Words words, int beats)
                 strokes.Add(ReadStroke(items[i], at, step));
     }
 
-    List<string> Split(string text)
+    private List<string> Split(string text)
     {
         var items = new List<string>();
         var depth = 0;
@@ -58,7 +58,7 @@ sealed class BarReader(Words words, int beats)
         return depth == 0 ? items : throw words.Error("a bracket isn't closed");
     }
 
-    Stroke ReadStroke(string word, double at, double length)
+    private Stroke ReadStroke(string word, double at, double length)
     {
         if (word == "-")
             return new Stroke(at, length, [], 0, false, false);

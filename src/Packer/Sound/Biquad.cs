@@ -1,9 +1,9 @@
 namespace K7.Packer.Sound;
 
 /// <summary>The usual filter with two poles and two zeros.</summary>
-struct Biquad(double b0, double b1, double b2, double a1, double a2)
+internal struct Biquad(double b0, double b1, double b2, double a1, double a2)
 {
-    double _first, _second;
+    private double _first, _second;
 
     public double Pass(double input)
     {

@@ -6,15 +6,15 @@ namespace K7.Packer.Sound;
 /// Whatever keeps sounding while it is driven: winds, bowed strings, reeds, voices. It reads one period of a wave again
 /// and again, blended from a mellow and a bright form, with vibrato on longer notes and several players if wanted.
 /// </summary>
-sealed class BlownLayer : Layer
+internal sealed class BlownLayer : Layer
 {
-    const int TableBits = 11;
-    const int TableSize = 1 << TableBits;
+    private const int TableBits = 11;
+    private const int TableSize = 1 << TableBits;
 
-    const int Stretch = 32;
+    private const int Stretch = 32;
 
     /// <summary>Centre and level (in dB) of three resonances of the mouth.</summary>
-    static readonly Dictionary<string, (double Hertz, double Level)[]> Vowels = new()
+    private static readonly Dictionary<string, (double Hertz, double Level)[]> Vowels = new()
     {
         ["a"] = [(800, 0), (1250, -6), (2800, -18)],
         ["e"] = [(450, 0), (1900, -12), (2600, -18)],
@@ -24,11 +24,12 @@ sealed class BlownLayer : Layer
         ["m"] = [(250, 0), (1100, -24), (2200, -34)],
     };
 
-    readonly double _level, _tilt, _bright, _attack, _release, _vibrato, _rate, _after, _spread, _wide, _swell, _scoop, _fade;
-    readonly int _partials, _players;
-    readonly double[] _levels;
-    readonly string? _vowels;
-    readonly ConcurrentDictionary<(int Pitch, int Form), float[]> _tables = new();
+    private readonly double _level, _tilt, _bright, _attack, _release, _vibrato, _rate, _after, _spread, _wide;
+    private readonly double _swell, _scoop, _fade;
+    private readonly int _partials, _players;
+    private readonly double[] _levels;
+    private readonly string? _vowels;
+    private readonly ConcurrentDictionary<(int Pitch, int Form), float[]> _tables = new();
 
     public BlownLayer(Words words)
     {
@@ -116,7 +117,7 @@ sealed class BlownLayer : Layer
     }
 
     /// <summary>One period and its first sample again, of the same loudness whatever its partials.</summary>
-    float[] MakeTable((int Pitch, int Form) key)
+    private float[] MakeTable((int Pitch, int Form) key)
     {
         var hertz = Note.ToHertz(key.Pitch);
         var table = new float[TableSize + 1];
@@ -143,7 +144,7 @@ sealed class BlownLayer : Layer
         return table;
     }
 
-    static double Resonance(string vowel, double hertz)
+    private static double Resonance(string vowel, double hertz)
     {
         double sum = 0;
         foreach (var (centre, level) in Vowels[vowel])

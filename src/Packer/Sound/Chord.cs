@@ -4,10 +4,10 @@ namespace K7.Packer.Sound;
 /// A chord as musicians write it ("Am7", "G7/B"). It answers which tone a step of it is, and spreads itself over a few
 /// voices that move as little as possible from the chord before.
 /// </summary>
-sealed class Chord
+internal sealed class Chord
 {
     /// <summary>Third, fifth, and seventh or sixth (0 for none) above the root, then the ninth if it is to be heard.</summary>
-    static readonly Dictionary<string, int[]> Kinds = new()
+    private static readonly Dictionary<string, int[]> Kinds = new()
     {
         [""] = [4, 7, 0, 0],
         ["m"] = [3, 7, 0, 0],
@@ -33,10 +33,10 @@ sealed class Chord
         ["mmaj7"] = [3, 7, 11, 0],
     };
 
-    readonly int _root, _bass;
-    readonly int[] _kind;
+    private readonly int _root, _bass;
+    private readonly int[] _kind;
 
-    Chord(string name, int root, int bass, int[] kind)
+    private Chord(string name, int root, int bass, int[] kind)
     {
         Name = name;
         _root = root;
@@ -120,7 +120,7 @@ sealed class Chord
         return best!;
     }
 
-    static int? Root(ref string name)
+    private static int? Root(ref string name)
     {
         if (name == "" || "C-D-EF-G-A-B".IndexOf(name[0]) is var tone && (tone < 0 || name[0] == '-'))
             return null;
@@ -131,5 +131,5 @@ sealed class Chord
         return Mod(tone);
     }
 
-    static int Mod(int pitch) => (pitch % 12 + 12) % 12;
+    private static int Mod(int pitch) => (pitch % 12 + 12) % 12;
 }

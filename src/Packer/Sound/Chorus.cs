@@ -1,7 +1,7 @@
 namespace K7.Packer.Sound;
 
 /// <summary>Doubles a part with copies that waver around it, one to each side.</summary>
-static class Chorus
+internal static class Chorus
 {
     public static void Play(Stereo track, double amount)
     {
@@ -15,7 +15,7 @@ static class Chorus
         }
     }
 
-    static float Read(float[] samples, double at)
+    private static float Read(float[] samples, double at)
     {
         var index = (int)at;
         return samples[index] + (samples[index + 1] - samples[index]) * (float)(at - index);

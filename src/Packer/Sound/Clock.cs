@@ -1,12 +1,12 @@
 namespace K7.Packer.Sound;
 
 /// <summary>From the beats of a section to seconds, through its swing and its slowing down.</summary>
-sealed class Clock
+internal sealed class Clock
 {
-    const int Steps = 24;
+    private const int Steps = 24;
 
-    readonly double[] _times;
-    readonly double _swing;
+    private readonly double[] _times;
+    private readonly double _swing;
 
     public Clock(Score score, Section section)
     {

@@ -4,12 +4,12 @@ namespace K7.Packer.Sound;
 /// The room that the players share. Eight delays feed each other, each loses its high tones sooner than its low ones, and
 /// their lengths breathe a little, so that no tone of the room itself is heard.
 /// </summary>
-sealed class Hall(double seconds)
+internal sealed class Hall(double seconds)
 {
-    static readonly int[] Lengths = [1553, 1777, 2039, 2297, 2617, 2903, 3251, 3557];
-    static readonly int[] Diffusers = [241, 389, 563, 797];
+    private static readonly int[] Lengths = [1553, 1777, 2039, 2297, 2617, 2903, 3251, 3557];
+    private static readonly int[] Diffusers = [241, 389, 563, 797];
 
-    const int PreDelay = 900;
+    private const int PreDelay = 900;
 
     /// <summary>Adds the echo of <paramref name="send"/> to <paramref name="mix"/>.</summary>
     public void Play(Stereo send, Stereo mix)
@@ -75,10 +75,10 @@ sealed class Hall(double seconds)
         }
     }
 
-    struct Diffuser(int length)
+    private struct Diffuser(int length)
     {
-        readonly float[] _line = new float[length];
-        int _place;
+        private readonly float[] _line = new float[length];
+        private int _place;
 
         public float Pass(float input)
         {

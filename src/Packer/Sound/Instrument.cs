@@ -1,9 +1,9 @@
 namespace K7.Packer.Sound;
 
 /// <summary>A named way to make notes sound, built from layers that play together.</summary>
-sealed class Instrument(string name)
+internal sealed class Instrument(string name)
 {
-    readonly List<Layer> _layers = [];
+    private readonly List<Layer> _layers = [];
 
     public string Name => name;
 

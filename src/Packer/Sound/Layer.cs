@@ -1,7 +1,7 @@
 namespace K7.Packer.Sound;
 
 /// <summary>One source of sound in an instrument: it adds its share of a note to the part's track.</summary>
-abstract class Layer
+internal abstract class Layer
 {
     public abstract void Play(in Note note, Stereo track);
 

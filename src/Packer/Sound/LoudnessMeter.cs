@@ -1,9 +1,9 @@
 namespace K7.Packer.Sound;
 
 /// <summary>Measures loudness in LUFS, as broadcasters do (ITU-R BS.1770).</summary>
-static class LoudnessMeter
+internal static class LoudnessMeter
 {
-    const int Hop = Stereo.Rate / 10;
+    private const int Hop = Stereo.Rate / 10;
 
     /// <summary>The loudness of the whole, leaving out its pauses.</summary>
     public static double Measure(Stereo sound)
@@ -19,10 +19,10 @@ static class LoudnessMeter
     /// <summary>The loudness of its loudest 0.4 seconds, which is what counts for an effect.</summary>
     public static double MeasurePeak(Stereo sound) => ToLufs(Blocks(sound).Max());
 
-    static double ToLufs(double power) => -0.691 + 10 * Math.Log10(power + 1e-12);
+    private static double ToLufs(double power) => -0.691 + 10 * Math.Log10(power + 1e-12);
 
     /// <summary>The weighted power of each stretch of 0.4 seconds, ten a second.</summary>
-    static double[] Blocks(Stereo sound)
+    private static double[] Blocks(Stereo sound)
     {
         var hops = new double[sound.Frames / Hop + 4];
         foreach (var channel in (float[][])[sound.Left, sound.Right])

@@ -1,10 +1,10 @@
 namespace K7.Packer.Sound;
 
 /// <summary>The last step on a mix: evens it out a little, brings it to its loudness and keeps its peaks in bounds.</summary>
-static class Mastering
+internal static class Mastering
 {
     /// <summary>No sample goes above this: -1.7 dB, as the encoder may add a little.</summary>
-    const float Ceiling = 0.82f;
+    private const float Ceiling = 0.82f;
 
     public static void FinishMusic(Stereo mix, double loudness)
     {
@@ -25,7 +25,7 @@ static class Mastering
         Limit(mix);
     }
 
-    static void CutRumble(Stereo mix)
+    private static void CutRumble(Stereo mix)
     {
         foreach (var channel in (float[][])[mix.Left, mix.Right])
         {
@@ -36,7 +36,7 @@ static class Mastering
     }
 
     /// <summary>Takes back half of what goes above the usual level, slowly enough to be felt rather than heard.</summary>
-    static void Compress(Stereo mix)
+    private static void Compress(Stereo mix)
     {
         double power = 0.01;
         var gain = 1.0;
@@ -53,7 +53,7 @@ static class Mastering
     }
 
     /// <summary>Turns down ahead of every peak, so that none is cut off.</summary>
-    static void Limit(Stereo mix)
+    private static void Limit(Stereo mix)
     {
         const int ahead = 240;
         var frames = mix.Frames;

@@ -4,7 +4,7 @@ namespace K7.Packer.Sound;
 /// One tone to be played: times in seconds, pitches in semitones with 60 as middle c. Where it glides, the second pitch
 /// differs. The force goes from 0 to 1.
 /// </summary>
-readonly record struct Note(double Start, double Length, double Pitch, double PitchAtEnd, double Force)
+internal readonly record struct Note(double Start, double Length, double Pitch, double PitchAtEnd, double Force)
 {
     public static double ToHertz(double pitch) => 440 * Math.Pow(2, (pitch - 69) / 12);
 

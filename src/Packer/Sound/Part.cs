@@ -1,7 +1,7 @@
 namespace K7.Packer.Sound;
 
 /// <summary>Who plays a line of a score, and where in the room: volume in dB, the rest in percent.</summary>
-sealed class Part
+internal sealed class Part
 {
     public Part(string name, string instrument, string place)
     {

@@ -4,7 +4,7 @@ namespace K7.Packer.Sound;
 /// A score put into time: the notes of every part in seconds. A section comes out the same each time it is played, so that
 /// loops join.
 /// </summary>
-sealed class Performance
+internal sealed class Performance
 {
     public Performance(Score score)
     {

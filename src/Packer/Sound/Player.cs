@@ -4,18 +4,18 @@ namespace K7.Packer.Sound;
 /// Plays one part's line of a section as a person would: with weight on the first beat, chords that lead into each other,
 /// and hands that aren't machines.
 /// </summary>
-sealed class Player(Score score, Section section, Clock clock, double start, Part part, List<Note> notes)
+internal sealed class Player(Score score, Section section, Clock clock, double start, Part part, List<Note> notes)
 {
     /// <summary>The chord that was last spread over voices, and these.</summary>
-    Chord? _chord;
+    private Chord? _chord;
 
-    int[]? _voices;
+    private int[]? _voices;
 
     /// <summary>What a hold would lengthen: its notes from this one on, and the beat at which they end.</summary>
-    int _held = notes.Count;
+    private int _held = notes.Count;
 
-    double _heldUntil = -1;
-    Tone[] _heldTones = [];
+    private double _heldUntil = -1;
+    private Tone[] _heldTones = [];
 
     public void Play(List<Bar?> line)
     {
@@ -25,7 +25,7 @@ sealed class Player(Score score, Section section, Clock clock, double start, Par
                     Play(stroke, index * score.Beats + stroke.At, bar);
     }
 
-    void Play(Stroke stroke, double beat, Bar bar)
+    private void Play(Stroke stroke, double beat, Bar bar)
     {
         var end = beat + stroke.Length;
         var chord = section.ChordAt(beat);
@@ -57,7 +57,7 @@ sealed class Player(Score score, Section section, Clock clock, double start, Par
         Hold(end, stroke.Short ? beat + stroke.Length * 0.45 : end);
     }
 
-    void Hold(double until, double release)
+    private void Hold(double until, double release)
     {
         _heldUntil = until;
         if (part.Pedal)
@@ -67,14 +67,14 @@ sealed class Player(Score score, Section section, Clock clock, double start, Par
     }
 
     /// <summary>The bar's first beat is played hardest, what falls between the beats most softly.</summary>
-    static double ForceOf(Stroke stroke, Random random)
+    private static double ForceOf(Stroke stroke, Random random)
     {
         var onBeat = Math.Abs(stroke.At - Math.Round(stroke.At)) < 1e-6;
         var weight = stroke.At == 0 ? 0.66 : onBeat ? 0.6 : 0.55;
         return weight + stroke.Accent + (random.NextDouble() - 0.5) * 0.05;
     }
 
-    IEnumerable<int> PitchesOf(Tone tone, Chord? chord)
+    private IEnumerable<int> PitchesOf(Tone tone, Chord? chord)
     {
         var shift = 12 * tone.Octave;
         if (tone.Kind == ToneKind.Pitch)

@@ -1,4 +1,4 @@
 namespace K7.Packer.Sound;
 
 /// <summary>A finished sound and, in frames, the stretch of it that can go round and round.</summary>
-sealed record Recording(Stereo Sound, int LoopStart, int LoopEnd);
+internal sealed record Recording(Stereo Sound, int LoopStart, int LoopEnd);

@@ -3,7 +3,7 @@ namespace K7.Packer.Sound;
 /// <summary>
 /// A piece of music or a sound effect as its text has it. README.md in content/sound tells how to write one.
 /// </summary>
-sealed class Score
+internal sealed class Score
 {
     public double Tempo { get; set; } = 120;
 

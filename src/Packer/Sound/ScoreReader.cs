@@ -1,19 +1,19 @@
 namespace K7.Packer.Sound;
 
 /// <summary>Makes a score from its text, line by line, and names the line where something is wrong.</summary>
-sealed class ScoreReader
+internal sealed class ScoreReader
 {
-    readonly Score _score = new();
-    readonly List<Section> _sections = [];
-    readonly Dictionary<string, List<Bar?>> _patterns = [];
-    Section? _section;
+    private readonly Score _score = new();
+    private readonly List<Section> _sections = [];
+    private readonly Dictionary<string, List<Bar?>> _patterns = [];
+    private Section? _section;
 
     /// <summary>
     /// Where the lines between two blank ones begin in their section, and where they end: the first of them decides.
     /// </summary>
-    int _first, _last;
+    private int _first, _last;
 
-    Words? _order;
+    private Words? _order;
 
     /// <param name="order">What to play of it, in place of what the text says.</param>
     public static Score Read(string file, IEnumerable<(int Number, string Text)> lines, string? order = null)
@@ -28,7 +28,7 @@ sealed class ScoreReader
         return reader._score;
     }
 
-    void ReadLine(Words words)
+    private void ReadLine(Words words)
     {
         if (words.IsEmpty)
         {
@@ -53,14 +53,14 @@ sealed class ScoreReader
         words.Finish();
     }
 
-    Section Begin(Section section)
+    private Section Begin(Section section)
     {
         _sections.Add(section);
         _first = _last = 0;
         return _section = section;
     }
 
-    void ReadChords(Words words)
+    private void ReadChords(Words words)
     {
         var section = _section ?? Begin(new Section("", 1));
         var bars = words.NextBars();
@@ -76,7 +76,7 @@ sealed class ScoreReader
         Reach(section, bars.Length, "the chords", words);
     }
 
-    void ReadPart(string name, Words words)
+    private void ReadPart(string name, Words words)
     {
         var section = _section ?? Begin(new Section("", 1));
         var volume = words.Peek() is { } next && next != "=" && !next.StartsWith('|') ? words.NextNumber() : 0;
@@ -92,7 +92,7 @@ sealed class ScoreReader
         line.AddRange(bars);
     }
 
-    void Reach(Section section, int bars, string who, Words words)
+    private void Reach(Section section, int bars, string who, Words words)
     {
         // In an effect, which has no sections, some may finish sooner than others.
         if (_last > _first && bars != _last - _first && section.Name != "")
@@ -102,7 +102,7 @@ sealed class ScoreReader
     }
 
     /// <summary>"= waltz" repeats a pattern; "= A.tune up 12" takes what a part plays in another section.</summary>
-    List<Bar?> Copy(double volume, Words words)
+    private List<Bar?> Copy(double volume, Words words)
     {
         var source = words.Next();
         var up = (int)words.Number("up", 0);
@@ -123,7 +123,7 @@ sealed class ScoreReader
     }
 
     /// <summary>Reads "intro [ A B ] A:4 end", in which the brackets loop and A:4 are the first four bars of A.</summary>
-    void SetOrder()
+    private void SetOrder()
     {
         if (_order == null)
         {

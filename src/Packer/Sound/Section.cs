@@ -1,7 +1,7 @@
 namespace K7.Packer.Sound;
 
 /// <summary>A stretch of a score: for every bar the chords, and what each part plays.</summary>
-sealed class Section(string name, double slow)
+internal sealed class Section(string name, double slow)
 {
     public string Name => name;
 

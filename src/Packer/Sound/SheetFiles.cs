@@ -5,10 +5,10 @@ using K7.Packer.Packing;
 namespace K7.Packer.Sound;
 
 /// <summary>Collects the cues of one sheet, such as "Sound001_001_001", and makes its bank and stream file of them.</summary>
-sealed class SheetFiles(string name, bool streams)
+internal sealed class SheetFiles(string name, bool streams)
 {
-    readonly List<WaveData> _waves = [];
-    readonly List<Cue> _cues = [];
+    private readonly List<WaveData> _waves = [];
+    private readonly List<Cue> _cues = [];
 
     /// <summary>The number of a wave in this sheet; cues may share one.</summary>
     public int IndexOf(WaveData wave)

@@ -4,9 +4,9 @@ namespace K7.Packer.Sound;
 /// The text of one cue sheet. A cue is a piece from the music folder ("cue 11 music home"), a spoken line ("cue 3 says wick
 /// Hello!"), or a small score of its own in the lines below it, which begins with the lines above the first cue.
 /// </summary>
-sealed class SheetSource
+internal sealed class SheetSource
 {
-    SheetSource(string file)
+    private SheetSource(string file)
     {
         File = file;
         Text = System.IO.File.ReadAllText(file);

@@ -8,15 +8,15 @@ namespace K7.Packer.Sound;
 /// Makes cue sheets from their texts: plays the scores and encodes them. Music is recorded apart from the sheets, as several
 /// may hold one piece, and a piece takes seconds.
 /// </summary>
-sealed class SoundBanks(string folder)
+internal sealed class SoundBanks(string folder)
 {
     /// <summary>The encoder's scale goes from 0 to 1.</summary>
-    const float MusicQuality = 0.5f, EffectQuality = 0.6f;
+    private const float MusicQuality = 0.5f, EffectQuality = 0.6f;
 
     /// <summary>Frames of silence between two effects of one wave.</summary>
-    const int Gap = 4800;
+    private const int Gap = 4800;
 
-    readonly Lazy<Studio> _studio = new(() =>
+    private readonly Lazy<Studio> _studio = new(() =>
     {
         var file = Path.Combine(folder, "instruments.txt");
         return new Studio(Instrument.ReadAll(file, File.ReadAllText(file)));
@@ -58,7 +58,7 @@ sealed class SoundBanks(string folder)
     }
 
     /// <summary>Short sounds lie one after the other in one wave, which costs one header and is decoded in one go.</summary>
-    (WaveData Wave, Queue<(int Start, int End)> Places) RecordEffects(SheetSource sheet)
+    private (WaveData Wave, Queue<(int Start, int End)> Places) RecordEffects(SheetSource sheet)
     {
         var sounds = sheet.Effects.Select(cue => _studio.Value.RecordEffect(ScoreReader.Read(sheet.File, cue.Lines))).ToArray();
         if (sounds.Length == 0)

@@ -1,7 +1,7 @@
 namespace K7.Packer.Sound;
 
 /// <summary>What all sound texts have in common: lines of words, and comments from a # that stands by itself.</summary>
-static class SoundText
+internal static class SoundText
 {
     public static IEnumerable<Words> Lines(string file, string text)
     {

@@ -1,7 +1,7 @@
 namespace K7.Packer.Sound;
 
 /// <summary>A stretch of sound in the making: two channels of equal length at 48 kHz.</summary>
-sealed class Stereo(int frames)
+internal sealed class Stereo(int frames)
 {
     public const int Rate = K7.Engine.Audio.Mixer.Rate;
 

@@ -7,13 +7,13 @@ namespace K7.Packer.Sound;
 /// Whatever is struck or plucked and then rings: strings, bars, bells, wood. It is a set of partials that fade, the high
 /// ones sooner. A hard stroke has more of the high ones.
 /// </summary>
-sealed class StruckLayer : Layer
+internal sealed class StruckLayer : Layer
 {
-    const double HighestPartial = 15000;
+    private const double HighestPartial = 15000;
 
-    readonly double[] _ratios, _levels;
-    readonly int _partials;
-    readonly double _level, _tilt, _at, _stretch, _ring, _damp, _pair, _damper, _soft, _wide, _fixedPitch;
+    private readonly double[] _ratios, _levels;
+    private readonly int _partials;
+    private readonly double _level, _tilt, _at, _stretch, _ring, _damp, _pair, _damper, _soft, _wide, _fixedPitch;
 
     public StruckLayer(Words words)
     {
@@ -106,7 +106,7 @@ sealed class StruckLayer : Layer
     /// <summary>
     /// Adds one partial. Each lane of the vectors is one of eight frames in a row, and all turn on by eight frames at once.
     /// </summary>
-    static void Ring(float[] left, float[] right, double hertz, double amplitude, double ring, double pan, int frames)
+    private static void Ring(float[] left, float[] right, double hertz, double amplitude, double ring, double pan, int frames)
     {
         var lanes = Vector<float>.Count;
         var turn = Math.Tau * hertz / Stereo.Rate;

@@ -4,16 +4,16 @@ namespace K7.Packer.Sound;
 /// Plays a score with its instruments and mixes the parts. A minute of music takes a few seconds of one core; the same
 /// score gives the same samples every time.
 /// </summary>
-sealed class Studio(IReadOnlyDictionary<string, Instrument> instruments)
+internal sealed class Studio(IReadOnlyDictionary<string, Instrument> instruments)
 {
     /// <summary>What may ring on after the last note.</summary>
-    const double Tail = 6;
+    private const double Tail = 6;
 
     /// <summary>Both sides of the jump in a loop are blended over so many frames.</summary>
-    const int Seam = 2880;
+    private const int Seam = 2880;
 
     /// <summary>Quieter than this is silence: -66 dB.</summary>
-    const float Silence = 0.0005f;
+    private const float Silence = 0.0005f;
 
     public Recording RecordMusic(Score score)
     {
@@ -41,7 +41,7 @@ sealed class Studio(IReadOnlyDictionary<string, Instrument> instruments)
         return mix;
     }
 
-    Stereo Mix(Score score, Performance performance)
+    private Stereo Mix(Score score, Performance performance)
     {
         var frames = ToFrames(performance.SectionStarts[^1] + Tail);
         var mix = new Stereo(frames);
@@ -73,7 +73,7 @@ sealed class Studio(IReadOnlyDictionary<string, Instrument> instruments)
     /// Makes the sound before the end of the loop run into the one after its start, and the sound after its end begin like
     /// that too, so that both going round and going on are smooth.
     /// </summary>
-    static void Join(Stereo mix, int start, int end)
+    private static void Join(Stereo mix, int start, int end)
     {
         foreach (var channel in (float[][])[mix.Left, mix.Right])
             for (var i = 0; i < Seam; i++)
@@ -85,7 +85,7 @@ sealed class Studio(IReadOnlyDictionary<string, Instrument> instruments)
     }
 
     /// <summary>Cuts off the silence at the end.</summary>
-    static Stereo Trim(Stereo sound)
+    private static Stereo Trim(Stereo sound)
     {
         var peak = 0f;
         for (var i = 0; i < sound.Frames; i++)
@@ -103,5 +103,5 @@ sealed class Studio(IReadOnlyDictionary<string, Instrument> instruments)
         return cut;
     }
 
-    static int ToFrames(double seconds) => (int)Math.Round(seconds * Stereo.Rate);
+    private static int ToFrames(double seconds) => (int)Math.Round(seconds * Stereo.Rate);
 }

@@ -1,9 +1,9 @@
 namespace K7.Packer.Sound;
 
 /// <summary>A single tone that falls or rises quickly into its pitch: drums, drops, pops and boings.</summary>
-sealed class ThumpLayer : Layer
+internal sealed class ThumpLayer : Layer
 {
-    readonly double _level, _from, _to, _over, _ring, _attack, _pitch, _wobble;
+    private readonly double _level, _from, _to, _over, _ring, _attack, _pitch, _wobble;
 
     public ThumpLayer(Words words)
     {

@@ -1,9 +1,9 @@
 namespace K7.Packer.Sound;
 
 /// <summary>What a word in a bar asks for. The octave shifts steps and voices.</summary>
-readonly record struct Tone(ToneKind Kind, int Value, int Octave = 0)
+internal readonly record struct Tone(ToneKind Kind, int Value, int Octave = 0)
 {
-    static readonly string[] Romans = ["i", "ii", "iii", "iv", "v"];
+    private static readonly string[] Romans = ["i", "ii", "iii", "iv", "v"];
 
     /// <summary>
     /// Reads c5, f#4, bb; x for a chord; 1, 3, 5 for its steps; i, ii, iii for its voices, these with , or ^ for the octave

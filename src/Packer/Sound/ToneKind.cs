@@ -1,6 +1,6 @@
 namespace K7.Packer.Sound;
 
-enum ToneKind
+internal enum ToneKind
 {
     /// <summary>A fixed pitch.</summary>
     Pitch,

@@ -3,10 +3,10 @@ using OggVorbisEncoder;
 namespace K7.Packer.Sound;
 
 /// <summary>Encodes finished sound as Ogg Vorbis, so that decoding gives back every frame at its place.</summary>
-static class VorbisWriter
+internal static class VorbisWriter
 {
     /// <summary>The decoder leaves out the first half block.</summary>
-    const int Swallowed = 1024;
+    private const int Swallowed = 1024;
 
     public static byte[] Encode(Stereo sound, float quality)
     {
@@ -37,7 +37,7 @@ static class VorbisWriter
         return file.ToArray();
     }
 
-    static void WritePackets(ProcessingState state, OggStream pages, Stream file)
+    private static void WritePackets(ProcessingState state, OggStream pages, Stream file)
     {
         while (!pages.Finished && state.PacketOut(out var packet))
         {
@@ -46,7 +46,7 @@ static class VorbisWriter
         }
     }
 
-    static void WritePages(OggStream pages, Stream file, bool all)
+    private static void WritePages(OggStream pages, Stream file, bool all)
     {
         while (pages.PageOut(out var page, all))
         {

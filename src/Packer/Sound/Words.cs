@@ -6,9 +6,9 @@ namespace K7.Packer.Sound;
 /// One line of a sound text, word by word. Settings stand as a name and its value; whatever is wrong is reported with
 /// the file and the line.
 /// </summary>
-sealed class Words
+internal sealed class Words
 {
-    readonly List<string> _words;
+    private readonly List<string> _words;
 
     public Words(string file, int line, string text)
     {
@@ -83,8 +83,8 @@ sealed class Words
 
     public InvalidDataException Error(string problem) => new($"{Place}: {problem}");
 
-    double ToNumber(string word) => TryNumber(word, out var value) ? value : throw Error($"\"{word}\" is no number");
+    private double ToNumber(string word) => TryNumber(word, out var value) ? value : throw Error($"\"{word}\" is no number");
 
-    static bool TryNumber(string word, out double value) =>
+    private static bool TryNumber(string word, out double value) =>
         double.TryParse(word, NumberStyles.Float, CultureInfo.InvariantCulture, out value);
 }

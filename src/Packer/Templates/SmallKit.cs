@@ -51,10 +51,10 @@ public static class SmallKit
         }
     }
 
-    static string From(SmallPart part) =>
+    private static string From(SmallPart part) =>
         $"{Share(part.X, SmallArt.SheetWidth)},{Share(SmallArt.SheetHeight - part.Y - part.Height, SmallArt.SheetHeight)}";
 
-    static string Half(int pixels) => FormattableString.Invariant($"{pixels / (float)SheetBuilder.PixelsPerUnit}");
+    private static string Half(int pixels) => FormattableString.Invariant($"{pixels / (float)SheetBuilder.PixelsPerUnit}");
 
-    static string Share(int part, int whole) => FormattableString.Invariant($"{part / (float)whole:0.######}");
+    private static string Share(int part, int whole) => FormattableString.Invariant($"{part / (float)whole:0.######}");
 }

@@ -9,18 +9,18 @@ namespace K7.Engine.Tests.Audio;
 public sealed class MixerTests : IDisposable
 {
     /// <summary>A frame of the game: 750 of the mixer's frames, so that no rounding blurs the comparison.</summary>
-    const double Frame = 1 / 64.0;
+    private const double Frame = 1 / 64.0;
 
-    readonly string _folder = Directory.CreateTempSubdirectory("k7-sound").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("k7-sound").FullName;
 
     public void Dispose() => Directory.Delete(_folder, true);
 
-    string BankFile => Path.Combine(_folder, "test.acb");
+    private string BankFile => Path.Combine(_folder, "test.acb");
 
-    string StreamFile => Path.Combine(_folder, "test.awb");
+    private string StreamFile => Path.Combine(_folder, "test.awb");
 
     /// <summary>"jingle" lasts 250 ms; "theme" begins with 250 ms, loops over 500 ms and has an ending of 250 ms.</summary>
-    void WriteSheet()
+    private void WriteSheet()
     {
         var noise = new byte[100];
         SoundBank.Write(
@@ -29,7 +29,7 @@ public sealed class MixerTests : IDisposable
             [new Cue("jingle", 0, 0, 12000, 0, 12000, false), new Cue("theme", 1, 0, 48000, 12000, 36000, true)]);
     }
 
-    static void Step(Mixer mixer, bool heard, int frames = 1)
+    private static void Step(Mixer mixer, bool heard, int frames = 1)
     {
         for (var i = 0; i < frames; i++)
         {
@@ -40,7 +40,7 @@ public sealed class MixerTests : IDisposable
     }
 
     /// <summary>A mixer with the sheet, whose device, if any, is already drawing.</summary>
-    (Mixer, CueSheet) Open(bool heard)
+    private (Mixer, CueSheet) Open(bool heard)
     {
         WriteSheet();
         var mixer = new Mixer();
@@ -74,7 +74,7 @@ public sealed class MixerTests : IDisposable
         Assert.Equal(unheard, Log(cue, settings, script, heard: true));
     }
 
-    List<(long Position, PlaybackState State)> Log(string cue, PlaySettings settings, string script, bool heard)
+    private List<(long Position, PlaybackState State)> Log(string cue, PlaySettings settings, string script, bool heard)
     {
         var (mixer, sheet) = Open(heard);
         using var _ = mixer;

@@ -4,7 +4,7 @@ namespace K7.Packer.Tests.Art;
 
 public class CardArtTests
 {
-    static readonly ArtFolder Folder = ArtFolder.Find();
+    private static readonly ArtFolder Folder = ArtFolder.Find();
 
     [Fact]
     public void A_card_comes_in_every_size_whatever_its_rarity_attribute_and_place()

@@ -4,8 +4,8 @@ namespace K7.Packer.Tests.Art;
 
 public class MemberArtTests
 {
-    static readonly ArtFolder Folder = ArtFolder.Find();
-    static readonly MemberArt Members = new(Folder);
+    private static readonly ArtFolder Folder = ArtFolder.Find();
+    private static readonly MemberArt Members = new(Folder);
 
     /// <summary>Each part once: a new hair style, outfit or row of a table that can't be drawn shows here by name.</summary>
     [Fact]

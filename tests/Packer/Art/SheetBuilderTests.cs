@@ -44,7 +44,7 @@ public class SheetBuilderTests
         Assert.Equal(["dot knob", "door", "wall"], pages.Select(page => string.Join(' ', page.Sprites.Select(s => s.Name))));
     }
 
-    static Sprite Plain(string name, int width, int height, byte tone)
+    private static Sprite Plain(string name, int width, int height, byte tone)
     {
         var pixels = Pixels.Empty(width, height);
         for (var i = 0; i < pixels.Rgba.Length; i++)

@@ -5,7 +5,7 @@ namespace K7.Packer.Tests.Art;
 
 public class SmallArtTests
 {
-    static readonly SmallArt Small = new(ArtFolder.Find());
+    private static readonly SmallArt Small = new(ArtFolder.Find());
 
     [Fact]
     public void Parts_have_places_of_their_own_and_hang_on_one_another()
@@ -23,5 +23,5 @@ public class SmallArtTests
         }
     }
 
-    static SKRectI Place(SmallPart p) => SKRectI.Create(p.X, p.Y, p.Width, p.Height);
+    private static SKRectI Place(SmallPart p) => SKRectI.Create(p.X, p.Y, p.Width, p.Height);
 }

@@ -4,8 +4,8 @@ namespace K7.Packer.Tests.Art;
 
 public class UiArtTests
 {
-    static readonly UiArt Ui = new(ArtFolder.Find());
-    static readonly Dictionary<string, Sprite[]> Sheets = Ui.Sheets.ToDictionary(s => s, Ui.Draw);
+    private static readonly UiArt Ui = new(ArtFolder.Find());
+    private static readonly Dictionary<string, Sprite[]> Sheets = Ui.Sheets.ToDictionary(s => s, Ui.Draw);
 
     /// <summary>Draws every sprite, so a broken file, an unknown part or a wrong row of sheet.txt shows here.</summary>
     [Fact]

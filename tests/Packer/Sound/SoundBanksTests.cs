@@ -8,7 +8,7 @@ namespace K7.Packer.Tests.Sound;
 /// <summary>Builds a sheet from a few lines of text and listens to it through the engine's mixer.</summary>
 public sealed class SoundBanksTests : IDisposable
 {
-    const string Instruments = """
+    private const string Instruments = """
         instrument beep
           struck  ratios 1  ring 0.5  damper 0.05
 
@@ -16,7 +16,7 @@ public sealed class SoundBanksTests : IDisposable
           blown   levels 0 -12  attack 0.02
         """;
 
-    const string Piece = """
+    private const string Piece = """
         tempo 240
         meter 4
         hall  0.4
@@ -27,7 +27,7 @@ public sealed class SoundBanksTests : IDisposable
         play [ A ] A:3 end
         """;
 
-    readonly string _folder = Directory.CreateTempSubdirectory("k7-sound").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("k7-sound").FullName;
 
     public SoundBanksTests()
     {
@@ -39,16 +39,16 @@ public sealed class SoundBanksTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, true);
 
-    void Write(string file, string text)
+    private void Write(string file, string text)
     {
         var path = Path.Combine(_folder, "in/sound", file);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllText(path, text);
     }
 
-    string Output => Path.Combine(_folder, "out");
+    private string Output => Path.Combine(_folder, "out");
 
-    ContentPacker Build()
+    private ContentPacker Build()
     {
         var packer = new ContentPacker(Output, new Shipping("*"));
         packer.Run(ContentJobs.List(new ContentFolder(Path.Combine(_folder, "in")), packer));
@@ -56,7 +56,7 @@ public sealed class SoundBanksTests : IDisposable
     }
 
     /// <summary>The left channel of a cue's first seconds.</summary>
-    float[] Listen(string sheetName, string cue, double seconds)
+    private float[] Listen(string sheetName, string cue, double seconds)
     {
         using var mixer = new Mixer();
         var stereo = new float[480 * 2];
@@ -116,9 +116,10 @@ public sealed class SoundBanksTests : IDisposable
         Assert.Equal(0, Loudness(once, 10, 12));
     }
 
-    static float Steepest(float[] sound) => Enumerable.Range(1, sound.Length - 1).Max(i => Math.Abs(sound[i] - sound[i - 1]));
+    private static float Steepest(float[] sound) =>
+        Enumerable.Range(1, sound.Length - 1).Max(i => Math.Abs(sound[i] - sound[i - 1]));
 
-    static double Loudness(float[] sound, double from, double to) =>
+    private static double Loudness(float[] sound, double from, double to) =>
         sound[(int)(from * 48000)..(int)(to * 48000)].Average(sample => (double)sample * sample);
 
     [Fact]
@@ -186,6 +187,6 @@ public sealed class SoundBanksTests : IDisposable
             }
     }
 
-    static string ContentFolder([CallerFilePath] string here = "") =>
+    private static string ContentFolder([CallerFilePath] string here = "") =>
         Path.GetFullPath(Path.Combine(here, "../../../../content/sound"));
 }

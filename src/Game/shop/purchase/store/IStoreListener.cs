@@ -3,13 +3,13 @@ namespace K7.Game;
 /// <summary>Whom the store tells what happened.</summary>
 public interface IStoreListener
 {
-    public enum ProcessingResult
+    enum ProcessingResult
     {
         Complete,
         Pending,
     }
 
-    public enum FailureReason
+    enum FailureReason
     {
         PurchasingUnavailable,
         ExistingPurchasePending,
