@@ -98,7 +98,7 @@ public sealed class Font : IDisposable
     /// <summary>Breaks the shaped text into lines and answers with the type's size that they fit at.</summary>
     private float Fit(string text, FontFace face, TextFormat format)
     {
-        const float step = 0.5f, smallest = 0.25f;
+        const float step = 0.5f, smallest = 0.25f, readable = 0.75f;
         var free = format.Overflow == TextOverflow.ResizeFreely;
         var width = free || format.MaxLines == 1 ? 0 : format.Width;
         if (format.Overflow != TextOverflow.ShrinkContent)
@@ -106,11 +106,14 @@ public sealed class Font : IDisposable
             LineBreaker.Break(text, _glyphs, format.Size, format.LetterSpacing, width, _lines);
             return format.Size;
         }
+        // What a player types may be one endless word. Rather than grow tiny it is torn.
+        var mayTear = !format.Markup
+            && !LineBreaker.Break(text, _glyphs, format.Size * readable, format.LetterSpacing * readable, width, _lines);
         for (var size = format.Size; ; size -= step)
         {
             var scale = size / format.Size;
             var whole = LineBreaker.Break(text, _glyphs, size, format.LetterSpacing * scale, width, _lines);
-            if (size - step >= format.Size * smallest && !(whole && Fits(scale)))
+            if (size - step >= format.Size * smallest && !((whole || mayTear) && Fits(scale)))
                 continue;
             // What a player types has no markup, and must not change its lines at every letter.
             if (format is { Align: TextAlign.Center, Markup: true })

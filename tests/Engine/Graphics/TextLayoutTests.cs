@@ -64,6 +64,18 @@ public sealed class TextLayoutTests : IDisposable
             _font.Layout(text, new TextFormat { Size = 20, Width = 150, Height = 24, Overflow = overflow });
     }
 
+    [Theory]
+    [InlineData(false, 3, 20)]
+    [InlineData(true, 1, 8.5)]
+    public void Only_an_endless_word_that_a_player_typed_is_torn(bool markup, int lines, float size)
+    {
+        var format = new TextFormat { Size = 20, Width = 200, Height = 100, Markup = markup };
+
+        var layout = _font.Layout(new string('a', 40), format);
+        Assert.Equal((lines, size), (layout.Lines, layout.TypeSize));
+        Assert.Equal(1, _font.Layout("Extraordinarily", format with { Width = 130 }).Lines);
+    }
+
     [Fact]
     public void A_centred_text_leaves_no_word_alone_on_its_last_line()
     {
