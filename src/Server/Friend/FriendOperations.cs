@@ -143,7 +143,9 @@ internal static class FriendOperations
         }
 
         var points = new ItemEventInfoObject { type = (int)ItemType.FriendPoint, num = ties.Length * Mailbox.FlowerPoints };
-        if (ties.Length > 0 && Goods.Hold(call, points) == 0) throw new Refusal(enStatusCode.UpperLimit);
+        // A purse that is nearly full takes, and tells of, fewer.
+        points.num = Goods.Hold(call, points);
+        if (ties.Length > 0 && points.num == 0) throw new Refusal(enStatusCode.UpperLimit);
         Missions.Count(call, Deed.Flower, ties.Length);
         return new()
         {

@@ -33,8 +33,8 @@ internal static class MypageOperations
         HiddenState hidden = call.Hidden;
         reply.friend_flower_count = hidden.friend_flower_count;
         reply.friend_support_count = hidden.friend_support_count;
-        reply.total_friend_point = (uint)hidden.friend_point_gain;
-        Goods.Hold(call, new() { type = (int)ItemType.FriendPoint, num = hidden.friend_point_gain });
+        reply.total_friend_point =
+            (uint)Goods.Hold(call, new() { type = (int)ItemType.FriendPoint, num = hidden.friend_point_gain });
         (hidden.friend_flower_count, hidden.friend_support_count, hidden.friend_point_gain) = (0, 0, 0);
 
         reply.box_alert_flag = call.User.u_box?.Length >= ManyPresents ? 1 : 0;

@@ -33,7 +33,7 @@ public sealed class ShopExtendConfirm : Component
         m_diamondLabelObject.SetLabel(gems, SysString.LabelColor_Negative + (gems - count));
         m_extendLabelObject.SetLabel(room, SysString.LabelColor_Positive + (room + count));
         m_minusButtonObject.SetGrayout(count == Step);
-        m_plusButtonObject.SetGrayout(gems < count + Step || room + count >= Sys.CardListCountMax);
+        m_plusButtonObject.SetGrayout(gems < count + Step || room + count + Step > Sys.CardListCountMax);
     }
 
     /// <summary>A number as it is, and as it will be.</summary>
