@@ -4,7 +4,8 @@ namespace K7.Packer.Story;
 
 /// <summary>An episode that the world lists, and that therefore needs a script.</summary>
 /// <param name="Key">The name of its files, such as "main_001_002".</param>
-public sealed record ListedEpisode(string Key, string Title)
+/// <param name="Heading">What its list calls it: "Episode 2" or "Epilogue"; empty where episodes have only a title.</param>
+public sealed record ListedEpisode(string Key, string Heading, string Title)
 {
     public static IEnumerable<ListedEpisode> All(WorldContent world)
     {
@@ -31,7 +32,10 @@ public sealed record ListedEpisode(string Key, string Title)
         ];
 
         // The lines above a title say which chapter and episode it is.
-        ListedEpisode Of(string key, string category, int id) =>
-            new(key, texts[category].Find(entry => entry.Id == id)?.Text.Split('\n')[^1] ?? "");
+        ListedEpisode Of(string key, string category, int id)
+        {
+            string[] lines = ["", .. texts[category].Find(entry => entry.Id == id)?.Text.Split('\n') ?? [""]];
+            return new(key, lines[^2], lines[^1]);
+        }
     }
 }

@@ -119,13 +119,16 @@ public sealed partial class ScriptCompiler
     private void Title(SourceLine line, Direction words)
     {
         words.Rest();
-        var title = line.Text != "" ? line.Text : _stock.Listed.GetValueOrDefault(_episode.Key)?.Title
+        var listed = _stock.Listed.GetValueOrDefault(_episode.Key);
+        var title = line.Text != "" ? line.Text : listed?.Title
             ?? throw line.Error("The world doesn't list this episode yet, so its title must stand here.");
         var numbers = _episode.Key.Split('_').Select(part => part.TrimStart('0')).ToArray();
         Card(line, _episode.Kind switch
         {
             "main" => new("Title", "2", Arg5: numbers[1], Arg6: numbers[2], Text: title),
-            "event" => new("Title", "2", Arg6: numbers[2], Text: title),
+            // A prologue and an epilogue aren't counted among the episodes.
+            "event" when listed is null || listed.Heading == $"Episode {numbers[2]}" =>
+                new("Title", "2", Arg6: numbers[2], Text: title),
             _ => new("Title", "3", Text: title),
         });
     }

@@ -41,9 +41,16 @@ public sealed class ScriptTests
         Assert.Equal("theo_stand", rows.Single(row => row.Text == "Well?").Arg1);
     }
 
+    [Theory]
+    [InlineData("event_802_001", "1")]
+    [InlineData("event_801_001", "")]
+    [InlineData("event_801_003", "")]
+    public void Only_what_the_list_calls_an_episode_has_its_number_on_the_card(string key, string number) =>
+        Assert.Equal(number, Compile(Opening + "end", key).Rows.Single(row => row.Command == "Title").Arg6);
+
     /// <param name="script">With "/" between its lines.</param>
-    private static Episode Compile(string script) =>
-        ScriptCompiler.Compile(Stock, SourceLine.Read("test", $"episode test_a/{script}".Replace("/", "\n  "), isProse: true)[0]);
+    private static Episode Compile(string script, string key = "test_a") =>
+        ScriptCompiler.Compile(Stock, SourceLine.Read("test", $"episode {key}/{script}".Replace("/", "\n  "), isProse: true)[0]);
 
     private static string Here([CallerFilePath] string path = "") => path;
 }
