@@ -10,6 +10,9 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
     /// <summary>Told when another item became the large one.</summary>
     public Action<UIScrollViewItem>? OnScaling;
 
+    /// <summary>How far the small ones on either side make room for the large one.</summary>
+    [Authored] private float room;
+
     private UIScrollViewScalingItem? m_itemLarge;
 
     protected override void Wake()
@@ -70,6 +73,7 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
             before.OrNone()?.ChangeSmall();
             near.ChangeLarge();
             m_itemLarge = near;
+            MakeRoom(near);
         }
         if (WindowSize.Y > 0.01f)
         {
@@ -78,5 +82,12 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
         }
         if (near != before)
             OnScaling?.Invoke(near);
+    }
+
+    private void MakeRoom(UIScrollViewScalingItem large)
+    {
+        var middle = large.Object.LocalPosition.Y;
+        foreach (var item in m_itemList)
+            (item as UIScrollViewScalingItem)?.ShiftSmall(Math.Sign(item.Object.LocalPosition.Y - middle) * room);
     }
 }

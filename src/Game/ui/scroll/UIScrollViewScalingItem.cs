@@ -33,6 +33,15 @@ public sealed class UIScrollViewScalingItem : UIScrollViewItem
             m_goLarge!.LocalScale = new Vector3(scale, scale, 1);
     }
 
+    /// <summary>Moves the small look, and its area to touch, up or down within the item.</summary>
+    public void ShiftSmall(float y)
+    {
+        if (!isActItem2)
+            return;
+        m_colSmall!.Object.LocalPosition = new Vector3(0, y, 0);
+        m_colLarge!.Center = IsLarge ? default : new Vector3(0, y, 0);
+    }
+
     private void Change(bool isLarge)
     {
         if (!isActItem2)
