@@ -18,6 +18,9 @@ public sealed partial class LessonMain
             .Select(same => new lessonClearItem(same.Key.type, same.Sum(drop => drop.num), same.Key.option_id)),
     ];
 
+    /// <summary>Where the panel of the second half stands.</summary>
+    private const float PanelX = 240;
+
     private IEnumerator lessonResultNextAnimation()
     {
         ShowMaster();
@@ -39,6 +42,7 @@ public sealed partial class LessonMain
         }
 
         Speak("lesson05");
+        m_scene.touchScreen.Part("Ctrl_Anime").LocalPosition = new(PanelX, 0, 0);
         Prompt.In();
         if (SysUser.TutorialClear)
         {

@@ -5,8 +5,8 @@ using K7.Engine.Graphics;
 namespace K7.Game;
 
 /// <summary>
-/// What was earned runs into what is held: after a short breath the total counts up while the gain counts down, and the gain
-/// then turns pale. A total that doesn't change keeps its gain beside it.
+/// What was earned runs into what is held: after a short breath the total counts up while the gain counts down, and the total
+/// then takes the room of both. A total that doesn't change keeps its gain beside it, in pale.
 /// </summary>
 public sealed class CountUp : MonoAutoHierarchy
 {
@@ -55,6 +55,7 @@ public sealed class CountUp : MonoAutoHierarchy
         Stop();
         (m_numbers, m_finished) = ((before, gain, after), null);
         (m_total.Value, m_gain.Value) = (before, gain);
+        m_anime.Play("Still");
         Settle(false);
     }
 
@@ -75,13 +76,17 @@ public sealed class CountUp : MonoAutoHierarchy
         (m_total.Value, m_gain.Value) = (after, before == after ? gain : 0);
         Settle(true);
         if (before != after)
+        {
+            m_anime.Play("Land");
             Counted?.Invoke(1);
+        }
         (var finished, m_finished) = (m_finished, null);
         finished?.Invoke();
     }
 
-    /// <summary>A gain that has been counted is pale.</summary>
-    public void Settle(bool isCounted) => m_gain.SetColor(isCounted ? m_settled : Color.White);
+    /// <summary>A gain that has been counted is pale, and one that is used up is gone.</summary>
+    public void Settle(bool isCounted) =>
+        m_gain.SetColor(!isCounted ? Color.White : m_gain.Value == 0 ? m_settled with { A = 0 } : m_settled);
 
     protected override void Hidden() => Stop();
 
@@ -100,7 +105,6 @@ public sealed class CountUp : MonoAutoHierarchy
                 Counted?.Invoke(time / Duration);
                 yield return null;
             }
-            m_anime.Play("Land");
         }
         Finish();
     }
