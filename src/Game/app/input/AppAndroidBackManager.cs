@@ -91,8 +91,8 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
     /// <summary>Whether another collider lies over any part of this one, or it is not seen at all.</summary>
     public static bool IsOverlapInList(BoxCollider target)
     {
-        if (OnScreen(target) is not var (min, max) || InputRouter.Current.TopmostAt((min + max) / 2) is null
-            || IsCoveredAt((min + max) / 2, target))
+        if (OnScreen(target) is not var (min, max) || target.Object.WorldAlpha <= 0
+            || InputRouter.Current.TopmostAt((min + max) / 2) is null || IsCoveredAt((min + max) / 2, target))
             return true;
         // Which of two that overlap lies on top is decided as for a tap, in the middle of what they share.
         foreach (var other in Instance?.m_colDict.Values.SelectMany(known => known) ?? [])
