@@ -1,4 +1,5 @@
 using K7.Engine.Graphics;
+using TovarLib;
 
 namespace K7.Game;
 
@@ -7,12 +8,14 @@ public sealed class DialogContMConfirmTrackPt : MonoAutoHierarchy
 {
     private const int m_kCautionStepCount = 2;
 
+    [Authored] private WidgetColorContainer m_team = null!;
     [Authored] private Picture m_imgChr = null!;
     [Authored] private Label m_labelText = null!;
     [Authored] private Label m_exclMarkText = null!;
 
     public override void Reset()
     {
+        setHierarchy(ref m_team!, "Color", true);
         setHierarchy(ref m_imgChr!, "Img_Chr", true);
         setHierarchy(ref m_labelText!, "Label_Text", true);
         setHierarchy(ref m_exclMarkText!, "Ctrl_ExclMarkText", true);
@@ -23,6 +26,7 @@ public sealed class DialogContMConfirmTrackPt : MonoAutoHierarchy
         m_labelText.Text = SysString.Format(
             SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Dialog_Text37), SysString.GetCharaFirstName(charaId),
             $"{amount:#,0}");
+        m_team.ApplyColorIndex = (SysMaster.GetCharaObject(charaId)?.team_type ?? 1) - 1;
         m_imgChr.Texture = AppResourceManager.Load<Texture>(SysPath.GetVoteIcon(charaId), AppSceneEventAnnivUnitSel.kTagName);
         m_exclMarkText.Object.SetActive(changedStepCount >= m_kCautionStepCount);
     }
