@@ -1,6 +1,6 @@
 namespace K7.Packer.World;
 
-/// <summary>The people of the world: names, teams and profiles, and the notes that they send while the game is closed.</summary>
+/// <summary>The people of the world: names, teams and profiles, and the notes that they send when LP and SP are full.</summary>
 internal static class MemberTables
 {
     /// <summary>The type of those who come along when a play needs a crowd.</summary>
