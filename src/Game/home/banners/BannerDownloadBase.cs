@@ -10,8 +10,6 @@ namespace K7.Game;
 /// </summary>
 public class BannerDownloadBase : MonoAutoHierarchy
 {
-    private const int MostBytes = 8 << 20;
-
     /// <summary>The banner whose page is told who comes.</summary>
     private const int SurveyBanner = 999;
 
@@ -61,31 +59,19 @@ public class BannerDownloadBase : MonoAutoHierarchy
         Picture imgBnr, SceneObject? indicator, string pathName, string blankImgPath, string? bannerUrl, string tagName)
     {
         imgBnr.Texture = AppResourceManager.Load<Texture>(blankImgPath, tagName);
-        var file = new AppFileInfoCache($"banner/{pathName}.png");
-        var request =
-            AppResourceManager.DownloadUrlNoUI(SysRequest.Store.configData?.base_url_image + bannerUrl, file.FullName, tagName);
-        while (request is { IsDone: false })
-            yield return null;
-        if (request is null || request.IsError)
-            yield break;
-
-        var reading = Background.Run(() =>
-            file is { Exists: true, Length: > 0 and <= MostBytes } ? PictureFile.ReadForeign(file.Read()) : null);
-        while (!reading.IsCompleted)
-            yield return null;
-        if (reading is { IsCompletedSuccessfully: true, Result: { } picture } && Alive(imgBnr))
+        Texture? banner = null;
+        yield return ServedPicture.Fetch(bannerUrl, $"banner/{pathName}.png", tagName, made =>
         {
-            m_pictures.GetValueOrDefault(imgBnr)?.Dispose();
-            var banner = m_pictures[imgBnr] = Texture.FromFile(Stage.Current.Platform, picture);
-            while (!banner.IsReady)
-                yield return null;
-            if (!banner.IsDisposed)
-            {
-                imgBnr.Texture = banner;
-                indicator?.SetActive(false);
-            }
-        }
-        yield return null;
+            banner = made;
+            if (Alive(imgBnr))
+                Keep(imgBnr, made);
+            else
+                made.Dispose();
+        });
+        if (banner is not { IsDisposed: false })
+            yield break;
+        imgBnr.Texture = banner;
+        indicator?.SetActive(false);
     }
 
     /// <param name="sceneNextDelegate">Plays the screen's exit, and then runs what it is handed.</param>
@@ -137,6 +123,12 @@ public class BannerDownloadBase : MonoAutoHierarchy
     /// <summary>Nothing where the link has no such entry.</summary>
     private static string? EntryOf(string? link, Search search) =>
         TransitionSearch(link, search) is var entry && entry != link ? entry : null;
+
+    private void Keep(Picture place, Texture banner)
+    {
+        m_pictures.GetValueOrDefault(place)?.Dispose();
+        m_pictures[place] = banner;
+    }
 
     private void ShowPage(string url, Action? closed, string tagName)
     {

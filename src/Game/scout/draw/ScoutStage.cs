@@ -37,7 +37,7 @@ public sealed class ScoutStage : Component
     {
         ctrlIndicator.SetActive(true);
         if (SysMaster.GetScoutObject(scoutId)?.banner_url_detail is { Length: > 0 } detail)
-            yield return ShowBanner(SysRequest.Store.configData?.base_url_image + detail);
+            yield return ShowBanner(detail);
     }
 
     /// <summary>Makes the figures that the draw needs and that aren't there yet, and shows only those.</summary>
@@ -71,19 +71,10 @@ public sealed class ScoutStage : Component
 
     private IEnumerator ShowBanner(string url)
     {
-        var file = new AppFileInfoCache("scoutMonitor/" + Path.GetFileName(url));
-        var download = new DownloadWait().Add(AppResourceManager.DownloadUrlNoUI(url, file.FullName, AppSceneScout.TagName));
-        yield return download;
-        if (download.HasFailed)
+        yield return ServedPicture.Fetch(
+            url, "scoutMonitor/" + Path.GetFileName(url), AppSceneScout.TagName, made => m_banner = made);
+        if (m_banner is null)
             yield break;
-        var reading = Background.Run(() => file is { Exists: true, Length: > 0 } ? PictureFile.ReadForeign(file.Read()) : null);
-        while (!reading.IsCompleted)
-            yield return null;
-        if (reading is not { IsCompletedSuccessfully: true, Result: { } picture })
-            yield break;
-        m_banner = Texture.FromFile(Stage.Current.Platform, picture);
-        while (!m_banner.IsReady)
-            yield return null;
         imgMonitor.Texture = m_banner;
         ctrlIndicator.SetActive(false);
     }
