@@ -75,6 +75,14 @@ public sealed class Driver : IDisposable
             Frame();
     }
 
+    /// <summary>The same, and tells how many bytes that took from the memory. A screen at rest takes none.</summary>
+    public long Allocations(double seconds)
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Play(seconds);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
     /// <summary>Does something between two frames of a wait, whose patience doesn't run out meanwhile.</summary>
     public void Aside(Action action)
     {

@@ -59,11 +59,7 @@ public sealed class ScreenTests : StartedGame
         Driver.GoHome();
         Assert.Equal(0, Rest());
 
-        long Rest() => Steady.Allocations(() =>
-        {
-            for (var frame = 0; frame < 100; frame++)
-                Driver.Game.Frame(1 / 60.0);
-        });
+        long Rest() => Steady.Allocations(() => Driver.Play(1.5));
     }
 
     private (int Objects, int Textures, long Bytes) Measure() =>

@@ -19,9 +19,7 @@ public sealed class ActScreenTests
             new Script(session).Run(steps, nameof(ActScreenTests));
             // Long enough for each of the title bar's texts to have had its turn.
             session.Driver.Play(70);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            session.Driver.Play(10);
-            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
+            Assert.Equal((steps, 0L), (steps, session.Driver.Allocations(10)));
         }
     }
 }

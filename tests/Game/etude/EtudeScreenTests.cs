@@ -36,9 +36,7 @@ public sealed class EtudeScreenTests
         {
             new Script(session).Run(steps, nameof(EtudeScreenTests));
             session.Driver.Play(20);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            session.Driver.Play(10);
-            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
+            Assert.Equal((steps, 0L), (steps, session.Driver.Allocations(10)));
         }
     }
 }

@@ -29,9 +29,7 @@ public sealed class EventKindTests
             new Script(session).Run(steps, nameof(EventKindTests));
             // Long enough for each of the title bar's texts to have had its turn.
             session.Driver.Play(35);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            session.Driver.Play(15);
-            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
+            Assert.Equal((steps, 0L), (steps, session.Driver.Allocations(15)));
         }
     }
 }

@@ -20,9 +20,7 @@ public sealed class EventPageTests
             new Script(session).Run(steps, nameof(EventPageTests));
             // Long enough for each of the title bar's texts to have had its turn.
             session.Driver.Play(35);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            session.Driver.Play(10);
-            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
+            Assert.Equal((steps, 0L), (steps, session.Driver.Allocations(10)));
         }
     }
 

@@ -148,9 +148,7 @@ public sealed class CollectionTests : IDisposable
     public void Home_allocates_nothing_between_two_lines_while_its_banners_turn()
     {
         Player.Play(25);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Player.Play(11);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Player.Allocations(11));
     }
 
     [Fact]
@@ -166,9 +164,7 @@ public sealed class CollectionTests : IDisposable
             AppSceneManager.Next(screen);
             Player.WaitForScreen(screen);
             Player.Play(3);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Player.Play(1);
-            Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+            Assert.Equal(0, Player.Allocations(1));
         });
     }
 

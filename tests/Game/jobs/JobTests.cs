@@ -33,11 +33,7 @@ public sealed class JobTests : StartedGame
         long Rest()
         {
             Driver.Play(5);
-            return Steady.Allocations(() =>
-            {
-                for (var frame = 0; frame < 100; frame++)
-                    Driver.Game.Frame(1 / 60.0);
-            });
+            return Steady.Allocations(() => Driver.Play(1.5));
         }
     }
 

@@ -32,9 +32,7 @@ public sealed class MemberScreenTests : IDisposable
 
             // The running text pays for each of its lines once.
             _session.Driver.Play(90);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            _session.Driver.Play(3);
-            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
+            Assert.Equal((steps, 0L), (steps, _session.Driver.Allocations(3)));
         }
     }
 }

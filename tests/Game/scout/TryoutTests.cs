@@ -58,9 +58,7 @@ public sealed class TryoutTests : IDisposable
         {
             Run(steps);
             Player.Play(6);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Player.Play(1);
-            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
+            Assert.Equal((steps, 0L), (steps, Player.Allocations(1)));
         }
     }
 

@@ -95,9 +95,7 @@ public sealed class PurchaseTests : IDisposable
 
             // The running text pays for each of its lines once.
             Player.Play(90);
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Player.Play(1);
-            Assert.Equal((steps, 0L), (steps, GC.GetAllocatedBytesForCurrentThread() - before));
+            Assert.Equal((steps, 0L), (steps, Player.Allocations(1)));
         }
     }
 

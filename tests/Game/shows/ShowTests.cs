@@ -73,9 +73,7 @@ public sealed class ShowTests : IDisposable
     {
         // Long enough for each of the title bar's texts to have had its turn.
         Play($"{steps}; play 35");
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        _session.Driver.Play(10);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, _session.Driver.Allocations(10));
     }
 
     private void Play(string steps) => new Script(_session).Run(steps, nameof(ShowTests));

@@ -103,14 +103,7 @@ public sealed class StagingTests(ShownGame game) : IClassFixture<ShownGame>
     {
         game.Gallery.Show(scene);
         Player.WaitFor("That's the lead's umbrella!*");
-        var least = long.MaxValue;
-        for (var frame = 0; frame < 40; frame++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Player.Game.Frame(Driver.FrameSeconds);
-            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
-        }
-        Assert.Equal(0, least);
+        Assert.Equal(0, Enumerable.Range(0, 40).Min(_ => Player.Allocations(Driver.FrameSeconds)));
     }
 
     [Fact]

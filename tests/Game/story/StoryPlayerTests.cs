@@ -72,9 +72,7 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
     {
         View("test_rehearsal").Read(() => Driver.Find(page) is not null);
         game.Driver.Play(12);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        game.Driver.Play(2);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, game.Driver.Allocations(2));
     }
 
     [Fact]
