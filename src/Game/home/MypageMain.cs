@@ -90,7 +90,7 @@ public sealed partial class MypageMain : MonoAutoHierarchy
         AppUICollider.On();
         (m_autoFlag, m_isLeaving) = (false, true);
         if (AppUser.IsReview)
-            HideGuidance();
+            TutorialMainManager.Instance?.OffFilter();
         m_ctrlPartsLAnimation.Move("Out");
         m_ctrlPartsRAnimation.Move("Out");
         if (m_popInfoAnimation.CurrentName == "In")
@@ -159,12 +159,6 @@ public sealed partial class MypageMain : MonoAutoHierarchy
         return true;
     }
 
-    private static void HideGuidance()
-    {
-        TutorialMainManager.Instance?.OffCursor();
-        TutorialMainManager.Instance?.OffFilter();
-    }
-
     private void LeaveFor(ScreenType screen) => SetBeginDelegate(() => AppSceneManager.Next(screen));
 
     private void Follow(MypageBannerBase strip, int eventId, string tagName) => strip.TapBannerSceneNext(
@@ -218,7 +212,7 @@ public sealed partial class MypageMain : MonoAutoHierarchy
         Dialogs.CreateTutorialSecondDialog(() => Dialogs.CreateTutorialSecondFinishDialog(() =>
         {
             SetBeginDelegate(AppSceneManager.JumpTop);
-            HideGuidance();
+            TutorialMainManager.Instance?.OffFilter();
             Pelora.Common.AdUtility.TrackEndTutorial();
         })));
 }

@@ -38,7 +38,7 @@ public sealed partial class ScoutMain
 
     private void Ask(Tu text)
     {
-        _appDialog!.ui!.GetComponent<UIDialogText>()!.label!.Write(SysString.GetTutorial(text));
+        _appDialog!.SetText(SysString.GetTutorial(text));
         _appDialog.In();
     }
 

@@ -139,8 +139,8 @@ public sealed partial class ScoutMain : Component
 
     private void Play(string state, Action? finish)
     {
-        AnimatorHelper.Get(anchorTCtrlLetterBtnAnimation)!.PlayInstead(state);
-        AnimatorHelper.Get(anchorTCtrlHistoryBtnAnimation)!.PlayInstead(state);
+        anchorTCtrlLetterBtnAnimation.Move(state);
+        anchorTCtrlHistoryBtnAnimation.Move(state);
         AnimatorHelper.Get(anchorCCtrlBaseAnimation)!.PlayInstead(state, _ => finish?.Invoke());
     }
 }

@@ -33,8 +33,4 @@ internal static class ScoutTexts
         bonus?.item_event_info?.FirstOrDefault(good => good.option_id is not null);
 
     public static string Points(string name, int num) => Of(Sc.Sc_Dialog_Text16, name, num, SysString.UnitPt, name);
-
-    /// <summary>Fills the values into the text that the label's template names.</summary>
-    public static void Fill(Label label, params ReadOnlySpan<object?> values) =>
-        label.Text = Sys.GetFixedString(label, values) ?? "";
 }

@@ -15,8 +15,6 @@ public static class ShopText
     /// <summary>The text that the label's template named, with the values in it.</summary>
     public static string With(this Label label, params ReadOnlySpan<object?> values) => Sys.GetFixedString(label, values) ?? "";
 
-    public static void WriteWith(this Label label, params ReadOnlySpan<object?> values) => label.Text = label.With(values);
-
     /// <summary>A date of the server's, as the shop shows it.</summary>
     public static string Slashed(string? date) => date?.Replace('-', '/') ?? "";
 

@@ -179,7 +179,7 @@ public class TitleMain : LoadingRequestObject
     protected virtual void onEndInAnime()
     {
         AppSceneTitle.OnAnimeFinish();
-        AnimatorHelper.Get(m_animeMain)!.PlayInstead("On");
+        m_animeMain.Move("On");
         Proc.Func = null;
         setAppKill();
     }
@@ -281,7 +281,7 @@ public class TitleMain : LoadingRequestObject
     {
         m_labelID.Object.SetActive(!AppUser.IsRequiredPlayerInfo);
         if (!AppUser.IsRequiredPlayerInfo)
-            m_labelID.Text = Sys.GetFixedString(m_labelID, SysUser.Instance.public_id) ?? "";
+            m_labelID.Fill(SysUser.Instance.public_id);
     }
 
     private void ShowTerms() => TitleDialog.Show(m_dialogPolicy, TitleUserPolicyMain.CreateIn, dialog => m_dialogPolicy = dialog);

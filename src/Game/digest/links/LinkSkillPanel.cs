@@ -42,7 +42,7 @@ public class LinkSkillPanel : MonoAutoHierarchy
             _ => ("", 0),
         };
         var bonus = ((decimal)factor * 100 - 100).ToString("0", CultureInfo.InvariantCulture);
-        m_labelSkillInfo.Write(Sys.GetFixedString(m_labelSkillInfo, acting, bonus));
+        m_labelSkillInfo.Fill(acting, bonus);
         m_labelSkillName.Text = SysString.GetD_LinkSkill(skill.skillLinkName_id);
         m_uILabelColorContainerMaster.ApplyColorIndex = attrType - 1;
 
@@ -56,7 +56,7 @@ public class LinkSkillPanel : MonoAutoHierarchy
         }
     }
 
-    public void PlayAnime(string stateName) => AnimatorHelper.Get(m_linkSkillAnimator)!.PlayInstead(stateName);
+    public void PlayAnime(string stateName) => m_linkSkillAnimator.Move(stateName);
 
     public void Reposition() => m_uIGrid.LayOut();
 

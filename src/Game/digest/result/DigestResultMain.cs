@@ -44,7 +44,7 @@ public sealed class DigestResultMain : Component
     private void ShowGauge(float share)
     {
         m_gage.Amount = float.Lerp(_gageFill, _gageFillMax, share);
-        m_gageValue.Write(Sys.GetFixedString(m_gageValue, (int)float.Lerp(_gageValue, _gageValueMax, share)));
+        m_gageValue.Fill((int)float.Lerp(_gageValue, _gageValueMax, share));
     }
 
     private IEnumerator FillGauge()

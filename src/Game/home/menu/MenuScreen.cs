@@ -10,12 +10,9 @@ public static class MenuScreen
     /// <param name="backToHub">For screens that aren't in the title bar's history: its button leads to the hub, too.</param>
     public static void SetLeaving(Action<Action> leave, bool backToHub = false)
     {
-        if (StaticMenu.Instance is not { } menu)
-            return;
-        menu.SetBeginDelegate(() => leave(menu.Finish));
-        menu.SetPageTop(() => leave(GoToHub));
+        StaticMenu.SetLeaving(leave, AppScreen.ScreenType.Menu_Top);
         if (backToHub)
-            menu.AddDelegate(() => leave(GoToHub));
+            StaticMenu.Instance?.AddDelegate(() => leave(GoToHub));
     }
 
     /// <summary>The picture of the button that hides what the player doesn't have.</summary>

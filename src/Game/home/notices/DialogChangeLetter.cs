@@ -13,7 +13,7 @@ public sealed class DialogChangeLetter : Component
     {
         m_item01.Texture = PictureOf(itemId);
         m_item02.Texture = PictureOf(changeItemId);
-        m_label.Text = Sys.GetFixedString(m_label, SysString.GetItemName(itemId), num) ?? "";
+        m_label.Fill(SysString.GetItemName(itemId), num);
     }
 
     private static Texture? PictureOf(int itemId) =>

@@ -190,7 +190,7 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
         dialog.ui!.GetComponent<UIDialogEventPtRewardMain>()!.SetupItem(
             Sys.ItemType.Card, cardId, Text(TextId.Mp_Dialog_Text11), Tag);
 
-    private static void Say(UIDialog dialog, string text) => dialog.ui!.GetComponent<UIDialogText>()!.label!.Write(text);
+    private static void Say(UIDialog dialog, string text) => dialog.SetText(text);
 
     private static string Text(TextId id, params ReadOnlySpan<object?> values) =>
         values.IsEmpty ? SysString.GetMypage(id) : SysString.Format(SysString.GetMypage(id), values);

@@ -21,7 +21,7 @@ public sealed class LessonDialogMissionInfo : MonoAutoHierarchy
         ctrlMissionlabelText = Object.Parts<Label>("Label_Text", 3);
     }
 
-    public static string endStringRemove(string str, int n) => LessonParts.endStringRemove(str, n);
+    public static string endStringRemove(string str, int n) => LessonSprites.endStringRemove(str, n);
 
     public static uint GetClearCount(int program_id, int lesson_id, int mission_id) =>
         SysUser.GetProgramLessonObject(program_id, lesson_id)?.clear_count ?? 0;

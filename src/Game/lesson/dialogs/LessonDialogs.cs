@@ -68,7 +68,7 @@ public static class LessonDialogs
 
     private static void Say(UIDialog dialog, string text)
     {
-        dialog.ui!.GetComponent<UIDialogText>()!.label!.Write(text);
+        dialog.SetText(text);
         dialog.In();
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
 
     private bool m_partnerFlag => OnStage is AppSceneLesson.partnerSpriteDecal;
 
-    public static string endStringRemove(string text, int n) => LessonParts.endStringRemove(text, n);
+    public static string endStringRemove(string text, int n) => LessonSprites.endStringRemove(text, n);
 
     public static string getGraffitiPath(int number) => $"Img/Graffiti/Graffiti_{number:00}.png";
 

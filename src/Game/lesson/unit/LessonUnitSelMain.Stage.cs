@@ -8,7 +8,7 @@ public sealed partial class LessonUnitSelMain
 {
     private UIDialogLessonPartner? m_partnerDialog;
 
-    public static string endStringRemove(string text, int number) => LessonParts.endStringRemove(text, number);
+    public static string endStringRemove(string text, int number) => LessonSprites.endStringRemove(text, number);
 
     private void ShowStage()
     {

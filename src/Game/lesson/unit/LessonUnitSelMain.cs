@@ -72,7 +72,6 @@ public sealed partial class LessonUnitSelMain : MonoAutoHierarchy
         {
             if (IsGuided)
             {
-                TutorialMainManager.Instance?.OffCursor();
                 TutorialMainManager.Instance?.OffFilter();
             }
             OnStart();

@@ -37,9 +37,8 @@ public static class MemberDecks
                 User.u_deck_lesson![deckNo - 1].SetCards(now);
                 requests.LessonDeckNoSet = deckNo;
                 break;
-            case UnitType.Performance when User.u_deck_performance![deckNo - 1] is var deck:
-                (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
-                    (now[0], now[1], now[2], now[3], now[4]);
+            case UnitType.Performance:
+                User.u_deck_performance![deckNo - 1].SetCards(now);
                 requests.PerformanseDeckNoSet = deckNo;
                 break;
             case UnitType.Favorite when User.u_deck_favorite![deckNo - 1] is var deck:

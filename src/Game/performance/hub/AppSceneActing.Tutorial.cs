@@ -10,11 +10,7 @@ public sealed partial class AppSceneActing
 
     private static TutorialMainManager? Guide => TutorialMainManager.Instance;
 
-    public static void OffCursorFilter()
-    {
-        Guide?.OffCursor();
-        Guide?.OffFilter();
-    }
+    public static void OffCursorFilter() => Guide?.OffFilter();
 
     public static void In_SubTutorialMain(Action? finishDel) => Instance?.m_subTutorialInMain?.In(finishDel);
 

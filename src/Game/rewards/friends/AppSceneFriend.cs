@@ -152,7 +152,7 @@ public sealed partial class AppSceneFriend : AppScene<AppSceneFriend>
         StaticMenu.Instance.SetTitleBarText(
             SysString.GetFriend(Fr_Title01), SysString.GetFriend(Fr_Title01_FlowText01),
             SysString.GetFriend(Fr_Title01_FlowText02), SysString.GetFriend(Fr_Title01_FlowText03));
-        RewardScreen.SetLeaving(m_main.Out);
+        StaticMenu.SetLeaving(m_main.Out);
         yield return null;
     }
 

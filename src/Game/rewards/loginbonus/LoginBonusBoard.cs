@@ -48,16 +48,13 @@ public abstract class LoginBonusBoard : Component
         Days.SeOff(close);
     }
 
-    protected static void play(Animator animator, string motion, Action? finish = null) =>
-        AnimatorHelper.Get(animator)!.PlayInstead(motion, finish is null ? null : _ => finish());
-
     /// <summary>Plays the opening, which ends in <see cref="on"/>.</summary>
     protected abstract void open();
 
     /// <summary>Puts the board into its last pose, whatever still moves.</summary>
     protected abstract void stand();
 
-    protected virtual void close() => play(m_anime, "Off", () => NextSceneCallBack?.Invoke());
+    protected virtual void close() => m_anime.Move("Off", () => NextSceneCallBack?.Invoke());
 
     /// <summary>Marks today and then lights tomorrow, as far as the board has them.</summary>
     protected void markDays(Action<LoginBonusItem, Action> markToday, Action next)

@@ -55,6 +55,6 @@ public sealed class LoginBonusItem : Component
     private void play(string motion, State state, Action? finish)
     {
         (m_currentState, m_anime.Enabled) = (state, true);
-        AnimatorHelper.Get(m_anime)!.PlayInstead(motion, finish is null ? null : _ => finish());
+        m_anime.Move(motion, finish);
     }
 }

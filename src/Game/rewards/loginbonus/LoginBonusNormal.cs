@@ -28,7 +28,7 @@ public sealed class LoginBonusNormal : LoginBonusBoard
     public void Refresh() => m_total.Refresh();
 
     protected override void open() =>
-        play(m_anime, "In1", () => play(m_anime, "In2", () => markDays((today, next) => today.InCircle(next), on)));
+        m_anime.Move("In1", () => m_anime.Move("In2", () => markDays((today, next) => today.InCircle(next), on)));
 
     protected override void stand()
     {
@@ -37,7 +37,7 @@ public sealed class LoginBonusNormal : LoginBonusBoard
             if (IsAlive && CurrentState == State.On)
                 m_voice02 = Greet(m_chrR, Scene.normalCharaID_R, null);
         });
-        play(m_anime, "On2");
+        m_anime.Move("On2");
     }
 
     protected override void close()

@@ -31,21 +31,21 @@ public sealed class LoginBonusRookie : LoginBonusBoard
 
         var today = SysMaster.GetLoginbonusRookieObject(Response.u_loginbonus_rookie!.login_count!.Value)!;
         m_texture.ShowIcon(today.type, today.option_id, TagName);
-        m_label.Text = Sys.GetFixedString(m_label, RewardWords.Line(today.type, today.num, today.option_id)) ?? "";
+        m_label.Fill(RewardWords.Line(today.type, today.num, today.option_id));
         m_itemList.Init();
     }
 
     protected override void open() =>
-        play(m_anime, "In", () => markDays((today, next) => today.InStamp(next), () => play(m_animeSelif, "In", on)));
+        m_anime.Move("In", () => markDays((today, next) => today.InStamp(next), () => m_animeSelif.Move("In", on)));
 
     protected override void stand()
     {
         playVoice();
-        play(m_anime, "On");
-        play(m_animeSelif, "On");
+        m_anime.Move("On");
+        m_animeSelif.Move("On");
     }
 
-    protected override void close() => play(m_anime, "Off", () =>
+    protected override void close() => m_anime.Move("Off", () =>
     {
         m_cueSheet?.stop(VoiceCue, false);
         NextSceneCallBack?.Invoke();

@@ -44,7 +44,7 @@ public abstract class LoginBonusSpecialCard : Component
     {
         Object.SetActive(false);
         m_texture.Show(picture, AppSceneLoginBonus.TagName);
-        m_label.Text = Sys.GetFixedString(m_label, values) ?? "";
+        m_label.Fill(values);
     }
 
     private void on() => play(State.On, () => play(State.Out, close));

@@ -39,8 +39,8 @@ public sealed class LoginBonusSpecialMain : LoginBonusBoard
     {
         Object.SetActive(true);
         m_grid.LayOut();
-        play(m_anime, "In", () => markDays((today, next) => today.InStamp(next), on));
+        m_anime.Move("In", () => markDays((today, next) => today.InStamp(next), on));
     }
 
-    protected override void stand() => play(m_anime, "On");
+    protected override void stand() => m_anime.Move("On");
 }

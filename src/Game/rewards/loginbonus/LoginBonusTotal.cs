@@ -39,7 +39,7 @@ public sealed class LoginBonusTotal : Component
         m_touchScreen = CreatePrompt();
         setNumber(days);
         m_texture.ShowIcon(reward.type, reward.option_id, TagName);
-        m_label.Text = Sys.GetFixedString(m_label, RewardWords.Line(reward.type, reward.num, reward.option_id)) ?? "";
+        m_label.Fill(RewardWords.Line(reward.type, reward.num, reward.option_id));
         m_col.Object.OnTap(close, AppSound.BasicSeCue.Ok);
     }
 
@@ -49,7 +49,7 @@ public sealed class LoginBonusTotal : Component
         Object.SetActive(true);
         m_digits.LayOut();
         m_touchScreen.In();
-        AnimatorHelper.Get(m_animeMain)!.PlayInstead("In");
+        m_animeMain.Move("In");
     }
 
     private void close()

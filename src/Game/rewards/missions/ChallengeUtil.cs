@@ -24,7 +24,7 @@ public static class ChallengeUtil
 
     // The screen -----------------------------------------------------------------------------------------------------
 
-    public static void SetStaticMenu() => RewardScreen.SetLeaving(AppSceneChallenge.EndScreen);
+    public static void SetStaticMenu() => StaticMenu.SetLeaving(AppSceneChallenge.EndScreen);
 
     public static void SetTitleBar(ChallengeType type)
     {

@@ -40,7 +40,7 @@ public sealed class AppScenePresent : AppScene<AppScenePresent>
             PresentString.Get(TextId.Pr_Title01), PresentString.Get(TextId.Pr_Title01_FlowText01),
             PresentString.Get(TextId.Pr_Title01_FlowText02), PresentString.Get(TextId.Pr_Title01_FlowText03));
         Main = AppUIManager.CreateInstance(PresentData.PathMain, App.UI.Main, TagName).GetComponent<PresentMain>()!;
-        RewardScreen.SetLeaving(Main.Out);
+        StaticMenu.SetLeaving(Main.Out);
         Main.onAwake();
         yield return null;
         AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue11);

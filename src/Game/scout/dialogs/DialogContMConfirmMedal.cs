@@ -11,7 +11,7 @@ public class DialogContMConfirmMedal : Component
     public void Show(string text, int before, int after)
     {
         labelText.Write(text);
-        ScoutTexts.Fill(ctrlMedalNum, before);
-        ScoutTexts.Fill(ctrlMedalAfterNum, after);
+        ctrlMedalNum.Fill(before);
+        ctrlMedalAfterNum.Fill(after);
     }
 }

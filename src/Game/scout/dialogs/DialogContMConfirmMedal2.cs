@@ -10,7 +10,7 @@ public sealed class DialogContMConfirmMedal2 : DialogContMConfirmMedal
     public void ShowRarity(int rarity)
     {
         var hasMedal = rarity is >= (int)Sys.Rarity.R and <= (int)Sys.Rarity.SSR;
-        ScoutTexts.Fill(ctrlLabelSMedal, hasMedal ? SysString.GetRarityName(rarity) : "", ScoutTexts.Of(Cmn.RevivalMedal));
+        ctrlLabelSMedal.Fill(hasMedal ? SysString.GetRarityName(rarity) : "", ScoutTexts.Of(Cmn.RevivalMedal));
         icon.SpriteName = "IconMedal0" + ScoutTexts.Number(hasMedal ? rarity + 1 : null);
     }
 

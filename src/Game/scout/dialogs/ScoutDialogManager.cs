@@ -68,7 +68,7 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
         dialog = UIDialogManager.Create(
             UIDialog.Window.Small, UIDialog.Icon.Reward, ScoutTexts.Of(title), "Prefab/UI/Dialog/DialogContS_Text.prefab",
             UIDialog.Button.L_Mi, SysString.Close, _ => dialog.Out(_ => HandOff(scoutId, consumeType)), App.UI.Front, Tag);
-        dialog.ui!.GetComponent<UIDialogText>()!.label!.Write(ScoutTexts.Points(ScoutTexts.Of(name), points.num));
+        dialog.SetText(ScoutTexts.Points(ScoutTexts.Of(name), points.num));
         dialog.ShowGoods(new Sys.RewardItem(points.type, points.num, null));
         dialog.In();
     }
@@ -103,8 +103,7 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
             Consume.FreeSingle => mScoutObject.bonus_once,
             _ => null,
         };
-        _free.Dialog.ui!.GetComponent<UIDialogText>()!.label!
-            .Write(getBonusTextFree(ScoutTexts.Of(Sc.Sc_Dialog_Text08, playNum), bonus, playNum));
+        _free.Dialog.SetText(getBonusTextFree(ScoutTexts.Of(Sc.Sc_Dialog_Text08, playNum), bonus, playNum));
         Ask(_free.Dialog, mScoutObject, consumeType);
     }
 

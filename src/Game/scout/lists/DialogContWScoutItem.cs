@@ -44,7 +44,7 @@ public sealed class DialogContWScoutItem : Component
             scoutId_, Sys.ScoutType.Revival, Consume.Item, ScoutManager.ResultBtnType.okOnly, cardId));
         labelSRest.Object.SetActive(rest_ != 0);
         if (rest_ != 0)
-            ScoutTexts.Fill(labelSRest, rest_);
+            labelSRest.Fill(rest_);
         else
             labelBtn.Write(ScoutTexts.Of(Sc.Sc_Btn04));
         Enable(rest_ != 0 && possessionCoin_ != 0);

@@ -29,7 +29,6 @@ public sealed class ScoutItemNormal : ScoutItemBase
             AskForGems(Ten, Consume.DiamondContinuous);
             return;
         }
-        TutorialMainManager.Instance?.OffCursor();
         TutorialMainManager.Instance?.OffFilter();
         ScoutAPIManager.RequestScoutPlay(m_scoutId, Consume.DiamondContinuous, () => SysRequestTutorial.SetMainTutorialID(
             (int)TutorialMainDef.ID.Scout_Navi_Before, DialogNetworkError.OrTop(() => Present(Consume.DiamondContinuous))));

@@ -18,8 +18,8 @@ public sealed class DialogContMConfirmScout : Component
     {
         labelText.Write(text);
         ctrlLabelSJewel.Write(SysString.Diamond);
-        ScoutTexts.Fill(ctrlLabelNum, gems);
-        ScoutTexts.Fill(ctrlAfterLabelNum, gems - cost);
+        ctrlLabelNum.Fill(gems);
+        ctrlAfterLabelNum.Fill(gems - cost);
         ctrlArrow.SetActive(canPay);
         ctrlJewelAfter.SetActive(canPay);
         ctrlCaution.SetActive(!canPay);

@@ -13,6 +13,6 @@ public sealed class ShopBopJewelItem : Component
     {
         m_labelDate.Write(Comm.Utils.ToLocalDateString(SysRequest.StringToDate(date)));
         m_labelWhat.Write(what);
-        m_labelCount.WriteWith(count);
+        m_labelCount.Fill(count);
     }
 }

@@ -42,7 +42,7 @@ public sealed class ShopExtendConfirm : Component
     {
         private Label m_label = null!;
 
-        public void SetLabel(int beforeCount, string afterText) => m_label.WriteWith(beforeCount, afterText);
+        public void SetLabel(int beforeCount, string afterText) => m_label.Fill(beforeCount, afterText);
 
         public string GetLabel() => m_label.Text;
     }

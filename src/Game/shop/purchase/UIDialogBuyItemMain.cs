@@ -15,8 +15,8 @@ public sealed class UIDialogBuyItemMain : Component
     {
         var product = SysMaster.GetProductObject(productId)!;
         FetchedPicture.Show(imgItem, SysPath.GetItem(product.icon_file_name ?? ""), UIDialogBuyManager.TagName);
-        labelNum.WriteWith(SysString.GetCommon(product.product_name_id), "");
-        labelGems.WriteWith(product.num);
+        labelNum.Fill(SysString.GetCommon(product.product_name_id), "");
+        labelGems.Fill(product.num);
         labelPrice.Text = SysString.LabelColor_Black + labelPrice.With(product.price);
         ShowBonus(productId);
         buttonCol.SetDelegate(_ => pressBuy(productId));

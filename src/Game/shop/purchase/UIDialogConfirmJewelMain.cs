@@ -9,8 +9,8 @@ public sealed class UIDialogConfirmJewelMain : Component
 
     public void Show(int paid, int free)
     {
-        m_labelTotalNum.WriteWith((long)paid + free);
-        m_labelPayNum.WriteWith(paid);
-        m_labelFreeNum.WriteWith(free);
+        m_labelTotalNum.Fill((long)paid + free);
+        m_labelPayNum.Fill(paid);
+        m_labelFreeNum.Fill(free);
     }
 }

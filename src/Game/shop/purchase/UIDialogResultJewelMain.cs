@@ -14,6 +14,6 @@ public sealed class UIDialogResultJewelMain : Component
         var product = SysMaster.GetProductObject(productId)!;
         FetchedPicture.Show(imgIcon, SysPath.GetItem(product.icon_file_name ?? ""), UIDialogBuyManager.TagName);
         labelText.Write(ShopText.Of(DialogId.Di_Buy_Text_01, product.num));
-        labelHaveNum.WriteWith(SysUser.DiamondCount);
+        labelHaveNum.Fill(SysUser.DiamondCount);
     }
 }

@@ -19,7 +19,7 @@ public sealed class UIDialogResultItem : Component
         var gain = item.recoverType == Sys.RecoverType.Diamond ? setDiamond(item, isLp) : setItem(item, isLp);
         var now = isLp ? AppUser.Lp : AppUser.Sp;
         m_labelRecoverType.Write(item.typeString);
-        m_labelRecoverNum.WriteWith(now - gain, SysString.LabelColor_Positive + now, $"(+{gain})");
+        m_labelRecoverNum.Fill(now - gain, SysString.LabelColor_Positive + now, $"(+{gain})");
     }
 
     public void InitForExpItem(UseItemInfo item)
@@ -48,5 +48,5 @@ public sealed class UIDialogResultItem : Component
         return isLp ? AppUser.LpMax : before - now;
     }
 
-    private void ShowOwned(int before, int now) => m_labelHaveNum.WriteWith(before, ShopText.Spent(now));
+    private void ShowOwned(int before, int now) => m_labelHaveNum.Fill(before, ShopText.Spent(now));
 }

@@ -85,7 +85,7 @@ public abstract class CommonButtonBase : MonoAutoHierarchy
     public void SetFixedString(params object?[] args)
     {
         if (m_label is not null)
-            m_label.Text = Sys.GetFixedString(m_label, args) ?? "";
+            m_label.Fill(args);
     }
 
     public void SetSprite(string spriteName)

@@ -89,6 +89,9 @@ public partial class UIDialog : Component, ICoversScreen
 
     public void SetTitleText(string? text) => title?.SetText(text);
 
+    /// <summary>Writes the text of a dialog that holds nothing else.</summary>
+    public void SetText(string? text) => ui!.GetComponent<UIDialogText>()!.label!.Write(text);
+
     public void SetTitleIcon(Icon icon) => title?.SetIcon(icon);
 
     /// <summary>While the tutorial dims the screen itself, the window's own filter would dim it twice.</summary>

@@ -74,6 +74,18 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
     /// </summary>
     public void SetBeginDelegate(Action? nextSceneCallBack) => NextSceneCallBack = nextSceneCallBack;
 
+    /// <summary>Has the footer and the way back wait for the screen to go out.</summary>
+    /// <param name="leave">Blocks touches, plays the screen's exit, and then runs what it is handed.</param>
+    /// <param name="pageTop">Where the footer's lit button leads.</param>
+    public static void SetLeaving(
+        Action<Action> leave, AppScreen.ScreenType pageTop = AppScreen.ScreenType.Mypage_Top)
+    {
+        if (Instance is not { } menu)
+            return;
+        menu.SetBeginDelegate(() => leave(menu.Finish));
+        menu.SetPageTop(() => leave(() => AppSceneManager.Next(pageTop)));
+    }
+
     /// <summary>The screen has gone out: what the player asked for happens now.</summary>
     public void Finish()
     {

@@ -28,7 +28,7 @@ public class CommonLabelObject : MonoAutoHierarchy
     public void SetFixedString(params object?[] args)
     {
         if (m_label is not null)
-            m_label.Text = Sys.GetFixedString(m_label, args) ?? "";
+            m_label.Fill(args);
     }
 
     /// <summary>Takes the template's text as it is.</summary>

@@ -12,4 +12,8 @@ public static class LabelWriting
             tag.Enabled = false;
         label.Text = text ?? "";
     }
+
+    /// <summary>Fills the values into the text that the template named.</summary>
+    public static void Fill(this Label label, params ReadOnlySpan<object?> values) =>
+        label.Text = Sys.GetFixedString(label, values) ?? "";
 }

@@ -118,7 +118,7 @@ public sealed class EventGachaMain : MonoAutoHierarchy
         AnimatorHelper.Get(ctrlBtnSetAnimation)!.PlayInstead(state, _ => finished?.Invoke());
     }
 
-    private void ShowPoints() => ctrlInfoPtLabel.Write(Sys.GetFixedString(ctrlInfoPtLabel, $"{Scene.Points:#,0}"));
+    private void ShowPoints() => ctrlInfoPtLabel.Fill($"{Scene.Points:#,0}");
 
     private void RefreshList() => TabOf(m_selectBox).uiScrollViewCamera.OnFilter(Scene.SheetOf(m_selectBox).Prizes.Count, false);
 

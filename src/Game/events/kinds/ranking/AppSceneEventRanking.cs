@@ -54,7 +54,7 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
             SysString.GetEvent(Ev_Title02), StringData.FlowText01, StringData.FlowText02, StringData.FlowText03);
         m_main = AppUIManager.CreateInstance(MainPath, App.UI.Main, TagName).GetComponent<EventRankingMain>()!;
         m_main.Prepare(this);
-        EventScreen.SetLeaving(m_main.Out);
+        StaticMenu.SetLeaving(m_main.Out);
     }
 
     public override void UpdateStart() => m_main.OnStart();

@@ -64,7 +64,7 @@ public sealed class RevivalEventSelectDialogManager : MonoSingleton<RevivalEvent
             Button.S_Ne_Po, ButtonLabel.Cancel, _ => m_confirmationDialog!.Out(), ButtonLabel.Ok,
             _ => m_confirmationDialog!.Out(_ => m_confirmationAction()), App.UI.Fore, TagName);
         if (Naming(Re_Di_Text03, eventId) is { } question)
-            m_confirmationDialog.ui!.GetComponent<UIDialogText>()!.label!.Write(question);
+            m_confirmationDialog.SetText(question);
         m_confirmationDialog.In();
     }
 

@@ -43,7 +43,7 @@ public sealed class RevivalEventSelectMain : Component
         m_sortBtnSub.OnTap(() => Change(ref m_reverse));
         m_sortBtnDisp.OnTap(() => Change(ref m_hasFlag));
         m_btnRewardInfo.OnTap(Dialogs.SubTutorialIn);
-        EventScreen.SetLeaving(EndAnimation);
+        StaticMenu.SetLeaving(EndAnimation);
 
         onFilter(RevivalOffer.NoFilter);
         var end = SysMaster.GetEventObjectPassEventId(RevivalOffer.All.FirstOrDefault()?.event_id ?? 0)?.event_ed_date;
@@ -92,6 +92,6 @@ public sealed class RevivalEventSelectMain : Component
     {
         foreach (var part in new[] { m_sortBtnAnimation, m_chrAnimation, m_listAnimation, m_balloonAnimation, m_infoAnimation })
             part.Play(state);
-        AnimatorHelper.Get(m_infoLimitAnimation)!.PlayInstead(state, _ => finished());
+        m_infoLimitAnimation.Move(state, finished);
     }
 }

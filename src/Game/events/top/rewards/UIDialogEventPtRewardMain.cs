@@ -39,7 +39,7 @@ public sealed class UIDialogEventPtRewardMain : MonoAutoHierarchy
         Goods = new(info.type, info.num, info.option_id);
         layout.ShowIcon(info.type, info.option_id, tagName);
         var place = layout.OtherObjects.Get<Label>(0)!;
-        place.Text = Sys.GetFixedString(place, (int)spot) ?? "";
+        place.Fill((int)spot);
         var team = EventWords.TeamOfSpot(SysMaster.GetEventObjectPassEventId(event_id)?.program_id, (int)spot);
         layout.OtherObjects.Get<WidgetColorContainer>(0)!.ApplyColorIndex = team;
         place.GetComponent<UILabelColorContainer>()!.ApplyColorIndex = team;

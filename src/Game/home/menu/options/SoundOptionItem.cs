@@ -16,5 +16,5 @@ public sealed class SoundOptionItem : Component
 
     public void Show(float volume) => Write(slider.Value = volume);
 
-    private void Write(float volume) => labelNum.Text = Sys.GetFixedString(labelNum, (int)(volume * 100)) ?? "";
+    private void Write(float volume) => labelNum.Fill((int)(volume * 100));
 }

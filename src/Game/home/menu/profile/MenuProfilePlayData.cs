@@ -13,26 +13,24 @@ public sealed class MenuProfilePlayData : Component
     {
         var user = SysUser.Instance;
         var status = user.u_status ?? new();
-        Fill(lessonNum, status.play_lesson_count);
-        Fill(digestNum, status.play_performance_count);
-        Fill(showNum, status.play_theater_count);
-        Fill(unlockNum, user.u_workspot?.Length ?? 0);
-        Fill(entryNum, status.play_work_count);
-        Fill(completeNum, user.u_workspot_chara?.Length ?? 0);
+        lessonNum.Fill(status.play_lesson_count);
+        digestNum.Fill(status.play_performance_count);
+        showNum.Fill(status.play_theater_count);
+        unlockNum.Fill(user.u_workspot?.Length ?? 0);
+        entryNum.Fill(status.play_work_count);
+        completeNum.Fill(user.u_workspot_chara?.Length ?? 0);
 
         var lines = LatestEpisode().Split('\n');
         storyNum.Write(string.Join("  ", lines.Take(2)));
         if (lines is [_, _, var name, ..])
-            Fill(storyName, name);
+            storyName.Fill(name);
         else
             storyName.Write("");
 
         var begun = SysRequest.StringToDate(user.in_date);
         dateNum.Write(Comm.Utils.ToLocalDateString(begun));
-        Fill(playNum, (AppUser.Date - begun).Days + 1);
+        playNum.Fill((AppUser.Date - begun).Days + 1);
     }
-
-    private static void Fill(Label label, object value) => label.Text = Sys.GetFixedString(label, value) ?? "";
 
     /// <summary>Its chapter, its number and its name, a line each.</summary>
     private static string LatestEpisode() => SysUser.Instance.u_story_episode is [.., var latest]

@@ -212,6 +212,6 @@ public abstract class StaffRollMain : MonoAutoHierarchy
     {
         public Animator animator = null!;
 
-        public void Finish(Action finished) => AnimatorHelper.Get(animator)!.PlayInstead("In", _ => finished());
+        public void Finish(Action finished) => animator.Move("In", finished);
     }
 }

@@ -59,7 +59,6 @@ public sealed class OutingMapSpotSelectOnGoing : OutingMapSpotSelectBase
     {
         if (Scene.IsTutorial)
         {
-            TutorialMainManager.Instance?.OffCursor();
             TutorialMainManager.Instance?.OffFilter();
         }
         Scene.NextLessonTop(program_id, lesson_id);

@@ -160,8 +160,8 @@ public sealed class ActingActSelectItem : ProgramEntry
             else
             {
                 var (crowns, flowers) = ActingUtil.GetLessonStatusNumPair(id, ActingUtil.LessonType.Normal);
-                m_labelCrown.Write(Sys.GetFixedString(m_labelCrown, crowns));
-                m_labelFlower.Write(Sys.GetFixedString(m_labelFlower, flowers));
+                m_labelCrown.Fill(crowns);
+                m_labelFlower.Fill(flowers);
             }
             m_practiceNow.Show(ActingUtil.ContinueIn(id));
         }

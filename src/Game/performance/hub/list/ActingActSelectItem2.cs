@@ -99,8 +99,8 @@ public sealed class ActingActSelectItem2 : ProgramEntry
             var type = isDaily ? LessonType.Daily : LessonType.Normal;
             var own = SysUser.GetProgramObject(program_id);
             var (crowns, flowers) = ActingUtil.GetLessonStatusNumPair(program_id, type);
-            m_labelNumCrown.Write(Sys.GetFixedString(m_labelNumCrown, crowns));
-            m_labelNumFlower.Write(Sys.GetFixedString(m_labelNumFlower, flowers));
+            m_labelNumCrown.Fill(crowns);
+            m_labelNumFlower.Fill(flowers);
             m_break.Show(ActingUtil.GetContinueObjectType() == type ? ActingUtil.ContinueIn(program_id) : null);
             if (!isDaily)
             {

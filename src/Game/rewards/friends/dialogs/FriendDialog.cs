@@ -32,7 +32,7 @@ public class FriendDialog : LoadingRequestDialog
     {
         public void Setup(string title, string msg, Action? finishDel)
         {
-            Dialog!.ui!.GetComponent<UIDialogText>()!.label!.Write(msg);
+            Dialog!.SetText(msg);
             Dialog.SetTitleText(title);
             FinishDel = finishDel;
         }

@@ -48,7 +48,7 @@ public sealed class ChallengeRookieMain : Component
         StaticMenu.Instance?.SetTitleBarText(
             SysString.GetRookie(Rk_Title01), SysString.GetRookie(Rk_Title01_FlowText01),
             SysString.GetRookie(Rk_Title01_FlowText02), SysString.GetRookie(Rk_Title01_FlowText03));
-        RewardScreen.SetLeaving(endScreen);
+        StaticMenu.SetLeaving(endScreen);
         createItemInit();
         Dialogs.OnJump = () => endScreen(() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_Pressent_List));
         Dialogs.OnClose = () => TouchScreen.SetActive(false);

@@ -13,6 +13,4 @@ public abstract class PresentDialogBase : RefilledDialog<PresentDialogBase>
         UIDialogManager.Create(
             window, icon, PresentString.Get(title), content, UIDialog.Button.S_Mi, SysString.Close, close, App.UI.Front,
             AppScenePresent.TagName);
-
-    protected static void Write(UIDialog dialog, string text) => dialog.ui!.GetComponent<UIDialogText>()!.label!.Write(text);
 }

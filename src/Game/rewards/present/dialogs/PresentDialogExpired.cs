@@ -10,5 +10,5 @@ public sealed class PresentDialogExpired : PresentDialogBaseBody
     protected override UIDialog Create(GameObjectDelegate close) =>
         CreateNotice(Window.Middle, Icon.Caution, Pr_Dialog_Title06, TextM, close);
 
-    protected override void Set(UIDialog dialog) => Write(dialog, $"{PresentString.Get(Pr_Dialog_Text8)}\n{m_body}");
+    protected override void Set(UIDialog dialog) => dialog.SetText($"{PresentString.Get(Pr_Dialog_Text8)}\n{m_body}");
 }

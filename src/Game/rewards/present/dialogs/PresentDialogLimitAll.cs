@@ -10,5 +10,5 @@ public sealed class PresentDialogLimitAll : PresentDialogBase
     protected override UIDialog Create(GameObjectDelegate close) =>
         CreateNotice(Window.Small, Icon.Caution, Pr_Dialog_Title05, TextS, close);
 
-    protected override void Set(UIDialog dialog) => Write(dialog, PresentString.Get(Pr_Dialog_Text7));
+    protected override void Set(UIDialog dialog) => dialog.SetText(PresentString.Get(Pr_Dialog_Text7));
 }

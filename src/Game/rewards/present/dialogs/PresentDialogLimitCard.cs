@@ -15,7 +15,7 @@ public sealed class PresentDialogLimitCard : PresentDialogBaseMove
 
     protected override void Set(UIDialog dialog)
     {
-        Write(dialog, PresentString.Get(Pr_Dialog_Text4));
+        dialog.SetText(PresentString.Get(Pr_Dialog_Text4));
         dialog.button.EnableRight(SysUser.CardCountMax < Sys.CardListCountMax);
     }
 }

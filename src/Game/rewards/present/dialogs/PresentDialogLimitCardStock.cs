@@ -9,5 +9,5 @@ public sealed class PresentDialogLimitCardStock : PresentDialogBaseMove
     protected override UIDialog Create(GameObjectDelegate close) =>
         CreateRefusal(Pr_Dialog_Title02, SysString.GetCommon(CommonId.ToMember), close);
 
-    protected override void Set(UIDialog dialog) => Write(dialog, PresentString.Get(Pr_Dialog_Text10));
+    protected override void Set(UIDialog dialog) => dialog.SetText(PresentString.Get(Pr_Dialog_Text10));
 }

@@ -8,5 +8,5 @@ public sealed class PresentDialogLimitDiamond : PresentDialogBaseMove
     protected override UIDialog Create(GameObjectDelegate close) =>
         CreateRefusal(Pr_Dialog_Title04, PresentString.Get(Pr_Scout), close);
 
-    protected override void Set(UIDialog dialog) => Write(dialog, PresentString.Get(Pr_Dialog_Text6));
+    protected override void Set(UIDialog dialog) => dialog.SetText(PresentString.Get(Pr_Dialog_Text6));
 }

@@ -8,5 +8,5 @@ public sealed class PresentDialogLimitFriendPoint : PresentDialogBaseMove
     protected override UIDialog Create(GameObjectDelegate close) =>
         CreateRefusal(Pr_Dialog_Title03, PresentString.Get(Pr_Scout), close);
 
-    protected override void Set(UIDialog dialog) => Write(dialog, PresentString.Get(Pr_Dialog_Text5));
+    protected override void Set(UIDialog dialog) => dialog.SetText(PresentString.Get(Pr_Dialog_Text5));
 }

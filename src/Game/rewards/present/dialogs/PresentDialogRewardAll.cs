@@ -12,7 +12,7 @@ public sealed class PresentDialogRewardAll : PresentDialogBaseBody
 
     protected override void Set(UIDialog dialog)
     {
-        Write(dialog, $"{PresentString.Get(Pr_Dialog_Text02)}\n{m_body}");
+        dialog.SetText($"{PresentString.Get(Pr_Dialog_Text02)}\n{m_body}");
         dialog.ShowGoods(m_goods);
     }
 }

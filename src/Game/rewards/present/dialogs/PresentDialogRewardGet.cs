@@ -14,7 +14,7 @@ public sealed class PresentDialogRewardGet : PresentDialogBaseBody
     {
         // The content is made for a wider window.
         dialog.ui!.GetComponent<UIDialogText>()!.label!.Size = new Vector2(520, 150);
-        Write(dialog, m_body);
+        dialog.SetText(m_body);
         dialog.ShowGoods(m_goods);
     }
 }

@@ -51,7 +51,7 @@ public sealed class StandInStore : Component, IStore
             "Cancel", _ => Close(() => _listener.OnPurchaseFailed(product, Reason.UserCancelled)),
             "Pay", _ => Close(() => Run(Pay(product, payload))), App.UI.System, AppTag.Dynamic);
         panel.ui!.FindDeep("Label_Name")!.GetComponent<Label>()!.Write(product.Title);
-        panel.ui.FindDeep("Label_Price")!.GetComponent<Label>()!.WriteWith(product.LocalizedPrice);
+        panel.ui.FindDeep("Label_Price")!.GetComponent<Label>()!.Fill(product.LocalizedPrice);
         panel.In();
 
         void Close(Action then) => panel.Out(_ =>

@@ -261,7 +261,7 @@ public sealed partial class StoryUIManager : StoryManager
             AppUICollider.On(owner);
     }
 
-    private static void Jump(Animator animator, bool isOn) => AnimatorHelper.Get(animator)!.PlayInstead(isOn ? "On" : "Off");
+    private static void Jump(Animator animator, bool isOn) => animator.Move(isOn ? "On" : "Off");
 
     private static bool SetLook(ColorContainer face, ColorContainer letters, bool isEnabled)
     {

@@ -29,6 +29,6 @@ public sealed class DialogContM_ItemInfo : MonoAutoHierarchy
             m_texture.Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(type, item), tagName);
         m_labelDetail?.Write(SysString.GetItemDetail(item));
         if (m_labelHaveNum is not null)
-            m_labelHaveNum.Text = Sys.GetFixedString(m_labelHaveNum, "x", SysUser.GetItemNum(item)) ?? "";
+            m_labelHaveNum.Fill("x", SysUser.GetItemNum(item));
     }
 }

@@ -60,5 +60,5 @@ public sealed class UIDialogRankUp_UpList : MonoAutoHierarchy
     }
 
     private static void Fill(Label label, int before, int after) =>
-        label.Text = Sys.GetFixedString(label, before, after > before ? $"{SysString.LabelColor_Positive}{after}" : after) ?? "";
+        label.Fill(before, after > before ? $"{SysString.LabelColor_Positive}{after}" : after);
 }

@@ -58,7 +58,7 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
         m_btnHowto.SetActive(!isEnded);
         m_table.LayOut();
         SetTitleBar(isEnded);
-        EventScreen.SetLeaving(endAnimation);
+        StaticMenu.SetLeaving(endAnimation);
 
         m_btnMain.SetDelegate(_ => Dialogs.InFilterDialog(m_filterList, onFilter));
         m_btnSub.SetDelegate(_ => itemReverse());

@@ -67,7 +67,7 @@ public sealed class UIDialogInputPtMain : MonoAutoHierarchy
     {
         inputPoint = (uint)Math.Clamp(amount, 0, m_kMaxInputPt);
         m_ctrlInput.SetLabel(inputPoint == 0 ? SysString.GetCommon(FixedStringAppStringCmn.ID.TapToEnter) : $"{inputPoint:#,0}");
-        m_labelPtText.Write(Sys.GetFixedString(m_labelPtText, $"{m_havePoint:#,0}"));
+        m_labelPtText.Fill($"{m_havePoint:#,0}");
 
         var isTooMuch = inputPoint > m_havePoint;
         var rise = m_ptDataSet is null ? 0 : SysUser.GetStepUpCount(m_ptDataSet, m_charaPoint, inputPoint);

@@ -43,7 +43,7 @@ public sealed class EventAnnivTapeExchangeMain : MonoAutoHierarchy
     {
         StaticMenu.Instance?.SetTitleBarText(SysString.GetEvent(Ev_Title13), SysString.GetEvent(Ev_Title13_FlowText01),
             SysString.GetEvent(Ev_Title13_FlowText02), SysString.GetEvent(Ev_Title13_FlowText03));
-        EventScreen.SetLeaving(EndAnimation);
+        StaticMenu.SetLeaving(EndAnimation);
         AnimatorHelper.PlayAll("In", () => AppUICollider.Off(), m_animatorHelpers);
     }
 

@@ -139,7 +139,7 @@ public abstract partial class EventVoteChrMainBase : MonoAutoHierarchy
         public void SetLabel(string? text) => m_label.Write(text);
 
         /// <summary>Fills the values into the text that the template named.</summary>
-        public void SetFixedString(params object?[] args) => m_label.Text = Sys.GetFixedString(m_label, args) ?? "";
+        public void SetFixedString(params object?[] args) => m_label.Fill(args);
     }
 
     [Authored]

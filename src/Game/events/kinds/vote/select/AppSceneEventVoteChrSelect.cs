@@ -51,7 +51,7 @@ public sealed class AppSceneEventVoteChrSelect : AppScene<AppSceneEventVoteChrSe
             SysString.GetEvent(Ev_Title05), StringData.FlowText01, StringData.FlowText02, StringData.FlowText03);
         m_main = AppUIManager.CreateInstance(EventVoteChrSelectData.PathMain, App.UI.Main, TagName)
             .GetComponent<EventVoteChrSelectMain>()!;
-        EventScreen.SetLeaving(m_main.Out);
+        StaticMenu.SetLeaving(m_main.Out);
         yield return null;
         AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue11, false);
     }
