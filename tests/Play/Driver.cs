@@ -249,6 +249,8 @@ public sealed class Driver : IDisposable
         var isAsked = DialogNetworkError.IsActive || DialogResourceError.IsActive;
         if (!isAsked && (AppUICollider.IsOn || AppScreenCollider.IsOn || AppConnecting.IsOn) || !AppFade.IsDone)
             return false;
+        if (World.Current.Root.GetComponentsInChildren<PageView>().Exists(page => page.IsLoading))
+            return false;
         foreach (var animator in World.Current.Root.GetComponentsInChildren<Animator>())
             if (animator.IsRunning && !animator.Loops && animator.Weight > 0 && animator.NormalizedTime < 1)
                 return false;

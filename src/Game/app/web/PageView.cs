@@ -8,13 +8,16 @@ namespace K7.Game;
 /// <summary>
 /// Shows one web page in a window of the screen: the pieces of <see cref="PageReader"/> below each other, to be scrolled by
 /// drag and wheel. Each piece is a copy of a sample that the template has under the name of its kind. Pages are fetched and
-/// read beside the frames; of several the last one asked for counts.
+/// read beside the frames; of several the last one asked for counts. A page appears together with its pictures, so that
+/// nobody's line moves on while it is read; only a slow picture comes later.
 /// </summary>
 public sealed class PageView : Component, IBindable
 {
     private const float ScrollPerNotch = 64;
     private const float GlideStrength = 9;
     private const float RoomForThumb = 20;
+    private const float PatienceWithPictures = 2;
+    private const float UntilBusyShows = 0.4f;
     private static readonly Vector2 Margin = new(48, 32);
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
@@ -31,9 +34,14 @@ public sealed class PageView : Component, IBindable
     private Vector2 _momentum;
     private float _height;
     private float _offset;
+    private int _picturesToCome;
+    private float _waited;
 
     /// <summary>Told where a link leads that the player touched.</summary>
     public Action<Uri>? Followed;
+
+    /// <summary>Whether a page is on its way, or waits for its pictures.</summary>
+    public bool IsLoading { get; private set; }
 
     private Widget Window => GetComponent<Widget>()!;
 
@@ -49,7 +57,7 @@ public sealed class PageView : Component, IBindable
     public void Load(Uri address, IEnumerable<KeyValuePair<string, string>> headers)
     {
         Clear();
-        m_busy.SetActive(true);
+        IsLoading = true;
         var loading = _loading = new CancellationTokenSource(Patience);
         var request = new HttpRequestMessage(HttpMethod.Get, address);
         foreach (var (name, value) in headers)
@@ -68,7 +76,6 @@ public sealed class PageView : Component, IBindable
 
     private void Show(List<PageBlock> blocks)
     {
-        m_busy.SetActive(false);
         foreach (var block in blocks)
         {
             var place = m_samples[(int)block.Kind].Copy(m_column, active: true);
@@ -78,6 +85,17 @@ public sealed class PageView : Component, IBindable
             if (block.Picture is { } picture && Http.IsSafe(picture))
                 LoadPicture(picture, place.GetComponent<Picture>()!);
         }
+        m_column.SetActive(false);
+        (IsLoading, _waited) = (true, 0);
+        if (_picturesToCome == 0)
+            Appear();
+    }
+
+    private void Appear()
+    {
+        IsLoading = false;
+        m_busy.SetActive(false);
+        m_column.SetActive(true);
         LayOut();
     }
 
@@ -86,6 +104,7 @@ public sealed class PageView : Component, IBindable
     {
         Forget();
         m_busy.SetActive(false);
+        (IsLoading, _picturesToCome, _waited) = (false, 0, 0);
         foreach (var place in m_column.Children)
             place.Destroy();
         _pieces.Clear();
@@ -119,8 +138,19 @@ public sealed class PageView : Component, IBindable
 
     protected override void Tick()
     {
+        if (IsLoading)
+            Wait();
         if (_momentum != default && !InputRouter.Current.State.PointerDown)
             Scroll(Damping.Glide(ref _momentum, GlideStrength, AppTime.deltaTime).Y);
+    }
+
+    private void Wait()
+    {
+        _waited += AppTime.deltaTime;
+        if (_waited > UntilBusyShows)
+            m_busy.SetActive(true);
+        if (_waited > PatienceWithPictures && _pieces.Count > 0)
+            Appear();
     }
 
     protected override void Destroyed() => Forget();
@@ -173,9 +203,11 @@ public sealed class PageView : Component, IBindable
             return label.LocalExtent.Size.Y;
         }
         var widget = place.GetComponent<Widget>()!;
-        if (widget is not Picture { Texture: { } texture })
+        if (widget is not Picture picture)
             widget.Width = width;
-        else if (texture.Width > 0)
+        else if (picture.Texture is not { Width: > 0 } texture)
+            return 0;
+        else
             widget.Size = new Vector2(texture.Width, texture.Height) * Math.Min(1, width / texture.Width);
         return widget.Height;
     }
@@ -218,15 +250,18 @@ public sealed class PageView : Component, IBindable
     {
         _loading ??= new CancellationTokenSource();
         var loading = _loading;
+        _picturesToCome++;
         Fetch(new HttpRequestMessage(HttpMethod.Get, address), loading, async answer =>
         {
             var file = PictureFile.ReadForeign(await answer.ReadAsByteArrayAsync(loading.Token));
             return () =>
             {
-                if (file is not null)
+                if (file is null)
+                    Arrive();
+                else
                     Run(Show(Texture.FromFile(Stage.Current.Platform, file), target));
             };
-        }, () => { });
+        }, Arrive);
     }
 
     private IEnumerator Show(Texture picture, Picture target)
@@ -237,7 +272,17 @@ public sealed class PageView : Component, IBindable
         if (picture.IsDisposed)
             yield break;
         target.Texture = picture;
-        LayOut();
+        Arrive();
+    }
+
+    /// <summary>A picture has come, or won't.</summary>
+    private void Arrive()
+    {
+        _picturesToCome--;
+        if (!IsLoading)
+            LayOut();
+        else if (_picturesToCome == 0)
+            Appear();
     }
 
     /// <summary>
