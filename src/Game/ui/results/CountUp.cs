@@ -71,15 +71,15 @@ public sealed class CountUp : MonoAutoHierarchy
     /// <summary>Shows the end at once, as a tap does.</summary>
     public void Finish()
     {
+        var landing = IsCounting ? "Land" : "Landed";
         Stop();
         var (before, gain, after) = m_numbers;
         (m_total.Value, m_gain.Value) = (after, before == after ? gain : 0);
         Settle(true);
+        if (m_gain.Value == 0)
+            m_anime.Play(landing);
         if (before != after)
-        {
-            m_anime.Play("Land");
             Counted?.Invoke(1);
-        }
         (var finished, m_finished) = (m_finished, null);
         finished?.Invoke();
     }
