@@ -1,3 +1,4 @@
+using TovarLib;
 using static K7.Game.FixedStringAppStringEvent.ID;
 
 namespace K7.Game;
@@ -90,6 +91,7 @@ public sealed class EventRankingMain : Component
         var (own, words, hasEnded, time) = (Data.MyRank, m_scene.StringData, m_scene.IsEventEnd(), Data.UpdateTime.time);
         m_ui.myRank.rankTitle.Write(SysString.GetEvent(hasEnded ? Ev_FinalRanking : Ev_CurrentRanking));
         m_ui.myRank.rank.Text = $"{Share(own.ranking, own.maxparticipants)}%";
+        m_ui.myRank.rank.GetComponent<UILabelColorContainer>()!.ApplyColorIndex = own.point < 1 ? 1 : 0;
         m_ui.myRank.point.Text = own.point < 1 ? Nothing + words.UnitName : $"{own.point:#,0} {words.UnitName}";
 
         m_ui.upMessage.obj.SetActive(own.point >= 0 && !hasEnded && time != default);
