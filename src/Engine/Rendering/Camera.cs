@@ -18,7 +18,7 @@ public sealed class Camera : Component
     [Authored] private int _depth;
     [Authored] private bool _perspective;
     [Authored] private float _size = 320;
-    [Authored] private float _fieldOfView = 40;
+    [Authored] private float _fieldOfView = 40; // in perspective, from top to bottom
     [Authored] private float _near = 1;
     [Authored] private float _far = 4000;
     [Authored] private bool _takesInput = true;
@@ -54,13 +54,6 @@ public sealed class Camera : Component
     {
         get => _size;
         set => _size = value;
-    }
-
-    /// <summary>With perspective: the angle from top to bottom, in degrees.</summary>
-    public float FieldOfView
-    {
-        get => _fieldOfView;
-        set => _fieldOfView = value;
     }
 
     /// <summary>Whether touches go through this camera.</summary>

@@ -223,8 +223,7 @@ public sealed partial class StoryUIManager : StoryManager
             SysString.GetStoryMain(FixedStringAppStringStoryMain.ID.Stm_Dialog_Title01), "Prefab/UI/Dialog/DialogContS_Text",
             UIDialog.Button.L_Ne_Po, SysString.No, _ => Close(null), SysString.Yes, _ => Close(Hub.scenarioPlayer.EndCommand),
             App.UI.Front, Tag);
-        m_skipDialog.ui!.GetComponent<UIDialogText>()!.label!.Text =
-            SysString.GetStoryMain(FixedStringAppStringStoryMain.ID.Stm_Dialog_Text01);
+        m_skipDialog.SetText(SysString.GetStoryMain(FixedStringAppStringStoryMain.ID.Stm_Dialog_Text01));
         m_skipDialog.In();
 
         void Close(Action? then) => m_skipDialog!.Out(_ =>
