@@ -49,7 +49,7 @@ public sealed class ItemListItem : ItemListItemBase
 
     private void Offer(CommonId? label, Action? press)
     {
-        m_button.SetActive(press is not null);
+        ShowButton(press is not null);
         m_button.SetLabel(label is { } id ? SysString.GetCommon(id) : "");
         m_button.SetDelegate(_ => press?.Invoke());
     }

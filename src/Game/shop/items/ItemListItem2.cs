@@ -8,7 +8,7 @@ public sealed class ItemListItem2 : ItemListItemBase
 {
     public void Init(Sys.ItemParamCategory category)
     {
-        m_button.SetActive(category == Sys.ItemParamCategory.Diamond);
+        ShowButton(category == Sys.ItemParamCategory.Diamond);
         m_button.SetDelegate(_ => ItemListDialogManager.Instance?.InConfirmJewel());
         if (category == Sys.ItemParamCategory.Track)
         {

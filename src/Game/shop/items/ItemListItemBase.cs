@@ -46,6 +46,13 @@ public abstract class ItemListItemBase : Component
         m_itemLabel.Write(about);
     }
 
+    /// <summary>Rows are used again for other items, so the number finds its place anew.</summary>
+    protected void ShowButton(bool leadsOn)
+    {
+        m_button.SetActive(leadsOn);
+        m_button.Object.Parent?.GetComponent<Table>()?.LayOut();
+    }
+
     protected void ShowLimit(bool expires, string? date)
     {
         m_itemLimitPrefab.SetActive(expires);
