@@ -6,7 +6,7 @@ namespace TovarLib;
 
 /// <summary>
 /// The game's texts, by category and id. The database that comes with the program is installed once for each version and
-/// serves until a newer one was downloaded. Categories are read side by side, beside the frames; a look-up decodes one text.
+/// serves until a newer one was downloaded. Categories are loaded side by side on worker threads; a look-up decodes one text.
 /// </summary>
 public sealed class FixedStringManager : Component
 {
@@ -24,9 +24,12 @@ public sealed class FixedStringManager : Component
 
     private static FixedStringManager? s_instance;
 
-    /// <summary>The texts by id as they are stored, of the categories that are loaded or on their way.</summary>
-    private readonly Dictionary<Category, Task<Dictionary<int, string>>> m_mappedStringTable = [];
-    private SqliteAccessor? m_database;
+    private readonly Lock m_lockerMappedStringTable = new();
+    private readonly Lock m_lockerCategoryLoadingThreadDict = new();
+    private readonly Dictionary<Category, Dictionary<int, string>> m_mappedStringTable = [];
+    private readonly Dictionary<Category, Task> m_categoryLoadingThreadDict = [];
+    private volatile SqliteAccessor? m_database;
+    private volatile bool m_isStopped;
 
     /// <summary>How the installation of the database ended.</summary>
     public enum IsStringVersionState
@@ -56,13 +59,23 @@ public sealed class FixedStringManager : Component
     /// <summary>Begins to load a category, unless it is loaded or on its way. Ask <see cref="IsLoaded"/> once a frame.</summary>
     public void LoadCategoryAsync(Category category)
     {
-        if (m_database is not { Executable: true } database)
+        if (!Prepared)
+        {
             App.LogError($"No text database to load {category} from");
-        else if (!m_mappedStringTable.ContainsKey(category))
-            m_mappedStringTable.Add(category, Background.Run(() => load(database, category)));
+            return;
+        }
+        lock (m_lockerCategoryLoadingThreadDict)
+            if (!m_categoryLoadingThreadDict.ContainsKey(category) && !isMapped(category))
+                m_categoryLoadingThreadDict.Add(category, Background.Run(() => load(category)));
     }
 
-    public bool IsLoaded(Category category) => m_mappedStringTable.GetValueOrDefault(category) is { IsCompleted: true };
+    public bool IsLoaded(Category category)
+    {
+        lock (m_lockerCategoryLoadingThreadDict)
+            if (m_categoryLoadingThreadDict.ContainsKey(category))
+                return false;
+        return isMapped(category);
+    }
 
     /// <summary>The text, or nothing when its category isn't loaded or has no such text.</summary>
     public string? GetString(Category category, int enumString)
@@ -72,26 +85,35 @@ public sealed class FixedStringManager : Component
             Log.Missing("text category", $"{category}, asked for text {enumString} before it was loaded");
             return null;
         }
-        if (find(category, enumString) is { } stored)
+        string? stored;
+        lock (m_lockerMappedStringTable)
+            if (!m_mappedStringTable.TryGetValue(category, out var table) || !table.TryGetValue(enumString, out stored))
+                stored = null;
+        if (stored is not null)
             return ScrambledText.Decode(stored);
         Log.Missing("text", $"{category} {enumString}");
         return null;
     }
 
     /// <summary>Whether a loaded category has the text, for those who can do without it.</summary>
-    public bool Has(Category category, int enumString) => find(category, enumString) is not null;
+    public bool Has(Category category, int enumString)
+    {
+        lock (m_lockerMappedStringTable)
+            return m_mappedStringTable.TryGetValue(category, out var table) && table.ContainsKey(enumString);
+    }
 
-    /// <summary>One that is still on its way stays.</summary>
     public void UnloadCategory(Category category)
     {
-        if (IsLoaded(category))
+        if (!IsLoaded(category))
+            return;
+        lock (m_lockerMappedStringTable)
             m_mappedStringTable.Remove(category);
     }
 
     public void Unload()
     {
-        foreach (var category in m_mappedStringTable.Keys.ToArray())
-            UnloadCategory(category);
+        lock (m_lockerMappedStringTable)
+            m_mappedStringTable.Clear();
     }
 
     protected override void Wake()
@@ -111,8 +133,12 @@ public sealed class FixedStringManager : Component
         if (s_instance != this)
             return;
         s_instance = null;
-        Task.WaitAll(m_mappedStringTable.Values);
-        m_mappedStringTable.Clear();
+        m_isStopped = true;
+        Task[] loading;
+        lock (m_lockerCategoryLoadingThreadDict)
+            loading = [.. m_categoryLoadingThreadDict.Values];
+        Task.WaitAll(loading);
+        Unload();
     }
 
     /// <summary>Copies the program's database into the player's folder, unless this version has and the copy is sound.</summary>
@@ -154,21 +180,32 @@ public sealed class FixedStringManager : Component
         database.ExecuteQuery("PRAGMA quick_check(1)") is { RecordCount: 1 } answer && answer.GetRecord(0).ContainsValue("ok") &&
         database.ExecuteQuery("SELECT id, category, jpn FROM strings LIMIT 1") is not null;
 
-    /// <summary>Runs on another thread. Without readable rows the category is empty: whoever waits for it goes on.</summary>
-    private static Dictionary<int, string> load(SqliteAccessor database, Category category)
+    private bool isMapped(Category category)
     {
-        var name = FixedStringAppCategory.GetCategoryAsString(category) ?? "";
-        var rows = database.ExecuteQuery(SQL_GET_CATEGORY, name) ??
-            accessor(OriginalStoragePath).ExecuteQuery(SQL_GET_CATEGORY, name);
-        var table = new Dictionary<int, string>();
-        foreach (var row in rows?.m_records ?? [])
-            if (row.GetValueOrDefault("id") is int id && row.GetValueOrDefault("jpn") is string text)
-                table[id] = text;
-        return table;
+        lock (m_lockerMappedStringTable)
+            return m_mappedStringTable.ContainsKey(category);
     }
 
-    private string? find(Category category, int enumString) =>
-        m_mappedStringTable.GetValueOrDefault(category) is { IsCompletedSuccessfully: true, Result: var table }
-            ? table.GetValueOrDefault(enumString)
-            : null;
+    private void load(Category category)
+    {
+        // A category without readable rows counts as loaded and is empty: whoever waits for it goes on.
+        var table = new Dictionary<int, string>();
+        try
+        {
+            var name = FixedStringAppCategory.GetCategoryAsString(category) ?? "";
+            var rows = m_database?.ExecuteQuery(SQL_GET_CATEGORY, name) ??
+                accessor(OriginalStoragePath).ExecuteQuery(SQL_GET_CATEGORY, name);
+            foreach (var row in rows?.m_records ?? [])
+                if (row.GetValueOrDefault("id") is int id && row.GetValueOrDefault("jpn") is string text)
+                    table[id] = text;
+        }
+        finally
+        {
+            if (!m_isStopped)
+                lock (m_lockerMappedStringTable)
+                    m_mappedStringTable[category] = table;
+            lock (m_lockerCategoryLoadingThreadDict)
+                m_categoryLoadingThreadDict.Remove(category);
+        }
+    }
 }
