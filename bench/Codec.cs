@@ -31,16 +31,16 @@ internal static class Codec
             },
         };
         var reply = samples.Make<Basic>();
-        MsgPackSerializer<Basic> codec = MsgPackSerializer<Basic>.GetSerializer();
-        MessagePackSerializerOptions library = ContractlessStandardResolver.Options;
+        var codec = MsgPackSerializer<Basic>.GetSerializer();
+        var library = ContractlessStandardResolver.Options;
 
-        long start = Stopwatch.GetTimestamp();
-        byte[] body = codec.Pack(reply);
-        TimeSpan firstPack = Stopwatch.GetElapsedTime(start);
+        var start = Stopwatch.GetTimestamp();
+        var body = codec.Pack(reply);
+        var firstPack = Stopwatch.GetElapsedTime(start);
         start = Stopwatch.GetTimestamp();
         codec.Unpack(body);
-        TimeSpan firstUnpack = Stopwatch.GetElapsedTime(start);
-        int libraryLength = MessagePackSerializer.Serialize(reply, library).Length;
+        var firstUnpack = Stopwatch.GetElapsedTime(start);
+        var libraryLength = MessagePackSerializer.Serialize(reply, library).Length;
         Console.WriteLine($"info/basic, {body.Length:#,0} bytes, {libraryLength:#,0} as the library writes it");
         Console.WriteLine($"first use: encode {firstPack.TotalMilliseconds:0} ms, decode {firstUnpack.TotalMilliseconds:0} ms");
 
@@ -53,11 +53,12 @@ internal static class Codec
     {
         var times = (Ours: new double[Rounds], Theirs: new double[Rounds]);
         long ourMemory = 0, theirMemory = 0;
-        for (int round = -10; round < Rounds; round++)
+        for (var round = -10; round < Rounds; round++)
         {
-            (double ourTime, ourMemory) = Measure(ours);
-            (double theirTime, theirMemory) = Measure(theirs);
-            if (round < 0) continue;
+            (var ourTime, ourMemory) = Measure(ours);
+            (var theirTime, theirMemory) = Measure(theirs);
+            if (round < 0)
+                continue;
             times.Ours[round] = ourTime;
             times.Theirs[round] = theirTime;
         }

@@ -18,15 +18,15 @@ internal static class Download
 
     public static void Run()
     {
-        string content = Path.Combine(AppContext.BaseDirectory, "content");
+        var content = Path.Combine(AppContext.BaseDirectory, "content");
         FileInfo[] files =
             [.. new DirectoryInfo(Path.Combine(content, "assets")).EnumerateFiles("*", SearchOption.AllDirectories)];
         Console.WriteLine($"{files.Length} files, {files.Sum(file => file.Length) / 1048576.0:0.0} MB");
-        double copy = Median(() => Copy(files));
+        var copy = Median(() => Copy(files));
         Console.WriteLine($"copying them takes {copy:0} ms");
-        foreach (int frames in new[] { 30, 60, 0 })
+        foreach (var frames in new[] { 30, 60, 0 })
         {
-            double time = Median(() => Fetch(content, frames));
+            var time = Median(() => Fetch(content, frames));
             Console.WriteLine(
                 $"fetching them at {(frames == 0 ? "any number of" : frames)} frames a second: {time:0} ms, x{time / copy:0.0}");
         }
@@ -34,18 +34,19 @@ internal static class Download
 
     private static double Copy(FileInfo[] files)
     {
-        DirectoryInfo folder = Directory.CreateTempSubdirectory("k7-bench-");
-        long start = Stopwatch.GetTimestamp();
-        for (int i = 0; i < files.Length; i++) files[i].CopyTo(Path.Combine(folder.FullName, $"{i}"));
-        double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        var folder = Directory.CreateTempSubdirectory("k7-bench-");
+        var start = Stopwatch.GetTimestamp();
+        for (var i = 0; i < files.Length; i++)
+            files[i].CopyTo(Path.Combine(folder.FullName, $"{i}"));
+        var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         folder.Delete(recursive: true);
         return time;
     }
 
     private static double Fetch(string content, int framesPerSecond)
     {
-        DirectoryInfo folder = Directory.CreateTempSubdirectory("k7-bench-");
-        GameServer server = GameServer.Start(new ServerSettings
+        var folder = Directory.CreateTempSubdirectory("k7-bench-");
+        var server = GameServer.Start(new ServerSettings
         {
             ContentFolder = content,
             DataFolder = Path.Combine(folder.FullName, "server"),
@@ -66,14 +67,16 @@ internal static class Download
             body = new() { base_url_resource = $"{server.Address}assets/" },
         }, null);
 
-        AppAssetManager assets = AppResourceManager.AssetManager!;
+        var assets = AppResourceManager.AssetManager!;
         assets.DownloadManifest();
         Step(0);
-        long start = Stopwatch.GetTimestamp();
-        foreach (string path in assets.Assets.Keys) AppResourceManager.Download(path, "Bench");
+        var start = Stopwatch.GetTimestamp();
+        foreach (var path in assets.Assets.Keys)
+            AppResourceManager.Download(path, "Bench");
         Step(framesPerSecond);
-        double time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        if (!assets.Assets.Values.All(asset => asset.IsVerified)) throw new InvalidOperationException("A file is missing.");
+        var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        if (!assets.Assets.Values.All(asset => asset.IsVerified))
+            throw new InvalidOperationException("A file is missing.");
         server.DisposeAsync().AsTask().Wait();
         folder.Delete(recursive: true);
         return time;
@@ -84,8 +87,10 @@ internal static class Download
         while (AppResourceManager.IsDownload)
         {
             World.Current.Frame(0.001);
-            if (framesPerSecond > 0) Thread.Sleep(1000 / framesPerSecond);
-            else Thread.Yield();
+            if (framesPerSecond > 0)
+                Thread.Sleep(1000 / framesPerSecond);
+            else
+                Thread.Yield();
         }
     }
 

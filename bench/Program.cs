@@ -16,7 +16,7 @@ var benchmarks = new Dictionary<string, Action>
     ["frames"] = () => Frames.Run(args[1..]),
 };
 
-if (args is [string name, ..] && benchmarks.TryGetValue(name, out Action? run))
+if (args is [string name, ..] && benchmarks.TryGetValue(name, out var run))
 {
     run();
     return 0;

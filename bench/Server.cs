@@ -21,13 +21,13 @@ internal static class Server
 
     private static async Task RunAsync()
     {
-        DirectoryInfo folder = Directory.CreateTempSubdirectory("k7-bench-");
+        var folder = Directory.CreateTempSubdirectory("k7-bench-");
         try
         {
             var switches = new ServerSwitches();
-            GameWorld world = SmallWorld.Make();
-            long start = Stopwatch.GetTimestamp();
-            await using GameServer server = GameServer.Start(new()
+            var world = SmallWorld.Make();
+            var start = Stopwatch.GetTimestamp();
+            await using var server = GameServer.Start(new()
             {
                 ContentFolder = folder.FullName,
                 DataFolder = folder.FullName,
@@ -41,11 +41,12 @@ internal static class Server
             Console.WriteLine($"{Players} players registered after {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
 
             await Task.WhenAll(clients.Select(client => Ask(client, switches, TimeSpan.FromSeconds(1))));
-            List<double>[] lists = await Task.WhenAll(clients.Select(client => Ask(client, switches, Duration)));
+            var lists = await Task.WhenAll(clients.Select(client => Ask(client, switches, Duration)));
             double[] times = [.. lists.SelectMany(list => list).Order()];
             Console.WriteLine($"mypage/mypage: {times.Length / Duration.TotalSeconds:#,0} requests a second, "
                 + $"median {times[times.Length / 2]:0.0} ms, slowest of a hundred {times[times.Length * 99 / 100]:0.0} ms");
-            foreach (Client client in clients) client.Dispose();
+            foreach (var client in clients)
+                client.Dispose();
         }
         finally
         {
@@ -57,11 +58,11 @@ internal static class Server
     private static async Task<List<double>> Ask(Client client, ServerSwitches switches, TimeSpan duration)
     {
         var times = new List<double>();
-        long begin = Stopwatch.GetTimestamp();
+        var begin = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(begin) < duration)
         {
             switches.ClockAhead += TimeSpan.FromSeconds(1);
-            long start = Stopwatch.GetTimestamp();
+            var start = Stopwatch.GetTimestamp();
             await client.Do<Home.Main>();
             times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }

@@ -14,11 +14,12 @@ internal sealed class Dice(Random random, bool? luck)
     /// <summary>One of several, each as likely as its weight.</summary>
     public T Pick<T>(IReadOnlyList<T> choices, Func<T, int> weightOf)
     {
-        int place = random.Next(Math.Max(1, choices.Sum(weightOf)));
-        foreach (T choice in choices)
+        var place = random.Next(Math.Max(1, choices.Sum(weightOf)));
+        foreach (var choice in choices)
         {
             place -= weightOf(choice);
-            if (place < 0) return choice;
+            if (place < 0)
+                return choice;
         }
         return choices[^1];
     }

@@ -87,18 +87,20 @@ public sealed class GameServer : IAsyncDisposable
         await web.StartAsync(new FrontDoor(settings, Context), CancellationToken.None);
 
         await _ended.Task;
-        using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2))) await web.StopAsync(patience.Token);
+        using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2)))
+            await web.StopAsync(patience.Token);
         // A server that ends right after its start may still be opening its files.
         await Task.WhenAny(Context);
-        if (Context.IsCompletedSuccessfully) Context.Result.Store.Dispose();
+        if (Context.IsCompletedSuccessfully)
+            Context.Result.Store.Dispose();
     }
 
     private ServerContext Open(ServerSettings settings)
     {
-        string file = Path.GetFullPath(Path.Combine(settings.DataFolder, "players.sqlite3"));
+        var file = Path.GetFullPath(Path.Combine(settings.DataFolder, "players.sqlite3"));
         try
         {
-            Task<GameWorld> world = Task.Run(() => ReadWorld(settings));
+            var world = Task.Run(() => ReadWorld(settings));
             var vault = new Vault(Path.GetDirectoryName(file)!, hasSecrets: File.Exists(file));
             var store = new PlayerStore(file, vault, settings.Log);
             var clock = new ServerClock(settings.Switches, settings.Time);
@@ -119,10 +121,11 @@ public sealed class GameServer : IAsyncDisposable
 
     private static GameWorld ReadWorld(ServerSettings settings)
     {
-        GameWorld world = settings.World ?? GameWorld.Load(settings.ContentFolder);
+        var world = settings.World ?? GameWorld.Load(settings.ContentFolder);
         _ = Task.Run(() =>
         {
-            foreach (string complaint in WorldChecker.Check(world)) settings.Log($"World: {complaint}");
+            foreach (var complaint in WorldChecker.Check(world))
+                settings.Log($"World: {complaint}");
         });
         return world;
     }

@@ -69,7 +69,7 @@ internal sealed class Handlers
     /// <summary>For an operation that is answered without a body.</summary>
     public void Add<TRequest>(enApiType type, Action<Call, TRequest> answer) where TRequest : class
     {
-        Type root = Check(type, typeof(TRequest), typeof(Reply));
+        var root = Check(type, typeof(TRequest), typeof(Reply));
         _all[(int)type] = (call, request) =>
         {
             answer(call, (TRequest)request!);
@@ -79,7 +79,7 @@ internal sealed class Handlers
 
     private void Add<TBody>(enApiType type, Type? request, Func<Call, object?, TBody> answer) where TBody : class
     {
-        Type root = Check(type, request, typeof(Reply<TBody>));
+        var root = Check(type, request, typeof(Reply<TBody>));
         _all[(int)type] = (call, body) =>
         {
             var reply = (Reply<TBody>)Activator.CreateInstance(root)!;
@@ -90,7 +90,7 @@ internal sealed class Handlers
 
     private static Type Check(enApiType type, Type? request, Type reply)
     {
-        ApiOperation operation = ApiOperations.Get(type);
+        var operation = ApiOperations.Get(type);
         if (operation.Request?.RecordType != request || !operation.Reply.RecordType.IsAssignableTo(reply))
             throw new ArgumentException($"{operation.Path} has other records.");
         return operation.Reply.RecordType;

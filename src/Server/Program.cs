@@ -21,7 +21,7 @@ const string Usage = """
     """;
 
 var options = new Dictionary<string, string>();
-for (int i = 0; i < args.Length; i += 2)
+for (var i = 0; i < args.Length; i += 2)
 {
     if (i + 1 < args.Length && args[i].StartsWith("--") && Usage.Contains(args[i] + " ")
         && options.TryAdd(args[i][2..], args[i + 1]))
@@ -29,7 +29,7 @@ for (int i = 0; i < args.Length; i += 2)
     Console.Error.WriteLine(Usage);
     return 2;
 }
-string userData = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+var userData = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
     Environment.SpecialFolderOption.Create);
 var switches = new ServerSwitches
 {
@@ -42,7 +42,7 @@ var switches = new ServerSwitches
     ClockAhead = TimeSpan.FromHours(Number("ahead", 0)),
     DiceSeed = options.ContainsKey("dice") ? Number("dice", 0) : null,
 };
-await using GameServer? server = await Start(new ServerSettings
+await using var server = await Start(new ServerSettings
 {
     ContentFolder = options.GetValueOrDefault("content") ?? Path.Combine(AppContext.BaseDirectory, "content"),
     DataFolder = options.GetValueOrDefault("data") ?? Path.Combine(userData, "K7", "server"),
@@ -53,8 +53,8 @@ if (server is null) return 1;
 Console.WriteLine($"The game server listens at {server.Address}. Ctrl+C ends it.");
 
 var end = new TaskCompletionSource();
-using PosixSignalRegistration interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-using PosixSignalRegistration terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 await end.Task;
 return 0;
 
@@ -72,7 +72,8 @@ static async Task<GameServer?> Start(ServerSettings settings)
         return null;
     }
     await Task.WhenAny(server.Opened);
-    if (server.Opened.IsCompletedSuccessfully) return server;
+    if (server.Opened.IsCompletedSuccessfully)
+        return server;
     await server.DisposeAsync();
     return null;
 }
@@ -84,4 +85,4 @@ void End(PosixSignalContext signal)
 }
 
 int Number(string name, int without) =>
-    options.TryGetValue(name, out string? text) ? int.Parse(text, CultureInfo.InvariantCulture) : without;
+    options.TryGetValue(name, out var text) ? int.Parse(text, CultureInfo.InvariantCulture) : without;

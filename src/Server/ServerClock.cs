@@ -15,7 +15,7 @@ internal sealed class ServerClock(ServerSwitches switches, TimeProvider time)
     {
         get
         {
-            long now = (time.GetUtcNow().UtcDateTime + TimeSpan.FromHours(9) + switches.ClockAhead).Ticks;
+            var now = (time.GetUtcNow().UtcDateTime + TimeSpan.FromHours(9) + switches.ClockAhead).Ticks;
             KeepAbove(now - now % TimeSpan.TicksPerSecond);
             return new DateTime(Interlocked.Read(ref _last));
         }
@@ -24,11 +24,12 @@ internal sealed class ServerClock(ServerSwitches switches, TimeProvider time)
     /// <summary>Goes on from a moment that was told to players before the server started.</summary>
     public void KeepAbove(long ticks)
     {
-        long last = Interlocked.Read(ref _last);
+        var last = Interlocked.Read(ref _last);
         while (ticks > last)
         {
-            long found = Interlocked.CompareExchange(ref _last, ticks, last);
-            if (found == last) return;
+            var found = Interlocked.CompareExchange(ref _last, ticks, last);
+            if (found == last)
+                return;
             last = found;
         }
     }
@@ -38,5 +39,5 @@ internal sealed class ServerClock(ServerSwitches switches, TimeProvider time)
 
     /// <summary>The moment that a text of a table or record names, or null when it names none.</summary>
     public static DateTime? Parse(string? text) =>
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.None, out DateTime date) ? date : null;
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
 }

@@ -21,7 +21,8 @@ internal sealed record ServerContext(
         // It is the first number after the header that all assets have.
         const int HeaderSize = 8;
         var file = new FileInfo(Path.Combine(Settings.ContentFolder, "assets", "master", "Android", "manifest"));
-        if (!file.Exists || file.Length < HeaderSize + sizeof(uint)) return 0;
+        if (!file.Exists || file.Length < HeaderSize + sizeof(uint))
+            return 0;
         using var reader = new BinaryReader(file.OpenRead());
         reader.BaseStream.Position = HeaderSize;
         return reader.ReadUInt32();

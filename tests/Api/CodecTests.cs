@@ -57,10 +57,10 @@ public class CodecTests
             ("text", new() { text = new('é', 128) }, "DA0100C3A9"), ("text", new() { text = new('x', 65_536) }, "DB0001000078"),
             ("map", new() { map = [] }, "80"), ("map", new() { map = new() { [4] = 200 } }, "8104D100C8"),
         ];
-        foreach ((string key, Sample sample, string bytes) in cases)
+        foreach ((var key, var sample, var bytes) in cases)
         {
-            string body = Convert.ToHexString(Codec.Pack(sample));
-            string marker = Convert.ToHexString([(byte)(0xa0 + key.Length), .. key.Select(letter => (byte)letter)]);
+            var body = Convert.ToHexString(Codec.Pack(sample));
+            var marker = Convert.ToHexString([(byte)(0xa0 + key.Length), .. key.Select(letter => (byte)letter)]);
             Assert.StartsWith(bytes, body[(body.IndexOf(marker, StringComparison.Ordinal) + marker.Length)..]);
         }
     }
@@ -68,7 +68,7 @@ public class CodecTests
     [Fact]
     public void ReadsKeysInAnyOrderAndSkipsStrangers()
     {
-        Sample sample = Codec.Unpack(FromJson(
+        var sample = Codec.Unpack(FromJson(
             """
             {"text":"é","stranger":{"a":[1,{"b":"c"}],"a2":9},"rows":[{"number":200},null],
             "ratio":0.5,"a2":300,"a":null,"count":70000,"map":{}}
@@ -83,9 +83,9 @@ public class CodecTests
     [Fact]
     public void ReadsARecordWithoutKeys()
     {
-        Sample few = Codec.Unpack(FromJson("[1,2,3]"))!;
+        var few = Codec.Unpack(FromJson("[1,2,3]"))!;
         Assert.Equal((1, 2, 3, 0u), (few.a, few.a_b, few.a2, few.count));
-        Sample many = Codec.Unpack(FromJson("""[1,2,3,4,null,5,6,0.5,[[7]],[8,null],"text","more",{"than":"there is"}]"""))!;
+        var many = Codec.Unpack(FromJson("""[1,2,3,4,null,5,6,0.5,[[7]],[8,null],"text","more",{"than":"there is"}]"""))!;
         Assert.Equal((7, 8, "text"), (many.rows![0].a, many.slots![0], many.text));
         Assert.Null(Codec.Unpack([0xc0]));
     }
@@ -132,13 +132,14 @@ public class CodecTests
     public void EveryOperationsRecordsComeBackAsTheyWent()
     {
         var samples = new SampleRecords(7);
-        foreach (ApiOperation operation in ApiOperations.All)
+        foreach (var operation in ApiOperations.All)
         {
             Assert.Same(operation, ApiOperations.Get(operation.Type));
-            foreach (MsgPackSerializer? serializer in new[] { operation.Request, operation.Reply })
+            foreach (var serializer in new[] { operation.Request, operation.Reply })
             {
-                if (serializer is null) continue;
-                byte[] bytes = serializer.Pack(samples.Make(serializer.RecordType));
+                if (serializer is null)
+                    continue;
+                var bytes = serializer.Pack(samples.Make(serializer.RecordType));
                 Assert.Equal(bytes, serializer.Pack(serializer.Unpack(bytes)));
             }
         }
@@ -147,8 +148,8 @@ public class CodecTests
     [Fact]
     public void CacheBodiesKeepKeysOnlyWhereTheyShould()
     {
-        MsgPackSerializer<Info.Event.Response.Main> eventBody = MsgPackSerializer_InfoEventBody.GetSerializer();
-        byte[] bytes = eventBody.Pack(new Info.Event.Response.Main
+        var eventBody = MsgPackSerializer_InfoEventBody.GetSerializer();
+        var bytes = eventBody.Pack(new Info.Event.Response.Main
         {
             event_revision = 3,
             master = new() { m_event_card_star = [new() { event_id = 4, star_level = 5, count = 6 }] },
@@ -158,7 +159,7 @@ public class CodecTests
             ToJson(bytes));
         Assert.Equal(5, eventBody.Unpack(bytes)!.master!.m_event_card_star![0].star_level);
 
-        MsgPackSerializer<Info.Low.Response.Main> lowBody = MsgPackSerializer_InfoLowBody.GetSerializer();
+        var lowBody = MsgPackSerializer_InfoLowBody.GetSerializer();
         bytes = lowBody.Pack(new Info.Low.Response.Main
         {
             card = new()
@@ -196,17 +197,20 @@ public class CodecTests
             ApiOperations.Get(enApiType.InfoLow).Reply, ApiOperations.Get(enApiType.FriendSearch).Reply,
         ];
         byte[][] bodies = [.. serializers.Select(serializer => serializer.Pack(samples.Make(serializer.RecordType)))];
-        for (int i = 0; i < bodies.Length; i++) serializers[i].Unpack(bodies[i]); // first use allocates the plans
-        int refused = 0;
-        for (int round = 0; round < 100_000; round++)
+        for (var i = 0; i < bodies.Length; i++)
+            serializers[i].Unpack(bodies[i]); // first use allocates the plans
+        var refused = 0;
+        for (var round = 0; round < 100_000; round++)
         {
-            int pick = round % bodies.Length;
-            int length = bodies[pick].Length;
-            byte[] body = bodies[pick][..(random.Next(4) == 0 ? random.Next(1, length) : length)];
-            if (random.Next(10) == 0) random.NextBytes(body.AsSpan(random.Next(body.Length)));
-            for (int changes = random.Next(4); changes > 0; changes--) body[random.Next(body.Length)] = (byte)random.Next(256);
+            var pick = round % bodies.Length;
+            var length = bodies[pick].Length;
+            var body = bodies[pick][..(random.Next(4) == 0 ? random.Next(1, length) : length)];
+            if (random.Next(10) == 0)
+                random.NextBytes(body.AsSpan(random.Next(body.Length)));
+            for (var changes = random.Next(4); changes > 0; changes--)
+                body[random.Next(body.Length)] = (byte)random.Next(256);
 
-            long before = GC.GetAllocatedBytesForCurrentThread();
+            var before = GC.GetAllocatedBytesForCurrentThread();
             try
             {
                 serializers[pick].Unpack(body);

@@ -19,28 +19,37 @@ public sealed class SampleRecords(int seed)
 
     private object? Make(Type type, string name, int row)
     {
-        if (type == typeof(int)) return Number(name, row);
-        if (type == typeof(uint)) return (uint)Number(name, row);
-        if (type == typeof(long)) return (long)Number(name, row);
-        if (type == typeof(float)) return random.Next(1000) / 10f;
-        if (type == typeof(string)) return Text(name, row);
-        if (Nullable.GetUnderlyingType(type) is Type value) return Make(value, name, row);
+        if (type == typeof(int))
+            return Number(name, row);
+        if (type == typeof(uint))
+            return (uint)Number(name, row);
+        if (type == typeof(long))
+            return (long)Number(name, row);
+        if (type == typeof(float))
+            return random.Next(1000) / 10f;
+        if (type == typeof(string))
+            return Text(name, row);
+        if (Nullable.GetUnderlyingType(type) is Type value)
+            return Make(value, name, row);
         if (type.GetElementType() is Type element)
         {
-            Array array = Array.CreateInstance(element, Rows(name));
-            for (int i = 0; i < array.Length; i++) array.SetValue(Make(element, name, i), i);
+            var array = Array.CreateInstance(element, Rows(name));
+            for (var i = 0; i < array.Length; i++)
+                array.SetValue(Make(element, name, i), i);
             return array;
         }
-        object record = Activator.CreateInstance(type)!;
+        var record = Activator.CreateInstance(type)!;
         if (record is System.Collections.IDictionary map)
         {
-            for (int key = 1; key <= 4; key++) map[key] = Make(type.GenericTypeArguments[1], name, key);
+            for (var key = 1; key <= 4; key++)
+                map[key] = Make(type.GenericTypeArguments[1], name, key);
             return record;
         }
-        foreach (FieldInfo field in type.GetFields())
+        foreach (var field in type.GetFields())
         {
-            bool canBeNull = !field.FieldType.IsValueType || Nullable.GetUnderlyingType(field.FieldType) is not null;
-            if (!canBeNull || random.Next(100) >= Nulls) field.SetValue(record, Make(field.FieldType, field.Name, row));
+            var canBeNull = !field.FieldType.IsValueType || Nullable.GetUnderlyingType(field.FieldType) is not null;
+            if (!canBeNull || random.Next(100) >= Nulls)
+                field.SetValue(record, Make(field.FieldType, field.Name, row));
         }
         return record;
     }

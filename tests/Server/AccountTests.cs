@@ -20,8 +20,8 @@ public class AccountTests
     {
         await using var fixture = new ServerFixture();
         using Client before = await fixture.Register("Ann"), after = fixture.Connect();
-        UserObject ann = (await before.Do<Basic.Main>()).user!;
-        string code = (await before.Do<NewCode.Response.Main>(new NewCode.Request.Main())).user!.transfer_code!;
+        var ann = (await before.Do<Basic.Main>()).user!;
+        var code = (await before.Do<NewCode.Response.Main>(new NewCode.Request.Main())).user!.transfer_code!;
         Assert.NotEqual(ann.transfer_code, code);
 
         var old = new Check.Request.Main { public_id = ann.public_id, transfer_code = ann.transfer_code };
@@ -36,7 +36,7 @@ public class AccountTests
         Assert.Equal((int)enStatusCode.RequiredPlayerInfo, (await before.Send<Basic.Root>()).status_code);
         Assert.Equal(400, await before.Status(transfer));
         // The code opens the player's door, so it lies nowhere in the clear, old answers included.
-        byte[] secret = Encoding.ASCII.GetBytes(code);
+        var secret = Encoding.ASCII.GetBytes(code);
         Assert.All(Directory.GetFiles(fixture.DataFolder).Where(Path.HasExtension),
             file => Assert.Equal(-1, File.ReadAllBytes(file).AsSpan().IndexOf(secret)));
     }
@@ -46,8 +46,8 @@ public class AccountTests
     {
         await using var fixture = new ServerFixture();
         using Client ann = await fixture.Register(), thief = fixture.Connect();
-        UserObject user = (await ann.Do<Basic.Main>()).user!;
-        for (int i = 0; i < 10; i++)
+        var user = (await ann.Do<Basic.Main>()).user!;
+        for (var i = 0; i < 10; i++)
         {
             var guess = new Check.Request.Main { public_id = user.public_id, transfer_code = $"GUESS{i}" };
             Assert.Equal(400, await thief.Status(guess));
@@ -63,15 +63,15 @@ public class AccountTests
     {
         await using var fixture = new ServerFixture();
         using Client ann = await fixture.Register("Ann"), phone = fixture.Connect();
-        string id = await SignIn(ann, "secret");
+        var id = await SignIn(ann, "secret");
         Assert.Equal(200, await ann.Status(new Bind.Request.Main { oauth_type = "google", oauth_id = id }));
         Assert.Equal("ann@stage", (await ann.Do<Bound.Main>()).google_name);
 
         // The name alone proves nothing, nor does a proof that another device got.
-        foreach (string stolen in (string[])["ann@stage", id])
+        foreach (var stolen in (string[])["ann@stage", id])
             Assert.Equal(403, await phone.Status(new Known.Request.Main { oauth_type = "google", oauth_id = stolen }));
         await Assert.ThrowsAsync<HttpRequestException>(() => SignIn(phone, "wrong"));
-        string own = await SignIn(phone, "secret");
+        var own = await SignIn(phone, "secret");
         Assert.Equal(1,
             (await phone.Do<Known.Response.Main>(new Known.Request.Main { oauth_type = "google", oauth_id = own })).is_existed);
         Assert.Equal(200, await phone.Status(new Takeover.Request.Main { oauth_type = "google", oauth_id = own }));
@@ -85,7 +85,7 @@ public class AccountTests
     public async Task NamesAndTextsHaveToBeFitForOthers()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         (Update.Request.Main Wish, int Status)[] cases =
         [
             (new() { player_name = " Bea " }, 200), (new() { player_name = new string('x', 16) }, 400),
@@ -95,9 +95,9 @@ public class AccountTests
             (new() { self_introduction = "a\nb" }, 476),
             (new() { birthday = "2001-4-7" }, 200), (new() { birthday = "2999-4-7" }, 400), (new() { birthday = "soon" }, 400),
         ];
-        foreach ((Update.Request.Main wish, int status) in cases)
+        foreach ((var wish, var status) in cases)
             Assert.Equal(status, await client.Status(wish));
-        UserObject user = (await client.Do<Basic.Main>()).user!;
+        var user = (await client.Do<Basic.Main>()).user!;
         Assert.Equal(("Bea", "Robin", "2001-04-07"), (user.player_name, user.heroine_name, user.birthday));
     }
 }

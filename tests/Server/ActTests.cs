@@ -12,9 +12,9 @@ public class ActTests
     [Fact]
     public async Task APlaysActKeepsWhatFellShortAndRisesWithEachClear()
     {
-        await using Director director = await Director.OnDay(1);
-        uint need = director.OnShow(1)!.Need;
-        Start.Response.Main first = await director.Do<Start.Response.Main>(await director.Entry(director.OnShow(1)!, boost: 3));
+        await using var director = await Director.OnDay(1);
+        var need = director.OnShow(1)!.Need;
+        var first = await director.Do<Start.Response.Main>(await director.Entry(director.OnShow(1)!, boost: 3));
         Assert.Equal(1500, first.performance_clear!.item_event_info!.Single(good => good.type == (int)ItemType.Coin).num);
         Assert.Equal(4, first.performance_clear.item_event_info!.Sum(good => good.type == (int)ItemType.Coin ? 1 : good.num));
         Assert.Single(first.performance_first_clear!.item_event_info!);
@@ -23,11 +23,11 @@ public class ActTests
         Assert.Equal(474, await director.Client.Status(await director.Entry(director.OnShow(1)!, boost: 3)));
 
         // The need grows, and the cards don't.
-        for (int day = 2; director.OnShow(1)!.Given == 0; day++)
+        for (var day = 2; director.OnShow(1)!.Given == 0; day++)
         {
             await director.ComeBack(day);
             var entry = (Start.Request.Main)await director.Entry(director.OnShow(1)!, boost: 1);
-            Start.Response.Main next = await director.Do<Start.Response.Main>(entry);
+            var next = await director.Do<Start.Response.Main>(entry);
             Assert.Null(next.performance_first_clear);
             Assert.Equal(next.performance_clear is null ? entry.satisfy_point : 0, director.OnShow(1)!.Given);
         }
@@ -36,7 +36,7 @@ public class ActTests
     [Fact]
     public async Task PointsThatCanNotBeTrueChangeNothing()
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         Action<Start.Request.Main>[] forgeries =
         [
             entry => entry.satisfy_point++,
@@ -44,7 +44,7 @@ public class ActTests
             entry => entry.support_friend_id = null,
             entry => entry.u_deck_performance = [new() { deck_no = entry.used_deck_no, card_no_1 = 1 }],
         ];
-        foreach (Action<Start.Request.Main> forge in forgeries)
+        foreach (var forge in forgeries)
         {
             var entry = (Start.Request.Main)await director.Entry(director.OnShow(1)!);
             forge(entry);
@@ -58,12 +58,12 @@ public class ActTests
     [Fact]
     public async Task AnEventsActTurnsUpInALessonAndGoesWithItsTime()
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         Assert.Null(director.OnShow(101));
         director.Switches.Luck = true;
         await director.Rehearse(101);
-        Shown act = director.OnShow(101)!;
-        Start.Response.Main clear = await director.Do<Start.Response.Main>(await director.Entry(act, boost: 5));
+        var act = director.OnShow(101)!;
+        var clear = await director.Do<Start.Response.Main>(await director.Entry(act, boost: 5));
         // The five of a new player's unit bring ten lanterns each for each SP.
         Assert.InRange(clear.boost_event_point!.Value, 5 * 40, 5 * 110);
         // The event pays a quarter more than the 400, 700 and 1100 of the acts' kinds.
@@ -75,7 +75,7 @@ public class ActTests
         await director.Do<Retire.Response.Main>(new Retire.Request.Main { program_id = 101, performance_id = 4 });
         Assert.Null(director.OnShow(101));
         await director.Rehearse(101);
-        object late = await director.Entry(act = director.OnShow(101)!);
+        var late = await director.Entry(act = director.OnShow(101)!);
         director.SetClock(1, hour: 9.6);
         Assert.Equal(482, await director.Client.Status(late));
         Assert.Equal(482, await director.Client.Status(new Retire.Request.Main { program_id = 101, performance_id = act.Id }));
@@ -86,20 +86,20 @@ public class ActTests
     [Fact]
     public async Task AWonEtudeIsClosedAndDealsCardsThatPayOnce()
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         director.Switches.Luck = true;
         await director.Rehearse(301);
-        Shown act = director.OnShow(301)!;
-        Etude.Response.Main win = await director.Do<Etude.Response.Main>(await director.Entry(act, boost: 5));
+        var act = director.OnShow(301)!;
+        var win = await director.Do<Etude.Response.Main>(await director.Entry(act, boost: 5));
         Assert.Null(director.OnShow(301));
         Assert.Equal(act.Id, win.over_act_list!.Length);
         Assert.All(win.over_act_list, mark => Assert.InRange((uint)mark, act.Need + 1, act.Need * 3 - 1));
         Assert.Equal("2", win.over_act_coefficient);
 
-        long before = director.Points(301);
+        var before = director.Points(301);
         Assert.Equal(400, await director.Client.Status(new Change.Request.Main { event_id = 301, change_card_bit = 32 }));
         var change = new Change.Request.Main { event_id = 301, change_card_bit = 0b10000 };
-        Change.Response.Main hand = await director.Do<Change.Response.Main>(change);
+        var hand = await director.Do<Change.Response.Main>(change);
         Assert.Equal(win.tipping_chara_icon_list![1..], hand.tipping_chara_icon_list![1..]);
         Assert.NotEmpty(hand.tipping_list!.item_event_info!);
         Assert.True(director.Points(301) > before);
@@ -110,14 +110,14 @@ public class ActTests
     [Fact]
     public async Task AnOutingLocksItsLaterSpotsAndLeavesAClosingAct()
     {
-        await using Director director = await Director.OnDay(9);
+        await using var director = await Director.OnDay(9);
         Assert.Equal(461, await director.Client.Status(
             new Api.Lesson.Start.Request.Main { program_id = 701, lesson_id = 2, use_deck_no = 1 }));
         Assert.Equal(400, await director.Client.Status(new Api.Outing.Open.Request.Main { event_id = 701, spot_id = 2 }));
         Assert.Null(director.OnShow(701));
 
         await director.ComeBack(13);
-        Outing.Response.Main clear =
+        var clear =
             await director.Do<Outing.Response.Main>(await director.Entry(director.OnShow(701)! with { Spot = 3 }, boost: 2));
         Assert.NotNull(clear.outing_clear);
         Assert.Equal(0, director.Points(701));

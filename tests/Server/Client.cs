@@ -29,8 +29,8 @@ internal sealed class Client(Uri address) : IDisposable
     /// <summary>Sends an operation that has to succeed, and gives its answer.</summary>
     public async Task<TBody> Do<TBody>(object? request = null) where TBody : class
     {
-        ApiOperation operation = ApiOperations.All.Single(row => row.Reply.RecordType.IsAssignableTo(typeof(Reply<TBody>)));
-        Reply reply = await Send(operation, request, _requestId++);
+        var operation = ApiOperations.All.Single(row => row.Reply.RecordType.IsAssignableTo(typeof(Reply<TBody>)));
+        var reply = await Send(operation, request, _requestId++);
         return reply.status_code == 200 ? ((Reply<TBody>)reply).body!
             : throw new InvalidOperationException($"{operation.Path} answered {reply.status_code}, {reply.reason_phrase}.");
     }
@@ -49,7 +49,7 @@ internal sealed class Client(Uri address) : IDisposable
 
     private async Task<Reply> Send(ApiOperation operation, object? request, long requestId)
     {
-        using HttpResponseMessage answer = await Post(operation.Path, operation.Request?.Pack(request) ?? [], requestId);
+        using var answer = await Post(operation.Path, operation.Request?.Pack(request) ?? [], requestId);
         answer.EnsureSuccessStatusCode();
         return (Reply)operation.Reply.Unpack(await answer.Content.ReadAsByteArrayAsync())!;
     }
@@ -64,7 +64,7 @@ internal sealed class Client(Uri address) : IDisposable
     /// <summary>Asks one of the stand-ins for outside services.</summary>
     public async Task<Dictionary<string, string>> StandIn(string service, params (string, string)[] form)
     {
-        using HttpResponseMessage answer = await Post($"stand-in/{service}",
+        using var answer = await Post($"stand-in/{service}",
             new FormUrlEncodedContent(form.Select(field => KeyValuePair.Create(field.Item1, field.Item2))), _requestId++);
         return (await answer.EnsureSuccessStatusCode().Content.ReadFromJsonAsync<Dictionary<string, string>>())!;
     }
@@ -73,7 +73,7 @@ internal sealed class Client(Uri address) : IDisposable
     {
         _requestId = Math.Max(_requestId, requestId + 1);
         using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(Address, path)) { Content = content };
-        foreach ((string name, string value) in new[]
+        foreach ((var name, var value) in new[]
         {
             ("X-Uuid", Uuid), ("X-Request-Id", Text(requestId)), ("X-Cnonce", Text(RequestNonce.Of(Uuid, requestId))),
             ("X-Player-Id", Text(PlayerId)), ("X-Revision-Low", LowRevision), ("X-Revision-Event", "1"),

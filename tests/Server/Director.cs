@@ -52,14 +52,14 @@ internal sealed class Director : IAsyncDisposable
     public async Task ComeBack(int day, double hour = 9)
     {
         SetClock(day, hour);
-        Basic.Main basic = await Client.Do<Basic.Main>();
+        var basic = await Client.Do<Basic.Main>();
         (User, Master) = (basic.user!, basic.master!);
     }
 
     public async Task<T> Do<T>(object? request = null) where T : class
     {
-        T answer = await Client.Do<T>(request);
-        foreach (FieldInfo field in typeof(ItemSaveInfoObject).GetFields())
+        var answer = await Client.Do<T>(request);
+        foreach (var field in typeof(ItemSaveInfoObject).GetFields())
         {
             if (answer is DeltaBody { item_save_info: { } delta } && field.GetValue(delta) is { } rows)
                 typeof(UserObject).GetField(field.Name)!.SetValue(User, rows);
@@ -72,10 +72,10 @@ internal sealed class Director : IAsyncDisposable
     /// <summary>Plays a lesson to its end, whatever turns up in it.</summary>
     public async Task<End.Response.Main> Rehearse(int program, int lesson = 1)
     {
-        string? hash = (await Do<Lesson.Response.Main>(
+        var hash = (await Do<Lesson.Response.Main>(
             new Lesson.Request.Main { program_id = program, lesson_id = lesson, use_deck_no = 1 })).hash;
-        int turns = Master.m_program_lesson!.Single(row => row.program_id == program && row.lesson_id == lesson).max_lesson_count;
-        for (int turn = 1; turn <= turns; turn++)
+        var turns = Master.m_program_lesson!.Single(row => row.program_id == program && row.lesson_id == lesson).max_lesson_count;
+        for (var turn = 1; turn <= turns; turn++)
         {
             hash = (await Do<Step.Response.Main>(
                 new Step.Request.Main { program_id = program, lesson_id = lesson, hash = hash, lesson_count = turn })).hash;
@@ -112,13 +112,13 @@ internal sealed class Director : IAsyncDisposable
     /// <param name="boost">Null for the least that clears it, or else all that the player can pay.</param>
     public async Task<object> Entry(Shown act, int? boost = null)
     {
-        FriendListObject guest = (await Do<Support.Main>()).guest_list![0];
+        var guest = (await Do<Support.Main>()).guest_list![0];
         GuestCard lent = guest.deck_performance![act.Attribute - 1];
-        UDeckPerformanceObject deck = User.u_deck_performance![act.Attribute - 1];
+        var deck = User.u_deck_performance![act.Attribute - 1];
         UCardObject[] unit = [.. new[] { deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5 }
             .Select(cardNo => User.u_card!.Single(card => card.card_no == cardNo))];
         MCardObject[] cards = [.. unit.Select(card => card.card_id).Append(lent.card_id).Select(id => World.Card(id)!)];
-        MEventObject? running = Master.m_event!.FirstOrDefault(row => row.program_id == act.Program
+        var running = Master.m_event!.FirstOrDefault(row => row.program_id == act.Program
             && (act.Id < 10 || row.event_id == act.Id / 10));
         var rule = new ActPoints(World.Rules.card, World.Skills, act.Attribute, act.Team,
             [.. Master.m_event_boost_card!.Where(row => row.event_boost_id == running?.event_boost_id)]);
@@ -132,10 +132,11 @@ internal sealed class Director : IAsyncDisposable
         var cast = new ActCast([.. unit.Select(Own)], Of(lent.card_id, lent.card_level, lent.specialtraining, lent.star_level),
             rule.Supporters(User.u_card!.Except(unit).Select(Own)),
             [.. LinkSkills.Counting(links, link => link.Factor, link => link.Item2, false).Select(link => link.Factor)]);
-        bool isEtude = running?.Kind() == EventKind.Etude;
-        long once = (long)(isEtude ? rule.Etude(cast).Sure : rule.Digest(cast));
-        int sp = boost ?? 1;
-        while (boost is null && sp < Math.Min(5, User.u_status!.sp) && once * ActPoints.Boosts[sp] + act.Given < act.Need) sp++;
+        var isEtude = running?.Kind() == EventKind.Etude;
+        var once = (long)(isEtude ? rule.Etude(cast).Sure : rule.Digest(cast));
+        var sp = boost ?? 1;
+        while (boost is null && sp < Math.Min(5, User.u_status!.sp) && once * ActPoints.Boosts[sp] + act.Given < act.Need)
+            sp++;
 
         object request = isEtude ? new Etude.Request.Main { etude_id = act.Id, get_gauge_point = once * ActPoints.Boosts[sp] }
             : act.Spot is { } spot
@@ -155,15 +156,18 @@ internal sealed class Director : IAsyncDisposable
     /// <summary>Three short visits a day, in which LP and SP are spent on a program and no item is used.</summary>
     public async Task PlayEasily(int program, int firstDay, int days = 4, Func<bool>? until = null)
     {
-        foreach (int visit in Enumerable.Range(0, days * 3))
+        foreach (var visit in Enumerable.Range(0, days * 3))
         {
             await ComeBack(firstDay + visit / 3, hour: 9 + visit % 3 * 6);
             while (until?.Invoke() != true)
             {
-                int spot = await OpenSpot(program);
-                if (program > 100 && User.u_status!.sp > 0 && OnShow(program) is { } act) await Play(await Entry(act));
-                else if (User.u_status!.lp >= 8 && (program < 100 || User.u_status.sp > 0)) await Rehearse(program, spot);
-                else break;
+                var spot = await OpenSpot(program);
+                if (program > 100 && User.u_status!.sp > 0 && OnShow(program) is { } act)
+                    await Play(await Entry(act));
+                else if (User.u_status!.lp >= 8 && (program < 100 || User.u_status.sp > 0))
+                    await Rehearse(program, spot);
+                else
+                    break;
             }
         }
     }
@@ -185,8 +189,10 @@ internal sealed class Director : IAsyncDisposable
     // The newest spot of an outing, which has the lesson of the same number.
     private async Task<int> OpenSpot(int program)
     {
-        if (User.u_event_outing_spot?.LastOrDefault(row => row.event_id == program) is not { } spot) return 1;
-        if (spot is { clear_flag: 0 } or { spot_id: 4 }) return spot.spot_id;
+        if (User.u_event_outing_spot?.LastOrDefault(row => row.event_id == program) is not { } spot)
+            return 1;
+        if (spot is { clear_flag: 0 } or { spot_id: 4 })
+            return spot.spot_id;
         var opened = await Do<Api.Outing.Open.Response.Main>(
             new Api.Outing.Open.Request.Main { event_id = program, spot_id = spot.spot_id + 1 });
         Assert.NotEmpty(opened.outing_spot_open!.item_event_info!);

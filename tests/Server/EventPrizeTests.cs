@@ -9,17 +9,17 @@ public class EventPrizeTests
     [Fact]
     public async Task ADrawNeedsThePointsAndTheBoxThatStandsThereNow()
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         Assert.Equal(474, await director.Client.Status(Request(301, box: 1)));
         await director.PlayEasily(301, firstDay: 1, days: 1);
-        long points = director.Points(301);
+        var points = director.Points(301);
 
         Assert.Equal(474, await director.Client.Status(Request(301, box: 4)));
         Assert.Equal(400, await director.Client.Status(Request(301, box: 1, kind: 3)));
         Assert.Equal(400, await director.Client.Status(Request(101, box: 1)));
         var drawn = await director.Do<Draw.Response.Main>(Request(301, box: 1));
         Assert.InRange(drawn.dudiduv!.item_event_info!.Single().option2_id, 1, 4);
-        UEventObject purse = director.User.u_event!.Single(row => row.event_id == 301);
+        var purse = director.User.u_event!.Single(row => row.event_id == 301);
         Assert.Equal((points, points - 200), (purse.event_point, purse.remaining_event_point));
 
         await director.ComeBack(9);
@@ -32,11 +32,11 @@ public class EventPrizeTests
     [Fact]
     public async Task AStageTakesOnlyPointsThatThePlayerHas()
     {
-        await using Director director = await Director.OnDay(13);
+        await using var director = await Director.OnDay(13);
         await director.PlayEasily(801, firstDay: 13, days: 1);
-        int owned = (int)director.User.u_track_point!.Single().track_point;
+        var owned = (int)director.User.u_track_point!.Single().track_point;
 
-        foreach ((int eventId, int member, int points, int status) in new[]
+        foreach ((var eventId, var member, var points, var status) in new[]
             { (801, 1, 0, 400), (801, 1, -5, 400), (801, 41, 1, 400), (701, 1, 1, 400), (801, 1, owned + 1, 474) })
             Assert.Equal(status, await director.Client.Status(Request(eventId, member, points)));
         var given = await director.Do<Give.Response.Main>(Request(801, 1, owned - 1));

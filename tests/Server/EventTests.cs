@@ -16,8 +16,8 @@ public class EventTests
     [InlineData(21, "101 301", "101 301 501", "101 301")]
     public async Task EventsFollowTheDaysSinceRegistration(int day, string running, string withBanner, string programs)
     {
-        await using Director director = await Director.OnDay(day);
-        MasterObject master = director.Master;
+        await using var director = await Director.OnDay(day);
+        var master = director.Master;
         Assert.Equal(11, master.m_event!.Length);
         Assert.Equal(running, Ids(master.m_event.Where(row => row.event_ed_flag == 0).Select(row => row.event_id)));
         Assert.Equal(running, Ids(master.m_event_boost_card!.Select(row => row.event_boost_id)));
@@ -32,13 +32,13 @@ public class EventTests
     [Fact]
     public async Task AClientThatKnowsAnEarlierSlotIsSentBackToItsStart()
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         Assert.Equal(("2027-01-07 23:59:59", "2027-01-11 23:59:59"),
             (director.Master.m_event![0].event_ed_date, director.Master.m_event[0].ed_date));
         Assert.Contains(director.User.u_story_event_episode!, row => row is { event_story_id: 101, event_story_episode_id: 1 });
         await director.Do<Api.Lesson.Start.Response.Main>(
             new Api.Lesson.Start.Request.Main { program_id = 101, lesson_id = 1, use_deck_no = 1 });
-        (var page, int revision) = (new Page.Request.Main { event_id = 101 }, director.Master.basic_revision);
+        (var page, var revision) = (new Page.Request.Main { event_id = 101 }, director.Master.basic_revision);
         director.SetClock(4, hour: 23.99);
         Assert.Equal(200, await director.Client.Status(page));
         director.SetClock(5, hour: 0);
@@ -63,11 +63,11 @@ public class EventTests
     [InlineData(501, 1, 17)]
     public async Task FourDaysOfEasyPlayReachTheLastReward(int eventId, int program, int day)
     {
-        await using Director director = await Director.OnDay(day);
-        MEventPointRewardObject last = director.Master.m_event_point_reward!.Last(row => row.event_id == eventId);
+        await using var director = await Director.OnDay(day);
+        var last = director.Master.m_event_point_reward!.Last(row => row.event_id == eventId);
         await director.PlayEasily(program, day, until: IsReached);
         Assert.True(IsReached());
-        ItemEventInfoObject prize = last.reward!.item_event_info![0];
+        var prize = last.reward!.item_event_info![0];
         Assert.True(prize.type != (int)ItemType.Card || director.User.u_card!.Any(card => card.card_id == prize.option_id));
         Assert.Equal(eventId == 401, director.User.u_cheer_point is [{ event_id: 401, cheer_point: > 0 }]);
         Assert.True(eventId != 801 || director.User.u_track_point is [{ event_id: 801, track_point: > 0 }]);
@@ -80,12 +80,12 @@ public class EventTests
     [Fact]
     public async Task ARunIsSettledOnceHoweverLongThePlayerWasAwayAndTheNextBeginsAnew()
     {
-        await using Director director = await Director.OnDay(9);
+        await using var director = await Director.OnDay(9);
         await director.PlayEasily(601, firstDay: 9);
-        UEventTrainingCardObject trained = director.User.u_event_training_card!.Single();
+        var trained = director.User.u_event_training_card!.Single();
         Assert.True(trained is { get_flag: 1, card_level: > 1, star_level: > 1, specialtraining: > 0 });
         Assert.Equal(1, director.User.u_event!.Single().add_performance_level_flag);
-        Page.Response.Main page = await director.Do<Page.Response.Main>(new Page.Request.Main { event_id = 601 });
+        var page = await director.Do<Page.Response.Main>(new Page.Request.Main { event_id = 601 });
         Assert.Equal(1000u, page.participants);
         Assert.Equal(page.ranking_border_info!.Select(row => row.event_point).OrderDescending(),
             page.ranking_border_info!.Select(row => row.event_point));
@@ -97,9 +97,9 @@ public class EventTests
             director.User.u_mypage_announce.event_reward_receipt_flag));
         Assert.Single(director.User.u_box!, row => row is { message: "Event ranking", type: (int)ItemType.Coin });
         Assert.Equal((0, 1), (director.Points(601), director.User.u_event_training_card!.Single().card_level));
-        UBoxObject present = director.User.u_box!.Single(row => row.type == (int)ItemType.TrainingCard);
+        var present = director.User.u_box!.Single(row => row.type == (int)ItemType.TrainingCard);
         await director.Do<Api.Box.Get.Response.Main>(new Api.Box.Get.Request.Main { box_no_list = [present.box_no] });
-        UCardObject joined = director.User.u_card![^1];
+        var joined = director.User.u_card![^1];
         Assert.Equal((trained.card_id, trained.card_level, trained.star_level, trained.specialtraining),
             (joined.card_id, joined.card_level, joined.star_level, joined.specialtraining));
     }
@@ -107,7 +107,7 @@ public class EventTests
     [Fact]
     public async Task ARevivalIsPlayedToItsEndWithoutTheCardsOfTheFirstRun()
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         await director.PlayEasily(101, firstDay: 1, days: 1);
         await director.ComeBack(13);
         Assert.Equal(1, director.User.u_original_event!.Single(row => row.original_event_id == 101).join_flag);
@@ -148,8 +148,8 @@ public class EventTests
     [Fact]
     public async Task APetitEventCountsALessonsExperienceAtItsEnd()
     {
-        await using Director director = await Director.OnDay(17);
-        Api.Lesson.End.Response.Main end = await director.Rehearse(1);
+        await using var director = await Director.OnDay(17);
+        var end = await director.Rehearse(1);
         // Bram and Maribel add two each to eight turns.
         Assert.Equal(32, end.boost_event_player_exp);
         Assert.Equal(director.User.u_status!.player_exp, end.item_save_info!.u_event!.Single().event_point);

@@ -25,14 +25,16 @@ public class FileTests
             ("assets/..%5cserver%5crules.dat", null, 404, ""),
             ("rules.dat", null, 404, ""), ("assets/", null, 404, ""),
         ];
-        foreach ((string path, string? range, int status, string text) in cases)
+        foreach ((var path, var range, var status, var text) in cases)
         {
             using var request = new HttpRequestMessage(HttpMethod.Get, path);
-            if (range is not null) request.Headers.Range = RangeHeaderValue.Parse(range);
-            using HttpResponseMessage answer = await http.SendAsync(request);
+            if (range is not null)
+                request.Headers.Range = RangeHeaderValue.Parse(range);
+            using var answer = await http.SendAsync(request);
             Assert.Equal((path, status), (path, (int)answer.StatusCode));
             Assert.Equal(text, await answer.Content.ReadAsStringAsync());
-            if (status < 300) Assert.Equal(text.Length, answer.Content.Headers.ContentLength);
+            if (status < 300)
+                Assert.Equal(text.Length, answer.Content.Headers.ContentLength);
         }
 
         fixture.Switches.DamagedAsset = "0a1b";
@@ -43,7 +45,7 @@ public class FileTests
 
         void Write(string path, string text)
         {
-            string file = Path.Combine(fixture.ContentFolder, path);
+            var file = Path.Combine(fixture.ContentFolder, path);
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             File.WriteAllText(file, text);
         }

@@ -21,7 +21,7 @@ public sealed class FriendTests
         await using var fixture = new ServerFixture();
         using Client ann = await fixture.Register("Ann"), bob = await fixture.Register("Bob");
         var search = new Api.Friend.Search.Request.Main { public_id = (await UserOf(bob)).public_id };
-        FriendListObject found = (await ann.Do<Api.Friend.Search.Response.Main>(search)).guest_list!.Single();
+        var found = (await ann.Do<Api.Friend.Search.Response.Main>(search)).guest_list!.Single();
         Assert.Equal(("Bob", 3), (found.player_name, found.deck_performance!.Length));
         Assert.Equal(467, await bob.Status(search));
 
@@ -30,10 +30,10 @@ public sealed class FriendTests
         await ann.Do<Api.Friend.Good.Response.Main>(new Api.Friend.Good.Request.Main { target_player_id_list = [bob.PlayerId] });
 
         await fixture.Server.DisposeAsync();
-        await using GameServer next = fixture.Start(fixture.DataFolder);
+        await using var next = fixture.Start(fixture.DataFolder);
         ann.Address = bob.Address = next.Address;
         Assert.Equal(1, (await UserOf(ann)).u_mypage_announce!.friend_flag);
-        Mypage home = await bob.Do<Mypage>();
+        var home = await bob.Do<Mypage>();
         Assert.Equal((1, 10u), (home.friend_flower_count, home.total_friend_point));
         Assert.Equal(0, (await bob.Do<Mypage>()).friend_flower_count);
 
@@ -56,9 +56,10 @@ public sealed class FriendTests
         Assert.Single(await FriendsOf(ann));
 
         // She has room for two more.
-        Client[] others = await Task.WhenAll(Enumerable.Range(0, 6).Select(_ => fixture.Register()));
-        foreach (Client other in others) await Ask(ann, other.PlayerId);
-        int[] answers = await Task.WhenAll(others.Select(other => Accept(other, ann.PlayerId)));
+        var others = await Task.WhenAll(Enumerable.Range(0, 6).Select(_ => fixture.Register()));
+        foreach (var other in others)
+            await Ask(ann, other.PlayerId);
+        var answers = await Task.WhenAll(others.Select(other => Accept(other, ann.PlayerId)));
         Assert.Equal([200, 200, 466, 466, 466, 466], answers.Order());
         Assert.Equal(3, (await FriendsOf(ann)).Length);
         Array.ForEach(others, other => other.Dispose());
@@ -69,7 +70,7 @@ public sealed class FriendTests
     {
         await using var fixture = new ServerFixture();
         using Client ann = await fixture.Register(), bob = await fixture.Register(), cy = await fixture.Register();
-        PlayerStore store = (await fixture.Server.Context).Store;
+        var store = (await fixture.Server.Context).Store;
         await store.SaveAsync(new Save(default, null, 0,
         [
             .. Enumerable.Range(1, 98).SelectMany(i => (Statement[])
@@ -113,7 +114,7 @@ public sealed class FriendTests
     {
         await using var fixture = new ServerFixture();
         using Client ann = await fixture.Register(), bob = await fixture.Register();
-        string? marker = (await ListsOf(bob)).friend_accept_list_date;
+        var marker = (await ListsOf(bob)).friend_accept_list_date;
         fixture.Switches.ClockAhead = TimeSpan.FromSeconds(5);
         await Ask(ann, bob.PlayerId);
         await bob.Status(new Api.Friend.Acceptlistread.Request.Main { friend_accept_list_date = marker });
@@ -125,14 +126,14 @@ public sealed class FriendTests
     [Fact]
     public async Task ARealGuestIsSuggestedFirstAndHearsOfTheirActs()
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         using var guest = new Client(director.Client.Address);
         await guest.Status(new Api.Player.Register.Request.Main { player_name = "Bob", heroine_name = "Robin" });
         await UserOf(guest);
         await guest.Do<Mypage>();
 
         await director.Do<Api.Performance.Start.Response.Main>(await director.Entry(director.OnShow(1)!));
-        Mypage home = await guest.Do<Mypage>();
+        var home = await guest.Do<Mypage>();
         Assert.Equal((1, 5u), (home.friend_support_count, home.total_friend_point));
     }
 
@@ -140,10 +141,10 @@ public sealed class FriendTests
     public async Task TiesThatAnOlderServerKeptAreTakenOver()
     {
         await using var fixture = new ServerFixture();
-        using Client ann = await fixture.Register();
+        using var ann = await fixture.Register();
         uint asking = (await ListsOf(ann)).friend_accept_list!.Single().player_id, friend = asking % 8 + 1;
-        PlayerStore store = (await fixture.Server.Context).Store;
-        PlayerState stored = store.LoadPlayer(ann.PlayerId);
+        var store = (await fixture.Server.Context).Store;
+        var stored = store.LoadPlayer(ann.PlayerId);
         stored.Hidden.friends = [new() { player_id = friend, kind = (int)FriendKind.Friend, date = "2026-01-02 03:04:05" }];
         await store.SaveAsync(new Save(default, null, 0, [.. store.Write(ann.PlayerId, stored.FindChanges())]));
 

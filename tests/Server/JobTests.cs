@@ -16,15 +16,15 @@ public class JobTests
     [InlineData(13, PerfectCoins, PerfectBoxes * 2)]
     public async Task APerfectGameIsPaidWithItsCampaignsAndNoMoreIsBelieved(int day, int coins, int items)
     {
-        await using Director director = await Director.OnDay(day);
+        await using var director = await Director.OnDay(day);
         var start = new Start.Request.Main { workarea_id = 1, workspot_id = 1 };
-        string? hash = (await director.Do<Start.Response.Main>(start)).hash;
+        var hash = (await director.Do<Start.Response.Main>(start)).hash;
         director.SetClock(day, 12);
         Assert.Equal(1, (await Report(PerfectCoins + 1, 0)).injustice_flag);
         Assert.Equal(1, (await Report(0, PerfectBoxes + 1)).injustice_flag);
 
-        End.Response.Main end = await Report(PerfectCoins, PerfectBoxes);
-        ItemEventInfoObject[] pay = end.work_clear!.item_event_info!;
+        var end = await Report(PerfectCoins, PerfectBoxes);
+        var pay = end.work_clear!.item_event_info!;
         Assert.Equal(((int)ItemType.Coin, coins, items), (pay[0].type, pay[0].num, pay[1..].Sum(good => good.num)));
         Assert.Distinct(pay.Select(good => (good.type, good.option_id)));
         Assert.NotEmpty(end.work_first_clear!.item_event_info!);
@@ -36,7 +36,7 @@ public class JobTests
     [Fact]
     public async Task NobodyWorksBesideThemselves()
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         Assert.Equal(400, await director.Client.Status(new Deck.Request.Main { card_no_1 = 1, card_no_2 = 1 }));
     }
 }

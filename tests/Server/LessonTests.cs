@@ -13,8 +13,8 @@ public class LessonTests
     [Fact]
     public async Task AUnitNeedsFiveToStartAndKeepsThemUntilTheEnd()
     {
-        await using Director director = await Director.OnDay(1);
-        UDeckLessonObject unit = director.User.u_deck_lesson![0];
+        await using var director = await Director.OnDay(1);
+        var unit = director.User.u_deck_lesson![0];
         var start = new Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 };
         Assert.Equal(200, await director.Client.Status(Saving(1, last: null)));
         Assert.Equal(400, await director.Client.Status(start));
@@ -46,14 +46,14 @@ public class LessonTests
     public async Task TheSpecialStoryComesInTheLastTurnOfTheThirdClearAndWaitsUntilItIsSeen()
     {
         const int Outing = 701, Turns = 10;
-        await using Director director = await Director.OnDay(9);
+        await using var director = await Director.OnDay(9);
         await director.Rehearse(Outing);
         await director.Rehearse(Outing);
         Assert.Empty(director.User.u_story_program_lesson_episode ?? []);
 
-        string? hash = (await director.Do<Start.Response.Main>(
+        var hash = (await director.Do<Start.Response.Main>(
             new Start.Request.Main { program_id = Outing, lesson_id = 1, use_deck_no = 1 })).hash;
-        for (int turn = 1; turn <= Turns; turn++)
+        for (var turn = 1; turn <= Turns; turn++)
         {
             var step = await director.Do<Step.Response.Main>(
                 new Step.Request.Main { program_id = Outing, lesson_id = 1, hash = hash, lesson_count = turn });

@@ -32,8 +32,8 @@ public class PlayTests
     public async Task ANewPlayerHasFullUnitsAndAPairForJobs()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        UserObject user = (await client.Do<Basic.Main>()).user!;
+        using var client = await fixture.Register();
+        var user = (await client.Do<Basic.Main>()).user!;
         // Cards 3, 1 and 2 are the first of comedy, action and serious acting.
         Assert.Equal(["3 1 2 4 5", "1 2 3 4 5", "2 1 3 4 5", "1 2 3 4 5"], user.u_deck_performance!.Take(4)
             .Select(deck => $"{deck.card_no_1} {deck.card_no_2} {deck.card_no_3} {deck.card_no_4} {deck.card_no_5}"));
@@ -44,28 +44,28 @@ public class PlayTests
     public async Task ALessonGoesThroughItsTurnsAndPaysAtTheEnd()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         var start = new Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 };
-        Start.Response.Main begun = await client.Do<Start.Response.Main>(start);
+        var begun = await client.Do<Start.Response.Main>(start);
         Assert.Equal(16, begun.item_save_info!.u_status!.lp);
         Assert.Equal(1, begun.item_save_info.u_continue!.continue_main!.lesson_id);
         Assert.Equal(409, await client.Status(start));
 
-        string hash = begun.hash!;
+        var hash = begun.hash!;
         Assert.Equal(409,
             await client.Status(new End.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = 1 }));
-        for (int turn = 1; turn <= 3; turn++)
+        for (var turn = 1; turn <= 3; turn++)
         {
             if (turn == 2)
             {
                 // The player left and came back.
-                Resume.Response.Main back = await client.Do<Resume.Response.Main>(
+                var back = await client.Do<Resume.Response.Main>(
                     new Resume.Request.Main { program_id = 1, lesson_id = 1 });
                 Assert.Equal(2, back.next_lesson_count);
                 hash = back.hash!;
             }
             var request = new Step.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = turn };
-            Step.Response.Main step = await client.Do<Step.Response.Main>(request);
+            var step = await client.Do<Step.Response.Main>(request);
             Assert.Equal(409, await client.Status(request));
             Assert.InRange(step.position_no, 0, 5);
             // Tension fills up in two turns; the third is played by high actors.
@@ -74,12 +74,12 @@ public class PlayTests
             Assert.Equal(turn > 1 ? 1 : 0, step.rank_up_flag);
             hash = step.hash!;
         }
-        End.Response.Main end = await client.Do<End.Response.Main>(
+        var end = await client.Do<End.Response.Main>(
             new End.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = 4 });
         Assert.Equal(3, end.lesson_clear!.item_event_info!.Count(good => good.type == 102));
         Assert.Equal(2, end.lesson_mission_achievement!.item_event_info!.Single().num);
 
-        UserObject user = (await client.Do<Basic.Main>()).user!;
+        var user = (await client.Do<Basic.Main>()).user!;
         Assert.Null(user.u_continue!.continue_main);
         Assert.Equal((1, 3, 1030),
             (user.u_status!.play_lesson_count, user.u_item!.Single(item => item.item_id == 11).num, user.u_status.coin));
@@ -101,19 +101,19 @@ public class PlayTests
     public async Task AJobPaysWhatCanBeTrue()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        UCardObject[] cards = (await client.Do<Basic.Main>()).user!.u_card!;
+        using var client = await fixture.Register();
+        var cards = (await client.Do<Basic.Main>()).user!.u_card!;
         await client.Do<WorkPair.Response.Main>(
             new WorkPair.Request.Main { card_no_1 = cards[0].card_no, card_no_2 = cards[1].card_no });
         var start = new StartWork.Request.Main { workarea_id = 1, workspot_id = 1 };
-        string hash = (await client.Do<StartWork.Response.Main>(start)).hash!;
+        var hash = (await client.Do<StartWork.Response.Main>(start)).hash!;
         EndWork.Request.Main Report(int coins) => new() { hash = hash, workarea_id = 1, workspot_id = 1, get_coin = coins };
         Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(200))).injustice_flag); // too fast
         fixture.Switches.ClockAhead = TimeSpan.FromMinutes(1);
         Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(1_000_000))).injustice_flag);
         Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(-5))).injustice_flag);
 
-        EndWork.Response.Main end = await client.Do<EndWork.Response.Main>(Report(200));
+        var end = await client.Do<EndWork.Response.Main>(Report(200));
         Assert.Equal((0, 1200, 0b11),
             (end.injustice_flag, end.item_save_info!.u_status!.coin, end.u_workspot_chara![0].workspot_chara_bit));
         Assert.Equal(1, (await client.Do<EndWork.Response.Main>(Report(200))).injustice_flag);
@@ -124,17 +124,17 @@ public class PlayTests
     public async Task AnEpisodePaysOnce()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        Main.Response.Main first = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 1 });
+        using var client = await fixture.Register();
+        var first = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 1 });
         Assert.Equal([(1, 1), (2, 0)], first.item_save_info!.u_story_episode!.Select(row => (row.episode_id, row.read_flag)));
         Assert.Equal(505, first.item_save_info.u_status!.diamond_free);
         // The prologue comes again for who quit during the movie, and pays nothing. After it, no episode is read twice.
-        Main.Response.Main again = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 1 });
+        var again = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 1 });
         Assert.Empty(again.story_first_read!.item_event_info!);
         await client.Status(new Api.Tutorial.Progress.Request.Main { main_tutorial_id = 3 });
         Assert.Equal(471, await client.Status(new Main.Request.Main { act_id = 1, episode_id = 1 }));
 
-        Main.Response.Main second = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 2 });
+        var second = await client.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = 2 });
         // The next act waits for experience.
         Assert.Equal(2, second.item_save_info!.u_story_episode!.Length);
         Assert.Equal(1, second.user!.clear_section_id);
@@ -145,7 +145,7 @@ public class PlayTests
     public async Task TheTutorialsDrawIsGivenOnceAndAtItsStep()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         var draw = new Play.Request.Main { scout_id = 9, consume_type = 3 };
         var step = new Api.Tutorial.Progress.Request.Main { main_tutorial_id = 6 };
         int[] answers =
@@ -160,8 +160,8 @@ public class PlayTests
     public async Task ScoutsTakeTheirPriceAndFillTheCardsInOrder()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        Play.Response.Main run = await client.Do<Play.Response.Main>(new Play.Request.Main { scout_id = 1, consume_type = 3 });
+        using var client = await fixture.Register();
+        var run = await client.Do<Play.Response.Main>(new Play.Request.Main { scout_id = 1, consume_type = 3 });
         Assert.Equal(10, run.scout!.item_event_info!.Length);
         Assert.Equal(450, run.item_save_info!.u_status!.diamond_free);
         long[] numbers = [.. run.item_save_info.u_card!.Select(card => card.card_no)];
@@ -176,8 +176,8 @@ public class PlayTests
     public async Task CardsGrowOnWhatThePlayerCanSpare()
     {
         await using var fixture = Troupe(20);
-        using Client client = await fixture.Register();
-        UCardObject[] cards = (await client.Do<Basic.Main>()).user!.u_card!;
+        using var client = await fixture.Register();
+        var cards = (await client.Do<Basic.Main>()).user!.u_card!;
         // Cards 0 to 4 stand in decks; 5 and 6 are of the same kind as the first.
         long first = cards[0].card_no, spare = cards[5].card_no, other = cards[6].card_no;
         await client.Do<Lock.Response.Main>(new Lock.Request.Main { card_list = [other], favorite_flag = 1 });
@@ -191,17 +191,18 @@ public class PlayTests
             new Bloom.Request.Main { base_card_no = cards[1].card_no, material_card_list = [spare] },
             new Move.Request.Main { move_type = 1, move_card_list = [first] },
         ];
-        foreach (object request in refused) Assert.InRange(await client.Status(request), 400, 409);
+        foreach (var request in refused)
+            Assert.InRange(await client.Status(request), 400, 409);
 
         // 200 points of experience, half as much again for the same attribute: two levels at 140 and 160. 30 coins for them, 10
         // for the card.
         var feed = new LevelUp.Request.Main { base_card_no = first, material_card_list = [spare] };
-        ItemSaveInfoObject fed = (await client.Do<LevelUp.Response.Main>(feed)).item_save_info!;
+        var fed = (await client.Do<LevelUp.Response.Main>(feed)).item_save_info!;
         Assert.Equal((3, 300u, 960), (fed.u_card![0].card_level, fed.u_card[0].card_exp, fed.u_status!.coin));
 
         await client.Do<Lock.Response.Main>(new Lock.Request.Main { card_list = [other], favorite_flag = 0 });
         var bloom = new Bloom.Request.Main { base_card_no = first, material_card_list = [other] };
-        ItemSaveInfoObject bloomed = (await client.Do<Bloom.Response.Main>(bloom)).item_save_info!;
+        var bloomed = (await client.Do<Bloom.Response.Main>(bloom)).item_save_info!;
         Assert.Equal((11, 6, 860), (bloomed.u_card![0].card_id, bloomed.u_card.Length, bloomed.u_status!.coin));
         Assert.Contains(bloomed.u_card_album!, entry => entry is { card_id: 11, get_type: 1 });
     }
@@ -210,7 +211,7 @@ public class PlayTests
     public async Task SixActorsStayAndCardsForSaleAreNone()
     {
         await using var fixture = Troupe(910, 900, 900);
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         // Cards 1 to 5 stand in decks, 6 and 7 can be spared, and 8 is only good for selling.
         object[] refused =
         [
@@ -222,7 +223,8 @@ public class PlayTests
             new LevelUp.Request.Main { base_card_no = 8, material_card_list = [6] },
             new Api.Deck.Performance.Request.Main { deck_performance = [new() { deck_no = 4, card_no_1 = 8 }] },
         ];
-        foreach (object request in refused) Assert.InRange(await client.Status(request), 400, 409);
+        foreach (var request in refused)
+            Assert.InRange(await client.Status(request), 400, 409);
 
         // A battle deck protects nobody, and does without whoever leaves.
         await client.Do<Api.Deck.Battle.Response.Main>(
@@ -234,7 +236,7 @@ public class PlayTests
         var feed =
             new LevelUp.Request.Main { base_card_no = 1, material_card_material_list = [new() { card_id = 900, num = 2 }] };
         Assert.Equal([], (await client.Do<LevelUp.Response.Main>(feed)).item_save_info!.u_card_material);
-        UserObject user = (await client.Do<Basic.Main>()).user!;
+        var user = (await client.Do<Basic.Main>()).user!;
         Assert.Equal(6, user.u_card!.Length);
         Assert.True(user.u_deck_battle is [{ card_no_1: 1, card_no_2: null, main_deck_flag: 1 }]);
     }
@@ -243,14 +245,14 @@ public class PlayTests
     public async Task TwentyCardsGoAtOnceAndNoMore()
     {
         await using var fixture = Troupe([.. Enumerable.Repeat(20, 60)]);
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         Func<long[], object>[] requests =
         [
             cards => new Sell.Request.Main { sell_card_list = cards },
             cards => new Move.Request.Main { move_type = 1, move_card_list = cards },
             cards => new LevelUp.Request.Main { base_card_no = 1, material_card_list = cards },
         ];
-        foreach (Func<long[], object> request in requests)
+        foreach (var request in requests)
         {
             long[] last = [.. (await client.Do<Basic.Main>()).user!.u_card!.TakeLast(21).Select(card => card.card_no)];
             Assert.Equal(400, await client.Status(request(last)));
@@ -262,7 +264,7 @@ public class PlayTests
     public async Task NobodyBloomsInTheMiddleOfHisLesson()
     {
         await using var fixture = Troupe(10, 10);
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         // Card 1 takes the lesson; 6 to 9 are of its kind.
         Assert.Equal(200, await client.Status(new Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 }));
         Assert.Equal(409, await client.Status(new Bloom.Request.Main { base_card_no = 1, material_card_list = [7] }));
@@ -273,10 +275,10 @@ public class PlayTests
     public async Task StoredCardsAreSentOnlyWhenTheyChanged()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        long spare = (await client.Do<Basic.Main>()).user!.u_card![5].card_no;
+        using var client = await fixture.Register();
+        var spare = (await client.Do<Basic.Main>()).user!.u_card![5].card_no;
         Assert.Equal(200, await client.Status(new Move.Request.Main { move_type = 1, move_card_list = [spare] }));
-        Storage.Response.Main list = await client.Do<Storage.Response.Main>(new Storage.Request.Main());
+        var list = await client.Do<Storage.Response.Main>(new Storage.Request.Main());
         Assert.Equal(spare, list.u_card_storage!.Single().card_no);
         Assert.Null((await client.Do<Storage.Response.Main>(new Storage.Request.Main { hash = list.hash })).u_card_storage);
         var sale = new Sell.Request.Main { sell_card_storage_list = [spare] };
@@ -288,22 +290,22 @@ public class PlayTests
     public async Task WhatThePlayerHasNoRoomForWaitsInThePresentBox()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         // Five medals fit, the offer gives two at a time.
         var offer = new Exchange.Request.Main { exchange_id = 1, count = 3 };
-        Exchange.Response.Main taken = await client.Do<Exchange.Response.Main>(offer);
+        var taken = await client.Do<Exchange.Response.Main>(offer);
         Assert.Equal(1, taken.exchange_reward!.over_flag);
         Assert.Equal(5, taken.item_save_info!.u_item!.Single(item => item.item_id == 11).num);
         Assert.Equal(400, await client.Status(new Exchange.Request.Main { exchange_id = 1, count = 1 }));
         Assert.Equal(461, await client.Status(new Exchange.Request.Main { exchange_id = 2, count = 1 }));
 
-        UBoxObject present = (await client.Do<BoxList.Main>()).u_box!.Single();
+        var present = (await client.Do<BoxList.Main>()).u_box!.Single();
         Assert.Equal((102, 1, 1), (present.type, present.num, present.new_flag));
         var get = new BoxGet.Request.Main { box_no_list = [present.box_no, present.box_no, 99] };
-        BoxGet.Response.Main full = await client.Do<BoxGet.Response.Main>(get);
+        var full = await client.Do<BoxGet.Response.Main>(get);
         Assert.Equal((0, 1), (full.get_list!.Length, full.failure_list!.Length));
         await client.Do<Play.Response.Main>(new Play.Request.Main { scout_id = 1, consume_type = 4 });
-        BoxGet.Response.Main got = await client.Do<BoxGet.Response.Main>(get);
+        var got = await client.Do<BoxGet.Response.Main>(get);
         Assert.Equal((1, 0), (got.get_list!.Length, got.item_save_info!.u_mypage_announce!.box_count));
     }
 
@@ -311,9 +313,9 @@ public class PlayTests
     public async Task NeighboursBecomeFriendsAndGetOneFlowerADay()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         var all = new Friends.Request.Main { all_flag = 1 };
-        Friends.Response.Main lists = await client.Do<Friends.Response.Main>(all);
+        var lists = await client.Do<Friends.Response.Main>(all);
         uint asking = lists.friend_accept_list!.Single().player_id, guest = lists.guest_list![0].player_id;
         Assert.Single(
             (await client.Do<Agree.Response.Main>(new Agree.Request.Main { target_player_id_list = [asking] })).friend_list!);
@@ -326,7 +328,7 @@ public class PlayTests
         Assert.Empty(lists.friend_request_list!);
 
         var flowers = new Flower.Request.Main { target_player_id_list = [asking, guest, 4711] };
-        Flower.Response.Main thanks = await client.Do<Flower.Response.Main>(flowers);
+        var thanks = await client.Do<Flower.Response.Main>(flowers);
         Assert.Equal(20, thanks.friend_flower!.item_event_info!.Single().num);
         Assert.All(thanks.friend_list!, friend => Assert.Equal(1, friend.flower_active_flag));
         Assert.Empty((await client.Do<Flower.Response.Main>(flowers)).friend_flower!.item_event_info!);

@@ -16,11 +16,11 @@ public class RequestTests
     public async Task ARepeatedRequestIsAnsweredAgainAndCarriedOutOnce()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        Change.Response.Root first = await client.Send<Change.Response.Root>(500, Buy);
+        using var client = await fixture.Register();
+        var first = await client.Send<Change.Response.Root>(500, Buy);
         Assert.Equal(990, first.body!.item_save_info!.u_status!.coin);
 
-        Change.Response.Root again = await client.Send<Change.Response.Root>(500, Buy);
+        var again = await client.Send<Change.Response.Root>(500, Buy);
         Assert.Equal(990, again.body!.item_save_info!.u_status!.coin);
     }
 
@@ -28,7 +28,7 @@ public class RequestTests
     public async Task WithinARunNoOldRequestIsCarriedOutAgain()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         await client.Send<Change.Response.Root>(500, Buy);
         await client.Send<Change.Response.Root>(600, Buy);
         // Not by way of something that may be asked again, and not under a used id with another body.
@@ -50,7 +50,7 @@ public class RequestTests
     public async Task ANilAmongTheRowsOfAnyListIsABadRequest()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         var lists =
             from operation in ApiOperations.All
             where operation.Request is not null
@@ -58,9 +58,9 @@ public class RequestTests
             where list.FieldType.GetElementType() is { IsClass: true }
             select (operation.Request!.RecordType, list);
         Assert.NotEmpty(lists);
-        foreach ((Type record, var list) in lists)
+        foreach ((var record, var list) in lists)
         {
-            object request = Activator.CreateInstance(record)!;
+            var request = Activator.CreateInstance(record)!;
             list.SetValue(request, Array.CreateInstanceFromArrayType(list.FieldType, 1));
             Assert.Equal((record, 400), (record, await client.Status(request)));
         }
@@ -76,11 +76,11 @@ public class RequestTests
     public async Task WhatIsNoProperFormIsABadRequest(string type, string body)
     {
         await using var fixture = new ServerFixture();
-        using Client client = fixture.Connect();
-        foreach (string service in (string[])["sign-in", "store"])
+        using var client = fixture.Connect();
+        foreach (var service in (string[])["sign-in", "store"])
         {
             var content = new StringContent(body, System.Net.Http.Headers.MediaTypeHeaderValue.Parse(type));
-            using HttpResponseMessage answer = await client.Post($"stand-in/{service}", content, 1);
+            using var answer = await client.Post($"stand-in/{service}", content, 1);
             Assert.Equal(HttpStatusCode.BadRequest, answer.StatusCode);
         }
     }
@@ -89,17 +89,17 @@ public class RequestTests
     public async Task APowerCutAfterTheAnswerLosesNothing()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         await client.Send<Change.Response.Root>(500, Buy);
         // What lies on disk now is what a machine that lost its power here would find. The old server never gets to close it.
-        string after = fixture.DataFolder + "-after";
+        var after = fixture.DataFolder + "-after";
         Directory.CreateDirectory(after);
-        foreach (string file in Directory.GetFiles(fixture.DataFolder).Where(Path.HasExtension))
+        foreach (var file in Directory.GetFiles(fixture.DataFolder).Where(Path.HasExtension))
             File.Copy(file, Path.Combine(after, Path.GetFileName(file)));
 
-        await using GameServer next = fixture.Start(after);
+        await using var next = fixture.Start(after);
         client.Address = next.Address;
-        Change.Response.Root again = await client.Send<Change.Response.Root>(500, Buy);
+        var again = await client.Send<Change.Response.Root>(500, Buy);
         Assert.Equal(990, again.body!.item_save_info!.u_status!.coin);
         Assert.Equal(990, (await client.Do<Basic.Main>()).user!.u_status!.coin);
     }
@@ -108,9 +108,9 @@ public class RequestTests
     public async Task ARequestThatFailsChangesNothing()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        UserObject user = (await client.Do<Basic.Main>()).user!;
-        long own = user.u_card![5].card_no;
+        using var client = await fixture.Register();
+        var user = (await client.Do<Basic.Main>()).user!;
+        var own = user.u_card![5].card_no;
         // The first deck of the request is fine, the second names a stranger's card.
         var decks = new Decks.Request.Main
         {
@@ -124,7 +124,7 @@ public class RequestTests
     public async Task WhatChangedDuringAReplyWithoutChangesGoesOutWithTheNextOnce()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         await client.Do<Api.Lesson.Start.Response.Main>(
             new Api.Lesson.Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 });
         fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
@@ -143,7 +143,7 @@ public class RequestTests
 
         async Task<uint[]> Guests()
         {
-            using Client client = await fixture.Register();
+            using var client = await fixture.Register();
             var friends = await client.Do<Api.Info.Friend.Response.Main>(new Api.Info.Friend.Request.Main());
             return [.. friends.guest_list!.Select(guest => guest.player_id)];
         }
@@ -156,7 +156,7 @@ public class RequestTests
         using Client ann = await fixture.Register("Ann"), bob = await fixture.Register("Bob");
         bob.PlayerId = ann.PlayerId;
         Assert.Equal((int)enStatusCode.Forbidden, (await bob.Send<Mypage.Root>()).status_code);
-        using Client nobody = fixture.Connect();
+        using var nobody = fixture.Connect();
         nobody.PlayerId = ann.PlayerId;
         Assert.Equal((int)enStatusCode.RequiredPlayerInfo, (await nobody.Send<Mypage.Root>()).status_code);
         nobody.Uuid = Guid.Empty.ToString();
@@ -167,18 +167,18 @@ public class RequestTests
     public async Task TheClockNeverStepsBackAndMovesStaminaAndDaysOn()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        Mypage.Main home = await client.Do<Mypage.Main>();
+        using var client = await fixture.Register();
+        var home = await client.Do<Mypage.Main>();
         Assert.Equal(1, home.u_loginbonus_rookie!.login_count);
         Assert.Equal(1100, home.item_save_info!.u_status!.coin);
         home = await client.Do<Mypage.Main>();
         Assert.Null(home.u_loginbonus_rookie?.login_count);
 
         fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
-        Mypage.Root next = await client.Send<Mypage.Root>();
+        var next = await client.Send<Mypage.Root>();
         Assert.Equal(1, next.body!.u_loginbonus!.login_count);
         fixture.Switches.ClockAhead = TimeSpan.Zero;
-        Mypage.Root later = await client.Send<Mypage.Root>();
+        var later = await client.Send<Mypage.Root>();
         Assert.True(string.CompareOrdinal(later.execute_date, next.execute_date) >= 0);
         Assert.Null(later.body!.u_loginbonus?.login_count);
     }
@@ -187,13 +187,13 @@ public class RequestTests
     public async Task SwitchesMakeEveryKindOfTrouble()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         fixture.Switches.Operation = "api/mypage/mypage";
         fixture.Switches.Message = "Back at noon.";
-        foreach (int status in (int[])[432, 433, 481, 530])
+        foreach (var status in (int[])[432, 433, 481, 530])
         {
             fixture.Switches.Status = (enStatusCode)status;
-            Mypage.Root answer = await client.Send<Mypage.Root>();
+            var answer = await client.Send<Mypage.Root>();
             Assert.Equal((status, status == 530 ? "Back at noon." : null), (answer.status_code, answer.dialog_message));
             Assert.Equal(200, (await client.Send<Basic.Root>()).status_code);
         }
@@ -205,7 +205,7 @@ public class RequestTests
         await Assert.ThrowsAsync<HttpRequestException>(() => client.Send<Mypage.Root>());
         fixture.Switches.DropAnswers = false;
         fixture.Switches.Delay = TimeSpan.FromMilliseconds(300);
-        long start = Environment.TickCount64;
+        var start = Environment.TickCount64;
         Assert.Equal(200, (await client.Send<Mypage.Root>()).status_code);
         Assert.True(Environment.TickCount64 - start >= 290);
     }
@@ -214,24 +214,26 @@ public class RequestTests
     public async Task NothingSentToItBringsItDown()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         var random = new Random(7);
         var samples = new Api.Samples.SampleRecords(7);
         long id = 1000;
-        for (int round = 0; round < 15; round++)
+        for (var round = 0; round < 15; round++)
         {
-            foreach (ApiOperation operation in ApiOperations.All)
+            foreach (var operation in ApiOperations.All)
             {
-                byte[] body = operation.Request?.Pack(samples.Make(operation.Request.RecordType)) ?? [];
-                if (round % 3 == 1 && body.Length > 0) body[random.Next(body.Length)] = (byte)random.Next(256);
-                if (round % 3 == 2) random.NextBytes(body = new byte[random.Next(200)]);
-                using HttpResponseMessage answer = await client.Post(operation.Path, body, ++id);
+                var body = operation.Request?.Pack(samples.Make(operation.Request.RecordType)) ?? [];
+                if (round % 3 == 1 && body.Length > 0)
+                    body[random.Next(body.Length)] = (byte)random.Next(256);
+                if (round % 3 == 2)
+                    random.NextBytes(body = new byte[random.Next(200)]);
+                using var answer = await client.Post(operation.Path, body, ++id);
                 Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
                 var reply = (Reply)operation.Reply.Unpack(await answer.Content.ReadAsByteArrayAsync())!;
                 Assert.True(reply.status_code is not 500, $"{operation.Path}: {fixture.Log.LastOrDefault()}");
             }
         }
-        using HttpResponseMessage large = await client.Post("api/report/crashreport", new byte[1_000_000], 5000);
+        using var large = await client.Post("api/report/crashreport", new byte[1_000_000], 5000);
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, large.StatusCode);
         Assert.Equal(200, (await client.Send<Basic.Root>()).status_code);
     }

@@ -49,7 +49,7 @@ public class RulesTests
     [Fact]
     public void AnEtudeComesToOneOfTheTotalsThatItsAdlibsAllow()
     {
-        EtudePoints points = new ActPoints(Growth, Skills, Acting.Comedy, null, []).Etude(Cast);
+        var points = new ActPoints(Growth, Skills, Acting.Comedy, null, []).Etude(Cast);
         Assert.Equal(new EtudePoints(18978, 6489, 30, 0, 0), points);
         Assert.True(points.CanBe(56934, boost: 2) && points.CanBe(76401, boost: 2));
         Assert.False(points.CanBe(76402, boost: 2) || (points with { LeadRate = 0 }).CanBe(76401, boost: 2));

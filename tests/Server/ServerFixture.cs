@@ -42,7 +42,7 @@ internal sealed class ServerFixture : IAsyncDisposable
     /// <summary>A client whose player is registered and known to it.</summary>
     public async Task<Client> Register(string name = "Ann")
     {
-        Client client = Connect();
+        var client = Connect();
         var request = new Api.Player.Register.Request.Main { player_name = name, heroine_name = "Robin" };
         Assert.Equal(200, await client.Status(request));
         client.PlayerId = (await client.Do<Api.Info.Basic.Response.Main>()).user!.player_id;

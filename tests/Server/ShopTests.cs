@@ -19,17 +19,17 @@ public class ShopTests
     public async Task AReceiptIsCreditedOnceAndForItsProductOnly()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        string token = (await client.Do<Allow.Response.Main>(new Allow.Request.Main { product_id = 1 })).token!;
-        Verify.Request.Main receipt = await Buy(client, token, "pack1");
+        using var client = await fixture.Register();
+        var token = (await client.Do<Allow.Response.Main>(new Allow.Request.Main { product_id = 1 })).token!;
+        var receipt = await Buy(client, token, "pack1");
         Assert.Equal(100, (await client.Do<Verify.Response.Main>(receipt)).item_save_info!.u_status!.diamond_purchase);
         await client.Do<Verify.Response.Main>(receipt);
         Assert.Equal(100, (await client.Do<Basic.Main>()).user!.u_status!.diamond_purchase);
 
-        string data = receipt.purchase_data!.Replace("pack1", "set1");
+        var data = receipt.purchase_data!.Replace("pack1", "set1");
         var forged = new Verify.Request.Main { purchase_data = data, signature = receipt.signature };
         Assert.Equal(479, await client.Status(forged));
-        string other = (await client.Do<Allow.Response.Main>(new Allow.Request.Main { product_id = 1 })).token!;
+        var other = (await client.Do<Allow.Response.Main>(new Allow.Request.Main { product_id = 1 })).token!;
         Assert.Equal(479, await client.Status(await Buy(client, other, "set1")));
     }
 
@@ -37,9 +37,9 @@ public class ShopTests
     public async Task ASetCanBeBoughtAsOftenAsItsLimitSays()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         Assert.Equal((1, 1), await Offered());
-        string payload = (await client.Do<SetCheck.Response.Main>(new SetCheck.Request.Main { box_id = 1 })).shop_unique!;
+        var payload = (await client.Do<SetCheck.Response.Main>(new SetCheck.Request.Main { box_id = 1 })).shop_unique!;
         await client.Do<Verify.Response.Main>(await Buy(client, payload, "set1"));
         Assert.Equal(500, await CoinsInTheBox(client));
         Assert.Equal((0, 0), await Offered());
@@ -58,14 +58,15 @@ public class ShopTests
         await using var fixture = new ServerFixture();
         using Client client = await fixture.Register(), other = await fixture.Register("Bob");
         var payloads = new List<string>();
-        for (int i = 0; i < 30; i++)
+        for (var i = 0; i < 30; i++)
             payloads.Add((await client.Do<SetCheck.Response.Main>(new SetCheck.Request.Main { box_id = 1 })).shop_unique!);
         // The oldest check is even paid twice.
-        Verify.Request.Main[] receipts =
+        var receipts =
             await Task.WhenAll(((int[])[29, 0, 0]).Select(check => Buy(client, payloads[check], "set1")));
         Assert.Equal(479, await other.Status(receipts[0]));
-        foreach (Verify.Request.Main receipt in receipts.Concat(receipts)) await client.Do<Verify.Response.Main>(receipt);
-        UStatusObject status = (await client.Do<Basic.Main>()).user!.u_status!;
+        foreach (var receipt in receipts.Concat(receipts))
+            await client.Do<Verify.Response.Main>(receipt);
+        var status = (await client.Do<Basic.Main>()).user!.u_status!;
         Assert.Equal((500, 2 * 300), (await CoinsInTheBox(client), status.diamond_purchase));
     }
 
@@ -73,14 +74,14 @@ public class ShopTests
     public async Task AVideoPaysOnceForEachAnnouncedView()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        byte[] key = File.ReadAllBytes(Path.Combine(fixture.DataFolder, "video.key"));
+        using var client = await fixture.Register();
+        var key = File.ReadAllBytes(Path.Combine(fixture.DataFolder, "video.key"));
         var place = new Register.Request.Main { place = "1", story_id = "" };
-        for (int view = 1; view <= 2; view++)
+        for (var view = 1; view <= 2; view++)
         {
-            string pseudo = (await client.Do<Register.Response.Main>(place)).pseudo!;
+            var pseudo = (await client.Do<Register.Response.Main>(place)).pseudo!;
             var proof = new Callback.Request.Main { token = Prove(key, pseudo) };
-            Callback.Response.Main paid = await client.Do<Callback.Response.Main>(proof);
+            var paid = await client.Do<Callback.Response.Main>(proof);
             Assert.Equal((500 + view, 2 - view),
                 (paid.item_save_info!.u_status!.diamond_free, paid.offerwall_leave!.Single().leave));
             Assert.Equal(400, await client.Status(proof));
@@ -103,7 +104,7 @@ public class ShopTests
     public async Task StaminaIsRefilledWhenThereIsRoomAndGrowsByItself()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         var drink = new Lp.Request.Main { consume_type = 1, id = 4, count = 1 };
         Assert.Equal(473, await client.Status(drink));
         await client.Do<Api.Lesson.Start.Response.Main>(
@@ -111,7 +112,7 @@ public class ShopTests
         Assert.Equal(400, await client.Status(new Lp.Request.Main { consume_type = 1, id = 4, count = -1 }));
         // Five points were spent. Two grow back in seven minutes, and the next is two minutes away.
         fixture.Switches.ClockAhead = TimeSpan.FromMinutes(7);
-        UStatusObject status = (await client.Do<Basic.Main>()).user!.u_status!;
+        var status = (await client.Do<Basic.Main>()).user!.u_status!;
         Assert.Equal(18, status.lp);
         Assert.InRange(status.lp_next_recovery_time, 110, 120);
         // The drink brings a tenth of the maximum.
@@ -123,7 +124,7 @@ public class ShopTests
 
     private static async Task<Verify.Request.Main> Buy(Client client, string payload, string product)
     {
-        Dictionary<string, string> receipt = await client.StandIn("store", ("payload", payload), ("product", product));
+        var receipt = await client.StandIn("store", ("payload", payload), ("product", product));
         return new() { purchase_data = receipt["json"], signature = receipt["signature"] };
     }
 
@@ -131,7 +132,7 @@ public class ShopTests
     {
         using var aes = Aes.Create();
         aes.Key = key;
-        string text = Convert.ToBase64String(
+        var text = Convert.ToBase64String(
             aes.EncryptEcb(Encoding.UTF8.GetBytes($"{pseudo}_1/2/2026 3:04 PM"), PaddingMode.PKCS7));
         return text.Replace("+", "%2b").Replace("/", "%2f").Replace("=", "%3d");
     }

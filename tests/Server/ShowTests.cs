@@ -10,9 +10,9 @@ public class ShowTests
     [Fact]
     public async Task AShowTakesItsTicketsKeepsItsCastAndRewardsOnce()
     {
-        await using Director director = await Director.OnDay(1);
-        Start.Request.Main request = OneInAllParts(director);
-        Start.Response.Main first = await director.Do<Start.Response.Main>(request);
+        await using var director = await Director.OnDay(1);
+        var request = OneInAllParts(director);
+        var first = await director.Do<Start.Response.Main>(request);
         Assert.Equal(20, Assert.Single(first.theater_first_clear!.item_event_info!).num);
         Assert.Equal(request.u_deck_theater![0].card_id_6, Assert.Single(first.u_deck_theater!).card_id_6);
         Assert.Equal(2, Tickets(director));
@@ -25,8 +25,8 @@ public class ShowTests
     [Fact]
     public async Task AShowThatCanNotBeCostsNothing()
     {
-        await using Director director = await Director.OnDay(1);
-        int stranger = director.Master.m_card!
+        await using var director = await Director.OnDay(1);
+        var stranger = director.Master.m_card!
             .First(card => director.User.u_card_album!.All(row => row.card_id != card.card_id)).card_id;
         Action<Start.Request.Main>[] faults =
         [
@@ -36,9 +36,9 @@ public class ShowTests
             request => request.u_deck_theater![0].card_id_3 = null,
             request => request.u_deck_theater![0].card_id_6 = stranger,
         ];
-        foreach (Action<Start.Request.Main> spoil in faults)
+        foreach (var spoil in faults)
         {
-            Start.Request.Main request = OneInAllParts(director);
+            var request = OneInAllParts(director);
             spoil(request);
             Assert.Equal(400, await director.Client.Status(request));
         }

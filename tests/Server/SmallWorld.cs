@@ -12,7 +12,7 @@ internal static class SmallWorld
     public static ItemEventInfoRootObject Goods(params ReadOnlySpan<(ItemType Type, int Num, int? Option)> goods)
     {
         var rows = new List<ItemEventInfoObject>();
-        foreach ((ItemType type, int num, int? option) in goods)
+        foreach ((var type, var num, var option) in goods)
             rows.Add(new() { type = (int)type, num = num, option_id = option });
         return new() { item_event_info = [.. rows] };
     }

@@ -10,15 +10,15 @@ public class StartTests
     public async Task ANewPlayerGetsFromTheFirstRequestToARecordThatClientsCanUse()
     {
         await using var fixture = new ServerFixture();
-        using Client client = fixture.Connect();
-        Config.Main config = await client.Do<Config.Main>();
+        using var client = fixture.Connect();
+        var config = await client.Do<Config.Main>();
         Assert.StartsWith(fixture.Server.Address.ToString(), config.base_url_resource);
         Assert.Equal((int)enStatusCode.RequiredPlayerInfo, (await client.Send<Basic.Root>()).status_code);
 
         var names = new Register.Request.Main { player_name = "Ann", heroine_name = "Robin", oauth_id = "", oauth_type = "" };
         Assert.Equal(200, await client.Status(names));
-        Basic.Main basic = await client.Do<Basic.Main>();
-        UserObject user = basic.user!;
+        var basic = await client.Do<Basic.Main>();
+        var user = basic.user!;
         Assert.Equal("Ann", user.player_name);
         Assert.Equal(5, user.u_deck_lesson!.Length);
         Assert.Equal(6, user.u_deck_performance!.Length);

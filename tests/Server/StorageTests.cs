@@ -13,7 +13,7 @@ public class StorageTests
         await using var fixture = new ServerFixture();
         Assert.Contains(fixture.DataFolder, Assert.Throws<StorageFault>(() => fixture.Start(fixture.DataFolder)).Message);
         await fixture.Server.DisposeAsync();
-        await using GameServer next = fixture.Start(fixture.DataFolder);
+        await using var next = fixture.Start(fixture.DataFolder);
         await next.Opened;
     }
 
@@ -28,12 +28,12 @@ public class StorageTests
     public async Task ADamagedFileIsNamedAndLeftAsItIs(string name, string damage)
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        string code = (await client.Do<Basic.Main>()).user!.transfer_code!;
+        using var client = await fixture.Register();
+        var code = (await client.Do<Basic.Main>()).user!.transfer_code!;
         await fixture.Server.DisposeAsync();
-        string file = Path.Combine(fixture.DataFolder, name);
-        byte[] sound = File.ReadAllBytes(file);
-        byte[]? damaged = damage switch
+        var file = Path.Combine(fixture.DataFolder, name);
+        var sound = File.ReadAllBytes(file);
+        var damaged = damage switch
         {
             "emptied" => [],
             "cut" => sound[..(sound.Length / 2)],
@@ -41,20 +41,22 @@ public class StorageTests
             "garbled behind its head" => [.. sound.Select((value, at) => at < 4096 ? value : (byte)~value)],
             _ => null,
         };
-        if (damaged is null) File.Delete(file);
-        else File.WriteAllBytes(file, damaged);
+        if (damaged is null)
+            File.Delete(file);
+        else
+            File.WriteAllBytes(file, damaged);
 
-        await using (GameServer closed = fixture.Start(fixture.DataFolder))
+        await using (var closed = fixture.Start(fixture.DataFolder))
         {
             client.Address = closed.Address;
-            Basic.Root answer = await client.Send<Basic.Root>();
+            var answer = await client.Send<Basic.Root>();
             Assert.Equal(530, answer.status_code);
             Assert.StartsWith($"{name} in {fixture.DataFolder} is damaged", answer.dialog_message);
         }
         Assert.Equal(damaged, File.Exists(file) ? File.ReadAllBytes(file) : null);
 
         File.WriteAllBytes(file, sound);
-        await using GameServer mended = fixture.Start(fixture.DataFolder);
+        await using var mended = fixture.Start(fixture.DataFolder);
         client.Address = mended.Address;
         Assert.Equal(code, (await client.Do<Basic.Main>()).user!.transfer_code);
     }
@@ -63,7 +65,7 @@ public class StorageTests
     public async Task AGarbledRecordIsNotTheClientsFault()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         using (var database = new Database(Path.Combine(fixture.DataFolder, "players.sqlite3")))
             database.Run("UPDATE member SET value = x'c1' WHERE name = 'u_card'");
         Assert.Contains("is damaged", (await client.Send<Basic.Root>()).dialog_message);
@@ -73,8 +75,8 @@ public class StorageTests
     public async Task AFullDiskIsToldWithItsFolderUntilThereIsRoom()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
-        PlayerStore store = (await fixture.Server.Context).Store;
+        using var client = await fixture.Register();
+        var store = (await fixture.Server.Context).Store;
         await Limit(1);
         var report = new Api.Report.Crashreport.Request.Main { report = new string('x', 9000) };
         var answer = await client.Send<Api.Report.Crashreport.Response.Root>(500, report);

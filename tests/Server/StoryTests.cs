@@ -18,8 +18,8 @@ public sealed class StoryTests
     [Fact]
     public async Task ANewPlayerHasTheFirstChapterAndTheBeginningOfEveryOtherKind()
     {
-        await using Director director = await Director.OnDay(1, skipTutorial: false);
-        UserObject user = director.User;
+        await using var director = await Director.OnDay(1, skipTutorial: false);
+        var user = director.User;
         Assert.Equal(Enumerable.Range(1, 10).Select(episode => (1, episode)),
             user.u_story_episode!.Select(row => (row.act_id, row.episode_id)));
         Assert.Equal([101, 201, 301, 401, 601, 701, 801], user.u_story_event_episode!.Select(row => row.event_story_id));
@@ -38,7 +38,7 @@ public sealed class StoryTests
     [InlineData(801, 3, 400)] // the epilogue, before any season
     public async Task ABookmarkOpensAnEventsNextEpisodeAndIsTakenOnce(int story, int episode, int status)
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         var request = new Eventopen.Request.Main { event_story_id = story, event_story_episode_id = episode };
         await AskTwice(director, request, status);
     }
@@ -46,7 +46,7 @@ public sealed class StoryTests
     [Fact]
     public async Task NoBookmarkOpensAnEpisodeWhileItsEventIsPlayedAgain()
     {
-        await using Director director = await Director.OnDay(13);
+        await using var director = await Director.OnDay(13);
         var request = new Eventopen.Request.Main { event_story_id = 101, event_story_episode_id = 2 };
         await director.Do<Select.Response.Main>(new Select.Request.Main { event_revival_id = 10101, event_id = 10101 });
         Assert.Equal(400, await director.Client.Status(request));
@@ -59,7 +59,7 @@ public sealed class StoryTests
     [InlineData(4, 400)] // takes no bookmarks
     public async Task ABookmarkOpensAShortStoryAndIsTakenOnce(int program, int status)
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         await AskTwice(director, new Lessonopen.Request.Main { program_id = program, lesson_id = 1, lesson_episode_id = 3 },
             status);
     }
@@ -70,7 +70,7 @@ public sealed class StoryTests
     [InlineData("1-1", 400)]
     public async Task AVideoIsOnlyForTheLockedEpisodeThatTheListShows(string episode, int status)
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         Assert.Equal(status, await director.Client.Status(new Register.Request.Main { place = "5", story_id = episode }));
     }
 
@@ -78,27 +78,27 @@ public sealed class StoryTests
     public async Task ALessonsThirdMissionOpensItsExtraStory()
     {
         await using var fixture = new ServerFixture();
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         // The mission asks for two clears.
-        foreach (bool opens in new[] { false, true })
+        foreach (var opens in new[] { false, true })
         {
-            string? hash = (await client.Do<Start.Response.Main>(
+            var hash = (await client.Do<Start.Response.Main>(
                 new Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 })).hash;
-            for (int turn = 1; turn <= 3; turn++)
+            for (var turn = 1; turn <= 3; turn++)
             {
                 hash = (await client.Do<Step.Response.Main>(
                     new Step.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = turn })).hash;
             }
             await client.Do<End.Response.Main>(
                 new End.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = 4 });
-            UserObject user = (await client.Do<Basic.Main>()).user!;
+            var user = (await client.Do<Basic.Main>()).user!;
             Assert.Equal(opens, (user.u_story_program_lesson_episode ?? []).Any(row => row.lesson_episode_id == 10));
         }
     }
 
     private static async Task AskTwice(Director director, object request, int status)
     {
-        int before = Bookmarks();
+        var before = Bookmarks();
         Assert.Equal(status, await director.Client.Status(request));
         Assert.Equal(status, await director.Client.Status(request));
         await director.ComeBack(1);

@@ -23,10 +23,10 @@ public sealed class TryoutTests
             ticket_consume_num1 = 1,
             early_ed_date = $"{DateTime.UtcNow.AddDays(2):yyyy-MM-dd} 23:59:59",
         }));
-        using Client client = await fixture.Register();
+        using var client = await fixture.Register();
         await client.Do<Basic.Main>();
         fixture.Switches.ClockAhead = TimeSpan.FromDays(5);
-        Basic.Main later = await client.Do<Basic.Main>();
+        var later = await client.Do<Basic.Main>();
         Assert.Equal(status == 200, later.user!.u_scout_extend is [{ scout_id: 20 }]);
         Assert.Equal(status, await client.Status(new Play.Request.Main { scout_id = 20, consume_type = 4 }));
     }
@@ -38,7 +38,7 @@ public sealed class TryoutTests
 
     private static GameWorld WorldWith(MScoutObject scout)
     {
-        GameWorld world = SmallWorld.Make();
+        var world = SmallWorld.Make();
         world.Master.m_scout = [scout];
         return world;
     }

@@ -11,11 +11,11 @@ public sealed class TutorialTests
     [Fact]
     public async Task ItsEndSendsOnePresentAndClosesItsLesson()
     {
-        await using Director director = await Director.OnDay(1, skipTutorial: false);
+        await using var director = await Director.OnDay(1, skipTutorial: false);
         await director.Rehearse(program: 1, lesson: 100);
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
             await director.Do<Progress.Response.Main>(new Progress.Request.Main { main_tutorial_id = 20 });
-        UserObject user = (await director.Do<Basic.Main>()).user!;
+        var user = (await director.Do<Basic.Main>()).user!;
         Assert.Equal(1, user.main_tutorial_clear_flag);
         Assert.Equal(7, user.u_mypage_announce!.box_count); // five of them are the welcome
         Assert.Equal((int)enStatusCode.Closed,
@@ -27,7 +27,7 @@ public sealed class TutorialTests
     [InlineData(31, 1)]
     public async Task WhoStayedAwayThirtyDaysIsOfferedTheTour(int day, int flag)
     {
-        await using Director director = await Director.OnDay(1);
+        await using var director = await Director.OnDay(1);
         await director.Do<Mypage.Main>();
         await director.ComeBack(day);
         await director.Do<Mypage.Main>();

@@ -12,11 +12,11 @@ public class VoteTests
     [Fact]
     public async Task ThePlayerStandsInTheRankingWhereTheEventsPageSays()
     {
-        await using Director director = await Director.OnDay(5);
+        await using var director = await Director.OnDay(5);
         Assert.Equal((1u, 0u), await Page(0) is var first ? (first.page_no, first.self_ranking) : default);
         await director.PlayEasily(Darling, firstDay: 5, days: 1);
 
-        Ranking.Response.Main own = await Page(0);
+        var own = await Page(0);
         RankingListObject row = Assert.Single(own.ranking_list!, row => row.player_id == director.User.player_id);
         var top = await director.Do<Api.Mypage.Eventmypage.Response.Main>(
             new Api.Mypage.Eventmypage.Request.Main { event_id = Darling });
@@ -38,11 +38,11 @@ public class VoteTests
     [Fact]
     public async Task VotesMovePointsRaiseThePlaceAndEarnTheTitleAtTheBorder()
     {
-        await using Director director = await Director.OnDay(5);
+        await using var director = await Director.OnDay(5);
         await director.PlayEasily(Darling, firstDay: 5, until: () => Held() > 5000);
-        long held = Held();
+        var held = Held();
 
-        uint place = await Give(1);
+        var place = await Give(1);
         Assert.True(await Give(4998) < place);
         Assert.DoesNotContain(director.User.u_title!, title => title.title_id == 4011);
         await Give(1);
@@ -73,14 +73,15 @@ public class VoteTests
     [Fact]
     public async Task WhatIsNoVoteOrNotOpenIsRefused()
     {
-        await using Director director = await Director.OnDay(5);
+        await using var director = await Director.OnDay(5);
         (object Request, int Status)[] cases =
         [
             (Cheer(Rafe, 0), 400), (Cheer(41, 1), 400), (Cheer(Rafe, 1), 485),
             (new Places.Request.Main { event_id = 201 }, 400),
             (new Ranking.Request.Main { event_id = 501 }, 400), (new Ranking.Request.Main { event_id = 601 }, 461),
         ];
-        foreach ((object request, int status) in cases) Assert.Equal(status, await director.Client.Status(request));
+        foreach ((var request, var status) in cases)
+            Assert.Equal(status, await director.Client.Status(request));
         await director.ComeBack(13);
         Assert.Equal(461, await director.Client.Status(new Places.Request.Main { event_id = Darling }));
     }

@@ -24,9 +24,9 @@ public class WorldCheckerTests
             (world => world.Rules.neighbours![0].performance_cards = [10], "hasn't one card for each attribute"),
             (world => world.Rules.card!.param!.level_max!.Remove(4), "card.param.level_max lacks a rarity"),
         ];
-        foreach ((Action<GameWorld> damage, string complaint) in faults)
+        foreach ((var damage, var complaint) in faults)
         {
-            GameWorld world = SmallWorld.Make();
+            var world = SmallWorld.Make();
             damage(world);
             Assert.Contains(WorldChecker.Check(new(world.Master, world.Rules)), found => found.Contains(complaint));
         }

@@ -28,56 +28,71 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
     public void Enter(int memory)
     {
         Spend(memory);
-        if (!RuntimeHelpers.TryEnsureSufficientExecutionStack()) Fail("The records are nested too deep.");
+        if (!RuntimeHelpers.TryEnsureSufficientExecutionStack())
+            Fail("The records are nested too deep.");
     }
 
     /// <summary>Books memory about to be allocated.</summary>
     public void Spend(long memory)
     {
         allowance -= memory;
-        if (allowance < 0) Fail("The record would grow out of proportion to its bytes.");
+        if (allowance < 0)
+            Fail("The record would grow out of proportion to its bytes.");
     }
 
     /// <summary>Steps over a nil, if that is what comes next.</summary>
     public bool TryReadNil()
     {
-        if (Peek() != MsgPackCode.Nil) return false;
+        if (Peek() != MsgPackCode.Nil)
+            return false;
         position++;
         return true;
     }
 
     public int ReadInt32()
     {
-        long value = ReadInt64();
-        if (value != (int)value) Fail("A number is too large for its field.");
+        var value = ReadInt64();
+        if (value != (int)value)
+            Fail("A number is too large for its field.");
         return (int)value;
     }
 
     public uint ReadUInt32()
     {
-        long value = ReadInt64();
-        if (value != (uint)value) Fail("A number is too large for its field.");
+        var value = ReadInt64();
+        if (value != (uint)value)
+            Fail("A number is too large for its field.");
         return (uint)value;
     }
 
     public long ReadInt64()
     {
-        byte code = Peek();
+        var code = Peek();
         position++;
-        if (code <= MsgPackCode.FixIntMax) return code;
-        if (code >= MsgPackCode.NegativeFixInt) return (sbyte)code;
+        if (code <= MsgPackCode.FixIntMax)
+            return code;
+        if (code >= MsgPackCode.NegativeFixInt)
+            return (sbyte)code;
         switch (code)
         {
-            case MsgPackCode.UInt8: return Take(1)[0];
-            case MsgPackCode.UInt16: return BinaryPrimitives.ReadUInt16BigEndian(Take(2));
-            case MsgPackCode.UInt32: return BinaryPrimitives.ReadUInt32BigEndian(Take(4));
-            case MsgPackCode.Int8: return (sbyte)Take(1)[0];
-            case MsgPackCode.Int16: return BinaryPrimitives.ReadInt16BigEndian(Take(2));
-            case MsgPackCode.Int32: return BinaryPrimitives.ReadInt32BigEndian(Take(4));
-            case MsgPackCode.Int64: return BinaryPrimitives.ReadInt64BigEndian(Take(8));
+            case MsgPackCode.UInt8:
+                return Take(1)[0];
+            case MsgPackCode.UInt16:
+                return BinaryPrimitives.ReadUInt16BigEndian(Take(2));
+            case MsgPackCode.UInt32:
+                return BinaryPrimitives.ReadUInt32BigEndian(Take(4));
+            case MsgPackCode.Int8:
+                return (sbyte)Take(1)[0];
+            case MsgPackCode.Int16:
+                return BinaryPrimitives.ReadInt16BigEndian(Take(2));
+            case MsgPackCode.Int32:
+                return BinaryPrimitives.ReadInt32BigEndian(Take(4));
+            case MsgPackCode.Int64:
+                return BinaryPrimitives.ReadInt64BigEndian(Take(8));
             case MsgPackCode.UInt64:
-                ulong value = BinaryPrimitives.ReadUInt64BigEndian(Take(8));
-                if (value > long.MaxValue) Fail("A number is too large for its field.");
+                var value = BinaryPrimitives.ReadUInt64BigEndian(Take(8));
+                if (value > long.MaxValue)
+                    Fail("A number is too large for its field.");
                 return (long)value;
             default:
                 Fail("A number was expected.");
@@ -87,18 +102,21 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
 
     public float ReadSingle()
     {
-        byte code = Peek();
+        var code = Peek();
         position++;
-        if (code == MsgPackCode.Float32) return BinaryPrimitives.ReadSingleBigEndian(Take(4));
-        if (code == MsgPackCode.Float64) return (float)BinaryPrimitives.ReadDoubleBigEndian(Take(8));
+        if (code == MsgPackCode.Float32)
+            return BinaryPrimitives.ReadSingleBigEndian(Take(4));
+        if (code == MsgPackCode.Float64)
+            return (float)BinaryPrimitives.ReadDoubleBigEndian(Take(8));
         Fail("A float was expected.");
         return 0;
     }
 
     public string ReadString()
     {
-        ReadOnlySpan<byte> text = ReadStringBytes();
-        if (text.Length == 0) return "";
+        var text = ReadStringBytes();
+        if (text.Length == 0)
+            return "";
         Spend(24 + 2L * text.Length);
         return Encoding.UTF8.GetString(text);
     }
@@ -126,20 +144,24 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
     /// <summary>The number of items that follow.</summary>
     public int OpenArray()
     {
-        byte code = Peek();
+        var code = Peek();
         position++;
         uint count = 0;
-        if (code is >= MsgPackCode.FixArray and < MsgPackCode.FixStr) count = (uint)(code - MsgPackCode.FixArray);
-        else if (code == MsgPackCode.Array16) count = BinaryPrimitives.ReadUInt16BigEndian(Take(2));
-        else if (code == MsgPackCode.Array32) count = BinaryPrimitives.ReadUInt32BigEndian(Take(4));
-        else Fail("An array was expected.");
+        if (code is >= MsgPackCode.FixArray and < MsgPackCode.FixStr)
+            count = (uint)(code - MsgPackCode.FixArray);
+        else if (code == MsgPackCode.Array16)
+            count = BinaryPrimitives.ReadUInt16BigEndian(Take(2));
+        else if (code == MsgPackCode.Array32)
+            count = BinaryPrimitives.ReadUInt32BigEndian(Take(4));
+        else
+            Fail("An array was expected.");
         return Within(count, 1);
     }
 
     /// <summary>The number of key and value pairs that follow, if a map comes next.</summary>
     public bool TryOpenMap(out int count)
     {
-        byte code = Peek();
+        var code = Peek();
         if (code is >= MsgPackCode.FixMap and < MsgPackCode.FixArray)
         {
             position++;
@@ -149,8 +171,8 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
         if (code is MsgPackCode.Map16 or MsgPackCode.Map32)
         {
             position++;
-            bool isShort = code == MsgPackCode.Map16;
-            uint pairs = isShort ? BinaryPrimitives.ReadUInt16BigEndian(Take(2)) : BinaryPrimitives.ReadUInt32BigEndian(Take(4));
+            var isShort = code == MsgPackCode.Map16;
+            var pairs = isShort ? BinaryPrimitives.ReadUInt16BigEndian(Take(2)) : BinaryPrimitives.ReadUInt32BigEndian(Take(4));
             count = Within(pairs, 2);
             return true;
         }
@@ -169,11 +191,13 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
             position += keys[expected].Length;
             return expected;
         }
-        ReadOnlySpan<byte> name = ReadStringBytes();
+        var name = ReadStringBytes();
         for (int tried = 0, key = expected; tried < keys.Length; tried++, key++)
         {
-            if (key >= keys.Length) key = 0;
-            if (name.SequenceEqual(keys[key].AsSpan(keys[key][0] == MsgPackCode.Str8 ? 2 : 1))) return key;
+            if (key >= keys.Length)
+                key = 0;
+            if (name.SequenceEqual(keys[key].AsSpan(keys[key][0] == MsgPackCode.Str8 ? 2 : 1)))
+                return key;
         }
         return -1;
     }
@@ -183,56 +207,99 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
     {
         for (long values = 1; values > 0; values--)
         {
-            byte code = Peek();
+            var code = Peek();
             position++;
             switch (code)
             {
-                case <= MsgPackCode.FixIntMax or >= MsgPackCode.NegativeFixInt: break;
-                case < MsgPackCode.FixArray: values += 2 * (code - MsgPackCode.FixMap); break;
-                case < MsgPackCode.FixStr: values += code - MsgPackCode.FixArray; break;
-                case < MsgPackCode.Nil: Take(code - MsgPackCode.FixStr); break;
-                case MsgPackCode.Nil or MsgPackCode.False or MsgPackCode.True: break;
-                case MsgPackCode.Int8 or MsgPackCode.UInt8: Take(1); break;
-                case MsgPackCode.Int16 or MsgPackCode.UInt16: Take(2); break;
-                case MsgPackCode.Int32 or MsgPackCode.UInt32 or MsgPackCode.Float32: Take(4); break;
-                case MsgPackCode.Int64 or MsgPackCode.UInt64 or MsgPackCode.Float64: Take(8); break;
-                case MsgPackCode.Str8 or MsgPackCode.Bin8: Take(Take(1)[0]); break;
-                case MsgPackCode.Str16 or MsgPackCode.Bin16: Take(BinaryPrimitives.ReadUInt16BigEndian(Take(2))); break;
-                case MsgPackCode.Str32 or MsgPackCode.Bin32: Take(BinaryPrimitives.ReadUInt32BigEndian(Take(4))); break;
-                case MsgPackCode.Ext8: Take(1 + Take(1)[0]); break;
-                case MsgPackCode.Ext16: Take(1 + BinaryPrimitives.ReadUInt16BigEndian(Take(2))); break;
-                case MsgPackCode.Ext32: Take(1L + BinaryPrimitives.ReadUInt32BigEndian(Take(4))); break;
-                case >= MsgPackCode.FixExt1 and <= MsgPackCode.FixExt16: Take(1 + (1 << (code - MsgPackCode.FixExt1))); break;
-                case MsgPackCode.Array16: values += BinaryPrimitives.ReadUInt16BigEndian(Take(2)); break;
-                case MsgPackCode.Array32: values += BinaryPrimitives.ReadUInt32BigEndian(Take(4)); break;
-                case MsgPackCode.Map16: values += 2 * BinaryPrimitives.ReadUInt16BigEndian(Take(2)); break;
-                case MsgPackCode.Map32: values += 2L * BinaryPrimitives.ReadUInt32BigEndian(Take(4)); break;
-                default: Fail("No value begins like this."); break;
+                case <= MsgPackCode.FixIntMax or >= MsgPackCode.NegativeFixInt:
+                    break;
+                case < MsgPackCode.FixArray:
+                    values += 2 * (code - MsgPackCode.FixMap);
+                    break;
+                case < MsgPackCode.FixStr:
+                    values += code - MsgPackCode.FixArray;
+                    break;
+                case < MsgPackCode.Nil:
+                    Take(code - MsgPackCode.FixStr);
+                    break;
+                case MsgPackCode.Nil or MsgPackCode.False or MsgPackCode.True:
+                    break;
+                case MsgPackCode.Int8 or MsgPackCode.UInt8:
+                    Take(1);
+                    break;
+                case MsgPackCode.Int16 or MsgPackCode.UInt16:
+                    Take(2);
+                    break;
+                case MsgPackCode.Int32 or MsgPackCode.UInt32 or MsgPackCode.Float32:
+                    Take(4);
+                    break;
+                case MsgPackCode.Int64 or MsgPackCode.UInt64 or MsgPackCode.Float64:
+                    Take(8);
+                    break;
+                case MsgPackCode.Str8 or MsgPackCode.Bin8:
+                    Take(Take(1)[0]);
+                    break;
+                case MsgPackCode.Str16 or MsgPackCode.Bin16:
+                    Take(BinaryPrimitives.ReadUInt16BigEndian(Take(2)));
+                    break;
+                case MsgPackCode.Str32 or MsgPackCode.Bin32:
+                    Take(BinaryPrimitives.ReadUInt32BigEndian(Take(4)));
+                    break;
+                case MsgPackCode.Ext8:
+                    Take(1 + Take(1)[0]);
+                    break;
+                case MsgPackCode.Ext16:
+                    Take(1 + BinaryPrimitives.ReadUInt16BigEndian(Take(2)));
+                    break;
+                case MsgPackCode.Ext32:
+                    Take(1L + BinaryPrimitives.ReadUInt32BigEndian(Take(4)));
+                    break;
+                case >= MsgPackCode.FixExt1 and <= MsgPackCode.FixExt16:
+                    Take(1 + (1 << (code - MsgPackCode.FixExt1)));
+                    break;
+                case MsgPackCode.Array16:
+                    values += BinaryPrimitives.ReadUInt16BigEndian(Take(2));
+                    break;
+                case MsgPackCode.Array32:
+                    values += BinaryPrimitives.ReadUInt32BigEndian(Take(4));
+                    break;
+                case MsgPackCode.Map16:
+                    values += 2 * BinaryPrimitives.ReadUInt16BigEndian(Take(2));
+                    break;
+                case MsgPackCode.Map32:
+                    values += 2L * BinaryPrimitives.ReadUInt32BigEndian(Take(4));
+                    break;
+                default:
+                    Fail("No value begins like this.");
+                    break;
             }
         }
     }
 
     private T[] ReadArray<T>(Element<T> read, int size)
     {
-        int count = OpenArray();
-        if (count == 0) return [];
+        var count = OpenArray();
+        if (count == 0)
+            return [];
         Spend(24 + (long)size * count);
         var array = new T[count];
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            if (!TryReadNil()) array[i] = read(ref this);
+            if (!TryReadNil())
+                array[i] = read(ref this);
         }
         return array;
     }
 
     private Dictionary<int, T> ReadMap<T>(Element<T> read)
     {
-        if (!TryOpenMap(out int count)) Fail("A map was expected.");
+        if (!TryOpenMap(out var count))
+            Fail("A map was expected.");
         Spend(128 + 32L * count);
         var map = new Dictionary<int, T>(count);
         for (; count > 0; count--)
         {
-            int key = ReadInt32();
+            var key = ReadInt32();
             map[key] = TryReadNil() ? default! : read(ref this);
         }
         return map;
@@ -240,26 +307,32 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
 
     private ReadOnlySpan<byte> ReadStringBytes()
     {
-        byte code = Peek();
+        var code = Peek();
         position++;
-        if (code is >= MsgPackCode.FixStr and < MsgPackCode.Nil) return Take(code - MsgPackCode.FixStr);
-        if (code == MsgPackCode.Str8) return Take(Take(1)[0]);
-        if (code == MsgPackCode.Str16) return Take(BinaryPrimitives.ReadUInt16BigEndian(Take(2)));
-        if (code == MsgPackCode.Str32) return Take(BinaryPrimitives.ReadUInt32BigEndian(Take(4)));
+        if (code is >= MsgPackCode.FixStr and < MsgPackCode.Nil)
+            return Take(code - MsgPackCode.FixStr);
+        if (code == MsgPackCode.Str8)
+            return Take(Take(1)[0]);
+        if (code == MsgPackCode.Str16)
+            return Take(BinaryPrimitives.ReadUInt16BigEndian(Take(2)));
+        if (code == MsgPackCode.Str32)
+            return Take(BinaryPrimitives.ReadUInt32BigEndian(Take(4)));
         Fail("A string was expected.");
         return default;
     }
 
     private readonly byte Peek()
     {
-        if ((uint)position >= (uint)bytes.Length) Fail("The bytes end too early.");
+        if ((uint)position >= (uint)bytes.Length)
+            Fail("The bytes end too early.");
         return bytes[position];
     }
 
     private ReadOnlySpan<byte> Take(long count)
     {
-        if (count > bytes.Length - position) Fail("The bytes end too early.");
-        ReadOnlySpan<byte> taken = bytes.Slice(position, (int)count);
+        if (count > bytes.Length - position)
+            Fail("The bytes end too early.");
+        var taken = bytes.Slice(position, (int)count);
         position += (int)count;
         return taken;
     }
@@ -267,7 +340,8 @@ internal ref struct MsgPackReader(ReadOnlySpan<byte> bytes)
     // A count of values is sound when each can have its least number of bytes.
     private readonly int Within(uint count, int bytesEach)
     {
-        if ((long)count * bytesEach > bytes.Length - position) Fail("The bytes end too early.");
+        if ((long)count * bytesEach > bytes.Length - position)
+            Fail("The bytes end too early.");
         return (int)count;
     }
 

@@ -35,7 +35,7 @@ public sealed class MsgPackSerializer<T> : MsgPackSerializer where T : class, ne
         var root = (T?)record;
         var writer = new MsgPackWriter(lastLength, keyed);
         RecordPlan<T>.Instance.Write(ref writer, root);
-        byte[] bytes = writer.Finish();
+        var bytes = writer.Finish();
         lastLength = bytes.Length;
         return bytes;
     }

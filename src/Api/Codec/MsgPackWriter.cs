@@ -23,7 +23,7 @@ internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
     /// <summary>What was written. The buffer goes back to the pool, so nothing can follow.</summary>
     public byte[] Finish()
     {
-        byte[] written = buffer.AsSpan(0, position).ToArray();
+        var written = buffer.AsSpan(0, position).ToArray();
         ArrayPool<byte>.Shared.Return(buffer);
         buffer = [];
         return written;
@@ -34,24 +34,32 @@ internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
     [MethodImpl(MethodImplOptions.NoInlining)]
     public void Write(int value)
     {
-        if (value is >= -32 and <= 127) Reserve(1)[0] = (byte)value;
-        else WriteLong(value);
+        if (value is >= -32 and <= 127)
+            Reserve(1)[0] = (byte)value;
+        else
+            WriteLong(value);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     public void Write(long value)
     {
-        if (value is >= -32 and <= 127) Reserve(1)[0] = (byte)value;
-        else WriteLong(value);
+        if (value is >= -32 and <= 127)
+            Reserve(1)[0] = (byte)value;
+        else
+            WriteLong(value);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     public void Write(uint value)
     {
-        if (value <= 127) Reserve(1)[0] = (byte)value;
-        else if (value <= byte.MaxValue) Tagged(MsgPackCode.UInt8, 1)[0] = (byte)value;
-        else if (value <= ushort.MaxValue) BinaryPrimitives.WriteUInt16BigEndian(Tagged(MsgPackCode.UInt16, 2), (ushort)value);
-        else BinaryPrimitives.WriteUInt32BigEndian(Tagged(MsgPackCode.UInt32, 4), value);
+        if (value <= 127)
+            Reserve(1)[0] = (byte)value;
+        else if (value <= byte.MaxValue)
+            Tagged(MsgPackCode.UInt8, 1)[0] = (byte)value;
+        else if (value <= ushort.MaxValue)
+            BinaryPrimitives.WriteUInt16BigEndian(Tagged(MsgPackCode.UInt16, 2), (ushort)value);
+        else
+            BinaryPrimitives.WriteUInt32BigEndian(Tagged(MsgPackCode.UInt32, 4), value);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
@@ -60,22 +68,28 @@ internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
     [MethodImpl(MethodImplOptions.NoInlining)]
     public void Write(int? value)
     {
-        if (value is int number) Write(number);
-        else WriteNil();
+        if (value is int number)
+            Write(number);
+        else
+            WriteNil();
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     public void Write(uint? value)
     {
-        if (value is uint number) Write(number);
-        else WriteNil();
+        if (value is uint number)
+            Write(number);
+        else
+            WriteNil();
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     public void Write(long? value)
     {
-        if (value is long number) Write(number);
-        else WriteNil();
+        if (value is long number)
+            Write(number);
+        else
+            WriteNil();
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
@@ -86,11 +100,15 @@ internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
             WriteNil();
             return;
         }
-        int length = Encoding.UTF8.GetByteCount(value);
-        if (length <= 31) Reserve(1)[0] = (byte)(MsgPackCode.FixStr + length);
-        else if (length <= byte.MaxValue) Tagged(MsgPackCode.Str8, 1)[0] = (byte)length;
-        else if (length <= ushort.MaxValue) BinaryPrimitives.WriteUInt16BigEndian(Tagged(MsgPackCode.Str16, 2), (ushort)length);
-        else BinaryPrimitives.WriteInt32BigEndian(Tagged(MsgPackCode.Str32, 4), length);
+        var length = Encoding.UTF8.GetByteCount(value);
+        if (length <= 31)
+            Reserve(1)[0] = (byte)(MsgPackCode.FixStr + length);
+        else if (length <= byte.MaxValue)
+            Tagged(MsgPackCode.Str8, 1)[0] = (byte)length;
+        else if (length <= ushort.MaxValue)
+            BinaryPrimitives.WriteUInt16BigEndian(Tagged(MsgPackCode.Str16, 2), (ushort)length);
+        else
+            BinaryPrimitives.WriteInt32BigEndian(Tagged(MsgPackCode.Str32, 4), length);
         Encoding.UTF8.GetBytes(value, Reserve(length));
     }
 
@@ -115,14 +133,18 @@ internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
 
     public void WriteArrayHeader(int count)
     {
-        if (count <= 15) Reserve(1)[0] = (byte)(MsgPackCode.FixArray + count);
-        else WriteCount(MsgPackCode.Array16, MsgPackCode.Array32, count);
+        if (count <= 15)
+            Reserve(1)[0] = (byte)(MsgPackCode.FixArray + count);
+        else
+            WriteCount(MsgPackCode.Array16, MsgPackCode.Array32, count);
     }
 
     public void WriteMapHeader(int count)
     {
-        if (count <= 15) Reserve(1)[0] = (byte)(MsgPackCode.FixMap + count);
-        else WriteCount(MsgPackCode.Map16, MsgPackCode.Map32, count);
+        if (count <= 15)
+            Reserve(1)[0] = (byte)(MsgPackCode.FixMap + count);
+        else
+            WriteCount(MsgPackCode.Map16, MsgPackCode.Map32, count);
     }
 
     /// <summary>Adds bytes that are MessagePack already.</summary>
@@ -130,16 +152,22 @@ internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
 
     private void WriteLong(long value)
     {
-        if (value == (sbyte)value) Tagged(MsgPackCode.Int8, 1)[0] = (byte)value;
-        else if (value == (short)value) BinaryPrimitives.WriteInt16BigEndian(Tagged(MsgPackCode.Int16, 2), (short)value);
-        else if (value == (int)value) BinaryPrimitives.WriteInt32BigEndian(Tagged(MsgPackCode.Int32, 4), (int)value);
-        else BinaryPrimitives.WriteInt64BigEndian(Tagged(MsgPackCode.Int64, 8), value);
+        if (value == (sbyte)value)
+            Tagged(MsgPackCode.Int8, 1)[0] = (byte)value;
+        else if (value == (short)value)
+            BinaryPrimitives.WriteInt16BigEndian(Tagged(MsgPackCode.Int16, 2), (short)value);
+        else if (value == (int)value)
+            BinaryPrimitives.WriteInt32BigEndian(Tagged(MsgPackCode.Int32, 4), (int)value);
+        else
+            BinaryPrimitives.WriteInt64BigEndian(Tagged(MsgPackCode.Int64, 8), value);
     }
 
     private void WriteCount(byte code16, byte code32, int count)
     {
-        if (count <= ushort.MaxValue) BinaryPrimitives.WriteUInt16BigEndian(Tagged(code16, 2), (ushort)count);
-        else BinaryPrimitives.WriteInt32BigEndian(Tagged(code32, 4), count);
+        if (count <= ushort.MaxValue)
+            BinaryPrimitives.WriteUInt16BigEndian(Tagged(code16, 2), (ushort)count);
+        else
+            BinaryPrimitives.WriteInt32BigEndian(Tagged(code32, 4), count);
     }
 
     private void WriteArray<T>(T[]? array, Element<T> write)
@@ -150,7 +178,8 @@ internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
             return;
         }
         WriteArrayHeader(array.Length);
-        foreach (T item in array) write(ref this, item);
+        foreach (var item in array)
+            write(ref this, item);
     }
 
     private void WriteMap<T>(Dictionary<int, T>? map, Element<T> write)
@@ -161,7 +190,7 @@ internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
             return;
         }
         WriteMapHeader(map.Count);
-        foreach ((int key, T item) in map)
+        foreach ((var key, var item) in map)
         {
             Write(key);
             write(ref this, item);
@@ -170,22 +199,23 @@ internal ref struct MsgPackWriter(int size, IReadOnlySet<Type>? keyed)
 
     private Span<byte> Tagged(byte code, int length)
     {
-        Span<byte> room = Reserve(1 + length);
+        var room = Reserve(1 + length);
         room[0] = code;
         return room[1..];
     }
 
     private Span<byte> Reserve(int length)
     {
-        if (buffer.Length - position < length) Grow(length);
-        Span<byte> room = buffer.AsSpan(position, length);
+        if (buffer.Length - position < length)
+            Grow(length);
+        var room = buffer.AsSpan(position, length);
         position += length;
         return room;
     }
 
     private void Grow(int length)
     {
-        byte[] larger = ArrayPool<byte>.Shared.Rent(Math.Max(2 * buffer.Length, position + length));
+        var larger = ArrayPool<byte>.Shared.Rent(Math.Max(2 * buffer.Length, position + length));
         buffer.AsSpan(0, position).CopyTo(larger);
         ArrayPool<byte>.Shared.Return(buffer);
         buffer = larger;

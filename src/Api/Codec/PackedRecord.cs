@@ -7,12 +7,13 @@ public static class PackedRecord
     public static Dictionary<string, byte[]> Split(ReadOnlySpan<byte> record)
     {
         var reader = new MsgPackReader(record);
-        if (!reader.TryOpenMap(out int count)) throw new MsgPackException("A record with keys was expected.");
+        if (!reader.TryOpenMap(out var count))
+            throw new MsgPackException("A record with keys was expected.");
         var members = new Dictionary<string, byte[]>(count);
         for (; count > 0; count--)
         {
-            string name = reader.ReadString();
-            int start = reader.Position;
+            var name = reader.ReadString();
+            var start = reader.Position;
             reader.Skip();
             members[name] = record[start..reader.Position].ToArray();
         }
@@ -23,7 +24,7 @@ public static class PackedRecord
     {
         var writer = new MsgPackWriter(members.Sum(member => member.Key.Length + member.Value.Length) + 64, null);
         writer.WriteMapHeader(members.Count);
-        foreach ((string name, byte[] value) in members)
+        foreach ((var name, var value) in members)
         {
             writer.Write(name);
             writer.WriteRaw(value);

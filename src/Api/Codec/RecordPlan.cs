@@ -31,28 +31,34 @@ internal sealed class RecordPlan<T> where T : class, new()
 
     public T? Read(ref MsgPackReader reader)
     {
-        if (reader.TryReadNil()) return null;
+        if (reader.TryReadNil())
+            return null;
         reader.Enter(memory);
         var record = new T();
-        FieldReader read = readField ??= EmitReader();
-        if (reader.TryOpenMap(out int count))
+        var read = readField ??= EmitReader();
+        if (reader.TryOpenMap(out var count))
         {
-            int field = -1;
+            var field = -1;
             for (; count > 0; count--)
             {
-                int found = reader.MatchKey(keys, field + 1);
-                if (found < 0) reader.Skip();
-                else if (!reader.TryReadNil()) read(ref reader, record, found);
-                if (found >= 0) field = found;
+                var found = reader.MatchKey(keys, field + 1);
+                if (found < 0)
+                    reader.Skip();
+                else if (!reader.TryReadNil())
+                    read(ref reader, record, found);
+                if (found >= 0)
+                    field = found;
             }
         }
         else
         {
             count = reader.OpenArray();
-            for (int field = 0; field < count; field++)
+            for (var field = 0; field < count; field++)
             {
-                if (field >= keys.Length) reader.Skip();
-                else if (!reader.TryReadNil()) read(ref reader, record, field);
+                if (field >= keys.Length)
+                    reader.Skip();
+                else if (!reader.TryReadNil())
+                    read(ref reader, record, field);
             }
         }
         return record;
@@ -60,11 +66,13 @@ internal sealed class RecordPlan<T> where T : class, new()
 
     public T?[] ReadArray(ref MsgPackReader reader)
     {
-        int count = reader.OpenArray();
-        if (count == 0) return [];
+        var count = reader.OpenArray();
+        if (count == 0)
+            return [];
         reader.Spend(24 + 8L * count);
         var records = new T?[count];
-        for (int i = 0; i < records.Length; i++) records[i] = Read(ref reader);
+        for (var i = 0; i < records.Length; i++)
+            records[i] = Read(ref reader);
         return records;
     }
 
@@ -75,13 +83,16 @@ internal sealed class RecordPlan<T> where T : class, new()
             writer.WriteNil();
             return;
         }
-        FieldWriter write = writeField ??= EmitWriter();
-        bool keyed = writer.IsKeyed(typeof(T));
-        if (keyed) writer.WriteMapHeader(keys.Length);
-        else writer.WriteArrayHeader(keys.Length);
-        for (int field = 0; field < keys.Length; field++)
+        var write = writeField ??= EmitWriter();
+        var keyed = writer.IsKeyed(typeof(T));
+        if (keyed)
+            writer.WriteMapHeader(keys.Length);
+        else
+            writer.WriteArrayHeader(keys.Length);
+        for (var field = 0; field < keys.Length; field++)
         {
-            if (keyed) writer.WriteRaw(keys[field]);
+            if (keyed)
+                writer.WriteRaw(keys[field]);
             write(ref writer, record, field);
         }
     }
@@ -94,14 +105,15 @@ internal sealed class RecordPlan<T> where T : class, new()
             return;
         }
         writer.WriteArrayHeader(records.Length);
-        foreach (T? record in records) Write(ref writer, record);
+        foreach (var record in records)
+            Write(ref writer, record);
     }
 
     // switch (field) { case 0: record.a = reader.ReadInt32(); return; case 1: ... }
     private FieldReader EmitReader() => Emit<FieldReader>(typeof(MsgPackReader), (code, field) =>
     {
-        Type type = field.FieldType;
-        Type value = Nullable.GetUnderlyingType(type) ?? type;
+        var type = field.FieldType;
+        var value = Nullable.GetUnderlyingType(type) ?? type;
         code.Emit(OpCodes.Ldarg_1);
         if (PlanOf(type) is Type plan)
         {
@@ -116,16 +128,18 @@ internal sealed class RecordPlan<T> where T : class, new()
             code.Emit(OpCodes.Call, typeof(MsgPackReader).GetMethods()
                 .Single(method => method.ReturnType == value && method.Name.StartsWith("Read", StringComparison.Ordinal)));
         }
-        if (value != type) code.Emit(OpCodes.Newobj, type.GetConstructor([value])!);
+        if (value != type)
+            code.Emit(OpCodes.Newobj, type.GetConstructor([value])!);
         code.Emit(OpCodes.Stfld, field);
     });
 
     // switch (field) { case 0: writer.Write(record.a); return; case 1: ... }
     private FieldWriter EmitWriter() => Emit<FieldWriter>(typeof(MsgPackWriter), (code, field) =>
     {
-        Type type = field.FieldType;
-        Type? plan = PlanOf(type);
-        if (plan is not null) code.Emit(OpCodes.Ldsfld, plan.GetField(nameof(Instance))!);
+        var type = field.FieldType;
+        var plan = PlanOf(type);
+        if (plan is not null)
+            code.Emit(OpCodes.Ldsfld, plan.GetField(nameof(Instance))!);
         code.Emit(OpCodes.Ldarg_0);
         code.Emit(OpCodes.Ldarg_1);
         code.Emit(OpCodes.Ldfld, field);
@@ -138,12 +152,12 @@ internal sealed class RecordPlan<T> where T : class, new()
     {
         Type[] parameters = [stream.MakeByRefType(), typeof(T), typeof(int)];
         var method = new DynamicMethod(typeof(T).Name, null, parameters, typeof(MsgPackCode).Module, skipVisibility: true);
-        ILGenerator code = method.GetILGenerator();
+        var code = method.GetILGenerator();
         Label[] cases = [.. fields.Select(_ => code.DefineLabel())];
         code.Emit(OpCodes.Ldarg_2);
         code.Emit(OpCodes.Switch, cases);
         code.Emit(OpCodes.Ret);
-        for (int i = 0; i < fields.Length; i++)
+        for (var i = 0; i < fields.Length; i++)
         {
             code.MarkLabel(cases[i]);
             emitField(code, fields[i]);
@@ -155,7 +169,7 @@ internal sealed class RecordPlan<T> where T : class, new()
     // The plan that reads and writes a field's values, when these are records or arrays of records.
     private static Type? PlanOf(Type field)
     {
-        Type type = field.GetElementType() ?? field;
+        var type = field.GetElementType() ?? field;
         return type.IsClass && !type.IsGenericType && type != typeof(string) ? typeof(RecordPlan<>).MakeGenericType(type) : null;
     }
 

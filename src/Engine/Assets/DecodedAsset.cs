@@ -40,7 +40,7 @@ public sealed class DecodedAsset
     /// <param name="assets">Where the pictures, fonts and motions come from that a template names.</param>
     public object? Finish(GamePlatform platform, Type type, string path, IAssetSource assets)
     {
-        object? asset = _content switch
+        var asset = _content switch
         {
             TemplateNode node => new TemplateBuilder(assets).Build(node),
             PictureFile picture => Texture.FromFile(platform, picture),

@@ -315,10 +315,18 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     {
         switch (parameter.Components)
         {
-            case 1: _gl.Uniform1(parameter.Location, value.X); break;
-            case 2: _gl.Uniform2(parameter.Location, value.X, value.Y); break;
-            case 3: _gl.Uniform3(parameter.Location, value.X, value.Y, value.Z); break;
-            default: _gl.Uniform4(parameter.Location, value.X, value.Y, value.Z, value.W); break;
+            case 1:
+                _gl.Uniform1(parameter.Location, value.X);
+                break;
+            case 2:
+                _gl.Uniform2(parameter.Location, value.X, value.Y);
+                break;
+            case 3:
+                _gl.Uniform3(parameter.Location, value.X, value.Y, value.Z);
+                break;
+            default:
+                _gl.Uniform4(parameter.Location, value.X, value.Y, value.Z, value.W);
+                break;
         }
     }
 

@@ -14,13 +14,27 @@ internal readonly record struct MoviePose(Matrix3x2 Place, float Alpha)
             var value = move.ValueAt(time);
             switch (move.Property)
             {
-                case "x": at.X = value; break;
-                case "y": at.Y = value; break;
-                case "scale": scale *= value; break;
-                case "scaleX": scale.X *= value; break;
-                case "scaleY": scale.Y *= value; break;
-                case "angle": angle = value; break;
-                case "alpha": alpha = value; break;
+                case "x":
+                    at.X = value;
+                    break;
+                case "y":
+                    at.Y = value;
+                    break;
+                case "scale":
+                    scale *= value;
+                    break;
+                case "scaleX":
+                    scale.X *= value;
+                    break;
+                case "scaleY":
+                    scale.Y *= value;
+                    break;
+                case "angle":
+                    angle = value;
+                    break;
+                case "alpha":
+                    alpha = value;
+                    break;
             }
         }
         return new MoviePose(

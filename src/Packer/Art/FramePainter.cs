@@ -16,15 +16,27 @@ internal sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] ton
     {
         switch (layer)
         {
-            case "ground": Rays(); break;
-            case "light": Light(); break;
-            case "behind": Behind(); break;
-            case "front": Front(kind); break;
-            case "frame": Border(); break;
+            case "ground":
+                Rays();
+                break;
+            case "light":
+                Light();
+                break;
+            case "behind":
+                Behind();
+                break;
+            case "front":
+                Front(kind);
+                break;
+            case "frame":
+                Border();
+                break;
             case "marks" when kind == CardPicture.Icon:
                 Letters(width - card.Rarity switch { 4 => 31, 3 => 23, _ => 16 }, height * 0.92f, 0.68f);
                 break;
-            case "marks" when kind is CardPicture.Small or CardPicture.Large: Marks(); break;
+            case "marks" when kind is CardPicture.Small or CardPicture.Large:
+                Marks();
+                break;
         }
     }
 

@@ -92,13 +92,21 @@ internal static class Pen
         for (var verb = walk.Next(p); verb != SKPathVerb.Done; verb = walk.Next(p))
             switch (verb)
             {
-                case SKPathVerb.Move: data.Append('M').Append(At(p[0])); break;
-                case SKPathVerb.Line: data.Append('L').Append(At(p[1])); break;
-                case SKPathVerb.Quad: data.Append('Q').Append(At(p[1])).Append(' ').Append(At(p[2])); break;
+                case SKPathVerb.Move:
+                    data.Append('M').Append(At(p[0]));
+                    break;
+                case SKPathVerb.Line:
+                    data.Append('L').Append(At(p[1]));
+                    break;
+                case SKPathVerb.Quad:
+                    data.Append('Q').Append(At(p[1])).Append(' ').Append(At(p[2]));
+                    break;
                 case SKPathVerb.Cubic:
                     data.Append('C').Append(At(p[1])).Append(' ').Append(At(p[2])).Append(' ').Append(At(p[3]));
                     break;
-                case SKPathVerb.Close: data.Append('Z'); break;
+                case SKPathVerb.Close:
+                    data.Append('Z');
+                    break;
                 case SKPathVerb.Conic:
                     var quads = SKPath.ConvertConicToQuads(p[0], p[1], p[2], walk.ConicWeight(), 1);
                     for (var i = 1; i + 1 < quads.Length; i += 2)

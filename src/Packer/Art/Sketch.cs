@@ -63,13 +63,27 @@ internal sealed class Sketch(ArtFolder folder)
     {
         switch (e.Name.LocalName)
         {
-            case "part": Include(e, manner); break;
-            case "lights": Add(e, manner with { Palette = new Palette(manner.Palette) { Dim = null } }); break;
-            case "shape": Shape(e, manner, "ink"); break;
-            case "weld": Weld(e, manner); break;
-            case "lock": Lock(e, manner); break;
-            case "letters": Letters(e, manner); break;
-            case "limb": Surface(e, manner, Geometry.Outline(e, manner.Bend), "skin"); break;
+            case "part":
+                Include(e, manner);
+                break;
+            case "lights":
+                Add(e, manner with { Palette = new Palette(manner.Palette) { Dim = null } });
+                break;
+            case "shape":
+                Shape(e, manner, "ink");
+                break;
+            case "weld":
+                Weld(e, manner);
+                break;
+            case "lock":
+                Lock(e, manner);
+                break;
+            case "letters":
+                Letters(e, manner);
+                break;
+            case "limb":
+                Surface(e, manner, Geometry.Outline(e, manner.Bend), "skin");
+                break;
             case "ink":
                 using (var line = Geometry.Path(e, manner.Bend))
                     Surface(e, manner, Geometry.Ink(e, line, manner.Line), "ink");

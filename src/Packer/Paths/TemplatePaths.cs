@@ -25,7 +25,7 @@ public static class TemplatePaths
             var path = Path.GetRelativePath(templates, file).Replace('\\', '/');
             root.At(Path.GetDirectoryName(path)!).Files.Add(Path.GetFileNameWithoutExtension(path));
         }
-        Folder at = root;
+        var at = root;
         foreach (var line in lists.Where(line => line.Length > 0 && line[0] != '#'))
             if (line[0] == ' ')
                 at.Listed.AddRange(line.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Entry.Parse));

@@ -38,7 +38,7 @@ internal static class Mastering
     /// <summary>Takes back half of what goes above the usual level, slowly enough to be felt rather than heard.</summary>
     private static void Compress(Stereo mix)
     {
-        double power = 0.01;
+        var power = 0.01;
         var gain = 1.0;
         for (var i = 0; i < mix.Frames; i++)
         {

@@ -38,17 +38,39 @@ internal sealed class ScoreReader
         var name = words.Next();
         switch (name)
         {
-            case "tempo": _score.Tempo = words.NextNumber(); break;
-            case "meter": _score.Beats = (int)words.NextNumber(); break;
-            case "swing": _score.Swing = words.NextNumber() / 100; break;
-            case "hall": _score.Hall = words.NextNumber(); break;
-            case "loud": _score.Loudness = words.NextNumber(); break;
-            case "part": _score.Parts.Add(new Part(words)); break;
-            case "pattern": _patterns[words.Next()] = new BarReader(words, _score.Beats).Read(0); break;
-            case "section": Begin(new Section(words.Next(), words.Number("slow", 1))); break;
-            case "play": _order = words; return;
-            case "chords": ReadChords(words); break;
-            default: ReadPart(name, words); break;
+            case "tempo":
+                _score.Tempo = words.NextNumber();
+                break;
+            case "meter":
+                _score.Beats = (int)words.NextNumber();
+                break;
+            case "swing":
+                _score.Swing = words.NextNumber() / 100;
+                break;
+            case "hall":
+                _score.Hall = words.NextNumber();
+                break;
+            case "loud":
+                _score.Loudness = words.NextNumber();
+                break;
+            case "part":
+                _score.Parts.Add(new Part(words));
+                break;
+            case "pattern":
+                _patterns[words.Next()] = new BarReader(words, _score.Beats).Read(0);
+                break;
+            case "section":
+                Begin(new Section(words.Next(), words.Number("slow", 1)));
+                break;
+            case "play":
+                _order = words;
+                return;
+            case "chords":
+                ReadChords(words);
+                break;
+            default:
+                ReadPart(name, words);
+                break;
         }
         words.Finish();
     }

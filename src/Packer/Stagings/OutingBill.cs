@@ -27,7 +27,7 @@ internal sealed class OutingBill(Direction heading, Scope scope, Func<string, st
         var number = (int)heading.NumberOf(heading.Next("its number"));
         heading.End();
         var spots = Pieces.Unfold(heading.Line.Children, scope).ToList();
-        string[] wanted = number == 0 ? [Common] : Spots;
+        var wanted = number == 0 ? [Common] : Spots;
         if (!spots.Select(spot => spot.Line.Kind).SequenceEqual(wanted))
             throw heading.Error($"This table has the entries {string.Join(", ", wanted)}.");
         var table = new Record(("spotList", spots.ConvertAll(spot => Spot(spot.Line, spot.Scope, made))));

@@ -13,7 +13,7 @@ internal sealed class Attempts
     {
         lock (_wrong)
         {
-            foreach (string name in names)
+            foreach (var name in names)
             {
                 if (_wrong.TryGetValue(name, out var tries) && tries.Count >= Most && DateTime.UtcNow - tries.Last < Pause)
                     throw new Refusal(enStatusCode.Conflict, "Too many tries.");
@@ -27,13 +27,13 @@ internal sealed class Attempts
         {
             if (_wrong.Count > 10_000)
             {
-                foreach (string old in _wrong.Where(tries => DateTime.UtcNow - tries.Value.Last > Pause)
+                foreach (var old in _wrong.Where(tries => DateTime.UtcNow - tries.Value.Last > Pause)
                     .Select(tries => tries.Key).ToArray())
                     _wrong.Remove(old);
             }
-            foreach (string name in names)
+            foreach (var name in names)
             {
-                (int count, DateTime last) = _wrong.GetValueOrDefault(name);
+                (var count, var last) = _wrong.GetValueOrDefault(name);
                 _wrong[name] = (DateTime.UtcNow - last > Pause ? 1 : count + 1, DateTime.UtcNow);
             }
         }

@@ -14,11 +14,11 @@ internal static class Beginning
 
     public static void Make(Call call)
     {
-        NewPlayer start = call.Rules.new_player ?? new();
-        UserObject user = call.User;
+        var start = call.Rules.new_player ?? new();
+        var user = call.User;
         user.public_id = PublicId(user.player_id);
         user.in_date = ServerClock.Text(call.Now);
-        bool skip = call.Server.Settings.Switches.SkipTutorial;
+        var skip = call.Server.Settings.Switches.SkipTutorial;
         user.main_tutorial_id = skip ? Tutorial.End : FirstTutorialStep;
         user.main_tutorial_clear_flag = skip ? 1 : 0;
         user.transfer_code = Handover.NewCode();
@@ -28,12 +28,14 @@ internal static class Beginning
         user.u_status.lp = Stamina.LpMax(call);
         call.Hidden.status_time = call.Now.Ticks / TimeSpan.TicksPerSecond;
 
-        foreach (int cardId in start.cards ?? []) Cards.Add(call, cardId, 1);
+        foreach (var cardId in start.cards ?? [])
+            Cards.Add(call, cardId, 1);
         MakeDecks(call);
         Goods.Give(call, start.gifts, "Welcome");
         Goods.Send(call, start.presents, "A welcome from Lantern Street");
         Titles.Earn(call, start.title_id);
-        foreach (UTitleObject title in user.u_title!) title.receipt_flag = 1;
+        foreach (var title in user.u_title!)
+            title.receipt_flag = 1;
         user.title_id = start.title_id;
 
         Stories.CatchUp(call);
@@ -48,9 +50,9 @@ internal static class Beginning
     // Screens count on full decks, and on a leader of their own attribute in the first three performance decks.
     private static void MakeDecks(Call call)
     {
-        UserObject user = call.User;
+        var user = call.User;
         (long No, MCardObject Kind)[] owned = [.. user.u_card!.Select(card => (card.card_no, Cards.Kind(call, card.card_id)))];
-        long[] first = Led(attribute: 0);
+        var first = Led(attribute: 0);
         user.u_deck_lesson = [.. Enumerable.Range(1, LessonDecks).Select(no => new UDeckLessonObject
         {
             deck_no = no, deck_name = $"Unit {no}", main_deck_flag = no == 1 ? 1 : 0,
@@ -76,7 +78,7 @@ internal static class Beginning
                 card_no_1 = first[0], card_no_2 = first[1], card_no_3 = first[2], card_no_4 = first[3], card_no_5 = first[4],
             },
         ];
-        long partner = owned.First(card => card.Kind.chara_id != owned[0].Kind.chara_id).No;
+        var partner = owned.First(card => card.Kind.chara_id != owned[0].Kind.chara_id).No;
         user.u_deck_workspot =
             [new UDeckWorkspotObject { deck_no = 1, deck_name = "1", card_no_1 = first[0], card_no_2 = partner }];
 

@@ -15,7 +15,7 @@ internal static class Handover
     /// <summary>What somebody who wants to take a player over is shown.</summary>
     public static (string? Name, int Rank, int Diamonds) Describe(PlayerState player)
     {
-        UStatusObject status = player.User.u_status ?? new();
+        var status = player.User.u_status ?? new();
         return (player.User.player_name, status.player_rank, status.diamond_free + status.diamond_purchase);
     }
 
@@ -23,7 +23,7 @@ internal static class Handover
     public static void Move(Call call, PlayerState player)
     {
         player.User.transfer_code = NewCode();
-        uint playerId = player.User.player_id;
+        var playerId = player.User.player_id;
         call.Changes.AddRange(call.Server.Store.Write(playerId, player.FindChanges()));
         call.Changes.Add(new Statement("DELETE FROM device WHERE player_id = $1", playerId));
         call.Changes.Add(new Statement(

@@ -25,10 +25,11 @@ internal static class PlayerOperations
 
     private static void AnswerRegister(Call call, Register.Request.Main request)
     {
-        if (call.Player is not null) throw new Refusal(enStatusCode.Conflict, "The device has a player.");
-        string playerName = Words.Check(call, request.player_name, LongestPlayerName);
-        string heroineName = Words.Check(call, request.heroine_name, LongestHeroineName);
-        uint playerId = call.Server.Store.NextPlayerId();
+        if (call.Player is not null)
+            throw new Refusal(enStatusCode.Conflict, "The device has a player.");
+        var playerName = Words.Check(call, request.player_name, LongestPlayerName);
+        var heroineName = Words.Check(call, request.heroine_name, LongestHeroineName);
+        var playerId = call.Server.Store.NextPlayerId();
         call.Player = new PlayerState(playerId);
         call.User.player_name = playerName;
         call.User.heroine_name = heroineName;
@@ -36,19 +37,23 @@ internal static class PlayerOperations
         call.Changes.Add(
             new Statement("INSERT INTO player (player_id, public_id) VALUES ($1, $2)", playerId, call.User.public_id));
         call.Changes.Add(new Statement("INSERT INTO device (device, player_id) VALUES ($1, $2)", call.Headers.Device, playerId));
-        if (!string.IsNullOrEmpty(request.oauth_id)) SignIns.Bind(call, request.oauth_type, request.oauth_id);
+        if (!string.IsNullOrEmpty(request.oauth_id))
+            SignIns.Bind(call, request.oauth_type, request.oauth_id);
     }
 
     private static Update.Response.Main AnswerUpdate(Call call, Update.Request.Main request)
     {
-        UserObject user = call.User;
-        if (request.player_name is { } playerName) user.player_name = Words.Check(call, playerName, LongestPlayerName);
-        if (request.heroine_name is { } heroineName) user.heroine_name = Words.Check(call, heroineName, LongestHeroineName);
+        var user = call.User;
+        if (request.player_name is { } playerName)
+            user.player_name = Words.Check(call, playerName, LongestPlayerName);
+        if (request.heroine_name is { } heroineName)
+            user.heroine_name = Words.Check(call, heroineName, LongestHeroineName);
         if (request.self_introduction is { } text)
             user.self_introduction = Words.Check(call, text, LongestIntroduction, mayBeEmpty: true);
         if (request.birthday is { } birthday)
         {
-            if (ServerClock.Parse(birthday) is not { } date || date > call.Now) throw new Refusal(enStatusCode.BadRequest);
+            if (ServerClock.Parse(birthday) is not { } date || date > call.Now)
+                throw new Refusal(enStatusCode.BadRequest);
             user.birthday = $"{date:yyyy-MM-dd}";
         }
         return new()

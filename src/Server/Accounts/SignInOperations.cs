@@ -23,9 +23,10 @@ internal static class SignInOperations
 
     private static Check.Response.Main AnswerCheck(Call call, Check.Request.Main request)
     {
-        string account = SignIns.Check(call, request.oauth_type, request.oauth_id);
-        if (Find(call, request.oauth_type!, account) is not { } player) return new();
-        (string? name, int rank, int diamonds) = Handover.Describe(player);
+        var account = SignIns.Check(call, request.oauth_type, request.oauth_id);
+        if (Find(call, request.oauth_type!, account) is not { } player)
+            return new();
+        (var name, var rank, var diamonds) = Handover.Describe(player);
         return new() { is_existed = 1, transfer_data = new() { player_name = name, player_rank = rank, diamond = diamonds } };
     }
 
@@ -37,11 +38,12 @@ internal static class SignInOperations
 
     private static Updoauth.Response.Main AnswerUpdoauth(Call call, Updoauth.Request.Main request)
     {
-        string account = SignIns.Check(call, request.oauth_type, request.oauth_id);
-        PlayerState player = Find(call, request.oauth_type!, account)
+        var account = SignIns.Check(call, request.oauth_type, request.oauth_id);
+        var player = Find(call, request.oauth_type!, account)
             ?? throw new Refusal(enStatusCode.Conflict, "The account has no player.");
-        if (player.User.player_id != call.Player?.User.player_id) Handover.Move(call, player);
-        (string? name, int rank, int diamonds) = Handover.Describe(player);
+        if (player.User.player_id != call.Player?.User.player_id)
+            Handover.Move(call, player);
+        (var name, var rank, var diamonds) = Handover.Describe(player);
         return new() { transfer_data = new() { player_name = name, player_rank = rank, diamond = diamonds } };
     }
 
@@ -55,7 +57,7 @@ internal static class SignInOperations
 
     private static Cfmunoauth.Main AnswerCfmunoauth(Call call)
     {
-        Dictionary<string, string> bound = SignIns.Bound(call);
+        var bound = SignIns.Bound(call);
         return new()
         {
             google_name = bound.GetValueOrDefault("google"),

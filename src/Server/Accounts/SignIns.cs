@@ -26,14 +26,14 @@ internal static class SignIns
             throw new Refusal(enStatusCode.BadRequest);
         string[] names = [$"{service} {account}", Convert.ToHexString(device)];
         server.Attempts.Check(names);
-        (byte[] salt, byte[]? known) = server.Store.Read(database =>
+        (var salt, var known) = server.Store.Read(database =>
         {
-            using SqliteDataReader row = database.Query(
+            using var row = database.Query(
                 "SELECT salt, password FROM account WHERE service = $1 AND account = $2", service, account);
             return row.Read() ? (row.GetFieldValue<byte[]>(0), row.GetFieldValue<byte[]>(1))
                 : (RandomNumberGenerator.GetBytes(16), null);
         });
-        byte[] hash = Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
+        var hash = Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
         if (known is null)
         {
             await server.Store.SaveAsync(new Save(server.Clock.Now, null, 0, [new Statement(
@@ -45,7 +45,7 @@ internal static class SignIns
             server.Attempts.Fail(names);
             throw new Refusal(enStatusCode.Forbidden);
         }
-        string end = DateTimeOffset.UtcNow.AddMinutes(MinutesGood).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture);
+        var end = DateTimeOffset.UtcNow.AddMinutes(MinutesGood).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture);
         return string.Join('\n', account, end, server.Vault.Sign(Proof(device, service, account, end)));
     }
 
@@ -66,7 +66,7 @@ internal static class SignIns
     /// <summary>Binds an account to the calling player, in place of any other of the same service.</summary>
     public static void Bind(Call call, string? service, string? id)
     {
-        string account = Check(call, service, id);
+        var account = Check(call, service, id);
         if (PlayerOf(call, service!, account) is not 0)
             throw new Refusal(enStatusCode.Conflict, "The account belongs to a player.");
         Unbind(call, service!);
@@ -81,9 +81,10 @@ internal static class SignIns
     public static Dictionary<string, string> Bound(Call call) => call.Server.Store.Read(database =>
     {
         var accounts = new Dictionary<string, string>();
-        using SqliteDataReader rows = database.Query("SELECT service, account FROM account WHERE player_id = $1",
+        using var rows = database.Query("SELECT service, account FROM account WHERE player_id = $1",
             call.User.player_id);
-        while (rows.Read()) accounts[rows.GetString(0)] = rows.GetString(1);
+        while (rows.Read())
+            accounts[rows.GetString(0)] = rows.GetString(1);
         return accounts;
     });
 

@@ -32,24 +32,26 @@ internal static class TransferOperations
     private static Change.Response.Main AnswerChange(Call call, Change.Request.Main request)
     {
         // The first visit only counts for a mission. The page shows the code it had before, so that stays.
-        if (request.task_rookie_flag == 1) Missions.Count(call, Deed.Handover);
-        else call.User.transfer_code = Handover.NewCode();
+        if (request.task_rookie_flag == 1)
+            Missions.Count(call, Deed.Handover);
+        else
+            call.User.transfer_code = Handover.NewCode();
         return new() { user = new() { transfer_code = call.User.transfer_code } };
     }
 
     private static Check.Response.Main AnswerCheck(Call call, Check.Request.Main request)
     {
-        (string? name, int rank, int diamonds) = Handover.Describe(Find(call, request.public_id, request.transfer_code));
+        (var name, var rank, var diamonds) = Handover.Describe(Find(call, request.public_id, request.transfer_code));
         return new() { transfer_data = new() { player_name = name, player_rank = rank, diamond = diamonds } };
     }
 
     private static Register.Response.Main AnswerRegister(Call call, Register.Request.Main request)
     {
-        PlayerState player = Find(call, request.public_id, request.transfer_code);
+        var player = Find(call, request.public_id, request.transfer_code);
         if (player.User.player_id == call.Player?.User.player_id)
             throw new Refusal(enStatusCode.Conflict, "The player is here already.");
         Handover.Move(call, player);
-        (string? name, int rank, int diamonds) = Handover.Describe(player);
+        (var name, var rank, var diamonds) = Handover.Describe(player);
         return new() { transfer_data = new() { player_name = name, player_rank = rank, diamond = diamonds } };
     }
 
@@ -61,7 +63,8 @@ internal static class TransferOperations
 
     private static Snscancel.Main AnswerSnscancel(Call call)
     {
-        if (call.User.open_id_state == NoBackup) throw new Refusal(enStatusCode.AlreadyFlagged);
+        if (call.User.open_id_state == NoBackup)
+            throw new Refusal(enStatusCode.AlreadyFlagged);
         call.User.open_id_state = NoBackup;
         return new() { user = new() { open_id_state = NoBackup } };
     }
@@ -71,10 +74,10 @@ internal static class TransferOperations
     {
         string[] names = [$"handover {publicId}", Convert.ToHexString(call.Headers.Device)];
         call.Server.Attempts.Check(names);
-        uint playerId = call.Server.Store.Read(database =>
+        var playerId = call.Server.Store.Read(database =>
             Convert.ToUInt32(database.Value("SELECT player_id FROM player WHERE public_id = $1", publicId) ?? 0));
-        PlayerState? player = playerId == 0 ? null : call.Server.Store.LoadPlayer(playerId);
-        byte[] given = Encoding.UTF8.GetBytes((code ?? "").ToUpperInvariant());
+        var player = playerId == 0 ? null : call.Server.Store.LoadPlayer(playerId);
+        var given = Encoding.UTF8.GetBytes((code ?? "").ToUpperInvariant());
         if (player?.User.transfer_code is { } known
             && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(known), given))
             return player;

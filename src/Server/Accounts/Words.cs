@@ -8,8 +8,9 @@ internal static class Words
     /// <summary>The text without blanks around it, if it can stand.</summary>
     public static string Check(Call call, string? text, int longest, bool mayBeEmpty = false)
     {
-        string plain = (text ?? "").Trim();
-        if (plain.Length == 0 && !mayBeEmpty) throw new Refusal(enStatusCode.BadRequest, "The text is empty.");
+        var plain = (text ?? "").Trim();
+        if (plain.Length == 0 && !mayBeEmpty)
+            throw new Refusal(enStatusCode.BadRequest, "The text is empty.");
         if (new StringInfo(plain).LengthInTextElements > longest || plain.Length > 4 * longest)
             throw new Refusal(enStatusCode.BadRequest, "The text is too long.");
         // Square brackets would colour the labels that show the text.

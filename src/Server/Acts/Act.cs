@@ -61,14 +61,14 @@ internal abstract class Act(Call call, int programId, int number)
     /// <summary>A program's acts. The player has a row for each afterwards.</summary>
     public static Act[] All(Call call, int programId)
     {
-        MasterObject master = call.Master;
+        var master = call.Master;
         Act[] acts =
         [
             .. from row in master.m_program_performance ?? [] where row.program_id == programId select new Performance(call, row),
             .. from row in master.m_program_etude ?? [] where row.program_id == programId select new Etude(call, row),
             .. from row in master.m_program_outing ?? [] where row.program_id == programId select new Outing(call, row),
         ];
-        foreach (Act act in acts.Where(act => act.Level == 0))
+        foreach (var act in acts.Where(act => act.Level == 0))
         {
             act.Attribute = 1 + (programId + act.Number) % 3;
             act.SetLevel(1);
@@ -99,6 +99,7 @@ internal abstract class Act(Call call, int programId, int number)
     public void Close()
     {
         (Given, Spot) = (0, null);
-        if (!IsStanding) (Showing, Until) = (0, null);
+        if (!IsStanding)
+            (Showing, Until) = (0, null);
     }
 }

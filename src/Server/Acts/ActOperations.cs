@@ -73,10 +73,11 @@ internal static class ActOperations
     {
         var entry = new Entry(request.use_sp, request.get_gauge_point, request.used_deck_no, request.u_deck_performance,
             request.support_friend_id, request.card_id);
-        Etude etude = Act.Find<Etude>(call, request.program_id, request.etude_id);
-        int[] marks = etude.Marks; // of the level that is played
-        if (Playing.Play(call, etude, entry) is not { } outcome) return new() { injustice_flag = 1 };
-        int[]? dealt = Deals.After(call, etude, outcome.IsCleared);
+        var etude = Act.Find<Etude>(call, request.program_id, request.etude_id);
+        var marks = etude.Marks; // of the level that is played
+        if (Playing.Play(call, etude, entry) is not { } outcome)
+            return new() { injustice_flag = 1 };
+        var dealt = Deals.After(call, etude, outcome.IsCleared);
         return new()
         {
             u_deck_performance = call.User.u_deck_performance,

@@ -12,9 +12,10 @@ internal static class Bill
     /// </summary>
     public static void PutUp(Call call, int programId)
     {
-        foreach (Act act in Act.All(call, programId).Where(act => act is { IsStanding: true, Showing: 0 }))
+        foreach (var act in Act.All(call, programId).Where(act => act is { IsStanding: true, Showing: 0 }))
         {
-            if (act.Event is { event_ed_flag: 1 } ended) (act.Showing, act.Until) = (1, ended.ed_date);
+            if (act.Event is { event_ed_flag: 1 } ended)
+                (act.Showing, act.Until) = (1, ended.ed_date);
             else if (act.Event is null && (programId == call.Master.m_program![0].program_id
                 || call.User.u_program_lesson!.Any(row => row.program_id == programId && row.lesson_clear_flag == 1)))
                 act.Showing = 1;
@@ -28,9 +29,11 @@ internal static class Bill
             || running.Kind().IsRevival() && call.User.u_event_revival_select is not { start_level_flag: 1, clear_flag: 0 })
             return null;
         Act[] acts = Act.All(call, programId), usual = [.. acts.Where(act => act.IsOnOffer && act.Rule.weight > 0)];
-        if (usual.Length == 0 || acts.Any(act => act.IsOnShow) || !call.Dice.Chance(call.Rules.events.act_rate)) return null;
-        foreach (Act act in acts) act.Close();
-        Act next = call.Dice.Pick(usual, act => act.Rule.weight);
+        if (usual.Length == 0 || acts.Any(act => act.IsOnShow) || !call.Dice.Chance(call.Rules.events.act_rate))
+            return null;
+        foreach (var act in acts)
+            act.Close();
+        var next = call.Dice.Pick(usual, act => act.Rule.weight);
         next.Open(spotId);
         return next;
     }
@@ -50,8 +53,10 @@ internal static class Bill
     /// <summary>Gives an event's act up. It comes back a level lower.</summary>
     public static void Retire(Act act)
     {
-        if (!act.IsOnShow) throw new Refusal(enStatusCode.TimeOver);
-        if (!act.IsStanding) act.SetLevel(act.Level - 1);
+        if (!act.IsOnShow)
+            throw new Refusal(enStatusCode.TimeOver);
+        if (!act.IsStanding)
+            act.SetLevel(act.Level - 1);
         act.Close();
     }
 }

@@ -15,20 +15,22 @@ internal sealed record Casting(
     /// <summary>The cast that an entry names; null when the deck isn't full or the guest has no such card.</summary>
     public static Casting? Of(Call call, Act act, Entry entry)
     {
-        if (Array.Find(call.User.u_deck_performance ?? [], row => row.deck_no == entry.DeckNo) is not { } deck) return null;
+        if (Array.Find(call.User.u_deck_performance ?? [], row => row.deck_no == entry.DeckNo) is not { } deck)
+            return null;
         long?[] places = [deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5];
-        (Performer? found, int friendPoints) = Guest(call, act, entry.GuestId);
-        if (places.Contains(null) || found is not { } guest || guest.Kind.card_id != entry.GuestCardId) return null;
+        (var found, var friendPoints) = Guest(call, act, entry.GuestId);
+        if (places.Contains(null) || found is not { } guest || guest.Kind.card_id != entry.GuestCardId)
+            return null;
 
         Performer[] unit = [.. places.Select(cardNo => Own(Cards.Find(call, cardNo!.Value)))];
         MCardObject[] onStage = [.. unit.Append(guest).Select(card => card.Kind)];
         var points = new ActPoints(call.Rules.card, call.World.Skills, act.Attribute, act.Team, Favoured(onStage));
-        List<(double Factor, bool IsOfEvent)> links = LinkSkills.Counting(
+        var links = LinkSkills.Counting(
             Links(call, act, onStage), link => link.Factor, link => link.IsOfEvent, act.Event?.Kind() == EventKind.Camp);
         var cast = new ActCast(unit, guest,
             points.Supporters(call.User.u_card!.Where(card => !places.Contains(card.card_no)).Select(Own)),
             [.. links.Select(link => link.Factor)], IsCampMember: entry.GuestId == 0);
-        bool hasSet = BoostCards.Set(Favoured(onStage[..^1]), row => Cards.Kind(call, row.card_id).bloom_group_id).Count > 0;
+        var hasSet = BoostCards.Set(Favoured(onStage[..^1]), row => Cards.Kind(call, row.card_id).bloom_group_id).Count > 0;
         return new(cast, points, Favoured(onStage), hasSet, links.Count(link => link.IsOfEvent), friendPoints);
 
         Performer Own(UCardObject card) => Playing(call, card.card_id, card.card_level, card.specialtraining, card.star_level);
@@ -45,7 +47,7 @@ internal sealed record Casting(
             return Camps.CardOf(call, act.Event) is { } own
                 ? (Playing(call, own.card_id, own.card_level, own.specialtraining, own.star_level), 0) : (null, 0);
         }
-        FriendListObject? guest = Array.Find(call.Hidden.offered_guests ?? [], offered => offered.player_id == playerId)
+        var guest = Array.Find(call.Hidden.offered_guests ?? [], offered => offered.player_id == playerId)
             ?? Profiles.Show(call, playerId);
         return guest?.deck_performance?.ElementAtOrDefault(act.Attribute - 1) is { } lent
             ? (Playing(call, lent.card_id, lent.card_level, lent.specialtraining, lent.star_level), guest.add_friend_point ?? 0)
@@ -55,21 +57,21 @@ internal sealed record Casting(
     // Derived from the cards, whatever the request says of them.
     private static IEnumerable<(double Factor, bool IsOfEvent)> Links(Call call, Act act, MCardObject[] cards)
     {
-        (SkillBook skills, MasterObject master) = (call.World.Skills, call.Master);
-        foreach (SkillEventData link in skills.EventLinks)
+        (var skills, var master) = (call.World.Skills, call.Master);
+        foreach (var link in skills.EventLinks)
         {
             if (LinkSkills.Has(cards, link) && (master.m_skill_link_special ?? []).Any(row =>
                 row.skill_link_special_id == link.mSkillEventID && row.program_id == act.ProgramId))
                 yield return (Acting.Pick(act.Attribute, link.mComedy, link.mAction, link.mSerious, 0), true);
         }
-        foreach (SkillLinkData link in LinkSkills.Of(cards, skills.Links, call.Now,
+        foreach (var link in LinkSkills.Of(cards, skills.Links, call.Now,
             id => (master.m_skill_link ?? []).Any(row => row.skill_link_id == id)))
             yield return (Acting.Pick(act.Attribute, link.mComedy, link.mAction, link.mSerious, 0), false);
     }
 
     private static Performer Playing(Call call, int cardId, int level, int trainings, int starLevel)
     {
-        MCardObject kind = Cards.Kind(call, cardId);
+        var kind = Cards.Kind(call, cardId);
         return new(kind, call.World.Chara(kind.chara_id)?.team_type ?? 0, level, trainings, starLevel);
     }
 }

@@ -26,12 +26,13 @@ internal static class Deals
         if (call.Hidden.deal is not { icons: { } dealt } deal || deal.event_id != request.event_id
             || request.change_card_bit is < 0 or >= 1 << Size)
             throw new Refusal(enStatusCode.BadRequest, "No such cards were dealt.");
-        if (EventRuns.Find(call, deal.event_id) is not { event_ed_flag: 0 } running) throw new Refusal(enStatusCode.Closed);
+        if (EventRuns.Find(call, deal.event_id) is not { event_ed_flag: 0 } running)
+            throw new Refusal(enStatusCode.Closed);
         call.Hidden.deal = null;
         // The first card is the highest bit.
         int[] icons = [.. dealt.Select((icon, i) => (request.change_card_bit >> (Size - 1 - i) & 1) == 1 ? Draw(call) : icon)];
         int[] groups = [.. icons.CountBy(icon => icon).Select(group => group.Value).Where(size => size > 1).OrderDescending()];
-        HandRule hand = Array.Find(call.Rules.etudes.hands ?? [], rule => groups.SequenceEqual(rule.groups ?? [])) ?? new();
+        var hand = Array.Find(call.Rules.etudes.hands ?? [], rule => groups.SequenceEqual(rule.groups ?? [])) ?? new();
         return new()
         {
             tipping_chara_icon_list = icons,

@@ -20,11 +20,13 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
     /// <summary>Plays the act; null when the points can't be true, and then nothing has changed.</summary>
     public static Outcome? Play(Call call, Act act, Entry entry)
     {
-        if (entry.Sp < 1 || entry.Sp >= ActPoints.Boosts.Length) throw new Refusal(enStatusCode.BadRequest, "No such boost.");
-        if (!act.IsOnShow) throw new Refusal(enStatusCode.TimeOver);
+        if (entry.Sp < 1 || entry.Sp >= ActPoints.Boosts.Length)
+            throw new Refusal(enStatusCode.BadRequest, "No such boost.");
+        if (!act.IsOnShow)
+            throw new Refusal(enStatusCode.TimeOver);
         if (entry.SpotId is { } spot && ((act.Spot ?? spot) != spot || !Spots.IsOpen(call, act.Event!, spot)))
             throw new Refusal(enStatusCode.BadRequest, "The act isn't played there.");
-        foreach (UDeckPerformanceObject deck in entry.EditedDecks ?? [])
+        foreach (var deck in entry.EditedDecks ?? [])
         {
             DeckOperations.SetPerformance(call, deck.deck_no,
                 deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5);
@@ -47,17 +49,22 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
         Count();
         if (!_outcome.IsCleared)
         {
-            if (act is Etude) act.Close();
-            else (act.Given, act.Spot) = (act.Given + (uint)entry.Points, entry.SpotId);
+            if (act is Etude)
+                act.Close();
+            else
+                (act.Given, act.Spot) = (act.Given + (uint)entry.Points, entry.SpotId);
             return _outcome;
         }
 
-        if (act is Etude etude) _outcome.OverAct = etude.OverAct(entry.Points);
-        else _outcome.Clear = Goods.Give(call, Applause(), "Act");
+        if (act is Etude etude)
+            _outcome.OverAct = etude.OverAct(entry.Points);
+        else
+            _outcome.Clear = Goods.Give(call, Applause(), "Act");
         var mark = new ActMark { program_id = act.ProgramId, number = act.Number };
         if (Rows.Open(ref call.Hidden.cleared_acts, row => (row.program_id, row.number), mark) == mark)
             _outcome.FirstClear = Goods.Give(call, call.Rules.acts.first_clear, "First clear");
-        if (act.Event is { event_ed_flag: 0 } running) GainPoints(running);
+        if (act.Event is { event_ed_flag: 0 } running)
+            GainPoints(running);
         act.SetLevel(act.Level + 1);
         act.Close();
         _outcome.Emergency = Bill.Follow(call, act, entry.SpotId);
@@ -72,8 +79,9 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
         Goods.Hold(call, new() { type = (int)ItemType.FriendPoint, num = casting.FriendPoints });
         Mailbox.Leave(call, entry.GuestId, Mailbox.Kind.Support);
         Rows.Open(ref call.User.u_card_album, row => row.card_id, new() { card_id = entry.GuestCardId, get_type = OnlySeen });
-        if (act.Event is not { } camp || camp.Kind() != EventKind.Camp) return;
-        int taught = call.Events.RuleOf(camp.event_id).training_points + casting.Boosts.Sum(row => row.bonus_event_point);
+        if (act.Event is not { } camp || camp.Kind() != EventKind.Camp)
+            return;
+        var taught = call.Events.RuleOf(camp.event_id).training_points + casting.Boosts.Sum(row => row.bonus_event_point);
         Camps.Train(call, camp, taught * entry.Sp * (act.IsEmergency ? 2 : 1), clears: _outcome.IsCleared ? 1 : 0);
         if (_outcome.IsCleared && act.Level >= act.LastLevel)
             EventPoints.RowOf(call, camp.event_id).add_performance_level_flag = 1;
@@ -82,8 +90,8 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
     // One entry of coins, and the drops with equal ones added up.
     private ItemEventInfoRootObject Applause()
     {
-        Drop[] drops = call.Rules.acts.drops ?? [];
-        int coins = Campaigns.Raise(call, Campaigns.Acting, Campaigns.ActCoins, Grown(act.Rule.coins));
+        var drops = call.Rules.acts.drops ?? [];
+        var coins = Campaigns.Raise(call, Campaigns.Acting, Campaigns.ActCoins, Grown(act.Rule.coins));
         return new()
         {
             item_event_info =
@@ -103,20 +111,22 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
 
     private void GainPoints(MEventObject running)
     {
-        EventRules rules = call.Rules.events;
+        var rules = call.Rules.events;
         _outcome.BoostPoints = Bonus(casting.Boosts.Sum(row => row.bonus_event_point));
         if (act is not Etude)
         {
             _outcome.SetPoints = Bonus(casting.HasSet ? rules.set_points : 0);
             _outcome.LinkPoints = Bonus(casting.EventLinks * rules.link_points);
         }
-        int points = (int)(Grown(act.Rule.event_points) * (Tables.Number(_outcome.OverAct) ?? 1))
+        var points = (int)(Grown(act.Rule.event_points) * (Tables.Number(_outcome.OverAct) ?? 1))
             + (_outcome.BoostPoints ?? 0) + (_outcome.SetPoints ?? 0) + (_outcome.LinkPoints ?? 0);
         _outcome.EventRewards = EventPoints.Add(call, running, points, entry.SpotId ?? 1);
 
         // The result's second counter reads track points in a vote too, although there it is votes that can be given away.
-        if (running.Kind() is EventKind.Vote or EventKind.Anniversary) Hold(ItemType.TrackPoint);
-        if (running.Kind() == EventKind.Vote) Hold(ItemType.VotePoint);
+        if (running.Kind() is EventKind.Vote or EventKind.Anniversary)
+            Hold(ItemType.TrackPoint);
+        if (running.Kind() == EventKind.Vote)
+            Hold(ItemType.VotePoint);
 
         int? Bonus(int each) => each > 0 ? each * entry.Sp : null;
 

@@ -13,9 +13,10 @@ internal static class TheaterOperations
 
     private static Response.Main AnswerStart(Call call, Request.Main request)
     {
-        MProgramTheaterObject show = ShowOf(call, request);
-        if (request.u_deck_theater is not [var deck]) throw new Refusal(enStatusCode.BadRequest, "A show has one cast.");
-        int[] cast = CastOf(call, deck);
+        var show = ShowOf(call, request);
+        if (request.u_deck_theater is not [var deck])
+            throw new Refusal(enStatusCode.BadRequest, "A show has one cast.");
+        var cast = CastOf(call, deck);
         Goods.PayItem(call, show.ticket_item_id, show.ticket_consume_num);
         (deck.deck_no, deck.deck_name) = (1, "1");
         var answer = new Response.Main { u_deck_theater = call.User.u_deck_theater = [deck] };
@@ -28,7 +29,7 @@ internal static class TheaterOperations
         if (EventRuns.OfProgram(call, show.program_id) is { event_ed_flag: 0 } running && running.Kind() == EventKind.Normal)
         {
             // A card that plays several parts brings its bonus once.
-            int bonus = EventPoints.Boosts(call, running, cast.Distinct()).Where(BoostCards.IsForActs)
+            var bonus = EventPoints.Boosts(call, running, cast.Distinct()).Where(BoostCards.IsForActs)
                 .Sum(row => row.bonus_event_point);
             answer.boost_event_point = bonus > 0 ? bonus : null;
             answer.event_point_achievement = EventPoints.Add(call, running, call.Rules.acts.show_points + bonus);
@@ -40,8 +41,8 @@ internal static class TheaterOperations
 
     private static MProgramTheaterObject ShowOf(Call call, Request.Main request)
     {
-        int id = request.program_id;
-        bool isOpen = call.User.u_program?.Any(row => row.program_id == id) == true
+        var id = request.program_id;
+        var isOpen = call.User.u_program?.Any(row => row.program_id == id) == true
             && call.Master.m_program?.Any(row => row.program_id == id && row.show_flag == 1) == true;
         return Array.Find(call.Master.m_program_theater ?? [],
             row => isOpen && (row.program_id, row.theater_id) == (id, request.theater_id))

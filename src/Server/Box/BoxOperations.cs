@@ -21,29 +21,32 @@ internal static class BoxOperations
 
     private static List.Main AnswerList(Call call)
     {
-        UBoxObject[] expired = TakeExpired(call);
-        UBoxObject[] box = call.User.u_box ?? [];
+        var expired = TakeExpired(call);
+        var box = call.User.u_box ?? [];
         var answer = new List.Main
         {
             u_box = [.. box.OrderByDescending(present => present.box_no).Select(Copy)],
             expired_list = [.. expired.Select(Entry)],
         };
         // Once listed, a present is no longer new.
-        foreach (UBoxObject present in box) present.new_flag = 0;
+        foreach (var present in box)
+            present.new_flag = 0;
         return answer;
     }
 
     private static Get.Response.Main AnswerGet(Call call, Get.Request.Main request)
     {
-        long[] wanted = request.box_no_list ?? [];
-        if (wanted.Length > MostAtOnce) throw new Refusal(enStatusCode.BadRequest, "Too many presents at once.");
-        UBoxObject[] expired = TakeExpired(call);
+        var wanted = request.box_no_list ?? [];
+        if (wanted.Length > MostAtOnce)
+            throw new Refusal(enStatusCode.BadRequest, "Too many presents at once.");
+        var expired = TakeExpired(call);
         var taken = new List<BoxItemListObject>();
         var left = new List<BoxItemListObject>();
-        foreach (long boxNo in wanted.Distinct())
+        foreach (var boxNo in wanted.Distinct())
         {
             // A present that isn't there any more was taken or has expired.
-            if (Array.Find(call.User.u_box ?? [], row => row.box_no == boxNo) is not { } present) continue;
+            if (Array.Find(call.User.u_box ?? [], row => row.box_no == boxNo) is not { } present)
+                continue;
             var good = new ItemEventInfoObject { type = present.type, num = present.num, option_id = present.option_id };
             if (Goods.Room(call, good) < good.num)
             {
@@ -69,9 +72,10 @@ internal static class BoxOperations
 
     private static UBoxObject[] TakeExpired(Call call)
     {
-        UBoxObject[] box = call.User.u_box ?? [];
+        var box = call.User.u_box ?? [];
         UBoxObject[] expired = [.. box.Where(present => ServerClock.Parse(present.limit_date) < call.Now)];
-        if (expired.Length == 0) return expired;
+        if (expired.Length == 0)
+            return expired;
         call.User.u_box = [.. box.Except(expired)];
         Presents.Count(call);
         return expired;

@@ -24,7 +24,7 @@ internal static class CardOperations
 
     private static Selftraining.Response.Main AnswerSelftraining(Call call, Selftraining.Request.Main request)
     {
-        UCardObject card = Cards.FindActor(call, request.base_card_no);
+        var card = Cards.FindActor(call, request.base_card_no);
         List<LevelUpMaterial> materials =
         [
             .. Cards.Consume(call, card.card_no, request.material_card_list)
@@ -32,7 +32,8 @@ internal static class CardOperations
         ];
         foreach (var stack in request.material_card_material_list ?? [])
         {
-            if (stack.num is < 1 or > LevelUp.MostMaterials) throw new Refusal(enStatusCode.BadRequest);
+            if (stack.num is < 1 or > LevelUp.MostMaterials)
+                throw new Refusal(enStatusCode.BadRequest);
             Cards.TakeMaterial(call, stack.card_id, stack.num);
             materials.AddRange(Enumerable.Repeat(Material(stack.card_id, null), stack.num));
         }
@@ -40,9 +41,9 @@ internal static class CardOperations
             throw new Refusal(enStatusCode.BadRequest, "There is nothing to train with, or too much.");
         Cards.CloseRanks(call);
 
-        bool great = call.Dice.Chance(
+        var great = call.Dice.Chance(
             Campaigns.Raise(call, Campaigns.Member, Campaigns.GreatSuccess, call.Rules.great_success_rate));
-        MCardObject kind = Cards.Kind(call, card.card_id);
+        var kind = Cards.Kind(call, card.card_id);
         var grown = LevelUp.Of(call.Rules.card, kind, card, materials, call.World.Skills.LeadMax(kind.skill_star_id),
             Campaigns.SkillFactor(call), great);
         Goods.PayCoins(call, grown.Coins);
@@ -57,11 +58,11 @@ internal static class CardOperations
 
     private static Specialtraining.Response.Main AnswerSpecialtraining(Call call, Specialtraining.Request.Main request)
     {
-        UCardObject card = Cards.FindActor(call, request.card_no);
-        MCardObject kind = Cards.Kind(call, card.card_id);
+        var card = Cards.FindActor(call, request.card_no);
+        var kind = Cards.Kind(call, card.card_id);
         if (request.count < 1 || request.count > SpecialTrainings - card.specialtraining)
             throw new Refusal(enStatusCode.BadRequest);
-        for (int i = 0; i < request.count; i++)
+        for (var i = 0; i < request.count; i++)
         {
             card.specialtraining++;
             Goods.PayCoins(call, CardGrowth.TrainingCoins(call.Rules.card, kind.rarity, card.specialtraining));
@@ -77,16 +78,16 @@ internal static class CardOperations
 
     private static Bloom.Response.Main AnswerBloom(Call call, Bloom.Request.Main request)
     {
-        UCardObject card = Cards.FindActor(call, request.base_card_no);
-        MCardObject kind = Cards.Kind(call, card.card_id);
-        UCardObject[] partners = Cards.Consume(call, request.base_card_no, request.material_card_list);
+        var card = Cards.FindActor(call, request.base_card_no);
+        var kind = Cards.Kind(call, card.card_id);
+        var partners = Cards.Consume(call, request.base_card_no, request.material_card_list);
         if (partners.Length == 0 || partners.Length > FullBloom - kind.bloom
             || partners.Any(partner => Cards.Kind(call, partner.card_id).bloom_group_id != kind.bloom_group_id))
             throw new Refusal(enStatusCode.BadRequest, "These cards can't bloom together.");
         if (call.User.u_continue?.continue_main is not null && call.Hidden.lesson?.cards?.Contains(card.card_no) == true)
             throw new Refusal(enStatusCode.Conflict, "The card is in a lesson.");
         Cards.CloseRanks(call);
-        for (int i = 0; i < partners.Length; i++)
+        for (var i = 0; i < partners.Length; i++)
         {
             kind = Array.Find(call.Master.m_card!,
                 next => next.bloom_group_id == kind.bloom_group_id && next.bloom == kind.bloom + 1)
@@ -101,8 +102,8 @@ internal static class CardOperations
 
     private static Evolutionultimate.Response.Main AnswerEvolution(Call call, Evolutionultimate.Request.Main request)
     {
-        UCardObject card = Cards.FindActor(call, request.base_card_no);
-        MCardObject kind = Cards.Kind(call, card.card_id);
+        var card = Cards.FindActor(call, request.base_card_no);
+        var kind = Cards.Kind(call, card.card_id);
         if (request.item_id != UltimateItem || card.ultimate > 0 || kind.rarity < 2 || kind.bloom < FullBloom
             || (call.Master.m_bloom_group_ultimate_limited ?? []).Any(row => row.bloom_group_id == kind.bloom_group_id))
             throw new Refusal(enStatusCode.BadRequest, "The card can't evolve.");

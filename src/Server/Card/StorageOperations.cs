@@ -26,11 +26,13 @@ internal static class StorageOperations
 
     private static Lock.Response.Main AnswerLock(Call call, Lock.Request.Main request)
     {
-        if (request.favorite_flag is not (0 or 1)) throw new Refusal(enStatusCode.BadRequest);
-        foreach (long cardNo in request.card_list ?? [])
+        if (request.favorite_flag is not (0 or 1))
+            throw new Refusal(enStatusCode.BadRequest);
+        foreach (var cardNo in request.card_list ?? [])
         {
-            UCardObject? stored = Array.Find(call.Hidden.card_storage ?? [], card => card.card_no == cardNo);
-            if (stored is not null) call.Hidden.card_storage_version++;
+            var stored = Array.Find(call.Hidden.card_storage ?? [], card => card.card_no == cardNo);
+            if (stored is not null)
+                call.Hidden.card_storage_version++;
             (stored ?? Cards.Find(call, cardNo)).favorite_flag = request.favorite_flag;
         }
         return new() { hash = Version(call.Hidden) };
@@ -38,16 +40,18 @@ internal static class StorageOperations
 
     private static Sell.Response.Main AnswerSell(Call call, Sell.Request.Main request)
     {
-        HiddenState hidden = call.Hidden;
+        var hidden = call.Hidden;
         UCardObject[] sold =
         [
             .. Cards.Consume(call, 0, request.sell_card_list),
             .. Cards.Consume(call, 0, request.sell_card_storage_list, ref hidden.card_storage),
         ];
-        if (sold.Length is 0 or > MostAtOnce) throw new Refusal(enStatusCode.BadRequest);
+        if (sold.Length is 0 or > MostAtOnce)
+            throw new Refusal(enStatusCode.BadRequest);
         Cards.CloseRanks(call);
-        if (request.sell_card_storage_list is { Length: > 0 }) hidden.card_storage_version++;
-        long coins = sold.Sum(card => (long)CardGrowth.SalePrice(
+        if (request.sell_card_storage_list is { Length: > 0 })
+            hidden.card_storage_version++;
+        var coins = sold.Sum(card => (long)CardGrowth.SalePrice(
             call.Rules.card, Cards.Kind(call, card.card_id).rarity, Cards.CharaOf(call, card.card_id), card.card_level));
         Goods.Give(call, new() { item_event_info = [new() { type = (int)ItemType.Coin, num = checked((int)coins) }] },
             "Sale");
@@ -61,15 +65,16 @@ internal static class StorageOperations
 
     private static List.Response.Main AnswerList(Call call, List.Request.Main request)
     {
-        string version = Version(call.Hidden);
+        var version = Version(call.Hidden);
         return new() { hash = version, u_card_storage = request.hash == version ? null : call.Hidden.card_storage ?? [] };
     }
 
     private static Move.Response.Main AnswerMove(Call call, Move.Request.Main request)
     {
-        HiddenState hidden = call.Hidden;
-        long[] cards = request.move_card_list ?? [];
-        if (cards.Length > MostAtOnce) throw new Refusal(enStatusCode.BadRequest);
+        var hidden = call.Hidden;
+        var cards = request.move_card_list ?? [];
+        if (cards.Length > MostAtOnce)
+            throw new Refusal(enStatusCode.BadRequest);
         switch (request.move_type)
         {
             case PutAway:
@@ -78,8 +83,11 @@ internal static class StorageOperations
                     throw new Refusal(enStatusCode.Conflict, "A card stands in a deck.");
                 Cards.CloseRanks(call);
                 break;
-            case TakeOut: Carry(cards, ref hidden.card_storage, ref call.User.u_card, call.Status.card_max); break;
-            default: throw new Refusal(enStatusCode.BadRequest);
+            case TakeOut:
+                Carry(cards, ref hidden.card_storage, ref call.User.u_card, call.Status.card_max);
+                break;
+            default:
+                throw new Refusal(enStatusCode.BadRequest);
         }
         hidden.card_storage_version++;
         return new()
@@ -94,10 +102,12 @@ internal static class StorageOperations
     private static void Carry(long[] cards, ref UCardObject[]? from, ref UCardObject[]? to, int room)
     {
         UCardObject[] moved = [.. (from ?? []).Where(card => cards.Contains(card.card_no))];
-        if (moved.Length == 0 || moved.Length != cards.Length) throw new Refusal(enStatusCode.BadRequest, "No such card.");
+        if (moved.Length == 0 || moved.Length != cards.Length)
+            throw new Refusal(enStatusCode.BadRequest, "No such card.");
         from = [.. from!.Except(moved)];
         to = [.. (to ?? []).Concat(moved).OrderBy(card => card.card_no)];
-        if (to.Length > room) throw new Refusal(enStatusCode.Conflict, "There is no room.");
+        if (to.Length > room)
+            throw new Refusal(enStatusCode.Conflict, "There is no room.");
     }
 
     private static string Version(HiddenState hidden) => hidden.card_storage_version.ToString(CultureInfo.InvariantCulture);

@@ -27,45 +27,47 @@ internal static class DeckOperations
 
     public static void SetPerformance(Call call, int deckNo, params long?[] places)
     {
-        UDeckPerformanceObject deck = Find(call.User.u_deck_performance, row => row.deck_no == deckNo);
-        long?[] cards = Check(call, places);
+        var deck = Find(call.User.u_deck_performance, row => row.deck_no == deckNo);
+        var cards = Check(call, places);
         (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
             (cards[0], cards[1], cards[2], cards[3], cards[4]);
     }
 
     private static Lesson.Response.Main AnswerLesson(Call call, Lesson.Request.Main request)
     {
-        UDeckLessonObject[] decks = call.User.u_deck_lesson ?? [];
-        foreach (Lesson.Request.DeckLesson.DeckLessonObject wish in request.deck_lesson ?? [])
+        var decks = call.User.u_deck_lesson ?? [];
+        foreach (var wish in request.deck_lesson ?? [])
         {
-            UDeckLessonObject deck = Find(decks, row => row.deck_no == wish.deck_no);
-            long?[] cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5);
+            var deck = Find(decks, row => row.deck_no == wish.deck_no);
+            var cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5);
             // A lesson that is taken up again shows the deck, and is played with the cards that it began with.
             if (call.User.u_continue?.continue_main?.use_deck_no == deck.deck_no
                 && call.Hidden.lesson?.cards?.SequenceEqual(cards.Select(cardNo => cardNo ?? 0)) == false)
                 throw new Refusal(enStatusCode.Conflict, "The deck is in a lesson.");
             (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
                 (cards[0], cards[1], cards[2], cards[3], cards[4]);
-            if (wish.main_deck_flag != 1) continue;
-            foreach (UDeckLessonObject other in decks) other.main_deck_flag = other == deck ? 1 : 0;
+            if (wish.main_deck_flag != 1)
+                continue;
+            foreach (var other in decks)
+                other.main_deck_flag = other == deck ? 1 : 0;
         }
         return new() { u_deck_lesson = decks };
     }
 
     private static Performance.Response.Main AnswerPerformance(Call call, Performance.Request.Main request)
     {
-        foreach (Performance.Request.DeckPerformance.DeckPerformanceObject wish in request.deck_performance ?? [])
+        foreach (var wish in request.deck_performance ?? [])
             SetPerformance(call, wish.deck_no, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5);
         return new() { u_deck_performance = call.User.u_deck_performance };
     }
 
     private static Favorite.Response.Main AnswerFavorite(Call call, Favorite.Request.Main request)
     {
-        UDeckFavoriteObject[] decks = call.User.u_deck_favorite ?? [];
-        foreach (Favorite.Request.DeckFavorite.DeckFavoriteObject wish in request.deck_favorite ?? [])
+        var decks = call.User.u_deck_favorite ?? [];
+        foreach (var wish in request.deck_favorite ?? [])
         {
-            UDeckFavoriteObject deck = Find(decks, row => row.deck_no == wish.deck_no);
-            long?[] cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5,
+            var deck = Find(decks, row => row.deck_no == wish.deck_no);
+            var cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5,
                 wish.card_no_6);
             deck.card_no_1 = cards[0] ?? throw new Refusal(enStatusCode.BadRequest, "The favourite deck needs a leader.");
             (deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5, deck.card_no_6) =
@@ -76,11 +78,12 @@ internal static class DeckOperations
 
     private static Battle.Response.Main AnswerBattle(Call call, Battle.Request.Main request)
     {
-        foreach (Battle.Request.DeckBattle.DeckBattleObject wish in request.deck_battle ?? [])
+        foreach (var wish in request.deck_battle ?? [])
         {
-            if (wish.deck_no is < 1 or > MostBattleDecks) throw new Refusal(enStatusCode.BadRequest, "No such deck.");
-            long?[] cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5);
-            UDeckBattleObject deck = Rows.Open(ref call.User.u_deck_battle, row => row.deck_no, new() { deck_no = wish.deck_no });
+            if (wish.deck_no is < 1 or > MostBattleDecks)
+                throw new Refusal(enStatusCode.BadRequest, "No such deck.");
+            var cards = Check(call, wish.card_no_1, wish.card_no_2, wish.card_no_3, wish.card_no_4, wish.card_no_5);
+            var deck = Rows.Open(ref call.User.u_deck_battle, row => row.deck_no, new() { deck_no = wish.deck_no });
             deck.main_deck_flag = wish.main_deck_flag;
             (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
                 (cards[0], cards[1], cards[2], cards[3], cards[4]);
@@ -90,8 +93,8 @@ internal static class DeckOperations
 
     private static Namechange.Response.Main AnswerNamechange(Call call, Namechange.Request.Main request)
     {
-        UserObject user = call.User;
-        string name = Words.Check(call, request.deck_name, LongestName);
+        var user = call.User;
+        var name = Words.Check(call, request.deck_name, LongestName);
         switch (request.deck_type)
         {
             case LessonType:
@@ -103,7 +106,8 @@ internal static class DeckOperations
             case FavoriteType:
                 Find(user.u_deck_favorite, row => row.deck_no == request.deck_no).deck_name = name;
                 return new() { u_deck_favorite = user.u_deck_favorite };
-            default: throw new Refusal(enStatusCode.BadRequest, "No such kind of deck.");
+            default:
+                throw new Refusal(enStatusCode.BadRequest, "No such kind of deck.");
         }
     }
 
@@ -113,12 +117,14 @@ internal static class DeckOperations
     // The slots, null where they are empty. Each card must be the player's own and can stand in a deck only once.
     private static long?[] Check(Call call, params long?[] slots)
     {
-        for (int i = 0; i < slots.Length; i++)
+        for (var i = 0; i < slots.Length; i++)
         {
-            if (slots[i] is not > 0) slots[i] = null;
+            if (slots[i] is not > 0)
+                slots[i] = null;
             else if (Array.IndexOf(slots, slots[i]) < i)
                 throw new Refusal(enStatusCode.BadRequest, "A card stands in the deck twice.");
-            else Cards.FindActor(call, slots[i]!.Value);
+            else
+                Cards.FindActor(call, slots[i]!.Value);
         }
         return slots;
     }

@@ -23,17 +23,18 @@ internal static class AnniversaryOperations
 
     private static Give.Response.Main AnswerGive(Call call, Give.Request.Main request)
     {
-        MEventObject anniversary = Open(call, request.event_id);
-        MEventAnniv2ndStageObject stage = Array.Find(Stages(call, anniversary), row => row.chara_id == request.chara_id)
+        var anniversary = Open(call, request.event_id);
+        var stage = Array.Find(Stages(call, anniversary), row => row.chara_id == request.chara_id)
             ?? throw new Refusal(enStatusCode.BadRequest, "This member has no stage.");
         Goods.Pay(call,
             new() { item_event_info = [new() { type = (int)ItemType.TrackPoint, num = 1, option_id = stage.event_id }] },
             times: request.track_point);
 
-        UEventAnniv2ndStageObject given = Rows.Open(ref call.User.u_event_anniv2nd_stage, row => (row.event_id, row.chara_id),
+        var given = Rows.Open(ref call.User.u_event_anniv2nd_stage, row => (row.event_id, row.chara_id),
             new() { event_id = stage.event_id, chara_id = stage.chara_id });
         given.track_point += request.track_point;
-        if (given.track_point >= anniversary.title_border_point) Titles.Earn(call, stage.title_id);
+        if (given.track_point >= anniversary.title_border_point)
+            Titles.Earn(call, stage.title_id);
         return new()
         {
             ranking_info = [.. Places(call, anniversary)

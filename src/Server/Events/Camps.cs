@@ -13,15 +13,17 @@ internal static class Camps
 
     public static void Begin(Call call, MEventObject begun)
     {
-        if (begun.training_card_id is not { } cardId) return;
+        if (begun.training_card_id is not { } cardId)
+            return;
         Rows.Open(ref call.User.u_event_training_card, row => row.event_id,
             new() { event_id = begun.event_id, card_id = cardId, card_level = 1, star_level = 1 });
     }
 
     public static void Train(Call call, MEventObject? camp, long points = 0, int clears = 0, int cutIns = 0)
     {
-        if (CardOf(call, camp) is not { } card) return;
-        (MasterObject master, int id) = (call.Master, card.event_id);
+        if (CardOf(call, camp) is not { } card)
+            return;
+        (var master, var id) = (call.Master, card.event_id);
         card.unit_get_point += points;
         card.performance_clear_count += clears;
         card.cutin_count += cutIns;
@@ -36,9 +38,10 @@ internal static class Camps
     /// <summary>Lets the card of the running camp join. It trains on, and comes when the camp is over.</summary>
     public static void Join(Call call)
     {
-        foreach (UEventTrainingCardObject card in call.User.u_event_training_card ?? [])
+        foreach (var card in call.User.u_event_training_card ?? [])
         {
-            if (call.Events.Runs(card.event_id)) card.get_flag = 1;
+            if (call.Events.Runs(card.event_id))
+                card.get_flag = 1;
         }
     }
 
@@ -47,7 +50,8 @@ internal static class Camps
     /// </summary>
     public static void Settle(Call call, MEventObject ended)
     {
-        if (CardOf(call, ended) is not { get_flag: 1 } card) return;
+        if (CardOf(call, ended) is not { get_flag: 1 } card)
+            return;
         var grown = new UCardObject
         {
             card_id = card.card_id,
@@ -66,9 +70,10 @@ internal static class Camps
     /// <summary>Gives the player the card that came from a camp, and tells whether they never had one before.</summary>
     public static bool Take(Call call, int eventId)
     {
-        CampCard? waiting = Array.FindLast(call.Hidden.camp_cards ?? [], row => row.event_id == eventId);
-        bool isNew = Cards.Add(call, EventRuns.Find(call, eventId)!.training_card_id!.Value, 1);
-        if (waiting?.card is not { } grown) return isNew;
+        var waiting = Array.FindLast(call.Hidden.camp_cards ?? [], row => row.event_id == eventId);
+        var isNew = Cards.Add(call, EventRuns.Find(call, eventId)!.training_card_id!.Value, 1);
+        if (waiting?.card is not { } grown)
+            return isNew;
         (grown.card_no, grown.favorite_flag) = (call.User.u_card![^1].card_no, call.User.u_card[^1].favorite_flag);
         call.User.u_card[^1] = grown;
         call.Hidden.camp_cards = [.. call.Hidden.camp_cards!.Where(row => row != waiting)];

@@ -16,7 +16,8 @@ internal static class DatedTables
 
     public static MasterObject Of(MasterObject world, EventCalendar calendar, DateTime now)
     {
-        if (world.m_event is not { Length: > 0 } events) return world;
+        if (world.m_event is not { Length: > 0 } events)
+            return world;
         return With(world, master =>
         {
             master.m_event = [.. events.Select(row => With(row, copy => Date(copy, calendar)))];
@@ -43,13 +44,14 @@ internal static class DatedTables
             master.m_skill_link_special = [.. (world.m_skill_link_special ?? []).Select(link =>
                 With(link, copy => copy.ed_date = OfProgram(link.program_id)?.event_ed_date))];
 
-            MEventObject? anniversary = Array.Find(master.m_event, row => row.Kind() == EventKind.Anniversary);
+            var anniversary = Array.Find(master.m_event, row => row.Kind() == EventKind.Anniversary);
             master.m_exchange = [.. (world.m_exchange ?? []).Select(offer =>
                 offer.special_exchange_flag == 1 ? With(offer, copy => copy.ed_date = anniversary?.ed_date) : offer)];
             if (world.m_task_limited_term is { event_id: { } id } term)
             {
                 master.m_task_limited_term = With(term, copy => copy.ed_date = ServerClock.Text(calendar.RunOf(id).End));
-                if (!calendar.Runs(id)) master.m_task_limited = [];
+                if (!calendar.Runs(id))
+                    master.m_task_limited = [];
             }
 
             MEventObject? OfProgram(int programId) => Array.Find(master.m_event, row => row.program_id == programId);
@@ -58,11 +60,12 @@ internal static class DatedTables
 
     private static void Date(MEventObject row, EventCalendar calendar)
     {
-        EventRun run = calendar.RunOf(row.event_id);
+        var run = calendar.RunOf(row.event_id);
         row.event_ed_flag = calendar.Runs(row.event_id) ? 0 : 1;
         row.event_ed_date = ServerClock.Text(run.End);
         row.ed_date = ServerClock.Text(run.Close);
-        if (row.Kind() != EventKind.Vote) return;
+        if (row.Kind() != EventKind.Vote)
+            return;
         row.middle_report_date = ServerClock.Text(run.Begin.AddDays(1.5));
         row.final_report_date = ServerClock.Text(run.End.AddDays(1));
     }
@@ -73,15 +76,16 @@ internal static class DatedTables
         const int DayLesson = 2;
         if (of.event_ed_flag == 1 && !of.Kind().IsRevival() && of.Kind() != EventKind.Outing)
             return With(lesson, copy => copy.ed_date = of.event_ed_date);
-        if (lesson.lesson_type != DayLesson) return lesson;
-        EventRun run = calendar.RunOf(of.event_id);
-        DateTime end = run.End.AddDays(-Math.Min(lesson.lesson_id - 1, run.Days - 1));
+        if (lesson.lesson_type != DayLesson)
+            return lesson;
+        var run = calendar.RunOf(of.event_id);
+        var end = run.End.AddDays(-Math.Min(lesson.lesson_id - 1, run.Days - 1));
         return With(lesson, copy => (copy.op_date, copy.ed_date) = (ServerClock.Text(run.Begin), ServerClock.Text(end)));
     }
 
     private static int? EventOf(MMypageBannerObject banner) =>
         HttpUtility.ParseQueryString(banner.url ?? "") is var link && link["type"] is "event" or "eventRevival"
-            && int.TryParse(link["param"], out int eventId) ? eventId : null;
+            && int.TryParse(link["param"], out var eventId) ? eventId : null;
 
     /// <summary>A changed copy of a row that all players share.</summary>
     public static T With<T>(T row, Action<T> change) where T : class

@@ -17,7 +17,7 @@ internal readonly record struct EventCalendar(EventRules Rules, DateTime Registe
     /// <summary>The latest run that has begun. An event that is still to come has one long ago, which nobody can visit.</summary>
     public EventRun RunOf(int eventId)
     {
-        int first = RuleOf(eventId).slot;
+        var first = RuleOf(eventId).slot;
         return RunAt(Slot < first ? first - Rules.slots - 2 : Slot - (Slot - first) % Rules.slots);
     }
 

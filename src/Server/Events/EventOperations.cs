@@ -24,11 +24,12 @@ internal static class EventOperations
 
     private static Page.Response.Main AnswerPage(Call call, Page.Request.Main request)
     {
-        MEventObject shown = EventRuns.Find(call, request.event_id)
+        var shown = EventRuns.Find(call, request.event_id)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such event.");
-        if (!shown.Kind().IsRanked()) return new() { ranking_border_info = [] };
+        if (!shown.Kind().IsRanked())
+            return new() { ranking_border_info = [] };
         var field = new Field(call, shown, call.Events.RunOf(shown.event_id));
-        long points = EventPoints.Of(call, shown.event_id);
+        var points = EventPoints.Of(call, shown.event_id);
         return new()
         {
             self_ranking = points > 0 ? (uint)field.PlaceOf(points) : null,
@@ -46,18 +47,23 @@ internal static class EventOperations
     {
         if (Revivals.Find(call, request.event_id)?.event_revival_id != request.event_revival_id)
             throw new Refusal(enStatusCode.BadRequest, "No such revival.");
-        if (EventRuns.Find(call, request.event_id) is not { event_ed_flag: 0 } chosen) throw new Refusal(enStatusCode.Closed);
-        UEventRevivalSelectObject? last = call.User.u_event_revival_select;
-        if (last?.event_id == chosen.event_id) return new();
-        if (last is { clear_flag: 0 }) throw new Refusal(enStatusCode.Conflict, "The chosen revival isn't cleared.");
+        if (EventRuns.Find(call, request.event_id) is not { event_ed_flag: 0 } chosen)
+            throw new Refusal(enStatusCode.Closed);
+        var last = call.User.u_event_revival_select;
+        if (last?.event_id == chosen.event_id)
+            return new();
+        if (last is { clear_flag: 0 })
+            throw new Refusal(enStatusCode.Conflict, "The chosen revival isn't cleared.");
 
         // An earlier choice is taken up where it was left.
-        UEventRevivalSelectObject[] earlier = call.Hidden.revivals ?? [];
-        UEventRevivalSelectObject choice = call.User.u_event_revival_select =
+        var earlier = call.Hidden.revivals ?? [];
+        var choice = call.User.u_event_revival_select =
             Array.Find(earlier, row => row.event_id == chosen.event_id)
             ?? new() { event_revival_id = request.event_revival_id, event_id = chosen.event_id, selected_flag = 1 };
-        if (last is not null) call.Hidden.revivals = [.. earlier.Except([choice]), last];
-        foreach (Act act in Act.All(call, chosen.program_id!.Value)) act.Close();
+        if (last is not null)
+            call.Hidden.revivals = [.. earlier.Except([choice]), last];
+        foreach (var act in Act.All(call, chosen.program_id!.Value))
+            act.Close();
         EventPoints.OpenEpisodes(call, chosen);
         return new();
     }
@@ -70,15 +76,17 @@ internal static class EventOperations
 
     private static Levels.Response.Main AnswerLevels(Call call, Levels.Request.Main request)
     {
-        UEventRevivalSelectObject choice = Choice(call, request.event_revival_id, request.event_id);
-        if (choice.start_level_flag == 1) return new();
+        var choice = Choice(call, request.event_revival_id, request.event_id);
+        if (choice.start_level_flag == 1)
+            return new();
         Act[] acts = [.. Act.All(call, EventRuns.Find(call, choice.event_id)!.program_id!.Value).Where(act => act.IsOnOffer)];
         var levels = request.performance_level_list ?? [];
         if (!levels.Select(row => row.performance_id).SequenceEqual(acts.Select(act => act.Number)))
             throw new Refusal(enStatusCode.BadRequest, "These aren't the revival's acts.");
-        foreach ((Act act, int level) in acts.Zip(levels.Select(row => row.performance_level)))
+        foreach ((var act, var level) in acts.Zip(levels.Select(row => row.performance_level)))
         {
-            if (level < 1 || level > act.LastLevel) throw new Refusal(enStatusCode.BadRequest, "The act has no such level.");
+            if (level < 1 || level > act.LastLevel)
+                throw new Refusal(enStatusCode.BadRequest, "The act has no such level.");
             act.SetLevel(level);
         }
         choice.start_level_flag = 1;

@@ -17,24 +17,27 @@ internal static class EventPoints
     /// <returns>The rewards, each with the points that reached it; null when there are none.</returns>
     public static ItemEventInfoRootObject? Add(Call call, MEventObject running, long points, int spotId = 1)
     {
-        int id = running.event_id;
-        UEventObject row = RowOf(call, id);
-        UEventOutingSpotObject? spot = running.Kind() == EventKind.Outing ? Spots.Release(call, id, spotId) : null;
+        var id = running.event_id;
+        var row = RowOf(call, id);
+        var spot = running.Kind() == EventKind.Outing ? Spots.Release(call, id, spotId) : null;
         long before = spot?.event_point ?? row.event_point, after = before + points;
         row.event_point += points;
         row.remaining_event_point = (row.remaining_event_point ?? 0) + points;
         spot?.event_point = after;
 
-        RewardLadder ladder = Ladder(call, running, spot?.spot_id);
+        var ladder = Ladder(call, running, spot?.spot_id);
         var reached = new ItemEventInfoRootObject();
-        foreach (MEventPointRewardObject step in ladder.Between(before, after).Where(step => !Revivals.WasGiven(call, step)))
+        foreach (var step in ladder.Between(before, after).Where(step => !Revivals.WasGiven(call, step)))
         {
-            ItemEventInfoRootObject given = Goods.Give(call, step.reward, "Event reward");
-            foreach (ItemEventInfoObject good in given.item_event_info!) good.min_event_point = step.min_event_point;
+            var given = Goods.Give(call, step.reward, "Event reward");
+            foreach (var good in given.item_event_info!)
+                good.min_event_point = step.min_event_point;
             Goods.Join(reached, given);
         }
-        if (after >= ladder.Top && spot is not null) Spots.Clear(call, spot);
-        if (after >= ladder.Top && call.User.u_event_revival_select is { } choice && choice.event_id == id) choice.clear_flag = 1;
+        if (after >= ladder.Top && spot is not null)
+            Spots.Clear(call, spot);
+        if (after >= ladder.Top && call.User.u_event_revival_select is { } choice && choice.event_id == id)
+            choice.clear_flag = 1;
         OpenEpisodes(call, running);
         return reached.item_event_info is null ? null : reached;
     }
@@ -62,12 +65,12 @@ internal static class EventPoints
 
     public static void OpenEpisodes(Call call, MEventObject of)
     {
-        long points = Of(call, of.event_id);
+        var points = Of(call, of.event_id);
         // A story with tabs is several, and a revival tells its first run's.
-        int teller = Revivals.Find(call, of.event_id)?.original_event_id ?? of.event_id;
+        var teller = Revivals.Find(call, of.event_id)?.original_event_id ?? of.event_id;
         int[] stories = [.. (call.Master.m_story_event ?? []).Where(row => row.original_event_id == teller)
             .Select(row => row.event_story_id)];
-        foreach (MStoryEventEpisodeObject episode in call.Master.m_story_event_episode ?? [])
+        foreach (var episode in call.Master.m_story_event_episode ?? [])
         {
             if (stories.Contains(episode.event_story_id) && episode.story_open_event_point <= points)
                 Stories.OpenEventEpisode(call, episode.event_story_id, episode.event_story_episode_id);

@@ -22,18 +22,20 @@ internal static class EventRuns
 
     public static void CatchUp(Call call)
     {
-        EventCalendar calendar = call.Events;
-        foreach (EventMark mark in call.Hidden.events ?? [])
+        var calendar = call.Events;
+        foreach (var mark in call.Hidden.events ?? [])
         {
-            if (mark.settled_flag == 1 || mark.slot == calendar.Slot || Find(call, mark.event_id) is not { } ended) continue;
+            if (mark.settled_flag == 1 || mark.slot == calendar.Slot || Find(call, mark.event_id) is not { } ended)
+                continue;
             mark.settled_flag = 1;
             Settle(call, ended, calendar.RunAt(mark.slot));
         }
-        foreach (EventRule rule in calendar.Rules.each ?? [])
+        foreach (var rule in calendar.Rules.each ?? [])
         {
-            int slot = calendar.RunOf(rule.event_id).Slot;
-            if (!calendar.IsOpen(rule.event_id) || call.Hidden.events?.Any(IsThisRun) == true) continue;
-            EventMark mark = Rows.Open(ref call.Hidden.events, row => row.event_id, new() { event_id = rule.event_id });
+            var slot = calendar.RunOf(rule.event_id).Slot;
+            if (!calendar.IsOpen(rule.event_id) || call.Hidden.events?.Any(IsThisRun) == true)
+                continue;
+            var mark = Rows.Open(ref call.Hidden.events, row => row.event_id, new() { event_id = rule.event_id });
             // Who comes only after the end has nothing to be paid.
             (mark.slot, mark.settled_flag) = (slot, calendar.Runs(rule.event_id) ? 0 : 1);
             Begin(call, Find(call, rule.event_id)!);
@@ -45,7 +47,7 @@ internal static class EventRuns
     /// <summary>Clients read the dates at their start only. In a later slot they are sent back to it.</summary>
     public static void CheckTablesAreFresh(Call call, ApiOperation operation)
     {
-        bool isAlwaysServed = operation.Path.Split('/') is
+        var isAlwaysServed = operation.Path.Split('/') is
             [_, "info" or "player" or "transfer" or "report", ..] or [.., "androidverify" or "iosverify" or "applovin"];
         if (!isAlwaysServed && call.Master.m_event is { Length: > 0 } && call.Hidden.told_slot != call.Events.Slot)
             throw new Refusal(enStatusCode.DateChanged);
@@ -53,22 +55,26 @@ internal static class EventRuns
 
     private static void Settle(Call call, MEventObject ended, EventRun run)
     {
-        long points = EventPoints.Of(call, ended.event_id);
-        if (points > 0) Notices.Of(call).event_finish_flag = 1;
+        var points = EventPoints.Of(call, ended.event_id);
+        if (points > 0)
+            Notices.Of(call).event_finish_flag = 1;
         if (points > 0 && ended.Kind().IsRanked())
             Goods.Send(call, new Field(call, ended, run).RewardFor(points), "Event ranking");
         Camps.Settle(call, ended);
         Revivals.NoteFirstRun(call, ended, points);
-        if (ended.program_id is not { } programId) return;
-        foreach (Act act in Act.All(call, programId)) act.Close();
-        if (call.Hidden.lesson?.program_id == programId) LessonOperations.Stop(call);
+        if (ended.program_id is not { } programId)
+            return;
+        foreach (var act in Act.All(call, programId))
+            act.Close();
+        if (call.Hidden.lesson?.program_id == programId)
+            LessonOperations.Stop(call);
         Programs.Open(call);
     }
 
     // Episodes, titles and voices stay.
     private static void Begin(Call call, MEventObject begun)
     {
-        (UserObject user, int id) = (call.User, begun.event_id);
+        (var user, var id) = (call.User, begun.event_id);
         Drop(ref user.u_event, row => row.event_id == id);
         Drop(ref user.u_event_dudiduv, row => row.event_id == id);
         Drop(ref user.u_event_dudiduv_sheet, row => row.event_id == id);
@@ -82,13 +88,18 @@ internal static class EventRuns
         Drop(ref user.u_program_performance, row => row.program_id == begun.program_id);
         Drop(ref user.u_program_etude, row => row.program_id == begun.program_id);
         Drop(ref user.u_program_outing, row => row.program_id == begun.program_id);
-        if (call.Hidden.deal?.event_id == id) call.Hidden.deal = null;
-        if (call.Master.m_task_limited_term?.event_id == id) user.u_task_limited = null;
-        if (begun.Kind().IsRevival()) (user.u_event_revival_select, call.Hidden.revivals) = (null, null);
+        if (call.Hidden.deal?.event_id == id)
+            call.Hidden.deal = null;
+        if (call.Master.m_task_limited_term?.event_id == id)
+            user.u_task_limited = null;
+        if (begun.Kind().IsRevival())
+            (user.u_event_revival_select, call.Hidden.revivals) = (null, null);
 
-        if (begun.Kind() == EventKind.Outing) Spots.Release(call, id, 1).open_flag = 1;
+        if (begun.Kind() == EventKind.Outing)
+            Spots.Release(call, id, 1).open_flag = 1;
         Camps.Begin(call, begun);
-        if (!begun.Kind().IsRevival()) EventPoints.OpenEpisodes(call, begun);
+        if (!begun.Kind().IsRevival())
+            EventPoints.OpenEpisodes(call, begun);
         Programs.Open(call);
     }
 

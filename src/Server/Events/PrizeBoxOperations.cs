@@ -15,34 +15,38 @@ internal static class PrizeBoxOperations
 
     private static Draw.Response.Main AnswerDraw(Call call, Draw.Request.Main request)
     {
-        (int eventId, int type) = (request.event_id, request.dudiduv_type);
-        MEventDudiduvObject kind =
+        (var eventId, var type) = (request.event_id, request.dudiduv_type);
+        var kind =
             Array.Find(call.Master.m_event_dudiduv ?? [], row => (row.event_id, row.dudiduv_type) == (eventId, type))
             ?? throw new Refusal(enStatusCode.BadRequest, "No such box.");
-        if (request.consume_type is not (One or Several)) throw new Refusal(enStatusCode.BadRequest, "No such draw.");
-        if (!call.Events.IsOpen(eventId)) throw new Refusal(enStatusCode.Closed);
+        if (request.consume_type is not (One or Several))
+            throw new Refusal(enStatusCode.BadRequest, "No such draw.");
+        if (!call.Events.IsOpen(eventId))
+            throw new Refusal(enStatusCode.Closed);
         if (PrizeBoxes.TypeOf(call.User.u_event_dudiduv, eventId, (type - 1) % PrizeBoxes.Colours + 1) != type)
             throw new Refusal(enStatusCode.NotEnoughItem, "Another box stands there now.");
 
-        UEventDudiduvObject box = BoxOf(call, eventId, type);
-        UEventObject purse = EventPoints.RowOf(call, eventId);
-        long points = purse.remaining_event_point ?? 0;
+        var box = BoxOf(call, eventId, type);
+        var purse = EventPoints.RowOf(call, eventId);
+        var points = purse.remaining_event_point ?? 0;
         List<MEventDudiduvSheetObject> copies = [.. CopiesLeft(call, box)];
-        (int count, long price) = request.consume_type == One
+        (var count, var price) = request.consume_type == One
             ? (1, PrizeBoxes.PriceOfOne(kind, box.loop_count))
             : (PrizeBoxes.Several(kind, box.loop_count, points, copies.Count),
                 PrizeBoxes.PriceOfSeveral(kind, box.loop_count, points, copies.Count));
-        if (count > copies.Count || price > points) throw new Refusal(enStatusCode.NotEnoughItem);
+        if (count > copies.Count || price > points)
+            throw new Refusal(enStatusCode.NotEnoughItem);
         purse.remaining_event_point = points - price;
 
         List<ItemEventInfoObject> drawn = [];
         while (drawn.Count < count)
         {
-            int place = call.Dice.Next(copies.Count);
+            var place = call.Dice.Next(copies.Count);
             drawn.Add(Take(call, copies[place]));
             copies.RemoveAt(place);
         }
-        if (copies.Count == 0) Complete(call, box);
+        if (copies.Count == 0)
+            Complete(call, box);
         return new() { dudiduv = new() { item_event_info = [.. drawn] }, complete_flag = copies.Count == 0 ? 1 : 0 };
     }
 
@@ -62,8 +66,8 @@ internal static class PrizeBoxOperations
     {
         Rows.Open(ref call.User.u_event_dudiduv_sheet, KeyOf,
             new() { event_id = prize.event_id, dudiduv_type = prize.dudiduv_type, dudiduv_id = prize.dudiduv_id }).count++;
-        ItemEventInfoObject good = prize.reward!.item_event_info![0];
-        bool isNew = IsNew(call.User, good);
+        var good = prize.reward!.item_event_info![0];
+        var isNew = IsNew(call.User, good);
         Goods.Send(call, prize.reward, "From a prize box");
         return DatedTables.With(good, copy => copy.new_flag = isNew ? 1 : 0);
     }
@@ -82,9 +86,9 @@ internal static class PrizeBoxOperations
         if (!Enumerable.Range(first, PrizeBoxes.Colours)
             .All(type => PrizeBoxes.IsEmptied(call.User.u_event_dudiduv, eventId, type)))
             return;
-        foreach (int type in Enumerable.Range(PrizeBoxes.Colours + 1, PrizeBoxes.Colours))
+        foreach (var type in Enumerable.Range(PrizeBoxes.Colours + 1, PrizeBoxes.Colours))
         {
-            UEventDudiduvObject next = BoxOf(call, eventId, type);
+            var next = BoxOf(call, eventId, type);
             (next.loop_count, next.complete_flag) = (next.loop_count + next.complete_flag, 0);
         }
         call.User.u_event_dudiduv_sheet =

@@ -27,12 +27,13 @@ internal static class RankingOperations
     {
         if (EventRuns.Find(call, request.event_id) is not { } shown || !shown.Kind().IsRanked())
             throw new Refusal(enStatusCode.BadRequest, "No such ranking.");
-        if (!call.Events.IsOpen(shown.event_id)) throw new Refusal(enStatusCode.Closed);
-        EventRun run = call.Events.RunOf(shown.event_id);
+        if (!call.Events.IsOpen(shown.event_id))
+            throw new Refusal(enStatusCode.Closed);
+        var run = call.Events.RunOf(shown.event_id);
         var field = new Field(call, shown, run);
-        long points = EventPoints.Of(call, shown.event_id);
-        int own = points > 0 ? field.PlaceOf(points) : 0;
-        int page = request.page_no == 0 ? PageOf(Math.Max(1, own)) : (int)Math.Min(request.page_no, PageOf(Places));
+        var points = EventPoints.Of(call, shown.event_id);
+        var own = points > 0 ? field.PlaceOf(points) : 0;
+        var page = request.page_no == 0 ? PageOf(Math.Max(1, own)) : (int)Math.Min(request.page_no, PageOf(Places));
         return new()
         {
             page_no = (uint)page,
@@ -45,8 +46,8 @@ internal static class RankingOperations
 
         RankingListObject Row(int place)
         {
-            int amongRivals = own > 0 && place > own ? place - 1 : place;
-            RankingListObject row = place == own
+            var amongRivals = own > 0 && place > own ? place - 1 : place;
+            var row = place == own
                 ? Own(call) : Rival(call, (amongRivals * Stride + run.Slot * 31 + shown.event_id) % Places);
             (row.event_ranking, row.event_point) = ((uint)place, place == own ? points : field.PointsAt(amongRivals));
             return row;
@@ -57,9 +58,9 @@ internal static class RankingOperations
 
     private static RankingListObject Own(Call call)
     {
-        UserObject user = call.User;
-        long? leaderNo = user.u_deck_favorite?.FirstOrDefault()?.card_no_1;
-        UCardObject? leader = Array.Find(user.u_card ?? [], card => card.card_no == leaderNo) ?? user.u_card?.FirstOrDefault();
+        var user = call.User;
+        var leaderNo = user.u_deck_favorite?.FirstOrDefault()?.card_no_1;
+        var leader = Array.Find(user.u_card ?? [], card => card.card_no == leaderNo) ?? user.u_card?.FirstOrDefault();
         return new()
         {
             player_id = user.player_id,
@@ -76,11 +77,12 @@ internal static class RankingOperations
     /// <summary>The first rivals are the neighbours. The others are each put together from three of them.</summary>
     private static RankingListObject Rival(Call call, int number)
     {
-        Neighbour[] all = call.Rules.neighbours ?? [];
-        if (all.Length == 0) return new() { player_id = FirstRivalId + (uint)number, deck_favorite = [] };
-        int round = number / all.Length;
+        var all = call.Rules.neighbours ?? [];
+        if (all.Length == 0)
+            return new() { player_id = FirstRivalId + (uint)number, deck_favorite = [] };
+        var round = number / all.Length;
         Neighbour named = Other(0), worded = Other(7), dressed = Other(11);
-        int[] cards = dressed.favorite_cards ?? [];
+        var cards = dressed.favorite_cards ?? [];
         return new()
         {
             player_id = round == 0 ? named.player_id : FirstRivalId + (uint)number,

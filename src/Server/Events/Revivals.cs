@@ -12,8 +12,9 @@ internal static class Revivals
 
     public static void NoteFirstRun(Call call, MEventObject ended, long points)
     {
-        (UserObject user, int id) = (call.User, ended.event_id);
-        if (!(call.Master.m_event_revival ?? []).Any(row => row.original_event_id == id)) return;
+        (var user, var id) = (call.User, ended.event_id);
+        if (!(call.Master.m_event_revival ?? []).Any(row => row.original_event_id == id))
+            return;
         Rows.Open(ref user.u_original_event, row => row.original_event_id, new() { original_event_id = id }).join_flag =
             points > 0 ? 1 : 0;
         user.u_original_event_point_reward =

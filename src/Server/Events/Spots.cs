@@ -23,7 +23,8 @@ internal static class Spots
     public static void Clear(Call call, UEventOutingSpotObject spot)
     {
         spot.clear_flag = 1;
-        if (spot.spot_id == WithMoreLevels) EventPoints.RowOf(call, spot.event_id).add_performance_level_flag = 1;
+        if (spot.spot_id == WithMoreLevels)
+            EventPoints.RowOf(call, spot.event_id).add_performance_level_flag = 1;
     }
 
     /// <summary>Opens a spot, and gives what that brings the first time.</summary>
@@ -31,8 +32,9 @@ internal static class Spots
     {
         if (spotId is < 1 or > Last || spotId > 1 && Find(call, eventId, spotId - 1) is not { clear_flag: 1 })
             throw new Refusal(enStatusCode.BadRequest, "The spot before isn't cleared.");
-        UEventOutingSpotObject spot = Release(call, eventId, spotId);
-        if (spot.open_flag == 1) return new() { item_event_info = [] };
+        var spot = Release(call, eventId, spotId);
+        if (spot.open_flag == 1)
+            return new() { item_event_info = [] };
         spot.open_flag = 1;
         return Goods.Give(call, call.Events.RuleOf(eventId).spot_rewards?.ElementAtOrDefault(spotId - 1), "A new place");
     }

@@ -13,7 +13,7 @@ internal sealed class Supporters
     /// <param name="at">When they are counted, unless that is now.</param>
     public Supporters(Call call, MEventObject of, IReadOnlyList<int> charaIds, DateTime? at = null)
     {
-        EventRun run = call.Events.RunOf(of.event_id);
+        var run = call.Events.RunOf(of.event_id);
         (Field field, Field atEnd) = (new(call, of, run, at), new(call, of, run, run.End));
         var tastes = new Random(of.event_id * 1000 + run.Slot);
         _gifts = Enumerable.Range(1, Field.Rivals)
@@ -30,9 +30,9 @@ internal sealed class Supporters
 
     private static IEnumerable<long> Split(long soFar, long inTheEnd)
     {
-        foreach (double share in Shares)
+        foreach (var share in Shares)
         {
-            long gift = Math.Min(soFar, (long)(inTheEnd * share));
+            var gift = Math.Min(soFar, (long)(inTheEnd * share));
             soFar -= gift;
             yield return gift;
         }

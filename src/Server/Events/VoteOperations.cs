@@ -25,8 +25,8 @@ internal static class VoteOperations
 
     private static Places.Response.Main AnswerPlaces(Call call, Places.Request.Main request)
     {
-        MEventObject vote = Find(call, request.event_id);
-        string counted = Counted(call, vote);
+        var vote = Find(call, request.event_id);
+        var counted = Counted(call, vote);
         return new()
         {
             vote_ranking_date = counted,
@@ -38,22 +38,26 @@ internal static class VoteOperations
 
     private static Vote.Response.Main AnswerVote(Call call, Vote.Request.Main request)
     {
-        MEventObject vote = Find(call, request.event_id);
-        if (vote.event_ed_flag == 1) throw new Refusal(enStatusCode.Closed);
-        MEventCheerPlaceObject candidate = Array.Find(call.Master.m_event_cheer_place ?? [],
+        var vote = Find(call, request.event_id);
+        if (vote.event_ed_flag == 1)
+            throw new Refusal(enStatusCode.Closed);
+        var candidate = Array.Find(call.Master.m_event_cheer_place ?? [],
             row => row.event_id == vote.event_id && row.chara_id == request.chara_id)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such candidate.");
-        if (request.cheer_point < 1) throw new Refusal(enStatusCode.BadRequest, "A vote takes a point at least.");
-        UCheerPointObject? held = Array.Find(call.User.u_cheer_point ?? [], row => row.event_id == vote.event_id);
-        if (held is null || held.cheer_point < request.cheer_point) throw new Refusal(enStatusCode.NotEnoughCheerPoint);
+        if (request.cheer_point < 1)
+            throw new Refusal(enStatusCode.BadRequest, "A vote takes a point at least.");
+        var held = Array.Find(call.User.u_cheer_point ?? [], row => row.event_id == vote.event_id);
+        if (held is null || held.cheer_point < request.cheer_point)
+            throw new Refusal(enStatusCode.NotEnoughCheerPoint);
 
-        UEventCheerPlaceObject given = Rows.Open(ref call.User.u_event_cheer_place, row => (row.event_id, row.chara_id),
+        var given = Rows.Open(ref call.User.u_event_cheer_place, row => (row.event_id, row.chara_id),
             new() { event_id = vote.event_id, chara_id = candidate.chara_id });
         held.cheer_point -= request.cheer_point;
         given.cheer_point += request.cheer_point;
         given.up_date = ServerClock.Text(call.Now);
-        if (given.cheer_point >= vote.title_border_point) Titles.Earn(call, candidate.title_id);
-        string counted = Counted(call, vote);
+        if (given.cheer_point >= vote.title_border_point)
+            Titles.Earn(call, candidate.title_id);
+        var counted = Counted(call, vote);
         return new()
         {
             vote_ranking_date = counted,
@@ -73,7 +77,7 @@ internal static class VoteOperations
 
     private static Dictionary<int, uint> PlacesIn(Call call, MEventObject vote)
     {
-        int[] candidates = Candidates(call, vote.event_id);
+        var candidates = Candidates(call, vote.event_id);
         var supporters = new Supporters(call, vote, candidates);
         return candidates.ToDictionary(id => id, id => supporters.PlaceOf(id, Given(call, vote.event_id, id)));
     }

@@ -15,12 +15,13 @@ internal static class VoteResults
     public static string Write(Call call, int eventId)
     {
         if (EventRuns.Find(call, eventId) is not { } vote || vote.Kind() != EventKind.Vote || !call.Events.IsOpen(eventId)
-            || call.Now < ServerClock.Parse(vote.middle_report_date)) return "";
-        bool isFinal = call.Now >= ServerClock.Parse(vote.final_report_date);
-        DateTime end = call.Events.RunOf(eventId).End;
-        DateTime counted = isFinal ? end : call.Now < end - Secret ? call.Now : end - Secret;
+            || call.Now < ServerClock.Parse(vote.middle_report_date))
+            return "";
+        var isFinal = call.Now >= ServerClock.Parse(vote.final_report_date);
+        var end = call.Events.RunOf(eventId).End;
+        var counted = isFinal ? end : call.Now < end - Secret ? call.Now : end - Secret;
 
-        int[] candidates = VoteOperations.Candidates(call, eventId);
+        var candidates = VoteOperations.Candidates(call, eventId);
         var supporters = new Supporters(call, vote, candidates, counted);
         var standing = (
             from id in candidates
@@ -29,7 +30,8 @@ internal static class VoteResults
             let name = call.Rules.events.candidates?.GetValueOrDefault(id)
             orderby total descending
             select (Id: id, Name: WebUtility.HtmlEncode(name), Total: total, Own: own)).ToArray();
-        if (standing is not [var first, ..]) return "";
+        if (standing is not [var first, ..])
+            return "";
 
         return string.Join('\n',
         [

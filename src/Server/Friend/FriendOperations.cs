@@ -41,7 +41,8 @@ internal static class FriendOperations
     private static Info.Response.Main AnswerInfo(Call call, Info.Request.Main request)
     {
         Neighbours.Answer(call);
-        if (request.all_flag != 1) return new() { guest_list = Profiles.Suggest(call) };
+        if (request.all_flag != 1)
+            return new() { guest_list = Profiles.Suggest(call) };
         return new()
         {
             friend_list_date = Marker(call),
@@ -55,12 +56,16 @@ internal static class FriendOperations
 
     private static Request.Response.Main AnswerRequest(Call call, Request.Request.Main request)
     {
-        uint other = (Profiles.Show(call, request.target_player_id) ?? throw new Refusal(enStatusCode.PlayerNotFound)).player_id;
-        Tie? tie = call.Ties.To(other);
-        if (call.Ties.KindOf(tie) == FriendKind.Friend) throw new Refusal(enStatusCode.AlreadyFriend);
-        if (call.Ties.KindOf(tie) == FriendKind.Asked) throw new Refusal(enStatusCode.AlreadyFriendRequest);
-        if (!call.Ties.HasRoom) throw new Refusal(enStatusCode.FullMyFriendList);
-        if (!Profiles.HasRoom(call, other)) throw new Refusal(enStatusCode.FullTargetFriendList);
+        var other = (Profiles.Show(call, request.target_player_id) ?? throw new Refusal(enStatusCode.PlayerNotFound)).player_id;
+        var tie = call.Ties.To(other);
+        if (call.Ties.KindOf(tie) == FriendKind.Friend)
+            throw new Refusal(enStatusCode.AlreadyFriend);
+        if (call.Ties.KindOf(tie) == FriendKind.Asked)
+            throw new Refusal(enStatusCode.AlreadyFriendRequest);
+        if (!call.Ties.HasRoom)
+            throw new Refusal(enStatusCode.FullMyFriendList);
+        if (!Profiles.HasRoom(call, other))
+            throw new Refusal(enStatusCode.FullTargetFriendList);
         Missions.Count(call, Deed.FriendRequest);
         if (tie is not null)
         {
@@ -69,7 +74,8 @@ internal static class FriendOperations
             return new() { friend_list_date = Marker(call), friend_list = Profiles.List(call, FriendKind.Friend) };
         }
 
-        if (call.Ties.Count(FriendKind.Asked) >= MostOpen) throw new Refusal(enStatusCode.FullMyFriendList);
+        if (call.Ties.Count(FriendKind.Asked) >= MostOpen)
+            throw new Refusal(enStatusCode.FullMyFriendList);
         // A neighbour is asked by every player, and has a list of their own for each.
         if (Profiles.IsReal(other) && Ties.CountOf(call, other, FriendKind.Asking) >= MostOpen)
             throw new Refusal(enStatusCode.FullTargetFriendList);
@@ -79,16 +85,20 @@ internal static class FriendOperations
 
     private static Agree.Response.Main AnswerAgree(Call call, Agree.Request.Main request)
     {
-        (Tie[] ties, bool isPart) = Pick(call, request.target_player_id_list, FriendKind.Asking);
-        if (isPart && ties.Length == 0) throw new Refusal(enStatusCode.PlayerNotFound);
-        if (ties.Length > 0 && !call.Ties.HasRoom) throw new Refusal(enStatusCode.FullMyFriendList);
-        foreach (Tie tie in ties)
+        (var ties, var isPart) = Pick(call, request.target_player_id_list, FriendKind.Asking);
+        if (isPart && ties.Length == 0)
+            throw new Refusal(enStatusCode.PlayerNotFound);
+        if (ties.Length > 0 && !call.Ties.HasRoom)
+            throw new Refusal(enStatusCode.FullMyFriendList);
+        foreach (var tie in ties)
         {
-            if (call.Ties.HasRoom && Profiles.HasRoom(call, tie.Asker.PlayerId)) call.Ties.Befriend(tie);
+            if (call.Ties.HasRoom && Profiles.HasRoom(call, tie.Asker.PlayerId))
+                call.Ties.Befriend(tie);
         }
 
-        int agreed = ties.Count(tie => tie.AreFriends);
-        if (agreed == 0 && ties.Length > 0) throw new Refusal(enStatusCode.FullTargetFriendList);
+        var agreed = ties.Count(tie => tie.AreFriends);
+        if (agreed == 0 && ties.Length > 0)
+            throw new Refusal(enStatusCode.FullTargetFriendList);
         return new()
         {
             friend_list_date = Marker(call),
@@ -102,8 +112,9 @@ internal static class FriendOperations
 
     private static Deny.Response.Main AnswerDeny(Call call, Deny.Request.Main request)
     {
-        (Tie[] ties, bool isPart) = Pick(call, request.target_player_id_list, FriendKind.Asking);
-        if (isPart && ties.Length == 0) throw new Refusal(enStatusCode.PlayerNotFound);
+        (var ties, var isPart) = Pick(call, request.target_player_id_list, FriendKind.Asking);
+        if (isPart && ties.Length == 0)
+            throw new Refusal(enStatusCode.PlayerNotFound);
         Array.ForEach(ties, call.Ties.End);
         return new() { friend_accept_list_date = Marker(call), friend_accept_list = Profiles.List(call, FriendKind.Asking) };
     }
@@ -111,7 +122,7 @@ internal static class FriendOperations
     // A request that was declined meanwhile is as good as taken back.
     private static Cancel.Response.Main AnswerCancel(Call call, Cancel.Request.Main request)
     {
-        (Tie[] ties, bool isPart) = Pick(call, request.target_player_id_list, FriendKind.Asked);
+        (var ties, var isPart) = Pick(call, request.target_player_id_list, FriendKind.Asked);
         Array.ForEach(ties, call.Ties.End);
         return new()
         {
@@ -132,10 +143,10 @@ internal static class FriendOperations
 
     private static Good.Response.Main AnswerGood(Call call, Good.Request.Main request)
     {
-        uint[] targets = request.target_player_id_list ?? [];
-        Tie[] ties = Array.FindAll(call.Ties.All(FriendKind.Friend),
+        var targets = request.target_player_id_list ?? [];
+        var ties = Array.FindAll(call.Ties.All(FriendKind.Friend),
             tie => call.Ties.Mine(tie).FlowerDay != call.Today && targets.Contains(call.Ties.Other(tie)));
-        foreach (Tie tie in ties)
+        foreach (var tie in ties)
         {
             call.Ties.Mine(tie).FlowerDay = call.Today;
             call.Ties.Save(tie);
@@ -145,7 +156,8 @@ internal static class FriendOperations
         var points = new ItemEventInfoObject { type = (int)ItemType.FriendPoint, num = ties.Length * Mailbox.FlowerPoints };
         // A purse that is nearly full takes, and tells of, fewer.
         points.num = Goods.Hold(call, points);
-        if (ties.Length > 0 && points.num == 0) throw new Refusal(enStatusCode.UpperLimit);
+        if (ties.Length > 0 && points.num == 0)
+            throw new Refusal(enStatusCode.UpperLimit);
         Missions.Count(call, Deed.Flower, ties.Length);
         return new()
         {
@@ -162,8 +174,8 @@ internal static class FriendOperations
     /// <summary>Marks those as seen who were on the list that bore the marker. Gives 1 if some have come since.</summary>
     private static int MarkSeen(Call call, FriendKind kind, string? marker)
     {
-        Tie[] ties = call.Ties.All(kind);
-        foreach (Tie tie in ties.Where(tie => call.Ties.Mine(tie).IsNew && tie.Date <= ServerClock.Parse(marker)))
+        var ties = call.Ties.All(kind);
+        foreach (var tie in ties.Where(tie => call.Ties.Mine(tie).IsNew && tie.Date <= ServerClock.Parse(marker)))
         {
             call.Ties.Mine(tie).IsNew = false;
             call.Ties.Save(tie);
@@ -174,8 +186,8 @@ internal static class FriendOperations
     // The ties of the wanted kind among those named. When there are none because the two are friends by now, the answer says so.
     private static (Tie[] Ties, bool IsPart) Pick(Call call, uint[]? playerIds, FriendKind kind)
     {
-        uint[] wanted = playerIds ?? [];
-        Tie[] ties = Array.FindAll(call.Ties.All(kind), tie => wanted.Contains(call.Ties.Other(tie)));
+        var wanted = playerIds ?? [];
+        var ties = Array.FindAll(call.Ties.All(kind), tie => wanted.Contains(call.Ties.Other(tie)));
         if (ties.Length == 0 && wanted.Any(id => call.Ties.To(id) is { AreFriends: true }))
             throw new Refusal(enStatusCode.AlreadyFriend);
         return (ties, ties.Length < wanted.Length);

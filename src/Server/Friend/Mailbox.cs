@@ -30,20 +30,24 @@ internal static class Mailbox
 
     public static void Empty(Call call)
     {
-        uint me = call.User.player_id;
+        var me = call.User.player_id;
         List<(long Id, Kind Kind)> mail = call.Server.Store.Read(database =>
         {
             var found = new List<(long, Kind)>();
-            using SqliteDataReader row = database.Query("SELECT id, kind FROM mail WHERE player_id = $1 ORDER BY id", me);
-            while (row.Read()) found.Add((row.GetInt64(0), (Kind)row.GetInt32(1)));
+            using var row = database.Query("SELECT id, kind FROM mail WHERE player_id = $1 ORDER BY id", me);
+            while (row.Read())
+                found.Add((row.GetInt64(0), (Kind)row.GetInt32(1)));
             return found;
         });
-        if (mail.Count == 0) return;
+        if (mail.Count == 0)
+            return;
 
         call.Changes.Add(new("DELETE FROM mail WHERE player_id = $1 AND id <= $2", me, mail[^1].Id));
         int Count(Kind kind) => mail.Count(letter => letter.Kind == kind);
-        if (Count(Kind.Request) > 0) Notices.Of(call).friend_accept_flag = 1;
-        if (Count(Kind.Friendship) > 0) Notices.Of(call).friend_flag = 1;
+        if (Count(Kind.Request) > 0)
+            Notices.Of(call).friend_accept_flag = 1;
+        if (Count(Kind.Friendship) > 0)
+            Notices.Of(call).friend_flag = 1;
         Missions.Count(call, Deed.Friend, Count(Kind.Friendship));
         Credit(call, Count(Kind.Flower), Count(Kind.Support));
     }
@@ -51,7 +55,7 @@ internal static class Mailbox
     /// <summary>The points are paid, and told of, when the player next comes home.</summary>
     public static void Credit(Call call, int flowers, int supports)
     {
-        HiddenState hidden = call.Hidden;
+        var hidden = call.Hidden;
         hidden.friend_flower_count += flowers;
         hidden.friend_support_count += supports;
         hidden.friend_point_gain += flowers * FlowerPoints + supports * SupportPoints;

@@ -23,9 +23,10 @@ internal static class Neighbours
     /// <summary>Lets those answer who have had the time to.</summary>
     public static void Answer(Call call)
     {
-        foreach (Tie tie in call.Ties.All(FriendKind.Asked))
+        foreach (var tie in call.Ties.All(FriendKind.Asked))
         {
-            if (Profiles.IsReal(tie.Asked.PlayerId) || tie.Date + TimeToAnswer > call.Now || !call.Ties.HasRoom) continue;
+            if (Profiles.IsReal(tie.Asked.PlayerId) || tie.Date + TimeToAnswer > call.Now || !call.Ties.HasRoom)
+                continue;
             call.Ties.Befriend(tie);
             Notices.Of(call).friend_flag = 1;
         }
@@ -34,10 +35,10 @@ internal static class Neighbours
     /// <summary>What they do each day.</summary>
     public static void BeginDay(Call call)
     {
-        int friends = call.Ties.All(FriendKind.Friend).Count(tie => Find(call, call.Ties.Other(tie)) is { days_away: 0 });
+        var friends = call.Ties.All(FriendKind.Friend).Count(tie => Find(call, call.Ties.Other(tie)) is { days_away: 0 });
         Mailbox.Credit(call, flowers: friends, supports: call.Dice.Next(friends + 1));
 
-        Neighbour[] strangers = Array.FindAll(Strangers(call), neighbour => neighbour is { days_away: 0, full_flag: 0 });
+        var strangers = Array.FindAll(Strangers(call), neighbour => neighbour is { days_away: 0, full_flag: 0 });
         if (strangers.Length > 0 && call.Ties.Count(FriendKind.Asking) < MostAsking)
             call.Ties.Open(call.Dice.Pick(strangers).player_id, call.User.player_id);
     }

@@ -19,12 +19,13 @@ internal static class Profiles
     /// <summary>Null for a number that nobody has, and for the player's own.</summary>
     public static FriendListObject? Show(Call call, uint playerId)
     {
-        FriendListObject? row = Neighbours.Find(call, playerId) is { } neighbour ? Of(call, neighbour)
+        var row = Neighbours.Find(call, playerId) is { } neighbour ? Of(call, neighbour)
             : playerId != call.User.player_id && Load(call, playerId) is { } player ? Of(call, player) : null;
-        if (row is null) return null;
+        if (row is null)
+            return null;
 
-        Tie? tie = call.Ties.To(playerId);
-        Tie.Side? mine = tie is null ? null : call.Ties.Mine(tie);
+        var tie = call.Ties.To(playerId);
+        var mine = tie is null ? null : call.Ties.Mine(tie);
         row.friend_in_date = tie is { AreFriends: true } ? ServerClock.Text(tie.Date) : null;
         row.add_friend_point = tie is { AreFriends: true } ? Mailbox.FlowerPoints : Mailbox.SupportPoints;
         row.flower_active_flag = mine?.FlowerDay == call.Today ? 1 : 0;
@@ -43,7 +44,7 @@ internal static class Profiles
     /// <summary>Some whom the player has no tie with: real players who were here lately, and then neighbours.</summary>
     public static FriendListObject[] Suggest(Call call)
     {
-        Neighbour[] neighbours = Neighbours.Strangers(call);
+        var neighbours = Neighbours.Strangers(call);
         call.Dice.Shuffle(neighbours);
         return Show(call, Visitors(call).Concat(neighbours.Select(neighbour => neighbour.player_id)).Take(Guests));
     }
@@ -67,22 +68,23 @@ internal static class Profiles
     private static List<uint> Visitors(Call call) => call.Server.Store.Read(database =>
     {
         var found = new List<uint>();
-        using SqliteDataReader row = database.Query("SELECT player_id FROM visit WHERE date > $1 ORDER BY date DESC",
+        using var row = database.Query("SELECT player_id FROM visit WHERE date > $1 ORDER BY date DESC",
             call.Now.AddDays(-RecentDays).Ticks);
         while (found.Count < MostRealGuests && row.Read())
         {
-            uint id = (uint)row.GetInt64(0);
-            if (id != call.User.player_id && call.Ties.To(id) is null) found.Add(id);
+            var id = (uint)row.GetInt64(0);
+            if (id != call.User.player_id && call.Ties.To(id) is null)
+                found.Add(id);
         }
         return found;
     });
 
     private static FriendListObject Of(Call call, Neighbour neighbour)
     {
-        Favorite[] favorites = Cards<Favorite>(neighbour.favorite_cards);
-        Lent[] lent = Cards<Lent>(neighbour.performance_cards);
-        int? leaderId = neighbour.favorite_cards?.FirstOrDefault();
-        foreach (GuestCard card in favorites.Concat<GuestCard>(lent).Where(card => card.card_id == leaderId))
+        var favorites = Cards<Favorite>(neighbour.favorite_cards);
+        var lent = Cards<Lent>(neighbour.performance_cards);
+        var leaderId = neighbour.favorite_cards?.FirstOrDefault();
+        foreach (var card in favorites.Concat<GuestCard>(lent).Where(card => card.card_id == leaderId))
             card.ultimate = neighbour.ultimate_flag;
         return new()
         {
@@ -114,8 +116,8 @@ internal static class Profiles
 
     private static FriendListObject Of(Call call, PlayerState player)
     {
-        UserObject user = player.User;
-        UDeckFavoriteObject deck = user.u_deck_favorite?.FirstOrDefault() ?? new();
+        var user = player.User;
+        var deck = user.u_deck_favorite?.FirstOrDefault() ?? new();
         long?[] places = [deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5, deck.card_no_6];
         return new()
         {

@@ -52,8 +52,10 @@ internal sealed class Ties
         var tie = new Tie(new(asker), new(asked) { IsNew = true }) { Date = _call.Now };
         _ties.Add(tie);
         Save(tie);
-        if (asked == Me) Notices.Of(_call).friend_accept_flag = 1;
-        else Mailbox.Leave(_call, asked, Mailbox.Kind.Request);
+        if (asked == Me)
+            Notices.Of(_call).friend_accept_flag = 1;
+        else
+            Mailbox.Leave(_call, asked, Mailbox.Kind.Request);
     }
 
     public void Befriend(Tie tie)
@@ -81,7 +83,7 @@ internal sealed class Ties
     private static List<Tie> Read(Call call, uint playerId) => call.Server.Store.Read(database =>
     {
         var ties = new List<Tie>();
-        using SqliteDataReader row = database.Query("SELECT * FROM tie WHERE asker = $1 OR asked = $1 ORDER BY date", playerId);
+        using var row = database.Query("SELECT * FROM tie WHERE asker = $1 OR asked = $1 ORDER BY date", playerId);
         while (row.Read())
         {
             ties.Add(new Tie(Side(id: 0, own: 4), Side(id: 1, own: 6))
@@ -99,7 +101,7 @@ internal sealed class Ties
     // Older servers kept a player's ties with neighbours in the player's own record.
     private void TakeOverOld()
     {
-        foreach (FriendTie old in _call.Hidden.friends ?? [])
+        foreach (var old in _call.Hidden.friends ?? [])
         {
             var (mine, other) =
                 (new Tie.Side(Me) { FlowerDay = old.flower_day, IsNew = old.new_flag != 0 }, new Tie.Side(old.player_id));

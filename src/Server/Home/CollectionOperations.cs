@@ -14,24 +14,26 @@ internal static class CollectionOperations
     {
         handlers.Add<Cardalbum.Request.Main, Cardalbum.Response.Main>(CardalbumRead, (call, request) =>
         {
-            foreach (UCardAlbumObject row in Seen(call.User.u_card_album, row => row.card_id, request.card_album_id_list))
+            foreach (var row in Seen(call.User.u_card_album, row => row.card_id, request.card_album_id_list))
                 row.new_flag = 0;
             return new();
         });
         handlers.Add<Music.Request.Main, Music.Response.Main>(MusicRead, (call, request) =>
         {
-            foreach (UMusicObject row in Seen(call.User.u_music, row => row.music_id, request.music_id_list)) row.new_flag = 0;
+            foreach (var row in Seen(call.User.u_music, row => row.music_id, request.music_id_list))
+                row.new_flag = 0;
             return new();
         });
         handlers.Add<Voice.Request.Main, Voice.Response.Main>(VoiceRead, (call, request) =>
         {
-            foreach (UVoiceObject row in Seen(call.User.u_voice, row => row.voice_id, request.voice_id_list)) row.new_flag = 0;
+            foreach (var row in Seen(call.User.u_voice, row => row.voice_id, request.voice_id_list))
+                row.new_flag = 0;
             return new();
         });
         handlers.Add<Illustalbum.Request.Main, Illustalbum.Response.Main>(IllustalbumRead, (call, request) =>
         {
-            UIllustAlbumObject[] album = call.User.u_illust_album ?? [];
-            foreach (UIllustAlbumObject row in Seen(album, row => row.illust_album_id, request.illust_album_id_list))
+            var album = call.User.u_illust_album ?? [];
+            foreach (var row in Seen(album, row => row.illust_album_id, request.illust_album_id_list))
                 row.new_flag = 0;
             return new() { u_illust_album = album };
         });

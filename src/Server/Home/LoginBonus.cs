@@ -16,8 +16,8 @@ internal static class LoginBonus
     /// <summary>The days of the special bonuses that run. One without dates begins with the player's first day.</summary>
     public static Reply.MLoginbonusLimited.MLoginbonusLimitedObject[] Limited(Call call)
     {
-        DateTime first = (ServerClock.Parse(call.User.in_date) ?? call.Now).Date;
-        DateTime last = first.AddDays(WelcomeDays).AddSeconds(-1);
+        var first = (ServerClock.Parse(call.User.in_date) ?? call.Now).Date;
+        var last = first.AddDays(WelcomeDays).AddSeconds(-1);
         return
         [
             .. (call.Rules.loginbonus_limited ?? [])
@@ -35,8 +35,9 @@ internal static class LoginBonus
 
     public static void Give(Call call, Reply.Main reply)
     {
-        HiddenState hidden = call.Hidden;
-        if (hidden.login_day == call.Today) return;
+        var hidden = call.Hidden;
+        if (hidden.login_day == call.Today)
+            return;
         hidden.login_day = call.Today;
 
         // Beginners have a calendar of their own, once through.
@@ -48,7 +49,7 @@ internal static class LoginBonus
         }
         else if (reply.m_loginbonus is { Length: > 0 } calendar)
         {
-            int place = hidden.login_count++ % calendar.Length;
+            var place = hidden.login_count++ % calendar.Length;
             reply.u_loginbonus = new() { login_count = place + 1 };
             Give(call, calendar[place].type, calendar[place].num, calendar[place].option_id);
         }
@@ -56,10 +57,11 @@ internal static class LoginBonus
         reply.u_loginbonus_limited = [.. GiveLimited(call, reply.m_loginbonus_limited ?? [])];
 
         // Clients count the days since registration, whether the player came or not.
-        int days = (call.Now.Date - (ServerClock.Parse(call.User.in_date) ?? call.Now).Date).Days + 1;
+        var days = (call.Now.Date - (ServerClock.Parse(call.User.in_date) ?? call.Now).Date).Days + 1;
         foreach (var mark in reply.m_loginbonus_just ?? [])
         {
-            if (mark.just_num <= hidden.login_just_num || mark.just_num > days) continue;
+            if (mark.just_num <= hidden.login_just_num || mark.just_num > days)
+                continue;
             hidden.login_just_num = mark.just_num;
             reply.u_loginbonus_just = new() { login_count = mark.just_num };
             Give(call, mark.type, mark.num, mark.option_id);
@@ -69,11 +71,12 @@ internal static class LoginBonus
     private static IEnumerable<Reply.ULoginbonusLimited.ULoginbonusLimitedObject> GiveLimited(
         Call call, Reply.MLoginbonusLimited.MLoginbonusLimitedObject[] campaigns)
     {
-        Dictionary<int, int> counts = call.Hidden.login_limited ??= [];
+        var counts = call.Hidden.login_limited ??= [];
         foreach (var campaign in campaigns.GroupBy(day => day.loginbonus_limited_id))
         {
-            int count = counts.GetValueOrDefault(campaign.Key) + 1;
-            if (campaign.FirstOrDefault(day => day.login_limited_count == count) is not { } today) continue;
+            var count = counts.GetValueOrDefault(campaign.Key) + 1;
+            if (campaign.FirstOrDefault(day => day.login_limited_count == count) is not { } today)
+                continue;
             counts[campaign.Key] = count;
             Give(call, today.type, today.num, today.option_id);
             yield return new() { loginbonus_limited_id = campaign.Key, login_count = count };

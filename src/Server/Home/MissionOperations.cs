@@ -33,7 +33,7 @@ internal static class MissionOperations
             task_rookie_achievement = Pay(call, MissionKind.Rookie, [.. Enumerable.Range(1, RookiePanels)]),
         };
         // Mission 10 stands for the whole board. Once it is received, the player is no beginner any more.
-        UTaskRookieObject board = Rows.Open(ref call.User.u_task_rookie, row => row.task_rookie_id,
+        var board = Rows.Open(ref call.User.u_task_rookie, row => row.task_rookie_id,
             new() { task_rookie_id = RookiePanels + 1 });
         if (board.receipt_flag == 1
             || call.User.u_task_rookie!.Count(row => row != board && row.receipt_flag == 1) < RookiePanels)
@@ -56,9 +56,10 @@ internal static class MissionOperations
     private static ItemEventInfoRootObject Pay(Call call, MissionKind kind, int[]? ids)
     {
         var rewards = new ItemEventInfoRootObject { item_event_info = [] };
-        foreach (Mission mission in Missions.All(call).ToArray())
+        foreach (var mission in Missions.All(call).ToArray())
         {
-            if (!IsDue(mission, kind, ids)) continue;
+            if (!IsDue(mission, kind, ids))
+                continue;
             mission.Row.receipt_flag = 1;
             Goods.Join(rewards, Goods.Send(call, mission.Reward, "Mission reward"));
         }

@@ -18,7 +18,7 @@ internal static class MypageOperations
 
     private static Mypage.Main AnswerMypage(Call call)
     {
-        WorldRules rules = call.Rules;
+        var rules = call.Rules;
         var reply = new Mypage.Main
         {
             m_loginbonus = rules.loginbonus,
@@ -30,7 +30,7 @@ internal static class MypageOperations
         LoginBonus.Give(call, reply);
         Profiles.NoteVisit(call);
 
-        HiddenState hidden = call.Hidden;
+        var hidden = call.Hidden;
         reply.friend_flower_count = hidden.friend_flower_count;
         reply.friend_support_count = hidden.friend_support_count;
         reply.total_friend_point =

@@ -25,17 +25,25 @@ internal static class ProfileOperations
 
     private static Down.Response.Main AnswerDown(Call call, Down.Request.Main request)
     {
-        UMypageAnnounceObject notices = Notices.Of(call);
-        if (request.title_flag == 1) notices.last_get_title_id = null;
-        if (request.task_rookie_flag == 1) notices.last_get_task_rookie_id = null;
+        var notices = Notices.Of(call);
+        if (request.title_flag == 1)
+            notices.last_get_title_id = null;
+        if (request.task_rookie_flag == 1)
+            notices.last_get_task_rookie_id = null;
         if (request.task_flag == 1)
             notices.last_get_task_daily_id = notices.last_get_task_weekly_id = notices.last_get_task_limited_id = null;
-        if (request.event_finish_flag == 1) notices.event_finish_flag = 0;
-        if (request.event_reward_receipt_flag == 1) notices.event_reward_receipt_flag = 0;
-        if (request.review_tutorial_flag == 1) notices.review_tutorial_flag = 0;
-        if (request.story_open_flag == 1) notices.story_open_flag = 0;
-        if (request.change_item_flag == 1) notices.change_item = null;
-        if (request.rank_replace_flag == 1) (notices.rank_replace_old_rank, notices.rank_replace_reward) = (0, null);
+        if (request.event_finish_flag == 1)
+            notices.event_finish_flag = 0;
+        if (request.event_reward_receipt_flag == 1)
+            notices.event_reward_receipt_flag = 0;
+        if (request.review_tutorial_flag == 1)
+            notices.review_tutorial_flag = 0;
+        if (request.story_open_flag == 1)
+            notices.story_open_flag = 0;
+        if (request.change_item_flag == 1)
+            notices.change_item = null;
+        if (request.rank_replace_flag == 1)
+            (notices.rank_replace_old_rank, notices.rank_replace_reward) = (0, null);
         return new();
     }
 
@@ -53,7 +61,7 @@ internal static class ProfileOperations
 
     private static Equipment.Response.Main AnswerEquipment(Call call, Equipment.Request.Main request)
     {
-        UTitleObject[] titles = call.User.u_title ?? [];
+        var titles = call.User.u_title ?? [];
         if (!CanWear(request.title_id) || request.title_id2 is { } second && (second == request.title_id || !CanWear(second)))
             throw new Refusal(enStatusCode.BadRequest, "The title can't be worn.");
         (call.User.title_id, call.User.title_id2) = (request.title_id, request.title_id2);
@@ -65,13 +73,14 @@ internal static class ProfileOperations
     private static Reward.Response.Main AnswerReward(Call call, Reward.Request.Main request)
     {
         var rewards = new ItemEventInfoRootObject { item_event_info = [] };
-        foreach (int titleId in request.title_id_list ?? [])
+        foreach (var titleId in request.title_id_list ?? [])
         {
-            UTitleObject title = Array.Find(call.User.u_title ?? [], row => row.title_id == titleId)
+            var title = Array.Find(call.User.u_title ?? [], row => row.title_id == titleId)
                 ?? throw new Refusal(enStatusCode.BadRequest, "The title isn't earned.");
-            if (title.receipt_flag > 0) continue;
+            if (title.receipt_flag > 0)
+                continue;
             title.receipt_flag = 1;
-            MTitleObject? kind = Array.Find(call.Master.m_title ?? [], row => row.title_id == titleId);
+            var kind = Array.Find(call.Master.m_title ?? [], row => row.title_id == titleId);
             Goods.Join(rewards, Goods.Send(call, kind?.reward, "Title reward"));
         }
         return new() { title_achievement = rewards };
@@ -79,13 +88,15 @@ internal static class ProfileOperations
 
     private static Progress.Response.Main AnswerProgress(Call call, Progress.Request.Main request)
     {
-        UserObject user = call.User;
+        var user = call.User;
         if (request.main_tutorial_id is { } step)
         {
-            if (step is < 1 or > Tutorial.End) throw new Refusal(enStatusCode.BadRequest);
+            if (step is < 1 or > Tutorial.End)
+                throw new Refusal(enStatusCode.BadRequest);
             // Steps can be left out but never taken back; the title sends the held one again.
             user.main_tutorial_id = Math.Max(user.main_tutorial_id, step);
-            if (step == Tutorial.End) Tutorial.Finish(call);
+            if (step == Tutorial.End)
+                Tutorial.Finish(call);
         }
         user.scene_tutorial_id |= request.scene_tutorial_id ?? 0;
         return new() { user = new() { main_tutorial_id = user.main_tutorial_id, scene_tutorial_id = user.scene_tutorial_id } };
@@ -93,7 +104,7 @@ internal static class ProfileOperations
 
     private static Select.Response.Main AnswerSelect(Call call, Select.Request.Main request)
     {
-        UProgramObject program = Array.Find(call.User.u_program ?? [], row => row.program_id == request.program_id)
+        var program = Array.Find(call.User.u_program ?? [], row => row.program_id == request.program_id)
             ?? throw new Refusal(enStatusCode.BadRequest, "The program isn't open.");
         program.new_flag = 0;
         program.last_program_access_date = ServerClock.Text(call.Now);

@@ -28,10 +28,11 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
     {
         using var body = new MemoryStream();
         await http.Request.Body.CopyToAsync(body);
-        byte[] reply = await Answer(operation, http.Request.Headers, body.ToArray());
-        bool faulty = Switches.Concern(operation);
-        if (faulty && Switches.Delay > TimeSpan.Zero) await Task.Delay(Switches.Delay);
-        Mishap mishap = await Switches.Befall(operation.Path);
+        var reply = await Answer(operation, http.Request.Headers, body.ToArray());
+        var faulty = Switches.Concern(operation);
+        if (faulty && Switches.Delay > TimeSpan.Zero)
+            await Task.Delay(Switches.Delay);
+        var mishap = await Switches.Befall(operation.Path);
         if (faulty && Switches.DropAnswers || mishap == Mishap.Dropped)
         {
             http.Abort();
@@ -44,9 +45,10 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         }
         http.Response.ContentType = "application/x-msgpack";
         http.Response.ContentLength = reply.Length;
-        bool cut = faulty && Switches.CutBodies || mishap == Mishap.Cut;
+        var cut = faulty && Switches.CutBodies || mishap == Mishap.Cut;
         await http.Response.Body.WriteAsync(cut ? reply.AsMemory(0, reply.Length / 2) : reply);
-        if (!cut) return;
+        if (!cut)
+            return;
         await http.Response.Body.FlushAsync();
         http.Abort();
     }
@@ -64,10 +66,11 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
     {
         try
         {
-            if (Switches.Concern(operation) && Switches.Status is { } status) throw new Refusal(status);
-            RequestHeaders head = RequestHeaders.Read(headers);
-            using IDisposable turn = await _turns.Take(head.Device);
-            using IDisposable? tieTurn = Ties.AreChangedBy(operation) ? await _turns.Take(TieLine) : null;
+            if (Switches.Concern(operation) && Switches.Status is { } status)
+                throw new Refusal(status);
+            var head = RequestHeaders.Read(headers);
+            using var turn = await _turns.Take(head.Device);
+            using var tieTurn = Ties.AreChangedBy(operation) ? await _turns.Take(TieLine) : null;
             return await Answer(operation, head, body);
         }
         catch (Refusal refusal)
@@ -93,28 +96,31 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
     private async Task<byte[]> Answer(ApiOperation operation, RequestHeaders head, byte[] body)
     {
         // A client that got no answer asks again with the same id, and must not draw or pay twice. Id 0 opens every run.
-        byte[] digest = SHA256.HashData([.. Encoding.UTF8.GetBytes(operation.Path), .. body]);
-        Device? device = server.Store.FindDevice(head.Device, head.RequestId == 0 ? -1 : head.RequestId, digest);
-        if (device?.Reply is { } known) return known;
+        var digest = SHA256.HashData([.. Encoding.UTF8.GetBytes(operation.Path), .. body]);
+        var device = server.Store.FindDevice(head.Device, head.RequestId == 0 ? -1 : head.RequestId, digest);
+        if (device?.Reply is { } known)
+            return known;
         if (device is not null && head.PlayerId != 0 && head.PlayerId != device.PlayerId)
             throw new Refusal(enStatusCode.Forbidden, "The player belongs to another device.");
         if (head.RequestId != 0 && head.RequestId <= device?.LastRequestId && !IsRepeatable(operation))
             throw new Refusal(enStatusCode.InvalidSignature, "A later request was served already.");
 
-        object? request = RequestBody.Read(operation, body);
+        var request = RequestBody.Read(operation, body);
 
         // Every client first asks where things lie. That is known before the world is read, and the same for all players.
-        bool isFirst = operation.Type == enApiType.InfoConfig;
-        if (!isFirst) await server.Loading;
-        PlayerState? player = device is null || isFirst ? null : server.Store.LoadPlayer(device.PlayerId);
+        var isFirst = operation.Type == enApiType.InfoConfig;
+        if (!isFirst)
+            await server.Loading;
+        var player = device is null || isFirst ? null : server.Store.LoadPlayer(device.PlayerId);
         var call = new Call(server, head, server.Clock.Now, player);
         if (player is not null)
         {
             EventRuns.CheckTablesAreFresh(call, operation);
             Calendar.CatchUp(call);
         }
-        Reply reply = handlers.Find(operation)(call, request);
-        if (call.Player is not null) Missions.Measure(call);
+        var reply = handlers.Find(operation)(call, request);
+        if (call.Player is not null)
+            Missions.Measure(call);
         reply.status_code = (int)enStatusCode.OK;
         reply.reason_phrase = "OK";
         reply.execute_date = ServerClock.Text(call.Now);
@@ -124,14 +130,16 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
 
     private async Task<byte[]> Keep(ApiOperation operation, Call call, Device? device, byte[] digest, Reply reply)
     {
-        List<Statement> changes = call.Changes;
-        if (call.Player is { } player) changes.AddRange(server.Store.Write(player.User.player_id, player.Tell(reply)));
-        byte[] packed = operation.Reply.Pack(reply);
+        var changes = call.Changes;
+        if (call.Player is { } player)
+            changes.AddRange(server.Store.Write(player.User.player_id, player.Tell(reply)));
+        var packed = operation.Reply.Pack(reply);
         // What changes nothing, as when a player asks twice in a second, can be served again just as well.
-        bool opensRun = call.Headers.RequestId == 0 && device is { LastRequestId: > 0 };
-        if (changes.Count == 0 && !opensRun) return packed;
+        var opensRun = call.Headers.RequestId == 0 && device is { LastRequestId: > 0 };
+        if (changes.Count == 0 && !opensRun)
+            return packed;
 
-        byte[]? kept = IsRepeatable(operation) ? null : packed;
+        var kept = IsRepeatable(operation) ? null : packed;
         changes.Add(server.Store.WriteReply(call.Headers.Device, call.Headers.RequestId, digest, kept));
         if (!await server.Store.SaveAsync(new Save(call.Now, call.Headers.Device, device?.PlayerId ?? 0, changes)))
             throw new Refusal(enStatusCode.Forbidden, "The player has moved to another device.");
@@ -147,7 +155,8 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         reply.status_code = (int)status;
         reply.reason_phrase = reason;
         reply.execute_date = ServerClock.Text(server.Clock.Now);
-        if (status == enStatusCode.ServiceUnavailable) reply.dialog_message = Switches.Message;
+        if (status == enStatusCode.ServiceUnavailable)
+            reply.dialog_message = Switches.Message;
         server.Settings.Answered?.Invoke(operation, reply);
         return operation.Reply.Pack(reply);
     }
@@ -155,7 +164,8 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
     private static byte[] Compress(byte[] bytes)
     {
         using var packed = new MemoryStream(bytes.Length / 4 + 64);
-        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest)) gzip.Write(bytes);
+        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))
+            gzip.Write(bytes);
         return packed.ToArray();
     }
 }

@@ -20,10 +20,10 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
         long size = file.Length, from = 0, count = size;
         http.Response.Headers.AcceptRanges = "bytes";
         if (!switches.IgnoreRanges
-            && RangeHeaderValue.TryParse(http.Request.Headers.Range.ToString(), out RangeHeaderValue? ranges)
+            && RangeHeaderValue.TryParse(http.Request.Headers.Range.ToString(), out var ranges)
             && ranges.Ranges.Count == 1)
         {
-            RangeItemHeaderValue range = ranges.Ranges.First();
+            var range = ranges.Ranges.First();
             from = range.From ?? Math.Max(0, size - range.To!.Value);
             count = Math.Min(range.From is null ? size - 1 : range.To ?? size - 1, size - 1) - from + 1;
             if (count <= 0)
@@ -42,27 +42,34 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
             ".png" => "image/png",
             _ => "application/octet-stream",
         };
-        if (HttpMethods.IsHead(http.Request.Method)) return;
-        bool damaged = switches.DamagedAsset is { } end && path.EndsWith(end, StringComparison.OrdinalIgnoreCase);
-        Mishap mishap = await switches.Befall(path);
-        bool cut = switches.CutBodies || mishap == Mishap.Cut;
-        if (mishap == Mishap.Dropped) http.Abort();
-        else if (damaged || cut || switches.AssetBytesPerSecond > 0) await SendBadly(http, file, from, count, damaged, cut);
-        else await http.Response.SendFileAsync(file.FullName, from, count);
+        if (HttpMethods.IsHead(http.Request.Method))
+            return;
+        var damaged = switches.DamagedAsset is { } end && path.EndsWith(end, StringComparison.OrdinalIgnoreCase);
+        var mishap = await switches.Befall(path);
+        var cut = switches.CutBodies || mishap == Mishap.Cut;
+        if (mishap == Mishap.Dropped)
+            http.Abort();
+        else if (damaged || cut || switches.AssetBytesPerSecond > 0)
+            await SendBadly(http, file, from, count, damaged, cut);
+        else
+            await http.Response.SendFileAsync(file.FullName, from, count);
     }
 
     // Names of letters, digits, "_", "-" and ".", none of which begins with a dot, can't lead out of the folder.
     private FileInfo? Find(string path, IQueryCollection query)
     {
-        string[] parts = path.TrimEnd('/').Split('/');
-        if (!parts.All(IsName)) return null;
-        string name = Path.Combine([root, .. parts]);
-        if (File.Exists(name)) return new FileInfo(name);
+        var parts = path.TrimEnd('/').Split('/');
+        if (!parts.All(IsName))
+            return null;
+        var name = Path.Combine([root, .. parts]);
+        if (File.Exists(name))
+            return new FileInfo(name);
         // The asset server's files have small letters; a few are asked for with others.
-        string small = Path.Combine([root, .. parts.Take(3), .. parts.Skip(3).Select(part => part.ToLowerInvariant())]);
-        if (File.Exists(small)) return new FileInfo(small);
+        var small = Path.Combine([root, .. parts.Take(3), .. parts.Skip(3).Select(part => part.ToLowerInvariant())]);
+        if (File.Exists(small))
+            return new FileInfo(small);
         // A page can have a version for each scout or event: "scout-3.html" for "scout?scout_id=3".
-        StringValues id = query.FirstOrDefault(value => value.Key.EndsWith("_id", StringComparison.Ordinal)).Value;
+        var id = query.FirstOrDefault(value => value.Key.EndsWith("_id", StringComparison.Ordinal)).Value;
         return new[] { $"{name}-{id}.html", $"{name}.html" }
             .Where(page => IsName(Path.GetFileName(page)) && File.Exists(page))
             .Select(page => new FileInfo(page)).FirstOrDefault();
@@ -73,16 +80,19 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
 
     private async Task SendBadly(HttpContext http, FileInfo file, long from, long count, bool damaged, bool cut)
     {
-        byte[] bytes = (await File.ReadAllBytesAsync(file.FullName)).AsSpan((int)from, (int)count).ToArray();
-        if (damaged) bytes[^1] ^= 0xff;
-        int end = cut ? bytes.Length / 2 : bytes.Length;
-        int step = switches.AssetBytesPerSecond > 0 ? Math.Max(1, switches.AssetBytesPerSecond / 20) : end;
-        for (int sent = 0; sent < end; sent += step)
+        var bytes = (await File.ReadAllBytesAsync(file.FullName)).AsSpan((int)from, (int)count).ToArray();
+        if (damaged)
+            bytes[^1] ^= 0xff;
+        var end = cut ? bytes.Length / 2 : bytes.Length;
+        var step = switches.AssetBytesPerSecond > 0 ? Math.Max(1, switches.AssetBytesPerSecond / 20) : end;
+        for (var sent = 0; sent < end; sent += step)
         {
             await http.Response.Body.WriteAsync(bytes.AsMemory(sent, Math.Min(step, end - sent)));
             await http.Response.Body.FlushAsync();
-            if (switches.AssetBytesPerSecond > 0) await Task.Delay(50);
+            if (switches.AssetBytesPerSecond > 0)
+                await Task.Delay(50);
         }
-        if (cut) http.Abort();
+        if (cut)
+            http.Abort();
     }
 }

@@ -22,17 +22,23 @@ internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> ser
 
     public async Task ProcessRequestAsync(HttpContext http)
     {
-        string path = (http.Request.Path.Value ?? "").TrimStart('/');
-        bool post = HttpMethods.IsPost(http.Request.Method);
-        bool get = HttpMethods.IsGet(http.Request.Method) || HttpMethods.IsHead(http.Request.Method);
+        var path = (http.Request.Path.Value ?? "").TrimStart('/');
+        var post = HttpMethods.IsPost(http.Request.Method);
+        var get = HttpMethods.IsGet(http.Request.Method) || HttpMethods.IsHead(http.Request.Method);
         if (post && path.EndsWith(".msgpack") && ApiOperations.Find(path[..^".msgpack".Length]) is { } operation)
             await Serve(http, operation);
-        else if (post && path.StartsWith("stand-in/")) await (await _standIns).Serve(http, path["stand-in/".Length..]);
-        else if (get && path.StartsWith("assets/")) await _assets.Serve(http, path["assets/".Length..]);
-        else if (get && path == ResultsEndpoint.Address) await new ResultsEndpoint(await server).Serve(http);
-        else if (get && path.StartsWith("pages/")) await _pages.Serve(http, path["pages/".Length..]);
-        else if (get && path.StartsWith("images/")) await _images.Serve(http, path["images/".Length..]);
-        else http.Response.StatusCode = StatusCodes.Status404NotFound;
+        else if (post && path.StartsWith("stand-in/"))
+            await (await _standIns).Serve(http, path["stand-in/".Length..]);
+        else if (get && path.StartsWith("assets/"))
+            await _assets.Serve(http, path["assets/".Length..]);
+        else if (get && path == ResultsEndpoint.Address)
+            await new ResultsEndpoint(await server).Serve(http);
+        else if (get && path.StartsWith("pages/"))
+            await _pages.Serve(http, path["pages/".Length..]);
+        else if (get && path.StartsWith("images/"))
+            await _images.Serve(http, path["images/".Length..]);
+        else
+            http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
 
     private async Task Serve(HttpContext http, ApiOperation operation)

@@ -8,8 +8,9 @@ internal static class RequestBody
     /// <summary>The record; null for an operation that is sent without one.</summary>
     public static object? Read(ApiOperation operation, byte[] body)
     {
-        if (operation.Request is null) return null;
-        object request = operation.Request.Unpack(body) ?? throw new Refusal(enStatusCode.BadRequest, "The request is empty.");
+        if (operation.Request is null)
+            return null;
+        var request = operation.Request.Unpack(body) ?? throw new Refusal(enStatusCode.BadRequest, "The request is empty.");
         return HasGap(request) ? throw new Refusal(enStatusCode.BadRequest, "A list has a nil among its rows.") : request;
     }
 

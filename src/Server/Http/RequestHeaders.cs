@@ -11,12 +11,12 @@ internal sealed record RequestHeaders(
 {
     public static RequestHeaders Read(IHeaderDictionary headers)
     {
-        string uuid = Text("X-Uuid");
-        byte[] device = DeviceOf(headers) ?? throw new Refusal(enStatusCode.Forbidden, "The device has no usable id.");
-        if (!long.TryParse(Text("X-Request-Id"), NumberStyles.None, CultureInfo.InvariantCulture, out long requestId)
+        var uuid = Text("X-Uuid");
+        var device = DeviceOf(headers) ?? throw new Refusal(enStatusCode.Forbidden, "The device has no usable id.");
+        if (!long.TryParse(Text("X-Request-Id"), NumberStyles.None, CultureInfo.InvariantCulture, out var requestId)
             || Text("X-Cnonce") != RequestNonce.Of(uuid, requestId).ToString(CultureInfo.InvariantCulture))
             throw new Refusal(enStatusCode.InvalidSignature, "The request is not signed.");
-        if (!uint.TryParse(Text("X-Player-Id"), NumberStyles.None, CultureInfo.InvariantCulture, out uint playerId))
+        if (!uint.TryParse(Text("X-Player-Id"), NumberStyles.None, CultureInfo.InvariantCulture, out var playerId))
             throw new Refusal(enStatusCode.BadRequest, "The player id is no number.");
         return new RequestHeaders(device, requestId, playerId,
             Text("X-Revision-Low"), Text("X-Revision-Event"), Text("X-Revision-Manifest"));
@@ -26,6 +26,6 @@ internal sealed record RequestHeaders(
 
     /// <summary>Who asks; requests for pages tell no more than that. Null without a usable id.</summary>
     public static byte[]? DeviceOf(IHeaderDictionary headers) =>
-        Guid.TryParseExact(headers["X-Uuid"].ToString(), "D", out Guid device) && device != Guid.Empty
+        Guid.TryParseExact(headers["X-Uuid"].ToString(), "D", out var device) && device != Guid.Empty
             ? SHA256.HashData(device.ToByteArray()) : null;
 }

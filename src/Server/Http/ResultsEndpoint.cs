@@ -12,16 +12,16 @@ internal sealed class ResultsEndpoint(ServerContext server)
     public async Task Serve(HttpContext http)
     {
         await server.Loading;
-        string file = Path.Combine(server.Settings.ContentFolder, "server", $"{Address}.html");
-        string words = File.Exists(file) ? await File.ReadAllTextAsync(file) : "";
+        var file = Path.Combine(server.Settings.ContentFolder, "server", $"{Address}.html");
+        var words = File.Exists(file) ? await File.ReadAllTextAsync(file) : "";
         http.Response.ContentType = "text/html; charset=utf-8";
-        byte[] page = Encoding.UTF8.GetBytes(Standing(http.Request) + words);
+        var page = Encoding.UTF8.GetBytes(Standing(http.Request) + words);
         http.Response.ContentLength = page.Length;
         await http.Response.Body.WriteAsync(page);
     }
 
     private string Standing(HttpRequest request) =>
-        int.TryParse(request.Query["event_id"], out int eventId) && RequestHeaders.DeviceOf(request.Headers) is { } device
+        int.TryParse(request.Query["event_id"], out var eventId) && RequestHeaders.DeviceOf(request.Headers) is { } device
         && server.Store.FindDevice(device, -1, []) is { PlayerId: var playerId }
             ? VoteResults.Write(
                 new Call(server, new(device, 0, playerId, "", "", ""), server.Clock.Now, server.Store.LoadPlayer(playerId)),

@@ -16,16 +16,18 @@ internal sealed class StandInEndpoint(ServerContext server)
     {
         try
         {
-            IFormCollection form = await ReadForm(http.Request);
-            RequestHeaders head = RequestHeaders.Read(http.Request.Headers);
-            Dictionary<string, string>? answer = service switch
+            var form = await ReadForm(http.Request);
+            var head = RequestHeaders.Read(http.Request.Headers);
+            var answer = service switch
             {
                 "sign-in" => await SignIn(head, Text("service"), Text("account"), Text("password")),
                 "store" => Sell(Text("payload"), Text("product")),
                 _ => null,
             };
-            if (answer is null) http.Response.StatusCode = StatusCodes.Status404NotFound;
-            else await http.Response.WriteAsJsonAsync(answer);
+            if (answer is null)
+                http.Response.StatusCode = StatusCodes.Status404NotFound;
+            else
+                await http.Response.WriteAsJsonAsync(answer);
 
             string Text(string name) =>
                 form[name] is [{ Length: > 0 } text]
@@ -53,13 +55,13 @@ internal sealed class StandInEndpoint(ServerContext server)
 
     private async Task<Dictionary<string, string>> SignIn(RequestHeaders head, string service, string account, string password)
     {
-        string id = await SignIns.SignIn(server, head.Device, service, account, password);
+        var id = await SignIns.SignIn(server, head.Device, service, account, password);
         return new() { ["id"] = id, ["name"] = account, ["email"] = "" };
     }
 
     private Dictionary<string, string> Sell(string payload, string product)
     {
-        (string data, string signature) = Purchases.Sell(server, payload, product);
+        (var data, var signature) = Purchases.Sell(server, payload, product);
         return new() { ["json"] = data, ["signature"] = signature };
     }
 }

@@ -13,11 +13,12 @@ internal sealed class Turns
 
     public async Task<IDisposable> Take(byte[] device)
     {
-        Int128 key = System.Buffers.Binary.BinaryPrimitives.ReadInt128LittleEndian(device);
+        var key = System.Buffers.Binary.BinaryPrimitives.ReadInt128LittleEndian(device);
         Line? line;
         lock (_lines)
         {
-            if (!_lines.TryGetValue(key, out line)) _lines.Add(key, line = new Line());
+            if (!_lines.TryGetValue(key, out line))
+                _lines.Add(key, line = new Line());
             line.Waiting++;
         }
         await line.Gate.WaitAsync();
@@ -31,7 +32,8 @@ internal sealed class Turns
             line.Gate.Release();
             lock (turns._lines)
             {
-                if (--line.Waiting == 0) turns._lines.Remove(key);
+                if (--line.Waiting == 0)
+                    turns._lines.Remove(key);
             }
         }
     }

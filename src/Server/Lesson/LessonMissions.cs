@@ -12,10 +12,10 @@ internal static class LessonMissions
     /// <param name="clears">How often the lesson is cleared, this run included.</param>
     public static bool IsAchieved(Call call, LessonRun run, uint clears, int missionId)
     {
-        MProgramLessonMissionObject? mission = Array.Find(call.Master.m_program_lesson_mission ?? [],
+        var mission = Array.Find(call.Master.m_program_lesson_mission ?? [],
             row => row.program_id == run.program_id && row.lesson_id == run.lesson_id && row.mission_id == missionId);
         int[] options = [.. (mission?.mission_option ?? "").Trim('[', ']').Split(',', StringSplitOptions.RemoveEmptyEntries)
-            .Select(text => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0)];
+            .Select(text => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0)];
         MCharaObject[] cast = [.. from cardNo in run.cards ?? []
                                   let card = Array.Find(call.User.u_card ?? [], row => row.card_no == cardNo)
                                   where card is not null

@@ -63,7 +63,7 @@ internal static class LessonOperations
 
     public static (int Cards, int Items) CountDrops(LessonRun run)
     {
-        int cards = (run.drops ?? []).Count(drop => drop.type == (int)ItemType.Card);
+        var cards = (run.drops ?? []).Count(drop => drop.type == (int)ItemType.Card);
         return (cards, (run.drops?.Length ?? 0) - cards);
     }
 
@@ -75,16 +75,20 @@ internal static class LessonOperations
 
     private static Start.Response.Main AnswerStart(Call call, Start.Request.Main request)
     {
-        if (call.Hidden.lesson is not null) throw new Refusal(enStatusCode.Conflict, "A lesson is under way.");
-        MProgramLessonObject lesson = Find(call, request.program_id, request.lesson_id);
-        if (!IsOpen(call, lesson)) throw new Refusal(enStatusCode.Closed);
-        UDeckLessonObject deck = Array.Find(call.User.u_deck_lesson ?? [], row => row.deck_no == request.use_deck_no)
+        if (call.Hidden.lesson is not null)
+            throw new Refusal(enStatusCode.Conflict, "A lesson is under way.");
+        var lesson = Find(call, request.program_id, request.lesson_id);
+        if (!IsOpen(call, lesson))
+            throw new Refusal(enStatusCode.Closed);
+        var deck = Array.Find(call.User.u_deck_lesson ?? [], row => row.deck_no == request.use_deck_no)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such deck.");
         long[] cards = [deck.card_no_1 ?? 0, deck.card_no_2 ?? 0, deck.card_no_3 ?? 0, deck.card_no_4 ?? 0, deck.card_no_5 ?? 0];
-        if (cards.Contains(0)) throw new Refusal(enStatusCode.BadRequest, "The deck has a gap.");
+        if (cards.Contains(0))
+            throw new Refusal(enStatusCode.BadRequest, "The deck has a gap.");
         if (request.item_id is { } item)
         {
-            if (item != AllDayTicket) throw new Refusal(enStatusCode.BadRequest);
+            if (item != AllDayTicket)
+                throw new Refusal(enStatusCode.BadRequest);
             Goods.PayItem(call, item, 1);
         }
         Stamina.AddLp(call, -LessonYield.Lp(lesson, Campaigns.Runs(call, Campaigns.Acting, Campaigns.HalfLp)));
@@ -112,7 +116,7 @@ internal static class LessonOperations
 
     private static Step.Response.Main AnswerStep(Call call, Step.Request.Main request)
     {
-        LessonRun run = Running(call, request.program_id, request.lesson_id, request.hash, request.lesson_count);
+        var run = Running(call, request.program_id, request.lesson_id, request.hash, request.lesson_count);
         if (run.turn >= Find(call, run.program_id, run.lesson_id).max_lesson_count)
             throw new Refusal(enStatusCode.Conflict, "All turns are played.");
         return new Turn(call, run, RuleOf(call, run)).Play();
@@ -120,29 +124,32 @@ internal static class LessonOperations
 
     private static End.Response.Main AnswerEnd(Call call, End.Request.Main request)
     {
-        LessonRun run = Running(call, request.program_id, request.lesson_id, request.hash, request.lesson_count);
-        MProgramLessonObject lesson = Find(call, run.program_id, run.lesson_id);
-        if (run.turn < lesson.max_lesson_count) throw new Refusal(enStatusCode.Conflict, "Turns are left.");
-        LessonRule rule = RuleOf(call, run);
+        var run = Running(call, request.program_id, request.lesson_id, request.hash, request.lesson_count);
+        var lesson = Find(call, run.program_id, run.lesson_id);
+        if (run.turn < lesson.max_lesson_count)
+            throw new Refusal(enStatusCode.Conflict, "Turns are left.");
+        var rule = RuleOf(call, run);
         var answer = new End.Response.Main
         {
             lesson_clear = Goods.Give(call,
                 new() { item_event_info = [.. run.drops ?? [], .. rule.clear?.item_event_info ?? []] }, "Lesson"),
         };
 
-        UProgramLessonObject progress = Programs.LessonOf(call, run.program_id, run.lesson_id);
+        var progress = Programs.LessonOf(call, run.program_id, run.lesson_id);
         progress.clear_count++;
-        if (progress.lesson_clear_flag == 0) answer.lesson_first_clear = Goods.Give(call, rule.first_clear, "First clear");
+        if (progress.lesson_clear_flag == 0)
+            answer.lesson_first_clear = Goods.Give(call, rule.first_clear, "First clear");
         progress.lesson_clear_flag = 1;
         Achieve(call, run, progress, rule, answer);
-        foreach (long cardNo in run.cards ?? [])
+        foreach (var cardNo in run.cards ?? [])
         {
-            if (Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is not { } card) continue;
-            MCardObject kind = Cards.Kind(call, card.card_id);
+            if (Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is not { } card)
+                continue;
+            var kind = Cards.Kind(call, card.card_id);
             (card.card_level, card.card_exp) = CardGrowth.After(call.Rules.card, kind, card, LessonYield.CardExp(lesson));
             Cards.AddIntimacy(call, kind, LessonYield.Intimacy);
         }
-        UProgramObject? program = Array.Find(call.User.u_program ?? [], row => row.program_id == run.program_id);
+        var program = Array.Find(call.User.u_program ?? [], row => row.program_id == run.program_id);
         if (program is not null
             && call.User.u_program_lesson!.All(row => row.program_id != run.program_id || row.lesson_clear_flag == 1))
             program.clear_flag = 1;
@@ -163,9 +170,9 @@ internal static class LessonOperations
 
     private static Resume.Response.Main AnswerResume(Call call, Resume.Request.Main request)
     {
-        LessonRun run = Running(call, request.program_id, request.lesson_id);
+        var run = Running(call, request.program_id, request.lesson_id);
         run.hash = NewHash();
-        (int cards, int items) = CountDrops(run);
+        (var cards, var items) = CountDrops(run);
         var answer = new Resume.Response.Main
         {
             hash = run.hash,
@@ -193,10 +200,13 @@ internal static class LessonOperations
 
     private static Advend.Response.Main AnswerAdvend(Call call, Advend.Request.Main request)
     {
-        LessonRun run = Running(call, request.program_id, request.lesson_id);
-        if (request.lesson_episode_id == run.episode_id) run.episode_id = 0;
-        else if (request.lesson_episode_id == run.special_episode_id) run.special_episode_id = 0;
-        else throw new Refusal(enStatusCode.BadRequest, "No such episode waits.");
+        var run = Running(call, request.program_id, request.lesson_id);
+        if (request.lesson_episode_id == run.episode_id)
+            run.episode_id = 0;
+        else if (request.lesson_episode_id == run.special_episode_id)
+            run.special_episode_id = 0;
+        else
+            throw new Refusal(enStatusCode.BadRequest, "No such episode waits.");
         return new();
     }
 
@@ -209,14 +219,19 @@ internal static class LessonOperations
     private static void Achieve(Call call, LessonRun run, UProgramLessonObject progress, LessonRule rule,
         End.Response.Main answer)
     {
-        int before = progress.mission1_clear_flag + progress.mission2_clear_flag + progress.mission3_clear_flag;
-        if (LessonMissions.IsAchieved(call, run, progress.clear_count, 1)) progress.mission1_clear_flag = 1;
-        if (LessonMissions.IsAchieved(call, run, progress.clear_count, 2)) progress.mission2_clear_flag = 1;
-        if (LessonMissions.IsAchieved(call, run, progress.clear_count, 3)) progress.mission3_clear_flag = 1;
-        int after = progress.mission1_clear_flag + progress.mission2_clear_flag + progress.mission3_clear_flag;
-        if (after == before) return;
+        var before = progress.mission1_clear_flag + progress.mission2_clear_flag + progress.mission3_clear_flag;
+        if (LessonMissions.IsAchieved(call, run, progress.clear_count, 1))
+            progress.mission1_clear_flag = 1;
+        if (LessonMissions.IsAchieved(call, run, progress.clear_count, 2))
+            progress.mission2_clear_flag = 1;
+        if (LessonMissions.IsAchieved(call, run, progress.clear_count, 3))
+            progress.mission3_clear_flag = 1;
+        var after = progress.mission1_clear_flag + progress.mission2_clear_flag + progress.mission3_clear_flag;
+        if (after == before)
+            return;
         answer.lesson_mission_achievement = Goods.Give(call, rule.mission, "Lesson mission", after - before);
-        if (after == 3) answer.lesson_mission_all_achievement = Goods.Give(call, rule.all_missions, "Lesson missions");
+        if (after == 3)
+            answer.lesson_mission_all_achievement = Goods.Give(call, rule.all_missions, "Lesson missions");
     }
 
     private static LessonRule RuleOf(Call call, LessonRun run) => LessonRule.Of(call.Rules, run.program_id, run.lesson_id);
@@ -224,7 +239,7 @@ internal static class LessonOperations
     // The run, if the request goes on from its last answer.
     private static LessonRun Running(Call call, int programId, int lessonId, string? hash, int lessonCount)
     {
-        LessonRun run = Running(call, programId, lessonId);
+        var run = Running(call, programId, lessonId);
         return hash == run.hash && lessonCount == run.turn + 1 ? run
             : throw new Refusal(enStatusCode.Conflict, "The request doesn't follow the last one.");
     }
@@ -235,11 +250,14 @@ internal static class LessonOperations
 
     private static bool IsOpen(Call call, MProgramLessonObject lesson)
     {
-        if (!(call.User.u_program ?? []).Any(row => row.program_id == lesson.program_id)) return false;
-        if (lesson is { program_id: 1, lesson_id: Tutorial.Lesson } && call.User.main_tutorial_clear_flag == 1) return false;
-        if (ServerClock.Parse(lesson.op_date) > call.Now || ServerClock.Parse(lesson.ed_date) <= call.Now) return false;
-        MProgramObject program = Array.Find(call.Master.m_program!, row => row.program_id == lesson.program_id)!;
-        MEventObject? of = EventRuns.OfProgram(call, program.program_id);
+        if (!(call.User.u_program ?? []).Any(row => row.program_id == lesson.program_id))
+            return false;
+        if (lesson is { program_id: 1, lesson_id: Tutorial.Lesson } && call.User.main_tutorial_clear_flag == 1)
+            return false;
+        if (ServerClock.Parse(lesson.op_date) > call.Now || ServerClock.Parse(lesson.ed_date) <= call.Now)
+            return false;
+        var program = Array.Find(call.Master.m_program!, row => row.program_id == lesson.program_id)!;
+        var of = EventRuns.OfProgram(call, program.program_id);
         return (ProgramKind)program.program_type switch
         {
             ProgramKind.Normal => true,

@@ -24,16 +24,18 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
 
     public Step.Main Play()
     {
-        UStatusObject status = call.Status;
-        bool high = status.remaining_actorshigh > 0;
+        var status = call.Status;
+        var high = status.remaining_actorshigh > 0;
         Rehearse(high);
         GainExperience(high);
         Drop();
         TellSpecialStory();
-        if (_reply is { lesson_adv_flag: 0, special_lesson_adv_flag: 0 }) BringUpAct();
+        if (_reply is { lesson_adv_flag: 0, special_lesson_adv_flag: 0 })
+            BringUpAct();
         if (high)
         {
-            if (--status.remaining_actorshigh == 0) status.tension = 0;
+            if (--status.remaining_actorshigh == 0)
+                status.tension = 0;
         }
         else
         {
@@ -70,23 +72,24 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     {
         int[] partners = [.. Partners()];
         int[] cards = [.. Enumerable.Range(1, 5).Where(slot => run.cards?[slot - 1] > 0)];
-        bool partner = cards.Length == 0 || partners.Length > 0 && call.Dice.Next(3) == 0;
+        var partner = cards.Length == 0 || partners.Length > 0 && call.Dice.Next(3) == 0;
         _reply.position_no = partner ? partners.Length > 0 ? call.Dice.Pick(partners) : 0 : call.Dice.Pick(cards);
         if (Camp is not null && call.Dice.Chance(call.Rules.add_training_card_appear))
         {
             (partner, _reply.position_no) = (true, SecondPartner);
             run.cutin_count++;
         }
-        int gain = partner ? Campaigns.Raise(call, Campaigns.Acting, Campaigns.Learning, rule.learning)
+        var gain = partner ? Campaigns.Raise(call, Campaigns.Acting, Campaigns.Learning, rule.learning)
             : Campaigns.Raise(call, Campaigns.Acting, Campaigns.Intimacy, rule.intimacy);
         _reply.add_point = gain;
         _reply.add_point_actorshigh = high ? gain / 2 : 0;
         gain += _reply.add_point_actorshigh;
-        if (partner) Learn(gain);
+        if (partner)
+            Learn(gain);
         else
         {
             // The card may have been sold or fed since the lesson began.
-            long cardNo = run.cards![_reply.position_no - 1];
+            var cardNo = run.cards![_reply.position_no - 1];
             if (Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is { } card)
                 Cards.AddIntimacy(call, Cards.Kind(call, card.card_id), gain);
         }
@@ -94,16 +97,17 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
 
     private void Learn(int points)
     {
-        UProgramLessonObject progress = Progress;
-        int before = progress.learning;
+        var progress = Progress;
+        var before = progress.learning;
         progress.learning = Math.Min(FullLearning, before + points);
         // The episodes of a lesson's story open one after the other, the first at 30 percent.
         MStoryProgramLessonEpisodeObject[] episodes = [.. (call.Master.m_story_program_lesson_episode ?? [])
             .Where(row => row.program_id == run.program_id && row.lesson_id == run.lesson_id)
             .Where(row => row.lesson_episode_id != Stories.MissionEpisode).OrderBy(row => row.lesson_episode_id)];
-        int reached = Array.FindIndex(Thresholds, threshold => before < threshold && threshold <= progress.learning);
-        if (reached < 0 || reached >= episodes.Length) return;
-        MStoryProgramLessonEpisodeObject episode = episodes[reached];
+        var reached = Array.FindIndex(Thresholds, threshold => before < threshold && threshold <= progress.learning);
+        if (reached < 0 || reached >= episodes.Length)
+            return;
+        var episode = episodes[reached];
         Stories.OpenLessonEpisode(call, episode);
         run.episode_id = episode.lesson_episode_id;
         _reply.lesson_adv_flag = 1;
@@ -115,14 +119,14 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     {
         _reply.add_player_exp = Campaigns.Raise(call, Campaigns.Acting, Campaigns.Experience, rule.player_exp);
         _reply.add_player_exp_actorshigh = high ? Math.Max(1, _reply.add_player_exp / 2) : 0;
-        int boost = EventPoints.Boosts(call, EventRuns.Find(call, EventKind.Petit),
+        var boost = EventPoints.Boosts(call, EventRuns.Find(call, EventKind.Petit),
                 from card in call.User.u_card ?? [] where run.cards!.Contains(card.card_no) select card.card_id)
             .Where(BoostCards.IsForLessons).Sum(row => row.bonus_event_point);
         _reply.add_player_exp_boost_card = boost > 0 ? boost : null;
-        int experience = _reply.add_player_exp + _reply.add_player_exp_actorshigh + boost;
+        var experience = _reply.add_player_exp + _reply.add_player_exp_actorshigh + boost;
         run.experience += experience;
         run.boost_experience += boost;
-        RankGain gain = Ranks.AddExperience(call, experience);
+        var gain = Ranks.AddExperience(call, experience);
         _reply.rank_up_flag = gain.Up ? 1 : 0;
         _reply.loop_rank_up_flag = gain.Looped ? 1 : 0;
         _reply.rank_up = gain.Rewards;
@@ -138,12 +142,15 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     private void Drop()
     {
         if (rule.drops is not { Length: > 0 } drops
-            || !call.Dice.Chance(Campaigns.Raise(call, Campaigns.Acting, Campaigns.Drops, rule.drop_rate))) return;
-        Drop drop = call.Dice.Pick(drops, one => one.weight);
+            || !call.Dice.Chance(Campaigns.Raise(call, Campaigns.Acting, Campaigns.Drops, rule.drop_rate)))
+            return;
+        var drop = call.Dice.Pick(drops, one => one.weight);
         run.drops = [.. run.drops ?? [],
             new ItemEventInfoObject { type = drop.type, num = drop.num, option_id = drop.option_id }];
-        if (drop.type == (int)ItemType.Card) _reply.drop_card_flag = 1;
-        else _reply.drop_item_flag = 1;
+        if (drop.type == (int)ItemType.Card)
+            _reply.drop_card_flag = 1;
+        else
+            _reply.drop_item_flag = 1;
     }
 
     // The story of the third mission comes in the last turn of the run that is about to achieve it.
@@ -152,7 +159,8 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         if (run.turn + 1 < LessonOperations.Find(call, run.program_id, run.lesson_id).max_lesson_count
             || Progress.mission3_clear_flag == 1
             || Stories.LessonEpisode(call, run.program_id, run.lesson_id, Stories.MissionEpisode) is not { } episode
-            || !LessonMissions.IsAchieved(call, run, Progress.clear_count + 1, 3)) return;
+            || !LessonMissions.IsAchieved(call, run, Progress.clear_count + 1, 3))
+            return;
         Stories.OpenLessonEpisode(call, episode);
         run.special_episode_id = episode.lesson_episode_id;
         _reply.special_lesson_adv_flag = 1;
@@ -182,12 +190,15 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     // The places of those who act beside the deck's cards.
     private IEnumerable<int> Partners()
     {
-        MProgramLessonObject lesson = LessonOperations.Find(call, run.program_id, run.lesson_id);
-        if (lesson.pre_filename1 is not null) yield return 0;
-        if (lesson is { pre_filename2: not null, lesson_type: not PlainLesson }) yield return SecondPartner;
-        foreach (PartnerIdsObject partner in Spot?.partner_ids ?? [])
+        var lesson = LessonOperations.Find(call, run.program_id, run.lesson_id);
+        if (lesson.pre_filename1 is not null)
+            yield return 0;
+        if (lesson is { pre_filename2: not null, lesson_type: not PlainLesson })
+            yield return SecondPartner;
+        foreach (var partner in Spot?.partner_ids ?? [])
         {
-            if (partner.position_no is { } position) yield return position;
+            if (partner.position_no is { } position)
+                yield return position;
         }
     }
 }

@@ -24,7 +24,7 @@ public sealed class PlayerState
     internal PlayerState(Dictionary<string, byte[]> stored)
     {
         _stored = stored;
-        ILookup<bool, KeyValuePair<string, byte[]>> members = stored.ToLookup(member => member.Key.StartsWith(HiddenMark));
+        var members = stored.ToLookup(member => member.Key.StartsWith(HiddenMark));
         User = Unpack<UserObject>(members[false]);
         Hidden = Unpack<HiddenState>(members[true].Select(member => KeyValuePair.Create(member.Key[1..], member.Value)));
     }
@@ -44,9 +44,9 @@ public sealed class PlayerState
 
         void Compare(string mark, byte[] record)
         {
-            foreach ((string name, byte[] value) in PackedRecord.Split(record))
+            foreach ((var name, var value) in PackedRecord.Split(record))
             {
-                if (!_stored.TryGetValue(mark + name, out byte[]? before) || !value.AsSpan().SequenceEqual(before))
+                if (!_stored.TryGetValue(mark + name, out var before) || !value.AsSpan().SequenceEqual(before))
                     changes.Add(mark + name, value);
             }
         }
@@ -59,16 +59,17 @@ public sealed class PlayerState
     /// <returns>The members to save.</returns>
     internal Dictionary<string, byte[]> Tell(Reply reply)
     {
-        Dictionary<string, byte[]> changes = FindChanges();
-        string[] before = Hidden.untold ?? [];
+        var changes = FindChanges();
+        var before = Hidden.untold ?? [];
         (FieldInfo From, FieldInfo To)[] untold =
             [.. DeltaFields.Where(field => changes.ContainsKey(field.From.Name) || before.Contains(field.From.Name))];
         if (reply.Body is DeltaBody body && untold.Length > 0)
         {
             body.item_save_info = new();
-            foreach ((FieldInfo from, FieldInfo to) in untold) to.SetValue(body.item_save_info, from.GetValue(User) ?? Empty(to));
+            foreach ((var from, var to) in untold)
+                to.SetValue(body.item_save_info, from.GetValue(User) ?? Empty(to));
         }
-        bool isTold = reply.Body is DeltaBody or Api.Info.Basic.Response.Main;
+        var isTold = reply.Body is DeltaBody or Api.Info.Basic.Response.Main;
         Hidden.untold = isTold || untold.Length == 0 ? null : [.. untold.Select(field => field.From.Name)];
         return before.SequenceEqual(Hidden.untold ?? []) ? changes : FindChanges();
     }

@@ -14,15 +14,17 @@ internal static class Calendar
         EventRuns.CatchUp(call);
         Mailbox.Empty(call);
         Videos.BeginDay(call);
-        if (call.Hidden.day == call.Today) return;
-        if (call.Hidden.day / 100 != call.Today / 100) ExchangeOperations.BeginMonth(call);
+        if (call.Hidden.day == call.Today)
+            return;
+        if (call.Hidden.day / 100 != call.Today / 100)
+            ExchangeOperations.BeginMonth(call);
         Scouts.Extend(call, call.Hidden.day);
         call.Hidden.day = call.Today;
         call.User.u_scout_limited = Scouts.KeepOverNight(call);
         Goods.DropExpired(call);
         Neighbours.BeginDay(call);
         Missions.BeginDay(call);
-        int monday = Call.DayNumber(call.Now.AddDays(-(((int)call.Now.DayOfWeek + 6) % 7)));
+        var monday = Call.DayNumber(call.Now.AddDays(-(((int)call.Now.DayOfWeek + 6) % 7)));
         if (call.Hidden.week != monday)
         {
             call.Hidden.week = monday;

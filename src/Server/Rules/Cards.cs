@@ -17,14 +17,14 @@ internal static class Cards
     /// <summary>Adds cards of one kind and tells whether the player never had one before.</summary>
     public static bool Add(Call call, int cardId, int num)
     {
-        MCardObject card = Kind(call, cardId);
-        UserObject user = call.User;
+        var card = Kind(call, cardId);
+        var user = call.User;
         if (IsStacked(call, card))
             Rows.Open(ref user.u_card_material, row => row.card_id, new() { card_id = cardId }).num += num;
         else
         {
             // One bit of the option for each rarity locks what comes in.
-            int locked = (user.u_option?.auto_card_lock_bit ?? 0) >> (card.rarity - 1) & 1;
+            var locked = (user.u_option?.auto_card_lock_bit ?? 0) >> (card.rarity - 1) & 1;
             user.u_card = [.. user.u_card ?? [], .. Enumerable.Range(0, num).Select(_ => new UCardObject
             {
                 card_no = ++call.Hidden.last_card_no, card_id = cardId, card_level = 1, star_level = 1, favorite_flag = locked,
@@ -64,10 +64,10 @@ internal static class Cards
     /// </summary>
     public static void CloseRanks(Call call)
     {
-        UCardObject[] left = call.User.u_card ?? [];
+        var left = call.User.u_card ?? [];
         if (left.Count(card => !IsMaterial(call, Kind(call, card.card_id))) < FewestActors)
             throw new Refusal(enStatusCode.Conflict, "Too few actors would be left.");
-        foreach (UDeckBattleObject deck in call.User.u_deck_battle ?? [])
+        foreach (var deck in call.User.u_deck_battle ?? [])
             (deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5) =
                 (Kept(deck.card_no_1), Kept(deck.card_no_2), Kept(deck.card_no_3), Kept(deck.card_no_4), Kept(deck.card_no_5));
 
@@ -82,38 +82,41 @@ internal static class Cards
 
     public static UCardObject[] Consume(Call call, long keep, long[]? cardNos, ref UCardObject[]? owned)
     {
-        long[] wanted = cardNos ?? [];
+        var wanted = cardNos ?? [];
         UCardObject[] cards = [.. (owned ?? []).Where(card => wanted.Contains(card.card_no))];
-        if (cards.Length != wanted.Length || wanted.Contains(keep)) throw new Refusal(enStatusCode.BadRequest, "No such cards.");
+        if (cards.Length != wanted.Length || wanted.Contains(keep))
+            throw new Refusal(enStatusCode.BadRequest, "No such cards.");
         if (cards.Any(card => card.favorite_flag == 1 || IsInDeck(call, card.card_no)))
             throw new Refusal(enStatusCode.Conflict, "A card is protected.");
-        if (cards.Length > 0) owned = [.. owned!.Except(cards)];
+        if (cards.Length > 0)
+            owned = [.. owned!.Except(cards)];
         return cards;
     }
 
     /// <summary>Takes material cards out of the player's stock.</summary>
     public static void TakeMaterial(Call call, int cardId, long num)
     {
-        UCardMaterialObject? stock = Array.Find(call.User.u_card_material ?? [], row => row.card_id == cardId);
-        if (num < 0 || num > (stock?.num ?? 0)) throw new Refusal(enStatusCode.NotEnoughItem);
+        var stock = Array.Find(call.User.u_card_material ?? [], row => row.card_id == cardId);
+        if (num < 0 || num > (stock?.num ?? 0))
+            throw new Refusal(enStatusCode.NotEnoughItem);
         if (stock is not null && (stock.num -= (int)num) == 0)
             call.User.u_card_material = [.. call.User.u_card_material!.Where(row => row != stock)];
     }
 
     public static int IntimacyWith(Call call, int cardId)
     {
-        int group = Kind(call, cardId).bloom_group_id;
+        var group = Kind(call, cardId).bloom_group_id;
         return Array.Find(call.User.u_card_intimacy ?? [], row => row.bloom_group_id == group)?.intimacy ?? 0;
     }
 
     /// <summary>Raises the intimacy that all cards of a bloom group share, which may open backstage stories.</summary>
     public static void AddIntimacy(Call call, MCardObject card, int points)
     {
-        int most = CardGrowth.IntimacyMax(call.Rules.card, card.rarity);
+        var most = CardGrowth.IntimacyMax(call.Rules.card, card.rarity);
         UCardIntimacyObject row = Rows.Open(ref call.User.u_card_intimacy, row => row.bloom_group_id,
             new() { bloom_group_id = card.bloom_group_id });
         row.intimacy = Math.Clamp(row.intimacy + points, row.intimacy, Math.Max(row.intimacy, most));
-        foreach (UCardAlbumObject entry in call.User.u_card_album ?? [])
+        foreach (var entry in call.User.u_card_album ?? [])
         {
             if (entry.get_type == Owned && Kind(call, entry.card_id) is var kind && kind.bloom_group_id == card.bloom_group_id)
                 Stories.OpenBackstage(call, kind);
@@ -125,7 +128,7 @@ internal static class Cards
     /// </summary>
     public static bool IsInDeck(Call call, long cardNo)
     {
-        UserObject user = call.User;
+        var user = call.User;
         return (user.u_deck_lesson ?? []).Any(deck =>
                 Has(deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5))
             || (user.u_deck_performance ?? []).Any(deck =>
@@ -143,10 +146,11 @@ internal static class Cards
     /// <summary>Notes a card in the album and opens what its first one opens. Tells whether it was the first.</summary>
     public static bool Meet(Call call, MCardObject card)
     {
-        UserObject user = call.User;
-        UCardAlbumObject entry = Rows.Open(ref user.u_card_album, row => row.card_id,
+        var user = call.User;
+        var entry = Rows.Open(ref user.u_card_album, row => row.card_id,
             new() { card_id = card.card_id, new_flag = 1 });
-        if (entry.get_type == Owned) return false;
+        if (entry.get_type == Owned)
+            return false;
         entry.get_type = Owned;
         if (CharaOf(call, card.card_id) == CharaKind.Main)
             Rows.Open(ref user.u_chara, row => row.chara_id, new UCharaObject { chara_id = card.chara_id });

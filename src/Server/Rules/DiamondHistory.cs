@@ -12,7 +12,7 @@ internal static class DiamondHistory
 
     public static void Spent(Call call, int num, DiamondUse use, int? scoutNameId)
     {
-        int text = call.Rules.diamond_use_texts?.GetValueOrDefault((int)use) ?? 0;
+        var text = call.Rules.diamond_use_texts?.GetValueOrDefault((int)use) ?? 0;
         if (num > 0)
             Add(call,
                 new DiamondEntry { num = -num, text_id = scoutNameId ?? text, format_id = scoutNameId is null ? null : text });

@@ -15,10 +15,10 @@ internal static class Goods
     public static ItemEventInfoRootObject Give(Call call, ItemEventInfoRootObject? reward, string reason, int times = 1)
     {
         var given = new ItemEventInfoRootObject { item_event_info = [] };
-        foreach (ItemEventInfoObject good in reward?.item_event_info ?? [])
+        foreach (var good in reward?.item_event_info ?? [])
         {
-            ItemEventInfoObject one = Copy(good, checked(good.num * times));
-            int kept = Hold(call, one);
+            var one = Copy(good, checked(good.num * times));
+            var kept = Hold(call, one);
             if (kept < one.num)
             {
                 given.over_flag = 1;
@@ -32,10 +32,12 @@ internal static class Goods
     /// <summary>Puts a reward into the present box, but for music, which needs no room.</summary>
     public static ItemEventInfoRootObject Send(Call call, ItemEventInfoRootObject? reward, string reason)
     {
-        foreach (ItemEventInfoObject good in reward?.item_event_info ?? [])
+        foreach (var good in reward?.item_event_info ?? [])
         {
-            if (good.type == (int)ItemType.Music) Hold(call, good);
-            else Presents.Put(call, good, reason);
+            if (good.type == (int)ItemType.Music)
+                Hold(call, good);
+            else
+                Presents.Put(call, good, reason);
         }
         return new() { item_event_info = [.. reward?.item_event_info ?? []] };
     }
@@ -49,9 +51,9 @@ internal static class Goods
     /// <summary>How many of a good the player has room for.</summary>
     public static int Room(Call call, ItemEventInfoObject good)
     {
-        UStatusObject status = call.Status;
-        int id = good.option_id ?? 0;
-        int room = (ItemType)good.type switch
+        var status = call.Status;
+        var id = good.option_id ?? 0;
+        var room = (ItemType)good.type switch
         {
             ItemType.FreeDiamond => Limit(call, DiamondItem, MostDiamonds) - status.diamond_purchase - status.diamond_free,
             ItemType.Coin => Limit(call, CoinItem, MostOfOthers) - status.coin,
@@ -68,36 +70,59 @@ internal static class Goods
     /// <summary>Adds a good to what the player has, as far as there is room, and tells how many found some.</summary>
     public static int Hold(Call call, ItemEventInfoObject good)
     {
-        UserObject user = call.User;
+        var user = call.User;
         int num = Math.Min(good.num, Room(call, good)), id = good.option_id ?? 0;
-        if (num <= 0) return 0;
+        if (num <= 0)
+            return 0;
         switch ((ItemType)good.type)
         {
-            case ItemType.FreeDiamond: call.Status.diamond_free += num; break;
-            case ItemType.Coin: call.Status.coin += num; break;
-            case ItemType.FriendPoint: call.Status.friend_point += num; break;
-            case ItemType.Card: good.new_flag = Cards.Add(call, id, num) ? 1 : 0; break;
-            case ItemType.TrainingCard: good.new_flag = Camps.Take(call, id) ? 1 : 0; break;
-            case ItemType.TrainingCardTicket: Camps.Join(call); break;
+            case ItemType.FreeDiamond:
+                call.Status.diamond_free += num;
+                break;
+            case ItemType.Coin:
+                call.Status.coin += num;
+                break;
+            case ItemType.FriendPoint:
+                call.Status.friend_point += num;
+                break;
+            case ItemType.Card:
+                good.new_flag = Cards.Add(call, id, num) ? 1 : 0;
+                break;
+            case ItemType.TrainingCard:
+                good.new_flag = Camps.Take(call, id) ? 1 : 0;
+                break;
+            case ItemType.TrainingCardTicket:
+                Camps.Join(call);
+                break;
             case ItemType.Music:
                 Rows.Open(ref user.u_music, row => row.music_id, new UMusicObject { music_id = id, new_flag = 1 });
                 break;
-            case ItemType.Title: Titles.Earn(call, id); break;
-            case ItemType.EventStory: break; // it only tells of an episode, which the points open
+            case ItemType.Title:
+                Titles.Earn(call, id);
+                break;
+            case ItemType.EventStory:
+                break; // it only tells of an episode, which the points open
             case ItemType.VoiceSet:
-                foreach (MVoiceObject voice in (call.Master.m_voice ?? []).Where(voice => voice.voice_package_id == id))
+                foreach (var voice in (call.Master.m_voice ?? []).Where(voice => voice.voice_package_id == id))
                     Rows.Open(ref user.u_voice, row => row.voice_id,
                         new UVoiceObject { voice_id = voice.voice_id, new_flag = 1 });
                 // However it came, nobody is to pay for it again.
-                foreach (MExchangeObject offer in call.Master.m_exchange ?? [])
+                foreach (var offer in call.Master.m_exchange ?? [])
                     if (offer.to?.item_event_info is [{ type: (int)ItemType.VoiceSet } set] && set.option_id == id)
                         Rows.Open(ref user.u_exchange, row => row.exchange_id, new() { exchange_id = offer.exchange_id })
                             .get_count = offer.max_count;
                 break;
-            case ItemType.VotePoint: Votes(call, good).cheer_point += num; break;
-            case ItemType.TrackPoint: Track(call, good).track_point += num; break;
-            case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem: AddItem(call, id, num); break;
-            default: throw new InvalidOperationException($"Nobody knows how to hold something of type {good.type}.");
+            case ItemType.VotePoint:
+                Votes(call, good).cheer_point += num;
+                break;
+            case ItemType.TrackPoint:
+                Track(call, good).track_point += num;
+                break;
+            case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem:
+                AddItem(call, id, num);
+                break;
+            default:
+                throw new InvalidOperationException($"Nobody knows how to hold something of type {good.type}.");
         }
         return num;
     }
@@ -105,21 +130,37 @@ internal static class Goods
     /// <summary>Takes a cost from the player, all of it or nothing.</summary>
     public static void Pay(Call call, ItemEventInfoRootObject? cost, int times = 1)
     {
-        if (times < 1) throw new Refusal(enStatusCode.BadRequest);
-        foreach (ItemEventInfoObject part in cost?.item_event_info ?? [])
+        if (times < 1)
+            throw new Refusal(enStatusCode.BadRequest);
+        foreach (var part in cost?.item_event_info ?? [])
         {
-            long num = (long)part.num * times;
-            int id = part.option_id ?? 0;
+            var num = (long)part.num * times;
+            var id = part.option_id ?? 0;
             switch ((ItemType)part.type)
             {
-                case ItemType.FreeDiamond: PayDiamonds(call, num, DiamondUse.Exchange); break;
-                case ItemType.Coin: PayCoins(call, num); break;
-                case ItemType.FriendPoint: Take(ref call.Status.friend_point, num); break;
-                case ItemType.Card: Cards.TakeMaterial(call, id, num); break;
-                case ItemType.VotePoint: Take(ref Votes(call, part).cheer_point, num); break;
-                case ItemType.TrackPoint: Take(ref Track(call, part).track_point, num); break;
-                case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem: PayItem(call, id, num); break;
-                default: throw new Refusal(enStatusCode.NotEnoughItem, $"Nobody can pay with type {part.type}.");
+                case ItemType.FreeDiamond:
+                    PayDiamonds(call, num, DiamondUse.Exchange);
+                    break;
+                case ItemType.Coin:
+                    PayCoins(call, num);
+                    break;
+                case ItemType.FriendPoint:
+                    Take(ref call.Status.friend_point, num);
+                    break;
+                case ItemType.Card:
+                    Cards.TakeMaterial(call, id, num);
+                    break;
+                case ItemType.VotePoint:
+                    Take(ref Votes(call, part).cheer_point, num);
+                    break;
+                case ItemType.TrackPoint:
+                    Take(ref Track(call, part).track_point, num);
+                    break;
+                case ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem:
+                    PayItem(call, id, num);
+                    break;
+                default:
+                    throw new Refusal(enStatusCode.NotEnoughItem, $"Nobody can pay with type {part.type}.");
             }
         }
     }
@@ -131,19 +172,21 @@ internal static class Goods
     /// <summary>Takes items, unless they are too few or have expired.</summary>
     public static void PayItem(Call call, int itemId, long num)
     {
-        UItemObject? item = Array.Find(call.User.u_item ?? [], row => row.item_id == itemId);
-        if (item is null || ServerClock.Parse(item.consume_date) <= call.Now) throw new Refusal(enStatusCode.NotEnoughItem);
+        var item = Array.Find(call.User.u_item ?? [], row => row.item_id == itemId);
+        if (item is null || ServerClock.Parse(item.consume_date) <= call.Now)
+            throw new Refusal(enStatusCode.NotEnoughItem);
         Take(ref item.num, num);
-        if (item.num == 0) call.User.u_item = Array.FindAll(call.User.u_item!, row => row != item);
+        if (item.num == 0)
+            call.User.u_item = Array.FindAll(call.User.u_item!, row => row != item);
     }
 
     /// <summary>Takes diamonds, free ones first, and writes the history.</summary>
     public static void PayDiamonds(Call call, long num, DiamondUse use, int? scoutNameId = null, bool onlyBought = false)
     {
-        UStatusObject status = call.Status;
+        var status = call.Status;
         if (num < 0 || num > (onlyBought ? 0L : status.diamond_free) + status.diamond_purchase)
             throw new Refusal(enStatusCode.NotEnoughItem);
-        int free = onlyBought ? 0 : (int)Math.Min(num, status.diamond_free);
+        var free = onlyBought ? 0 : (int)Math.Min(num, status.diamond_free);
         status.diamond_free -= free;
         status.diamond_purchase -= (int)num - free;
         DiamondHistory.Spent(call, (int)num, use, scoutNameId);
@@ -165,7 +208,7 @@ internal static class Goods
 
     private static void AddItem(Call call, int itemId, int num)
     {
-        UItemObject item = Rows.Open(ref call.User.u_item, row => row.item_id, new UItemObject { item_id = itemId });
+        var item = Rows.Open(ref call.User.u_item, row => row.item_id, new UItemObject { item_id = itemId });
         item.num += num;
         if (call.World.Item(itemId) is { limit_flag: 1 } kind)
             item.consume_date = ServerClock.Text(call.Now.Date.AddDays(Math.Max(1, kind.limit_option_id ?? 30)).AddSeconds(-1));
@@ -173,13 +216,15 @@ internal static class Goods
 
     private static void Take(ref int held, long num)
     {
-        if (num < 0 || num > held) throw new Refusal(enStatusCode.NotEnoughItem);
+        if (num < 0 || num > held)
+            throw new Refusal(enStatusCode.NotEnoughItem);
         held -= (int)num;
     }
 
     private static void Take(ref long held, long num)
     {
-        if (num < 0 || num > held) throw new Refusal(enStatusCode.NotEnoughItem);
+        if (num < 0 || num > held)
+            throw new Refusal(enStatusCode.NotEnoughItem);
         held -= num;
     }
 

@@ -17,20 +17,23 @@ internal static class Missions
 
     public static void Count(Call call, Deed deed, int times = 1)
     {
-        if (times <= 0) return;
-        Dictionary<int, int> deeds = call.Hidden.deeds ??= [];
+        if (times <= 0)
+            return;
+        var deeds = call.Hidden.deeds ??= [];
         deeds[(int)deed] = deeds.GetValueOrDefault((int)deed) + times;
         Titles.Check(call, deed, deeds[(int)deed]);
 
         Mission[] missions = [.. All(call)];
-        foreach (Mission mission in missions)
+        foreach (var mission in missions)
         {
-            if (mission.Deed == deed) Advance(call, mission, mission.Row.clear_count + times);
+            if (mission.Deed == deed)
+                Advance(call, mission, mission.Row.clear_count + times);
         }
-        foreach (Mission mission in missions)
+        foreach (var mission in missions)
         {
-            if (mission.Deed != 0) continue;
-            Mission[] others = Array.FindAll(missions, other => other.Kind == mission.Kind && other.Deed != 0);
+            if (mission.Deed != 0)
+                continue;
+            var others = Array.FindAll(missions, other => other.Kind == mission.Kind && other.Deed != 0);
             Advance(call, mission with { Aim = others.Length }, others.Count(other => other.Row.clear_flag == 1));
         }
     }
@@ -38,44 +41,46 @@ internal static class Missions
     /// <summary>Brings the missions up to date that ask for what a player has reached, however that came about.</summary>
     public static void Measure(Call call)
     {
-        foreach (Mission mission in Rookies(call))
+        foreach (var mission in Rookies(call))
         {
-            int? reached = mission.Row.clear_flag == 1 ? null : mission.Deed switch
+            var reached = mission.Row.clear_flag == 1 ? null : mission.Deed switch
             {
                 Deed.Rank => call.Status.player_rank,
                 Deed.MainStory => call.User.u_story_episode?.Count(episode => episode.read_flag == 1),
                 Deed.CardLevel => call.User.u_card?.Max(card => (int?)card.card_level),
                 _ => null,
             };
-            if (reached is { } count) Advance(call, mission, count);
+            if (reached is { } count)
+                Advance(call, mission, count);
         }
     }
 
     /// <summary>All missions that run, with a row of the player's for each.</summary>
     public static IEnumerable<Mission> All(Call call)
     {
-        (UserObject user, MasterObject master) = (call.User, call.Master);
-        foreach (MTaskDailyObject task in master.m_task_daily ?? [])
+        (var user, var master) = (call.User, call.Master);
+        foreach (var task in master.m_task_daily ?? [])
         {
             UTask row = Rows.Open(ref user.u_task_daily, row => row.task_daily_id, new() { task_daily_id = task.task_daily_id });
             yield return new(MissionKind.Daily, task.task_daily_id, DeedOf(Daily, task.task_type), task.max_clear_count ?? 1,
                 task.reward, row);
         }
-        foreach (MTaskWeeklyObject task in master.m_task_weekly ?? [])
+        foreach (var task in master.m_task_weekly ?? [])
         {
             UTask row = Rows.Open(ref user.u_task_weekly, row => row.task_weekly_id,
                 new() { task_weekly_id = task.task_weekly_id });
             yield return new(MissionKind.Weekly, task.task_weekly_id, DeedOf(Weekly, task.task_type), task.max_clear_count ?? 1,
                 task.reward, row);
         }
-        foreach (MTaskLimitedObject task in LimitedNow(call))
+        foreach (var task in LimitedNow(call))
         {
             UTask row = Rows.Open(ref user.u_task_limited, row => row.task_limited_id,
                 new() { task_limited_id = task.task_limited_id });
             yield return new(MissionKind.Limited, task.task_limited_id, DeedOf(Limited, task.task_type),
                 task.max_clear_count ?? 1, task.reward, row);
         }
-        foreach (Mission mission in Rookies(call)) yield return mission;
+        foreach (var mission in Rookies(call))
+            yield return mission;
     }
 
     public static void BeginDay(Call call)
@@ -99,18 +104,28 @@ internal static class Missions
 
     private static void Advance(Call call, Mission mission, int count)
     {
-        UTask row = mission.Row;
-        if (row.clear_flag == 1) return;
+        var row = mission.Row;
+        if (row.clear_flag == 1)
+            return;
         row.clear_count = Math.Min(count, mission.Aim);
-        if (count < mission.Aim) return;
+        if (count < mission.Aim)
+            return;
         row.clear_flag = 1;
-        UMypageAnnounceObject notices = Notices.Of(call);
+        var notices = Notices.Of(call);
         switch (mission.Kind)
         {
-            case MissionKind.Daily: notices.last_get_task_daily_id = mission.Id; break;
-            case MissionKind.Weekly: notices.last_get_task_weekly_id = mission.Id; break;
-            case MissionKind.Limited: notices.last_get_task_limited_id = mission.Id; break;
-            case MissionKind.Rookie: notices.last_get_task_rookie_id = mission.Id; break;
+            case MissionKind.Daily:
+                notices.last_get_task_daily_id = mission.Id;
+                break;
+            case MissionKind.Weekly:
+                notices.last_get_task_weekly_id = mission.Id;
+                break;
+            case MissionKind.Limited:
+                notices.last_get_task_limited_id = mission.Id;
+                break;
+            case MissionKind.Rookie:
+                notices.last_get_task_rookie_id = mission.Id;
+                break;
         }
     }
 }

@@ -9,19 +9,21 @@ internal static class Programs
     /// <summary>Opens the programs that the player's rank and the calendar allow, with their lessons and acts.</summary>
     public static bool Open(Call call)
     {
-        UserObject user = call.User;
-        int before = user.u_program?.Length ?? 0;
-        foreach (MProgramObject program in call.Master.m_program ?? [])
+        var user = call.User;
+        var before = user.u_program?.Length ?? 0;
+        foreach (var program in call.Master.m_program ?? [])
         {
             if (IsDue(call, program))
                 Rows.Open(ref user.u_program, row => row.program_id, new() { program_id = program.program_id, new_flag = 1 });
         }
         var open = (user.u_program ?? []).Select(program => program.program_id).ToHashSet();
-        foreach (MProgramLessonObject lesson in call.Master.m_program_lesson ?? [])
+        foreach (var lesson in call.Master.m_program_lesson ?? [])
         {
-            if (open.Contains(lesson.program_id)) LessonOf(call, lesson.program_id, lesson.lesson_id);
+            if (open.Contains(lesson.program_id))
+                LessonOf(call, lesson.program_id, lesson.lesson_id);
         }
-        foreach (int programId in open) Bill.PutUp(call, programId);
+        foreach (var programId in open)
+            Bill.PutUp(call, programId);
         return user.u_program?.Length > before;
     }
 
@@ -36,11 +38,12 @@ internal static class Programs
     /// <summary>Opens the work spots that the player's rank allows.</summary>
     public static bool OpenSpots(Call call)
     {
-        UserObject user = call.User;
-        int before = user.u_workspot?.Length ?? 0;
-        foreach (MWorkspotObject spot in call.Master.m_workspot ?? [])
+        var user = call.User;
+        var before = user.u_workspot?.Length ?? 0;
+        foreach (var spot in call.Master.m_workspot ?? [])
         {
-            if (spot.spot_open_rank > call.Status.player_rank) continue;
+            if (spot.spot_open_rank > call.Status.player_rank)
+                continue;
             Rows.Open(ref user.u_workspot, row => (row.workarea_id, row.workspot_id),
                 new() { workarea_id = spot.workarea_id, workspot_id = spot.workspot_id, new_flag = 1 });
         }

@@ -11,24 +11,24 @@ internal static class Ranks
     public static RankGain AddExperience(Call call, long experience)
     {
         var gain = new RankGain();
-        UStatusObject status = call.Status;
-        int friendsBefore = call.World.Rank(status.player_rank)?.friend_max ?? 0;
-        long before = status.player_exp;
+        var status = call.Status;
+        var friendsBefore = call.World.Rank(status.player_rank)?.friend_max ?? 0;
+        var before = status.player_exp;
         status.player_exp = checked(before + experience);
         // Of the experience that crosses the rank, only what lies beyond counts for the story.
         if (call.World.Rank(Stories.ExperienceRank) is { } threshold)
             status.story_exp += Math.Max(0, status.player_exp - Math.Max(before, threshold.exp));
-        MPlayerRankObject[]? ranks = call.Master.m_player_rank;
-        for (int left = RankLadder.RankUps(ranks, status.player_rank, status.player_exp); left > 0; left--)
+        var ranks = call.Master.m_player_rank;
+        for (var left = RankLadder.RankUps(ranks, status.player_rank, status.player_exp); left > 0; left--)
         {
             status.player_rank++;
             gain.Up = true;
-            RankReward? reward = Array.Find(call.Rules.rank_rewards ?? [],
+            var reward = Array.Find(call.Rules.rank_rewards ?? [],
                 row => row.player_rank == 0 || row.player_rank == status.player_rank);
             Goods.Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank reward"));
         }
         // Clients measure the highest rank's gauge from where that rank begins, so every lap starts there again.
-        long lapped = RankLadder.Lapped(ranks, status.player_exp);
+        var lapped = RankLadder.Lapped(ranks, status.player_exp);
         status.player_exp -= lapped;
         gain.Looped = !gain.Up && lapped > 0;
         if (gain.Up || gain.Looped)
@@ -37,11 +37,13 @@ internal static class Ranks
             Stamina.AddSp(call, Math.Max(0, Stamina.SpMax - status.sp));
         }
         gain.OpenedStory = Stories.OpenReached(call);
-        if (!gain.Up) return gain;
+        if (!gain.Up)
+            return gain;
         gain.OpenedProgram = Programs.Open(call);
         gain.OpenedSpot = Programs.OpenSpots(call);
         gain.OpenedFriends = call.World.Rank(status.player_rank)?.friend_max > friendsBefore;
-        if (gain.OpenedStory) Notices.Of(call).story_open_flag = 1;
+        if (gain.OpenedStory)
+            Notices.Of(call).story_open_flag = 1;
         Titles.Check(call, Deed.Rank, status.player_rank);
         return gain;
     }

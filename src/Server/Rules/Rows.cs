@@ -6,13 +6,15 @@ internal static class Rows
     /// <summary>The row with the same key as the fresh one, which is put in its place when there is none.</summary>
     public static TRow Open<TRow, TKey>(ref TRow[]? rows, Func<TRow, TKey> keyOf, TRow fresh) where TRow : class
     {
-        TKey key = keyOf(fresh);
-        int place = 0;
+        var key = keyOf(fresh);
+        var place = 0;
         for (; place < rows?.Length; place++)
         {
-            int order = Comparer<TKey>.Default.Compare(keyOf(rows[place]), key);
-            if (order == 0) return rows[place];
-            if (order > 0) break;
+            var order = Comparer<TKey>.Default.Compare(keyOf(rows[place]), key);
+            if (order == 0)
+                return rows[place];
+            if (order > 0)
+                break;
         }
         rows = [.. (rows ?? [])[..place], fresh, .. (rows ?? [])[place..]];
         return fresh;

@@ -17,7 +17,7 @@ internal static class Scouts
     /// <summary>Who held a scout's medal when it ended early, some time since their last day, may still use it.</summary>
     public static void Extend(Call call, int lastDay)
     {
-        foreach (MScoutObject scout in call.Master.m_scout ?? [])
+        foreach (var scout in call.Master.m_scout ?? [])
         {
             if (ServerClock.Parse(scout.early_ed_date) is { } end && end < call.Now && Call.DayNumber(end) >= lastDay
                 && (call.User.u_item ?? []).Any(item => item.item_id == scout.ticket_item_id1 && item.num > 0))
@@ -31,20 +31,21 @@ internal static class Scouts
     /// <summary>Cards drawn at random, as the scout's rule weighs them.</summary>
     public static MCardObject[] Draw(Call call, int scoutId, int count)
     {
-        ScoutRule rule = RuleOf(call, scoutId);
-        IEnumerable<MCardObject> cards = rule.cards is { } cardIds
+        var rule = RuleOf(call, scoutId);
+        var cards = rule.cards is { } cardIds
             ? cardIds.Select(cardId => Cards.Kind(call, cardId))
             : (call.Master.m_card ?? []).Where(card => card.bloom == 0 && !Cards.IsMaterial(call, card));
-        ILookup<int, MCardObject> pool = cards.ToLookup(card => card.rarity);
+        var pool = cards.ToLookup(card => card.rarity);
         (int Rarity, int Weight)[] rates = [.. (rule.rates ?? new() { [1] = 60, [2] = 30, [3] = 8, [4] = 2 })
             .Where(rate => pool.Contains(rate.Key)).Select(rate => (rate.Key, rate.Value))];
-        if (rates.Length == 0) throw new InvalidOperationException($"Scout {scoutId} has no cards.");
+        if (rates.Length == 0)
+            throw new InvalidOperationException($"Scout {scoutId} has no cards.");
         var drawn = new MCardObject[count];
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             // The last card of a run may be promised to be a better one.
-            bool isBetter = count > 1 && i == count - 1 && rates.Any(rate => rate.Rarity >= rule.last_rarity);
-            int rarity = call.Dice.Pick(rates, rate => isBetter && rate.Rarity < rule.last_rarity ? 0 : rate.Weight).Rarity;
+            var isBetter = count > 1 && i == count - 1 && rates.Any(rate => rate.Rarity >= rule.last_rarity);
+            var rarity = call.Dice.Pick(rates, rate => isBetter && rate.Rarity < rule.last_rarity ? 0 : rate.Weight).Rarity;
             MCardObject[] left = rule.distinct_flag == 1 ? [.. pool[rarity].Except(drawn)] : [];
             drawn[i] = call.Dice.Pick(left is [] ? [.. pool[rarity]] : left,
                 card => rule.featured?.Contains(card.card_id) == true ? rule.featured_rate : 1);

@@ -14,10 +14,10 @@ internal static class Stamina
     /// <summary>Brings both to what they are now.</summary>
     public static void Recover(Call call)
     {
-        long now = call.Now.Ticks / TimeSpan.TicksPerSecond;
-        long passed = Math.Max(0, now - call.Hidden.status_time);
+        var now = call.Now.Ticks / TimeSpan.TicksPerSecond;
+        var passed = Math.Max(0, now - call.Hidden.status_time);
         call.Hidden.status_time = now;
-        UStatusObject status = call.Status;
+        var status = call.Status;
         Recover(ref status.lp, ref status.lp_next_recovery_time, LpMax(call), LpInterval, passed);
         Recover(ref status.sp, ref status.sp_next_recovery_time, SpMax, SpInterval, passed);
     }
@@ -43,9 +43,12 @@ internal static class Stamina
 
     private static void Add(ref int points, ref int wait, int max, int interval, int change)
     {
-        if (points + change < 0) throw new Refusal(enStatusCode.NotEnoughItem);
-        if (points >= max) wait = interval;
+        if (points + change < 0)
+            throw new Refusal(enStatusCode.NotEnoughItem);
+        if (points >= max)
+            wait = interval;
         points += change;
-        if (points >= max) wait = 0;
+        if (points >= max)
+            wait = 0;
     }
 }

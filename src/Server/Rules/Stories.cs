@@ -22,9 +22,10 @@ internal static class Stories
     /// </summary>
     public static bool OpenReached(Call call)
     {
-        MStoryEpisodeObject[] reached =
+        var reached =
             Array.FindAll(call.Master.m_story_episode ?? [], row => !IsOpen(call, row) && IsReached(call, row));
-        foreach (MStoryEpisodeObject episode in reached) Open(call, episode.act_id, episode.episode_id);
+        foreach (var episode in reached)
+            Open(call, episode.act_id, episode.episode_id);
         return reached.Length > 0;
     }
 
@@ -32,8 +33,9 @@ internal static class Stories
     public static void CatchUp(Call call)
     {
         OpenReached(call);
-        foreach (MCardObject card in Cards.EverOwned(call)) OpenBackstage(call, card);
-        foreach (MStoryEventEpisodeObject episode in call.Master.m_story_event_episode ?? [])
+        foreach (var card in Cards.EverOwned(call))
+            OpenBackstage(call, card);
+        foreach (var episode in call.Master.m_story_event_episode ?? [])
         {
             if (episode.story_open_event_point == 0)
                 OpenEventEpisode(call, episode.event_story_id, episode.event_story_episode_id);
@@ -67,9 +69,9 @@ internal static class Stories
     /// <summary>Opens what a card and the player's intimacy with it open.</summary>
     public static void OpenBackstage(Call call, MCardObject card)
     {
-        UserObject user = call.User;
-        int intimacy = Array.Find(user.u_card_intimacy ?? [], row => row.bloom_group_id == card.bloom_group_id)?.intimacy ?? 0;
-        foreach (MStoryBackstageEpisodeObject episode in call.Master.m_story_backstage_episode ?? [])
+        var user = call.User;
+        var intimacy = Array.Find(user.u_card_intimacy ?? [], row => row.bloom_group_id == card.bloom_group_id)?.intimacy ?? 0;
+        foreach (var episode in call.Master.m_story_backstage_episode ?? [])
         {
             if (episode.card_id == card.card_id && episode.backstage_open_intimacy <= intimacy)
             {
@@ -77,15 +79,18 @@ internal static class Stories
                     new() { backstage_id = episode.backstage_id, backstage_episode_id = episode.backstage_episode_id });
             }
         }
-        foreach (MStoryCrossBackstageObject story in call.Master.m_story_cross_backstage ?? [])
+        foreach (var story in call.Master.m_story_cross_backstage ?? [])
         {
-            if (story.cross_card_id1 != card.card_id && story.cross_card_id2 != card.card_id) continue;
+            if (story.cross_card_id1 != card.card_id && story.cross_card_id2 != card.card_id)
+                continue;
             UStoryCrossBackstageObject row = Rows.Open(ref user.u_story_cross_backstage, row => row.cross_backstage_id,
                 new() { cross_backstage_id = story.cross_backstage_id });
-            if (story.cross_card_id1 == card.card_id) row.cross_card1_get_flag = 1;
-            if (story.cross_card_id2 == card.card_id) row.cross_card2_get_flag = 1;
+            if (story.cross_card_id1 == card.card_id)
+                row.cross_card1_get_flag = 1;
+            if (story.cross_card_id2 == card.card_id)
+                row.cross_card2_get_flag = 1;
         }
-        foreach (MStoryCampBackstageObject story in call.Master.m_story_camp_backstage ?? [])
+        foreach (var story in call.Master.m_story_camp_backstage ?? [])
         {
             if (story.card_id == card.card_id)
                 Rows.Open(ref user.u_story_camp_backstage, row => row.camp_backstage_id,

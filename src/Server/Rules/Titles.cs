@@ -8,15 +8,17 @@ internal static class Titles
     public static void Earn(Call call, int titleId)
     {
         var title = new UTitleObject { title_id = titleId };
-        if (Rows.Open(ref call.User.u_title, row => row.title_id, title) == title) Notices.Of(call).last_get_title_id = titleId;
+        if (Rows.Open(ref call.User.u_title, row => row.title_id, title) == title)
+            Notices.Of(call).last_get_title_id = titleId;
     }
 
     /// <summary>Gives the titles that a number of deeds earns.</summary>
     public static void Check(Call call, Deed deed, int count)
     {
-        foreach (TitleRule rule in call.Rules.titles ?? [])
+        foreach (var rule in call.Rules.titles ?? [])
         {
-            if (rule.deed == (int)deed && count >= rule.count) Earn(call, rule.title_id);
+            if (rule.deed == (int)deed && count >= rule.count)
+                Earn(call, rule.title_id);
         }
     }
 }

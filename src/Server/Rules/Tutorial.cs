@@ -18,7 +18,8 @@ internal static class Tutorial
     /// </summary>
     public static void Reach(Call call, int step)
     {
-        if (call.User.main_tutorial_clear_flag == 0) call.User.main_tutorial_id = Math.Max(call.User.main_tutorial_id, step);
+        if (call.User.main_tutorial_clear_flag == 0)
+            call.User.main_tutorial_id = Math.Max(call.User.main_tutorial_id, step);
     }
 
     public static bool IsAt(Call call, int step) => call.User.main_tutorial_clear_flag == 0 && call.User.main_tutorial_id == step;
@@ -26,7 +27,8 @@ internal static class Tutorial
     /// <summary>Ends the tutorial, with its present the first time.</summary>
     public static void Finish(Call call)
     {
-        if (call.User.main_tutorial_clear_flag == 1) return;
+        if (call.User.main_tutorial_clear_flag == 1)
+            return;
         call.User.main_tutorial_clear_flag = 1;
         // The first homecoming has enough to tell. What the tutorial's job has earned waits among the missions.
         Notices.Of(call).last_get_task_daily_id = null;
@@ -38,7 +40,7 @@ internal static class Tutorial
     /// </summary>
     public static void OfferReview(Call call)
     {
-        int lastVisit = call.Hidden.login_day;
+        var lastVisit = call.Hidden.login_day;
         if (call.User.main_tutorial_clear_flag == 1 && lastVisit > 0
             && lastVisit <= Call.DayNumber(call.Now.AddDays(-DaysUntilReview)))
             Notices.Of(call).review_tutorial_flag = 1;
@@ -46,6 +48,7 @@ internal static class Tutorial
 
     public static void ReadEpisode(Call call, int actId, int episodeId)
     {
-        if (actId == 1 && episodeId > 1 && episodeId < AfterEpisode.Length) Reach(call, AfterEpisode[episodeId]);
+        if (actId == 1 && episodeId > 1 && episodeId < AfterEpisode.Length)
+            Reach(call, AfterEpisode[episodeId]);
     }
 }

@@ -29,8 +29,8 @@ internal static class ScoutOperations
 
     private static Play.Response.Main AnswerPlay(Call call, Play.Request.Main request)
     {
-        MScoutObject scout = Find(call, request.scout_id);
-        int count = request.consume_type switch
+        var scout = Find(call, request.scout_id);
+        var count = request.consume_type switch
         {
             DiamondContinuous or FreeContinuous => Run,
             DiamondPurchase => scout.scout_type == Premium ? 1 : Run,
@@ -38,8 +38,9 @@ internal static class ScoutOperations
             _ => 1,
         };
         Pay(call, scout, request.consume_type, count);
-        MCardObject[] cards = Scouts.Draw(call, scout.scout_id, count);
-        if (scout.scout_type == Decision && count == Run) cards = Decide(call, scout.scout_id, cards);
+        var cards = Scouts.Draw(call, scout.scout_id, count);
+        if (scout.scout_type == Decision && count == Run)
+            cards = Decide(call, scout.scout_id, cards);
         var answer = new Play.Response.Main
         {
             scout = Give(call, scout, cards),
@@ -54,7 +55,8 @@ internal static class ScoutOperations
         }
         ItemEventInfoObject[] bonus =
             [.. Bonus(scout, request.consume_type)?.item_event_info ?? [], .. Points(call, scout, count)];
-        if (bonus.Length > 0) answer.bonus = Goods.Give(call, new() { item_event_info = bonus }, "Tryout bonus");
+        if (bonus.Length > 0)
+            answer.bonus = Goods.Give(call, new() { item_event_info = bonus }, "Tryout bonus");
         return answer;
     }
 
@@ -70,7 +72,7 @@ internal static class ScoutOperations
     // Not part of the scout's own bonus, whose first entry clients take for an item.
     private static IEnumerable<ItemEventInfoObject> Points(Call call, MScoutObject scout, int count)
     {
-        int points = Scouts.RuleOf(call, scout.scout_id).event_points * count;
+        var points = Scouts.RuleOf(call, scout.scout_id).event_points * count;
         if (points > 0 && EventRuns.Find(call, EventKind.Vote) is { event_ed_flag: 0 })
             yield return new() { type = (int)ItemType.VotePoint, num = points };
         if (points > 0 && EventRuns.Find(call, EventKind.Anniversary) is { event_ed_flag: 0 })
@@ -79,20 +81,21 @@ internal static class ScoutOperations
 
     private static Change.Response.Main AnswerChange(Call call, Change.Request.Main request)
     {
-        MScoutObject scout = Find(call, request.scout_id);
+        var scout = Find(call, request.scout_id);
         if (Scouts.RuleOf(call, scout.scout_id).choices?.Contains(request.card_id) != true)
             throw new Refusal(enStatusCode.BadRequest);
-        MCardObject card = Cards.Kind(call, request.card_id);
+        var card = Cards.Kind(call, request.card_id);
         // A revival has a medal for each rarity and gives each card once; the others trade once in all.
-        bool revival = scout.scout_type == Revival;
-        (int? item, int? num) = (revival ? card.rarity : 2) switch
+        var revival = scout.scout_type == Revival;
+        (var item, var num) = (revival ? card.rarity : 2) switch
         {
             2 => (scout.ticket_item_id1, scout.ticket_consume_num1),
             3 => (scout.ticket_item_id2, scout.ticket_consume_num2),
             4 => (scout.ticket_item_id3, scout.ticket_consume_num3),
             _ => (null, null),
         };
-        if (item is null || item != request.item_id) throw new Refusal(enStatusCode.NotEnoughItem);
+        if (item is null || item != request.item_id)
+            throw new Refusal(enStatusCode.NotEnoughItem);
         Limit(call, scout.scout_id, revival ? Scouts.RevivalTrade : Scouts.Trade, revival ? card.card_id : null);
         Goods.PayItem(call, item.Value, num ?? 1);
         return new() { scout = Give(call, scout, [card]), u_scout_limited = call.User.u_scout_limited ?? [] };
@@ -100,9 +103,9 @@ internal static class ScoutOperations
 
     private static MScoutObject Find(Call call, int scoutId)
     {
-        MScoutObject scout = Array.Find(call.World.Master.m_scout ?? [], row => row.scout_id == scoutId)
+        var scout = Array.Find(call.World.Master.m_scout ?? [], row => row.scout_id == scoutId)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such scout.");
-        bool extended = (call.User.u_scout_extend ?? []).Any(row => row.scout_id == scoutId);
+        var extended = (call.User.u_scout_extend ?? []).Any(row => row.scout_id == scoutId);
         if (ServerClock.Parse(scout.ed_date) < call.Now || ServerClock.Parse(scout.early_ed_date) < call.Now && !extended)
             throw new Refusal(enStatusCode.Closed);
         return scout;
@@ -116,26 +119,36 @@ internal static class ScoutOperations
                 Limit(call, scout.scout_id, count == 1 ? Scouts.PurchaseSingle : Scouts.PurchaseContinuous, null);
                 Goods.PayDiamonds(call, price, DiamondUse.Scout, scout.scout_name_id, onlyBought: true);
                 break;
-            case DiamondSingle when scout.consume_once is { } price: PayDiamonds(call, scout, price); break;
-            case DiamondContinuous when scout.consume_continuously is { } price: PayDiamonds(call, scout, price); break;
+            case DiamondSingle when scout.consume_once is { } price:
+                PayDiamonds(call, scout, price);
+                break;
+            case DiamondContinuous when scout.consume_continuously is { } price:
+                PayDiamonds(call, scout, price);
+                break;
             case Item when scout.ticket_item_id1 is { } ticket:
-                if (scout.scout_type == Scouts.FreeMedal) Limit(call, scout.scout_id, Scouts.PurchaseContinuous, null);
+                if (scout.scout_type == Scouts.FreeMedal)
+                    Limit(call, scout.scout_id, Scouts.PurchaseContinuous, null);
                 Goods.PayItem(call, ticket, scout.ticket_consume_num1 ?? 1);
                 break;
             case FreeContinuous or FreeSingle when Array.Find(call.Master.m_scout_free ?? [],
                 row => row.scout_id == scout.scout_id && row.consume_type == consumeType) is { } free:
-                if (Used(call, scout.scout_id, Scouts.Free) >= free.max_count) throw new Refusal(enStatusCode.NotEnoughItem);
+                if (Used(call, scout.scout_id, Scouts.Free) >= free.max_count)
+                    throw new Refusal(enStatusCode.NotEnoughItem);
                 Note(call, scout.scout_id, Scouts.Free, null);
                 break;
-            default: throw new Refusal(enStatusCode.BadRequest, "The scout isn't paid like this.");
+            default:
+                throw new Refusal(enStatusCode.BadRequest, "The scout isn't paid like this.");
         }
     }
 
     private static void PayDiamonds(Call call, MScoutObject scout, int price)
     {
-        if (price == 0) TakeTutorialDraw(call);
-        else if (scout.scout_type == Friend) Goods.PayFriendPoints(call, price);
-        else Goods.PayDiamonds(call, price, DiamondUse.Scout, scout.scout_name_id);
+        if (price == 0)
+            TakeTutorialDraw(call);
+        else if (scout.scout_type == Friend)
+            Goods.PayFriendPoints(call, price);
+        else
+            Goods.PayDiamonds(call, price, DiamondUse.Scout, scout.scout_name_id);
     }
 
     // The only draw without a price is the tutorial's. It moves the player a step on, so there is no second one.
@@ -148,7 +161,7 @@ internal static class ScoutOperations
 
     private static ItemEventInfoRootObject Give(Call call, MScoutObject scout, MCardObject[] cards)
     {
-        string now = ServerClock.Text(call.Now);
+        var now = ServerClock.Text(call.Now);
         call.User.u_scout_history =
         [
             .. cards.Select(card => new UScoutHistoryObject
@@ -158,7 +171,8 @@ internal static class ScoutOperations
             .. (call.User.u_scout_history ?? []).Take(LongestHistory - cards.Length),
         ];
         Missions.Count(call, Deed.Scout, cards.Length);
-        if (scout.scout_type == Friend) Missions.Count(call, Deed.FriendScout, cards.Length);
+        if (scout.scout_type == Friend)
+            Missions.Count(call, Deed.FriendScout, cards.Length);
         return Goods.Give(call, new()
         {
             item_event_info = [.. cards
@@ -169,14 +183,15 @@ internal static class ScoutOperations
     // A decision scout counts rounds of ten, and some of them end with a certain card.
     private static MCardObject[] Decide(Call call, int scoutId, MCardObject[] cards)
     {
-        int round = ++Rows.Open(ref call.User.u_scout_decision, row => row.scout_id, new() { scout_id = scoutId }).decision_count;
+        var round = ++Rows.Open(ref call.User.u_scout_decision, row => row.scout_id, new() { scout_id = scoutId }).decision_count;
         return Array.Find(call.Master.m_scout_decision ?? [], row => row.scout_id == scoutId && row.decision_count == round)
             is { } promise ? [.. cards[1..], Cards.Kind(call, promise.card_id)] : cards;
     }
 
     private static void Limit(Call call, int scoutId, int period, int? cardId)
     {
-        if (Scouts.RuleOf(call, scoutId).repeatable_flag == 1) return;
+        if (Scouts.RuleOf(call, scoutId).repeatable_flag == 1)
+            return;
         if ((call.User.u_scout_limited ?? []).Any(row =>
             row.scout_id == scoutId && row.limited_period_type == period && row.option_id == cardId))
             throw new Refusal(enStatusCode.NotEnoughItem, "The draw is used up.");

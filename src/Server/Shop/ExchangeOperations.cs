@@ -17,10 +17,11 @@ internal static class ExchangeOperations
 
     private static Change.Response.Main AnswerChange(Call call, Change.Request.Main request)
     {
-        MExchangeObject offer = Array.Find(call.Master.m_exchange ?? [], row => row.exchange_id == request.exchange_id)
+        var offer = Array.Find(call.Master.m_exchange ?? [], row => row.exchange_id == request.exchange_id)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such offer.");
-        if (!(ServerClock.Parse(offer.ed_date) > call.Now)) throw new Refusal(enStatusCode.Closed);
-        UExchangeObject count = Rows.Open(ref call.User.u_exchange, row => row.exchange_id,
+        if (!(ServerClock.Parse(offer.ed_date) > call.Now))
+            throw new Refusal(enStatusCode.Closed);
+        var count = Rows.Open(ref call.User.u_exchange, row => row.exchange_id,
             new() { exchange_id = offer.exchange_id });
         if (request.count < 1 || offer.max_count > 0 && request.count > offer.max_count - count.get_count)
             throw new Refusal(enStatusCode.BadRequest, "The offer can't be taken so often.");

@@ -37,7 +37,7 @@ internal static class PurchaseOperations
 
     private static string AllowPack(Call call, int productId)
     {
-        MProductObject pack = Array.Find(call.Master.m_product ?? [], row => row.product_id == productId)
+        var pack = Array.Find(call.Master.m_product ?? [], row => row.product_id == productId)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such product.");
         if (call.Status.diamond_free + call.Status.diamond_purchase + pack.num > MostDiamonds)
             throw new Refusal(enStatusCode.PurchaseLimit);
@@ -48,7 +48,7 @@ internal static class PurchaseOperations
     {
         if (Array.Find(Purchases.Sets(call), set => set.box_id == request.box_id) is not { enable: 1 })
             throw new Refusal(enStatusCode.PurchaseLimit);
-        string token = Purchases.Allow(call, 0, request.box_id);
+        var token = Purchases.Allow(call, 0, request.box_id);
         return new() { token = token, shop_unique = token };
     }
 }

@@ -20,14 +20,14 @@ internal static class Purchases
     /// </summary>
     public static string Allow(Call call, int productId, int boxId)
     {
-        string order = $"{call.User.player_id}.{productId}.{boxId}.{RandomNumberGenerator.GetHexString(16, lowercase: true)}";
+        var order = $"{call.User.player_id}.{productId}.{boxId}.{RandomNumberGenerator.GetHexString(16, lowercase: true)}";
         return $"{order}.{call.Server.Vault.Sign(Allowed(order))}";
     }
 
     /// <summary>What the store hands over for a payment: the purchase data and their signature.</summary>
     public static (string Data, string Signature) Sell(ServerContext server, string payload, string platformProductId)
     {
-        string data = JsonSerializer.Serialize(new Dictionary<string, string>
+        var data = JsonSerializer.Serialize(new Dictionary<string, string>
         {
             ["productId"] = platformProductId,
             ["developerPayload"] = payload,
@@ -44,15 +44,18 @@ internal static class Purchases
     {
         if (data is null || signature is null || !call.Server.Vault.IsSigned(Signed(data), signature))
             throw new Refusal(enStatusCode.InvalidReceipt);
-        Dictionary<string, string> receipt = JsonSerializer.Deserialize<Dictionary<string, string>>(data)!;
-        Purchase purchase = OrderOf(call, receipt["developerPayload"]);
-        if (ProductName(call, purchase) != receipt["productId"]) throw new Refusal(enStatusCode.InvalidReceipt);
-        string name = purchase.purchase_token = receipt["purchaseToken"];
-        if ((call.Hidden.purchases ?? []).Any(row => row.purchase_token == name)) return name;
+        var receipt = JsonSerializer.Deserialize<Dictionary<string, string>>(data)!;
+        var purchase = OrderOf(call, receipt["developerPayload"]);
+        if (ProductName(call, purchase) != receipt["productId"])
+            throw new Refusal(enStatusCode.InvalidReceipt);
+        var name = purchase.purchase_token = receipt["purchaseToken"];
+        if ((call.Hidden.purchases ?? []).Any(row => row.purchase_token == name))
+            return name;
 
         if (Array.Find(call.Rules.shop_sets ?? [], row => row.box_id == purchase.box_id) is not { } set)
             CreditPack(call, Array.Find(call.Master.m_product!, pack => pack.product_id == purchase.product_id)!);
-        else if (Left(call, set) != 0) CreditSet(call, set);
+        else if (Left(call, set) != 0)
+            CreditSet(call, set);
         else
         {
             CreditWorth(call, set);
@@ -65,7 +68,7 @@ internal static class Purchases
     /// <summary>The sets on offer to the player.</summary>
     public static Offer[] Sets(Call call)
     {
-        DateTime registered = ServerClock.Parse(call.User.in_date) ?? call.Now;
+        var registered = ServerClock.Parse(call.User.in_date) ?? call.Now;
         return
         [
             .. from set in call.Rules.shop_sets ?? []
@@ -115,13 +118,15 @@ internal static class Purchases
     {
         call.Status.diamond_purchase += pack.num;
         DiamondHistory.Bought(call, pack.num, pack.price);
-        UserObject user = call.User;
-        int productId = (int)pack.product_id;
+        var user = call.User;
+        var productId = (int)pack.product_id;
         Rows.Open(ref user.u_product, row => row.product_id, new() { product_id = productId }).get_count++;
-        if (Array.Find(call.Master.m_product_bonus ?? [], row => row.product_id == pack.product_id) is not { } bonus) return;
-        UProductBonusObject count = Rows.Open(ref user.u_product_bonus, row => (row.product_id, row.product_bonus_id),
+        if (Array.Find(call.Master.m_product_bonus ?? [], row => row.product_id == pack.product_id) is not { } bonus)
+            return;
+        var count = Rows.Open(ref user.u_product_bonus, row => (row.product_id, row.product_bonus_id),
             new() { product_id = productId, product_bonus_id = (int)bonus.product_bonus_id });
-        if (count.get_bonus_count >= bonus.max_bonus_count) return;
+        if (count.get_bonus_count >= bonus.max_bonus_count)
+            return;
         count.get_bonus_count++;
         Deliver(call, Array.Find(call.Rules.product_bonuses ?? [], row => row.product_id == productId)?.reward?.item_event_info,
             "Purchase bonus", price: 0);
@@ -138,14 +143,15 @@ internal static class Purchases
         var byKind = (goods ?? []).ToLookup(good => good.type == (int)ItemType.FreeDiamond);
         Goods.Give(call, new() { item_event_info = [.. byKind[true]] }, reason);
         Goods.Send(call, new() { item_event_info = [.. byKind[false]] }, reason);
-        if (byKind[true].Sum(good => good.num) is > 0 and var diamonds) DiamondHistory.Bought(call, diamonds, price);
+        if (byKind[true].Sum(good => good.num) is > 0 and var diamonds)
+            DiamondHistory.Bought(call, diamonds, price);
     }
 
     // Several checks can pass before the first receipt comes. Who paid for a set beyond its limit gets the money's worth in
     // diamonds, at the rate of the best pack.
     private static void CreditWorth(Call call, Offer set)
     {
-        int num = (call.Master.m_product ?? []).Where(pack => pack.price > 0)
+        var num = (call.Master.m_product ?? []).Where(pack => pack.price > 0)
             .Select(pack => (int)Math.Ceiling((double)set.price * pack.num / pack.price)).Append(1).Max();
         call.Status.diamond_purchase += num;
         DiamondHistory.Bought(call, num, set.price);

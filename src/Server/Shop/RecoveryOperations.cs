@@ -29,35 +29,41 @@ internal static class RecoveryOperations
 
     private static Lp.Response.Main AnswerLp(Call call, Lp.Request.Main request)
     {
-        int max = Stamina.LpMax(call);
-        if (call.Status.lp >= max) throw new Refusal(enStatusCode.UpperLimit);
+        var max = Stamina.LpMax(call);
+        if (call.Status.lp >= max)
+            throw new Refusal(enStatusCode.UpperLimit);
         if (request.consume_type == ByDiamonds)
         {
-            if (request.count != FullLpPrice) throw new Refusal(enStatusCode.BadRequest);
+            if (request.count != FullLpPrice)
+                throw new Refusal(enStatusCode.BadRequest);
             Goods.PayDiamonds(call, FullLpPrice, DiamondUse.Lp);
             Stamina.AddLp(call, max);
         }
-        else Stamina.AddLp(call, Use(call, request.consume_type, request.id, request.count, GivesLp) * max / 100);
+        else
+            Stamina.AddLp(call, Use(call, request.consume_type, request.id, request.count, GivesLp) * max / 100);
         return new();
     }
 
     private static Sp.Response.Main AnswerSp(Call call, Sp.Request.Main request)
     {
-        if (call.Status.sp >= Stamina.SpMax) throw new Refusal(enStatusCode.UpperLimit);
+        if (call.Status.sp >= Stamina.SpMax)
+            throw new Refusal(enStatusCode.UpperLimit);
         if (request.consume_type == ByDiamonds)
         {
-            if (request.count < 1 || request.count > Stamina.SpMax) throw new Refusal(enStatusCode.BadRequest);
+            if (request.count < 1 || request.count > Stamina.SpMax)
+                throw new Refusal(enStatusCode.BadRequest);
             Goods.PayDiamonds(call, request.count, DiamondUse.Sp);
             Stamina.AddSp(call, request.count);
         }
-        else Stamina.AddSp(call, Use(call, request.consume_type, request.id, request.count, GivesSp));
+        else
+            Stamina.AddSp(call, Use(call, request.consume_type, request.id, request.count, GivesSp));
         return new();
     }
 
     private static Exp.Response.Main AnswerExp(Call call, Exp.Request.Main request)
     {
-        int experience = Use(call, request.consume_type, request.id, request.count, GivesExp);
-        RankGain gain = Ranks.AddExperience(call, experience);
+        var experience = Use(call, request.consume_type, request.id, request.count, GivesExp);
+        var gain = Ranks.AddExperience(call, experience);
         return new()
         {
             event_point_achievement = EventPoints.AddExperience(call, experience),
@@ -77,7 +83,7 @@ internal static class RecoveryOperations
 
     private static Cardmax.Response.Main AnswerCardmax(Call call, Cardmax.Request.Main request)
     {
-        int more = request.open_card_max_count;
+        var more = request.open_card_max_count;
         if (more < CardMaxStep || more % CardMaxStep != 0 || more > call.Rules.card_max_extension - call.Status.card_max)
             throw new Refusal(enStatusCode.BadRequest);
         Goods.PayDiamonds(call, more, DiamondUse.CardMax);
@@ -117,7 +123,7 @@ internal static class RecoveryOperations
             || item.effect_type != effect)
             throw new Refusal(enStatusCode.BadRequest);
         // What expired overnight was taken away before this request was looked at.
-        UItemObject? held = Array.Find(call.User.u_item ?? [], row => row.item_id == id);
+        var held = Array.Find(call.User.u_item ?? [], row => row.item_id == id);
         if (held is null ? item.limit_flag == 1 : ServerClock.Parse(held.consume_date) <= call.Now)
             throw new Refusal(enStatusCode.ConsumeLimit);
         Goods.PayItem(call, id, count);

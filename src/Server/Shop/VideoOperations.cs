@@ -28,9 +28,9 @@ internal static class VideoOperations
 
     private static Register.Response.Main AnswerRegister(Call call, Register.Request.Main request)
     {
-        if (!int.TryParse(request.place, NumberStyles.None, CultureInfo.InvariantCulture, out int place))
+        if (!int.TryParse(request.place, NumberStyles.None, CultureInfo.InvariantCulture, out var place))
             throw new Refusal(enStatusCode.BadRequest);
-        string pseudo = Videos.Announce(call, place, request.story_id);
+        var pseudo = Videos.Announce(call, place, request.story_id);
         return new() { reg_id = pseudo, pseudo = pseudo };
     }
 

@@ -26,16 +26,17 @@ internal static class Videos
     /// <summary>The counters begin anew at midnight in Los Angeles, as the missions' screen says.</summary>
     public static void BeginDay(Call call)
     {
-        int day = Call.DayNumber(Pacific(call.Now));
-        if (call.Hidden.video_day == day) return;
+        var day = Call.DayNumber(Pacific(call.Now));
+        if (call.Hidden.video_day == day)
+            return;
         (call.Hidden.video_day, call.Hidden.videos) = (day, null);
     }
 
     /// <summary>That city's time. Summer begins on March's second Sunday and ends on November's first, at 2 o'clock.</summary>
     public static DateTime Pacific(DateTime serverTime)
     {
-        DateTime winter = serverTime.AddHours(-9 - 8);
-        bool isSummer = winter >= Sunday(3, 14).AddHours(2) && winter < Sunday(11, 7).AddHours(1);
+        var winter = serverTime.AddHours(-9 - 8);
+        var isSummer = winter >= Sunday(3, 14).AddHours(2) && winter < Sunday(11, 7).AddHours(1);
         return isSummer ? winter.AddHours(1) : winter;
 
         DateTime Sunday(int month, int latestDay)
@@ -51,7 +52,8 @@ internal static class Videos
         if (Array.Find(Left(call), counter => counter.place == place) is not { leave: > 0 })
             throw new Refusal(enStatusCode.BadRequest);
         CheckRoom(call, place);
-        if (place == StoryPlace) Episode(call, storyId);
+        if (place == StoryPlace)
+            Episode(call, storyId);
         var view = new VideoView
         {
             pseudo = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16)),
@@ -67,22 +69,27 @@ internal static class Videos
     /// <param name="token">The view's name and a date, enciphered with the key that client and server share.</param>
     public static void Pay(Call call, string? token)
     {
-        string? pseudo = Decipher(call, token);
-        VideoView view = Array.Find(call.Hidden.video_views ?? [],
+        var pseudo = Decipher(call, token);
+        var view = Array.Find(call.Hidden.video_views ?? [],
             row => row.pseudo == pseudo && row.end >= call.Hidden.status_time)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such view.");
         call.Hidden.video_views = [.. call.Hidden.video_views!.Where(row => row != view)];
-        Counter counter = Left(call).First(row => row.place == view.place);
-        if (counter.leave <= 0) throw new Refusal(enStatusCode.UpperLimit);
-        Dictionary<int, int> used = call.Hidden.videos ??= [];
+        var counter = Left(call).First(row => row.place == view.place);
+        if (counter.leave <= 0)
+            throw new Refusal(enStatusCode.UpperLimit);
+        var used = call.Hidden.videos ??= [];
         used[view.place] = used.GetValueOrDefault(view.place) + 1;
         // The goods of the places for LP and SP are only there to be shown.
         switch (view.place)
         {
-            case LpPlace: Stamina.AddLp(call, Stamina.LpMax(call) / 2); return;
-            case SpPlace: Stamina.AddSp(call, call.Rules.video_sp); return;
+            case LpPlace:
+                Stamina.AddLp(call, Stamina.LpMax(call) / 2);
+                return;
+            case SpPlace:
+                Stamina.AddSp(call, call.Rules.video_sp);
+                return;
             case StoryPlace:
-                (int act, int episode) = Episode(call, view.story_id);
+                (var act, var episode) = Episode(call, view.story_id);
                 Stories.Open(call, act, episode);
                 break;
         }
@@ -92,8 +99,10 @@ internal static class Videos
             {
                 item_event_info = [new() { type = item.type, num = item.num, option_id = item.option_id }],
             };
-            if (view.place == MissionPlace) Goods.Send(call, reward, "Video reward");
-            else Goods.Give(call, reward, "Video reward");
+            if (view.place == MissionPlace)
+                Goods.Send(call, reward, "Video reward");
+            else
+                Goods.Give(call, reward, "Video reward");
         }
     }
 
@@ -106,7 +115,7 @@ internal static class Videos
     // The main story's next episode, which is the only one a video opens, and only in the first section.
     private static (int Act, int Episode) Episode(Call call, string? storyId)
     {
-        MStoryEpisodeObject? next = Stories.Next(call);
+        var next = Stories.Next(call);
         if (next is null || !Stories.OpensByRank(call, next)
             || storyId != string.Create(CultureInfo.InvariantCulture, $"{next.act_id}-{next.episode_id}"))
             throw new Refusal(enStatusCode.BadRequest, "The episode isn't next.");
@@ -119,8 +128,8 @@ internal static class Videos
         {
             using var aes = Aes.Create();
             aes.Key = call.Server.Vault.VideoKey;
-            byte[] text = aes.DecryptEcb(Convert.FromBase64String(Uri.UnescapeDataString(token ?? "")), PaddingMode.PKCS7);
-            string plain = Encoding.UTF8.GetString(text);
+            var text = aes.DecryptEcb(Convert.FromBase64String(Uri.UnescapeDataString(token ?? "")), PaddingMode.PKCS7);
+            var plain = Encoding.UTF8.GetString(text);
             return plain[..Math.Max(0, plain.LastIndexOf('_'))];
         }
         catch (Exception error) when (error is FormatException or CryptographicException)

@@ -61,8 +61,8 @@ internal static class InfoOperations
         Programs.Open(call);
         Programs.OpenSpots(call);
         Stories.CatchUp(call);
-        GameWorld world = call.World;
-        int slot = call.Hidden.told_slot = call.Events.Slot;
+        var world = call.World;
+        var slot = call.Hidden.told_slot = call.Events.Slot;
         return new Basic.Main
         {
             basic_revision = world.Revision + slot,

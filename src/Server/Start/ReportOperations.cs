@@ -14,7 +14,7 @@ internal static class ReportOperations
 
     private static void AnswerCrashreport(Call call, Crashreport.Request.Main request)
     {
-        string report = request.report ?? "";
+        var report = request.report ?? "";
         call.Changes.Add(new Statement("INSERT INTO crash_report (date, player_id, report) VALUES ($1, $2, $3)",
             ServerClock.Text(call.Now), call.User.player_id, report[..Math.Min(report.Length, LongestReport)]));
         call.Changes.Add(new Statement(

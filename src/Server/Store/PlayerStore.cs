@@ -54,8 +54,10 @@ internal sealed class PlayerStore : IDisposable
         _file = file;
         _vault = vault;
         _log = log;
-        if (File.Exists(file)) Examine();
-        else Create();
+        if (File.Exists(file))
+            Examine();
+        else
+            Create();
         _writer = new Database(file);
         _writer.Run(Schema);
         _lastPlayerId = Convert.ToUInt32(_writer.Value("SELECT max(player_id) FROM player") ?? FirstPlayerId - 1);
@@ -71,12 +73,13 @@ internal sealed class PlayerStore : IDisposable
 
     public Device? FindDevice(byte[] device, long requestId, byte[] digest) => Read(database =>
     {
-        using SqliteDataReader row = database.Query("""
+        using var row = database.Query("""
             SELECT player_id, coalesce(request_id, 0), CASE WHEN request_id = $2 AND digest = $3 THEN reply END
             FROM device WHERE device = $1
             """, device, requestId, digest);
-        if (!row.Read()) return null;
-        byte[]? reply = row.IsDBNull(2) ? null : _vault.Open(row.GetFieldValue<byte[]>(2));
+        if (!row.Read())
+            return null;
+        var reply = row.IsDBNull(2) ? null : _vault.Open(row.GetFieldValue<byte[]>(2));
         return new Device((uint)row.GetInt64(0), row.GetInt64(1), reply);
     });
 
@@ -105,9 +108,11 @@ internal sealed class PlayerStore : IDisposable
     private Dictionary<string, byte[]> Load(uint playerId) => Read(database =>
     {
         var members = new Dictionary<string, byte[]>(96);
-        using SqliteDataReader rows = database.Query("SELECT name, value FROM member WHERE player_id = $1", playerId);
-        while (rows.Read()) members.Add(rows.GetString(0), rows.GetFieldValue<byte[]>(1));
-        if (members.Remove(Secret, out byte[]? box) && _vault.Open(box) is { } secret) members.Add(Secret, secret);
+        using var rows = database.Query("SELECT name, value FROM member WHERE player_id = $1", playerId);
+        while (rows.Read())
+            members.Add(rows.GetString(0), rows.GetFieldValue<byte[]>(1));
+        if (members.Remove(Secret, out var box) && _vault.Open(box) is { } secret)
+            members.Add(Secret, secret);
         return members;
     });
 
@@ -124,13 +129,15 @@ internal sealed class PlayerStore : IDisposable
         T answer;
         try
         {
-            if (!_readers.TryTake(out database)) database = new Database(_file);
+            if (!_readers.TryTake(out database))
+                database = new Database(_file);
             answer = query(database);
         }
         catch (Exception error)
         {
             database?.Dispose();
-            if (StorageFault.Of(error, _file) is { } fault) throw fault;
+            if (StorageFault.Of(error, _file) is { } fault)
+                throw fault;
             throw;
         }
         _readers.Add(database);
@@ -151,7 +158,8 @@ internal sealed class PlayerStore : IDisposable
     {
         _saves.CompleteAdding();
         _thread.Join();
-        while (_readers.TryTake(out Database? reader)) reader.Dispose();
+        while (_readers.TryTake(out var reader))
+            reader.Dispose();
         _writer.Dispose();
         _saves.Dispose();
     }
@@ -159,18 +167,21 @@ internal sealed class PlayerStore : IDisposable
     // The file comes into being whole, so that an empty one is known to be a cut one.
     private void Create()
     {
-        string beside = _file + ".new";
+        var beside = _file + ".new";
         File.Delete(beside);
-        using (var database = new Database(beside, SqliteOpenMode.ReadWriteCreate)) database.Run(Schema);
+        using (var database = new Database(beside, SqliteOpenMode.ReadWriteCreate))
+            database.Run(Schema);
         File.Move(beside, _file);
     }
 
     // Looks without writing: what is left of a damaged file may still be saved by hand.
     private void Examine()
     {
-        if (new FileInfo(_file).Length == 0) throw StorageFault.Damaged(_file);
+        if (new FileInfo(_file).Length == 0)
+            throw StorageFault.Damaged(_file);
         using var database = new Database(_file, SqliteOpenMode.ReadOnly);
-        if (database.Value("PRAGMA quick_check(1)") is not "ok") throw StorageFault.Damaged(_file);
+        if (database.Value("PRAGMA quick_check(1)") is not "ok")
+            throw StorageFault.Damaged(_file);
         if (database.Value("SELECT value FROM member WHERE name = $1 ORDER BY rowid DESC", Secret) is byte[] box
             && _vault.Open(box) is null)
             throw StorageFault.Damaged(_vault.KeyFile);
@@ -179,10 +190,11 @@ internal sealed class PlayerStore : IDisposable
     private void WriteSaves()
     {
         var batch = new List<Save>();
-        foreach (Save first in _saves.GetConsumingEnumerable())
+        foreach (var first in _saves.GetConsumingEnumerable())
         {
             batch.Add(first);
-            while (_saves.TryTake(out Save? next)) batch.Add(next);
+            while (_saves.TryTake(out var next))
+                batch.Add(next);
             Commit(batch);
             batch.Clear();
         }
@@ -194,7 +206,8 @@ internal sealed class PlayerStore : IDisposable
         try
         {
             _writer.Run("BEGIN IMMEDIATE");
-            for (int i = 0; i < batch.Count; i++) accepted[i] = Write(batch[i]);
+            for (var i = 0; i < batch.Count; i++)
+                accepted[i] = Write(batch[i]);
             _writer.Run("INSERT INTO clock (id, date) VALUES (1, $1) ON CONFLICT DO UPDATE SET date = max(date, excluded.date)",
                 batch.Max(save => save.Date).Ticks);
             _writer.Run("COMMIT");
@@ -216,10 +229,12 @@ internal sealed class PlayerStore : IDisposable
                 return;
             }
             // One save that can't be written must not take the others with it.
-            foreach (Save save in batch) Commit([save]);
+            foreach (var save in batch)
+                Commit([save]);
             return;
         }
-        for (int i = 0; i < batch.Count; i++) batch[i].Done.SetResult(accepted[i]);
+        for (var i = 0; i < batch.Count; i++)
+            batch[i].Done.SetResult(accepted[i]);
     }
 
     private bool Write(Save save)
@@ -227,7 +242,8 @@ internal sealed class PlayerStore : IDisposable
         if (save.Device is not null
             && Convert.ToUInt32(_writer.Value("SELECT player_id FROM device WHERE device = $1", save.Device) ?? 0) != save.Owner)
             return false;
-        foreach (Statement change in save.Changes) _writer.Run(change.Sql, change.Values);
+        foreach (var change in save.Changes)
+            _writer.Run(change.Sql, change.Values);
         return true;
     }
 }

@@ -18,12 +18,12 @@ internal sealed class Vault
     public Vault(string folder, bool hasSecrets)
     {
         KeyFile = Path.Combine(folder, "server.key");
-        byte[] key = ReadKey(KeyFile)
+        var key = ReadKey(KeyFile)
             ?? (hasSecrets ? throw StorageFault.Damaged(KeyFile) : WriteKey(KeyFile, RandomNumberGenerator.GetBytes(KeySize)));
         _sealKey = HKDF.DeriveKey(HashAlgorithmName.SHA256, key, 32, info: "seal"u8.ToArray());
         _signKey = HKDF.DeriveKey(HashAlgorithmName.SHA256, key, 32, info: "sign"u8.ToArray());
         // Nothing that lasts depends on this one.
-        string videoFile = Path.Combine(folder, "video.key");
+        var videoFile = Path.Combine(folder, "video.key");
         VideoKey = ReadKey(videoFile)
             ?? WriteKey(videoFile, Encoding.ASCII.GetBytes(RandomNumberGenerator.GetHexString(KeySize)));
     }
@@ -39,7 +39,7 @@ internal sealed class Vault
     public byte[] Seal(ReadOnlySpan<byte> secret)
     {
         var box = new byte[NonceSize + TagSize + secret.Length];
-        Span<byte> nonce = box.AsSpan(0, NonceSize);
+        var nonce = box.AsSpan(0, NonceSize);
         RandomNumberGenerator.Fill(nonce);
         using var cipher = new AesGcm(_sealKey, TagSize);
         cipher.Encrypt(nonce, secret, box.AsSpan(NonceSize + TagSize), box.AsSpan(NonceSize, TagSize));
@@ -49,7 +49,8 @@ internal sealed class Vault
     /// <summary>What was sealed, or null when it was damaged or sealed with another key.</summary>
     public byte[]? Open(ReadOnlySpan<byte> box)
     {
-        if (box.Length < NonceSize + TagSize) return null;
+        if (box.Length < NonceSize + TagSize)
+            return null;
         var secret = new byte[box.Length - NonceSize - TagSize];
         using var cipher = new AesGcm(_sealKey, TagSize);
         try
@@ -74,7 +75,8 @@ internal sealed class Vault
     private static byte[] WriteKey(string file, byte[] key)
     {
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var stream = new FileStream(file, options);
         stream.Write(key);
         stream.Flush(flushToDisk: true);

@@ -28,12 +28,12 @@ internal static class StoryOperations
 
     private static Main.Response.Main AnswerMain(Call call, Main.Request.Main request)
     {
-        UserObject user = call.User;
-        (int actId, int episodeId) = (request.act_id, request.episode_id);
-        UStoryEpisodeObject? episode =
+        var user = call.User;
+        (var actId, var episodeId) = (request.act_id, request.episode_id);
+        var episode =
             Array.Find(user.u_story_episode ?? [], row => row.act_id == actId && row.episode_id == episodeId);
         // Who quit during the opening movie gets the prologue again.
-        ItemEventInfoRootObject reward = episode is { read_flag: 1 } && Tutorial.IsAt(call, Tutorial.Prologue)
+        var reward = episode is { read_flag: 1 } && Tutorial.IsAt(call, Tutorial.Prologue)
             ? new() { item_event_info = [] }
             : Read(call, ref (episode ?? throw NotOpen()).read_flag, StoryKind.Main, actId, episodeId);
         Tutorial.ReadEpisode(call, actId, episodeId);
@@ -50,7 +50,7 @@ internal static class StoryOperations
 
     private static Backstage.Response.Main AnswerBackstage(Call call, Backstage.Request.Main request)
     {
-        UStoryBackstageEpisodeObject episode = Array.Find(call.User.u_story_backstage_episode ?? [],
+        var episode = Array.Find(call.User.u_story_backstage_episode ?? [],
             row => row.backstage_id == request.backstage_id && row.backstage_episode_id == request.backstage_episode_id)
                 ?? throw NotOpen();
         return new()
@@ -62,7 +62,7 @@ internal static class StoryOperations
 
     private static Event.Response.Main AnswerEvent(Call call, Event.Request.Main request)
     {
-        UStoryEventEpisodeObject episode = Array.Find(call.User.u_story_event_episode ?? [],
+        var episode = Array.Find(call.User.u_story_event_episode ?? [],
             row => row.event_story_id == request.event_story_id && row.event_story_episode_id == request.event_story_episode_id)
             ?? throw NotOpen();
         UnlockPictures(call, request.event_story_id, request.event_story_episode_id);
@@ -76,30 +76,30 @@ internal static class StoryOperations
 
     private static Crossbackstage.Response.Main AnswerCrossbackstage(Call call, Crossbackstage.Request.Main request)
     {
-        UStoryCrossBackstageObject story = Array.Find(call.User.u_story_cross_backstage ?? [],
+        var story = Array.Find(call.User.u_story_cross_backstage ?? [],
             row => row.cross_backstage_id == request.cross_backstage_id) ?? throw NotOpen();
-        ItemEventInfoRootObject reward = Read(call, ref story.read_flag, StoryKind.CrossBackstage, request.cross_backstage_id, 0);
+        var reward = Read(call, ref story.read_flag, StoryKind.CrossBackstage, request.cross_backstage_id, 0);
         return new() { story_first_read = reward };
     }
 
     private static Campbackstage.Response.Main AnswerCampbackstage(Call call, Campbackstage.Request.Main request)
     {
-        UStoryCampBackstageObject story = Array.Find(call.User.u_story_camp_backstage ?? [],
+        var story = Array.Find(call.User.u_story_camp_backstage ?? [],
             row => row.camp_backstage_id == request.camp_backstage_id) ?? throw NotOpen();
-        ItemEventInfoRootObject reward = Read(call, ref story.read_flag, StoryKind.CampBackstage, request.camp_backstage_id, 0);
+        var reward = Read(call, ref story.read_flag, StoryKind.CampBackstage, request.camp_backstage_id, 0);
         return new() { story_first_read = reward };
     }
 
     private static Eventopen.Response.Main AnswerEventopen(Call call, Eventopen.Request.Main request)
     {
-        MStoryEventEpisodeObject episode = Array.Find(call.Master.m_story_event_episode ?? [],
+        var episode = Array.Find(call.Master.m_story_event_episode ?? [],
             row => row.event_story_id == request.event_story_id && row.event_story_episode_id == request.event_story_episode_id)
             ?? throw NotOpen();
-        UStoryEventEpisodeObject[] open = call.User.u_story_event_episode ?? [];
+        var open = call.User.u_story_event_episode ?? [];
         if (open.Any(row =>
             row.event_story_id == episode.event_story_id && row.event_story_episode_id == episode.event_story_episode_id))
             return new();
-        MStoryEventObject story = call.Master.m_story_event!.First(row => row.event_story_id == episode.event_story_id);
+        var story = call.Master.m_story_event!.First(row => row.event_story_id == episode.event_story_id);
         var order = new EventStoryOrder(call.Master, open, story.original_event_id);
         if (story.bookmark_open_flag != 1 || order.IsRevivedBy(call.User.u_event_revival_select)
             || !order.IsInTurn(episode.event_story_id, episode.event_story_episode_id))
@@ -111,14 +111,15 @@ internal static class StoryOperations
 
     private static Lessonopen.Response.Main AnswerLessonopen(Call call, Lessonopen.Request.Main request)
     {
-        MStoryProgramLessonEpisodeObject episode = Stories.LessonEpisode(call, request.program_id, request.lesson_id,
+        var episode = Stories.LessonEpisode(call, request.program_id, request.lesson_id,
             request.lesson_episode_id)
             ?? throw NotOpen();
         if ((call.User.u_story_program_lesson_episode ?? []).Any(row =>
             (row.program_id, row.lesson_id, row.lesson_episode_id)
                 == (episode.program_id, episode.lesson_id, episode.lesson_episode_id)))
             return new();
-        if (call.Master.m_program!.First(row => row.program_id == episode.program_id).bookmark_open_flag != 1) throw NotOpen();
+        if (call.Master.m_program!.First(row => row.program_id == episode.program_id).bookmark_open_flag != 1)
+            throw NotOpen();
         Goods.PayItem(call, episode.bookmark_item_id, episode.bookmark_consume_num);
         Stories.OpenLessonEpisode(call, episode);
         return new();
@@ -127,10 +128,11 @@ internal static class StoryOperations
     // Marks an episode as read and gives what its first reading brings.
     private static ItemEventInfoRootObject Read(Call call, ref int readFlag, StoryKind kind, int storyId, int episodeId)
     {
-        if (readFlag == 1) throw new Refusal(enStatusCode.AlreadyFlagged);
+        if (readFlag == 1)
+            throw new Refusal(enStatusCode.AlreadyFlagged);
         readFlag = 1;
         Missions.Count(call, Deed.Story);
-        StoryReward? rule = Array.Find(call.Rules.story_rewards ?? [], row => row.story_kind == (int)kind
+        var rule = Array.Find(call.Rules.story_rewards ?? [], row => row.story_kind == (int)kind
             && (row.story_id == 0 || row.story_id == storyId) && (row.episode_id == 0 || row.episode_id == episodeId));
         return Goods.Give(call, rule?.reward, "Story reward");
     }
@@ -138,7 +140,7 @@ internal static class StoryOperations
     /// <param name="storyId">A chapter or a tale; their numbers never meet.</param>
     private static void UnlockPictures(Call call, int storyId, int episodeId)
     {
-        foreach (MIllustAlbumObject picture in call.Master.m_illust_album ?? [])
+        foreach (var picture in call.Master.m_illust_album ?? [])
         {
             if (picture.act_id == storyId && picture.episode_id == episodeId)
                 Rows.Open(ref call.User.u_illust_album, row => row.illust_album_id,

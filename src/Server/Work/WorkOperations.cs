@@ -25,7 +25,7 @@ internal static class WorkOperations
     private static Deck.Response.Main AnswerDeck(Call call, Deck.Request.Main request)
     {
         Workers(call, request.card_no_1, request.card_no_2);
-        UDeckWorkspotObject pair = Rows.Open(ref call.User.u_deck_workspot, row => row.deck_no,
+        var pair = Rows.Open(ref call.User.u_deck_workspot, row => row.deck_no,
             new() { deck_no = 1, deck_name = "1" });
         pair.card_no_1 = request.card_no_1;
         pair.card_no_2 = request.card_no_2;
@@ -34,11 +34,12 @@ internal static class WorkOperations
 
     private static Start.Response.Main AnswerStart(Call call, Start.Request.Main request)
     {
-        UWorkspotObject spot = Array.Find(call.User.u_workspot ?? [],
+        var spot = Array.Find(call.User.u_workspot ?? [],
             row => row.workarea_id == request.workarea_id && row.workspot_id == request.workspot_id)
             ?? throw new Refusal(enStatusCode.BadRequest, "The spot isn't open.");
-        if (ServerClock.Parse(spot.limited_date) > call.Now) throw new Refusal(enStatusCode.InPreparation);
-        UDeckWorkspotObject pair = call.User.u_deck_workspot?.FirstOrDefault()
+        if (ServerClock.Parse(spot.limited_date) > call.Now)
+            throw new Refusal(enStatusCode.InPreparation);
+        var pair = call.User.u_deck_workspot?.FirstOrDefault()
             ?? throw new Refusal(enStatusCode.BadRequest, "Nobody was sent to work.");
         call.Hidden.work = new WorkRun
         {
@@ -54,7 +55,7 @@ internal static class WorkOperations
 
     private static End.Response.Main AnswerEnd(Call call, End.Request.Main request)
     {
-        WorkRule rule = Array.Find(call.Rules.works ?? [], row =>
+        var rule = Array.Find(call.Rules.works ?? [], row =>
             (row.workarea_id == 0 || row.workarea_id == request.workarea_id)
             && (row.workspot_id == 0 || row.workspot_id == request.workspot_id)) ?? new();
         if (call.Hidden.work is not { } run || run.hash != request.hash
@@ -67,17 +68,18 @@ internal static class WorkOperations
             return new() { injustice_flag = 1 };
         }
         call.Hidden.work = null;
-        MWorkspotObject kind = Array.Find(call.Master.m_workspot ?? [],
+        var kind = Array.Find(call.Master.m_workspot ?? [],
             row => row.workarea_id == run.workarea_id && row.workspot_id == run.workspot_id)!;
         var answer = new End.Response.Main { work_clear = Pay(call, kind, request) };
 
-        UWorkspotCharaObject workers = Rows.Open(ref call.User.u_workspot_chara, row => (row.workarea_id, row.workspot_id),
+        var workers = Rows.Open(ref call.User.u_workspot_chara, row => (row.workarea_id, row.workspot_id),
             new() { workarea_id = run.workarea_id, workspot_id = run.workspot_id });
-        if (workers.workspot_chara_bit == 0) answer.work_first_clear = Goods.Give(call, rule.first_clear, "First job");
+        if (workers.workspot_chara_bit == 0)
+            answer.work_first_clear = Goods.Give(call, rule.first_clear, "First job");
         workers.workspot_chara_bit |= run.workers;
         answer.u_workspot_chara = call.User.u_workspot_chara;
 
-        UWorkspotObject spot = Array.Find(call.User.u_workspot!,
+        var spot = Array.Find(call.User.u_workspot!,
             row => row.workarea_id == run.workarea_id && row.workspot_id == run.workspot_id)!;
         spot.new_flag = 0;
         spot.limited_date = ServerClock.Text(call.Now.AddMinutes(kind.standby_time));
@@ -95,13 +97,13 @@ internal static class WorkOperations
             type = (int)ItemType.Coin,
             num = Campaigns.Raise(call, Campaigns.Work, Campaigns.WorkCoins, request.get_coin),
         };
-        ItemEventInfoObject[] finds = spot.random_reward_item?.item_event_info ?? [];
-        int boxes = finds.Length == 0 ? 0 : Campaigns.Raise(call, Campaigns.Work, Campaigns.WorkItems, request.get_item_count);
-        IEnumerable<ItemEventInfoObject> goods = Enumerable.Range(0, boxes).Select(_ => call.Dice.Pick(finds)).Prepend(coins)
+        var finds = spot.random_reward_item?.item_event_info ?? [];
+        var boxes = finds.Length == 0 ? 0 : Campaigns.Raise(call, Campaigns.Work, Campaigns.WorkItems, request.get_item_count);
+        var goods = Enumerable.Range(0, boxes).Select(_ => call.Dice.Pick(finds)).Prepend(coins)
             .GroupBy(good => (good.type, good.option_id), (kind, equal) =>
                 new ItemEventInfoObject { type = kind.type, option_id = kind.option_id, num = equal.Sum(good => good.num) });
-        int before = call.Status.coin;
-        ItemEventInfoRootObject paid = Goods.Give(call, new() { item_event_info = [.. goods] }, "Part-time job");
+        var before = call.Status.coin;
+        var paid = Goods.Give(call, new() { item_event_info = [.. goods] }, "Part-time job");
         paid.item_event_info![0].num = call.Status.coin - before;
         return paid;
     }

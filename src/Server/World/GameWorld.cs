@@ -61,11 +61,11 @@ public sealed class GameWorld
     /// <summary>Reads the world that lies in a folder of packed content.</summary>
     public static GameWorld Load(string contentFolder)
     {
-        byte[] master = File.ReadAllBytes(Path.Combine(contentFolder, "server", "master.dat"));
-        byte[] rules = File.ReadAllBytes(Path.Combine(contentFolder, "server", "rules.dat"));
+        var master = File.ReadAllBytes(Path.Combine(contentFolder, "server", "master.dat"));
+        var rules = File.ReadAllBytes(Path.Combine(contentFolder, "server", "rules.dat"));
         // Made of the content, the number is the same on every server that has it. Clients without any data send 1.
-        byte[] digest = SHA256.HashData([.. SHA256.HashData(master), .. SHA256.HashData(rules)]);
-        int revision = 2 + (BinaryPrimitives.ReadInt32LittleEndian(digest) & 0x3fff_ffff);
+        var digest = SHA256.HashData([.. SHA256.HashData(master), .. SHA256.HashData(rules)]);
+        var revision = 2 + (BinaryPrimitives.ReadInt32LittleEndian(digest) & 0x3fff_ffff);
         return new GameWorld(
             MsgPackSerializer<MasterObject>.GetSerializer().Unpack(master)!,
             MsgPackSerializer<WorldRules>.GetSerializer().Unpack(rules)!, revision)
@@ -87,7 +87,7 @@ public sealed class GameWorld
     /// <param name="slot">Of the calendar. Each has another revision, at which clients show the news.</param>
     public MasterObject MasterFor(MasterObject dated, int slot, bool lowChanged, bool eventChanged, bool manifestChanged)
     {
-        MasterObject master = CopyTables(dated, new MasterObject());
+        var master = CopyTables(dated, new MasterObject());
         master.basic_revision = Revision + slot;
         master.low_revision_flag = lowChanged ? 1 : 0;
         master.event_revision_flag = eventChanged ? 1 : 0;
@@ -107,7 +107,7 @@ public sealed class GameWorld
                        act_id = part.Last().act_id,
                        episode_id = part.Last().episode_id,
                    };
-        LowReply.Master.MasterObject tables = CopyTables(Master, new LowReply.Master.MasterObject());
+        var tables = CopyTables(Master, new LowReply.Master.MasterObject());
         tables.m_product_set =
             [.. (Rules.shop_sets ?? []).Select(set => new Api.Shopset.List.Response.Products.LowProductsObject
             {
@@ -127,9 +127,10 @@ public sealed class GameWorld
     // Fills the members that both records have.
     private static T CopyTables<T>(MasterObject master, T copy) where T : class
     {
-        foreach (FieldInfo field in typeof(T).GetFields())
+        foreach (var field in typeof(T).GetFields())
         {
-            if (typeof(MasterObject).GetField(field.Name) is { } table) field.SetValue(copy, table.GetValue(master));
+            if (typeof(MasterObject).GetField(field.Name) is { } table)
+                field.SetValue(copy, table.GetValue(master));
         }
         return copy;
     }
@@ -137,7 +138,8 @@ public sealed class GameWorld
     private static Dictionary<int, T> Index<T>(T[]? rows, Func<T, int> key)
     {
         var index = new Dictionary<int, T>();
-        foreach (T row in rows ?? []) index.TryAdd(key(row), row);
+        foreach (var row in rows ?? [])
+            index.TryAdd(key(row), row);
         return index;
     }
 }

@@ -19,7 +19,7 @@ public sealed class WorldChecker
     private WorldChecker(GameWorld world)
     {
         _world = world;
-        MasterObject master = world.Master;
+        var master = world.Master;
         _titles = Keys(master.m_title, row => row.title_id);
         // Fields named like this, or so with something in front, hold keys of these tables.
         _known = new()
@@ -57,7 +57,7 @@ public sealed class WorldChecker
 
     private void CheckOrder()
     {
-        MasterObject master = _world.Master;
+        var master = _world.Master;
         Ascends(master.m_chara, row => row.chara_id);
         Ascends(master.m_card, row => row.card_id);
         Ascends(master.m_skill_star, row => row.skill_star_id);
@@ -98,45 +98,52 @@ public sealed class WorldChecker
     // Follows every field of every row, so that a table added later is checked too.
     private void CheckReferences(object record, string place)
     {
-        if (record is ItemEventInfoObject good) CheckGood(good, place);
-        foreach (FieldInfo field in record.GetType().GetFields())
+        if (record is ItemEventInfoObject good)
+            CheckGood(good, place);
+        foreach (var field in record.GetType().GetFields())
         {
-            object? value = field.GetValue(record);
-            string where = place.Length == 0 ? field.Name : $"{place}.{field.Name}";
+            var value = field.GetValue(record);
+            var where = place.Length == 0 ? field.Name : $"{place}.{field.Name}";
             if (value is int or int[])
             {
-                string name = field.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9').Replace("cards", "card_id");
+                var name = field.Name.TrimEnd('0', '1', '2', '3', '4', '5', '6', '7', '8', '9').Replace("cards", "card_id");
                 // The first run of an event may be long gone.
-                if (name.StartsWith("original_")) continue;
+                if (name.StartsWith("original_"))
+                    continue;
                 // A picture may open with a tale in place of a chapter.
-                if (record is MIllustAlbumObject { act_id: { } tale } && _known["event_story_id"].Contains(tale)) continue;
-                HashSet<int>? known = name == "title_id" ? _titles
+                if (record is MIllustAlbumObject { act_id: { } tale } && _known["event_story_id"].Contains(tale))
+                    continue;
+                var known = name == "title_id" ? _titles
                     : _known.FirstOrDefault(table => name == table.Key || name.EndsWith("_" + table.Key)).Value;
-                foreach (int key in value as int[] ?? [(int)value])
+                foreach (var key in value as int[] ?? [(int)value])
                 {
                     if (known is not null && key != 0 && !known.Contains(key))
                         Complain($"{where} names {key}, which isn't there.");
                 }
             }
-            else if (value is IDictionary or string or null) continue;
+            else if (value is IDictionary or string or null)
+                continue;
             else if (value is Array rows)
             {
-                for (int i = 0; i < rows.Length; i++)
+                for (var i = 0; i < rows.Length; i++)
                 {
-                    object? row = rows.GetValue(i);
-                    if (row is null) Complain($"{where}[{i}] is empty.");
-                    else if (row.GetType().IsClass && row is not string) CheckReferences(row, $"{where}[{i}]");
+                    var row = rows.GetValue(i);
+                    if (row is null)
+                        Complain($"{where}[{i}] is empty.");
+                    else if (row.GetType().IsClass && row is not string)
+                        CheckReferences(row, $"{where}[{i}]");
                 }
             }
-            else if (value.GetType().IsClass) CheckReferences(value, where);
+            else if (value.GetType().IsClass)
+                CheckReferences(value, where);
         }
     }
 
     private void CheckGood(ItemEventInfoObject good, string place)
     {
-        MasterObject master = _world.Master;
-        int id = good.option_id ?? 0;
-        bool exists = (ItemType)good.type switch
+        var master = _world.Master;
+        var id = good.option_id ?? 0;
+        var exists = (ItemType)good.type switch
         {
             ItemType.FreeDiamond or ItemType.Coin or ItemType.FriendPoint or ItemType.TrainingCardTicket => true,
             ItemType.Card => _known["card_id"].Contains(id),
@@ -154,10 +161,10 @@ public sealed class WorldChecker
 
     private void CheckRanks()
     {
-        MPlayerRankObject[] ranks = _world.Master.m_player_rank ?? [];
+        var ranks = _world.Master.m_player_rank ?? [];
         ComplainIf(ranks.Length <= RankWithExperience,
             $"m_player_rank ends at rank {ranks.Length}, before story experience counts.");
-        for (int i = 1; i < ranks.Length; i++)
+        for (var i = 1; i < ranks.Length; i++)
         {
             ComplainIf(ranks[i].exp <= ranks[i - 1].exp,
                 $"m_player_rank {ranks[i].player_rank} asks for no more experience than the rank before.");
@@ -166,24 +173,24 @@ public sealed class WorldChecker
 
     private void CheckCards()
     {
-        foreach (MCharaObject chara in _world.Master.m_chara ?? [])
+        foreach (var chara in _world.Master.m_chara ?? [])
         {
             ComplainIf(chara.team_type is < 1 or > 9 || chara.chara_type is < 1 or > 6,
                 $"m_chara {chara.chara_id} has an unknown type.");
         }
         foreach (var group in (_world.Master.m_card ?? []).GroupBy(card => card.bloom_group_id))
         {
-            foreach (MCardObject card in group)
+            foreach (var card in group)
             {
                 ComplainIf(card.rarity is < 1 or > Rarities || card.attr_type is < 1 or > Attributes,
                     $"m_card {card.card_id} has an unknown rarity or attribute.");
             }
-            bool blooms = _world.Chara(group.First().chara_id)?.chara_type < MaterialType;
+            var blooms = _world.Chara(group.First().chara_id)?.chara_type < MaterialType;
             ComplainIf(blooms && !group.Select(card => card.bloom).Order().SequenceEqual([0, 1, 2]),
                 $"The cards of bloom group {group.Key} aren't the stages 0, 1 and 2.");
         }
         var growth = _world.Rules.card;
-        foreach ((string name, Dictionary<int, int>? table) in new[]
+        foreach ((var name, var table) in new[]
         {
             ("param.level_max", growth?.param?.level_max), ("param.intimacy_max", growth?.param?.intimacy_max),
             ("param.levelup_param_add", growth?.param?.levelup_param_add),
@@ -204,7 +211,7 @@ public sealed class WorldChecker
     // What the screens of a lesson have room for
     private void CheckLesson(MProgramLessonObject lesson)
     {
-        string name = $"Lesson {lesson.program_id}-{lesson.lesson_id}";
+        var name = $"Lesson {lesson.program_id}-{lesson.lesson_id}";
         ComplainIf(lesson.max_lesson_count < 1, $"{name} has no turns.");
         ComplainIf(lesson.max_lesson_count > 99, $"{name} has more than 99 turns.");
         int[] locals = [.. from spot in _world.Master.m_program_lesson_spot ?? []
@@ -215,15 +222,15 @@ public sealed class WorldChecker
         ComplainIf(lesson.pre_filename1 is null == (locals.Length == 0), $"{name} needs either a partner or those of a spot.");
         ComplainIf(locals.Any(position => position is >= 1 and <= 5), $"{name} has a partner in a place of the unit.");
 
-        LessonRule rule = LessonRule.Of(_world.Rules, lesson.program_id, lesson.lesson_id);
-        int kinds = Math.Min(rule.drops?.Length ?? 0, lesson.max_lesson_count) + (rule.clear?.item_event_info?.Length ?? 0);
+        var rule = LessonRule.Of(_world.Rules, lesson.program_id, lesson.lesson_id);
+        var kinds = Math.Min(rule.drops?.Length ?? 0, lesson.max_lesson_count) + (rule.clear?.item_event_info?.Length ?? 0);
         ComplainIf(kinds > 8, $"{name} can leave more than eight kinds of things behind.");
     }
 
     private void CheckPrograms()
     {
-        MasterObject master = _world.Master;
-        foreach (MProgramLessonObject lesson in master.m_program_lesson ?? [])
+        var master = _world.Master;
+        foreach (var lesson in master.m_program_lesson ?? [])
         {
             CheckLesson(lesson);
             var missions = (master.m_program_lesson_mission ?? [])
@@ -232,24 +239,24 @@ public sealed class WorldChecker
             ComplainIf(!missions.Order().SequenceEqual([1, 2, 3]),
                 $"Lesson {lesson.program_id}-{lesson.lesson_id} hasn't the missions 1 to 3.");
         }
-        foreach (MProgramLessonMissionObject mission in master.m_program_lesson_mission ?? [])
+        foreach (var mission in master.m_program_lesson_mission ?? [])
         {
             ComplainIf(mission.mission_option is not ['[', .., ']'],
                 $"Mission {mission.program_id}-{mission.lesson_id}-{mission.mission_id} has no bracketed option.");
         }
-        foreach (MProgramEtudeObject etude in master.m_program_etude ?? [])
+        foreach (var etude in master.m_program_etude ?? [])
         {
             ComplainIf(etude.sdchara_resource_list?.Length != 5,
                 $"Etude {etude.program_id}-{etude.etude_id} hasn't five extras.");
         }
-        int attributes = (master.m_etude_emotion ?? []).Select(row => row.attr_type).Distinct().Count();
+        var attributes = (master.m_etude_emotion ?? []).Select(row => row.attr_type).Distinct().Count();
         ComplainIf(master.m_program_etude is { Length: > 0 } && attributes < Attributes, "m_etude_emotion lacks an attribute.");
-        foreach (MExchangeObject offer in master.m_exchange ?? [])
+        foreach (var offer in master.m_exchange ?? [])
         {
             ComplainIf(ServerClock.Parse(offer.ed_date) is null, $"m_exchange {offer.exchange_id} has no end, which hides it.");
         }
-        MProductObject[] products = master.m_product ?? [];
-        for (int i = 0; i < products.Length; i++)
+        var products = master.m_product ?? [];
+        for (var i = 0; i < products.Length; i++)
         {
             ComplainIf(products[i].target_product_id is { } target && !products[..i].Any(row => row.product_id == target),
                 $"m_product {products[i].product_id} takes the place of a product that doesn't come before it.");
@@ -258,10 +265,10 @@ public sealed class WorldChecker
 
     private void CheckEvents()
     {
-        MasterObject master = _world.Master;
-        foreach (MEventObject row in master.m_event ?? [])
+        var master = _world.Master;
+        foreach (var row in master.m_event ?? [])
         {
-            (int id, EventKind kind) = (row.event_id, row.Kind());
+            (var id, var kind) = (row.event_id, row.Kind());
             ComplainIf(kind is EventKind.Petit or EventKind.Anniversary
                 && master.m_event!.Count(other => other.Kind() == kind) > 1,
                 $"Event {id} isn't the only one of its kind.");
@@ -283,12 +290,12 @@ public sealed class WorldChecker
     // Each kind of panel reads its own fields without asking whether they are there.
     private void CheckScouts()
     {
-        foreach (MScoutObject scout in _world.Master.m_scout ?? [])
+        foreach (var scout in _world.Master.m_scout ?? [])
         {
-            int type = scout.scout_type;
-            ScoutRule? rule = Array.Find(_world.Rules.scouts ?? [], row => row.scout_id == scout.scout_id);
-            int rarities = (rule?.choices ?? []).Select(cardId => _world.Card(cardId)?.rarity).Distinct().Count();
-            foreach ((bool isNeeded, bool isThere, string what) in new[]
+            var type = scout.scout_type;
+            var rule = Array.Find(_world.Rules.scouts ?? [], row => row.scout_id == scout.scout_id);
+            var rarities = (rule?.choices ?? []).Select(cardId => _world.Card(cardId)?.rarity).Distinct().Count();
+            foreach ((var isNeeded, var isThere, var what) in new[]
             {
                 (type is 1 or 2 or 4 or 10, scout is { consume_once: not null, consume_continuously: not null },
                     "its two prices"),
@@ -308,13 +315,13 @@ public sealed class WorldChecker
 
     private void CheckRules()
     {
-        WorldRules rules = _world.Rules;
+        var rules = _world.Rules;
         MCardObject[] cards = [.. (rules.new_player?.cards ?? []).Select(_world.Card).OfType<MCardObject>()];
         ComplainIf(cards.Length < 6, "new_player has fewer than the six cards that every player must keep.");
         ComplainIf(cards.DistinctBy(card => card.attr_type).Count() < Attributes, "new_player lacks an attribute.");
         ComplainIf(cards.DistinctBy(card => card.chara_id).Count() < 2, "new_player has no pair for a job.");
         ComplainIf(rules.new_player?.title_id is not > 0, "new_player wears no title.");
-        foreach (Neighbour neighbour in rules.neighbours ?? [])
+        foreach (var neighbour in rules.neighbours ?? [])
         {
             var attributes = (neighbour.performance_cards ?? []).Select(cardId => _world.Card(cardId)?.attr_type ?? 0);
             ComplainIf(!attributes.SequenceEqual([1, 2, 3]),
@@ -332,10 +339,10 @@ public sealed class WorldChecker
         [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(rows))] string table = "",
         [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(key))] string member = "")
     {
-        int last = 0;
-        foreach (T row in rows ?? [])
+        var last = 0;
+        foreach (var row in rows ?? [])
         {
-            int value = key(row) ?? 0;
+            var value = key(row) ?? 0;
             if (value < last || value == last && !repeats || value < 1)
             {
                 Complain($"{table[(table.LastIndexOf('.') + 1)..]} doesn't ascend by " +
@@ -349,9 +356,10 @@ public sealed class WorldChecker
     private void Numbered<T>(T[]? rows, Func<T, int> key,
         [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(rows))] string table = "")
     {
-        for (int i = 0; i < rows?.Length; i++)
+        for (var i = 0; i < rows?.Length; i++)
         {
-            if (key(rows[i]) == i + 1) continue;
+            if (key(rows[i]) == i + 1)
+                continue;
             Complain($"{table[(table.LastIndexOf('.') + 1)..]} has {key(rows[i])} where {i + 1} should be.");
             return;
         }
@@ -361,7 +369,8 @@ public sealed class WorldChecker
 
     private void ComplainIf(bool fault, string complaint)
     {
-        if (fault) Complain(complaint);
+        if (fault)
+            Complain(complaint);
     }
 
     private static HashSet<int> Keys<T>(T[]? rows, Func<T, int> key) => [.. (rows ?? []).Select(key)];

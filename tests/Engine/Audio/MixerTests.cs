@@ -94,12 +94,24 @@ public sealed class MixerTests : IDisposable
             foreach (var action in script.Split(' ').Where(action => action.StartsWith($"{frame}:")))
                 switch (action.Split(':')[1])
                 {
-                    case "stop": playback.Stop(); break;
-                    case "cut": playback.Stop(atOnce: true); break;
-                    case "pause": sheet.Pause(); break;
-                    case "resume": sheet.Resume(); break;
-                    case "hold": mixer.Paused = true; break;
-                    case "release": mixer.Paused = false; break;
+                    case "stop":
+                        playback.Stop();
+                        break;
+                    case "cut":
+                        playback.Stop(atOnce: true);
+                        break;
+                    case "pause":
+                        sheet.Pause();
+                        break;
+                    case "resume":
+                        sheet.Resume();
+                        break;
+                    case "hold":
+                        mixer.Paused = true;
+                        break;
+                    case "release":
+                        mixer.Paused = false;
+                        break;
                 }
         }
         return log;

@@ -55,10 +55,18 @@ public sealed class TouchTests : StageTest
                 Add("decoration", parent: a).AddComponent<Widget>().Depth = 9;
                 b.SetParent(a);
                 break;
-            case "switched off": b.GetComponent<BoxCollider>()!.Enabled = false; break;
-            case "hidden": b.SetActive(false); break;
-            case "faded out": b.Alpha = 0; break;
-            case "scaled to nothing": b.LocalScale = Vector3.Zero; break;
+            case "switched off":
+                b.GetComponent<BoxCollider>()!.Enabled = false;
+                break;
+            case "hidden":
+                b.SetActive(false);
+                break;
+            case "faded out":
+                b.Alpha = 0;
+                break;
+            case "scaled to nothing":
+                b.LocalScale = Vector3.Zero;
+                break;
             case "out of its panel's window":
                 var panel = WithPanel(b);
                 (panel.ClipSize, panel.ClipCenter) = (new Vector2(100, 100), new Vector2(80, 0));
@@ -195,9 +203,15 @@ public sealed class TouchTests : StageTest
         Settle();
         switch (end)
         {
-            case "switch off": button.GetComponent<BoxCollider>()!.Enabled = false; break;
-            case "hide": button.SetActive(false); break;
-            case "destroy": button.Destroy(); break;
+            case "switch off":
+                button.GetComponent<BoxCollider>()!.Enabled = false;
+                break;
+            case "hide":
+                button.SetActive(false);
+                break;
+            case "destroy":
+                button.Destroy();
+                break;
         }
         Frames(2);
         Platform.Input.ReleasePointer();

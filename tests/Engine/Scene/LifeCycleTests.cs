@@ -82,15 +82,33 @@ public sealed class LifeCycleTests : WorldTest
         {
             switch (deed)
             {
-                case "remove self": self.Remove(); break;
-                case "remove first": recorders[0].Remove(); break;
-                case "destroy self now": self.Object.DestroyNow(); break;
-                case "destroy first now": all[0].DestroyNow(); break;
-                case "destroy last": all[2].Destroy(); break;
-                case "move self away": self.Object.SetParent(World.Root); break;
-                case "move to the front": self.Object.SiblingIndex = 0; break;
-                case "hide last": all[2].SetActive(false); break;
-                case "add another": Recorder.On(new SceneObject("d", group), _journal); break;
+                case "remove self":
+                    self.Remove();
+                    break;
+                case "remove first":
+                    recorders[0].Remove();
+                    break;
+                case "destroy self now":
+                    self.Object.DestroyNow();
+                    break;
+                case "destroy first now":
+                    all[0].DestroyNow();
+                    break;
+                case "destroy last":
+                    all[2].Destroy();
+                    break;
+                case "move self away":
+                    self.Object.SetParent(World.Root);
+                    break;
+                case "move to the front":
+                    self.Object.SiblingIndex = 0;
+                    break;
+                case "hide last":
+                    all[2].SetActive(false);
+                    break;
+                case "add another":
+                    Recorder.On(new SceneObject("d", group), _journal);
+                    break;
             }
         };
 

@@ -23,14 +23,30 @@ public sealed class PlaceTests : WorldTest
             var value = random.Next(-3, 4);
             switch (random.Next(8))
             {
-                case 0: one.LocalPosition = new Vector3(value, -value, 0); break;
-                case 1: one.LocalAngle = value * 30; break;
-                case 2: one.LocalScale = new Vector3(1 + value / 4f, 1, 1); break;
-                case 3: one.Alpha = Math.Abs(value) / 3f; break;
-                case 4: one.SetActive(value < 2); break;
-                case 5: one.GetComponent<Widget>()?.Size = new Vector2(10 + value); break;
-                case 6: one.GetComponent<Widget>()?.Enabled = value < 2; break;
-                case 7 when all[random.Next(all.Count)] is var parent && !parent.IsBelow(one): one.SetParent(parent); break;
+                case 0:
+                    one.LocalPosition = new Vector3(value, -value, 0);
+                    break;
+                case 1:
+                    one.LocalAngle = value * 30;
+                    break;
+                case 2:
+                    one.LocalScale = new Vector3(1 + value / 4f, 1, 1);
+                    break;
+                case 3:
+                    one.Alpha = Math.Abs(value) / 3f;
+                    break;
+                case 4:
+                    one.SetActive(value < 2);
+                    break;
+                case 5:
+                    one.GetComponent<Widget>()?.Size = new Vector2(10 + value);
+                    break;
+                case 6:
+                    one.GetComponent<Widget>()?.Enabled = value < 2;
+                    break;
+                case 7 when all[random.Next(all.Count)] is var parent && !parent.IsBelow(one):
+                    one.SetParent(parent);
+                    break;
             }
             var seen = all[random.Next(all.Count)];
             Near(WorldOf(seen), seen.WorldMatrix, step);

@@ -88,10 +88,18 @@ public sealed class RoutineTests : WorldTest
         Frames(1);
         switch (end)
         {
-            case "hide": owner.Object.SetActive(false); break;
-            case "destroy": owner.Object.Destroy(); break;
-            case "remove": owner.Remove(); break;
-            case "stop": routine.Stop(); break;
+            case "hide":
+                owner.Object.SetActive(false);
+                break;
+            case "destroy":
+                owner.Object.Destroy();
+                break;
+            case "remove":
+                owner.Remove();
+                break;
+            case "stop":
+                routine.Stop();
+                break;
         }
         Frames(2);
         Assert.Equal(2, steps);

@@ -86,7 +86,9 @@ public sealed class StageDrawTests : StageTest
         Draw();
         switch (reason)
         {
-            case "out of view": b.LocalPosition = new Vector3(568 + 51, 0, 0); break;
+            case "out of view":
+                b.LocalPosition = new Vector3(568 + 51, 0, 0);
+                break;
             case "moved back in with its parent":
                 b.LocalPosition = new Vector3(700, 0, 0);
                 Draw();
@@ -96,12 +98,24 @@ public sealed class StageDrawTests : StageTest
                 b.LocalPosition = new Vector3(3000, 0, 0);
                 b.LocalScale = new Vector3(60);
                 break;
-            case "other layer": b.Layer = 2; break;
-            case "hidden": group.SetActive(false); break;
-            case "destroyed": group.Destroy(); break;
-            case "component off": b.GetComponent<Mark>()!.Enabled = false; break;
-            case "faded out": group.Alpha = 0; break;
-            case "scaled to nothing": b.LocalScale = Vector3.Zero; break;
+            case "other layer":
+                b.Layer = 2;
+                break;
+            case "hidden":
+                group.SetActive(false);
+                break;
+            case "destroyed":
+                group.Destroy();
+                break;
+            case "component off":
+                b.GetComponent<Mark>()!.Enabled = false;
+                break;
+            case "faded out":
+                group.Alpha = 0;
+                break;
+            case "scaled to nothing":
+                b.LocalScale = Vector3.Zero;
+                break;
         }
         Assert.Equal(expected, Draw());
     }

@@ -73,17 +73,31 @@ public sealed class MusicTests : PlayedGame
         var id = (int)number;
         switch (request)
         {
-            case "wait": Wait(number); break;
-            case "basic": AppBgmManager.PlayStart((AppBgmManager.BgmType)id, false); break;
-            case "force": AppBgmManager.PlayStart((AppBgmManager.BgmType)id, true); break;
-            case "music": AppBgmManager.PlayStart(AppBgmManager.GetCueSheetName(id)); break;
+            case "wait":
+                Wait(number);
+                break;
+            case "basic":
+                AppBgmManager.PlayStart((AppBgmManager.BgmType)id, false);
+                break;
+            case "force":
+                AppBgmManager.PlayStart((AppBgmManager.BgmType)id, true);
+                break;
+            case "music":
+                AppBgmManager.PlayStart(AppBgmManager.GetCueSheetName(id));
+                break;
             case "taste":
                 AppBgmManager.PlayStart(
                     AppBgmManager.GetCueSheetName(id), AppBgmManager.GetRustlCueName(id), AppBgmManager.GetCueSheetPath(id));
                 break;
-            case "stop": AppBgmManager.PlayStop(); break;
-            case "leave": AppBgmManager.PlayStop("any"); break;
-            case "favourites": Choose(value); break;
+            case "stop":
+                AppBgmManager.PlayStop();
+                break;
+            case "leave":
+                AppBgmManager.PlayStop("any");
+                break;
+            case "favourites":
+                Choose(value);
+                break;
             case "reset":
                 AppCueSheetManager.RemoveCueSheet(true);
                 AppBgmManager.BgmReset();

@@ -193,7 +193,7 @@ public sealed class RequestTests : ServedGame
         var whole = ApiOperations.Get(enApiType.InfoBasic).Reply.Pack(basic);
         Server.Once = response =>
         {
-            byte[] bytes = kind switch
+            var bytes = kind switch
             {
                 "cut" => whole[..^20],
                 "nil" => [0xc0],

@@ -77,13 +77,27 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
         {
             switch (step)
             {
-                case "In": dialog.In(_ => _told.Add("in")); break;
-                case "Out": dialog.Out(_ => _told.Add("out")); break;
-                case "On": dialog.On(_ => _told.Add("on")); break;
-                case "Off": dialog.Off(_ => _told.Add("off")); break;
-                case "Hide": dialog.Object.SetActive(false); break;
-                case "Destroy": dialog.Object.Destroy(); break;
-                case "Wait": Player.Play(1); break;
+                case "In":
+                    dialog.In(_ => _told.Add("in"));
+                    break;
+                case "Out":
+                    dialog.Out(_ => _told.Add("out"));
+                    break;
+                case "On":
+                    dialog.On(_ => _told.Add("on"));
+                    break;
+                case "Off":
+                    dialog.Off(_ => _told.Add("off"));
+                    break;
+                case "Hide":
+                    dialog.Object.SetActive(false);
+                    break;
+                case "Destroy":
+                    dialog.Object.Destroy();
+                    break;
+                case "Wait":
+                    Player.Play(1);
+                    break;
             }
             Player.Play(Moment);
         }
@@ -114,13 +128,27 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
         foreach (var step in steps.Split(' '))
             switch (step)
             {
-                case "In": moving.In(); break;
-                case "In+": moving.In(colliderOff: false); break;
-                case "Out": moving.Out(); break;
-                case "Out-": moving.Out(colliderOn: false); break;
-                case "Hide": panel.SetActive(false); break;
-                case "Destroy": panel.Destroy(); break;
-                case "Wait": Player.Play(1); break;
+                case "In":
+                    moving.In();
+                    break;
+                case "In+":
+                    moving.In(colliderOff: false);
+                    break;
+                case "Out":
+                    moving.Out();
+                    break;
+                case "Out-":
+                    moving.Out(colliderOn: false);
+                    break;
+                case "Hide":
+                    panel.SetActive(false);
+                    break;
+                case "Destroy":
+                    panel.Destroy();
+                    break;
+                case "Wait":
+                    Player.Play(1);
+                    break;
             }
         Player.Play(1);
         Assert.True(AppUICollider.IsOn);

@@ -36,22 +36,54 @@ public sealed partial class DigestMainManager
         m_nextStates.RemoveAt(0);
         switch (state)
         {
-            case State.Wait02: Run(waitForSeconds(0.2f, next)); break;
-            case State.Wait05: Run(waitForSeconds(0.5f, next)); break;
-            case State.Wait1: Run(waitForSeconds(1, next)); break;
-            case State.ResultGauge: m_digestMain.DigestResultMain.In(next); break;
-            case State.ResultClear: m_digestMain.DigestResultClearMain.In(next); break;
-            case State.ResultFailure: m_digestMain.DigestResultFailureMain.In(next); break;
-            case State.ResultNormal: Panel<DigestMainResultMain>("DigestMain_Result").ResultDialogIn(next); break;
-            case State.ResultAnniv: ShowTwoCounters(); break;
-            case State.ResultCamp: ShowCamp(); break;
-            case State.ItemOver: Aftermath.TellOverflow(next); break;
-            case State.EventReward: inEventPtRewardDialog(next); break;
-            case State.FirstClear: Aftermath.GiveFirstClear(Scene.getFirstItemList[0], next); break;
-            case State.LvUpperLimit: TellHigherLevels(); break;
-            case State.FriendDialog: friendRequest(next); break;
-            case State.EventEmergencyBelt: Aftermath.AnnounceEmergency(next); break;
-            case State.EndTouchScreen: touchScreenIn(); break;
+            case State.Wait02:
+                Run(waitForSeconds(0.2f, next));
+                break;
+            case State.Wait05:
+                Run(waitForSeconds(0.5f, next));
+                break;
+            case State.Wait1:
+                Run(waitForSeconds(1, next));
+                break;
+            case State.ResultGauge:
+                m_digestMain.DigestResultMain.In(next);
+                break;
+            case State.ResultClear:
+                m_digestMain.DigestResultClearMain.In(next);
+                break;
+            case State.ResultFailure:
+                m_digestMain.DigestResultFailureMain.In(next);
+                break;
+            case State.ResultNormal:
+                Panel<DigestMainResultMain>("DigestMain_Result").ResultDialogIn(next);
+                break;
+            case State.ResultAnniv:
+                ShowTwoCounters();
+                break;
+            case State.ResultCamp:
+                ShowCamp();
+                break;
+            case State.ItemOver:
+                Aftermath.TellOverflow(next);
+                break;
+            case State.EventReward:
+                inEventPtRewardDialog(next);
+                break;
+            case State.FirstClear:
+                Aftermath.GiveFirstClear(Scene.getFirstItemList[0], next);
+                break;
+            case State.LvUpperLimit:
+                TellHigherLevels();
+                break;
+            case State.FriendDialog:
+                friendRequest(next);
+                break;
+            case State.EventEmergencyBelt:
+                Aftermath.AnnounceEmergency(next);
+                break;
+            case State.EndTouchScreen:
+                touchScreenIn();
+                break;
         }
     }
 

@@ -76,7 +76,7 @@ public sealed partial class LessonMain
 
     private void nextShortStory(EventSceneNextType eventSceneType)
     {
-        Story story = (eventSceneType == EventSceneNextType.kSpecialLessonAdv, m_scene.lessonReturnFlag) switch
+        var story = (eventSceneType == EventSceneNextType.kSpecialLessonAdv, m_scene.lessonReturnFlag) switch
         {
             (true, true) => Resumed.special_lesson_adv_event_info!,
             (true, false) => Turn.special_lesson_adv_event_info!,

@@ -55,12 +55,18 @@ public sealed class PerformanceUnitSelMainSelect : MonoAutoHierarchy
     {
         switch (idx)
         {
-            case 0: return ref m_deck.card_id_1;
-            case 1: return ref m_deck.card_id_2;
-            case 2: return ref m_deck.card_id_3;
-            case 3: return ref m_deck.card_id_4;
-            case 4: return ref m_deck.card_id_5;
-            default: return ref m_deck.card_id_6;
+            case 0:
+                return ref m_deck.card_id_1;
+            case 1:
+                return ref m_deck.card_id_2;
+            case 2:
+                return ref m_deck.card_id_3;
+            case 3:
+                return ref m_deck.card_id_4;
+            case 4:
+                return ref m_deck.card_id_5;
+            default:
+                return ref m_deck.card_id_6;
         }
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class DigestUnitSelCtrlUnit
 
     private static ActCast? CastOf(DigestData.DeckInfo unit)
     {
-        List<Performer> members = Owned(unit.deckInfo.GetCards().OfType<long>());
+        var members = Owned(unit.deckInfo.GetCards().OfType<long>());
         if (Guest is not { } guest || members.Count < UnitRow.Order.Length)
             return null;
         return new ActCast(

@@ -47,11 +47,21 @@ public sealed class FriendDialogConfirm : LoadingRequestDialog
         Setup(data);
         switch (type)
         {
-            case RequestType.Delete: Ask(Fr_Dialog_Title01, Fr_Dialog_Text01, AppSceneFriend.RequestDelete); break;
-            case RequestType.Cancel: Ask(Fr_Dialog_Title05, Fr_Dialog_Text05, AppSceneFriend.RequestCancel); break;
-            case RequestType.Deny: Ask(Fr_Dialog_Title09, Fr_Dialog_Text09, AppSceneFriend.RequestDeny); break;
-            case RequestType.Agree: Ask(Fr_Dialog_Title07, Fr_Dialog_Text07, AppSceneFriend.RequestAgree); break;
-            case RequestType.Request: Ask(Fr_Dialog_Title13, Fr_Dialog_Text14, AppSceneFriend.RequestRequest); break;
+            case RequestType.Delete:
+                Ask(Fr_Dialog_Title01, Fr_Dialog_Text01, AppSceneFriend.RequestDelete);
+                break;
+            case RequestType.Cancel:
+                Ask(Fr_Dialog_Title05, Fr_Dialog_Text05, AppSceneFriend.RequestCancel);
+                break;
+            case RequestType.Deny:
+                Ask(Fr_Dialog_Title09, Fr_Dialog_Text09, AppSceneFriend.RequestDeny);
+                break;
+            case RequestType.Agree:
+                Ask(Fr_Dialog_Title07, Fr_Dialog_Text07, AppSceneFriend.RequestAgree);
+                break;
+            case RequestType.Request:
+                Ask(Fr_Dialog_Title13, Fr_Dialog_Text14, AppSceneFriend.RequestRequest);
+                break;
         }
 
         void Ask(TextId title, TextId text, Action<uint> request)

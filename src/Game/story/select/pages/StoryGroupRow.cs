@@ -31,7 +31,7 @@ public abstract class StoryGroupRow : MonoAutoHierarchy
         m_labelTitle.Write(team?.teamName);
         m_titleColorContainer.ApplyColorIndex = groupId - 1;
         m_emblem.SetSpriteInt(groupId);
-        List<int> ids = groupId < AppSceneStory.ensembleId ? team?.charaList ?? []
+        var ids = groupId < AppSceneStory.ensembleId ? team?.charaList ?? []
             : [.. Enumerable.Range(groupId, AppSceneStory.LastEnsembleId - groupId + 1)];
         foreach (var unused in m_chrButton.Skip(ids.Count))
             unused.SetActive(false);
