@@ -66,7 +66,7 @@ episode back_021_022
   music quiet
   title
   enter corin left (card 2, stand, neutral), juniper right (surprised)
-  juniper (whispering): Corin, don't be sick, but I've just sold F 1 to a man with your eyebrows, and he asked if it was long!
+  juniper (whispering): Corin, don't be sick, but I've just sold F 2 to a man with your eyebrows, and he asked if it was long!
   corin (pain): Cut the bunk. Tell Desmond. No, don't. Is there a fire? Could there be?
   
   scene clocks night autumn
@@ -80,10 +80,10 @@ episode back_021_022
   scene theatre night autumn
   music waltz
   enter corin (everyday, stand, shy)
-  Edmund: It drags in the middle.
+  Edmund: It still drags in the middle.
   corin (cross, angry): It's meant to. It's about time.
-  Edmund: I never wanted it, you know. I'm scared of heights. I only wanted to be asked.
-  corin (stand, cry): Seven years. You might have said.
+  Edmund: I never wanted it, you know. I walk in my sleep. I only wanted to be asked.
+  corin (stand, cry): Ten years. You might have said.
   Edmund: Is that chip shop still there?
   corin (smile): Yes. So is the wall.
   end

@@ -7,7 +7,7 @@ episode back_031_011
   enter elspeth (cross, neutral)
   show shoe 260,70
   > On the shelf above her mirror, where others keep flowers, stands a ruined satin shoe.
-  elspeth: You may ask. It was made for eleven steps: from the chaise longue to the balcony. It did sixty-two, in snow.
+  elspeth: You may ask. It was made for nine steps: from the chaise longue to the balcony. It did sixty-two, in snow.
   you: Where's the other?
   remove shoe
   elspeth (stand, proud): On the nineteenth. It had always been the weaker actress.
@@ -35,7 +35,7 @@ episode back_031_012
   elspeth (surprised, idea): Toast. From where?
   juniper (shy, small): From when you turned the page.
   music quiet
-  elspeth (stand, sad): Child, I have four hundred people who will tell me that it was lovely.
+  elspeth (stand, sad): Miss Hale, I have four hundred people who will tell me that it was lovely.
     I walked through a blizzard to get away from them.
   elspeth (tender): I have only one who thinks about toast. If you go polite on me, I shall be quite alone.
   juniper (determined, nod): It was boring. It was boring from the page to the window, and the sigh was like a bus stopping.
@@ -123,7 +123,7 @@ episode back_031_032
   juniper (question): Was it awful, seeing your door?
   elspeth (stand, tender): I went round. It opened at a touch, without a sound.
     I stood there with my shoulder ready, like a fool.
-  elspeth (neutral): I have drafted eleven pages of refusal, and they're all magnificent.
+  elspeth (neutral): I have drafted fourteen pages of refusal, and they're all magnificent.
     Give me something that I can't be magnificent on.
   sound paper
   show tickets

@@ -80,7 +80,7 @@ episode back_004_022
   you: Did your grandfather do it only once?
   felix (laugh): Good heavens, no! Every day, for the milkman, for the cat, for anybody who...
   felix (surprised, idea): ...Oh. It doesn't get used up.
-  felix (tender): What an ass I am. Make a fist, Director. No, I shan't announce it.
+  felix (tender): What a goose I am. Make a fist, Director. No, I shan't announce it.
   sound coin
   show penny 270,70
   > You haven't felt a thing. But it's in there, and it's warm.

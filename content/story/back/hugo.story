@@ -66,7 +66,7 @@ episode back_023_022
   music town
   title
   enter rafe far-left (hip, laugh), ines middle (violin, smile), hugo far-right (hold, holding ladle, smile)
-  > The last night of the run. Rafe has done eleven verses about a herring, and there's a lull.
+  > The last night of the run. Rafe has done seventeen verses about a herring, and there's a lull.
   you: Who wants to sing?
   music off
   > Nobody looks at Hugo. They do it so carefully that you can hear it.

@@ -28,7 +28,7 @@ episode back_003_012
   monologue maribel
     Page one. They laugh.
     It starts in one place and spreads, like mildew.
-    I said "It is raining." It was. Eleven seconds.
+    I said "It is raining." It was. Fourteen seconds.
     I said a joke that Felix gave me. No seconds.
     They do it most when a thing is true and nobody had mentioned it.
     Afterward they sit closer together.

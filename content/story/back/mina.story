@@ -30,7 +30,7 @@ episode back_022_012
   mina (think): That was the beauty of it. She took only the insides.
   sound coin
   mina (stand, sad): It was the detective. It's her first wage from the theater.
-    It covers eleven of them, and she'll come quietly.
+    It covers nine of them, and she'll come quietly.
   corin (pain): Take that off my counter. You've read them with your eyes, they aren't worn.
   mina (angry): The culprit pays. It's the last chapter. Without that it's only a book about a village.
   music quiet
@@ -50,11 +50,11 @@ episode back_022_021
     It had taken until the doormat.
   you: I only want to know how. I won't ask who.
   mina (think): The notes all faced one way. The flap had been stuck down with a ruler. And the sum was never round.
-  mina (neutral): Forty-one twenty. Thirty-eight five. In January, always less.
+  mina (neutral): Forty-one. Thirty-eight. In January, always less.
     People who give what they can spare give round numbers.
   you: And this?
   music quiet
-  mina (stand, sad): This was what was left. Somebody added up her month, to the penny, and sent the bottom line.
+  mina (stand, sad): This was what was left. Somebody added up her month, to the pound, and sent the bottom line.
   remove envelope
   mina (shy): The detective had been so pleased with herself. She'd had her mouth open to say it. It was her first real case.
   you: And then?
@@ -70,17 +70,19 @@ episode back_022_022
   mina: The second of the month. Plum cake, with no fingerprints. One left it on the step, rang, and became a hedge.
   sound doorbell
   exit mina
+  prop cake 0,-60
   sound door
-  enter sloane (cross, neutral)
-  sloane: Again. How very irregular. I shall address the street in general.
-  sloane (proud): Whoever is doing this has no grounds. I have done nothing to deserve cake, and could prove it.
+  call sloane A Voice at the Door
+  sloane (off): Again. How very irregular. I shall address the street in general.
+  sloane (off): Whoever is doing this has no grounds. I have done nothing to deserve cake, and could prove it.
   mina (off, small): The hedge said nothing.
   music quiet
-  sloane (stand, shy): I would add that last month's was underdone in the middle.
+  sloane (off): I would add that last month's was underdone in the middle.
     And that it lasted me until the ninth, and was most of my suppers.
-  sloane (tender): It is a great impertinence, to be kind to a person and not let her thank you.
-    I can't think where anybody learned it.
-  exit sloane
+  sloane (off, small): It is a great impertinence, to be kind to a person and not let her thank you.
+    I cannot think where anybody learned it.
+  remove cake
+  sound door softly
   enter mina (stand, cry)
   you: She knows.
   mina (smile): Of course. And she knew that the hedge knew. It was the perfect crime: two culprits, and both of them got away.

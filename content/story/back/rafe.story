@@ -69,7 +69,7 @@ episode back_011_022
   you: How far is it?
   marina: Forty meters. Don't talk to me. I'm not worried, I'm standing on one leg for exercise.
   sound clock softly
-  > The buoy clanks. The splashing turns round. It takes eleven minutes, and she doesn't blink in any of them.
+  > The buoy clanks. The splashing turns round. It takes sixteen minutes, and she doesn't blink in any of them.
   move marina right
   enter rafe left (pain)
   marina (shy): Dreadful stroke. Well done. Blow your nose.

@@ -50,7 +50,7 @@ episode back_002_021
   enter theo left (sad), juniper right (surprised)
   > Forty letters are hanging on a string over the stove. The strap of Theo's bag gave way on the bridge.
   juniper: But they're nearly all fine, the gas bill's even improved!
-  theo (hold, holding letter, sad): Not this one. It's for Mrs. Abel, from her son on the whaling station. She gets two a year.
+  theo (hold, holding letter, sad): Not this one. It's for Mrs. Prout, from her son on the whaling station. She gets two a year.
   > The envelope has come unstuck. The ink is creeping outward, and the first line is already a blue cloud.
   theo: It'll be gone in five minutes. And a carrier must never read the mail. It's the first rule.
     It's practically the only one.
@@ -70,19 +70,19 @@ episode back_002_022
   title
   enter theo (card 2, stand, shy)
   sound knock
-  theo: Mrs. Abel, I have a letter for you. I'm afraid that the paper didn't get here. I've read it, and you may report me.
-  Mrs. Abel: Well, don't stand there. Read it to me.
+  theo: Mrs. Prout, I have a letter for you. I'm afraid that the paper didn't get here. I've read it, and you may report me.
+  Mrs. Prout: Well, don't stand there. Read it to me.
   monologue theo
     Dear Mum. It is cold, but I have the socks.
     The cook has a tame petrel. It is called Gordon.
     I have been made second mate, it is not much.
     I think about the kitchen.
     Do not do the gutters yourself.
-  Mrs. Abel: You stopped. Before "the kitchen."
+  Mrs. Prout: You stopped. Before "the kitchen."
   theo (sad): He'd crossed something out there. I thought that I should deliver that as well.
-  Mrs. Abel: He always does stop there. Eleven years I've had his letters, and I never once heard him stop.
+  Mrs. Prout: He always does stop there. Sixteen years I've had his letters, and I never once heard him stop.
   > She blows her nose. You hold the umbrella over as much of Theo as you can reach.
-  Mrs. Abel: The next one's due in October. See if you can't drop it in something.
+  Mrs. Prout: The next one's due in October. See if you can't drop it in something.
   theo (tender, nod): I'll see what the weather does, madam.
   end
 
@@ -92,12 +92,12 @@ episode back_002_031
   title
   enter theo left (card 3, hold, holding lantern, smile), bram right (hold, holding lantern)
   bram: That's eighteen. That's twenty. You've got one left in your hand.
-  theo (shy): I always sign for one extra. In case of breakage.
-  bram (neutral): You've never broken one.
+  theo (shy): That's off my own door. I like a light to see the numbers by.
+  bram (neutral): You know the numbers.
   music quiet
-  > Between two bright doors there's a dark one, like a missing tooth. Theo stands in front of it, a little to one side.
+  > Between two bright doors there's a dark one. People drop their voices as they pass it. Theo stops, a little to one side.
   you: Have you ever asked him?
-  theo (sad): My first year. He said, "I'm not expecting anybody." And you can't deliver to someone who has refused.
+  theo (sad): Every year. He says, "No, thank you." And you can't deliver to someone who has refused.
     It's a good rule.
   bram: So what do you do with it?
   theo (neutral): I rest. It's a steep street. One may rest anywhere, and if one happens to be holding a lantern...
@@ -120,6 +120,6 @@ episode back_002_032
   theo (silence)
   Mr. Garrow: I had my hand on the bolt, the fourth year. Then your candle went, and I thought, well, that's that.
   theo (sad): I'm sorry. I should have brought a longer one.
-  Mr. Garrow: You should have knocked, you great soft article. There's tea. I suppose that it's too late?
+  Mr. Garrow: You should have knocked twice, you great soft article. There's tea. I suppose that it's too late?
   theo (tender): No, sir. We don't have "too late." We call it second post.
   end

@@ -50,6 +50,7 @@ episode camp_002
   music quiet
   title
   enter ottilie middle (read, determined)
+  ottilie (reading): "Eleven o'clock. Steps on the stairs, and a cold hand on the page. It was only the draft. Entered under visitors."
   ottilie (reading): "Eleven forty. Trimmed the wick two millimeters short. Five past twelve. Yawned. Ten past twelve.
     Blotted the entry about yawning."
   you: You've filled three pages, and the watch isn't half over.
@@ -57,7 +58,7 @@ episode camp_002
     If one doesn't write down what went wrong, how is the next person to know whom to blame?
   sound wind
   sound paper
-  > A draft comes up the stairs and turns back a handful of pages. Ottilie reaches to put them right, and stops.
+  > The visitor comes up the stairs again, and turns back a handful of pages. Ottilie reaches to put them right, and stops.
   sound off
   music off
   ottilie (surprised, question): That's odd. This keeper wrote only two words. And the next night the same.

@@ -132,7 +132,7 @@ episode cross_004
   kit (stand, smile): Bend coming up. Lean.
   silas (cry): Oh, it's just as I thought. Oh, she was perfectly right.
   scene seaside day spring dissolve
-  kit (neutral): Eleven minutes. That's the worst time I ever did. ...It's got a lot of doors, this street. It's kind of nice.
+  kit (neutral): Twenty-two minutes. That's the worst time I ever did. ...It's got a lot of doors, this street. It's kind of nice.
   silas (proud): I plead guilty, and ask for no mercy. Here are two pounds. Kindly return them to your grandmother.
   kit (laugh): Any message?
   silas (wink): Say that the court would like to know if she's free on Sunday.

@@ -38,7 +38,7 @@ episode event_801_001
   you: And last year? We were all here.
   pike (shy): You had a premiere. We did it at five, so as not to be in the way. One gets used to a small party.
   wick (stand, sad): Fwee-oo.
-  pike (angry): I am not "afraid that they'd think it silly". I never said so.
+  pike (angry): I am not "afraid that they'd think it silly." I never said so.
     You have put words in my mouth, and you haven't even any of your own.
   > He has a paper bag behind his back. It's the size of one bun.
   music off
@@ -73,14 +73,14 @@ episode event_801_002
   rafe: Five hundred! Look at her timbers! She was here before the hill!
   corin: It's a provincial music hall with damp. Ninety, and it has let itself go.
   elspeth: One takes the true figure, and subtracts a third. It's common courtesy. I shall expect the same.
-  juniper (angry): But we don't know the true figure, and if we put too few, it'll think that we weren't counting,
+  juniper (angry): But we don't know the true figure, and if we put too few, it'll think we weren't counting,
     and if we put too many, it'll be hurt!
   corin (pain): It's a building. It can't be hurt.
   sound scrape softly
   > A flake of ceiling comes down, and settles in his coffee.
   corin (shy, sweat): A distinguished building.
   you: There must be a deed. I'll ask Miss Sloane.
-  sloane (off): The oldest that I have says "the old theater". So does the one that it replaced.
+  sloane (off): The oldest that I have says "the old theater." So does the one that it replaced.
   rafe (cheer, bright): Then we'll put on all the candles that there are, and let her pick!
   hugo (off): It's only a sponge, Rafe. It has to be able to breathe.
   elspeth (neutral): And there's a worse difficulty. One can't arrive without a present. What does one give a house?
@@ -89,13 +89,12 @@ episode event_801_002
   rafe + corin + elspeth (neutral): It's got two hundred and eleven.
   rafe (hip, smile): A coat of paint!
   elspeth (angry): That's like giving a woman soap.
-  corin (neutral): A book token.
   juniper (sad): It's funny. I'm here all day, and I know where it creaks and where it drips. And I don't know what it likes.
   music quiet
   juniper (shy): It's like when you have to buy something for your mother.
     And you find out that you've only ever thought of her as where you live.
   rafe (stand, sad): I've only ever shouted in it.
-  elspeth (stand, sad): I've been in it for a year, and I don't believe that I have asked it one question about itself.
+  elspeth (stand, sad): I've been in it since the snow, and I don't believe that I have asked it one question about itself.
   choice
     - Then go and get to know it.
       you: It must have its age on it somewhere. And whoever finds that will know what to give it.
@@ -211,7 +210,7 @@ episode event_802_001
   > Bram has cut a notch the size of a grain of rice in the sill of the ticket window, after apologizing.
   bram: Red. That's us. Then green. Cream. Green again. Gold, they had a good year. Gray, that's a war.
   juniper (awe): It's like a tiny sandwich! How many?
-  bram (stand): Eleven. People paint about every twelve years. It's when they can't stand it any more.
+  bram (stand): Eleven. People paint about every twelve years. It's when they can't stand it anymore.
   move bram far-left meanwhile
   move juniper far-right
   enter maribel middle (hold, holding blossom, neutral)
@@ -220,7 +219,7 @@ episode event_802_001
   maribel (stand): It was planted too near the wall, by somebody who knew nothing about lilacs, and was happy.
     You can tell from the depth.
   you: Then we have our year, and it's only ten o'clock. What about the present?
-  juniper (sad): That's the thing. It's just a number. I thought that I'd feel as if I'd met somebody.
+  juniper (sad): That's the thing. It's just a number. I thought I'd feel as if I'd met somebody.
   maribel: Felix is looking for secret panels.
   sound crash
   felix (off): There is no secret panel here! There is, however, now a hole!
@@ -245,12 +244,12 @@ episode event_802_001
   juniper (cheeks, awe): They're all the people who had my window. They all stood just here, with a book on their head.
   enter theo far-left (tender), maribel far-right (neutral)
   theo: Twenty-three of them. I think that I still get mail for Mr. Oake.
-  juniper (stand, shy): I always thought that it was only me, you know. Those two years.
-    I thought that I was the only person who'd ever sat in there, and looked at that bit of street.
+  juniper (stand, shy): I always thought it was only me, you know. Those two years.
+    I thought I was the only person who'd ever sat in there, and looked at that bit of street.
   juniper (tender): And they were right behind my head the whole time. Under the roses.
   choice
     - Who is nearest to your height?
-      juniper (laugh): Minnie! Without the heels! Oh, I knew that I liked her.
+      juniper (laugh): Minnie! Without the heels! Oh, I knew I liked her.
     - You were twenty-fourth in a queue.
       juniper (laugh): I was! Oh, I always wanted there to be a queue, and I was in it!
   maribel: The paper goes on down. There's usually something at the bottom of things.
@@ -300,7 +299,7 @@ episode event_802_002
   music waltz
   bram (shy): The line's only on the old bit. It stops at the edge. I checked, she didn't go over.
   bram (tender): It's oak. If they write small, it'll do for two hundred years. I've left a gap for another one.
-  juniper (cry): It's for people who aren't even born. They'll pull down a shelf, and think that they were the
+  juniper (cry): It's for people who aren't even born. They'll pull down a shelf, and think they were the
     only one, and there we'll be.
   exit bram
   enter theo right (keep, holding book, smile)
@@ -313,7 +312,7 @@ episode event_802_002
     - I think the house would like that one gone.
       juniper (shy): Do you? Then only a very faint one. And I'll do it properly tomorrow.
   theo (tender): What will you put?
-  juniper (tender): "Juniper, 17. Open today."
+  juniper (tender): "Juniper, 21. Open today."
   > Maribel ties a sprig of the lilac to the top screw, and adds a label, since nobody can stop her. It says: "For growing.
     Keep in a light place."
   juniper (wide, bright, hop): Now, nobody tell the others! Eighteen ninety-one, and a plank! We're going to win by miles!
@@ -345,12 +344,12 @@ episode event_803_001
     We're standing in the air under a ship!
   marina (neutral): Last week the bus shelter was a ship.
   kit (hip, wink): And Hugo.
-  rafe (stand, sad): I know. I know that I've said it before. But look at the pegs, that's not how you do a house!
+  rafe (stand, sad): I know. I know I've said it before. But look at the pegs, that's not how you do a house!
     Look, that's a barnacle!
   marina: It's a wasps' nest. Come on, we've a date to find. There'll be a builder's mark somewhere.
   music sad
   kit (smile)
-  rafe (sad): ...Aye. I expect that it's a wasps' nest.
+  rafe (sad): ...Aye. I expect it's a wasps' nest.
   > He doesn't argue. That's what makes you look at him. He has laid his hand flat on one of the ribs, as one does with a horse.
   rafe (small): It serves me right, Director. I've used up all my ships.
     And now there's a real one, and I've nothing left to say it with.
@@ -358,7 +357,7 @@ episode event_803_001
     - I believe you.
       rafe (shy): That's kind. But you believed the goat.
     - Say it small. It worked for the storm.
-      rafe (tender): ...I think that this was a boat. I think that she's been holding her breath up here for a long time.
+      rafe (tender): ...I think this was a boat. I think she's been holding her breath up here for a long time.
   marina (surprised)
   marina (determined): Kit. Go up to the far end, where it comes to a point. If it's a roof, there'll be nothing there.
   sound whoosh
@@ -416,11 +415,12 @@ episode event_803_002
   kit: I'm too short. I tried, I can only do her ankles. It needs somebody really tall, with really steady...
   kit (surprised, sweat): ...It needs the Director. Or nobody. It's fine. We could flick it.
   solveig (neutral): That's sweet of you, Kit. You all know, don't you?
-  rafe (shy): We just thought that you were very fond of holding it.
+  rafe (shy): We just thought you were very fond of holding it.
   kit (neutral)
   solveig (stand, sad): I've come off a cathedral. I've come off a moving train, on fire.
     They always took me up in a crane, you see. I never minded being high.
-  solveig (sad): It's the rungs. Having to decide again every time, with nobody calling "Action". I'm only brave all at once.
+  solveig (sad): It's the rungs. I do nine of them in the play, but those have wool on.
+  solveig (neutral): Having to decide again every time, with nobody calling "Action." I'm only brave all at once.
   choice
     - You needn't. It's only a bucket.
       solveig (tender): I know, dear. That's why I think that I might. I'd like it to be for something small.
@@ -433,10 +433,10 @@ episode event_803_002
   exit solveig
   music off
   monologue solveig typed center
-    One. Well, that's a rung.
-    Two. Knit one.
-    Three. Purl one.
-    Four. I don't care for four.
+    One. That would be the red one.
+    Two. Blue.
+    Three. Green.
+    Four. I never did care for four.
     Five. I could jump from here, and it would be lovely. No.
     Six. Seven.
     Eight. There's a mistake in every row nine, so that you know it was a person.
@@ -578,7 +578,7 @@ episode event_804_002
   > The boiler gives a long, shuddering knock. It runs up the pipes, floor by floor, to the top of the house.
     Then something's different, and it takes you a moment.
   ines (stand, surprised): My ankles. There's no draft. It's been blowing on my ankles since I came, and it has stopped.
-  corin (off): A century and a half, it's been saying "I'll give you drafty". I do admire that.
+  corin (off): A century and a half, it's been saying "I'll give you drafty." I do admire that.
   music quiet
   exit ines desmond
   move hugo right
@@ -602,7 +602,7 @@ episode event_805_001
   scene stage day spring
   music quiet
   title
-  > The winter team has been over the stage with a lamp, and found eleven hairpins.
+  > The winter team has been over the stage with a lamp, and found thirty hairpins.
     Ottilie has taken off her shoes, so as not to scratch anything.
   enter elspeth far-left (cross, neutral), ottilie middle (pose shy, neutral), silas far-right (smile)
   elspeth: No date, no plaque. The Meridian had a foundation stone with a duke on it.
@@ -619,7 +619,7 @@ episode event_805_001
   silas (awe): Dead center, one pace from the edge. Now, what does anybody do there? One doesn't act there, it's too far forward.
   elspeth (stand, surprised): One bows.
   ottilie (surprised): It's worn away? Just from that?
-  silas (hold, holding watch, determined): The left foot goes back, and scrapes. Oak, eleven millimeters.
+  silas (hold, holding watch, determined): The left foot goes back, and scrapes. Oak, nine millimeters.
     Say a thousandth of a hair for each, and allow for tenors. Nobody speak.
   sound clock
   monologue silas typed
@@ -681,9 +681,9 @@ episode event_805_002
   ottilie (shy): I've made up a dance about joists.
   noel (neutral): Those are all nice. Only, that's what it gets every day, isn't it? Us, going on.
   noel (sad): I had a caller once, who was a priest. He'd been listening to people for fifty years.
-    I said, "And how are you?", and he couldn't think what I meant.
-  noel (tender): It's heard two hundred and nine thousand plays. It's never interrupted.
-    I thought that we might have it on as the guest.
+    I said, "And how are you?" and he couldn't think what I meant.
+  noel (tender): It's sat through two hundred and nine thousand bows. It's never interrupted.
+    I thought we might have it on as the guest.
   elspeth (question): And what do we do?
   noel (smile): Nothing. For five minutes. With the lights off.
   elspeth (surprised, sweat): Five minutes? Of somebody else?
@@ -740,7 +740,7 @@ episode event_805_002
   ottilie: I always thought that those were things wrong with it. I've been meaning to tell Bram about row J.
   silas (smile): I believe that it was nearer twenty minutes. I shall enter it as five. It's a first offense.
   elspeth (shy): It's been doing that underneath me every night, hasn't it? All my best silences. I thought that they were mine.
-  noel (tender): It doesn't mind. It's a good listener. They like it when you think that it was you.
+  noel (tender): It doesn't mind. It's a good listener. They like it when you think it was you.
   you: How did you know that it would have anything to say?
   noel (asleep, sleep): I sleep here a lot. It talks to you, if it thinks that you won't remember.
   sound scrape softly

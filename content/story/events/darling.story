@@ -45,7 +45,7 @@ episode event_401_001
   desmond (sweat): That's a bruise. I shut it in the... It's a blue-black bruise. Washable. Sorry. I think that's my stop.
   exit desmond
   sound thud
-  > He has backed into the laundry basket, which says "Mm", and sits up.
+  > He has backed into the laundry basket, which says "Mm," and sits up.
   enter noel right (asleep)
   ines (smile)
   noel (sleep): ...and that was the news. Oh. Hello. I wasn't up all morning. I've been here the whole time, being unconscious.
@@ -60,7 +60,7 @@ episode event_401_001
     But Desmond lets people go ahead of him at his own bus!
   choice
     - Everybody likes to be liked.
-      ines (neutral): Do they? Yes. I suppose that it's quite common.
+      ines (neutral): Do they? Yes. I suppose it's quite common.
     - I'm a little disappointed in them.
       ines (neutral): Don't be. It's a horrid thing, a box beside your name. It looks so empty, like a little room.
   ines (sad): They'll get hundreds, anyway. Everybody's been on the bus. Everybody's been awake at night.
@@ -89,7 +89,7 @@ episode event_401_002
   desmond (neutral)
   noel (neutral)
   ines (stand, angry): For shame! The two nicest men in Tarrow!
-    "It doesn't matter at all", and all the time it's Desmond Fry, Desmond Fry, Desmond...
+    "It doesn't matter at all," and all the time it's Desmond Fry, Desmond Fry, Desmond...
   ines (read, surprised, question): ...This says Hugo.
   desmond (sad): He stands behind the scenery so much. I was afraid that people mightn't know that he's in it.
     Those are for Bram. And some for the Judge, he's outlived his public.
@@ -102,8 +102,8 @@ episode event_401_002
   > Somebody's coming. All four of you get behind the letter box, which isn't made for it.
   music waltz
   monologue
-    Elspeth, in a veil, with forty for Juniper, "who would pretend not to mind".
-    Juniper, with a shoebox, for Elspeth, "because she's used to it, so it would be worse".
+    Elspeth, in a veil, with forty for Juniper, "who would pretend not to mind."
+    Juniper, with a shoebox, for Elspeth, "because she's used to it, so it would be worse."
     Rafe, for Marina. Marina, for Rafe. They pass without a word, each looking at the moon.
     Corin, for Felix, in a disguised hand, with the grammar corrected.
     Felix, for Corin. They come out of his sleeve, and for once go where he wants.
@@ -210,7 +210,7 @@ episode event_401_003
   remove coupon
   music off
   ines (stand, surprised): "From here."
-  ines (sad): But I've told everybody. I've told them Port Amaro, and a train. I do an accent. Who'd think that I was from here?
+  ines (sad): But I've told everybody. I've told them Port Amaro, and a train. I do an accent. Who'd think I was from here?
   noel (tender): Somebody who hears you every day, at the bend of the street, I should think.
     It's not a thing that they've found out. It's only where you are.
   music waltz

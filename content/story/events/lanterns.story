@@ -12,7 +12,7 @@ episode event_101_001
   juniper (hop): It's tonight! It's Lanterns! Have you got yours?
     You haven't, have you, you don't even know what it is, oh, I get to tell you!
   juniper (stand, tender): Every door hangs out a light for somebody who's on the way.
-    It doesn't matter how far off they are, or whether they know that they're coming.
+    It doesn't matter how far off they are, or whether they know they're coming.
   you: And if one isn't expecting anybody?
   juniper (surprised): Everybody's expecting somebody. Mrs. Tack does hers for the man about the boiler.
   enter theo right (read, smile)
@@ -21,7 +21,7 @@ episode event_101_001
   sound paper
   show letter
   > His list is ruled in pencil. It has a hundred lines, and each has a number, a color, and a remark such as
-    "dog" or "knock low".
+    "dog" or "knock low."
   remove letter
   juniper (proud): And I do the hooks! Theo has the list, and I have the ladder, and we've never missed one. Seventeen, done.
     Eighteen, done. Twenty...
@@ -95,7 +95,7 @@ episode event_101_002
   bram (question): It's got two handles. Low down. For two people to carry, if they're small.
   you: Where did it come from?
   felix (hip, bright, sweat): From beyond the seas! From the thin air! From the Lantern Mines of...
-  maribel: There's a label. It says "Arundel, attic, do not throw away".
+  maribel: There's a label. It says "Arundel, attic, do not throw away."
   music quiet
   felix (stand, shy): ...I do wish that you'd take up some other hobby.
   felix (neutral): It was in my grandfather's things. He was the real one, you know, the Great Arundel.
@@ -127,7 +127,7 @@ episode event_101_003
   title
   > At dusk Theo puts on the blue robe that goes with the job. You push the handcart. Felix follows at a distance, behind things.
   enter theo (card 3, hold, holding lantern, smile)
-  theo: There's only one rule. I say, "Who's it for?", and they tell me, and I say, "They're on the way."
+  theo: There's only one rule. I say, "Who's it for?" and they tell me, and I say, "They're on the way."
     You mustn't add anything.
   you: That's all?
   theo (tender): It's harder than it sounds. One so wants to add something.
@@ -140,14 +140,14 @@ episode event_101_003
   exit gus
   sound knock
   enter nell right (shy)
-  theo: Number eight. Who's it for, Miss Ashby?
+  theo: Number nine. Who's it for, Miss Ashby?
   nell (heart): I don't know yet. I've made him a waistcoat. I took a guess at the size, and I've left a good wide seam.
   theo (tender): He's on the way.
   exit nell
   sound knock
   enter dora right (smile)
   dora: Same as ever, Theo dear. My Peter, out in the Far Isles. He says next year, when the shop's quieter.
-  dora (sad): It's eleven next years now. I know that he won't. I'm not silly. But I'd feel such a fool if he did, and I hadn't.
+  dora (sad): It's fourteen next years now. I know that he won't. I'm not silly. But I'd feel such a fool if he did, and I hadn't.
   > You open your mouth to say that the fares may come down. Theo treads gently on your foot.
   theo: He's on the way, Mrs. Millet.
   dora (tender): Yes. Thank you. It's nice to hear it from the post office.
@@ -180,7 +180,7 @@ episode event_101_003
   sound flare softly
   > Behind you the street is a ladder of gold, with one rung missing. In the bottom of the cart something tin rolls over.
   theo (stand, determined): That's the round. Now I'm off duty, and I'm going to knock at a door.
-  felix (off, small): I've thought of eleven reasons.
+  felix (off, small): I've thought of thirty reasons.
   theo (smile): Bring them along.
   continued
 
@@ -251,13 +251,13 @@ episode event_101_005
   enter felix (card 2, wide, proud)
   felix: Felix Arundel, sir, grandson of the Great! And I know you, too.
     We met at a children's party, thirty-three years before I was born.
-  Mr. Garrow: Is he drunk?
+  Mr. Garrow: Is he ill?
   you: No, it's always like this.
   felix (read, neutral): It's in the notebook. I've read it so often that I was there.
     His very first engagement: the Garrow boys, seven and five. Fee, one tea.
   memory on
   music quiet
-  felix (reading): "Dropped the rings. Dove sick. Cards all over the floor. Eleven children looking at me like cattle.
+  felix (reading): "Dropped the rings. Dove sick. Cards all over the floor. Nineteen children looking at me like cattle.
     Resolved to go into insurance."
   felix (tender, reading): "Last of all did the coin, not caring. And the elder boy laughed.
     Laughed till he fell off the stool, and then the little one, because he did."

@@ -100,11 +100,11 @@ episode event_601_002
     He's the best friend that I have.
   exit silas
   enter noel (stand, shy)
-  noel: I slept through my own program. I said, "And now, a moment's quiet", and it was three hours. It all went out.
+  noel: I slept through my own program. I said, "And now, a moment's quiet," and it was three hours. It all went out.
     You could hear me turn over.
-  noel (sad): I wrote my resignation. And then there were eleven letters. I'd never had a letter.
+  noel (sad): I wrote my resignation. And then there were twenty-six letters. I'd never had a letter.
     They said it was the best night's sleep that they'd had in years.
-  noel (smile): One lady said, "I hadn't known that you got tired, too." They ask for it at Christmas.
+  noel (smile): One lady said, "I hadn't known you got tired, too." They ask for it at Christmas.
   exit noel
   ottilie (off): And you, Director?
   choice
@@ -129,7 +129,7 @@ episode event_601_002
   elspeth: I? I'm afraid that I have nothing to contribute. I have never fallen.
   music off
   gaze 2
-  > Nobody says anything. Nobody says "balcony", or "snow", or "ten weeks". The wind goes once round the tower.
+  > Nobody says anything. Nobody says "balcony," or "snow," or "ten weeks." The wind goes once round the tower.
   elspeth (sad): One is either careful, or one isn't.
   ottilie (off): Yes, ma'am. That's what I thought. I'd like to be just like you.
   elspeth (sad, silence)
@@ -149,7 +149,7 @@ episode event_601_003
   silas: She has been up there for three hours. I heard her ask the keeper which end of a leek is the front.
   ottilie (sad): I've packed, Director. I thought that it would save time.
     If Kit took my part, it would only need the sleeves taking up.
-  you: We have two more nights.
+  you: We have tonight and tomorrow.
   ottilie (shy): It's very kind. But some people fall, and some don't. Miss Varga has managed without.
   sound steps
   elspeth (off): Stand clear of the table! It's a potage, and it's to be looked at before it's eaten. A hundred and eight.

@@ -30,7 +30,7 @@ episode event_301_001
   rafe: "Meet me on the thirty-first step, on Saturday, without one miserable scrap of script, and we'll see who's anybody!"
   choice
     - Is "haddock" quite what you mean?
-      rafe (hip, neutral): You're right. It's a decent fish. Put "alleged haddock".
+      rafe (hip, neutral): You're right. It's a decent fish. Put "alleged haddock."
     - Shouldn't there be a stake?
       rafe (hip, bright): His life! No. Worse. His hat.
   rafe (proud): "The loser to carry the winner's hat for a week, three paces behind, in all weathers."
@@ -79,7 +79,7 @@ episode event_301_002
   marina (cross, angry): "Here is your tea."
   rafe (proud): "Yes! And it's poisoned, and I'm your father, and we're on a whale!"
   sound oops
-  marina (anger): Eleven scenes, and I haven't been allowed to keep so much as a cup.
+  marina (anger): Nine scenes, and I haven't been allowed to keep so much as a cup.
   rafe (stand, sad): But mine are better! I'm not being rude, they just are! Who'd pay to see tea?
   exit marina
   enter kit far-right (neutral)
@@ -98,12 +98,12 @@ episode event_301_002
   you: It was perfect. How did you know what to say?
   kit (stand, neutral): I didn't. She gave me something, so I owed her. So I looked at it properly, and gave her a bit more back.
     That's just... Tuesday.
-  kit (shy): If somebody gives you a thing and you go, "I've got a better one", they feel stupid for bringing it.
+  kit (shy): If somebody gives you a thing and you go, "I've got a better one," they feel stupid for bringing it.
     Everybody knows that.
   rafe (sad, silence)
   rafe: Marina brought me an orange yesterday. I told her about a bigger orange that I'd once seen.
   solveig (nod): We know, dear.
-  rafe (sad): I'm not trying to win, you know. It's only that when it goes quiet, I think that it's my job.
+  rafe (sad): I'm not trying to win, you know. It's only that when it goes quiet, I think it's my job.
     That if I don't fill it, we'll hit something.
   choice
     - The other one is on watch, too.
@@ -146,7 +146,7 @@ episode event_301_003
   rafe + valentin (determined, loud): "SAVE YOURSELF, I'LL STAY BEHIND!"
   sound oops
   > Both of them stay behind. For six minutes two heroes hold the door for each other, and the lift never leaves the ground floor.
-  marina (off): Round one to nobody. Round two, "at the dentist's", also to nobody; there was no patient. Last round.
+  marina (off): Round one to nobody. Round two, "at the dentist's," also to nobody; there was no patient. Last round.
     Who has a scene?
   music off
   > People have begun to talk about supper. A very small girl on the fortieth step has had her hand up since the beginning.
@@ -217,7 +217,7 @@ episode event_301_004
   valentin (cry): "I'd know it if I saw it."
   rafe (tender): "Well, I'm not doing anything. Shall we be lost in that direction for a bit?"
   valentin (shy): "Would you mind going slowly? These aren't my shoes."
-  > They walk the length of the thirty-first step. It's eleven feet. It seems to take them through a good deal of country.
+  > They walk the length of the thirty-first step. It's twelve feet. It seems to take them through a good deal of country.
   wait 1
   A Small Girl: Yes. Like that.
   sound applause

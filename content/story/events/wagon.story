@@ -135,7 +135,7 @@ episode event_701_002
   solveig (tender): Mirrors, dear. On sticks.
   music waltz
   > All along the gray wall they're coming up, like a field of small bright flowers. Some of them wobble. That's laughing.
-  marina (cry): Thirty-eight. Thirty-nine. I said that there was nobody there. I did a sweep, and I said that there was nobody.
+  marina (cry): Thirty-eight. Thirty-nine. I said there was nobody there. I did a sweep, and I said there was nobody.
     I've never missed anybody before.
   enter kit far-right (hip, neutral)
   kit (whispering): Wheel's ready. If we go right now, we make the park. Are we going?
@@ -166,7 +166,7 @@ episode event_701_003
   sound steps
   rafe (sad)
   A Porter: Is this the play that came by the cabbages? We never saw how it ended. Shove over.
-  A Nurse: I've just come off. Ward two sent me; they've had a whip-round, and it's eleven more grapes. Where do you want me?
+  A Nurse: I've just come off. Ward two sent me; they've had a whip-round, and it's seven more grapes. Where do you want me?
   > Behind her are a man in a dressing gown, who shouldn't be, and somebody's whole family with a bunch of flowers.
     And round the corner comes a crowd with picnic rugs.
   marina (stand, surprised): That's the park. They've come to complain. I'll take it standing up.
@@ -200,7 +200,7 @@ episode event_701_003
   bram (neutral): I had my hand on it. I'd have pulled it if there'd been a pram.
   choice
     - Why didn't you say?
-      bram (shy): You asked where it was, and I said "Hm". I was going to go on.
+      bram (shy): You asked where it was, and I said "Hm." I was going to go on.
     - That was dangerous, Bram.
       bram (sad): Yes. I did the sums first, but yes. I won't do it without saying again.
   music quiet

@@ -33,7 +33,7 @@ episode event_201_001
   corin (determined): Well, it's had its run. I've rung a man. He has a saw, and he's coming on Saturday at ten.
   music off
   sound crash
-  > Something has been dropped at the garden gate. It sounds like eleven saucepans, and is.
+  > Something has been dropped at the garden gate. It sounds like nine saucepans, and is.
   enter hugo middle (stand, surprised)
   hugo: Saturday? Corin, you don't mean the tree. That's a Tarrow Pippin.
     There are only three left, and the other two are sulking.
@@ -141,7 +141,7 @@ episode event_201_003
   desmond (neutral): To the last stop. There's a man out there who mends the sea wall. He never gets on.
     But every October he's standing at the shelter.
   desmond (sad): And he says, "Is that old tree still there, behind Ashdown's?" And I say that it is.
-    And he says, "Hm", and goes away.
+    And he says, "Hm," and goes away.
   desmond (tender): Well, after a few years that didn't seem much of a service. So I brought him one, to show.
     He ate it with his back to me.
   you: What's he like?
@@ -204,7 +204,7 @@ episode event_201_004
   hugo: Yes, that's right, only you can't saw on an empty stomach. It's just a small slice.
     That's the plain, and this one has cloves.
   The Man with the Saw: Well, I don't mind if I do.
-  caption Eleven slices later
+  caption Seven slices later
   ines (sad): ...and it was under this very tree that the Emperor said to my aunt...
   The Man with the Saw: It's no good, miss. It's been lovely, but I've a hedge at twelve. If I can get up, I'm going to start.
   hugo (pain, sweat): Director, I've only got chutney left. I can't hold him with chutney.

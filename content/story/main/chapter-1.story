@@ -5,7 +5,7 @@ episode main_001_001
   music quiet
   effect petals already
   title
-  > Lantern Street has sixty-two steps. You know, because you have carried a suitcase up every one of them.
+  > Lantern Street has sixty-two steps, and a cart track beside them for things with wheels. Your suitcase has no wheels.
   sound paper
   show letter
   Augusta's Letter (reading): My dear <you>, the theater is yours.
@@ -45,7 +45,7 @@ episode main_001_001
 
   sound door
   music sunny
-  call juniper Girl at the Window
+  call juniper Somebody at the Window
   enter juniper left (hold, holding tickets, laugh)
   juniper (hop): Good morning and welcome to the Fairweather! Stalls or gallery?
     There's no play, but you can sit wherever you like.
@@ -96,7 +96,7 @@ episode main_001_002
   juniper (stand, proud): Only a small one. The roof is mostly there.
   call sloane A Voice from the Stage
   sloane (off): Eighty-nine percent. I have had it measured.
-  juniper (surprised, sweat, whispering): Oh no. Stand up straight, and if she asks you a sum, say that you'll look into it.
+  juniper (surprised, sweat, whispering): Oh no. Stand up straight, and if she asks you a sum, say you'll look into it.
 
   scene stage day
   music tiptoe
@@ -120,7 +120,7 @@ episode main_001_002
   juniper (smile, sweat): Quite recently! In a way. If you're a tree.
   sloane (cross): Nine years ago in November. That makes thirty-seven seasons which I have, through pressure of work, overlooked.
   sloane (determined): But a new tenant is a new page, and I shall be reading it. A play by the last day of spring, or the keys.
-  juniper (cheeks, surprised, hop): But that's ten weeks, and we haven't any actors, and there's a pigeon living in the thunder!
+  juniper (cheeks, surprised, hop): But that's June, and we haven't any actors, and there's a pigeon living in the thunder!
   sloane: Then you have a pigeon. It is more than I had expected.
   music quiet
   you (thinking): I could hand her the keys now and catch the noon ferry. Nobody would blame me.
@@ -172,7 +172,7 @@ episode main_001_003
   prop ladder 170,0 behind
   enter wick middle (greet, bright)
   wick (hop, note): Fweet!
-  juniper: That's Wick. Nobody remembers hiring Wick. Wick says that a house with a notice up should have its lantern lit.
+  juniper: That's Wick. Nobody remembers hiring Wick. Wick says a house with a notice up should have its lantern lit.
   you: All that in one whistle?
   juniper (nod): It's how you say it.
   wick (stand, tender, question): Fwee-oo?
@@ -206,13 +206,13 @@ episode main_001_004
   remove poster
   enter juniper (smile)
   you: Next, please.
-  juniper (greet, bright, hop): Hello! Juniper Hale, seventeen, and I've prepared a piece!
+  juniper (greet, bright, hop): Hello! Juniper Hale, twenty, and I've prepared a piece!
   you: You were also the last five.
-  juniper (stand, shy, sweat): I thought that a queue would cheer you up.
+  juniper (stand, shy, sweat): I thought a queue would cheer you up.
   sound knock
   move juniper left
   enter theo right (hold, holding letter, shy)
-  theo: Excuse me. Second post. I have one for "the tall one at the theater", and I've been all round the house twice.
+  theo: Excuse me. Second post. I have one for "the tall one at the theater," and I've been all round the house twice.
   > He has had to duck for the door.
   theo (sad): There doesn't seem to be anybody tall here. I don't like to send it back. It has come such a long way.
   juniper (read, smile): Sit down, Theo, I'm just doing the farewell at the harbor. "Go, then!
@@ -248,7 +248,7 @@ episode main_001_004
   > It's right behind them. Bram oiled it himself.
   choice
     - Theo, I think that letter is for you.
-      theo (surprised): For me? But I'm only... oh. I suppose that from below it would look like that.
+      theo (surprised): For me? But I'm only... oh. I suppose it would look like that, from below.
     - Who's the tallest person in this room?
       theo (surprised): Well, that would be... oh. Oh dear. And I've kept him waiting all afternoon.
   sound paper
@@ -313,11 +313,11 @@ episode main_001_005
   tween felix ScaleFrom x=0.6 y=0.6 time=0.5 easeOutBack
   felix: ...Ta-da.
   juniper (smile)
-  felix (stand, tender): Eleven years I've tried for a laugh like that.
+  felix (stand, tender): Ten years I've tried for a laugh like that.
     Madam, I would be honored to be stuck in things beside you.
   choice
     - Maribel, would you like a part?
-      maribel (surprised): I wasn't being funny. I'm told that I have no expression.
+      maribel (surprised): I wasn't being funny. I'm told I have no expression.
       you: Bring it along just as it is.
     - The hydrangea needs daily visits. At four.
       maribel (neutral): That's untrue. It needs shade.
@@ -325,7 +325,7 @@ episode main_001_005
   maribel (shy): People usually go quiet when I talk. This was different. I'd like to see if it can be repeated.
   juniper (cheer, bright, hop): Five! That's everybody on Mr. Pike's list! We can start, we can start right now! What's the play?
   juniper + felix + maribel (neutral, silence)
-  you (thinking): I knew that there was something on the back of that list.
+  you (thinking): I knew there was something on the back of that list.
   continued
 
 episode main_001_006
@@ -333,7 +333,7 @@ episode main_001_006
   music town
   title
   enter theo left (hold, holding letter, smile), juniper right (bright)
-  theo: From Mr. Ashdown at the bookshop. I told him that we need a play. He shut the door, and then this came through the flap.
+  theo: From Mr. Ashdown at the bookshop. I told him we need a play. He shut the door, and then this came through the flap.
   show script
   > "Twelve Umbrellas, a Comedy in Fine Weather, by Corin Ashdown." A note is pinned to it. The note says: "Don't."
   remove script
@@ -344,7 +344,7 @@ episode main_001_006
   enter maribel far-right (cross, neutral)
   music off
   maribel: So far a woman has made twelve umbrellas, and it has been sunny. It's very well spelled.
-  theo (stand, sad): It's clever. I keep feeling that I should laugh, and that he'd mind if I did.
+  theo (stand, sad): It's clever. I keep feeling I should laugh, and he'd mind if I did.
   juniper (determined, reading): Page twelve! "TILLY, at the window: Another fine day. I want for nothing."
   sound drip
   juniper (surprised, question)
@@ -372,13 +372,13 @@ episode main_001_006
   sound drip
   > At midnight you're still emptying buckets. There's a man in row A with his collar up. He looks like a long complaint.
   enter corin left (cross, angry)
-  corin: I wrote "Don't". It's the only thing I ever wrote that needed no cutting, and you ignored it.
+  corin: I wrote "Don't." It's the only thing I ever wrote that needed no cutting, and you ignored it.
   corin (neutral): The postman told me through the flap. "Never once seen one open." That isn't in my play.
   choice
     - I'm sorry. The page got wet.
       corin (sad): Don't apologize, it makes it worse. Six years I've had that page, and it's been improved by a gutter.
     - No. It's better.
-      corin (sad): I know that it's better. Why do you think I've climbed sixty-two steps in slippers?
+      corin (sad): I know it's better. Why do you think I've climbed sixty-two steps in slippers?
   sound drip
   corin (stand, sad): I kept the rain out on purpose. If nothing happens to them, nobody can say that it happened badly.
   > He looks at the puddle. The hole in the roof is lying in it, with one star.
@@ -408,7 +408,7 @@ episode main_001_007
   enter maribel far-left (neutral), felix middle (proud), bram far-right (neutral)
   maribel: "Ha ha ha. She laughs merrily. Exit."
   you: Some of that is for doing, not for saying.
-  maribel (nod): Then it should be labelled.
+  maribel (nod): Then it should be labeled.
   felix (hip, wink): I have improved my entrance! I now come in before I arrive, disguised as the man who announces me.
   sound oops
   bram: He says, "Jars, fine jars." Then Maribel says, "No." Then I say, "Four million and six." Then it's the interval.
@@ -429,7 +429,7 @@ episode main_001_007
   juniper (question, calm): There's only the hat stand. Oh! Is it the hat stand?
   you: It's you.
   music quiet
-  juniper (cheeks, surprised, surprise): But I'm the tickets! I'm the worst one, I was so loud that the pigeon left!
+  juniper (cheeks, surprised, surprise): But I'm the tickets! I'm the worst one, I was so loud the pigeon left!
     What if I lead them somewhere wrong?
   choice
     - You were listening to all four of them.
@@ -463,7 +463,7 @@ episode main_001_008
   valentin (neutral): And we begin on Monday. I'm sorry. It's a beastly date, and I didn't choose it.
   you: You're taking our lead, with roses.
   juniper (neutral)
-  valentin (hip, sad): I'm offering a gifted girl a life, Director. You may close in June, or in September.
+  valentin (hip, sad): I'm offering Miss Hale a life, Director. You may close in June, or in September.
     Can you promise her October?
   juniper (sad)
   > You wait for him to sneer, so that you can hate him. He doesn't. He means it kindly, and he's right.
@@ -503,7 +503,7 @@ episode main_001_008
     I haven't had to, the evenings keep happening by themselves.
   you: I still can't promise you October.
   juniper (smile, nod): I know. I told Mr. Osric that I'd like to see how it comes out.
-    He said that he'd have said yes, at my age, and that he did.
+    He said he'd have said yes, at my age, and he did.
   sound switch
   effect lantern
   juniper (hold, holding tickets, bright): Forty minutes late! Don't tell anybody. Stalls or gallery?
@@ -525,7 +525,7 @@ episode main_001_009
       theo (surprised): I did ring. No, nobody was. You were out here.
     - I'm afraid the Director is out.
       theo (surprised): So you are. I can see that you are. You're standing in the street.
-  theo (neutral): Then by the rules I have to take it back, and try again on the next working day.
+  theo (neutral): Then by the rules I have to take it back, and leave one clear day before I try again.
   you: That's the day after tomorrow.
   theo (stand, tender): Yes. What a pity. He'll just have to go on.
   exit theo
@@ -608,7 +608,7 @@ episode main_001_010
   enter juniper left (card 2, hold, holding umbrella, sad), theo right (card 2, stand, shy)
   > Then it's the second act, and Theo has to speak. You can see his hands from the wings. His lips move: an address.
   theo (tender): "I've walked a long way, miss, and it has been fine wherever I went. Have you nothing with a little rain in it?"
-  juniper: "Only the thirteenth, sir. But it's no good. It has never worked when anybody was looking."
+  juniper: "Only the thirteenth, sir. But it's no good to anybody. It rains in it."
   music off
   > She opens it. On the roof, Bram tips the watering can. You hear it roll down the slates and land in the yard.
   sound crash softly
@@ -653,7 +653,7 @@ episode main_001_010
     juniper (likes 41, key house): Forty-two! And I didn't have to make up any of them! #fairweather
       photo house night with juniper cheer joy, theo
       liked You were there! I saw you saying all the words!
-    maribel (likes 9): The Courier calls us "damp, but alive". That is also the best one can say of a plant.
+    maribel (likes 9): The Courier calls us "damp, but alive." That is also the best one can say of a plant.
       photo theatre morning with maribel, bram
       liked Thank you. I've noted it.
     back to house

@@ -8,7 +8,7 @@ episode main_002_001
   > July. The tar is soft on Lantern Street, and at yesterday's matinee there were three people and an electric fan.
   enter juniper left (sad, gloom), maribel right (neutral)
   juniper: The fan was very attentive. It turned to whoever was speaking.
-  maribel: We have played sixty times. Theo delivered a cue to number twelve.
+  maribel: We have played forty times. Theo delivered a cue to number twelve.
     Felix fell asleep in the trunk, and it was the best it has gone.
   you: You all need a rest. Take August off.
   juniper (cheeks, surprised): But we can't, there's only us, and who would...
@@ -34,10 +34,10 @@ episode main_002_001
   rafe (bounce, loud): AHOY, THE HOUSE! Which of you lit that lamp?
   speedlines off
   sloane (neutral)
-  you: Our stage manager. In May.
-  rafe (hip, proud): In May! And I'm the man who answered! Eleven blasts!
+  you: Our stage manager. In June.
+  rafe (hip, proud): In June! And I'm the man who answered! Eleven blasts!
     The captain docked me a day's pay, and I'd have given him a week's!
-  you: That was you? Why did you wait two months?
+  you: That was you? Why did you wait six weeks?
   rafe (stand, shy): Oh, well. I got as far as the bakery a few times. A man doesn't like to... it's a good bakery.
   rafe (hip, bright): Rafe Calloway! Admiral!
   call marina Woman with a Whistle
@@ -59,7 +59,7 @@ episode main_002_001
   sloane (neutral)
   marina (surprised)
   > He is the wave, then the mast, then the goat. A window opens, then four. The baker's boy sits down on his own loaves.
-  > It's ninety degrees, and you catch yourself turning up your collar against the spray.
+  > It's the hottest day of the year, and you catch yourself turning up your collar against the spray.
   effect spotlight off
   marina (stand, cry): ...And the goat lived?
   rafe (hip, smile): You were there, Marina. It was a dachshund.
@@ -81,7 +81,7 @@ episode main_002_002
   you: It would be more exciting if there were somebody else in it.
   marina: Don't look at me. I'm only here until he has had his water. Elbow up, Rafe. You dropped "villain" in line nine.
   you: You know his lines?
-  marina (proud): Eleven minutes for the lot. I think that I could get it under ten. That isn't joining.
+  marina (proud): Eleven minutes for the lot. I think I could get it under ten. That isn't joining.
   sound scrape softly
   rafe (stand, question): Does your roof always make a noise like a skateboard?
   call kit Overhead
@@ -117,7 +117,7 @@ episode main_002_002
   solveig (smile): Somebody ought to show you how to die, at least. You do it on your elbows.
   marina (determined): If there's going to be falling, there's going to be a lifeguard. All right. That's joining.
   rafe (smile)
-  > For eleven minutes it's the happiest rehearsal that you have ever seen. Marina times it.
+  > For six minutes it's the happiest rehearsal that you have ever seen. Marina times it.
   sound knock wait
   music off
   rafe + marina + kit + solveig (surprised)
@@ -156,7 +156,7 @@ episode main_002_003
   marina (determined): Mine is practical. The audience runs through the house in heats.
     At that speed they haven't been admitted, they're traffic.
   solveig: I could knit one. It would be done by about 2040, and it mustn't get wet.
-  kit (determined): I go to Tapp and say that I did it on purpose. Then it's a crime, not a roof. You play, I get two years.
+  kit (determined): I go to Tapp and say I did it on purpose. Then it's a crime, not a roof. You play, I get two years.
   rafe + marina + solveig (angry, anger): No.
   choice
     - We could hire another hall.
@@ -184,14 +184,14 @@ episode main_002_003
   juniper (neutral): Well, yes, we can't do it in the air.
   juniper (stand, awe, idea): Upon the ground. It doesn't say under the roof! It doesn't say in the theater at all!
     How far does the ground go?
-  sloane (off, loud): What a fine pigeon! It is sitting on the back wall of the yard, eleven yards from the stage door!
+  sloane (off, loud): What a fine pigeon! It is sitting on the back wall of the yard, fifteen yards from the stage door!
 
   scene yard evening
   music town
   > The yard has three dustbins, a lilac, and a puddle. It hasn't rained since June. The puddle doesn't care.
   enter corin far-left (cross, angry), rafe middle (hip, smile), kit far-right (neutral)
   corin: I was told that there had been an accident. I came in the hope of details. I am not writing a play for a dustbin.
-  corin (neutral): There's no stage, there are no wings, and your leading man has one expression, and it's "ahoy".
+  corin (neutral): There's no stage, there are no wings, and your leading man has one expression, and it's "ahoy."
   > Rafe isn't listening. He has folded the inspector's spare notice into a boat, and has gone down on his knees.
   music quiet
   rafe (keep, holding paper-boat, tender): Steady, now. Mind the shoals off the drain.
@@ -247,7 +247,7 @@ episode main_002_004
   scene seaside night autumn dissolve
   memory on
   music sad
-  rafe (sad): It didn't move. It just wasn't there any more. And nobody had said what to sing out for that.
+  rafe (sad): It didn't move. It just wasn't there anymore. And nobody had said what to sing out for that.
   rafe: So I didn't say anything. I stood there with my mouth open. I don't know how long. Then the wall went by.
   rafe (sad): There was a weed growing on it. A little yellow one. I could have picked it.
   rafe (cry): No waves, Director. It was flat as a plate. It's the only thing that ever happened to me, and it
@@ -255,7 +255,7 @@ episode main_002_004
   memory off
   scene steps night summer dissolve
   you: So you put the waves in afterwards.
-  rafe (sad, nod): And I've been singing out ever since. I know that I'm loud. I keep thinking that it might be in time.
+  rafe (sad, nod): And I've been singing out ever since. I know I'm loud. I keep thinking it might be in time.
   music off
   sound steps
   move rafe left
@@ -268,7 +268,7 @@ episode main_002_004
   rafe (determined)
   > Rafe stands up. He's a head taller, and twice as wide. Mr. Pike doesn't step back; he looks almost rested.
   rafe (neutral): You do the lantern. Every night.
-  pike: Since May.
+  pike: Since June.
   music quiet
   effect lantern meanwhile
   rafe (tender): Then it was you who lit it again.
@@ -278,7 +278,7 @@ episode main_002_004
   rafe (laugh, tears): It was!
   effect fog off
   pike (cross, neutral): Put your coat on. You are keeping a lifeguard waiting, and we go from the storm.
-  rafe (sad): I don't think that I can do it big any more, Director.
+  rafe (sad): I don't think I can do it big anymore, Director.
   you: Then do it the size it was.
   continued
 
@@ -343,7 +343,7 @@ episode main_002_005
   exit all
   sound coin
   enter juniper left (bright), pike right (cross, neutral)
-  juniper: The hat went round twice, and it's half a roof! And a sandal! And the envelope's come, so that's nearly the other half.
+  juniper: The hat went round twice, and it's half a roof! And a sandal! And with this month's envelope that's nearly the other half.
   you: What envelope?
   show envelope
   pike: First of the month, under the door. No name. It has come for nine years, and I have put it by, in case.

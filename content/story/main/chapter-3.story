@@ -12,7 +12,7 @@ episode main_003_001
   remove tin
   you: It's the first of the month. There'll be the envelope.
   pike (sad): It's the third, young person. I have had the mat up.
-  juniper (cheeks, surprised): A hundred and seven months, and never a day late! Do you think that we've offended it?
+  juniper (cheeks, surprised): A hundred and eighteen months, and never a day late! Do you think we've offended it?
   you: Then we need a full house, and soon. How is the autumn play coming along?
   juniper + pike (silence)
 
@@ -25,7 +25,7 @@ episode main_003_001
   corin (neutral): It's an emotional state. You've come for the play. Here. Be careful, it's the only copy.
   sound paper
   show script -200,70
-  > It says "An Autumn Play". Below that there's a blot.
+  > It says "An Autumn Play." Below that there's a blot.
   remove script
   choice
     - It's a very promising blot.
@@ -95,7 +95,7 @@ episode main_003_002
   move mina far-right
   remove suitcase
   enter hugo half-left (hold, holding ladle, shy)
-  hugo: Don't look round, I'm not here. I'm Hugo, I cook. Only I heard that there were people up here being thin,
+  hugo: Don't look round, I'm not here. I'm Hugo, I cook. Only I heard there were people up here being thin,
     and I had some leeks.
   enter ines half-right (violin, laugh)
   ines (note): And I'm with the soup! I've followed it from the fish market. In my country that makes us engaged.
@@ -103,7 +103,7 @@ episode main_003_002
   ines (wink): Oh, it's closed now.
   music waltz
   hugo (stand)
-  > There's nothing to rehearse, so you eat, and unpack the case. Eleven umbrellas. A trumpet. One skate.
+  > There's nothing to rehearse, so you eat, and unpack the case. Nineteen umbrellas. A trumpet. One skate.
   ines (stand, bright): That's a bishop's! He skates to his lady friend on one leg, so that it's only half a sin.
   hugo (smile): This lunch box has never been opened. That's a man who was asked out to lunch, I think. At last.
     I hope he had the fish.
@@ -139,7 +139,7 @@ episode main_003_002
   music sad
   mina (stand, sad): The detective had said nothing. She would like that to be noted.
   you: She charges us a penny. And then she goes home and...
-  mina (nod): A hundred and seven times. Now there are two of us who don't know.
+  mina (nod): A hundred and eighteen times. Now there are two of us who don't know.
   hugo (off): Five, I'm afraid. It's a small room. Does anybody know if she likes leeks?
   continued
 
@@ -166,7 +166,7 @@ episode main_003_003
     - You could lose it on the way.
       valentin (shy): I've lost it three times. People keep running after me with it. It's the curse of being recognized.
     - Why are you telling me?
-      valentin (shy): Because I've played the man who brings this letter in eleven plays, and I always thought
+      valentin (shy): Because I've played the man who brings this letter in six plays, and I always thought
         that he might have said something.
   you: I'll come with you. I have something of hers.
 
@@ -180,7 +180,7 @@ episode main_003_003
   sloane (read, neutral)
   wait 1
   > She reads it once. At the figure her thumb moves a little, as if it had been burned.
-  sloane: They have put two m's in "amenities". Tell them that I shall answer on the first day of winter, when I know my position.
+  sloane: They have put two m's in "amenities." Tell them that I shall answer on the first of December, when I know my position.
   valentin (sad): Madam, I should like to say that personally...
   sloane (cross, tender): I know, Mr. Osric. You were a very nice shepherd. Mind the stairs, the carpet is being cleaned.
   sound door
@@ -193,7 +193,7 @@ episode main_003_003
   remove glove
   > She takes it. Her fingers find the slip of card, and find that it's in the other finger now. She goes quite white.
   sloane (stand, sad): I suppose that you have something to say.
-  you (thinking): A hundred and seven thank-yous. And if I say one of them, she'll never be able to climb our hill again.
+  you (thinking): A hundred and eighteen thank-yous. And if I say one of them, she'll never be able to climb our hill again.
   choice
     - It's getting cold. You'll want both.
       sloane (shy): ...Yes. It has been inconvenient. I have had to keep one hand in my pocket, like an admiral.
@@ -286,7 +286,7 @@ episode main_003_004
   exit sloane
   move corin middle
   music quiet
-  corin (cry): A voice like a door opening. Damn the woman, she was right.
+  corin (cry): A voice like a door opening. Confound the woman, she was right.
   you: You can't put her on the stage, Corin. She'd never forgive us.
   corin (read, determined): I'm not going to put her anywhere. I'm going to do what your aunt did. Go to bed.
     I have to write the best pause of my life.
@@ -341,7 +341,7 @@ episode main_003_005
   scene box-office morning winter
   music town
   > On the first of December, Valentin carries a letter back down the hill, whistling.
-    It says "No", and the spelling has been corrected in red.
+    It says "No," and the spelling has been corrected in red.
   > At ten past nine there's a step outside that you have never heard running before.
   sound running
   enter sloane (cross, angry)

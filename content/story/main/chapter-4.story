@@ -4,12 +4,12 @@ episode main_004_001
   scene rehearsal day winter
   music town
   title
-  > December. Since the Courier called us "unavoidable", people drop in on rehearsals.
+  > December. Since the Courier called us "unavoidable," people drop in on rehearsals.
     Today it's a woman in a plain coat, who keeps sighing.
   enter juniper left (read, sad), elspeth right (cross, neutral)
   call elspeth Woman in a Plain Coat
   juniper: "And so I stand upon this balcony, and he is gone." Is that right? It feels as if I'm reading the gas meter.
-  elspeth: It is not right. You breathe before "gone". One breathes after. May I?
+  elspeth: It is not right. You breathe before "gone." One breathes after. May I?
   you: Please. We let anybody.
   elspeth (proud): So I see.
   music waltz
@@ -26,7 +26,7 @@ episode main_004_001
   music off
   elspeth (surprised): I beg your pardon?
   juniper (smile): Well, you weren't thinking about him, were you? You were thinking about the hand. I was, too.
-    It got a bit boring after "balcony".
+    It got a bit boring after "balcony."
   juniper (laugh, note): But you mustn't mind, you've obviously got something! Have you ever thought of taking it up?
   elspeth (neutral, silence)
   elspeth: Thank you. Good afternoon.
@@ -62,7 +62,7 @@ episode main_004_001
       elspeth (surprised): It has a bun in the pocket. ...No, leave it.
     - And then you walked out?
       elspeth (proud): I said, "Excuse me." It's the first line in years that I have meant. I'm told that there was a gasp.
-  elspeth (stand, neutral): Is the girl in?
+  elspeth (stand, neutral): Is the critic in?
   move elspeth right
   enter juniper left (stand, cry)
   juniper: I'm so sorry, I've written you a letter, it's nine pages, I didn't know who you were!
@@ -71,9 +71,9 @@ episode main_004_001
   elspeth (sad): "And so I stand upon this balcony, and he is gone."
   juniper (neutral)
   > Her teeth are chattering. She has forgotten about the hand; it's holding her other elbow.
-  juniper (shy): ...I believed "stand".
+  juniper (shy): ...I believed "stand."
   elspeth (surprised): Only "stand"?
-  juniper (sad, nod): And a bit of "and".
+  juniper (sad, nod): And a bit of "and."
   music waltz
   elspeth (joy): One word and a half. Oh, that's dreadful. Oh, how marvelous. Nobody has told me anything for years.
   elspeth (cross, proud): I understand that you have a winter, Director, and nobody to put in it. I'll take it.
@@ -94,7 +94,7 @@ episode main_004_002
 
   scene studio night
   music quiet
-  > At four in the morning there are three lights in Tarrow. The first is a small red one, over a door behind the gasworks.
+  > At four in the morning there's one light in Tarrow. It's small and red, over a door behind the gasworks.
   enter noel left (tender), elspeth right (cross, neutral)
   noel: ...and that was the record. It's minus six, the harbor's calm. If you're up with a baby, it does end.
     If you're just up, so am I.
@@ -104,12 +104,12 @@ episode main_004_002
   noel (surprised): Oh. Hello. I don't know. There's usually one. I'm Noel. Are you real, or is it nearly five?
   elspeth (determined): I have been trying to do that for twenty years, with nine hundred of them in front of me.
     You'll come on Monday.
-  noel (asleep, sleep): Lovely. Is there a sofa?
+  noel (smile): Lovely. Is there a sofa? You'll want the pond, too. Something's up and about down there. It keeps falling over.
 
   scene ice night
   effect snow already
   sound thud
-  > The second is a bicycle lamp, lying on the edge of the pond. Somebody long is sliding past it on her stomach, laughing.
+  > It isn't the bicycle lamp. That stands quite still on the bank, and somebody long slides past it on her stomach, laughing.
   enter ottilie left (laugh), elspeth right (cross, neutral)
   tween ottilie PunchRotation z=20 time=0.8
   ottilie (pose shy, surprised, surprise): Oh! I beg your pardon! I wasn't falling. I was inspecting the ice.
@@ -119,11 +119,12 @@ episode main_004_002
   elspeth (surprised): On purpose? And what happens?
   ottilie (shy): Nothing, ma'am. That's what's so interesting. But I couldn't do it if anybody were looking.
   elspeth (sad): No. Who could? ...Monday.
+  sound clock
+  > The harbor clock strikes half past four. Then, quite distinctly, it barks.
 
   scene clocks night
-  sound clock
   music tiptoe
-  > The third is behind the face of the harbor clock. An old gentleman is winding it, and barking softly.
+  > Behind its face, an old gentleman is winding it.
   enter silas left (hold, holding watch, smile), elspeth right (cross, surprised)
   silas: Woof. Ah! Visitors. I withdraw that. Silas Whitcombe; thirty years on the bench, and now I'm let out to do the clocks.
   elspeth: Judge Whitcombe. You once fined me for parking.
@@ -133,12 +134,20 @@ episode main_004_002
       silas (tender): I was serious from the age of nine until last Easter. There's a backlog.
     - Would you like to be in a play?
       silas (awe, shine): Is there a dog in it? No matter. There can be one in the background, thinking.
-  elspeth (pain): A sleepwalker, a child who falls over, and a spaniel. Yes. They're perfect. Now we lack only something to say.
+  silas (smile, question): And you, madam? What do you do when nobody's looking?
+  elspeth (sad): I have never been able to arrange it.
+  music off
+  > The Judge turns his face to the wall. After a moment you turn yours. Behind you, somebody draws a breath.
+  gaze 1.5
+  elspeth (small): ...No. I can't.
+  silas (tender): There's no hurry. I was sixty-six.
+  elspeth (stand, shy): Monday, Judge. Bring the dog.
 
   scene bookshop night
   music quiet
   enter corin far-left (cross, tender), elspeth half-left (cross, neutral), ottilie half-right (pose shy, neutral)
   enter noel far-right (smile)
+  elspeth: A sleepwalker, a child who falls over, and a spaniel. They're perfect. Now we lack only something to say.
   corin: It's five, so you've caught me at my nicest. I haven't written anything.
     But there's one that every child in Tarrow is told.
   corin: The Marguerite sailed in November, and didn't come back.
@@ -163,7 +172,7 @@ episode main_004_003
     It's now as thick as a sandwich.
   remove poster
   enter juniper left (hold, holding tickets, sad), sloane right (cross, neutral)
-  juniper: I've sold Mrs. Tack the same seat five times. She says that it's the best value that she has ever had from a play.
+  juniper: I've sold Mrs. Tack the same seat five times. She says it's the best value she's ever had from a play.
   sloane: Winter ends on Thursday at midnight, Director. I cannot move it. I have looked into the matter.
   sloane (pain): The Meridian's people have had my refusal, but my bank has had their figure.
     If the lease falls, it will not be I who decides.
@@ -192,7 +201,7 @@ episode main_004_003
   speedlines on
   shake scene
   silas (surprised)
-  ottilie (angry, anger, loud): IT IS NOT THE "GOOD", MISS VARGA, IF YOU PLEASE!
+  ottilie (angry, anger, loud): IT IS NOT THE "GOOD," MISS VARGA, IF YOU PLEASE!
   elspeth (neutral)
   ottilie (loud): YOU'RE RETYING YOUR SKATES! I'M SORRY, BUT YOU ARE!
   speedlines off
@@ -200,7 +209,7 @@ episode main_004_003
   music sad
   silas + noel + elspeth (sad)
   ottilie (cry): I did it at the nationals. They called my name, and I said that the left one was loose.
-    I did it up eleven times. It was never loose.
+    I did it up nine times. It was never loose.
   ottilie (sad): As long as you're doing your laces, you might still be the best in the world.
     And then they go on to the next girl.
   ottilie (sad): And you never get any marks at all. And it's much worse. I'd give anything to have had a four.
@@ -230,7 +239,7 @@ episode main_004_003
   silas (smile)
   elspeth (smile): A four.
   ottilie (joy, tears): Oh, thank you!
-  you (thinking): Thursday at eight. Nothing can stop us now. The forecast only says "a little snow".
+  you (thinking): Thursday at eight. Nothing can stop us now. The forecast only says "a little snow."
   continued
 
 episode main_004_004
@@ -265,7 +274,7 @@ episode main_004_004
   enter silas left (read, neutral), elspeth right (card 2, cross, sad)
   silas: I have the lease here, and a candle. "A play, before not less than one paying guest, by midnight of the
     season's last day."
-  you: There are fourteen people in the stalls. Rafe, lend Juniper a penny.
+  you: There are thirteen people in the stalls. Rafe, lend Juniper a penny.
   silas (sad): "Members of the company not to count." It's beautifully drafted. I'd know her semicolons anywhere.
   elspeth (sad): Ten weeks. I had ten weeks of dry pavements, and I spent them on a vowel. I've lost you your house.
   choice
@@ -426,7 +435,7 @@ episode main_004_005
   music sunny
   enter elspeth far-left (everyday, cross, shy), juniper middle (stand, cry), sloane far-right (cross, smile)
   elspeth: Well? Which words?
-  juniper (joy): All of them. From "Bless you".
+  juniper (joy): All of them. From "Bless you."
   elspeth (tender): An old man has given me a potato. I think that it's the best notice I ever had.
   sloane: Spring, summer, autumn, winter. The year is paid, Director. And so, I find, am I.
     It was a little late, but I have earned that penny.

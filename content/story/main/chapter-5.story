@@ -48,7 +48,7 @@ episode main_005_001
   you: I heard. I'm so sorry, Mr. Osric.
   valentin (laugh): Oh, it's nothing, it's an interval. We've had offers from all sides. A seaside pier has been most pressing.
   valentin (stand, neutral): However. I have prepared a few words.
-    They run to eleven minutes, and there's a comparison with the Flood.
+    They run to twenty minutes, and there's a comparison with the Flood.
   > He puts one foot on the top step, and lifts his chin. Behind him an old dresser is trying to dry a wig with her sleeve.
   music off
   valentin (determined): "When in the course of an illustrious..." That is, "As the pelican, when her nest..."
@@ -66,7 +66,7 @@ episode main_005_001
   music sunny
   remove swan
   enter juniper right (wide, bright)
-  juniper (bounce): Thirty! We've only got eleven mugs, and two dressing rooms, and one of them's the broom
+  juniper (bounce): Thirty! We've only got fourteen mugs, and two dressing rooms, and one of them's the broom
     cupboard, and it can't possibly work!
   juniper (cheeks, joy, shine): Oh, Director, feel my hands! I'm terrified!
   valentin (shy): Is she always pleased about that?
@@ -121,7 +121,7 @@ episode main_005_002
   elspeth (cross, proud): Less. You are upstaging the wall. Again.
   tween valentin PunchRotation z=10 time=0.6
   sound door
-  elspeth (laugh): Again. For fifteen years you stood on my train, Valentin. Again. With a creak.
+  elspeth (laugh): Again. For twelve years you stood on my train, Valentin. Again. With a creak.
   valentin (sad, small): Eeee.
   sound door
   > Our side roars. He does it fourteen times, and he does it properly; he has even worked out where his hinges are.
@@ -141,7 +141,7 @@ episode main_005_002
   remove poster
   bram (stand): It says who's wanted.
   elspeth (sad): "Anybody."
-  bram (nod): I checked the back. It doesn't say "until we've got enough".
+  bram (nod): I checked the back. It doesn't say "until we've got enough."
   bram (sad): People forget I'm in the room. The lady with the wig eats her lunch on the fire escape.
     She thinks that the kitchen's for the family.
   choice
@@ -220,14 +220,14 @@ episode main_005_003
   > Somebody who has been sitting on the stairs for an hour has tried to leave quietly, on a foot that's gone to sleep.
   corin (angry): I came to say that I'd been a swine about the pensions. I had it down to two sentences.
     And then I have to listen to this.
-  juniper (sad): I know that they're not proper writing.
+  juniper (sad): I know they're not proper writing.
   corin (sad): "We played to the coat as well." Seven words. I've been trying to say that for three plays.
     How many of these are there?
   juniper (shy): Seven hundred and four.
   corin (stand, determined): A minute each. No plot, no duke.
     It needs an enormous cast, of the sort that no sane house could ever have lying about.
   valentin (stand, smile)
-  corin (angry, gloom): It's a play, you horrible child. It's the best that we've ever had, and I hate not having written it.
+  corin (angry, gloom): It's a play, you horrible creature. It's the best that we've ever had, and I hate not having written it.
   juniper (cheeks, surprised): But they're only what I wished would happen!
   corin (tender): What did you think that the rest of us were doing?
   choice
@@ -305,8 +305,8 @@ episode main_005_004
   scene house night
   music quiet
   enter juniper left (stand, cry), marchbanks right (cross, neutral)
-  marchbanks: Miss Hale. You cannot spell "necessary", and you have no notion of structure.
-  juniper (sad): No, Miss Marchbanks. I saw that you didn't clap. It's all right, you never do.
+  marchbanks: Miss Hale. You cannot spell "necessary," and you have no notion of structure.
+  juniper (sad): No, Miss Marchbanks. I saw you didn't clap. It's all right, you never do.
   marchbanks (surprised): Never? Whatever do you... Oh, for heaven's sake. Is that what people think?
   show glove
   > She tugs at one finger after another. They're lined with fur, and as thick as a mattress.
@@ -314,7 +314,7 @@ episode main_005_004
   marchbanks (stand, determined): I have poor circulation. Attend.
   sound clap wait
   sound applause softly
-  marchbanks (tender): I have been doing that since the umbrellas, child. I thought that you all seemed rather ungrateful.
+  marchbanks (tender): I have been doing that since the umbrellas, my dear. I thought that you all seemed rather ungrateful.
   juniper (cheeks, joy, shine)
   marchbanks (cross, smile): I was the lady with the coat, you know. You made her up, and I was. Good night.
   exit marchbanks

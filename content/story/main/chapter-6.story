@@ -10,7 +10,7 @@ episode main_006_001
   enter mina left (hold, holding magnifier, neutral), juniper right (stand, sad)
   mina: Green ink, pressed hard. It was written on the night, by somebody who meant to hand it in, and put it in a
     shoebox instead.
-  juniper: But he says that it was him. He told the Director, and he told Rafe.
+  juniper: But he says it was him. He told the Director, and he told Rafe.
     Why would anybody own up to something that they didn't do?
   mina (think): The detective had a rule. She collected secrets, she didn't open them.
   you: This one has an old man shut inside it.
@@ -76,7 +76,7 @@ episode main_006_001
       wick (tender): Fwee.
       > Wick says that you were quicker than most. There's something from 1931 that nobody has asked about yet.
   ines (stand, sad): I tell a lie every day so that nobody will ask me things.
-    I never thought that one could do it the other way round.
+    I never thought one could do it the other way round.
   exit ines
   enter mina far-left (stand, sad)
   mina: So that's who. But it isn't solved. I don't know why she never said. And I don't know why he crossed it out.
@@ -97,7 +97,7 @@ episode main_006_002
   > You can hardly see the envelope for stamps. It has been forwarded so often that it has a second envelope, for the addresses.
   theo (neutral): She posted it to you in the spring, and then wrote to the post office that she wanted it back.
     So it went after her. But she kept moving on.
-  theo (tender): Eleven countries. It caught up with her last week, and she has crossed out "Return to sender".
+  theo (tender): Nine countries. It caught up with her last week, and she has crossed out "Return to sender."
     It's the bravest thing that I ever saw on an envelope.
   remove envelope
   you: Where was it stamped last?
@@ -143,7 +143,7 @@ episode main_006_002
   pike (sad): Next morning she came down the aisle, and I saw her face. She'd not have lived through saying it. So I got in first.
   choice
     - You took the blame for ten years.
-      pike (neutral): It is what the job is. Somebody drops a tray, and one says, "My fault, I set it badly", and they can go on.
+      pike (neutral): It is what the job is. Somebody drops a tray, and one says, "My fault, I set it badly," and they can go on.
     - You crossed it out in the book.
       pike (sad): It is the only false entry that I ever made. I have minded that more than the rest.
   pike (sad): I thought that she'd find it easier if it was mine.
@@ -162,7 +162,7 @@ episode main_006_002
   rafe: I heard. I was up in the flies. I do seem to carry, even when I'm listening.
   rafe (neutral): There's an old lady who comes down to the Saltby pier every day, in a big hat.
     She gets as far as the gangway, and asks me if it's going to be rough.
-  rafe (sad): And I say, "Mountainous, ma'am!" Every day for a month. I thought that she liked it.
+  rafe (sad): And I say, "Mountainous, ma'am!" Every day for a month. I thought she liked it.
   you: It was your boat, Rafe. You've a right to be angry.
   rafe (sad): I am, a bit. I'd like to tell her so. I can't if she stays over there.
   music town
@@ -183,7 +183,7 @@ episode main_006_003
     It's what one always answers.
   enter juniper far-left (bright), rafe half-left (hip, smile), corin half-right (read, neutral)
   enter elspeth far-right (cross, neutral)
-  corin: "The Long Way Home", the play of that night. It creaks like a gate, and I can't find a line to cut.
+  corin: "The Long Way Home," the play of that night. It creaks like a gate, and I can't find a line to cut.
     All four teams, and the swan.
   elspeth: And I'm to do her last act. By the same lamp, with the woman herself in row A. I haven't slept. It's delightful.
   rafe (determined): She's booked on the late boat. I'll have her here for the last act if I have to row.
@@ -212,7 +212,7 @@ episode main_006_003
   effect fog already
   tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   fade in 2
-  > Every light in Tarrow goes out. In the house two hundred people say "Oh", and then giggle. Nobody giggles backstage.
+  > Every light in Tarrow goes out. In the house two hundred people say "Oh," and then giggle. Nobody giggles backstage.
   enter pike left (stand, determined), elspeth right (stand, neutral)
   pike: The lantern has been burning since four, on account of the dark afternoon. It has ten minutes in it. Wick, the cans.
   wick (off, small): Fwoo.
@@ -224,8 +224,8 @@ episode main_006_003
   elspeth (sad): My lamp's dry. Without it they won't see a thing. It's the whole act, it's only a face and a flame.
   elspeth (sad): And I have it tonight, Director. I felt it in the second act, coming in like a tide. I've never had it before.
     I may not again.
-  elspeth (cry): I used to wonder how she could. Oh, God help me, I know just how. Take it out of my reach.
-  > Forty-eight actors are standing in the dark. It's very odd how one can feel people look at one.
+  elspeth (cry): I used to wonder how she could. Oh, heaven help me, I know just how. Take it out of my reach.
+  > Forty-seven actors are standing in the dark. It's very odd how one can feel people look at one.
   you (thinking): The ferry has a compass. It has a better captain than it had then. It would very likely be all right.
   you (thinking): That's what she thought, too. Word for word.
   mark can
@@ -271,7 +271,7 @@ episode main_006_004
   > You feel your way back in. Nobody can see Elspeth, and nobody is breathing. She's as great as she feared.
   enter elspeth left (stand, tender), juniper right (stand, sad)
   elspeth: "I have been a long way, and I've brought nothing back. I only wondered whether my cup was still on its hook."
-  juniper (whispering): Rafe says that they can't see it. It's too thick, one lantern isn't enough.
+  juniper (whispering): Noel's got Rafe on the old set. They can't see it. It's too thick, one lantern isn't enough.
     They've stopped the engine, and they're drifting.
   elspeth (surprised)
   music off

@@ -57,17 +57,17 @@ episode StoryMini101_002_001
   scene rehearsal evening spring
   music tiptoe
   title
+  > The play needs a hundred lanterns. A hundred and one have come, and Maribel is writing to the supplier.
   enter felix left (proud), maribel right (read, neutral)
-  maribel: We ordered a hundred. I've counted. There are a hundred and one.
-  felix (wide, bright): Astounding! Inexplicable! Who can have done it? Let us all look at me!
-  maribel: It's an error of one percent. I'll write to the supplier.
-  felix (stand, surprised): The supplier! Madam, an object has appeared from nowhere! Does nothing in you want to say "ooh"?
+  maribel (reading): "Dear Sirs. There has been an error of one percent."
+  felix (stand, surprised): An error? Madam, an object has appeared from nowhere! Does nothing in you want to say "ooh"?
   maribel (stand, question): Would it help?
   felix (sad): It's what I have instead of meals.
   maribel (neutral): Ooh.
-  felix (joy, shine): Oh, you're too kind. It was nothing. It was eleven hours in a cupboard.
+  felix (joy, shine): Oh, you're too kind. It was nothing. It was six hours in a cupboard.
   you: What's the extra one for, Felix?
-  felix (tender): Ah. That, Director, is the only part of the trick that I haven't worked out.
+  felix (tender): Ah. For whoever turns up, Director. It has worked before.
+  maribel (read, neutral, reading): "P.S. Ooh."
   end plain
 
 episode StoryMini101_002_002
@@ -76,8 +76,8 @@ episode StoryMini101_002_002
   title
   enter maribel left (determined), felix right (smile)
   maribel: I took the extra one away and locked it in the shed. Then I counted. A hundred and one.
-  felix (wink): Count again!
-  maribel (cross, angry): I did. I took away another. I've now put nine in the shed.
+  felix (wink): Inexplicable!
+  maribel (cross, angry): So I took away another. I've now put nine in the shed.
   felix (surprised): Nine? But I only brought the... And how many are here?
   maribel: A hundred and one.
   music tiptoe
@@ -86,7 +86,7 @@ episode StoryMini101_002_002
   enter wick middle (hold, holding candle, proud)
   wick (note): Fweet!
   you: Wick says that somebody keeps leaving lanterns in the shed, and not to worry, Wick has been bringing them back.
-  felix (bow, sad): Forty years in the family, and the best trick we ever had is tidiness.
+  felix (bow, sad): Sixty years in the family, and the best trick we ever had is tidiness.
   end plain
 
 episode StoryMini101_002_003

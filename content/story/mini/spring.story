@@ -101,7 +101,7 @@ episode StoryMini001_002_003
   music quiet
   title
   enter theo left (neutral), juniper right (smile)
-  juniper: Don't do it for the stairs this time, do it for me. I'll walk backwards. What was she like, with the bucket?
+  juniper: Don't do it for the stairs this time, do it for me. I'll walk backward. What was she like, with the bucket?
   theo (tender): "She polished it on Sundays. She said that when it came, it would have come a long way, and should find
     things nice."
   sound steps softly

@@ -61,7 +61,7 @@ episode StoryMini002_002_001
   marina: The script is on the jetty. Read a page, swim to the post and back, say the page. Go.
   sound whistle
   > Forty minutes later, Kit knows the whole first act, and has turned a light blue.
-  marina (cross, proud): Eleven pages, no errors. Now say it here, on the sand.
+  marina (cross, proud): Ten pages, no errors. Now say it here, on the sand.
   kit (determined): "Who goes there," gasp, "in my barrel," gasp, "at this hour," gasp.
   you: Why do you turn your head on every third word?
   kit (angry): That's where the air is, boss!
@@ -97,14 +97,10 @@ episode StoryMini002_002_003
   > The run-through is over. The Admiral has sailed as far as the bakery, and come home.
   you: What was our time, Marina?
   marina: Good. It was a good time. Everybody stretch.
-  rafe (surprised): You're leaking!
-  marina (angry, tears): It's the chlorine.
-  rafe (question): You work in the sea.
-  marina (sad): It's old chlorine. From school. It comes out slowly.
   > You look at the stopwatch. It stands at three minutes ten, where the Admiral first puts on his hat.
   you: You stopped timing.
   marina (shy): I didn't want to know how soon it would be over.
-  rafe (stand, cry): Blast it. Now it's got into the whole building.
+  rafe (stand, cry): ...Blast that chlorine.
   end plain
 
 episode StoryMini002_003_001
@@ -142,7 +138,7 @@ episode StoryMini002_003_002
   solveig (neutral): Then make yourself useful. Hands up, so. This is my good mohair, and if you twitch, it's a knot.
   > Kit, who can't let anybody's anything drop, turns to stone. The wool goes round and round.
   kit (stand, surprised, small): Hey. There's a clock in here. Has that always been here?
-  you: Eleven seconds. That's a record.
+  you: Eight seconds. That's a record.
   kit (smile): Doesn't count. I was carrying something.
   solveig (wink): That's all that acting is, dear. Tomorrow we'll do it without the wool.
   end plain
