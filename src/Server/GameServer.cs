@@ -16,7 +16,7 @@ namespace K7.Server;
 /// </summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    private const int LargestRequest = 256 * 1024;
+    private const int LargestRequest = 256 * 1024, MostLines = 1000;
 
     private readonly IDisposable _folder;
     private readonly Task _running;
@@ -79,12 +79,17 @@ public sealed class GameServer : IAsyncDisposable
     {
         var options = new KestrelServerOptions { AddServerHeader = false };
         options.Limits.MaxRequestBodySize = LargestRequest;
-        options.Limits.MaxConcurrentConnections = 1000;
-        options.Listen(place);
+        // What has come of a request that nobody has read yet stays in memory, and the memory stays with the server.
+        options.Limits.MaxRequestBufferSize = 32 * 1024;
+        // The game lets go of a line after 20 seconds, and must be the first to do so.
+        options.Limits.KeepAliveTimeout = TimeSpan.FromSeconds(30);
+        options.Limits.RequestHeadersTimeout = TimeSpan.FromSeconds(5);
+        var lines = new OpenLines(MostLines);
+        options.Listen(place, listen => listen.Use(next => line => lines.Keep(line, next)));
         var transport = new SocketTransportFactory(
             Options.Create(new SocketTransportOptions { CreateBoundListenSocket = _ => socket }), NullLoggerFactory.Instance);
         using var web = new KestrelServer(Options.Create(options), transport, NullLoggerFactory.Instance);
-        await web.StartAsync(new FrontDoor(settings, Context), CancellationToken.None);
+        await web.StartAsync(new FrontDoor(settings, Context, lines), CancellationToken.None);
 
         await _ended.Task;
         using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2)))
@@ -102,10 +107,9 @@ public sealed class GameServer : IAsyncDisposable
         {
             var world = Task.Run(() => ReadWorld(settings));
             var vault = new Vault(Path.GetDirectoryName(file)!, hasSecrets: File.Exists(file));
-            var store = new PlayerStore(file, vault, settings.Log);
             var clock = new ServerClock(settings.Switches, settings.Time);
-            clock.KeepAbove(store.LastDate());
-            return new ServerContext(Address, settings, world, store, vault, clock);
+            var store = new PlayerStore(file, vault, clock, settings.Log);
+            return new ServerContext(settings.PublicAddress ?? Address, settings, world, store, vault, clock);
         }
         catch (Exception error) when (StorageFault.Of(error, file) is { } fault)
         {

@@ -10,6 +10,7 @@ const string Usage = """
     --content FOLDER    packed content; "content" beside the program if not given
     --data FOLDER       players and keys; a folder of the user's if not given
     --port NUMBER       8077 if not given
+    --address URL       where others reach the server, if a tunnel or proxy on this machine lets them in
     --operation PATH    the one operation that the next three concern, such as api/scout/play
     --status NUMBER     answer this in place of serving, such as 530
     --message TEXT      the text for status 530
@@ -47,6 +48,7 @@ await using var server = await Start(new ServerSettings
     ContentFolder = options.GetValueOrDefault("content") ?? Path.Combine(AppContext.BaseDirectory, "content"),
     DataFolder = options.GetValueOrDefault("data") ?? Path.Combine(userData, "K7", "server"),
     Port = Number("port", 8077),
+    PublicAddress = options.GetValueOrDefault("address") is { } address ? new Uri(address.TrimEnd('/') + "/") : null,
     Switches = switches,
 });
 if (server is null) return 1;

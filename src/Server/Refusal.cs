@@ -4,4 +4,7 @@ namespace K7.Server;
 internal sealed class Refusal(enStatusCode status, string? reason = null) : Exception(reason ?? status.ToString())
 {
     public enStatusCode Status => status;
+
+    /// <summary>How long the one who asked has to wait for it.</summary>
+    public TimeSpan Wait { get; init; }
 }

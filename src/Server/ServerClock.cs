@@ -3,34 +3,35 @@ using System.Globalization;
 namespace K7.Server;
 
 /// <summary>
-/// The server's time: Japan's, in whole seconds, and never earlier than it was, whatever the machine's clock does.
+/// The server's time: Japan's, in whole seconds. When the machine's clock turns out to have been ahead, players keep the date
+/// that they were told until the machine's next midnight, so that no day comes twice. A clock that is put back by less than an
+/// hour stands still meanwhile.
 /// </summary>
 internal sealed class ServerClock(ServerSwitches switches, TimeProvider time)
 {
     private const string Format = "yyyy-MM-dd HH:mm:ss";
 
-    private long _last;
+    private readonly Lock _gate = new();
+    private Reading _last;
+
+    /// <summary>The latest one. A server that starts goes on from that of the one before it.</summary>
+    public Reading Last
+    {
+        get { lock (_gate) return _last; }
+        set { lock (_gate) _last = value; }
+    }
 
     public DateTime Now
     {
         get
         {
-            var now = (time.GetUtcNow().UtcDateTime + TimeSpan.FromHours(9) + switches.ClockAhead).Ticks;
-            KeepAbove(now - now % TimeSpan.TicksPerSecond);
-            return new DateTime(Interlocked.Read(ref _last));
-        }
-    }
-
-    /// <summary>Goes on from a moment that was told to players before the server started.</summary>
-    public void KeepAbove(long ticks)
-    {
-        var last = Interlocked.Read(ref _last);
-        while (ticks > last)
-        {
-            var found = Interlocked.CompareExchange(ref _last, ticks, last);
-            if (found == last)
-                return;
-            last = found;
+            var machine = time.GetUtcNow().UtcDateTime + TimeSpan.FromHours(9) + switches.ClockAhead;
+            machine = new DateTime(machine.Ticks - machine.Ticks % TimeSpan.TicksPerSecond);
+            lock (_gate)
+            {
+                _last = new(After(_last, machine), machine);
+                return _last.Told;
+            }
         }
     }
 
@@ -40,4 +41,14 @@ internal sealed class ServerClock(ServerSwitches switches, TimeProvider time)
     /// <summary>The moment that a text of a table or record names, or null when it names none.</summary>
     public static DateTime? Parse(string? text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
+
+    private static DateTime After(Reading last, DateTime machine)
+    {
+        if (machine >= last.Told || machine.Date > last.Machine.Date)
+            return machine;
+        return last.Told - machine < TimeSpan.FromHours(1) ? last.Told : last.Told.Date + machine.TimeOfDay;
+    }
+
+    /// <summary>What players were told, and what the machine's clock said then.</summary>
+    public readonly record struct Reading(DateTime Told, DateTime Machine);
 }

@@ -14,6 +14,9 @@ public sealed record ServerSettings
     /// <summary>0 takes any free one.</summary>
     public int Port { get; init; }
 
+    /// <summary>Where others reach the server, if something on this machine lets them in; null when nobody does.</summary>
+    public Uri? PublicAddress { get; init; }
+
     /// <summary>The world to play in; null for the one in the content folder.</summary>
     public GameWorld? World { get; init; }
 

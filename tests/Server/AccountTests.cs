@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 
 namespace K7.Server.Tests;
@@ -42,20 +43,47 @@ public class AccountTests
     }
 
     [Fact]
-    public async Task GuessingCodesEndsAfterTenTries()
+    public async Task GuessingTakesLongerAndLongerButWhoKnowsTheCodeIsLetInAtOnce()
     {
         await using var fixture = new ServerFixture();
-        using Client ann = await fixture.Register(), thief = fixture.Connect();
+        using Client ann = await fixture.Register(), thief = fixture.Connect(), phone = fixture.Connect();
         var user = (await ann.Do<Basic.Main>()).user!;
-        for (var i = 0; i < 10; i++)
+        var times = new List<double>();
+        for (var i = 0; i < 7; i++)
         {
+            // Another device each time doesn't help.
+            thief.Uuid = Guid.NewGuid().ToString();
+            var start = Stopwatch.GetTimestamp();
             var guess = new Check.Request.Main { public_id = user.public_id, transfer_code = $"GUESS{i}" };
             Assert.Equal(400, await thief.Status(guess));
+            times.Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
         }
-        // Not even the right code helps now, from whatever device.
-        thief.Uuid = Guid.NewGuid().ToString();
+        Assert.True(times[6] > 1.9 && times[6] > 3 * times[4], string.Join(' ', times));
         var right = new Check.Request.Main { public_id = user.public_id, transfer_code = user.transfer_code };
-        Assert.Equal(409, await thief.Status(right));
+        var before = Stopwatch.GetTimestamp();
+        Assert.Equal(200, await phone.Status(right));
+        Assert.True(Stopwatch.GetElapsedTime(before).TotalSeconds < 1);
+    }
+
+    [Fact]
+    public async Task OfSeveralWhoTakeAPlayerAtOnceOneHasIt()
+    {
+        await using var fixture = new ServerFixture();
+        using var ann = await fixture.Register("Ann");
+        var user = (await ann.Do<Basic.Main>()).user!;
+        Client[] phones = [.. Enumerable.Range(0, 6).Select(_ => fixture.Connect())];
+        var transfer = new Transfer.Request.Main { public_id = user.public_id, transfer_code = user.transfer_code };
+        Assert.Equal([200, 400, 400, 400, 400, 400],
+            (await Task.WhenAll(phones.Select(phone => phone.Status(transfer)))).Order());
+
+        // The same account, new for all of them, and then bound by one of two players.
+        var ids = await Task.WhenAll(phones.Select(phone => SignIn(phone, "secret")));
+        var players = await Task.WhenAll(Enumerable.Range(0, 5).Select(_ => fixture.Register()));
+        ids = await Task.WhenAll(players.Select(player => SignIn(player, "secret")));
+        var bound = await Task.WhenAll(players.Zip(ids,
+            (player, id) => player.Status(new Bind.Request.Main { oauth_type = "google", oauth_id = id })));
+        Assert.Equal([200, 409, 409, 409, 409], bound.Order());
+        Array.ForEach([.. phones, .. players], client => client.Dispose());
     }
 
     [Fact]
@@ -76,9 +104,6 @@ public class AccountTests
             (await phone.Do<Known.Response.Main>(new Known.Request.Main { oauth_type = "google", oauth_id = own })).is_existed);
         Assert.Equal(200, await phone.Status(new Takeover.Request.Main { oauth_type = "google", oauth_id = own }));
         Assert.Equal("Ann", (await phone.Do<Basic.Main>()).user!.player_name);
-
-        static async Task<string> SignIn(Client client, string password) =>
-            (await client.StandIn("sign-in", ("service", "google"), ("account", "ann@stage"), ("password", password)))["id"];
     }
 
     [Fact]
@@ -91,13 +116,17 @@ public class AccountTests
             (new() { player_name = " Bea " }, 200), (new() { player_name = new string('x', 16) }, 400),
             (new() { player_name = "  " }, 400),
             (new() { heroine_name = new string('x', 11) }, 400), (new() { self_introduction = "What the DARN" }, 476),
-            (new() { self_introduction = "" }, 200), (new() { self_introduction = "[FF0000FF]red" }, 476),
+            (new() { self_introduction = "" }, 200), (new() { player_name = "Darnell" }, 200),
+            (new() { heroine_name = "\u200b\u3164" }, 400), (new() { heroine_name = "a\u202eb" }, 476), (new() { self_introduction = "[FF0000FF]red" }, 476),
             (new() { self_introduction = "a\nb" }, 476),
             (new() { birthday = "2001-4-7" }, 200), (new() { birthday = "2999-4-7" }, 400), (new() { birthday = "soon" }, 400),
         ];
         foreach ((var wish, var status) in cases)
             Assert.Equal(status, await client.Status(wish));
         var user = (await client.Do<Basic.Main>()).user!;
-        Assert.Equal(("Bea", "Robin", "2001-04-07"), (user.player_name, user.heroine_name, user.birthday));
+        Assert.Equal(("Darnell", "Robin", "2001-04-07"), (user.player_name, user.heroine_name, user.birthday));
     }
+
+    private static async Task<string> SignIn(Client client, string password) =>
+        (await client.StandIn("sign-in", ("service", "google"), ("account", "ann@stage"), ("password", password)))["id"];
 }

@@ -50,6 +50,15 @@ public class ActTests
             forge(entry);
             Assert.Equal(1, (await director.Do<Start.Response.Main>(entry)).injustice_flag);
         }
+        // A guest has to be one of those who were offered.
+        var offered = (await director.Do<Api.Performance.Support.Response.Main>()).guest_list!;
+        var stranger = (await director.Do<Api.Friend.Search.Response.Main>(new Api.Friend.Search.Request.Main
+        {
+            public_id = Director.World.Rules.neighbours!.First(other => offered.All(guest => guest.player_id != other.player_id))
+                .public_id,
+        })).guest_list![0];
+        Assert.Equal(1, (await director.Do<Start.Response.Main>(
+            await director.Entry(director.OnShow(1)!, guest: stranger))).injustice_flag);
         await director.ComeBack(1);
         Assert.Equal((5, 0), (director.User.u_status!.sp, director.User.u_status.play_performance_count));
         Assert.All(director.User.u_deck_performance!, deck => Assert.NotNull(deck.card_no_5));

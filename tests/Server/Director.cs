@@ -21,7 +21,7 @@ internal sealed record Shown(int Program, int Id, int Attribute, int Level, uint
 /// </summary>
 internal sealed class Director : IAsyncDisposable
 {
-    private static readonly GameWorld World = GameWorld.Load(
+    public static readonly GameWorld World = GameWorld.Load(
         typeof(Director).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(one => one.Key == "Content").Value!);
 
     private readonly StillClock _clock = new();
@@ -108,11 +108,11 @@ internal sealed class Director : IAsyncDisposable
             owner == program && showing == 1 && !(ServerClock.Parse(until) < _clock.Now.DateTime);
     }
 
-    /// <summary>The request that plays an act with the deck of its attribute and the first guest.</summary>
+    /// <summary>The request that plays an act with the deck of its attribute and a guest, the first one unless another is named.</summary>
     /// <param name="boost">Null for the least that clears it, or else all that the player can pay.</param>
-    public async Task<object> Entry(Shown act, int? boost = null)
+    public async Task<object> Entry(Shown act, int? boost = null, FriendListObject? guest = null)
     {
-        var guest = (await Do<Support.Main>()).guest_list![0];
+        guest ??= (await Do<Support.Main>()).guest_list![0];
         GuestCard lent = guest.deck_performance![act.Attribute - 1];
         var deck = User.u_deck_performance![act.Attribute - 1];
         UCardObject[] unit = [.. new[] { deck.card_no_1, deck.card_no_2, deck.card_no_3, deck.card_no_4, deck.card_no_5 }
@@ -197,14 +197,5 @@ internal sealed class Director : IAsyncDisposable
             new Api.Outing.Open.Request.Main { event_id = program, spot_id = spot.spot_id + 1 });
         Assert.NotEmpty(opened.outing_spot_open!.item_event_info!);
         return spot.spot_id + 1;
-    }
-
-    private sealed class StillClock : TimeProvider
-    {
-        public static readonly DateTimeOffset Midnight = new(2027, 1, 4, 0, 0, 0, TimeSpan.FromHours(9));
-
-        public DateTimeOffset Now { get; set; } = Midnight.AddHours(8);
-
-        public override DateTimeOffset GetUtcNow() => Now.ToUniversalTime();
     }
 }

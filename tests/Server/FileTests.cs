@@ -13,6 +13,8 @@ public class FileTests
         Write("server/pages/scout.html", "any");
         Write("server/pages/scout-3.html", "third");
         Write("server/rules.dat", "secret");
+        Write("../diary.html", "private");
+        Directory.CreateDirectory(Path.Combine(fixture.ContentFolder, "server", "pages", "x-"));
         using var http = new HttpClient { BaseAddress = fixture.Server.Address };
         const string asset = "assets/master/Android/resource/Movie/0a1b";
         (string Path, string? Range, int Status, string Text)[] cases =
@@ -21,6 +23,7 @@ public class FileTests
             (asset, "bytes=-3", 206, "789"), (asset, "bytes=10-", 416, ""), (asset, "bytes=8-99", 206, "89"),
             ("assets/master/Android/resource/movie/ffff", null, 404, ""), ("pages/scout?scout_id=2", null, 200, "any"),
             ("pages/scout?scout_id=3", null, 200, "third"), ("pages/scout?scout_id=..%2f..%2frules.dat", null, 200, "any"),
+            ("pages/x?a_id=/../../../../diary", null, 404, ""), ("images/x?a_id=/../../pages/scout", null, 404, ""),
             ("pages/..%2frules.dat", null, 404, ""), ("assets/%2fetc%2fpasswd", null, 404, ""),
             ("assets/..%5cserver%5crules.dat", null, 404, ""),
             ("rules.dat", null, 404, ""), ("assets/", null, 404, ""),
@@ -35,6 +38,13 @@ public class FileTests
             Assert.Equal(text, await answer.Content.ReadAsStringAsync());
             if (status < 300)
                 Assert.Equal(text.Length, answer.Content.Headers.ContentLength);
+        }
+
+        foreach ((var host, var status) in new[] { ("localhost", 200), ("rebound.example", 421), ("10.0.0.7", 421) })
+        {
+            using var request = new HttpRequestMessage(HttpMethod.Get, "pages/scout") { Headers = { Host = host } };
+            using var answer = await http.SendAsync(request);
+            Assert.Equal((host, status), (host, (int)answer.StatusCode));
         }
 
         fixture.Switches.DamagedAsset = "0a1b";

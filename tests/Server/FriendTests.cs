@@ -71,7 +71,7 @@ public sealed class FriendTests
         await using var fixture = new ServerFixture();
         using Client ann = await fixture.Register(), bob = await fixture.Register(), cy = await fixture.Register();
         var store = (await fixture.Server.Context).Store;
-        await store.SaveAsync(new Save(default, null, 0,
+        await store.SaveAsync(new Save(null, 0,
         [
             .. Enumerable.Range(1, 98).SelectMany(i => (Statement[])
                 [Open(ann.PlayerId, (uint)(900_000_000 + i)), Open((uint)(900_000_000 + i), cy.PlayerId)]),
@@ -143,13 +143,32 @@ public sealed class FriendTests
         await using var fixture = new ServerFixture();
         using var ann = await fixture.Register();
         uint asking = (await ListsOf(ann)).friend_accept_list!.Single().player_id, friend = asking % 8 + 1;
-        var store = (await fixture.Server.Context).Store;
-        var stored = store.LoadPlayer(ann.PlayerId);
-        stored.Hidden.friends = [new() { player_id = friend, kind = (int)FriendKind.Friend, date = "2026-01-02 03:04:05" }];
-        await store.SaveAsync(new Save(default, null, 0, [.. store.Write(ann.PlayerId, stored.FindChanges())]));
+        await fixture.Prepare(ann, player => player.Hidden.friends =
+            [new() { player_id = friend, kind = (int)FriendKind.Friend, date = "2026-01-02 03:04:05" }]);
 
         Assert.Equal("2026-01-02 03:04:05", (await FriendsOf(ann)).Single().friend_in_date);
         Assert.Equal(friend, (await FriendsOf(ann)).Single().player_id);
+    }
+
+    [Fact]
+    public async Task PartingAndMakingFriendsAgainBringsNoSecondFlower()
+    {
+        await using var fixture = new ServerFixture();
+        using Client ann = await fixture.Register(), bob = await fixture.Register();
+        await Ask(ann, bob.PlayerId);
+        await Accept(bob, ann.PlayerId);
+        Assert.Equal(1, await Flowers());
+        await ann.Status(new Api.Friend.Delete.Request.Main { target_player_id = bob.PlayerId });
+        Assert.Empty(await FriendsOf(bob));
+        // Now he asks.
+        await Ask(bob, ann.PlayerId);
+        await Accept(ann, bob.PlayerId);
+        Assert.Equal(0, await Flowers());
+        fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        Assert.Equal(1, await Flowers());
+
+        async Task<int> Flowers() => (await ann.Do<Api.Friend.Good.Response.Main>(
+            new Api.Friend.Good.Request.Main { target_player_id_list = [bob.PlayerId] })).friend_flower!.item_event_info!.Length;
     }
 
     private static Task<int> Ask(Client client, uint other) =>

@@ -208,6 +208,31 @@ public class PlayTests
     }
 
     [Fact]
+    public async Task PracticeThatWouldTeachNothingIsRefused()
+    {
+        await using var fixture = new ServerFixture();
+        using var client = await fixture.Register();
+        await fixture.Prepare(client, player => (player.User.u_card![0].card_level, player.User.u_card[0].card_exp) =
+            (40, CardGrowth.TotalExp(SmallWorld.Make().Rules.card, 2, 40)));
+        Assert.Equal(400, await client.Status(new LevelUp.Request.Main { base_card_no = 1, material_card_list = [6] }));
+        Assert.Equal((7, 1000), ((await client.Do<Basic.Main>()).user!.u_card!.Length,
+            (await client.Do<Basic.Main>()).user!.u_status!.coin));
+    }
+
+    [Fact]
+    public async Task AFullPresentBoxLosesNothingAndGrowsNoFurther()
+    {
+        await using var fixture = new ServerFixture();
+        using var client = await fixture.Register();
+        await fixture.Prepare(client, player => player.User.u_box =
+            [.. Enumerable.Range(1, 500).Select(no => new UBoxObject { box_no = no, type = 102, option_id = 11, num = 1 })]);
+        // There is room for five of the six.
+        await client.Do<Exchange.Response.Main>(new Exchange.Request.Main { exchange_id = 1, count = 3 });
+        var box = (await client.Do<BoxList.Main>()).u_box!;
+        Assert.Equal((500, 501), (box.Length, box.Sum(present => present.num)));
+    }
+
+    [Fact]
     public async Task SixActorsStayAndCardsForSaleAreNone()
     {
         await using var fixture = Troupe(910, 900, 900);

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 
 namespace K7.Server.Tests;
 
@@ -181,6 +182,19 @@ public class RequestTests
         var later = await client.Send<Mypage.Root>();
         Assert.True(string.CompareOrdinal(later.execute_date, next.execute_date) >= 0);
         Assert.Null(later.body!.u_loginbonus?.login_count);
+    }
+
+    [Fact]
+    public async Task LinesThatSayNothingKeepNobodyOut()
+    {
+        await using var fixture = new ServerFixture();
+        var silent = new List<TcpClient>();
+        for (var i = 0; i < 1100; i++)
+            silent.Add(new TcpClient(fixture.Server.Address.Host, fixture.Server.Address.Port));
+        var start = Environment.TickCount64;
+        using var client = await fixture.Register();
+        Assert.True(Environment.TickCount64 - start < 5000);
+        silent.ForEach(line => line.Dispose());
     }
 
     [Fact]

@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using K7.Server.Players;
+using K7.Server.Store;
 using K7.Server.World;
 
 namespace K7.Server.Tests;
@@ -47,6 +49,15 @@ internal sealed class ServerFixture : IAsyncDisposable
         Assert.Equal(200, await client.Status(request));
         client.PlayerId = (await client.Do<Api.Info.Basic.Response.Main>()).user!.player_id;
         return client;
+    }
+
+    /// <summary>Puts a player where a test begins.</summary>
+    public async Task Prepare(Client client, Action<PlayerState> change)
+    {
+        var store = (await Server.Context).Store;
+        var player = store.LoadPlayer(client.PlayerId);
+        change(player);
+        await store.SaveAsync(new Save(null, 0, [.. store.Write(client.PlayerId, player.FindChanges())]));
     }
 
     public async ValueTask DisposeAsync()

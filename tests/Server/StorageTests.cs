@@ -84,6 +84,6 @@ public class StorageTests
         await Limit(100_000);
         Assert.Equal(200, await client.Status(report));
 
-        Task Limit(int pages) => store.SaveAsync(new Save(default, null, 0, [new Statement($"PRAGMA max_page_count = {pages}")]));
+        Task Limit(int pages) => store.SaveAsync(new Save(null, 0, [new Statement($"PRAGMA max_page_count = {pages}")]));
     }
 }

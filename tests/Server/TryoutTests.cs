@@ -36,6 +36,20 @@ public sealed class TryoutTests
         ["m_scout 20 lacks a medal.", "m_scout 20 lacks an early end."],
         WorldChecker.Check(WorldWith(new() { scout_id = 20, scout_type = Medal })));
 
+    [Fact]
+    public async Task TheStartDashEndsAWeekAfterTheFirstDay()
+    {
+        var clock = new StillClock();
+        await using var fixture = new ServerFixture(
+            WorldWith(new() { scout_id = 3, scout_type = 3, consume_once = 5, card_resources = [10] }), clock);
+        using var client = await fixture.Register();
+        var draw = new Play.Request.Main { scout_id = 3, consume_type = 2 };
+        clock.Now = clock.Now.AddDays(7);
+        Assert.Equal(200, await client.Status(draw));
+        clock.Now = clock.Now.AddDays(1);
+        Assert.Equal((int)Api.enStatusCode.Closed, await client.Status(draw));
+    }
+
     private static GameWorld WorldWith(MScoutObject scout)
     {
         var world = SmallWorld.Make();

@@ -9,6 +9,10 @@ internal static class Handover
 {
     private const int CodeLength = 8;
 
+    /// <summary>Whether an operation can give a player to a device or an account. Those go one after the other.</summary>
+    public static bool Moves(ApiOperation operation) => operation.Type is enApiType.TransferRegister or enApiType.PlayerUpdoauth
+        or enApiType.PlayerBindoauth or enApiType.PlayerDownoauth or enApiType.PlayerRegister;
+
     /// <summary>A new handover code. Letters and digits that look alike are left out.</summary>
     public static string NewCode() => RandomNumberGenerator.GetString("ABCDEFGHJKLMNPQRSTUVWXYZ23456789", CodeLength);
 

@@ -24,25 +24,18 @@ internal static class SignIns
         if (!Services.Contains(service) || account.Length is 0 or > 40 || password.Length is 0 or > 200
             || account.Any(char.IsControl))
             throw new Refusal(enStatusCode.BadRequest);
-        string[] names = [$"{service} {account}", Convert.ToHexString(device)];
-        server.Attempts.Check(names);
-        (var salt, var known) = server.Store.Read(database =>
+        if (Find(server, service, account) is not { } known)
         {
-            using var row = database.Query(
-                "SELECT salt, password FROM account WHERE service = $1 AND account = $2", service, account);
-            return row.Read() ? (row.GetFieldValue<byte[]>(0), row.GetFieldValue<byte[]>(1))
-                : (RandomNumberGenerator.GetBytes(16), null);
-        });
-        var hash = Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
-        if (known is null)
-        {
-            await server.Store.SaveAsync(new Save(server.Clock.Now, null, 0, [new Statement(
-                "INSERT INTO account (service, account, salt, password) VALUES ($1, $2, $3, $4)", service, account, salt,
-                hash)]));
+            // Of two who make the same account at once, the first has it, and the other has to know its password.
+            var salt = RandomNumberGenerator.GetBytes(16);
+            await server.Store.SaveAsync(new Save(null, 0, [new Statement(
+                "INSERT OR IGNORE INTO account (service, account, salt, password) VALUES ($1, $2, $3, $4)", service, account, salt,
+                Hash(password, salt))]));
+            known = Find(server, service, account)!.Value;
         }
-        else if (!CryptographicOperations.FixedTimeEquals(known, hash))
+        if (!CryptographicOperations.FixedTimeEquals(known.Hash, Hash(password, known.Salt)))
         {
-            server.Attempts.Fail(names);
+            await Task.Delay(server.Attempts.Fail($"{service} {account}", Convert.ToHexString(device)));
             throw new Refusal(enStatusCode.Forbidden);
         }
         var end = DateTimeOffset.UtcNow.AddMinutes(MinutesGood).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture);
@@ -87,6 +80,17 @@ internal static class SignIns
             accounts[rows.GetString(0)] = rows.GetString(1);
         return accounts;
     });
+
+    private static (byte[] Salt, byte[] Hash)? Find(ServerContext server, string service, string account) =>
+        server.Store.Read<(byte[], byte[])?>(database =>
+        {
+            using var row = database.Query(
+                "SELECT salt, password FROM account WHERE service = $1 AND account = $2", service, account);
+            return row.Read() ? (row.GetFieldValue<byte[]>(0), row.GetFieldValue<byte[]>(1)) : null;
+        });
+
+    private static byte[] Hash(string password, byte[] salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
 
     private static string Proof(byte[] device, string service, string account, string end) =>
         string.Join('\n', "sign-in", Convert.ToHexString(device), service, account, end);

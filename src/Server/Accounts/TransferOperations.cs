@@ -72,8 +72,6 @@ internal static class TransferOperations
     // A wrong id and a wrong code get the same answer, so that nobody learns which ids exist.
     private static PlayerState Find(Call call, uint publicId, string? code)
     {
-        string[] names = [$"handover {publicId}", Convert.ToHexString(call.Headers.Device)];
-        call.Server.Attempts.Check(names);
         var playerId = call.Server.Store.Read(database =>
             Convert.ToUInt32(database.Value("SELECT player_id FROM player WHERE public_id = $1", publicId) ?? 0));
         var player = playerId == 0 ? null : call.Server.Store.LoadPlayer(playerId);
@@ -81,7 +79,9 @@ internal static class TransferOperations
         if (player?.User.transfer_code is { } known
             && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(known), given))
             return player;
-        call.Server.Attempts.Fail(names);
-        throw new Refusal(enStatusCode.BadRequest, "No such player.");
+        throw new Refusal(enStatusCode.BadRequest, "No such player.")
+        {
+            Wait = call.Server.Attempts.Fail($"handover {publicId}", Convert.ToHexString(call.Headers.Device)),
+        };
     }
 }

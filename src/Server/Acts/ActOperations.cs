@@ -45,6 +45,9 @@ internal static class ActOperations
             [.. answer.friend_list.Concat(answer.guest_list).Where(guest => Profiles.IsReal(guest.player_id))];
         call.Hidden.offered_guests =
             [.. real.UnionBy(call.Hidden.offered_guests ?? [], guest => guest.player_id).Take(real.Length + EarlierGuests)];
+        call.Hidden.offered_neighbours =
+            [.. answer.friend_list.Concat(answer.guest_list).Select(guest => guest.player_id).Where(id => !Profiles.IsReal(id))
+                .Union(call.Hidden.offered_neighbours ?? [])];
         return answer;
     }
 

@@ -48,7 +48,7 @@ internal sealed record Casting(
                 ? (Playing(call, own.card_id, own.card_level, own.specialtraining, own.star_level), 0) : (null, 0);
         }
         var guest = Array.Find(call.Hidden.offered_guests ?? [], offered => offered.player_id == playerId)
-            ?? Profiles.Show(call, playerId);
+            ?? (call.Hidden.offered_neighbours?.Contains(playerId) == true ? Profiles.Show(call, playerId) : null);
         return guest?.deck_performance?.ElementAtOrDefault(act.Attribute - 1) is { } lent
             ? (Playing(call, lent.card_id, lent.card_level, lent.specialtraining, lent.star_level), guest.add_friend_point ?? 0)
             : (null, 0);

@@ -48,9 +48,15 @@ internal static class BoxOperations
             if (Array.Find(call.User.u_box ?? [], row => row.box_no == boxNo) is not { } present)
                 continue;
             var good = new ItemEventInfoObject { type = present.type, num = present.num, option_id = present.option_id };
-            if (Goods.Room(call, good) < good.num)
+            if (Goods.Room(call, good) is var room && room < good.num)
             {
                 left.Add(Entry(present));
+                // Of many cards in one present, those come that find room; they might never do so all at once.
+                if (good.type == (int)ItemType.Card && room > 0)
+                {
+                    good.num = room;
+                    present.num -= Goods.Hold(call, good);
+                }
                 continue;
             }
             Goods.Hold(call, good);

@@ -46,6 +46,9 @@ internal static class CardOperations
         var kind = Cards.Kind(call, card.card_id);
         var grown = LevelUp.Of(call.Rules.card, kind, card, materials, call.World.Skills.LeadMax(kind.skill_star_id),
             Campaigns.SkillFactor(call), great);
+        if ((grown.Level, grown.Exp, grown.StarLevel, grown.StarExp)
+            == (card.card_level, card.card_exp, card.star_level, card.star_exp))
+            throw new Refusal(enStatusCode.BadRequest, "The card can't grow any further.");
         Goods.PayCoins(call, grown.Coins);
         (card.card_level, card.card_exp, card.star_level, card.star_exp) =
             (grown.Level, grown.Exp, grown.StarLevel, grown.StarExp);

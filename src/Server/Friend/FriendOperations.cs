@@ -38,6 +38,20 @@ internal static class FriendOperations
             Notices.Of(call).friend_accept_flag = MarkSeen(call, FriendKind.Asking, request.friend_accept_list_date));
     }
 
+    /// <summary>
+    /// The players whose ties a request may change. It must be the only one of theirs from its first look at a tie until it is
+    /// saved, so that no list is overfilled and no answer crosses another.
+    /// </summary>
+    public static uint[] Touched(uint playerId, object? request, ApiOperation operation) => request switch
+    {
+        Request.Request.Main { target_player_id: var other } => [playerId, other],
+        Delete.Request.Main { target_player_id: var other } => [playerId, other],
+        Agree.Request.Main { target_player_id_list: var others } => [playerId, .. others ?? []],
+        Deny.Request.Main { target_player_id_list: var others } => [playerId, .. others ?? []],
+        Cancel.Request.Main { target_player_id_list: var others } => [playerId, .. others ?? []],
+        _ => operation.Type is InfoFriend or PerformanceSupport or FriendGood ? [playerId] : [],
+    };
+
     private static Info.Response.Main AnswerInfo(Call call, Info.Request.Main request)
     {
         Neighbours.Answer(call);
@@ -149,7 +163,7 @@ internal static class FriendOperations
         foreach (var tie in ties)
         {
             call.Ties.Mine(tie).FlowerDay = call.Today;
-            call.Ties.Save(tie);
+            call.Ties.SaveMine(tie);
             Mailbox.Leave(call, call.Ties.Other(tie), Mailbox.Kind.Flower);
         }
 
@@ -178,7 +192,7 @@ internal static class FriendOperations
         foreach (var tie in ties.Where(tie => call.Ties.Mine(tie).IsNew && tie.Date <= ServerClock.Parse(marker)))
         {
             call.Ties.Mine(tie).IsNew = false;
-            call.Ties.Save(tie);
+            call.Ties.SaveMine(tie);
         }
         return ties.Any(tie => call.Ties.Mine(tie).IsNew) ? 1 : 0;
     }

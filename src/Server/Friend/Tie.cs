@@ -9,6 +9,9 @@ internal sealed class Tie(Tie.Side asker, Tie.Side asked)
 
     public bool AreFriends { get; set; }
 
+    /// <summary>They have parted. The row stays for the flowers of that day.</summary>
+    public bool IsOver { get; init; }
+
     /// <summary>When the one asked, or when they became friends.</summary>
     public DateTime Date { get; set; }
 

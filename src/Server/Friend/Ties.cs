@@ -7,17 +7,20 @@ namespace K7.Server.Friend;
 
 /// <summary>
 /// A player's ties for the length of one request. They lie in a table that all players share, so requests that change one
-/// with another real player take turns: see <see cref="AreChangedBy"/>.
+/// with another real player take turns: see <see cref="FriendOperations.Touched"/>.
 /// </summary>
 internal sealed class Ties
 {
+    private const int Asked = 0, Friends = 1, Parted = 2; // what a row of the table can be
+
     private readonly Call _call;
-    private readonly List<Tie> _ties;
+    private readonly List<Tie> _ties, _parted;
 
     public Ties(Call call)
     {
         _call = call;
-        _ties = Read(call, Me);
+        var all = Read(call, Me).ToLookup(tie => tie.IsOver);
+        (_ties, _parted) = ([.. all[false]], [.. all[true]]);
         TakeOverOld();
     }
 
@@ -25,14 +28,9 @@ internal sealed class Ties
 
     public bool HasRoom => Count(FriendKind.Friend) < (_call.World.Rank(_call.Status.player_rank)?.friend_max ?? 0);
 
-    /// <summary>Whether the operation must be the only one of these from its first look at a tie until it is saved.</summary>
-    public static bool AreChangedBy(ApiOperation operation) =>
-        operation.Type is enApiType.InfoFriend or enApiType.PerformanceSupport
-        || operation.Path.StartsWith("api/friend/", StringComparison.Ordinal);
-
     /// <summary>How many ties of a kind somebody else has.</summary>
     public static int CountOf(Call call, uint playerId, FriendKind kind) =>
-        Read(call, playerId).Count(tie => KindFor(playerId, tie) == kind);
+        Read(call, playerId).Count(tie => !tie.IsOver && KindFor(playerId, tie) == kind);
 
     public Tie? To(uint playerId) => _ties.Find(tie => Other(tie) == playerId);
 
@@ -50,6 +48,13 @@ internal sealed class Ties
     public void Open(uint asker, uint asked)
     {
         var tie = new Tie(new(asker), new(asked) { IsNew = true }) { Date = _call.Now };
+        // Who parts and makes friends again has still given the day's flower.
+        if (_parted.Find(old => Other(old) == Other(tie)) is { } old)
+        {
+            _parted.Remove(old);
+            (tie.Asker.FlowerDay, tie.Asked.FlowerDay) = (old.Of(asker).FlowerDay, old.Of(asked).FlowerDay);
+            Delete(old);
+        }
         _ties.Add(tie);
         Save(tie);
         if (asked == Me)
@@ -66,16 +71,35 @@ internal sealed class Ties
         Mailbox.Leave(_call, Other(tie), Mailbox.Kind.Friendship);
     }
 
-    public void Save(Tie tie) => _call.Changes.Add(new(
-        "INSERT OR REPLACE INTO tie VALUES ($1, $2, $3, $4, $5, $6, $7, $8)",
-        tie.Asker.PlayerId, tie.Asked.PlayerId, tie.AreFriends, ServerClock.Text(tie.Date),
-        tie.Asker.FlowerDay, tie.Asker.IsNew, tie.Asked.FlowerDay, tie.Asked.IsNew));
+    /// <summary>Saves what only concerns the player. The other one may change their side at the same time.</summary>
+    public void SaveMine(Tie tie)
+    {
+        var side = tie.Asker.PlayerId == Me ? "asker" : "asked";
+        _call.Changes.Add(new($"UPDATE tie SET {side}_flower_day = $3, {side}_new = $4 WHERE asker = $1 AND asked = $2",
+            tie.Asker.PlayerId, tie.Asked.PlayerId, Mine(tie).FlowerDay, Mine(tie).IsNew));
+    }
 
     public void End(Tie tie)
     {
         _ties.Remove(tie);
-        _call.Changes.Add(new("DELETE FROM tie WHERE asker = $1 AND asked = $2", tie.Asker.PlayerId, tie.Asked.PlayerId));
+        if (tie.Asker.FlowerDay == _call.Today || tie.Asked.FlowerDay == _call.Today)
+        {
+            _parted.Add(tie);
+            Save(tie, Parted);
+        }
+        else
+            Delete(tie);
     }
+
+    private void Save(Tie tie) => Save(tie, tie.AreFriends ? Friends : Asked);
+
+    private void Save(Tie tie, int standing) => _call.Changes.Add(new(
+        "INSERT OR REPLACE INTO tie VALUES ($1, $2, $3, $4, $5, $6, $7, $8)",
+        tie.Asker.PlayerId, tie.Asked.PlayerId, standing, ServerClock.Text(tie.Date),
+        tie.Asker.FlowerDay, tie.Asker.IsNew, tie.Asked.FlowerDay, tie.Asked.IsNew));
+
+    private void Delete(Tie tie) =>
+        _call.Changes.Add(new("DELETE FROM tie WHERE asker = $1 AND asked = $2", tie.Asker.PlayerId, tie.Asked.PlayerId));
 
     private static FriendKind KindFor(uint playerId, Tie tie) =>
         tie.AreFriends ? FriendKind.Friend : tie.Asker.PlayerId == playerId ? FriendKind.Asked : FriendKind.Asking;
@@ -88,8 +112,10 @@ internal sealed class Ties
         {
             ties.Add(new Tie(Side(id: 0, own: 4), Side(id: 1, own: 6))
             {
-                AreFriends = row.GetBoolean(2),
-                Date = ServerClock.Parse(row.GetString(3)) ?? call.Now,
+                AreFriends = row.GetInt32(2) == Friends,
+                IsOver = row.GetInt32(2) == Parted,
+                // It lies ahead when the machine's clock did.
+                Date = ServerClock.Parse(row.GetString(3)) is { } date && date < call.Now ? date : call.Now,
             });
         }
         return ties;

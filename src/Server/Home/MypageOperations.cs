@@ -12,7 +12,7 @@ using Mypage = Api.Mypage.Mypage.Response;
 /// <summary>The way to the home screen.</summary>
 internal static class MypageOperations
 {
-    private const int ManyPresents = 100, ManyDiamonds = 90_000;
+    private const int ManyPresents = Presents.Most * 4 / 5, ManyDiamonds = 90_000;
 
     public static void AddTo(Handlers handlers) => handlers.Add(MypageMypage, AnswerMypage);
 

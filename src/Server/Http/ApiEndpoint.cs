@@ -1,7 +1,7 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
-using System.Security.Cryptography;
-using System.Text;
 using K7.Api.Codec;
+using K7.Server.Accounts;
 using K7.Server.Events;
 using K7.Server.Friend;
 using K7.Server.Players;
@@ -17,18 +17,16 @@ namespace K7.Server.Http;
 /// </summary>
 internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
 {
-    // All requests that change ties between players stand in one line, besides that of their device.
-    private static readonly byte[] TieLine = new byte[16];
-
-    private readonly Turns _turns = new();
+    // A request waits for others of its device, for those that change the same players' ties, and for those that move players.
+    private readonly Turns<Int128> _devices = new();
+    private readonly Turns<uint> _players = new();
+    private readonly Turns<int> _moves = new();
 
     private ServerSwitches Switches => server.Settings.Switches;
 
     public async Task Serve(HttpContext http, ApiOperation operation)
     {
-        using var body = new MemoryStream();
-        await http.Request.Body.CopyToAsync(body);
-        var reply = await Answer(operation, http.Request.Headers, body.ToArray());
+        var reply = await Answer(operation, http.Request.Headers, await RequestBody.Receive(http.Request));
         var faulty = Switches.Concern(operation);
         if (faulty && Switches.Delay > TimeSpan.Zero)
             await Task.Delay(Switches.Delay);
@@ -69,9 +67,16 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
             if (Switches.Concern(operation) && Switches.Status is { } status)
                 throw new Refusal(status);
             var head = RequestHeaders.Read(headers);
-            using var turn = await _turns.Take(head.Device);
-            using var tieTurn = Ties.AreChangedBy(operation) ? await _turns.Take(TieLine) : null;
-            return await Answer(operation, head, body);
+            using var turn = await _devices.Take(BinaryPrimitives.ReadInt128LittleEndian(head.Device));
+            try
+            {
+                return await Answer(operation, head, body);
+            }
+            catch (Refusal refusal) when (refusal.Wait > TimeSpan.Zero)
+            {
+                await Task.Delay(refusal.Wait);
+                throw;
+            }
         }
         catch (Refusal refusal)
         {
@@ -96,7 +101,8 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
     private async Task<byte[]> Answer(ApiOperation operation, RequestHeaders head, byte[] body)
     {
         // A client that got no answer asks again with the same id, and must not draw or pay twice. Id 0 opens every run.
-        var digest = SHA256.HashData([.. Encoding.UTF8.GetBytes(operation.Path), .. body]);
+        var digest = RequestBody.Digest(operation, body);
+        using var move = Handover.Moves(operation) ? await _moves.Take(0) : null;
         var device = server.Store.FindDevice(head.Device, head.RequestId == 0 ? -1 : head.RequestId, digest);
         if (device?.Reply is { } known)
             return known;
@@ -106,6 +112,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
             throw new Refusal(enStatusCode.InvalidSignature, "A later request was served already.");
 
         var request = RequestBody.Read(operation, body);
+        using var ties = device is null ? null : await _players.TakeAll(FriendOperations.Touched(device.PlayerId, request, operation));
 
         // Every client first asks where things lie. That is known before the world is read, and the same for all players.
         var isFirst = operation.Type == enApiType.InfoConfig;
@@ -141,7 +148,7 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
 
         var kept = IsRepeatable(operation) ? null : packed;
         changes.Add(server.Store.WriteReply(call.Headers.Device, call.Headers.RequestId, digest, kept));
-        if (!await server.Store.SaveAsync(new Save(call.Now, call.Headers.Device, device?.PlayerId ?? 0, changes)))
+        if (!await server.Store.SaveAsync(new Save(call.Headers.Device, device?.PlayerId ?? 0, changes)))
             throw new Refusal(enStatusCode.Forbidden, "The player has moved to another device.");
         return packed;
     }

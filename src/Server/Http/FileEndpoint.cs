@@ -10,6 +10,8 @@ namespace K7.Server.Http;
 /// </summary>
 internal sealed class FileEndpoint(string root, ServerSwitches switches)
 {
+    private readonly string _root = Path.GetFullPath(root) + Path.DirectorySeparatorChar;
+
     public async Task Serve(HttpContext http, string path)
     {
         if (Find(path, http.Request.Query) is not { } file)
@@ -61,19 +63,16 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
         var parts = path.TrimEnd('/').Split('/');
         if (!parts.All(IsName))
             return null;
-        var name = Path.Combine([root, .. parts]);
-        if (File.Exists(name))
-            return new FileInfo(name);
+        var name = Path.Combine([_root, .. parts]);
         // The asset server's files have small letters; a few are asked for with others.
-        var small = Path.Combine([root, .. parts.Take(3), .. parts.Skip(3).Select(part => part.ToLowerInvariant())]);
-        if (File.Exists(small))
-            return new FileInfo(small);
+        var small = Path.Combine([_root, .. parts.Take(3), .. parts.Skip(3).Select(part => part.ToLowerInvariant())]);
         // A page can have a version for each scout or event: "scout-3.html" for "scout?scout_id=3".
-        var id = query.FirstOrDefault(value => value.Key.EndsWith("_id", StringComparison.Ordinal)).Value;
-        return new[] { $"{name}-{id}.html", $"{name}.html" }
-            .Where(page => IsName(Path.GetFileName(page)) && File.Exists(page))
-            .Select(page => new FileInfo(page)).FirstOrDefault();
+        var id = query.FirstOrDefault(value => value.Key.EndsWith("_id", StringComparison.Ordinal)).Value.ToString();
+        return Open(name) ?? Open(small) ?? (IsName(id) ? Open($"{name}-{id}.html") : null) ?? Open($"{name}.html");
     }
+
+    private FileInfo? Open(string file) =>
+        Path.GetFullPath(file).StartsWith(_root, StringComparison.Ordinal) && File.Exists(file) ? new FileInfo(file) : null;
 
     private static bool IsName(string part) =>
         part.Length > 0 && part[0] != '.' && part.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-' or '.');

@@ -1,3 +1,4 @@
+using System.Net;
 using K7.Server.Store;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Http;
@@ -5,8 +6,12 @@ using Microsoft.AspNetCore.Http.Features;
 
 namespace K7.Server.Http;
 
-/// <summary>Shows every request to where it is served. Those that come before the server has read its world wait.</summary>
-internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> server) : IHttpApplication<HttpContext>
+/// <summary>
+/// Shows every request to where it is served. Those that come before the server has read its world wait, and those that ask for
+/// a machine of another name go away again: a web page could reach this one by a name of its own.
+/// </summary>
+internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> server, OpenLines lines)
+    : IHttpApplication<HttpContext>
 {
     private readonly Task<ApiEndpoint> _api = Open(server);
     private readonly Task<StandInEndpoint> _standIns = OpenStandIns(server);
@@ -22,6 +27,12 @@ internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> ser
 
     public async Task ProcessRequestAsync(HttpContext http)
     {
+        lines.Hear(http.Connection.Id);
+        if (!IsMeant(http.Request.Host.Host))
+        {
+            http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
+            return;
+        }
         var path = (http.Request.Path.Value ?? "").TrimStart('/');
         var post = HttpMethods.IsPost(http.Request.Method);
         var get = HttpMethods.IsGet(http.Request.Method) || HttpMethods.IsHead(http.Request.Method);
@@ -40,6 +51,9 @@ internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> ser
         else
             http.Response.StatusCode = StatusCodes.Status404NotFound;
     }
+
+    private bool IsMeant(string host) => host == "localhost" || host == settings.PublicAddress?.Host
+        || IPAddress.TryParse(host, out var address) && IPAddress.IsLoopback(address);
 
     private async Task Serve(HttpContext http, ApiOperation operation)
     {

@@ -1,7 +1,7 @@
 namespace K7.Server.Http;
 
-/// <summary>Lets the requests of one device go one after the other, while those of others go on.</summary>
-internal sealed class Turns
+/// <summary>Lets the requests that touch the same thing go one after the other, while others go on.</summary>
+internal sealed class Turns<TKey> where TKey : notnull
 {
     private sealed class Line
     {
@@ -9,11 +9,10 @@ internal sealed class Turns
         public int Waiting;
     }
 
-    private readonly Dictionary<Int128, Line> _lines = [];
+    private readonly Dictionary<TKey, Line> _lines = [];
 
-    public async Task<IDisposable> Take(byte[] device)
+    public async Task<IDisposable> Take(TKey key)
     {
-        var key = System.Buffers.Binary.BinaryPrimitives.ReadInt128LittleEndian(device);
         Line? line;
         lock (_lines)
         {
@@ -22,19 +21,34 @@ internal sealed class Turns
             line.Waiting++;
         }
         await line.Gate.WaitAsync();
-        return new Turn(this, key, line);
+        return new Turn(() => Leave(key, line));
     }
 
-    private sealed class Turn(Turns turns, Int128 key, Line line) : IDisposable
+    /// <summary>Waits in several lines. All who do so go through them in the same order, so nobody waits for ever.</summary>
+    public async Task<IDisposable> TakeAll(IEnumerable<TKey> keys)
     {
-        public void Dispose()
+        var turns = new Stack<IDisposable>();
+        foreach (var key in keys.Distinct().Order())
+            turns.Push(await Take(key));
+        return new Turn(() =>
         {
-            line.Gate.Release();
-            lock (turns._lines)
-            {
-                if (--line.Waiting == 0)
-                    turns._lines.Remove(key);
-            }
+            while (turns.TryPop(out var turn))
+                turn.Dispose();
+        });
+    }
+
+    private void Leave(TKey key, Line line)
+    {
+        line.Gate.Release();
+        lock (_lines)
+        {
+            if (--line.Waiting == 0)
+                _lines.Remove(key);
         }
+    }
+
+    private sealed class Turn(Action end) : IDisposable
+    {
+        public void Dispose() => end();
     }
 }

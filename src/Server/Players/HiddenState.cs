@@ -20,6 +20,7 @@ public sealed class HiddenState
 
     public FriendTie[]? friends; // of older servers; taken over into the table of ties
     public FriendListObject[]? offered_guests; // real players as they were when they were offered as guests
+    public uint[]? offered_neighbours; // the others who were; they don't change
     public int friend_support_count; // since the player last came home
     public int friend_flower_count;
     public int friend_point_gain;

@@ -10,13 +10,15 @@ internal static class Calendar
 {
     public static void CatchUp(Call call)
     {
+        TurnedClock.Mend(call);
         Stamina.Recover(call);
         EventRuns.CatchUp(call);
         Mailbox.Empty(call);
         Videos.BeginDay(call);
         if (call.Hidden.day == call.Today)
             return;
-        if (call.Hidden.day / 100 != call.Today / 100)
+        // After a clock that ran ahead was put right, the month and the week are the same as before.
+        if (call.Hidden.day / 100 < call.Today / 100)
             ExchangeOperations.BeginMonth(call);
         Scouts.Extend(call, call.Hidden.day);
         call.Hidden.day = call.Today;
@@ -25,11 +27,9 @@ internal static class Calendar
         Neighbours.BeginDay(call);
         Missions.BeginDay(call);
         var monday = Call.DayNumber(call.Now.AddDays(-(((int)call.Now.DayOfWeek + 6) % 7)));
-        if (call.Hidden.week != monday)
-        {
-            call.Hidden.week = monday;
+        if (call.Hidden.week < monday)
             Missions.BeginWeek(call);
-        }
+        call.Hidden.week = monday;
         Missions.Count(call, Deed.Login);
     }
 }

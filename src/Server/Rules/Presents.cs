@@ -5,10 +5,21 @@ namespace K7.Server.Rules;
 /// <summary>The present box, where things wait that the player has no room for or should find.</summary>
 internal static class Presents
 {
+    /// <summary>How many the box holds, as its screen says.</summary>
+    public const int Most = 500;
+
     private const int DaysToTake = 30;
 
     public static void Put(Call call, ItemEventInfoObject present, string message)
     {
+        var limit = Keeps(present) ? null : ServerClock.Text(call.Now.AddDays(DaysToTake));
+        // In a full box, more of the same joins what waits there, so that nothing is lost.
+        if (call.User.u_box?.Length >= Most && present.type != (int)ItemType.TrainingCard
+            && Array.FindLast(call.User.u_box, row => (row.type, row.option_id) == (present.type, present.option_id)) is { } same)
+        {
+            (same.num, same.limit_date) = (checked(same.num + present.num), limit);
+            return;
+        }
         var row = new UBoxObject
         {
             box_no = ++call.Hidden.last_box_no,
@@ -18,7 +29,7 @@ internal static class Presents
             message = message,
             new_flag = 1,
             in_date = ServerClock.Text(call.Now),
-            limit_date = Keeps(present) ? null : ServerClock.Text(call.Now.AddDays(DaysToTake)),
+            limit_date = limit,
         };
         call.User.u_box = [.. call.User.u_box ?? [], row];
         Count(call);

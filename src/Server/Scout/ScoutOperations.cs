@@ -15,7 +15,7 @@ internal static class ScoutOperations
 {
     private const int Premium = 1, Friend = 2, StartDash = 3, Compensation = 5, Choice = 6, Revival = 7, Decision = 10; // types
     private const int DiamondPurchase = 1, DiamondSingle = 2, DiamondContinuous = 3, Item = 4, FreeContinuous = 5, FreeSingle = 6;
-    private const int Run = 10, LongestHistory = 100;
+    private const int Run = 10, LongestHistory = 100, StartDashDays = 7;
 
     public static void AddTo(Handlers handlers)
     {
@@ -106,7 +106,9 @@ internal static class ScoutOperations
         var scout = Array.Find(call.World.Master.m_scout ?? [], row => row.scout_id == scoutId)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such scout.");
         var extended = (call.User.u_scout_extend ?? []).Any(row => row.scout_id == scoutId);
-        if (ServerClock.Parse(scout.ed_date) < call.Now || ServerClock.Parse(scout.early_ed_date) < call.Now && !extended)
+        var isLate = scout.scout_type == StartDash
+            && ServerClock.Parse(call.User.in_date) is { } registered && (call.Now - registered.Date).Days > StartDashDays;
+        if (isLate || ServerClock.Parse(scout.ed_date) < call.Now || ServerClock.Parse(scout.early_ed_date) < call.Now && !extended)
             throw new Refusal(enStatusCode.Closed);
         return scout;
     }

@@ -95,7 +95,7 @@ internal static class Purchases
         : Math.Max(0,
             set.limit_max - (call.Hidden.purchases ?? [])
                 .Count(row => row.box_id == set.box_id && row.purchase_token is not null
-                    && !(IsMonthly(call, set) && ServerClock.Parse(row.date) < MonthOf(call))));
+                    && !(IsMonthly(call, set) && row.date?.StartsWith($"{call.Now:yyyy-MM}", StringComparison.Ordinal) == false)));
 
     private static bool IsMonthly(Call call, Offer set) => call.Rules.monthly_sets?.Contains(set.box_id) == true;
 

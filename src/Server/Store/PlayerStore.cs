@@ -42,6 +42,7 @@ internal sealed class PlayerStore : IDisposable
 
     private readonly string _file;
     private readonly Vault _vault;
+    private readonly ServerClock _clock;
     private readonly Action<string> _log;
     private readonly ConcurrentBag<Database> _readers = [];
     private readonly BlockingCollection<Save> _saves = [];
@@ -49,10 +50,11 @@ internal sealed class PlayerStore : IDisposable
     private readonly Thread _thread;
     private uint _lastPlayerId;
 
-    public PlayerStore(string file, Vault vault, Action<string> log)
+    public PlayerStore(string file, Vault vault, ServerClock clock, Action<string> log)
     {
         _file = file;
         _vault = vault;
+        _clock = clock;
         _log = log;
         if (File.Exists(file))
             Examine();
@@ -60,13 +62,11 @@ internal sealed class PlayerStore : IDisposable
             Create();
         _writer = new Database(file);
         _writer.Run(Schema);
+        GoOnWithTheClock();
         _lastPlayerId = Convert.ToUInt32(_writer.Value("SELECT max(player_id) FROM player") ?? FirstPlayerId - 1);
         _thread = new Thread(WriteSaves) { IsBackground = true, Name = "Player store" };
         _thread.Start();
     }
-
-    /// <summary>The latest moment at which anything was saved, in ticks of the server's clock.</summary>
-    public long LastDate() => Read(database => (long)(database.Value("SELECT date FROM clock") ?? 0L));
 
     /// <summary>A number that no player has had. It is taken when a player is saved under it.</summary>
     public uint NextPlayerId() => Interlocked.Increment(ref _lastPlayerId);
@@ -187,6 +187,16 @@ internal sealed class PlayerStore : IDisposable
             throw StorageFault.Damaged(_vault.KeyFile);
     }
 
+    private void GoOnWithTheClock()
+    {
+        // Older servers didn't note what the machine's clock said.
+        if (_writer.Value("SELECT 1 FROM pragma_table_info('clock') WHERE name = 'machine'") is null)
+            _writer.Run("ALTER TABLE clock ADD COLUMN machine INTEGER NOT NULL DEFAULT 0");
+        using var row = _writer.Query("SELECT date, machine FROM clock");
+        if (row.Read())
+            _clock.Last = new(new DateTime(row.GetInt64(0)), new DateTime(row.GetInt64(1)));
+    }
+
     private void WriteSaves()
     {
         var batch = new List<Save>();
@@ -208,8 +218,8 @@ internal sealed class PlayerStore : IDisposable
             _writer.Run("BEGIN IMMEDIATE");
             for (var i = 0; i < batch.Count; i++)
                 accepted[i] = Write(batch[i]);
-            _writer.Run("INSERT INTO clock (id, date) VALUES (1, $1) ON CONFLICT DO UPDATE SET date = max(date, excluded.date)",
-                batch.Max(save => save.Date).Ticks);
+            var (told, machine) = _clock.Last;
+            _writer.Run("INSERT OR REPLACE INTO clock (id, date, machine) VALUES (1, $1, $2)", told.Ticks, machine.Ticks);
             _writer.Run("COMMIT");
         }
         catch (Exception error)

@@ -43,7 +43,7 @@ internal sealed class StageDoor(GameServer gameServer)
         foreach (var step in steps.Where(step => step != "new"))
             CarryOut(call, step);
         call.Changes.AddRange(_server.Store.Write(call.User.player_id, call.Player!.FindChanges()));
-        _server.Store.SaveAsync(new Save(call.Now, null, 0, call.Changes)).Wait();
+        _server.Store.SaveAsync(new Save(null, 0, call.Changes)).Wait();
     }
 
     /// <summary>The acts that the player could come to today, but for those of outings. Nothing is saved.</summary>
