@@ -10,17 +10,15 @@ internal sealed class Actor : IDisposable
 {
     private readonly Drawing? _behind, _shine;
     private readonly Drawing _figure;
-    private readonly SKPoint _head;
 
-    public Actor(MemberArt members, MemberLook look)
+    public Actor(MemberArt members, MemberLook look, FigureView view = default)
     {
-        _head = members.HeadAt(look);
         _behind = Layer(MemberArt.Depth.Behind);
-        _figure = new Drawing(members.Figure(look, depth: MemberArt.Depth.Figure));
+        _figure = new Drawing(members.Layer(look, MemberArt.Depth.Figure, view));
         _shine = Layer(MemberArt.Depth.Light);
 
         Drawing? Layer(MemberArt.Depth depth) =>
-            members.Has(look, depth) ? new Drawing(members.Figure(look, depth: depth)) : null;
+            members.Has(look, depth) ? new Drawing(members.Layer(look, depth, view)) : null;
     }
 
     public void Dispose()
@@ -49,8 +47,19 @@ internal sealed class Actor : IDisposable
         canvas.Restore();
     }
 
+    /// <summary>Only the shape, dark against what is behind it: somebody's back, or who stands out of the light.</summary>
+    public void DrawShadow(SKCanvas canvas, StandingPlace place)
+    {
+        using var dark = SKColorFilter.CreateBlendMode(new SKColor(0xf22a1638), SKBlendMode.SrcIn);
+        using var paint = new SKPaint { ColorFilter = dark };
+        canvas.SaveLayer(paint);
+        canvas.Concat(Matrix(place));
+        canvas.DrawPicture(_figure.Picture);
+        canvas.Restore();
+    }
+
     private SKMatrix Matrix(StandingPlace place) =>
         SKMatrix.CreateTranslation(place.X, place.Y).PreConcat(SKMatrix.CreateRotationDegrees(place.Turn))
             .PreConcat(SKMatrix.CreateScale(place.Mirrored ? -place.Scale : place.Scale, place.Scale))
-            .PreConcat(SKMatrix.CreateTranslation(-_head.X, -_head.Y));
+            .PreConcat(SKMatrix.CreateTranslation(-MemberArt.Room, -MemberArt.Room));
 }

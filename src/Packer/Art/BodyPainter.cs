@@ -6,13 +6,14 @@ namespace K7.Packer.Art;
 /// Puts a body together below the head: legs and shoes, neck, clothes, arms and hands. Limbs run through their joints, so
 /// that every outfit fits every pose.
 /// </summary>
-internal sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, Build build, Pose pose)
+internal sealed class BodyPainter(
+    ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, Pose pose, Skeleton skeleton)
 {
-    private const float UpperArm = 128, LowerArm = 114, Thigh = 186, Shin = 176;
+    /// <summary>Where elbow and knee are, as parts of the whole limb.</summary>
+    private const float Elbow = 0.53f, Knee = 0.514f;
 
     private readonly TubePainter _tubes = new(sketch, colours);
-    private readonly Bend _fit = build.Fit(pose.Turn);
-    private readonly OutfitCut _cut = new(folder.Part($"members/outfits/{look.Outfit}#cut"), build.Limbs);
+    private readonly OutfitCut _cut = new(folder.Part($"members/outfits/{look.Outfit}#cut"), skeleton.Limbs);
 
     private Sketch.Manner Flat => new(colours, Line: 4.4f);
 
@@ -31,35 +32,41 @@ internal sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook lo
     /// <summary>What hangs behind the body: a cape, the tails of a coat, arms behind the back.</summary>
     public void Behind()
     {
-        Cloth("behind");
+        if (!pose.ShowsBack)
+            Cloth("behind", skeleton.Cape);
         Arms("behind");
     }
 
-    public void Legs()
+    /// <summary>Legs lie below the clothes, and drawn-up knees in front of them.</summary>
+    public void Legs(bool drawnUp = false)
     {
-        Leg(-1, pose.LeftLeg);
-        Leg(1, pose.RightLeg);
+        foreach (var (side, leg) in new[] { (-1, pose.LeftLeg), (1, pose.RightLeg) })
+            if (MathF.Abs(leg.Upper) > 92 == drawnUp)
+                Leg(side, leg);
     }
 
     public void Torso()
     {
-        sketch.Add("members/body#neck", Flat with { Bend = p => new SKPoint(p.X * build.Neck, p.Y) });
+        sketch.Add("members/body#neck", Flat with { Bend = skeleton.Neck });
         Shoulder(-1, pose.Left);
         Shoulder(1, pose.Right);
-        Cloth("torso");
+        Cloth("torso", skeleton.Cloth);
+        // From behind the trunk is plain, whatever it is like in front.
+        if (pose.ShowsBack)
+            sketch.Add("members/body#back", Flat with { Bend = skeleton.Cloth, Pieces = skeleton.Pieces });
         Arms("front");
         Arms("over", Half.Upper);
-        Cloth("over");
+        Cloth(pose.ShowsBack ? "behind" : "over", pose.ShowsBack ? skeleton.Cape : skeleton.Cloth);
     }
 
     /// <summary>What reaches in front of the face is drawn last. The upper arms lie below the collar, as all do.</summary>
     public void ArmsOver() => Arms("over", Half.Lower);
 
-    private void Cloth(string group)
+    private void Cloth(string group, Bend bend)
     {
         var name = $"members/outfits/{look.Outfit}#{group}";
         if (folder.Has(name))
-            sketch.Add(name, Flat with { Bend = _fit });
+            sketch.Add(name, Flat with { Bend = bend, Pieces = skeleton.Pieces });
     }
 
     [Flags]
@@ -78,68 +85,75 @@ internal sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook lo
     {
         if (arm.Place == "behind")
             return;
-        var (shoulder, elbow, _) = Joints(side, arm);
-        var end = Pen.Between(shoulder, elbow, 0.42f * MathF.Min(1, _cut.SleeveTo * 1.4f));
-        using var line = TubePainter.Straight(shoulder, end);
-        var half = _cut.SleeveWidth;
-        sketch.Write($"<path fill=\"{colours.Resolve("ink")}\" " +
-            $"d=\"{Pen.Band(line, t => half(t * 0.3f) + 4.4f, t => half(t * 0.3f) + 4.4f, roundEnds: true)}\"/>");
+        var joints = Joints(side, arm);
+        using var limb = Limb.Straight(joints[0], joints[1]);
+        using var line = Pen.Part(limb.Line, 0, 0.42f * MathF.Min(1, _cut.SleeveTo * 1.4f));
+        float Edge(float t) => (_cut.SleeveWidth(t * 0.3f) + 4.4f) * joints[0].Size;
+        sketch.Write($"<path fill=\"{colours.Resolve("ink")}\" d=\"{Pen.Band(line, Edge, Edge, roundEnds: true)}\"/>");
     }
 
     private void Arm(int side, ArmPose arm, Half half)
     {
-        var (shoulder, elbow, wrist) = Joints(side, arm);
+        var joints = Joints(side, arm);
         var (hasUpper, hasLower) = (half.HasFlag(Half.Upper), half.HasFlag(Half.Lower));
         // A tube can't run through a closed elbow: there the lower arm is a tube of its own, in front of the upper one.
         var closed = MathF.Abs(arm.Lower - arm.Upper) > 160;
-        using var line = closed ? TubePainter.Straight(elbow, wrist) : TubePainter.Joint(shoulder, elbow, wrist, 42);
-        var from = closed || hasUpper ? 0 : 0.5f;
-        float On(float t) => closed ? MathF.Max(0, t * 2 - 1) : t;
-        Func<float, float> Fit(Func<float, float> width) => closed ? t => width(0.5f + t / 2) : width;
+        using var limb = closed
+            ? Limb.Straight(joints[1], joints[2], Elbow)
+            : Limb.Through(joints[0], joints[1], joints[2], Elbow, 42);
+        var from = closed || !hasUpper ? Elbow : 0;
         var bent = closed ? 0 : MathF.Sin((arm.Lower - arm.Upper) * MathF.PI / 180) * side;
-        var (to, sleeve) = (_cut.SleeveTo, Fit(_cut.SleeveWidth));
+        var (to, sleeve) = (_cut.SleeveTo, _cut.SleeveWidth);
         var bare = to < 0.5f;
 
         if (closed && hasUpper)
         {
-            Upper(shoulder, elbow, bare ? _cut.BareArm : _cut.SleeveWidth, bare ? "skin" : _cut.Sleeve);
+            Upper(joints, 1, bare ? _cut.BareArm : sleeve, bare ? "skin" : _cut.Sleeve);
             if (bare && !hasLower)
-                Upper(shoulder, Pen.Between(shoulder, elbow, to * 2), t => _cut.SleeveWidth(t * to), _cut.Sleeve);
+                Upper(joints, to * 2, sleeve, _cut.Sleeve);
         }
         if (closed && !hasLower)
             return;
         if (to < 0.9f)
-            _tubes.Draw(line, from, 1, Fit(_cut.BareArm), "skin", grows: true, bent);
-        if (hasLower)
-            Hand(side, arm, wrist);
+            _tubes.Draw(limb, from, 1, _cut.BareArm, "skin", grows: true, bent);
+        // A hand comes out of its sleeve; one that points at the viewer is in front of it.
+        var isNear = arm.LowerNear > 45;
+        if (hasLower && !isNear)
+            Hand(side, arm, joints[2]);
         if (_cut.Under is { } under && hasLower)
-            _tubes.Draw(line, On(to - 0.1f), On(to + 0.035f), t => sleeve(t) - 3, under, grows: false);
+            _tubes.Draw(limb, to - 0.1f, to + 0.035f, t => sleeve(t) - 3, under, grows: false);
         if (closed && bare && hasUpper)
-            Upper(shoulder, Pen.Between(shoulder, elbow, to * 2), t => _cut.SleeveWidth(t * to), _cut.Sleeve);
-        else if (On(to) > from)
-            _tubes.Draw(line, from, On(to), sleeve, _cut.Sleeve, grows: true, bare ? 0 : bent);
-        if (_cut.Cuff is { } cuff && On(to) > from)
-            _tubes.Draw(line, On(to - _cut.CuffWidth), On(to), t => sleeve(t) + 2.5f, cuff, grows: false);
+            Upper(joints, to * 2, sleeve, _cut.Sleeve);
+        else if (to > from)
+            _tubes.Draw(limb, from, to, sleeve, _cut.Sleeve, grows: true, bare ? 0 : bent);
+        if (_cut.Cuff is { } cuff && to > from)
+            _tubes.Draw(limb, to - _cut.CuffWidth, to, t => sleeve(t) + 2.5f, cuff, grows: false);
         if (_cut.Stripe is { } stripe && hasUpper)
-            _tubes.Stripe(line, On(to), sleeve, stripe, side);
+            _tubes.Stripe(limb, to, sleeve, stripe, side);
+        if (hasLower && isNear)
+            Hand(side, arm, joints[2]);
         if (hasLower)
             Things("-over", side, arm);
     }
 
-    private void Upper(SKPoint shoulder, SKPoint elbow, Func<float, float> width, string fill)
+    /// <summary>The upper arm alone, as far down as a part of it says.</summary>
+    private void Upper(Seen[] joints, float to, Func<float, float> width, string fill)
     {
-        using var line = TubePainter.Straight(shoulder, elbow);
-        _tubes.Joint(elbow, width(0.5f));
-        _tubes.Draw(line, 0, 1, t => width(t / 2), fill, grows: true, open: true);
+        using var limb = Limb.Straight(joints[0], joints[1]);
+        if (to >= 1)
+            _tubes.Joint(joints[1].At, width(0.5f) * joints[1].Size);
+        _tubes.Draw(limb, 0, to, t => width(t / 2), fill, grows: true, open: to >= 1);
     }
 
-    private void Hand(int side, ArmPose arm, SKPoint wrist)
+    private void Hand(int side, ArmPose arm, Seen wrist)
     {
         if (arm.Hand == "-")
             return;
         Things("", side, arm);
-        Place($"members/hands#{arm.Hand}", wrist, (-arm.Lower - arm.HandTurn) * side, Thumb(side, arm) * 0.98f, 0.98f);
+        Place($"members/hands#{arm.Hand}", wrist, HandTurn(side, arm), Thumb(side, arm) * 0.98f, 0.98f);
     }
+
+    private float HandTurn(int side, ArmPose arm) => (-arm.Lower - arm.HandTurn) * side + pose.Lean;
 
     /// <summary>On which side of the hand the thumb is.</summary>
     private static int Thumb(int side, ArmPose arm) => side * (arm.Lower > 90 ? 1 : -1);
@@ -154,48 +168,65 @@ internal sealed class BodyPainter(ArtFolder folder, Sketch sketch, MemberLook lo
         var thing = $"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}";
         if (!folder.Has(thing + layer))
             return;
-        var turn = (-arm.Lower - arm.HandTurn) * side;
-        var palm = Along(Joints(side, arm).Wrist, -turn, 33);
+        var (wrist, turn) = (Joints(side, arm)[2], HandTurn(side, arm));
+        var (sin, cos) = MathF.SinCos(-turn * MathF.PI / 180);
+        var palm = wrist with { At = new(wrist.At.X + sin * 33 * wrist.Size, wrist.At.Y + cos * 33 * wrist.Size) };
         var follows = folder.Part(thing).Attribute("follows") is not null;
-        Place(thing + layer, palm, follows ? turn : 0, follows ? Thumb(side, arm) : side, 1);
+        Place(thing + layer, palm, follows ? turn : pose.Lean, follows ? Thumb(side, arm) : side, 1);
     }
 
     private void Leg(int side, LegPose leg)
     {
-        var hip = _fit(new SKPoint(37 * side, Build.HipY - 16));
-        var knee = Along(hip, leg.Upper * side, Thigh * build.Legs);
-        var ankle = Along(knee, leg.Lower * side, Shin * build.Legs);
-        using var line = TubePainter.Joint(hip, knee, ankle, 60);
-        // A foot stays flat on the ground until its leg is in the air.
-        var turn = MathF.Abs(leg.Lower) > 20 ? -leg.Lower * side : 0;
-        if (_cut.LegTo < 0.95f)
-            _tubes.Draw(line, 0, 1, _cut.BareLeg, _cut.Stocking, grows: false);
-        var boot = _cut.Shoe == "boot";
-        if (!boot)
-            Place($"members/shoes#{_cut.Shoe}", ankle, turn, side * 0.92f, 1);
-        if (_cut.LegTo > 0)
-            _tubes.Draw(line, 0, _cut.LegTo, _cut.LegWidth, _cut.Leg, grows: false);
-        if (_cut.LegStripe is { } stripe)
-            _tubes.Stripe(line, _cut.LegTo, _cut.LegWidth, stripe, side);
-        if (boot)
-            Place("members/shoes#boot", ankle, turn, side * 0.92f, 1);
+        var joints = Array.ConvertAll(skeleton.Leg(side, leg), skeleton.See);
+        // Who kneels hides the lower legs. Closed knees and those that point at the viewer have two tubes, as a closed elbow has.
+        var (kneels, points) = (leg.LowerNear < -50, leg.UpperNear > 50);
+        if (!kneels && !points && MathF.Abs(leg.Upper - leg.Lower) < 140)
+        {
+            using var whole = Limb.Through(joints[0], joints[1], joints[2], Knee, 60);
+            Leg(side, leg, joints, whole, grows: false);
+            return;
+        }
+        using var lower = Limb.Straight(joints[1], joints[2], Knee);
+        if (points && !kneels)
+            Leg(side, leg, joints, lower, grows: true);
+        Thigh(joints);
+        if (!points && !kneels)
+            Leg(side, leg, joints, lower, grows: true);
     }
 
-    private void Place(string part, SKPoint at, float turn, float scaleX, float scaleY) => sketch
-        .Write($"<g transform=\"translate({Pen.Text(at.X)} {Pen.Text(at.Y)}) rotate({Pen.Text(turn)}) scale({Pen.Text(scaleX)} " +
-            $"{Pen.Text(scaleY)})\">")
+    /// <summary>The upper leg alone, with a round knee.</summary>
+    private void Thigh(Seen[] joints)
+    {
+        using var limb = Limb.Straight(joints[0], joints[1]);
+        var (width, fill) = _cut.LegTo > 0.4f ? (_cut.LegWidth, _cut.Leg) : (_cut.BareLeg, _cut.Stocking);
+        _tubes.Joint(joints[1].At, width(Knee) * joints[1].Size);
+        _tubes.Draw(limb, 0, 1, t => width(t * Knee), fill, grows: true, open: true);
+        _tubes.Disc(joints[1].At, width(Knee) * joints[1].Size, fill);
+    }
+
+    private void Leg(int side, LegPose leg, Seen[] joints, Limb limb, bool grows)
+    {
+        if (_cut.LegTo < 0.95f)
+            _tubes.Draw(limb, 0, 1, _cut.BareLeg, _cut.Stocking, grows);
+        if (_cut.Shoe != "boot")
+            Foot(side, leg, joints[2]);
+        if (limb.On(_cut.LegTo) > 0)
+            _tubes.Draw(limb, 0, _cut.LegTo, _cut.LegWidth, _cut.Leg, grows);
+        if (_cut.LegStripe is { } stripe)
+            _tubes.Stripe(limb, _cut.LegTo, _cut.LegWidth, stripe, side);
+        if (_cut.Shoe == "boot")
+            Foot(side, leg, joints[2]);
+    }
+
+    /// <summary>A foot stays flat on the ground until its leg is in the air. One that points at the viewer shows its sole.</summary>
+    private void Foot(int side, LegPose leg, Seen ankle) =>
+        Place($"members/shoes#{(leg.LowerNear > 50 ? "sole" : _cut.Shoe)}", ankle,
+            MathF.Abs(leg.Lower) > 20 ? -leg.Lower * side : 0, side * 0.92f, 1);
+
+    private void Place(string part, Seen at, float turn, float scaleX, float scaleY) => sketch
+        .Write($"<g transform=\"translate({Pen.Text(at.At.X)} {Pen.Text(at.At.Y)}) rotate({Pen.Text(turn)}) " +
+            $"scale({Pen.Text(scaleX * at.Size)} {Pen.Text(scaleY * at.Size)})\">")
         .Add(part, Flat).Write("</g>");
 
-    private (SKPoint Shoulder, SKPoint Elbow, SKPoint Wrist) Joints(int side, ArmPose arm)
-    {
-        var shoulder = _fit(new SKPoint(77 * side, 196));
-        var elbow = Along(shoulder, arm.Upper * side, UpperArm * build.Torso);
-        return (shoulder, elbow, Along(elbow, arm.Lower * side, LowerArm * build.Torso));
-    }
-
-    private static SKPoint Along(SKPoint from, float angle, float length)
-    {
-        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-        return new SKPoint(from.X + sin * length, from.Y + cos * length);
-    }
+    private Seen[] Joints(int side, ArmPose arm) => Array.ConvertAll(skeleton.Arm(side, arm), skeleton.See);
 }

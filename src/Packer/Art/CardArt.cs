@@ -36,15 +36,15 @@ public sealed class CardArt(ArtFolder folder)
     /// <summary>One picture of a card.</summary>
     public Pixels Paint(CardLook card, CardPicture kind, float scale)
     {
-        using var actor = new Actor(_members, card.Member);
-        return Paint(card, kind, actor, scale);
+        using var actors = new CardActors(_members, _views, card);
+        return Paint(card, kind, actors, scale);
     }
 
     /// <summary>Every picture of a card; the figure is put together only once.</summary>
     public Dictionary<CardPicture, Pixels> PaintAll(CardLook card)
     {
-        using var actor = new Actor(_members, card.Member);
-        return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, actor, Fineness(kind)));
+        using var actors = new CardActors(_members, _views, card);
+        return Enum.GetValues<CardPicture>().ToDictionary(kind => kind, kind => Paint(card, kind, actors, Fineness(kind)));
     }
 
     /// <summary>What stands in the place of a card that nobody has: its back.</summary>
@@ -56,13 +56,16 @@ public sealed class CardArt(ArtFolder folder)
         return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), Fineness(kind));
     }
 
-    private Pixels Paint(CardLook card, CardPicture kind, Actor actor, float scale)
+    private Pixels Paint(CardLook card, CardPicture kind, CardActors actors, float scale)
     {
         var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
+        var size = new SKSize(layout.Width, layout.Height);
         // Icons are small, so they show a face and nothing else.
-        var view = CardView.Sum(_views, isIcon ? card.Seen.Where(word => word == "mirrored") : card.Seen);
-        var (size, place) = (new SKSize(layout.Width, layout.Height), PlaceOf(card.Member, layout, view, isIcon ? 150 : 300));
-        var light = (isIcon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time)) with
+        var view = isIcon
+            ? new CardView(1, 0, 0, Math.Clamp(actors.View.Turn, -16, 16), default, actors.View.Mirrored)
+            : actors.View;
+        var place = _members.Below(PlaceOf(layout, view), card.Member, layout.Height, isIcon ? 150 : 300);
+        var light = (isIcon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time, card.Lit)) with
         {
             Around = SKColor.Parse(_tones[$"{card.Rarity}"][7]).WithAlpha(0x88),
         };
@@ -78,26 +81,71 @@ public sealed class CardArt(ArtFolder folder)
                 Scene(canvas, card, layout, view, "");
                 Layer(canvas, card, kind, scale, "light", SKBlendMode.Screen);
                 Layer(canvas, card, kind, scale, "behind");
+                Company(before: false);
             }
-            actor.DrawBehind(canvas, size, place, light);
+            actors.Member.DrawBehind(canvas, size, place, light);
             // The most precious ones step out of their frame; only their feet stay in it.
             var stepsOut = card.Rarity == 4 && !isIcon;
             if (stepsOut)
                 Layer(canvas, card, kind, scale, "frame");
-            actor.Draw(canvas, size, place, light);
+            actors.Member.Draw(canvas, size, place, light);
             if (!isIcon)
+            {
+                Company(before: true);
                 Scene(canvas, card, layout, view, "#front");
+                Near(canvas, card, layout);
+            }
             Layer(canvas, card, kind, scale, "front");
             Layer(canvas, card, kind, scale, "frame", from: stepsOut ? 0.7f : 0);
             Layer(canvas, card, kind, scale, "marks");
+
+            void Company(bool before)
+            {
+                foreach (var (other, theirs) in actors.Company.Where(one => one.View.Before == before))
+                    if (theirs.Shadow)
+                        other.DrawShadow(canvas, PlaceOf(layout, theirs));
+                    else
+                    {
+                        other.DrawBehind(canvas, size, PlaceOf(layout, theirs), light);
+                        other.Draw(canvas, size, PlaceOf(layout, theirs), light);
+                    }
+            }
         });
     }
 
-    private StandingPlace PlaceOf(MemberLook member, Layout layout, CardView view, float highest) => _members.Below(
-        new StandingPlace(
-            layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size,
-            view.Turn, view.Mirrored),
-        member, layout.Height, highest);
+    private static StandingPlace PlaceOf(Layout layout, CardView view) => new(
+        layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size, view.Turn,
+        view.Mirrored);
+
+    /// <summary>
+    /// What is so close to the eye that one doesn't see it sharply. Each drawing keeps to its side of the card, as large as on the
+    /// card that one looks at closely.
+    /// </summary>
+    private void Near(SKCanvas canvas, CardLook card, Layout layout)
+    {
+        const float Coarse = 0.3f;
+        var (width, height) = (Of(CardPicture.Large).Width, Of(CardPicture.Large).Height);
+        foreach (var thing in card.Near)
+        {
+            var image = folder.Once((thing, card.Time), art =>
+            {
+                var sketch = new Sketch(art).Add($"cards/near#{thing}", new Sketch.Manner(new Palette(art.Palette)));
+                using var drawing = new Drawing(sketch.ToSvg(width, height));
+                return VectorPainter.Paint((int)(width * Coarse), (int)(height * Coarse), small =>
+                {
+                    using var blur = SKImageFilter.CreateBlur(1.6f, 1.6f);
+                    using var paint = new SKPaint { ImageFilter = blur };
+                    small.SaveLayer(paint);
+                    small.Scale(Coarse);
+                    small.DrawPicture(drawing.Picture);
+                    small.Restore();
+                }).ToImage();
+            });
+            var size = layout.Height / height;
+            var left = folder.Part($"cards/near#{thing}").Attribute("side")?.Value == "right" ? layout.Width - width * size : 0;
+            canvas.DrawImage(image, SKRect.Create(left, 0, width * size, layout.Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        }
+    }
 
     private static float Corner(CardPicture kind) =>
         kind switch { CardPicture.Icon => 16, CardPicture.Large or CardPicture.LineUp => 26, _ => 16 };

@@ -10,6 +10,18 @@ public sealed record CardLook(MemberLook Member, int Rarity, string Attribute)
     public string Time { get; init; } = "day";
     public string Season { get; init; } = "spring";
 
+    /// <summary>How the member is posed here, when that is no way to stand in other pictures.</summary>
+    public string Pose { get; init; } = "";
+
+    /// <summary>Who else is there, from back to front.</summary>
+    public CardCompany[] Company { get; init; } = [];
+
+    /// <summary>A light of scenes/lights.txt in place of the one that the place and the hour have.</summary>
+    public string Lit { get; init; } = "";
+
+    /// <summary>What is close to the eye, drawings of cards/near.svg.</summary>
+    public string[] Near { get; init; } = [];
+
     /// <summary>What flies through the air, a drawing of cards/air.svg; by itself what the season brings.</summary>
     public string Air { get; init; } = "";
 

@@ -1,25 +1,32 @@
 namespace K7.Packer.Art;
 
 /// <summary>
-/// How much larger a card shows its member, how far from the usual place (in parts of the card), and how turned.
+/// From where a card shows somebody: how much larger, how far from the usual place (in parts of the card), how turned, from how
+/// far below, and how the wind blows.
 /// </summary>
-internal readonly record struct CardView(float Size, float Right, float Down, float Turn, bool Mirrored)
+internal readonly record struct CardView(
+    float Size, float Right, float Down, float Turn, FigureView Figure, bool Mirrored = false, bool Shadow = false, bool Before = false)
 {
     /// <summary>The rows are in content/art/cards/views.txt.</summary>
     public static Dictionary<string, CardView> Read(string text) => Rows.Read(text, row =>
-        new CardView(Rows.Number(row[1]), Rows.Number(row[2]), Rows.Number(row[3]), Rows.Number(row[4]), false));
+        new CardView(Rows.Number(row[1]), Rows.Number(row[2]), Rows.Number(row[3]), Rows.Number(row[4]),
+            new(Rows.Number(row[5]), Rows.Number(row[6]))));
 
-    public static CardView Sum(Dictionary<string, CardView> rows, IEnumerable<string> words)
+    public static CardView Sum(Dictionary<string, CardView> rows, IEnumerable<string> words) =>
+        words.Aggregate(new CardView(1, 0, 0, 0, default), (sum, word) => word switch
+        {
+            "mirrored" => sum with { Mirrored = true },
+            "shadow" => sum with { Shadow = true },
+            "before" => sum with { Before = true },
+            _ => sum.With(rows.Called(word, "view")),
+        });
+
+    private CardView With(CardView more) => this with
     {
-        var sum = new CardView(1, 0, 0, 0, false);
-        foreach (var word in words)
-            if (word == "mirrored")
-                sum = sum with { Mirrored = true };
-            else
-            {
-                var row = rows.Called(word, "view");
-                sum = new(sum.Size * row.Size, sum.Right + row.Right, sum.Down + row.Down, sum.Turn + row.Turn, sum.Mirrored);
-            }
-        return sum;
-    }
+        Size = Size * more.Size,
+        Right = Right + more.Right,
+        Down = Down + more.Down,
+        Turn = Turn + more.Turn,
+        Figure = new(Figure.Below + more.Figure.Below, Figure.Wind + more.Figure.Wind),
+    };
 }

@@ -3,11 +3,12 @@ using SkiaSharp;
 namespace K7.Packer.Art;
 
 /// <summary>
-/// The light in which a figure stands: the colours that lie on it above and below, the light along its edge, and a soft one
-/// around it, which lifts it off the scene behind. A figure is painted once; the rest is done with that picture and costs some
+/// The light in which a figure stands: the colours that lie on it above and below (or from the lit side to the other), the light
+/// along its edge, and a soft one around it, which lifts it off the scene behind. A figure is painted once; the rest is done with that picture and costs some
 /// milliseconds.
 /// </summary>
-internal sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, bool FromRight, SKColor Around)
+internal sealed record FigureLight(
+    SKColor Above, SKColor Below, SKColor Edge, bool FromRight, SKColor Around, bool Across = false)
 {
     /// <summary>Light has no sharp edges, so it is made on a smaller picture.</summary>
     private const float Coarse = 0.5f;
@@ -17,7 +18,8 @@ internal sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, b
     {
         var edge = row[3].Split('/');
         return new FigureLight(SKColor.Parse(row[1]), SKColor.Parse(row[2]),
-            SKColor.Parse(edge[0]).WithAlpha((byte)(Rows.Number(edge[1]) * 255)), row[4] == "right", new SKColor(0xb0fff3dc));
+            SKColor.Parse(edge[0]).WithAlpha((byte)(Rows.Number(edge[1]) * 255)), row[4] == "right", new SKColor(0xb0fff3dc),
+            row is [.., "across"]);
     });
 
     /// <param name="place">From the figure's picture to the canvas, which may only be scaled.</param>
@@ -33,8 +35,10 @@ internal sealed record FigureLight(SKColor Above, SKColor Below, SKColor Edge, b
         surface.Canvas.DrawPicture(figure);
         surface.Canvas.ResetMatrix();
         using var shape = Smaller(surface);
-        using (var shader = SKShader.CreateLinearGradient(
-            new(0, info.Height * 0.25f), new(0, info.Height), [Above, Below], SKShaderTileMode.Clamp))
+        var (from, to) = !Across ? (new SKPoint(0, info.Height * 0.25f), new SKPoint(0, info.Height))
+            : FromRight ? (new(info.Width * 0.72f, 0), new(info.Width * 0.2f, info.Height * 0.3f))
+            : (new(info.Width * 0.28f, 0), new(info.Width * 0.8f, info.Height * 0.3f));
+        using (var shader = SKShader.CreateLinearGradient(from, to, [Above, Below], SKShaderTileMode.Clamp))
         using (var shade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate })
             surface.Canvas.DrawPaint(shade);
         using (var rim = Rim(shape, 12 * scale * detail * Coarse))

@@ -83,13 +83,12 @@ internal sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] ton
     private void Light()
     {
         if (card.Rarity > 2)
-            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], card.Rarity == 4 ? 0.5f : 0.34f)
-                + Stop(0.5f, tones[2], card.Rarity == 4 ? 0.2f : 0.1f) + Stop(1, tones[2], 0) + "</radialGradient></defs>")
+            sketch.Write("<defs><radialGradient id=\"burst\">" + Stop(0, tones[4], 0.3f)
+                + Stop(0.5f, tones[2], 0.1f) + Stop(1, tones[2], 0) + "</radialGradient></defs>")
                 .Write(
                     $"<circle cx=\"{T(width / 2)}\" cy=\"{T(height * 0.4f)}\" r=\"{T(height * 0.52f)}\" fill=\"url(#burst)\"/>");
         if (card.Rarity < 4)
             return;
-        Burst(18, ".16", tones[2], 0.4f);
         Foil();
     }
 
@@ -123,7 +122,7 @@ internal sealed class FramePainter(ArtFolder folder, Sketch sketch, string[] ton
         {
             var x = width * (i * 0.24f - 0.7f);
             sketch.Write($"<path d=\"M{T(x)} 0 h{T(width * 0.1f)} l{T(height * 0.5f)} {T(height)} h{T(-width * 0.1f)} Z\" " +
-                $"fill=\"{colours[i % 5]}\" fill-opacity=\".11\"/>");
+                $"fill=\"{colours[i % 5]}\" fill-opacity=\".07\"/>");
         }
     }
 

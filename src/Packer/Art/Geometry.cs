@@ -16,11 +16,11 @@ internal static class Geometry
         e.Attribute(name) is { } a ? float.Parse(a.Value, CultureInfo.InvariantCulture) : otherwise;
 
     /// <summary>The edge of an element that has a surface.</summary>
-    public static string Outline(XElement e, Bend? bend)
+    public static string Outline(XElement e, Sketch.Manner manner)
     {
-        if (bend is null && e.Name.LocalName is not ("lock" or "limb") && e.Attribute("d") is { } d)
+        if (manner.Bend is null && e.Name.LocalName is not ("lock" or "limb") && e.Attribute("d") is { } d)
             return d.Value;
-        using var path = Path(e, bend);
+        using var path = Path(e, manner);
         return e.Name.LocalName switch
         {
             "lock" => Pen.Band(path, LockWidth(e), LockWidth(e)),
@@ -30,13 +30,13 @@ internal static class Geometry
     }
 
     /// <summary>The path of an element: for a line of the pen the one through its middle.</summary>
-    public static SKPath Path(XElement e, Bend? bend)
+    public static SKPath Path(XElement e, Sketch.Manner manner)
     {
         var path = Path(e);
-        if (bend is null)
+        if (manner.Bend is null)
             return path;
         using (path)
-            return Pen.Bent(path, bend);
+            return Pen.Bent(path, manner.Bend, manner.Pieces);
     }
 
     /// <summary>A pen line that gets thin at its start ("in"), its end ("out") or "both".</summary>

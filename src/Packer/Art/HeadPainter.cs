@@ -4,7 +4,7 @@ namespace K7.Packer.Art;
 
 /// <summary>Puts a head together, layer by layer, around the point (0, 0) between the cheeks.</summary>
 internal sealed class HeadPainter(
-    ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn, float hairLength = 1)
+    ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn, float hairLength = 1, Bend? wind = null)
 {
     private const float EyeX = 38, EyeY = 22;
 
@@ -14,6 +14,8 @@ internal sealed class HeadPainter(
     private Sketch.Manner Hair(float depth)
     {
         var layer = turn.Layer(depth);
+        if (wind is not null)
+            return new(colours, p => wind(layer(p)), 4.4f, Pieces: 3);
         return new(colours, p => layer(p.Y > 60 ? new SKPoint(p.X, 60 + (p.Y - 60) * hairLength) : p), 4.4f);
     }
 
@@ -22,6 +24,19 @@ internal sealed class HeadPainter(
     {
         Accessory("-back", -0.3f, 10);
         UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f)));
+    }
+
+    /// <summary>The head of somebody who looks away: hair all over.</summary>
+    public void FromBehind()
+    {
+        Ear(-1);
+        Ear(1);
+        var lit = new Palette(colours);
+        foreach (var shade in new[] { "hair-dark", "hair-deep" })
+            lit[shade] = colours.Resolve("hair");
+        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f) with { Palette = lit }));
+        UnderHat(() => sketch.Add("members/hair/base#behind", new Sketch.Manner(colours)));
+        Hat();
     }
 
     public void Front(Mood mood, FaceState state)

@@ -10,6 +10,9 @@ public sealed class MemberArt(ArtFolder folder)
 {
     private const float HeadX = 450, HeadY = 230;
 
+    /// <summary>How far a figure may reach from its head in a <see cref="Layer"/>.</summary>
+    internal const float Room = 3000;
+
     private readonly Dictionary<string, Mood> _moods = Mood.Read(folder.Text("members/moods.txt"));
     private readonly Dictionary<string, Pose> _poses = Pose.Read(folder.Text("members/poses.txt"));
     private readonly Dictionary<string, Build> _builds = Build.Read(folder.Text("members/builds.txt"));
@@ -90,9 +93,7 @@ public sealed class MemberArt(ArtFolder folder)
     /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>
     internal SKPoint HeadAt(MemberLook look)
     {
-        var pose = _poses.Called(look.Pose, "pose");
-        var head = SKMatrix.CreateRotationDegrees(pose.Tilt, 0, 96).MapPoint(0, 0);
-        head = SKMatrix.CreateRotationDegrees(pose.Lean, 0, Build.HipY).MapPoint(head.X, head.Y + 15);
+        var head = SkeletonOf(look).Head;
         return new SKPoint(HeadX + head.X, HeadY + head.Y);
     }
 
@@ -111,11 +112,20 @@ public sealed class MemberArt(ArtFolder folder)
         return place with { Y = y, Scale = MathF.Min(place.Scale, y / hat) };
     }
 
-    internal string Figure(MemberLook look, FaceState state = FaceState.Rest, Depth depth = Depth.All)
+    internal string Figure(MemberLook look, FaceState state = FaceState.Rest)
     {
         var sketch = new Sketch(folder);
-        Draw(sketch, look, state, depth);
+        Draw(sketch, look, state);
         return sketch.ToSvg(900, 1180, $"{-HeadX} {-HeadY} 900 1180");
+    }
+
+    /// <summary>A layer of a figure for a picture with a view of its own, with room for what comes near. Its head is in the middle.</summary>
+    internal string Layer(MemberLook look, Depth depth, FigureView view)
+    {
+        var (sketch, head) = (new Sketch(folder), SkeletonOf(look, view).Head);
+        sketch.Write($"<g transform=\"translate({Pen.Text(Room - head.X)} {Pen.Text(Room - head.Y)})\">");
+        Draw(sketch, look, FaceState.Rest, depth, view);
+        return sketch.Write("</g>").ToSvg(Room * 2, Room * 2);
     }
 
     /// <summary>
@@ -129,39 +139,41 @@ public sealed class MemberArt(ArtFolder folder)
             $"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}-{(depth == Depth.Behind ? "back" : "light")}"));
 
     /// <summary>Draws a figure around the middle of its head.</summary>
-    private void Draw(Sketch sketch, MemberLook look, FaceState state, Depth depth = Depth.All)
+    private void Draw(
+        Sketch sketch, MemberLook look, FaceState state, Depth depth = Depth.All, FigureView view = default)
     {
         var (pose, colours) = (_poses.Called(look.Pose, "pose"), Colours(look));
-        var body = new BodyPainter(folder, sketch, look, colours, _builds.Called(look.Build, "build"), pose);
-        var head = new HeadPainter(folder, sketch, look, colours, new HeadTurn(pose.LookRight, pose.LookUp));
-        var tilt = $"<g transform=\"translate(0 15) rotate({Pen.Text(pose.Tilt)} 0 96)\">";
-        var lean = $"<g transform=\"rotate({Pen.Text(pose.Lean)} 0 {Pen.Text(Build.HipY)})\">";
-        sketch.Write(lean);
+        var skeleton = SkeletonOf(look, view);
+        var body = new BodyPainter(folder, sketch, look, colours, pose, skeleton);
+        var head = new HeadPainter(folder, sketch, look, colours, new HeadTurn(pose.LooksAway ? 0 : pose.LookRight, pose.LookUp),
+            wind: view.Wind == 0 ? null : skeleton.Hair);
         if (depth is Depth.All or Depth.Behind)
             body.Backdrop();
-        if (depth == Depth.Light)
-            body.Lights();
-        if (depth is Depth.Behind or Depth.Light)
+        if (depth is Depth.All or Depth.Figure)
         {
-            sketch.Write("</g>");
-            return;
+            if (!pose.LooksAway)
+                Head(head.Back);
+            body.Behind();
+            body.Legs();
+            body.Torso();
+            body.Legs(drawnUp: true);
+            Head(pose.LooksAway ? head.FromBehind : () => head.Front(_moods.Called(look.Mood, "mood"), state));
+            body.ArmsOver();
         }
-        sketch.Write(tilt);
-        head.Back();
-        sketch.Write("</g>");
-        body.Behind();
-        sketch.Write("</g>");
-        body.Legs();
-        sketch.Write(lean);
-        body.Torso();
-        sketch.Write(tilt);
-        head.Front(_moods.Called(look.Mood, "mood"), state);
-        sketch.Write("</g>");
-        body.ArmsOver();
-        if (depth == Depth.All)
+        if (depth is Depth.All or Depth.Light)
             body.Lights();
-        sketch.Write("</g>");
+
+        void Head(Action draw)
+        {
+            sketch.Write($"<g transform=\"translate({Pen.Text(skeleton.Head.X)} {Pen.Text(skeleton.Head.Y)}) " +
+                $"rotate({Pen.Text(pose.Tilt + pose.Lean)})\">");
+            draw();
+            sketch.Write("</g>");
+        }
     }
+
+    private Skeleton SkeletonOf(MemberLook look, FigureView view = default) =>
+        new(_poses.Called(look.Pose, "pose"), _builds.Called(look.Build, "build"), view);
 
     internal SmallPainter Small(MemberLook look) => new(folder, look, Colours(look), _builds["small"], _moods);
 

@@ -52,9 +52,24 @@ internal static class Pen
         return data.ToString();
     }
 
-    /// <summary>The points of a path moved one by one. Straight lines become curves, so that they can bend.</summary>
-    public static SKPath Bent(SKPath path, Bend bend)
+    /// <summary>A stretch of a path, from and to a part of its length.</summary>
+    public static SKPath Part(SKPath path, float from, float to)
     {
+        using var measure = new SKPathMeasure(path);
+        return measure.GetSegment(measure.Length * from, measure.Length * to, true)!;
+    }
+
+    /// <summary>
+    /// The points of a path moved one by one. Straight lines become curves, so that they can bend; for a strong bend they are
+    /// cut into pieces first.
+    /// </summary>
+    public static SKPath Bent(SKPath path, Bend bend, int pieces = 1)
+    {
+        if (pieces > 1)
+        {
+            using var cut = Cut(path, pieces);
+            return Bent(cut, bend);
+        }
         var result = new SKPathBuilder();
         using var walk = path.CreateRawIterator();
         Span<SKPoint> p = stackalloc SKPoint[4];
@@ -81,6 +96,52 @@ internal static class Pen
                     break;
             }
         return result.Detach();
+    }
+
+    private static SKPath Cut(SKPath path, int pieces)
+    {
+        var result = new SKPathBuilder();
+        using var walk = path.CreateRawIterator();
+        Span<SKPoint> p = stackalloc SKPoint[4];
+        var (start, last) = (default(SKPoint), default(SKPoint));
+        for (var verb = walk.Next(p); verb != SKPathVerb.Done; verb = walk.Next(p))
+            switch (verb)
+            {
+                case SKPathVerb.Move:
+                    result.MoveTo(start = last = p[0]);
+                    break;
+                case SKPathVerb.Line:
+                    Cubic(p[0], Between(p[0], p[1], 1 / 3f), Between(p[0], p[1], 2 / 3f), p[1]);
+                    break;
+                case SKPathVerb.Quad:
+                    Cubic(p[0], Between(p[0], p[1], 2 / 3f), Between(p[2], p[1], 2 / 3f), p[2]);
+                    break;
+                case SKPathVerb.Conic:
+                    result.ConicTo(p[1], last = p[2], walk.ConicWeight());
+                    break;
+                case SKPathVerb.Cubic:
+                    Cubic(p[0], p[1], p[2], p[3]);
+                    break;
+                case SKPathVerb.Close:
+                    Cubic(last, Between(last, start, 1 / 3f), Between(last, start, 2 / 3f), start);
+                    result.Close();
+                    break;
+            }
+        return result.Detach();
+
+        void Cubic(SKPoint a, SKPoint b, SKPoint c, SKPoint d)
+        {
+            for (var left = pieces; left > 0; left--)
+            {
+                var t = 1f / left;
+                var (ab, bc, cd) = (Between(a, b, t), Between(b, c, t), Between(c, d, t));
+                var (abc, bcd) = (Between(ab, bc, t), Between(bc, cd, t));
+                var middle = Between(abc, bcd, t);
+                result.CubicTo(ab, abc, middle);
+                (a, b, c) = (middle, bcd, cd);
+            }
+            last = d;
+        }
     }
 
     /// <summary>A path as SVG writes it, to a tenth of a unit.</summary>

@@ -21,9 +21,9 @@ public sealed class SceneArt(ArtFolder folder)
 
     public IEnumerable<string> Seasons => _seasons.Keys;
 
-    /// <summary>How people look there.</summary>
-    internal FigureLight LightOf(string place, string time) =>
-        _lights[place.Length > 0 && folder.Part($"scenes/{place}").Attribute("light") is { } light ? light.Value : time];
+    /// <summary>How people look there, unless a picture asks for a light of its own.</summary>
+    internal FigureLight LightOf(string place, string time, string own = "") =>
+        own.Length > 0 ? _lights.Called(own, "light") : _lights[place.Length > 0 && folder.Part($"scenes/{place}").Attribute("light") is { } light ? light.Value : time];
 
     /// <param name="place">One of <see cref="Places"/>, or "NAME#front" for what stands there nearer than people.</param>
     /// <param name="colours">Other colours for some roles.</param>

@@ -14,8 +14,10 @@ internal sealed class Sketch(ArtFolder folder)
     private readonly StringBuilder _svg = new(), _gradients = new();
     private int _lastId;
 
-    /// <summary>How to draw a part: with which colours and pen, and moved in which way.</summary>
-    public readonly record struct Manner(Palette Palette, Bend? Bend = null, float Line = 3, string Scope = "");
+    /// <summary>
+    /// How to draw a part: with which colours and pen, and moved in which way, after cutting its lines into so many pieces.
+    /// </summary>
+    public readonly record struct Manner(Palette Palette, Bend? Bend = null, float Line = 3, string Scope = "", int Pieces = 1);
 
     public string ToSvg(float width, float height, string? box = null) =>
         $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{Pen.Text(width)}\" height=\"{Pen.Text(height)}\" " +
@@ -82,21 +84,21 @@ internal sealed class Sketch(ArtFolder folder)
                 Letters(e, manner);
                 break;
             case "limb":
-                Surface(e, manner, Geometry.Outline(e, manner.Bend), "skin");
+                Surface(e, manner, Geometry.Outline(e, manner), "skin");
                 break;
             case "ink":
-                using (var line = Geometry.Path(e, manner.Bend))
+                using (var line = Geometry.Path(e, manner))
                     Surface(e, manner, Geometry.Ink(e, line, manner.Line), "ink");
                 break;
             case "ring":
-                using (var line = Geometry.Path(e, manner.Bend))
+                using (var line = Geometry.Path(e, manner))
                     Surface(e, manner, Geometry.Ring(e, line), "hair-shine/0.7");
                 break;
             case "later" or "metadata" or "title" or "desc":
                 break;
             case "path" or "circle" or "ellipse" or "rect" or "line" when manner.Bend is not null:
                 string[] shape = ["d", "x", "y", "width", "height", "cx", "cy", "r", "rx", "ry", "x1", "y1", "x2", "y2"];
-                _svg.Append($"<path d=\"{Geometry.Outline(e, manner.Bend)}\"{Attributes(e, manner, without: shape)}/>");
+                _svg.Append($"<path d=\"{Geometry.Outline(e, manner)}\"{Attributes(e, manner, without: shape)}/>");
                 break;
             default:
                 Copy(e, manner);
@@ -125,7 +127,7 @@ internal sealed class Sketch(ArtFolder folder)
     /// </summary>
     private void Shape(XElement e, Manner manner, string line)
     {
-        var outline = Geometry.Outline(e, manner.Bend);
+        var outline = Geometry.Outline(e, manner);
         Surface(e, manner, outline, "none");
         if (e.HasElements)
             Clipped($"<path d=\"{outline}\"/>", () => Add(e, manner));
@@ -167,7 +169,7 @@ internal sealed class Sketch(ArtFolder folder)
         foreach (var child in parent.Elements())
             data.Append(child.Name.LocalName switch
             {
-                "shape" or "lock" or "limb" or "path" => Geometry.Outline(child, manner.Bend),
+                "shape" or "lock" or "limb" or "path" => Geometry.Outline(child, manner),
                 "weld" or "g" => Silhouette(child, manner),
                 "part" => Silhouette(folder.Part(Geometry.Text(child, "name", "")), manner),
                 _ => "",
@@ -181,7 +183,7 @@ internal sealed class Sketch(ArtFolder folder)
     /// </summary>
     private void Lock(XElement e, Manner manner)
     {
-        using var spine = Geometry.Path(e, manner.Bend);
+        using var spine = Geometry.Path(e, manner);
         var half = Geometry.LockWidth(e);
         Surface(e, manner, Pen.Band(spine, half, half), "hair");
 

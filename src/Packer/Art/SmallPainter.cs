@@ -81,7 +81,7 @@ internal sealed class SmallPainter(
         var covered = _cut.SleeveTo > 0.15f;
         var (width, fill) = covered ? (_cut.SleeveWidth, _cut.Sleeve) : (_cut.BareArm, "skin");
         var elbow = new SKPoint(0, UpperArm);
-        using var line = TubePainter.Straight(default, elbow);
+        using var line = Limb.Straight(default, elbow);
         tubes.Joint(elbow, width(0.5f));
         tubes.Draw(line, 0, 1, t => width(t / 2), fill, grows: true, open: true);
         tubes.Disc(elbow, width(0.5f), fill);
@@ -94,7 +94,7 @@ internal sealed class SmallPainter(
         var (width, fill) = covered ? (_cut.SleeveWidth, _cut.Sleeve) : (_cut.BareArm, "skin");
         sketch.Write($"<g transform=\"translate(0 {Pen.Text(LowerArm)}) scale({Pen.Text(0.78f * thumb)} 0.7)\">")
             .Add("members/hands#relaxed", new Sketch.Manner(colours, Line: 5)).Write("</g>");
-        using var line = TubePainter.Straight(default, new SKPoint(0, LowerArm));
+        using var line = Limb.Straight(default, new SKPoint(0, LowerArm));
         tubes.Draw(line, 0, 1, t => width(0.5f + t / 2), fill, grows: true);
         if (_cut.Cuff is { } cuff && covered)
             tubes.Draw(line, 0.7f, 1, t => width(0.5f + t / 2) + 2, cuff, grows: false);
@@ -106,7 +106,7 @@ internal sealed class SmallPainter(
         var bare = _cut.LegTo < (upper ? 0.3f : 0.7f);
         var (width, fill) = bare ? (_cut.BareLeg, _cut.Stocking) : (_cut.LegWidth, _cut.Leg);
         var end = new SKPoint(0, length);
-        using var line = TubePainter.Straight(default, end);
+        using var line = Limb.Straight(default, end);
         tubes.Draw(line, 0, 1, t => width((upper ? 0 : 0.4f) + t * 0.4f), fill, grows: true, open: upper);
         if (upper)
             tubes.Disc(end, width(0.4f), fill);

@@ -10,29 +10,18 @@ internal sealed class TubePainter(Sketch sketch, Palette colours)
 {
     private const float Line = 4.4f;
 
-    /// <summary>A curve through three joints, rounded at the middle one.</summary>
-    public static SKPath Joint(SKPoint a, SKPoint b, SKPoint c, float round)
-    {
-        var path = new SKPathBuilder();
-        path.MoveTo(a);
-        path.LineTo(Pen.Between(b, a, round / SKPoint.Distance(a, b)));
-        path.QuadTo(b, Pen.Between(b, c, round / SKPoint.Distance(b, c)));
-        path.LineTo(c);
-        return path.Detach();
-    }
-
-    public static SKPath Straight(SKPoint a, SKPoint b) => Pen.Curve(a, Pen.Between(a, b, 0.5f), b);
-
     /// <summary>
     /// One piece of a tube along its way (0 to 1). One that grows out of the body begins without an edge; an open one has no
     /// rim at its end, because something follows.
     /// </summary>
     public void Draw(
-        SKPath spine, float from, float to, Func<float, float> width, string fill, bool grows, float bent = 0, bool open = false)
+        Limb limb, float from, float to, Func<float, float> width, string fill, bool grows, float bent = 0, bool open = false)
     {
-        using var piece = Piece(spine, from, to);
-        float Half(float t) => width(from + (to - from) * t);
-        float Edge(float t) => Half(t) + Line * (grows ? Math.Clamp((t - 0.06f) / 0.16f, 0, 1) : 1);
+        var (start, end) = (limb.On(from), limb.On(to));
+        using var piece = Piece(limb, from, to);
+        float Place(float t) => limb.Place(start + (end - start) * t);
+        float Half(float t) => width(Place(t)) * limb.Size(Place(t));
+        float Edge(float t) => Half(t) + Line * limb.Size(Place(t)) * (grows ? Math.Clamp((t - 0.06f) / 0.16f, 0, 1) : 1);
         float Lit(float t) => Half(t) * (grows ? 1.3f * Math.Clamp((t - 0.04f) / 0.2f, 0, 1) - 1 : 0.3f);
 
         Fill(Pen.Band(piece, Edge, Edge), "ink");
@@ -46,7 +35,7 @@ internal sealed class TubePainter(Sketch sketch, Palette colours)
         var downwards = piece.Points[^1].Y >= piece.Points[0].Y;
         Fill(downwards ? Pen.Band(piece, Half, Lit) : Pen.Band(piece, Lit, Half), fill + "-dark", fill == "skin" ? 0.6f : 1);
         if (MathF.Abs(bent) > 0.3f)
-            Folds(piece, Half, fill + "-line", bent);
+            Folds(piece, Math.Clamp((limb.On(0.53f) - start) / (end - start), 0, 1), Half, fill + "-line", bent);
     }
 
     /// <summary>The round end of a tube, or the ink around it.</summary>
@@ -57,19 +46,16 @@ internal sealed class TubePainter(Sketch sketch, Palette colours)
     public void Joint(SKPoint middle, float radius) => Disc(middle, radius + Line, "ink");
 
     /// <summary>A stripe along the outside, as on a track suit.</summary>
-    public void Stripe(SKPath spine, float to, Func<float, float> width, string fill, int side)
+    public void Stripe(Limb limb, float to, Func<float, float> width, string fill, int side)
     {
-        using var piece = Piece(spine, 0.06f, to - 0.01f);
-        float Near(float t) => width(t) * 0.72f;
-        float Far(float t) => -width(t) * 0.42f;
+        using var piece = Piece(limb, 0.06f, to - 0.01f);
+        float Half(float t) => width(t) * limb.Size(t);
+        float Near(float t) => Half(t) * 0.72f;
+        float Far(float t) => -Half(t) * 0.42f;
         Fill(side > 0 ? Pen.Band(piece, Near, Far) : Pen.Band(piece, Far, Near), fill);
     }
 
-    private static SKPath Piece(SKPath spine, float from, float to)
-    {
-        using var measure = new SKPathMeasure(spine);
-        return measure.GetSegment(measure.Length * MathF.Max(0, from), measure.Length * MathF.Min(1, to), true)!;
-    }
+    private static SKPath Piece(Limb limb, float from, float to) => Pen.Part(limb.Line, limb.On(from), limb.On(to));
 
     private void Fill(string data, string fill, float opacity = 1) =>
         sketch.Write($"<path d=\"{data}\" fill=\"{colours.Resolve(fill)}\" opacity=\"{Pen.Text(opacity)}\"/>");
@@ -86,11 +72,11 @@ internal sealed class TubePainter(Sketch sketch, Palette colours)
     }
 
     /// <summary>Folds run out from the inside of the elbow.</summary>
-    private void Folds(SKPath piece, Func<float, float> half, string colour, float bent)
+    private void Folds(SKPath piece, float joint, Func<float, float> half, string colour, float bent)
     {
         using var measure = new SKPathMeasure(piece);
-        measure.GetPositionAndTangent(measure.Length * 0.53f, out var elbow, out var along);
-        var inwards = MathF.Sign(bent) * half(0.53f);
+        measure.GetPositionAndTangent(measure.Length * joint, out var elbow, out var along);
+        var inwards = MathF.Sign(bent) * half(joint);
         SKPoint At(float across, float on) =>
             new(elbow.X + along.Y * inwards * across + along.X * on, elbow.Y - along.X * inwards * across + along.Y * on);
         foreach (var (reach, on) in new[] { (0f, -20f), (-0.35f, 6f) })

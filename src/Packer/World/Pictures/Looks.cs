@@ -9,6 +9,8 @@ public sealed class Looks
         [["rehearsal", "day", "spring"], ["stage", "evening", "spring"], ["dressing-room", "night", "spring"],
             ["house", "night", "spring"]];
 
+    private static readonly string[] Beginnings = ["in", "with", "holding", "among", "seen", "posed", "lit", "near", "and"];
+
     private readonly WorldDraft _world;
     private readonly Dictionary<int, MemberLook> _members;
     private readonly Dictionary<int, string[]> _marks;
@@ -137,13 +139,18 @@ public sealed class Looks
 
     private CardFace OfGuest(Thing card) => Face(card, card.Get("scene"), _world.MemberId(card, card.Get("who").Text), 1);
 
-    /// <summary>Who gives practice "shows" a pose for each kind of acting. The better the card, the later the hour.</summary>
+    /// <summary>
+    /// Who gives practice "shows" a pose for each kind of acting, and a whole scene where a rarity is named. The better the card,
+    /// the later the hour.
+    /// </summary>
     private IEnumerable<CardFace> Practice(Thing series)
     {
         var teacher = _world.Source.Find(series, "member", series.Name);
         return series.Everything.Select((card, i) =>
         {
             var (kind, rarity) = (card.Word(0), WorldDraft.RarityOf(card, card.Kind));
+            if (teacher.All("shows").FirstOrDefault(line => line.Word(0) == kind && line.Word(1) == card.Kind) is { } scene)
+                return Face(scene, scene.Words[2..], rarity, kind, teacher.Number, i + 1);
             var pose = teacher.All("shows").FirstOrDefault(line => line.Word(0) == kind)
                 ?? throw teacher.Error($"It says nothing about how {series.Name} shows {kind}.");
             return Face(pose, [.. PracticePlaces[rarity - 1], .. pose.Words[1..]], rarity, kind, teacher.Number, i + 1);
@@ -156,7 +163,8 @@ public sealed class Looks
 
     /// <summary>
     /// Written as "PLACE TIME SEASON POSE MOOD", then how this card differs from others: "in OUTFIT COLOURS", "with THINGS" or
-    /// "with nothing", "holding THING", "among WHAT-FLIES", "seen VIEWS".
+    /// "with nothing", "holding THING", "among WHAT-FLIES", "seen VIEWS", "posed POSE", "lit LIGHT", "near THINGS", and others as
+    /// "and MEMBER POSE MOOD VIEWS".
     /// </summary>
     private CardFace Face(Thing asker, string[] words, int rarity, string kind, int member, int variation)
     {
@@ -173,6 +181,13 @@ public sealed class Looks
             {
                 ["seen", .. var views] => look with { Seen = views },
                 ["among", var air] => look with { Air = air },
+                ["posed", var own] => look with { Pose = own },
+                ["lit", var light] => look with { Lit = light },
+                ["near", .. var things] => look with { Near = things },
+                ["and", var who, var own, var mine, .. var views] => look with
+                {
+                    Company = [.. look.Company, new(_members[_world.MemberId(asker, who)] with { Pose = own, Mood = mine }, views)],
+                },
                 _ => look with { Member = Dressed(look.Member, member, part, asker) },
             };
         return new(member, variation, look);
@@ -199,7 +214,7 @@ public sealed class Looks
         for (var start = 0; start < words.Length;)
         {
             var end = start + 1;
-            while (end < words.Length && words[end] is not ("in" or "with" or "holding" or "among" or "seen"))
+            while (end < words.Length && !Beginnings.Contains(words[end]))
                 end++;
             yield return words[start..end];
             start = end;

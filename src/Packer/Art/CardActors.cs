@@ -1,0 +1,29 @@
+namespace K7.Packer.Art;
+
+/// <summary>Everybody on one card, ready to be put into all its pictures, each with the view that one has of them.</summary>
+internal sealed class CardActors : IDisposable
+{
+    public CardActors(MemberArt members, Dictionary<string, CardView> views, CardLook card)
+    {
+        View = CardView.Sum(views, card.Seen);
+        Member = new(members, card.Pose.Length > 0 ? card.Member with { Pose = card.Pose } : card.Member, View.Figure);
+        Company = Array.ConvertAll(card.Company, other =>
+        {
+            var view = CardView.Sum(views, other.Seen);
+            return (new Actor(members, other.Member, view.Figure), view);
+        });
+    }
+
+    public Actor Member { get; }
+
+    public CardView View { get; }
+
+    public (Actor Actor, CardView View)[] Company { get; }
+
+    public void Dispose()
+    {
+        Member.Dispose();
+        foreach (var (actor, _) in Company)
+            actor.Dispose();
+    }
+}
