@@ -1,8 +1,6 @@
 using K7.Packer.Packing;
-using K7.Packer.Paths;
 using K7.Packer.Preview;
 using K7.Packer.Story;
-using K7.Packer.Texts;
 using SkiaSharp;
 
 // Only after this does the drawing library use the wide instructions of the processor that it runs on.
@@ -15,12 +13,6 @@ try
             return Pack(content, output, tellsTimes: false);
         case ["pack", var content, var output, "times"]:
             return Pack(content, output, tellsTimes: true);
-        case ["text-names", var texts, var output]:
-            TextNames.Save(TextSource.Read(texts), output);
-            return 0;
-        case ["template-paths", var templates, var output]:
-            TemplatePaths.Save(templates, output);
-            return 0;
         case ["story", var content, .. var keys]:
             return Scripts.Check(content, keys.FirstOrDefault(""));
         case ["art", var output, .. var names]:
@@ -32,10 +24,6 @@ try
             Console.Error.WriteLine("""
                 pack CONTENT OUTPUT       packs the content folder for the program and the asset server
                 pack CONTENT OUTPUT times also tells what took how long
-                text-names TEXTS OUTPUT   makes the code that names the texts: text-names content/texts src/Game/data/texts/names
-                template-paths TEMPLATES OUTPUT
-                                          makes the code that names the templates:
-                                          template-paths content/Prefab src/Game/assets/paths
                 story CONTENT [KEY]       checks the scripts of stories, and lists those that begin with KEY and are unwritten
                 art OUTPUT.png NAME       draws a family of pictures side by side; content/art/README.md lists them
                 voice NAME TEXT OUTPUT.wav

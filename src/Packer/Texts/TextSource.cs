@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using K7.Packer.Text;
 
 namespace K7.Packer.Texts;
 
@@ -45,7 +46,7 @@ public sealed partial class TextSource
         foreach (var (line, number) in Lines(file))
         {
             if (CategoryLine().Match(line) is not { Success: true } match)
-                throw Mistake(file, number, "A category is a number, a name, and what it is for.");
+                throw new ContentException(file, number, "A category is a number, a name, and what it is for.");
             categories.Add(new TextCategory(match.Groups[2].Value, int.Parse(match.Groups[1].Value), match.Groups[3].Value));
         }
         return categories;
@@ -74,7 +75,7 @@ public sealed partial class TextSource
             }
             AddFrom(file, begin, entry);
             if (EntryLine().Match(line) is not { Success: true } match)
-                throw Mistake(file, number, "A text is a name, a number, and what the player reads.");
+                throw new ContentException(file, number, "A text is a name, a number, and what the player reads.");
             entry = new TextEntry(match.Groups[1].Value, int.Parse(match.Groups[2].Value), Unquoted(match.Groups[3].Value));
             begin = last = number;
         }
@@ -94,11 +95,9 @@ public sealed partial class TextSource
         }
         catch (ArgumentException e)
         {
-            throw Mistake(file, line, e.Message);
+            throw new ContentException(file, line, e.Message);
         }
     }
-
-    private static InvalidDataException Mistake(string file, int line, string problem) => new($"{file}({line}): {problem}");
 
     private static IEnumerable<(string Line, int Number)> Lines(string file)
     {

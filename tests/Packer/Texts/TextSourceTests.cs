@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using K7.Engine.Assets;
+using K7.Packer.Text;
 using K7.Packer.Texts;
 
 namespace K7.Packer.Tests;
@@ -9,14 +10,6 @@ public sealed class TextSourceTests : IDisposable
     private static readonly string Repository = Path.GetFullPath(Path.Combine(Here(), "../../../.."));
 
     private readonly string _folder = Directory.CreateTempSubdirectory("k7-texts-").FullName;
-
-    [Fact]
-    public void Code_names_the_texts_that_there_are()
-    {
-        var folder = Path.Combine(Repository, "src/Game/data/texts/names");
-        var files = Directory.GetFiles(folder).ToDictionary(file => Path.GetFileName(file), File.ReadAllText);
-        Assert.Equal(TextNames.Make(TextSource.Read(Path.Combine(Repository, "content/texts"))), files);
-    }
 
     [Fact]
     public void The_game_can_fill_every_text()
@@ -46,13 +39,13 @@ public sealed class TextSourceTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Yes", "Cmn.txt(1): A text is")]
-    [InlineData("Yes 1 Yes\nNo 1 No", "Cmn.txt(2): Cmn.No and Cmn.Yes both")]
-    [InlineData("Yes 1 Yes\n\nYes 2 Yes", "Cmn.txt(3): Cmn.Yes is there twice")]
+    [InlineData("Yes", "Cmn.txt(1): error: A text is")]
+    [InlineData("Yes 1 Yes\nNo 1 No", "Cmn.txt(2): error: Cmn.No and Cmn.Yes both")]
+    [InlineData("Yes 1 Yes\n\nYes 2 Yes", "Cmn.txt(3): error: Cmn.Yes is there twice")]
     public void A_mistake_is_told_with_its_place(string file, string message)
     {
         Write(file);
-        Assert.Contains(message, Assert.Throws<InvalidDataException>(() => TextSource.Read(_folder)).Message);
+        Assert.Contains(message, Assert.Throws<ContentException>(() => TextSource.Read(_folder)).Message);
     }
 
     [Fact]

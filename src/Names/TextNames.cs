@@ -1,43 +1,30 @@
 using System.Text;
+using K7.Packer.Texts;
 
-namespace K7.Packer.Texts;
+namespace K7.Names;
 
-/// <summary>
-/// Makes the names under which code asks for texts: one enumeration for each category, and the list of the categories.
-/// The files are checked in, so that the game builds without the packer; the verb "text-names" makes them anew.
-/// </summary>
+/// <summary>Makes the names under which code asks for texts: the list of categories, and an enumeration for each.</summary>
 public static class TextNames
 {
     private const string Head = """
-        // Made by the packer's verb "text-names" from content/texts.
+        // Made by the build from content/texts.
         namespace K7.Game;
 
 
         """;
 
-    /// <summary>The files by their names.</summary>
-    public static Dictionary<string, string> Make(TextSource source)
-    {
-        var files = new Dictionary<string, string> { ["FixedStringAppCategory.cs"] = MakeCategories(source) };
-        foreach (var category in source.Categories)
-            files[$"FixedStringAppString{category.Name}.cs"] = MakeTexts(category);
-        return files;
-    }
-
     /// <summary>Writes the files that changed, and removes those of categories that are gone.</summary>
-    public static void Save(TextSource source, string folder)
+    public static void Save(string texts, string folder)
     {
+        var source = TextSource.Read(texts);
+        var files = source.Categories.ToDictionary(category => $"FixedStringAppString{category.Name}.cs", MakeTexts);
+        files["FixedStringAppCategory.cs"] = MakeCategories(source);
         Directory.CreateDirectory(folder);
-        var files = Make(source);
-        foreach (var old in Directory.GetFiles(folder, "FixedStringApp*.cs"))
+        foreach (var old in Directory.GetFiles(folder, "*.cs"))
             if (!files.ContainsKey(Path.GetFileName(old)))
                 File.Delete(old);
-        foreach (var (name, content) in files)
-        {
-            var path = Path.Combine(folder, name);
-            if (!File.Exists(path) || File.ReadAllText(path) != content)
-                File.WriteAllText(path, content);
-        }
+        foreach (var (name, code) in files)
+            CodeFile.Write(Path.Combine(folder, name), code);
     }
 
     private static string MakeCategories(TextSource source)

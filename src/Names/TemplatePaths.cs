@@ -1,22 +1,21 @@
 using System.Text;
 
-namespace K7.Packer.Paths;
+namespace K7.Names;
 
 /// <summary>
 /// Makes the names under which code asks for templates: a class for each folder below content/Prefab, with a constant for
-/// each template and the list of them. The file is checked in; the verb "template-paths" makes it anew.
+/// each template and the list of them.
 /// </summary>
 public static class TemplatePaths
 {
-    public const string ListFile = "templates.txt";
-    private const string CodeFile = "SysPath.Prefab.cs";
     private const string Dialogs = "UI/Dialog";
 
-    /// <param name="folder">Where the game keeps its paths: the lists that it reads as a whole, and the code made here.</param>
+    /// <param name="folder">Where the game keeps its paths: the list of those it fetches by the folder, and this code.</param>
     public static void Save(string templates, string folder) =>
-        File.WriteAllText(Path.Combine(folder, CodeFile), Make(templates, File.ReadAllLines(Path.Combine(folder, ListFile))));
+        CodeFile.Write(Path.Combine(folder, "SysPath.Prefab.cs"),
+            Make(templates, File.ReadAllLines(Path.Combine(folder, "templates.txt"))));
 
-    public static string Make(string templates, string[] lists)
+    private static string Make(string templates, string[] lists)
     {
         var root = new Folder("Prefab");
         foreach (var file in Directory.EnumerateFiles(templates, "*.prefab", SearchOption.AllDirectories)
@@ -33,7 +32,7 @@ public static class TemplatePaths
                 at = root.At(line.Trim());
 
         var code = new StringBuilder("""
-            // Made by the packer's verb "template-paths" from content/Prefab and templates.txt.
+            // Made by the build from content/Prefab and templates.txt.
             using System.Collections.ObjectModel;
 
             namespace K7.Game;
