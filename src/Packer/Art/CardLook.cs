@@ -14,7 +14,7 @@ public sealed record CardLook(MemberLook Member, int Rarity, string Attribute)
     public string Pose { get; init; } = "";
 
     /// <summary>Who else is there, from back to front.</summary>
-    public CardCompany[] Company { get; init; } = [];
+    public Appearance[] Company { get; init; } = [];
 
     /// <summary>A light of scenes/lights.txt in place of the one that the place and the hour have.</summary>
     public string Lit { get; init; } = "";

@@ -4,4 +4,4 @@ namespace K7.Packer.Art;
 /// How a picture finds a figure: seen from below (or from above, if negative), in degrees, and in the wind, which blows to the
 /// right with 1 and to the left with -1.
 /// </summary>
-internal readonly record struct FigureView(float Below = 0, float Wind = 0);
+public readonly record struct FigureView(float Below = 0, float Wind = 0);

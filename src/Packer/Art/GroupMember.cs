@@ -1,4 +1,4 @@
 namespace K7.Packer.Art;
 
 /// <summary>One member of a group picture.</summary>
-public readonly record struct GroupMember(MemberLook Member, StandingPlace Place);
+public readonly record struct GroupMember(MemberLook Member, StandingPlace Place, FigureView View = default, bool IsShadow = false);

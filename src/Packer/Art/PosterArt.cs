@@ -83,12 +83,17 @@ public sealed class PosterArt(ArtFolder folder)
     {
         Scene(canvas, picture, size, "");
         var light = _scenes.LightOf(picture.Place, picture.Time);
-        foreach (var (member, wanted) in picture.Members)
+        foreach (var (member, wanted, view, isShadow) in picture.Members)
         {
-            using var actor = new Actor(_members, member);
+            using var actor = new Actor(_members, member, view);
             var place = _members.Below(wanted, member, size.Height);
-            actor.DrawBehind(canvas, size, place, light);
-            actor.Draw(canvas, size, place, light);
+            if (isShadow)
+                actor.DrawShadow(canvas, place);
+            else
+            {
+                actor.DrawBehind(canvas, size, place, light);
+                actor.Draw(canvas, size, place, light);
+            }
         }
         if (folder.Has($"scenes/{picture.Place}#front"))
             Scene(canvas, picture, size, "#front");

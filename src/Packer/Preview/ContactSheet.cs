@@ -49,7 +49,8 @@ public sealed class ContactSheet
         ["title"] => _world.Looks.Titles.Select(title => ($"{title.Key}", new PosterArt(_folder).Title(title.Value, 1.3f))),
         ["plates"] => _world.Looks.Plates.Select(plate => (plate.Name, TitlePlatePainter.Paint(_folder, plate))),
         ["blank"] => Enum.GetValues<CardPicture>().Select(kind => ($"{kind}", new CardArt(_folder).PaintBlank(kind))),
-        ["posters", .. var forms] => _world.Looks.Posters.Where(poster => forms.Length == 0 || forms.Contains($"{poster.Form}"))
+        ["posters", .. var names] => _world.Looks.Posters
+            .Where(poster => names.Length == 0 || names.Any(name => $"{poster.Form}" == name || poster.Path.Contains(name)))
             .AsParallel().AsOrdered()
             .Select(poster => (poster.Path.Split('/')[^1], Pixels.From(new PosterPainter(_folder).Paint(poster)))),
         ["splash"] => [("", new PosterArt(_folder).Splash(1.3f))],

@@ -165,12 +165,12 @@ public sealed partial class ScriptCompiler
         var setting = new Direction(line, parts[0]);
         var (place, time) = Setting(setting);
         setting.Finish();
-        var cast = new List<MemberLook>();
+        var cast = new List<Appearance>();
         foreach (var part in parts.Skip(1).SelectMany(people => people.Split(',')))
         {
             var how = new Direction(line, part);
             var who = _stock.People[how.First("person", _stock.People.Keys)];
-            cast.Add(Posed(new(who, who.Look), how).Look with { Mood = how.OneOf(_stock.Faces[..^1]) ?? "smile" });
+            cast.Add(new(Posed(new(who, who.Look), how).Look with { Mood = how.OneOf(_stock.Faces[..^1]) ?? "smile" }));
             how.Finish();
         }
         if (cast.Count > 5)

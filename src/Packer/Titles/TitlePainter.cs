@@ -29,7 +29,7 @@ internal sealed class TitlePainter(ArtFolder folder)
         {
             canvas.Scale(Coarse);
             var light = new SceneArt(folder).LightOf(troupe.Place, troupe.Time);
-            foreach (var (member, wanted) in troupe.Members.Skip(first).Take(count))
+            foreach (var (member, wanted, _, _) in troupe.Members.Skip(first).Take(count))
             {
                 using var actor = new Actor(_members, member);
                 var place = _members.Below(wanted, member, Screen.Height);

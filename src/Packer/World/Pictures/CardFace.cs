@@ -8,5 +8,5 @@ public sealed record CardFace(int Member, int Variation, CardLook Look)
     /// <summary>All that the pictures depend on, to tell whether they are still right.</summary>
     public string Recipe =>
         $"{Look} {string.Join(' ', [.. Look.Seen, .. Look.Near])} {Looks.Describe(Look.Member)}" +
-        string.Concat(Look.Company.Select(other => $" {string.Join(' ', other.Seen)} {Looks.Describe(other.Member)}"));
+        string.Concat(Look.Company.Select(Looks.Describe));
 }

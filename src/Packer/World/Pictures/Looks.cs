@@ -79,6 +79,9 @@ public sealed class Looks
     public static string Describe(MemberLook look) =>
         $"{look} {string.Join(' ', look.Cloth)} {string.Join(' ', look.Accessories)}";
 
+    public static string Describe(Appearance one) =>
+        string.Join(' ', [Describe(one.Member), .. one.Seen]);
+
     private MemberLook Everyday(Thing member)
     {
         var look = member.Get("look");
@@ -107,6 +110,17 @@ public sealed class Looks
         [.. var name, var pose, var mood] => Named(asker, string.Join(' ', name)) with { Pose = pose, Mood = mood },
         _ => throw asker.Error("Somebody on a picture needs a name."),
     };
+
+    /// <summary>
+    /// Somebody on a picture: named as above, and after the pose and the mood from where one sees them, as in "juniper 2 greet smile
+    /// close left".
+    /// </summary>
+    internal Appearance Seen(Thing asker, string words)
+    {
+        var all = words.Split(' ');
+        var named = all.Length > 1 && int.TryParse(all[1], out _) ? 4 : 3;
+        return new(Named(asker, string.Join(' ', all.Take(named))), [.. all.Skip(named)]);
+    }
 
     /// <summary>What a card shows in full bloom.</summary>
     internal CardFace Face(Thing asker, string card)

@@ -31,6 +31,7 @@ public sealed class PosterPainter(ArtFolder folder)
     private static readonly SKColor Ink = new(0xff5b1f36), Paper = new(0xfffff7ea);
 
     private readonly PosterArt _art = new(folder);
+    private readonly Dictionary<string, CardView> _views = CardView.Read(folder.Text("cards/views.txt"));
 
     public byte[] Paint(Poster poster)
     {
@@ -59,13 +60,25 @@ public sealed class PosterPainter(ArtFolder folder)
         _ => new(260, 260, 2, 130, 84, 104, 0.5f, 26, 230, TitlePlace.Below),
     };
 
-    /// <summary>From back to front. Who stands further back is smaller.</summary>
-    private static GroupMember[] Arrange(IReadOnlyList<MemberLook> cast, Layout layout) =>
+    /// <summary>From back to front. Where a picture says from where one sees somebody, it places everybody itself.</summary>
+    private GroupMember[] Arrange(IReadOnlyList<Appearance> cast, Layout layout) =>
+        cast.Any(one => one.Seen.Length > 0) ? [.. cast.Reverse().Select(one => Place(one, layout))] : InRows(cast, layout);
+
+    /// <summary>A step is as wide and as high as on a card with figures of the same size.</summary>
+    private GroupMember Place(Appearance one, Layout layout)
+    {
+        var (view, step) = (CardView.Sum(_views, one.Seen), layout.Size / 0.917f);
+        return new(one.Member, new StandingPlace(layout.Middle + view.Right * 440 * step, layout.Head + view.Down * 616 * step,
+            layout.Size * view.Size, view.Turn, view.Mirrored), view.Figure, view.Shadow);
+    }
+
+    /// <summary>Who stands further back is smaller.</summary>
+    private static GroupMember[] InRows(IReadOnlyList<Appearance> cast, Layout layout) =>
     [
-        .. cast.Zip(Rows[cast.Count], (member, row) =>
+        .. cast.Zip(Rows[cast.Count], (one, row) =>
         {
             var size = layout.Size * (1 - 0.13f * row.Back) * (cast.Count == 1 ? 1.12f : 1);
-            return new GroupMember(member,
+            return new GroupMember(one.Member,
                 new StandingPlace(layout.Middle + row.Side * layout.Gap, layout.Head - 16 * layout.Size * row.Back, size));
         }).Reverse(),
     ];

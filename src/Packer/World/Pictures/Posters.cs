@@ -16,8 +16,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
         .. world.Source.All("banner").Concat(world.Source.All("small"))
             .Select(banner => Make(banner, $"home/{banner.Number:000}", PosterForm.Banner, banner.Get("title").Text)),
         .. world.Source.All("tryout").Select(tryout =>
-            Make(tryout, $"tryout/{tryout.Number:000}", PosterForm.Banner, tryout.Get("name").Text,
-                cast: tryout.Find("shows") is null ? "cast" : "shows")),
+            Make(tryout, $"tryout/{tryout.Number:000}", PosterForm.Banner, tryout.Get("name").Text)),
         .. world.Source.All("page").Select(page => Make(page, $"pages/{page.Name}", PosterForm.Strip)),
         .. world.Source.All("picture").SelectMany(picture => new[]
         {
@@ -64,7 +63,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
                 program.Get("name").Text);
         }
         else if (season.Kind == EventKind.Petit)
-            yield return Make(look, $"Img/PetitBg/PetitBg_0{look.Number}", PosterForm.Whole, cast: "nobody");
+            yield return Make(look, $"Img/PetitBg/PetitBg_0{look.Number}", PosterForm.Whole) with { Cast = [] };
         else
             yield return Make(look, $"Img/EventBg01/EventBg01_{look.Number:000}", PosterForm.Whole, name);
     }
@@ -77,7 +76,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             return Make(program, path, PosterForm.Bill, title);
         var act = program.All("act").Last();
         var face = looks.Face(act, act.Get("face").Text).Look;
-        return new(path, PosterForm.Bill, face.Place, face.Time, face.Season, [face.Member], title);
+        return new(path, PosterForm.Bill, face.Place, face.Time, face.Season, [new(face.Member)], title);
     }
 
     private Poster OfMember(Thing member)
@@ -91,15 +90,18 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             _ => ("theatre", "spring"),
         };
         return new($"Img/StoryPanel02/StoryPanel02_{member.Number:000}", PosterForm.Portrait, place, "day", season,
-            [looks.Of(member.Number)], member.Get("name").Text.Split(' ')[0]);
+            [new(looks.Of(member.Number))], member.Get("name").Text.Split(' ')[0]);
     }
 
-    private Poster Make(Thing thing, string path, PosterForm form, string title = "", string cast = "cast")
+    /// <summary>A picture shows the cast side by side, unless there is a moment, in which everybody has a line.</summary>
+    private Poster Make(Thing thing, string path, PosterForm form, string title = "")
     {
         if (thing.Get("scene").Words is not [var place, var time, var season])
             throw thing.Error("A scene is a place, a time of day and a season.");
-        var names = thing.Find(cast)?.List ?? [];
+        string[] names = [.. thing.All("moment").Select(line => line.Text)];
+        if (names.Length == 0)
+            names = (thing.Find("shows") ?? thing.Find("cast"))?.List ?? [];
         return new(
-            path, form, place, time, season, [.. names.Take(MostOnAPoster).Select(name => looks.Named(thing, name))], title);
+            path, form, place, time, season, [.. names.Take(MostOnAPoster).Select(name => looks.Seen(thing, name))], title);
     }
 }
