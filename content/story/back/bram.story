@@ -28,7 +28,7 @@ episode back_005_012
   enter bram left (neutral), pike right (cross, angry)
   pike: That's a shoe, young person. You are driving a nail with a shoe. What became of the hammer that I gave you?
   bram (shy): It's at home. It's got a box.
-  pike (anger): It is a tool! It's not a christening mug!
+  pike (anger): It is a tool! It is not a christening mug!
   bram (sad): It'd get marks.
   pike (stand, neutral): Fetch it.
   fade out
@@ -36,7 +36,7 @@ episode back_005_012
   bram (hold, holding hammer)
   pike: That dent is the balcony, 1981. That's the pirate ship. That is my thumb. What's there now, of yours?
   bram (neutral): Nothing.
-  pike (cross): Then it's still my hammer, and I don't lend.
+  pike (cross): Then it is still my hammer, and I don't lend.
   sound knock
   bram (surprised): I've chipped it. ...Mr. Pike? What's your best one like?
   pike (shy): There isn't one. I didn't want you getting above yourself.

@@ -53,7 +53,7 @@ episode back_023_021
   juniper (shy): He looks so happy about the biscuit.
   music sad
   hugo (neutral): It was plaster. Real ones go dull under the lamps. They painted it with varnish, and I bit it for four years.
-  hugo (sad): "Again, Hugo, but yummier." I used to think that I must be a very ungrateful boy, not to taste anything.
+  hugo (sad): "Again, Hugo, but yummier." I used to think I must be a very ungrateful boy, not to taste anything.
   you: Did you never get a real one?
   hugo (tender): Once. The woman who swept the studio gave me one out of her bag. It was broken, and a bit soft.
     I cried so, they lost the afternoon.
@@ -73,8 +73,8 @@ episode back_023_022
   hugo (stand, question): Would you say that again, Director?
   you: Who wants to sing?
   hugo (surprised): "Wants." Do you know, nobody ever put it like that. It was always just time.
-  hugo (shy): I think that I might. Only if it's all right to stop in the middle.
-  ines (tender): I'll stop when you stop. I'll say that it's how they play it in my village.
+  hugo (shy): I think I might. Only if it's all right to stop in the middle.
+  ines (tender): I'll stop when you stop. I'll say it's how they play it in my village.
   music show
   hugo (joy, bounce, note): "Oh, who's that knocking on the tin? It's Hugo! Let the fellow in!"
   > It's two octaves lower than it used to be. He does the knees. He does the little turn, and a saucepan comes off its hook.

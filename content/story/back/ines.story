@@ -28,7 +28,7 @@ episode back_024_012
   enter ines left (violin, neutral), bram right (neutral)
   ines (sad): Something's wrong. It's sharp. It has hummed in D for a hundred years, and since Tuesday it's nearly E flat.
   you: The house?
-  ines (stand, angry): I know that I said the thing about the square eggs, but this one is TRUE! That's what is so inconvenient!
+  ines (stand, angry): I know I said the thing about the square eggs, but this one is TRUE! That's what is so inconvenient!
   bram (question): Tuesday. I put a new pane in, up in the flies. It had a corner off.
   ines (surprised): The little one, behind the sandbags? Shaped like a slice of cake?
   bram (neutral): It's a bottle, then. The house. The wind goes over the hole.
@@ -48,9 +48,9 @@ episode back_024_021
   music quiet
   title
   enter ines left (violin, smile), pike right (cross, neutral)
-  pike: The pit has eight music stands, Miss Montero. You've used seven. You have used the fire bucket.
+  pike: The pit has eight music stands, Miss Montero. You use seven of them. You use the fire bucket.
   ines (laugh): The first one has a bad aura! It was cursed by an oboe!
-  pike: I'm having them sanded on Friday. They're all over scratches. Names, and such.
+  pike: I am having them sanded on Friday. They are all over scratches. Names, and such.
   music off
   ines (stand, surprised): Sanded.
   pike (neutral): Smooth as an egg. It will be nothing to you, being from abroad.
@@ -60,7 +60,7 @@ episode back_024_021
   pike (stand, tender): There used to be a child asleep under that stand. In the violin case, until she outgrew it.
     We stepped over her for six years.
   ines (cry): What became of her?
-  pike (cross): I couldn't say. I don't listen to gossip. It's a pity, but I find that we're out of sandpaper.
+  pike (cross): I could not say. I don't listen to gossip. It is a pity, but I find that we are out of sandpaper.
   end
 
 episode back_024_022

@@ -16,7 +16,7 @@ episode back_012_011
   > She moves a girl with a raft, and has a word with a dog. The afternoon goes by. It's very dull.
   marina (stand, smile): Six o'clock. Forty-three. That's nineteen hundred days on which nothing has happened.
   you: Does anybody ever thank you?
-  marina (shy): What for? They had a nice day. They think that it comes like that.
+  marina (shy): What for? They had a nice day. They think it comes like that.
   marina (tender): That's why I like your curtain. One gets to the end with everybody alive, and they clap.
   end
 
@@ -80,7 +80,7 @@ episode back_012_022
   solveig: It's silk, dear.
   marina (sad): A lifeguard mustn't. It blurs. You could lose a yellow hat.
   solveig (smile): And a queen?
-  marina (shy): I suppose that a queen may, if the beach is closed.
+  marina (shy): I suppose a queen may, if the beach is closed.
   you: It's closed. I'll watch the door.
   marina (joy): Four minutes, then. Time me. No. Don't.
   end

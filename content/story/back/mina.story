@@ -69,21 +69,20 @@ episode back_022_022
   enter mina (think, determined)
   mina: The second of the month. Plum cake, with no fingerprints. One left it on the step, rang, and became a hedge.
   sound doorbell
-  exit mina
-  prop cake 0,-60
+  move mina left
   sound door
   call sloane A Voice at the Door
   sloane (off): Again. How very irregular. I shall address the street in general.
   sloane (off): Whoever is doing this has no grounds. I have done nothing to deserve cake, and could prove it.
-  mina (off, small): The hedge said nothing.
+  mina (small): The hedge said nothing.
   music quiet
   sloane (off): I would add that last month's was underdone in the middle.
     And that it lasted me until the ninth, and was most of my suppers.
-  sloane (off, small): It is a great impertinence, to be kind to a person and not let her thank you.
+  mina (stand, sad)
+  sloane (off): It is a great impertinence, to be kind to a person and not let her thank you.
     I cannot think where anybody learned it.
-  remove cake
   sound door softly
-  enter mina (stand, cry)
+  mina (cry)
   you: She knows.
   mina (smile): Of course. And she knew that the hedge knew. It was the perfect crime: two culprits, and both of them got away.
   end

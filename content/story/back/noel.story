@@ -8,9 +8,9 @@ episode back_032_011
   noel: That's the telephone. I dust it on Mondays. The first year, it didn't ring once.
   you: Was it connected?
   noel (smile): I didn't like to ask. As long as I didn't, it might not be.
-  noel (neutral): I ran a competition in the spring. Name this tune. I've only the one record, so I thought that it was fair.
+  noel (neutral): I ran a competition in the spring. Name this tune. I've only the one record, so I thought it was fair.
   noel (sad): In the summer I gave the wrong time, on purpose. Somebody always rings about that.
-    Then I said that the harbor was on fire, quite gently.
+    Then I said the harbor was on fire, quite gently.
   you: Why did you go on?
   noel (neutral): I nearly didn't. One night in November I got to five o'clock and thought, I'll leave out the good night.
     It's only the wall.

@@ -25,7 +25,7 @@ episode back_011_012
   title
   enter pike right (cross, neutral), rafe far-left (shy)
   > Every day Rafe stops in the wings, with his toes at the edge of the boards, and mutters something before he comes on.
-  pike: What is it that you say there? It's costing me four seconds.
+  pike: What is it that you say there? It is costing me four seconds.
   rafe (sweat): "Permission to come aboard." It's manners. You don't just walk onto somebody's deck.
   pike (angry): It's a stage. It has nothing in common with a boat.
   rafe (question): Planks. Ropes. A lot of canvas, a hatch, no whistling. And one old man who knows where the leaks are.

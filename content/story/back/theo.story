@@ -70,7 +70,7 @@ episode back_002_022
   title
   enter theo (card 2, stand, shy)
   sound knock
-  theo: Mrs. Prout, I have a letter for you. I'm afraid that the paper didn't get here. I've read it, and you may report me.
+  theo: Mrs. Prout, I have a letter for you. I'm afraid the paper didn't get here. I've read it, and you may report me.
   Mrs. Prout: Well, don't stand there. Read it to me.
   monologue theo
     Dear Mum. It is cold, but I have the socks.
@@ -79,7 +79,7 @@ episode back_002_022
     I think about the kitchen.
     Do not do the gutters yourself.
   Mrs. Prout: You stopped. Before "the kitchen."
-  theo (sad): He'd crossed something out there. I thought that I should deliver that as well.
+  theo (sad): He'd crossed something out there. I thought I should deliver that as well.
   Mrs. Prout: He always does stop there. Sixteen years I've had his letters, and I never once heard him stop.
   > She blows her nose. You hold the umbrella over as much of Theo as you can reach.
   Mrs. Prout: The next one's due in October. See if you can't drop it in something.

@@ -243,7 +243,7 @@ episode event_802_001
   effect dust off
   juniper (cheeks, awe): They're all the people who had my window. They all stood just here, with a book on their head.
   enter theo far-left (tender), maribel far-right (neutral)
-  theo: Twenty-three of them. I think that I still get mail for Mr. Oake.
+  theo: Twenty-three of them. I think I still get mail for Mr. Oake.
   juniper (stand, shy): I always thought it was only me, you know. Those two years.
     I thought I was the only person who'd ever sat in there, and looked at that bit of street.
   juniper (tender): And they were right behind my head the whole time. Under the roses.
@@ -392,7 +392,7 @@ episode event_803_002
     Every tide.
   marina: We can't take the roof to the sea. I want that understood before you mention the ferry and a long rope.
   rafe (stand, tender): No. But a ship should feel water once a year. It needn't be much.
-    It's only so that she knows that it's still there.
+    It's only so that she knows it's still there.
   prop bucket 0,-90
   sound drip
   marina (smile): One bucket. From beyond the jetty, where it's proper sea. Don't run.
@@ -742,7 +742,7 @@ episode event_805_002
   elspeth (shy): It's been doing that underneath me every night, hasn't it? All my best silences. I thought that they were mine.
   noel (tender): It doesn't mind. It's a good listener. They like it when you think it was you.
   you: How did you know that it would have anything to say?
-  noel (asleep, sleep): I sleep here a lot. It talks to you, if it thinks that you won't remember.
+  noel (asleep, sleep): I sleep here a lot. It talks to you, if it thinks you won't remember.
   sound scrape softly
   > Overhead, one board creaks, very briefly. It's not used to applause, and would like to know if it should go on again.
   elspeth (cross, tender): No, my dear. Always leave them wanting more.

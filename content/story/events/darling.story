@@ -126,7 +126,7 @@ episode event_401_002
   ines (sad): I was never the darling of anywhere. I've never been to Valmora.
     I tell everybody something different, so there's nobody for them to like. There's only a lot of nice girls from abroad.
   ines (sad): I thought, it'll be read out. "Montero, none." And they'll all be so kind. I didn't want to win.
-    I thought that thirty-one was a number that nobody would look at.
+    I thought thirty-one was a number that nobody would look at.
   choice
     - Post them, if you like. We won't tell.
       ines (sad): No. It's funny. Now that you know, they wouldn't be any use.
@@ -134,7 +134,7 @@ episode event_401_002
       ines (sad): I have a very good ear, Director. It's the one thing that's true.
   desmond (neutral): You wouldn't have heard yours, miss. We could all see your scarf sticking out.
     Nobody likes to say it in front of the person.
-  noel (tender): Why do you think that Elspeth went round the block twice?
+  noel (tender): Why do you think Elspeth went round the block twice?
   ines (surprised): That's a lie.
   desmond (smile): It might be. You'd be the best judge.
   ines (shy, tears): ...I can't tell. How horrible. Is this what it's like for all of you?

@@ -351,7 +351,7 @@ episode event_101_006
   theo (neutral): I meet this boat every year, for the empty crates. There's always an old gentleman at the far rail.
     He has a return ticket, and he stays on board.
   theo (sad): He looks up the hill, and his lips move. Then he goes and sits in the saloon.
-    I thought that he just liked the lights.
+    I thought he just liked the lights.
   you: His lips move?
   theo (surprised, idea): He's counting. Oh, I of all people. He gets to eighteen, and...
   music off
@@ -369,7 +369,7 @@ episode event_101_006
   theo (pain, sweat): I'm not allowed to pass on what's said at the door.
   choice
     - Theo. Add something.
-      theo (determined): ...It's for you, Mr. Garrow. He says that your father would have been proud. And he's had no supper.
+      theo (determined): ...It's for you, Mr. Garrow. He says your father would have been proud. And he's had no supper.
     - I'm not the post office. It's for you.
       theo (determined): I can neither confirm that, Mr. Garrow, nor can I stop myself from carrying your bag. He's had no supper.
   music waltz

@@ -61,7 +61,7 @@ episode main_001_001
   move juniper middle
   juniper (stand, surprised, surprise): Wait. Nobody knows about the frog unless Miss Augusta told them, and you
     have a suitcase, and you have her chin!
-  you: I'm <you>. She's my great-aunt. It seems that I own a theater.
+  you: I'm <you>. She's my great-aunt. It seems I own a theater.
   speedlines on
   juniper (cheeks, awe, bounce, loud): You're the new Director!
   speedlines off
@@ -394,7 +394,7 @@ episode main_001_007
   music busy
   title
   > Five days later the play has rain in it, and a new name.
-    All that it needs now is to be said aloud by people who are standing up.
+    All it needs now is to be said aloud by people who are standing up.
   enter juniper left (bright), theo right (shy)
   you: Scene one. A stranger comes into the shop. Quietly, it's early in the morning.
   speedlines on
@@ -518,7 +518,7 @@ episode main_001_009
   enter theo (hold, holding letter, pain)
   theo: Sixty, sixty-one... Oh. Good evening. I have something for the Director. It's a resignation. It needs signing for.
   you: Whose?
-  theo (sad, sweat): The sender would rather not say. His hands have been shaking since Sunday, and he thinks that
+  theo (sad, sweat): The sender would rather not say. His hands have been shaking since Sunday, and he thinks
     he'll spoil it for her.
   choice
     - Did you ring? Was anybody in?
@@ -592,7 +592,7 @@ episode main_001_010
     meanwhile juniper (laugh)
     back to sky
     maribel (18:58): Correction. One cloud.
-  juniper (bright, hop): It's seven! Director, there's somebody at my window, and he's got money in his hand! What do I do?
+  juniper (bright, hop): It's seven! Director, there's somebody at my window, and somebody behind him! What does one do with a queue?
 
   scene house night
   music town
@@ -653,7 +653,7 @@ episode main_001_010
     juniper (likes 41, key house): Forty-two! And I didn't have to make up any of them! #fairweather
       photo house night with juniper cheer joy, theo
       liked You were there! I saw you saying all the words!
-    maribel (likes 9): The Courier calls us "damp, but alive." That is also the best one can say of a plant.
+    maribel (likes 9): The Courier calls us "damp, but alive." That's also the best one can say of a plant.
       photo theatre morning with maribel, bram
       liked Thank you. I've noted it.
     back to house

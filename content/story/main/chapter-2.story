@@ -318,7 +318,7 @@ episode main_002_005
   rafe (stand, neutral, whispering): "It's very still, lads. That's how you know."
   rafe (sad, whispering): "There was a light just there. I was told to watch it. I did watch it."
   > A hundred and forty people lean forward. A child's ice cream runs down to its elbow.
-  rafe (sad, whispering): "I'm frightened. I thought that you had better have it from me."
+  rafe (sad, whispering): "I'm frightened. I thought you had better have it from me."
   wait 1
   rafe (tender, whispering): "Now. Somebody take my hand, and we'll go on slowly.
     There'll be a person ashore, looking for the matches."

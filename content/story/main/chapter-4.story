@@ -138,9 +138,11 @@ episode main_004_002
   elspeth (sad): I have never been able to arrange it.
   music off
   > The Judge turns his face to the wall. After a moment you turn yours. Behind you, somebody draws a breath.
+  exit silas
+  move elspeth middle
   gaze 1.5
   elspeth (small): ...No. I can't.
-  silas (tender): There's no hurry. I was sixty-six.
+  silas (off): There's no hurry. I was sixty-six.
   elspeth (stand, shy): Monday, Judge. Bring the dog.
 
   scene bookshop night
@@ -227,7 +229,7 @@ episode main_004_003
     Elspeth Varga, you're charged with loitering in front of a play. How do you plead?
   elspeth (shy): ...Frightened.
   silas (tender): That's the usual plea. I heard it for thirty years, under various names. Has anybody anything to say for her?
-  noel (smile): She brings me a blanket when she thinks that I'm asleep. I am, but I can tell.
+  noel (smile): She brings me a blanket when she thinks I'm asleep. I am, but I can tell.
   silas (proud): Then I shall be lenient. You will be taken from this place to the same place, on Thursday at
     eight, and there be bad in public.
   silas (wink): You will then be given cocoa, and we shall all still like you. There's no appeal.
@@ -294,7 +296,7 @@ episode main_004_004
   noel: It's the old outside broadcast set. They did the pantomime from here once. Bram, will that battery go?
   bram: Four minutes. Five, if Hugo keeps it in the soup pot.
   you: Noel, we can't ask people to come out in this.
-  noel (tender): I wasn't going to ask. I never do. I just tell them that somebody's up.
+  noel (tender): I wasn't going to ask. I never do. I just tell them somebody's up.
   noel (shy): It's not my hour, though. And there's no power, so it's only old sets with batteries. There mightn't be anyone.
   you: There's usually one.
   music off

@@ -143,7 +143,7 @@ episode main_005_002
   elspeth (sad): "Anybody."
   bram (nod): I checked the back. It doesn't say "until we've got enough."
   bram (sad): People forget I'm in the room. The lady with the wig eats her lunch on the fire escape.
-    She thinks that the kitchen's for the family.
+    She thinks the kitchen's for the family.
   choice
     - I should have seen it. I let him draw the line.
       bram (neutral): It was a good straight line. It's only in the wrong place. It should go round the outside.

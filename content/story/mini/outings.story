@@ -9,7 +9,7 @@ episode StoryMini701_001_010
   kit: Greengrocer's sister is. She's been holding that cabbage for ten minutes.
   > She has it in both hands. She's looking at the other three as one looks at a skipping rope.
   The Greengrocer's Sister: Don't mind me. I'm only weighing it.
-  felix (proud): Madam, I find that I'm one short!
+  felix (proud): Madam, I find I'm one short!
   The Greengrocer's Sister: Oh, no. I couldn't. Thirty years, and I've never so much as dropped one. ...Now?
   felix (joy): Now!
   sound whoosh

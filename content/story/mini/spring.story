@@ -190,7 +190,7 @@ episode StoryMini001_004_001
   theo (neutral): There's something on the back. "To Sergeant Mudge, for thirty years of vigilance."
   sound knock
   felix (pain, small): My finest work, and I can never tell a soul.
-  theo (tender): Give it here. I'll say that it came second post.
+  theo (tender): Give it here. I'll say it came second post.
   end plain
 
 episode StoryMini001_004_002
