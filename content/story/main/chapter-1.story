@@ -592,7 +592,7 @@ episode main_001_010
     meanwhile juniper (laugh)
     back to sky
     maribel (18:58): Correction. One cloud.
-  juniper (bright, hop): It's seven! Director, there's somebody at my window, and somebody behind him! What does one do with a queue?
+  juniper (bright, hop): It's seven! Director, there's somebody at my window, and somebody behind him! That's a queue! What do I do with a queue?
 
   scene house night
   music town
