@@ -45,7 +45,7 @@ episode main_001_001
 
   sound door
   music sunny
-  call juniper Somebody at the Window
+  call juniper Ticket Seller
   enter juniper left (hold, holding tickets, laugh)
   juniper (hop): Good morning and welcome to the Fairweather! Stalls or gallery?
     There's no play, but you can sit wherever you like.
