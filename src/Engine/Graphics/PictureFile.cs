@@ -1,8 +1,11 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace K7.Engine.Graphics;
 
-/// <summary>A PNG, JPEG or WebP picture that is still packed, and so a small part of what its pixels take.</summary>
+/// <summary>
+/// A PNG, JPEG or WebP picture or a <see cref="CutOutFile"/> that is still packed, and so a small part of what its pixels take.
+/// </summary>
 public sealed class PictureFile
 {
     /// <summary>What any graphics card takes.</summary>
@@ -10,10 +13,10 @@ public sealed class PictureFile
 
     private const int MostForeignPixels = 2048 * 2048;
 
-    private readonly ReadOnlyMemory<byte> _bytes;
+    private readonly ReadOnlyMemory<byte> _bytes, _shape;
 
-    private PictureFile(ReadOnlyMemory<byte> bytes, SKImageInfo info) =>
-        (_bytes, Width, Height, IsOpaque) = (bytes, info.Width, info.Height, info.IsOpaque);
+    private PictureFile(ReadOnlyMemory<byte> bytes, ReadOnlyMemory<byte> shape, SKImageInfo info) =>
+        (_bytes, _shape, Width, Height, IsOpaque) = (bytes, shape, info.Width, info.Height, info.IsOpaque && shape.IsEmpty);
 
     public int Width { get; }
     public int Height { get; }
@@ -23,9 +26,11 @@ public sealed class PictureFile
     /// <summary>Reads no more than the size; nothing when the bytes are no picture.</summary>
     public static PictureFile? Read(ReadOnlyMemory<byte> bytes)
     {
+        if (CutOutFile.TryOpen(bytes, out var colours, out var shape))
+            bytes = colours;
         using var data = SKData.CreateCopy(bytes.Span);
         using var codec = SKCodec.Create(data);
-        return codec?.Info is { Width: <= LongestSide, Height: <= LongestSide } info ? new(bytes, info) : null;
+        return codec?.Info is { Width: <= LongestSide, Height: <= LongestSide } info ? new(bytes, shape, info) : null;
     }
 
     /// <summary>The same for a file from outside. It must not take up all memory: a very large picture is none, either.</summary>
@@ -44,9 +49,37 @@ public sealed class PictureFile
         sizes[0] = new SKBitmap(PixelImage.FormOf(codec));
         if (codec.GetPixels(sizes[0].Info, sizes[0].GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
             sizes[0].Erase(SKColors.Empty);
+        if (!_shape.IsEmpty)
+            CutOut(sizes[0]);
         for (var i = 1; i < sizes.Length; i++)
             sizes[i] =
                 sizes[i - 1].Resize(sizes[0].Info.WithSize(Width >> i, Height >> i), new SKSamplingOptions(SKFilterMode.Linear));
         return sizes;
+    }
+
+    /// <summary>Leaves of the colours what the shape shows. Those at its edge are softened already.</summary>
+    private void CutOut(SKBitmap picture)
+    {
+        using var data = SKData.CreateCopy(_shape.Span);
+        using var codec = SKCodec.Create(data);
+        if (codec is null || codec.Info.Size != picture.Info.Size)
+        {
+            picture.Erase(SKColors.Empty);
+            return;
+        }
+        using var shape = new SKBitmap(codec.Info.WithColorType(SKColorType.Gray8));
+        codec.GetPixels(shape.Info, shape.GetPixels());
+        var shown = shape.GetPixelSpan();
+        var pixels = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
+        for (var i = 0; i < pixels.Length; i++)
+            pixels[i] = shown[i] switch
+            {
+                0 => 0,
+                255 => pixels[i],
+                var part => Part(pixels[i], part),
+            };
+
+        static uint Part(uint pixel, uint part) => Math.Min(pixel & 255, part) | Math.Min((pixel >> 8) & 255, part) << 8
+            | Math.Min((pixel >> 16) & 255, part) << 16 | part << 24;
     }
 }

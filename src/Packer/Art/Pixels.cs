@@ -1,3 +1,4 @@
+using K7.Engine.Graphics;
 using SkiaSharp;
 
 namespace K7.Packer.Art;
@@ -8,14 +9,22 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
     public static Pixels Empty(int width, int height) => new(width, height, new byte[width * height * 4]);
 
     /// <summary>Keeps every pixel. Costs some 30 ms for a megapixel.</summary>
-    public byte[] ToPng() =>
-        Encode(image => image.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, 4)));
+    public byte[] ToPng() => Encode(Rgba, SKColorType.Rgba8888, Png);
 
-    /// <summary>For large pictures without fine lettering: a tenth of the size of a PNG file, in three times its time.</summary>
-    public byte[] ToWebp(int quality = 85) => Encode(image => image.Encode(SKEncodedImageFormat.Webp, quality));
-
-    /// <summary>For large pictures that nothing shines through: the game reads it in half the time of the above.</summary>
-    public byte[] ToJpeg() => Encode(image => image.Encode(SKEncodedImageFormat.Jpeg, 92));
+    /// <summary>
+    /// For large pictures: a tenth of the size of a PNG file, in half its time. What isn't full has its shape kept apart.
+    /// </summary>
+    public byte[] ToPhoto(int quality = 85)
+    {
+        var options = new SKJpegEncoderOptions(quality, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore);
+        var colours = Encode(Rgba, SKColorType.Rgba8888, image => image.Encode(options));
+        var shape = new byte[Width * Height];
+        for (var i = 0; i < shape.Length; i++)
+            shape[i] = Rgba[i * 4 + 3];
+        return shape.AsSpan().ContainsAnyExcept((byte)255)
+            ? CutOutFile.Join(colours, Encode(shape, SKColorType.Gray8, Png))
+            : colours;
+    }
 
     /// <summary>Reads a picture file again.</summary>
     public static Pixels From(byte[] file)
@@ -53,11 +62,14 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
         return part;
     }
 
-    private unsafe byte[] Encode(Func<SKPixmap, SKData?> encode)
+    private static SKData? Png(SKPixmap image) =>
+        image.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, 4));
+
+    private unsafe byte[] Encode(byte[] pixels, SKColorType form, Func<SKPixmap, SKData?> encode)
     {
-        fixed (byte* pixels = Rgba)
+        fixed (byte* start = pixels)
         {
-            using var image = new SKPixmap(VectorPainter.Info(Width, Height), (nint)pixels, Width * 4);
+            using var image = new SKPixmap(new SKImageInfo(Width, Height, form, SKAlphaType.Premul), (nint)start);
             using var data = encode(image) ?? throw new InvalidOperationException("No encoder for this kind of file.");
             return data.ToArray();
         }

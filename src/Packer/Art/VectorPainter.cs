@@ -12,7 +12,7 @@ public static class VectorPainter
     public static Pixels Paint(string svg, float scale = 1)
     {
         using var drawing = new Drawing(svg);
-        var size = drawing.Picture.CullRect.Size;
+        var size = drawing.Size;
         return Paint((int)MathF.Ceiling(size.Width * scale - 0.01f), (int)MathF.Ceiling(size.Height * scale - 0.01f), canvas =>
         {
             canvas.Scale(scale);

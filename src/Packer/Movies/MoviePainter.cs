@@ -43,7 +43,7 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
             return Member(line);
         return line.Kind == "fill"
             ? new Painted(new MoviePicture(SceneArt.Width * 1.5f, SceneArt.Height * 1.5f, picture.ToPng()))
-            : new Painted(new MoviePicture(picture.Width / Density, picture.Height / Density, picture.ToWebp()));
+            : new Painted(new MoviePicture(picture.Width / Density, picture.Height / Density, picture.ToPhoto()));
     }
 
     /// <summary>"part=0,0,568,640" cuts a piece out of the picture, from the left and from the top.</summary>
@@ -92,7 +92,7 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
             canvas.Restore();
         });
         return new Painted(
-            new MoviePicture(pixels.Width / Density, pixels.Height / Density, pixels.ToWebp()), (Below - Above) / 2 * size);
+            new MoviePicture(pixels.Width / Density, pixels.Height / Density, pixels.ToPhoto()), (Below - Above) / 2 * size);
     }
 
     /// <summary>Letters with a thick edge and a soft shadow.</summary>

@@ -34,9 +34,9 @@ public static partial class ContentJobs
             jobs.Add(easel.Job($"room {id}", code + string.Concat(dressed.Prepend(look).Select(Looks.Describe)), art =>
             [
                 new PackedFile($"{RoomFolder}AnnivMain_ObjChr{id:000}.png",
-                    new MemberArt(art).PaintBust(look with { Mood = "bright" }, RoomPortraitScale).ToWebp()),
+                    new MemberArt(art).PaintBust(look with { Mood = "bright" }, RoomPortraitScale).ToPhoto()),
                 .. dressed.Select((dress, i) =>
-                    new PackedFile(AnniversaryTables.SheetOf(id, i + 1), new SmallArt(art).Paint(dress).ToWebp())),
+                    new PackedFile(AnniversaryTables.SheetOf(id, i + 1), new SmallArt(art).Paint(dress).ToPhoto())),
             ]));
         }
     }
@@ -46,6 +46,6 @@ public static partial class ContentJobs
     {
         var colours = new Palette(art.Palette) { ["team"] = art.Palette.Resolve(team) };
         var svg = new Sketch(art).Add($"room/{drawing}", new Sketch.Manner(colours)).ToSvg(width, height);
-        return VectorPainter.Paint(svg, RoomScale).ToWebp();
+        return VectorPainter.Paint(svg, RoomScale).ToPhoto();
     }
 }

@@ -33,20 +33,20 @@ public static partial class ContentJobs
             jobs.Add(easel.Job("pictures of items", "", art => new UiArt(art).Draw(Items)
                 .Select(sprite => new PackedFile(
                     $"Img/{(sprite.Name.StartsWith("Event", StringComparison.Ordinal) ? "Event" : "")}Item01/{sprite.Name}.png",
-                    sprite.Pixels.ToWebp()))));
+                    sprite.Pixels.ToPhoto()))));
         foreach (var (sheet, folder) in Loose.Where(loose => sheets.Contains(loose.Sheet)))
             jobs.Add(easel.Job(sheet, "", art => new UiArt(art).Draw(sheet)
-                .Select(sprite => new PackedFile($"Img/{folder}/{sprite.Name}.png", sprite.Pixels.ToWebp()))));
+                .Select(sprite => new PackedFile($"Img/{folder}/{sprite.Name}.png", sprite.Pixels.ToPhoto()))));
 
         if (looks is not null)
             AddTitles(jobs, easel, looks, format);
         jobs.Add(easel.Job("splash", "",
-            art => [new PackedFile("art/splash.png", new PosterArt(art).Splash(SheetBuilder.PixelsPerUnit).ToJpeg())]));
+            art => [new PackedFile("art/splash.png", new PosterArt(art).Splash(SheetBuilder.PixelsPerUnit).ToPhoto())]));
         jobs.Add(easel.Job("icon", "", art => [new PackedFile("art/icon.png", new PosterArt(art).Icon().ToPng())]));
 
         if (content.Files.Contains(Backdrops))
             foreach (var backdrop in Backdrop.Read(content.Text(Backdrops)))
                 jobs.Add(easel.Job($"backdrop {backdrop.Path}", backdrop.Recipe,
-                    art => [new PackedFile(backdrop.Path, backdrop.Paint(art).ToJpeg())]));
+                    art => [new PackedFile(backdrop.Path, backdrop.Paint(art).ToPhoto())]));
     }
 }

@@ -14,20 +14,20 @@ public static partial class ContentJobs
         AddSheet("troupe", looks.TitleChoice, (art, member, look) => new Sprite($"Ti_Icon_{member:000}", art.Icon(look)));
         foreach (var (member, look) in looks.TitleChoice)
             Add($"title member {member}", Looks.Describe(look), art =>
-                [new($"Img/TitleImg/TitleImg_009/TitleImg_009_Chr{member:000}.png", art.Member(look).ToWebp())]);
+                [new($"Img/TitleImg/TitleImg_009/TitleImg_009_Chr{member:000}.png", art.Member(look).ToPhoto())]);
         foreach (var (number, troupe) in looks.Titles)
         {
             var (folder, recipe) = ($"Img/TitleImg/TitleImg_{number:000}", Looks.Describe(troupe));
             Add($"title {number}", recipe, art =>
-                [new($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Small(troupe).ToWebp())]);
+                [new($"Img/TitleScreen/TitleScreen_{number:000}.png", art.Small(troupe).ToPhoto())]);
             if (looks.TitleRows.GetValueOrDefault(number) is not { } rows)
                 continue;
-            Add($"title {number} whole", recipe, art => [new($"{folder}/Whole.png", art.Whole(troupe).ToJpeg())]);
+            Add($"title {number} whole", recipe, art => [new($"{folder}/Whole.png", art.Whole(troupe).ToPhoto())]);
             Add($"title {number} in layers", $"{recipe} {string.Join(' ', rows)}", art =>
             [
-                new($"{folder}/Place.png", art.Place(troupe).ToJpeg()),
+                new($"{folder}/Place.png", art.Place(troupe).ToPhoto()),
                 .. rows.Select((count, i) =>
-                    new PackedFile($"{folder}/Row{i + 1}.png", art.Row(troupe, rows[..i].Sum(), count).ToWebp())),
+                    new PackedFile($"{folder}/Row{i + 1}.png", art.Row(troupe, rows[..i].Sum(), count).ToPhoto())),
             ]);
         }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace K7.Packer.Sound;
 
 /// <summary>A stretch of sound in the making: two channels of equal length at 48 kHz.</summary>
@@ -12,11 +14,16 @@ internal sealed class Stereo(int frames)
 
     public void Add(Stereo other, float left, float right)
     {
-        var frames = Math.Min(Frames, other.Frames);
-        for (var i = 0; i < frames; i++)
+        Add(Left, other.Left, left);
+        Add(Right, other.Right, right);
+
+        static void Add(float[] to, float[] from, float gain)
         {
-            Left[i] += other.Left[i] * left;
-            Right[i] += other.Right[i] * right;
+            var (rest, i) = (to.Length % Vector<float>.Count, 0);
+            for (; i < to.Length - rest; i += Vector<float>.Count)
+                (new Vector<float>(to, i) + new Vector<float>(from, i) * gain).CopyTo(to, i);
+            for (; i < to.Length; i++)
+                to[i] += from[i] * gain;
         }
     }
 

@@ -26,12 +26,12 @@ public sealed class MemberPictures(ArtFolder folder)
     public IEnumerable<PackedFile> Card(CardFace face)
     {
         foreach (var (kind, picture) in _cards.PaintAll(face.Look))
-            yield return Picture(GenreOf(kind), face, picture.ToWebp());
-        var figure = _members.PaintFigure(face.Look.Member).ToWebp();
+            yield return Picture(GenreOf(kind), face, picture.ToPhoto());
+        var figure = _members.PaintFigure(face.Look.Member).ToPhoto();
         yield return Picture("Chr20", face, figure);
         yield return Picture("Chr10", face, figure);
-        yield return Picture("SdChr", face, _small.Paint(face.Look.Member).ToWebp());
-        yield return Picture("LobiIcon", face, _cards.Paint(face.Look, CardPicture.Icon, AvatarScale).ToWebp());
+        yield return Picture("SdChr", face, _small.Paint(face.Look.Member).ToPhoto());
+        yield return Picture("LobiIcon", face, _cards.Paint(face.Look, CardPicture.Icon, AvatarScale).ToPhoto());
         if ((face.Member, face.Variation) == Anybody)
             foreach (var genre in new[] { "Chr11", "Chr21" })
                 yield return Picture(genre, face, figure);
@@ -40,35 +40,35 @@ public sealed class MemberPictures(ArtFolder folder)
     /// <summary>The figures of a rival, who has no card to bring them along.</summary>
     public IEnumerable<PackedFile> Rival(string name, MemberLook look)
     {
-        var figure = _members.PaintFigure(look).ToWebp();
+        var figure = _members.PaintFigure(look).ToPhoto();
         return
         [
             new($"Img/Chr10/Chr10_{name}.png", figure),
             new($"Img/Chr20/Chr20_{name}.png", figure),
-            new($"Img/SdChr/SdChr_{name}.png", _small.Paint(look).ToWebp()),
+            new($"Img/SdChr/SdChr_{name}.png", _small.Paint(look).ToPhoto()),
         ];
     }
 
     /// <summary>What is shown where there is no card.</summary>
     public IEnumerable<PackedFile> Blanks() => Enum.GetValues<CardPicture>().Select(kind =>
-        new PackedFile($"Img/{GenreOf(kind)}/{GenreOf(kind)}_000_000.png", _cards.PaintBlank(kind).ToWebp()));
+        new PackedFile($"Img/{GenreOf(kind)}/{GenreOf(kind)}_000_000.png", _cards.PaintBlank(kind).ToPhoto()));
 
     /// <summary>The member's face for lists, votes and the blog.</summary>
     public IEnumerable<PackedFile> Portraits(int member, MemberLook look)
     {
-        var portrait = Softened(_members.PaintHead(look, PortraitScale)).ToWebp();
+        var portrait = Softened(_members.PaintHead(look, PortraitScale)).ToPhoto();
         return new[] { "SdIcon", "VoteIcon", "BlogIcon" }
             .Select(genre => new PackedFile($"Img/{genre}/{genre}_{member:000}.png", portrait));
     }
 
     /// <summary>The small figure that stands for all extras of a team.</summary>
     public PackedFile Extra(int team, MemberLook look) =>
-        new($"Img/SdChr/SdChr_Rireri_Class{team:00}.png", _small.Paint(look).ToWebp());
+        new($"Img/SdChr/SdChr_Rireri_Class{team:00}.png", _small.Paint(look).ToPhoto());
 
     /// <summary>The usher, who shows in who was drawn, and stands for all who are in no team.</summary>
     public IEnumerable<PackedFile> Usher(MemberLook look) => Liveries
         .Select((livery, i) => new PackedFile($"Img/SdChr/SdChr_Rireri_Rarity_{i:00}.png",
-            _small.Paint(look with { Cloth = [livery, .. look.Cloth[1..]] }).ToWebp()))
+            _small.Paint(look with { Cloth = [livery, .. look.Cloth[1..]] }).ToPhoto()))
         .Append(Extra(0, look));
 
     /// <summary>Long hair reaches beyond a portrait. There it fades, and isn't cut off by the picture's edge.</summary>

@@ -45,7 +45,7 @@ public sealed class PosterPainter(ArtFolder folder)
                 Title(canvas, poster.Title, layout);
         });
         // Fine letters need a format that keeps them.
-        return poster.Form == PosterForm.Banner ? pixels.ToPng() : pixels.ToWebp();
+        return poster.Form == PosterForm.Banner ? pixels.ToPng() : pixels.ToPhoto();
     }
 
     private static Layout Of(PosterForm form) => form switch
