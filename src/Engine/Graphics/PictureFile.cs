@@ -43,12 +43,8 @@ public sealed class PictureFile
     /// </summary>
     internal SKBitmap[] Unpack(int smallerCopies)
     {
-        using var data = SKData.CreateCopy(_bytes.Span);
-        using var codec = SKCodec.Create(data);
         var sizes = new SKBitmap[1 + smallerCopies];
-        sizes[0] = new SKBitmap(PixelImage.FormOf(codec));
-        if (codec.GetPixels(sizes[0].Info, sizes[0].GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
-            sizes[0].Erase(SKColors.Empty);
+        sizes[0] = Unpack(_bytes, SKColorType.Rgba8888);
         if (!_shape.IsEmpty)
             CutOut(sizes[0]);
         for (var i = 1; i < sizes.Length; i++)
@@ -57,18 +53,21 @@ public sealed class PictureFile
         return sizes;
     }
 
+    private SKBitmap Unpack(ReadOnlyMemory<byte> file, SKColorType form)
+    {
+        using var data = SKData.CreateCopy(file.Span);
+        using var codec = SKCodec.Create(data);
+        var picture = new SKBitmap(new SKImageInfo(Width, Height, form, SKAlphaType.Premul));
+        if (codec?.Info.Size != picture.Info.Size
+            || codec.GetPixels(picture.Info, picture.GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
+            picture.Erase(SKColors.Empty);
+        return picture;
+    }
+
     /// <summary>Leaves of the colours what the shape shows. Those at its edge are softened already.</summary>
     private void CutOut(SKBitmap picture)
     {
-        using var data = SKData.CreateCopy(_shape.Span);
-        using var codec = SKCodec.Create(data);
-        if (codec is null || codec.Info.Size != picture.Info.Size)
-        {
-            picture.Erase(SKColors.Empty);
-            return;
-        }
-        using var shape = new SKBitmap(codec.Info.WithColorType(SKColorType.Gray8));
-        codec.GetPixels(shape.Info, shape.GetPixels());
+        using var shape = Unpack(_shape, SKColorType.Gray8);
         var shown = shape.GetPixelSpan();
         var pixels = MemoryMarshal.Cast<byte, uint>(picture.GetPixelSpan());
         for (var i = 0; i < pixels.Length; i++)

@@ -72,8 +72,6 @@ public sealed class CardArt(ArtFolder folder)
         return VectorPainter.Paint((int)(layout.Width * scale), (int)(layout.Height * scale), canvas =>
         {
             canvas.Scale(scale);
-            using var edge = new SKRoundRect(SKRect.Create(size), Corner(kind));
-            canvas.ClipRoundRect(edge, SKClipOperation.Intersect, true);
             if (isIcon)
                 Layer(canvas, card, kind, scale, "ground");
             else
@@ -98,6 +96,7 @@ public sealed class CardArt(ArtFolder folder)
             Layer(canvas, card, kind, scale, "front");
             Layer(canvas, card, kind, scale, "frame", from: stepsOut ? 0.7f : 0);
             Layer(canvas, card, kind, scale, "marks");
+            CutCorners(canvas, size, Corner(kind));
 
             void Company(bool before)
             {
@@ -111,6 +110,15 @@ public sealed class CardArt(ArtFolder folder)
                     }
             }
         });
+    }
+
+    /// <summary>At the end, as it would slow down everything that is drawn within round corners.</summary>
+    private static void CutCorners(SKCanvas canvas, SKSize size, float corner)
+    {
+        using var whole = new SKRoundRect(SKRect.Inflate(SKRect.Create(size), 1, 1));
+        using var card = new SKRoundRect(SKRect.Create(size), corner);
+        using var nothing = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+        canvas.DrawRoundRectDifference(whole, card, nothing);
     }
 
     private static StandingPlace PlaceOf(Layout layout, CardView view) => new(
@@ -186,18 +194,20 @@ public sealed class CardArt(ArtFolder folder)
             return VectorPainter.Paint(sketch.ToSvg(layout.Width, layout.Height), scale).ToImage();
         });
         using var paint = new SKPaint { BlendMode = blend };
+        // The layer has the card's own pixels.
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.ResetMatrix();
         if (from == 0)
         {
-            canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default, paint);
+            canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default, paint);
             return;
         }
-        canvas.SaveLayer(paint);
-        canvas.DrawImage(image, new SKRect(0, 0, layout.Width, layout.Height), SKSamplingOptions.Default);
-        using var shader = SKShader.CreateLinearGradient(new(0, layout.Height * from), new(0, layout.Height * (from + 0.1f)),
+        canvas.SaveLayer(new SKRect(0, image.Height * from, image.Width, image.Height), paint);
+        canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
+        using var shader = SKShader.CreateLinearGradient(new(0, image.Height * from), new(0, image.Height * (from + 0.1f)),
             [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
         using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
         canvas.DrawPaint(fade);
-        canvas.Restore();
     }
 
     /// <summary>Leaves and snow fall outdoors; under lamps there is dust in the light.</summary>

@@ -293,7 +293,7 @@ internal sealed class Drawing : IDisposable
         return opacity;
     }
 
-    /// <summary>"translate(x y) rotate(degrees x y) scale(x y)", in any order.</summary>
+    /// <summary>"translate(x y) rotate(degrees x y) scale(x y)" and the like, in any order.</summary>
     private static SKMatrix Transform(string text)
     {
         var all = SKMatrix.Identity;
@@ -308,6 +308,9 @@ internal sealed class Drawing : IDisposable
                 ("rotate", [var turn, var x, var y]) => SKMatrix.CreateRotationDegrees(turn, x, y),
                 ("scale", [var both]) => SKMatrix.CreateScale(both, both),
                 ("scale", [var x, var y]) => SKMatrix.CreateScale(x, y),
+                ("skewX", [var turn]) => SKMatrix.CreateSkew(MathF.Tan(turn * MathF.PI / 180), 0),
+                ("skewY", [var turn]) => SKMatrix.CreateSkew(0, MathF.Tan(turn * MathF.PI / 180)),
+                ("matrix", [var a, var b, var c, var d, var x, var y]) => new SKMatrix(a, c, x, b, d, y, 0, 0, 1),
                 _ => throw new InvalidDataException($"Drawings can't be moved by {text}."),
             });
         }

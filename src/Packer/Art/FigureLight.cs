@@ -28,38 +28,51 @@ internal sealed record FigureLight(
     public void Draw(SKCanvas canvas, SKPicture figure, SKMatrix place, SKSize size, float scale)
     {
         var detail = canvas.TotalMatrix.ScaleX;
-        var info = VectorPainter.Info((int)MathF.Ceiling(size.Width * detail), (int)MathF.Ceiling(size.Height * detail));
-        using var surface = SKSurface.Create(info);
-        surface.Canvas.Scale(detail);
-        surface.Canvas.Concat(place);
-        surface.Canvas.DrawPicture(figure);
-        surface.Canvas.ResetMatrix();
+        var (width, height) = (size.Width * detail, size.Height * detail);
+        var part = PartOf(SKRect.Create(width, height), SKMatrix.CreateScale(detail, detail).MapRect(
+            SKRect.Inflate(place.MapRect(figure.CullRect), 18 * scale, 18 * scale)));
+        if (part.IsEmpty)
+            return;
+        using var surface = SKSurface.Create(VectorPainter.Info(part.Width, part.Height));
+        surface.Canvas.Translate(-part.Left, -part.Top);
+        using (new SKAutoCanvasRestore(surface.Canvas))
+        {
+            surface.Canvas.Scale(detail);
+            surface.Canvas.Concat(place);
+            surface.Canvas.DrawPicture(figure);
+        }
         using var shape = Smaller(surface);
-        var (from, to) = !Across ? (new SKPoint(0, info.Height * 0.25f), new SKPoint(0, info.Height))
-            : FromRight ? (new(info.Width * 0.72f, 0), new(info.Width * 0.2f, info.Height * 0.3f))
-            : (new(info.Width * 0.28f, 0), new(info.Width * 0.8f, info.Height * 0.3f));
+        var (from, to) = !Across ? (new SKPoint(0, height * 0.25f), new SKPoint(0, height))
+            : FromRight ? (new(width * 0.72f, 0), new(width * 0.2f, height * 0.3f))
+            : (new(width * 0.28f, 0), new(width * 0.8f, height * 0.3f));
         using (var shader = SKShader.CreateLinearGradient(from, to, [Above, Below], SKShaderTileMode.Clamp))
         using (var shade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Modulate })
             surface.Canvas.DrawPaint(shade);
         using (var rim = Rim(shape, 12 * scale * detail * Coarse))
         using (var shine = new SKPaint { BlendMode = SKBlendMode.Overlay })
-            surface.Canvas.DrawImage(rim, Bounds(info), Soft, shine);
+            surface.Canvas.DrawImage(rim, part, Soft, shine);
         canvas.Save();
-        canvas.Scale(1 / detail);
+        canvas.ResetMatrix();
         using (var halo = Halo(shape, 6 * scale * detail * Coarse))
-            canvas.DrawImage(halo, Bounds(info), Soft);
-        canvas.DrawSurface(surface, 0, 0);
+            canvas.DrawImage(halo, part, Soft);
+        canvas.DrawSurface(surface, part.Left, part.Top);
         canvas.Restore();
+    }
+
+    /// <summary>Where on the canvas the figure is, with the light around it, in pixels; even ones, which can be halved.</summary>
+    private static SKRectI PartOf(SKRect canvas, SKRect figure)
+    {
+        var part = SKRect.Intersect(canvas, figure);
+        return part.IsEmpty ? SKRectI.Empty : new SKRectI((int)(part.Left / 2) * 2, (int)(part.Top / 2) * 2,
+            (int)MathF.Ceiling(part.Right / 2) * 2, (int)MathF.Ceiling(part.Bottom / 2) * 2);
     }
 
     private static SKSamplingOptions Soft => new(SKFilterMode.Linear);
 
-    private static SKRect Bounds(SKImageInfo info) => SKRect.Create(info.Size);
-
     private static SKImage Smaller(SKSurface figure)
     {
         using var image = figure.Snapshot();
-        return Painted((int)MathF.Ceiling(image.Width * Coarse), (int)MathF.Ceiling(image.Height * Coarse), canvas =>
+        return Painted((int)(image.Width * Coarse), (int)(image.Height * Coarse), canvas =>
             canvas.DrawImage(image, SKRect.Create(image.Width * Coarse, image.Height * Coarse), Soft));
     }
 

@@ -157,6 +157,30 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(white, Shown(hidden, 100));
     }
 
+    [Fact]
+    public void Of_a_cut_out_picture_only_the_shape_is_seen()
+    {
+        using var colours = new SKBitmap(32, 16);
+        colours.Erase(SKColors.Red);
+        using var shape = new SKBitmap(new SKImageInfo(32, 16, SKColorType.Gray8, SKAlphaType.Opaque));
+        shape.Erase(SKColors.White);
+        shape.GetPixelSpan().Slice(0, 8 * 32).Clear();
+        var file = CutOutFile.Join(Packed(colours, SKEncodedImageFormat.Jpeg), Packed(shape, SKEncodedImageFormat.Png));
+        using var picture = Texture.FromFile(_platform, PictureFile.Read(file)!);
+        using var damaged = Texture.FromFile(_platform, PictureFile.Read(file.AsMemory(0, file.Length - 60))!);
+
+        _platform.BeginWindow();
+        Canvas.Clear(Color.White);
+        Canvas.Rectangle(picture, new Rect(0, 0, 32, 16));
+        Canvas.Rectangle(damaged, new Rect(40, 0, 32, 16));
+        Canvas.End();
+        var seen = _platform.Capture(out _, out _);
+
+        Assert.Equal(["ffffff", "fe0000", "ffffff"], [Hex(At(seen, 16, 3)), Hex(At(seen, 16, 12)), Hex(At(seen, 56, 12))]);
+
+        static byte[] Packed(SKBitmap bitmap, SKEncodedImageFormat format) => bitmap.Encode(format, 100).ToArray();
+    }
+
     [Theory]
     [InlineData("a part beside a hole", 1)]
     [InlineData("a little too small", 2)]
