@@ -15,7 +15,8 @@ public sealed class Easel(ContentFolder content, ContentPacker packer)
     private readonly string _allArt = content.Digest(content.Under("art"));
 
     private readonly string _tools = content.Digest(content.Files.Where(file => file is Colours),
-        CodeDigest.OfPackages("Skia", "Svg", "HarfBuzz", "Inter"), CodeDigest.Of("Packer/Art", "Engine/Assets/Container.cs"));
+        CodeDigest.OfPackages("Skia", "HarfBuzz", "Inter"),
+        CodeDigest.Of("Packer/Art", "Engine/Assets/Container.cs", "Engine/Graphics/CutOutFile.cs"));
 
     /// <param name="recipe">All that the pictures depend on, beside the drawings and the code in Packer/Art.</param>
     /// <param name="draw">Must take all drawings from the folder that it is given, also through painters that it makes.</param>
