@@ -14,10 +14,9 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
     /// <summary>
     /// For large pictures: a tenth of the size of a PNG file, in half its time. What isn't full has its shape kept apart.
     /// </summary>
-    public byte[] ToPhoto(int quality = 85)
+    public byte[] ToPhoto()
     {
-        var options = new SKJpegEncoderOptions(quality, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore);
-        var colours = Encode(Rgba, SKColorType.Rgba8888, image => image.Encode(options));
+        var colours = Encode(Rgba, SKColorType.Rgba8888, image => image.Encode(SKEncodedImageFormat.Jpeg, 92));
         var shape = new byte[Width * Height];
         for (var i = 0; i < shape.Length; i++)
             shape[i] = Rgba[i * 4 + 3];
@@ -63,7 +62,7 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
     }
 
     private static SKData? Png(SKPixmap image) =>
-        image.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, 4));
+        image.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub | SKPngEncoderFilterFlags.Up, 3));
 
     private unsafe byte[] Encode(byte[] pixels, SKColorType form, Func<SKPixmap, SKData?> encode)
     {

@@ -12,18 +12,31 @@ internal sealed class Stereo(int frames)
 
     public int Frames => Left.Length;
 
-    public void Add(Stereo other, float left, float right)
+    /// <summary>
+    /// Adds this to a mix and to what its hall will hear, and leaves silence. All in one go, as the sounds of whole pieces don't fit
+    /// into the processor's cache.
+    /// </summary>
+    public void PourInto(Stereo mix, Stereo send, float left, float right, float hall)
     {
-        Add(Left, other.Left, left);
-        Add(Right, other.Right, right);
+        Pour(Left, mix.Left, send.Left, left);
+        Pour(Right, mix.Right, send.Right, right);
 
-        static void Add(float[] to, float[] from, float gain)
+        void Pour(float[] from, float[] mix, float[] send, float gain)
         {
-            var (rest, i) = (to.Length % Vector<float>.Count, 0);
-            for (; i < to.Length - rest; i += Vector<float>.Count)
-                (new Vector<float>(to, i) + new Vector<float>(from, i) * gain).CopyTo(to, i);
-            for (; i < to.Length; i++)
-                to[i] += from[i] * gain;
+            var i = 0;
+            for (; i <= from.Length - Vector<float>.Count; i += Vector<float>.Count)
+            {
+                var sound = new Vector<float>(from, i) * gain;
+                (new Vector<float>(mix, i) + sound).CopyTo(mix, i);
+                (new Vector<float>(send, i) + sound * hall).CopyTo(send, i);
+                Vector<float>.Zero.CopyTo(from, i);
+            }
+            for (; i < from.Length; i++)
+            {
+                mix[i] += from[i] * gain;
+                send[i] += from[i] * gain * hall;
+                from[i] = 0;
+            }
         }
     }
 

@@ -53,17 +53,12 @@ internal sealed class Studio(IReadOnlyDictionary<string, Instrument> instruments
                 throw new InvalidDataException($"{part.Place}: there is no instrument {part.Instrument}");
             if (performance.Notes[part].Count == 0)
                 continue;
-            Array.Clear(track.Left);
-            Array.Clear(track.Right);
             foreach (var note in performance.Notes[part])
                 instrument.Play(note, track);
             if (part.Chorus > 0)
                 Chorus.Play(track, part.Chorus);
             var gain = Stereo.FromDecibels(part.Volume);
-            var left = gain * (float)Math.Sqrt(1 - part.Pan);
-            var right = gain * (float)Math.Sqrt(1 + part.Pan);
-            mix.Add(track, left, right);
-            send.Add(track, left * (float)part.Hall, right * (float)part.Hall);
+            track.PourInto(mix, send, gain * (float)Math.Sqrt(1 - part.Pan), gain * (float)Math.Sqrt(1 + part.Pan), (float)part.Hall);
         }
         new Hall(score.Hall).Play(send, mix);
         return mix;

@@ -24,7 +24,7 @@ public sealed class StoryPainter(ArtFolder folder)
 
     public byte[] Group(Poster poster) => new PosterPainter(folder).Paint(poster);
 
-    public byte[] Prop(string name) => PropPixels(name, Fineness).ToPhoto(92);
+    public byte[] Prop(string name) => PropPixels(name, Fineness).ToPhoto();
 
     /// <summary>A thing for all to see, on a round plate.</summary>
     public byte[] Shown(string name, bool isProp) =>
@@ -68,7 +68,7 @@ public sealed class StoryPainter(ArtFolder folder)
         var body = VectorPainter.Paint(FigureWidth - 2 * margin, FigureHeight,
             canvas => canvas.DrawImage(image, -margin, 0, SKSamplingOptions.Default));
         var (right, bottom) = (FigureWidth - margin - place.Right, FigureHeight - place.Bottom - down);
-        return (body.ToPhoto(90), SheetBuilder.Build([.. _members.PaintFaces(figure.Look, "face", faces, Fineness)
+        return (body.ToPhoto(), SheetBuilder.Build([.. _members.PaintFaces(figure.Look, "face", faces, Fineness)
             .Select(face =>
                 face with { Right = right / SheetBuilder.PixelsPerUnit, Bottom = bottom / SheetBuilder.PixelsPerUnit })]));
     }
@@ -118,6 +118,6 @@ public sealed class StoryPainter(ArtFolder folder)
             canvas.DrawImage(image,
                 new SKRect(-motif.Width * half, -motif.Height * half, motif.Width * half, motif.Height * half),
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        }).ToPhoto(92);
+        }).ToPhoto();
     }
 }
