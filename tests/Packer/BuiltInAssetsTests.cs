@@ -139,10 +139,10 @@ public sealed class BuiltInAssetsTests : IDisposable
         public List<Limit> All = [];
     }
 
-    public sealed class Dialog : Component, IBindable
+    public sealed class Dialog : Component
     {
-        [Authored] private Label? m_title;
-        [Authored] private Label? m_text;
+        [Part("Label_Title")] private Label? m_title = null;
+        [Part("Label_Text")] private Label? m_text = null;
         [Authored] private MotionSet? m_motions;
         [Authored] private Limit[] m_limits = [];
         [Authored] private Kinds m_kind;
@@ -156,11 +156,5 @@ public sealed class BuiltInAssetsTests : IDisposable
         public Limit[] Limits => m_limits;
         public Kinds Kind => m_kind;
         public Color Tint => m_tint;
-
-        public void Reset()
-        {
-            m_title = Object.FindDeep("Label_Title")!.GetComponent<Label>();
-            m_text = Object.FindDeep("Label_Text")!.GetComponent<Label>();
-        }
     }
 }

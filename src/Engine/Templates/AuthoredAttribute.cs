@@ -6,4 +6,4 @@ namespace K7.Engine.Templates;
 /// such values, which every copy gets for itself.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class | AttributeTargets.Struct)]
-public sealed class AuthoredAttribute : Attribute;
+public class AuthoredAttribute : Attribute;

@@ -1,8 +1,9 @@
 namespace K7.Engine.Templates;
 
 /// <summary>
-/// A component that finds its parts by the names of the objects below it. That happens once, when the template is
-/// built, before anything wakes; what the template says itself wins.
+/// A component that works out more of its authored fields than <see cref="PartAttribute"/> can say. It does so when the
+/// template is built, before anything wakes, and begins with <see cref="PartBinding.Bind(Component)"/> if it has parts. What
+/// the template says itself wins.
 /// </summary>
 public interface IBindable
 {

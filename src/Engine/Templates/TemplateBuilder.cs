@@ -21,7 +21,7 @@ public sealed class TemplateBuilder(IAssetSource assets)
         var root = SceneObject.CreateRoot(template.Name, active: false);
         Fill(root, template);
         SetFields();
-        BindNames(root);
+        BindParts(root);
         SetFields();
         return root;
     }
@@ -54,13 +54,15 @@ public sealed class TemplateBuilder(IAssetSource assets)
         target.SetActive(node.IsActive);
     }
 
-    private static void BindNames(SceneObject at)
+    private static void BindParts(SceneObject at)
     {
         foreach (var component in at.Components)
             if (component is IBindable bindable)
                 bindable.Reset();
+            else
+                PartBinding.Bind(component);
         foreach (var child in at.Children)
-            BindNames(child);
+            BindParts(child);
     }
 
     private void SetFields()

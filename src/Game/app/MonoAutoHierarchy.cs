@@ -1,17 +1,16 @@
 namespace K7.Game;
 
 /// <summary>
-/// Base of the components that find their parts by name. <see cref="Reset"/> runs when the template is built, never in
-/// the running game; the searches go through the tree in order and see inactive objects, too.
+/// Base of the components of screens and dialogs, which have parts: fields marked <see cref="PartAttribute"/>. What that can't
+/// say about a field, a class works out in its own <see cref="Reset"/>, with the operations below. The searches go through the
+/// tree in order and see inactive objects, too.
 /// </summary>
 public abstract class MonoAutoHierarchy : Component, IBindable
 {
     protected readonly Procedure m_procedure = new();
 
-    /// <summary>Binds the fields of a derived class to the parts of its template.</summary>
-    public virtual void Reset()
-    {
-    }
+    /// <summary>Finds the parts. It runs when the template is built; later only for who changes what hangs below.</summary>
+    public virtual void Reset() => PartBinding.Bind(this);
 
     public void SetActive(bool enable) => Object.SetActive(enable);
 
@@ -39,7 +38,7 @@ public abstract class MonoAutoHierarchy : Component, IBindable
         value = trans.GetComponentInChildren<T>(includeInactive: true);
 
     protected static void setHierarchy<T>(SceneObject trans, ref T? value, string name, bool isMatch) where T : class =>
-        value = Find<T>(trans, name, isMatch);
+        value = PartBinding.Find<T>(trans, isMatch ? name : $"*{name}*");
 
     /// <summary>Every T on this object and below it.</summary>
     protected void setHierarchyArray<T>(ref T[]? valueArray) where T : class => setHierarchyArray(Object, ref valueArray);
@@ -55,16 +54,6 @@ public abstract class MonoAutoHierarchy : Component, IBindable
 
     protected static void setHierarchyArray<T>(SceneObject trans, ref T[]? valueArray) where T : class =>
         valueArray = [.. trans.GetComponentsInChildren<T>(includeInactive: true)];
-
-    private static T? Find<T>(SceneObject at, string name, bool isMatch) where T : class
-    {
-        if ((isMatch ? at.Name == name : at.Name.Contains(name, StringComparison.Ordinal)) && at.GetComponent<T>() is { } own)
-            return own;
-        foreach (var child in at.Children)
-            if (Find<T>(child, name, isMatch) is { } found)
-                return found;
-        return null;
-    }
 
     /// <summary>By the objects' own switches: while a template is built, nothing is active in the scene yet.</summary>
     private static SceneObject? FindShown(SceneObject at, string name)

@@ -23,11 +23,11 @@ public sealed partial class MypageMain : MonoAutoHierarchy
     [Authored] private Animator m_popInfoAnimation = null!;
     [Authored] private Label m_popLabelInfo = null!;
     [Authored] private WidgetColorContainer m_popLabelBase = null!;
-    [Authored] private MypageCharacter m_mypageCharacter = null!;
-    [Authored] private MypageBalloon m_mypageBalloon = null!;
-    [Authored] private MypageChangeBtn m_mypageChangeBtn = null!;
-    [Authored] private MypageMainBanner m_mypageMainBanner = null!;
-    [Authored] private MypageSubBanner m_mypageSubBanner = null!;
+    [Part] private MypageCharacter m_mypageCharacter = null!;
+    [Part] private MypageBalloon m_mypageBalloon = null!;
+    [Part] private MypageChangeBtn m_mypageChangeBtn = null!;
+    [Part] private MypageMainBanner m_mypageMainBanner = null!;
+    [Part] private MypageSubBanner m_mypageSubBanner = null!;
 
     private UMypageAnnounceObject? _mypageAnnounce;
     private bool m_autoFlag;
@@ -45,15 +45,6 @@ public sealed partial class MypageMain : MonoAutoHierarchy
 
     /// <summary>Whether the device's screen has a notch where the left buttons stand.</summary>
     public static bool Flag_ExternScreen() => PluginManager.DeviceModel is "Huawei Mate 20 Pro" or "Google Pixel 3 XL";
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_mypageCharacter!);
-        setHierarchy(ref m_mypageBalloon!);
-        setHierarchy(ref m_mypageChangeBtn!);
-        setHierarchy(ref m_mypageMainBanner!);
-        setHierarchy(ref m_mypageSubBanner!);
-    }
 
     public void Initialize()
     {

@@ -1,19 +1,13 @@
-using K7.Engine.Graphics;
-
 namespace K7.Game;
 
 /// <summary>How close the player is to a member: a heart for every hundred, and the numbers.</summary>
 public sealed class ClosenessHearts : MonoAutoHierarchy
 {
-    [Authored] private Sprite[] m_gauges = [];
-    [Authored] private Sprite[] m_bases = [];
-    [Authored] private Label m_number = null!;
+    [Part("Heart_#")] private Sprite[] m_gauges = [];
+    [Part("HeartBase_#")] private Sprite[] m_bases = [];
+    [Part("Label_Closeness")] private Label m_number = null!;
 
     public ClosenessHearts() => IsResting = true;
-
-    public override void Reset() =>
-        (m_gauges, m_bases, m_number) =
-        (Object.Parts<Sprite>("Heart", 3), Object.Parts<Sprite>("HeartBase", 3), Object.Part<Label>("Label_Closeness"));
 
     /// <param name="init">Whether to show as many hearts as the maximum allows.</param>
     public void Show(int closeness, int max, bool init)

@@ -24,6 +24,24 @@ public sealed class TemplateBuilderTests : WorldTest
     }
 
     [Fact]
+    public void Fields_say_which_parts_they_hold()
+    {
+        var whole = Node("Root", nameof(Held),
+            Node("Slot_2", nameof(Mark)), Node("Box", "", Node("", nameof(Mark)), Node("Slot_1", nameof(Mark))),
+            Node("Slot_4", nameof(Mark)));
+        whole.Children[1].Children[0].IsActive = false;
+
+        var held = new TemplateBuilder(new Assets()).Build(whole).GetComponent<Held>()!;
+
+        Assert.Equal(
+            ("Root", "Slot_2", "", "Slot_1", null),
+            (held.Own.Name, held.First.Object.Name, held.InBox.Object.Name, held.Named?.Object.Name, held.Lacking));
+        Assert.Equal(["Slot_2", "", "Slot_1", "Slot_4"], held.All.Select(mark => mark.Object.Name));
+        Assert.Equal(["Slot_1", "Slot_2"], held.Slots.Select(slot => slot.Own.Name));
+        Assert.All(held.Slots, slot => Assert.Same(slot.Own, slot.Mark.Object));
+    }
+
+    [Fact]
     public void Fields_take_every_kind_of_value()
     {
         var bound = Build(
@@ -75,6 +93,13 @@ public sealed class TemplateBuilderTests : WorldTest
         Children = [new() { Name = "Box", Children = [new() { Name = "Left" }, new() { Name = "Right" }] }],
     };
 
+    private static TemplateNode Node(string name, string component, params TemplateNode[] children) => new()
+    {
+        Name = name,
+        Components = component == "" ? [] : [new() { Type = component }],
+        Children = [.. children],
+    };
+
     public sealed class Bound : Component, IBindable
     {
         [Authored] private SceneObject? m_button = null;
@@ -106,6 +131,26 @@ public sealed class TemplateBuilderTests : WorldTest
     {
         public SceneObject? Target;
         public int Wait;
+    }
+
+    public sealed class Mark : Component;
+
+    public sealed class Held : Component
+    {
+        [Part] public SceneObject Own = null!;
+        [Part] public Mark First = null!;
+        [Part("Box/*")] public Mark InBox = null!;
+        [Part("*_1")] public Mark? Named;
+        [Part("Box")] public Mark? Lacking;
+        [Part] public Mark[] All = [];
+        [Part("Slot_#")] public List<Slot> Slots = [];
+    }
+
+    [Authored]
+    public sealed class Slot
+    {
+        [Part] public SceneObject Own = null!;
+        [Part] public Mark Mark = null!;
     }
 
     private sealed class Assets : IAssetSource

@@ -8,20 +8,14 @@ namespace K7.Game;
 /// </summary>
 public sealed class TouchScreen : MonoAutoHierarchy
 {
-    [Authored] private BoxCollider? m_collider;
-    [Authored] private Animator? m_anime;
+    [Part] private BoxCollider? m_collider;
+    [Part] private Animator? m_anime;
     private AnimatorHelper? m_animeHel;
     private bool m_hasAction;
 
     public BoxCollider? Collider => m_collider;
 
     public AnimatorHelper? Anime => m_animeHel ??= AnimatorHelper.Get(m_anime);
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_collider);
-        setHierarchy(ref m_anime);
-    }
 
     public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) =>
         Show("In", finishDel, updateDel);

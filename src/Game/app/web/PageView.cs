@@ -22,9 +22,9 @@ public sealed class PageView : Component, IBindable
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
     [Authored] private SceneObject[] m_samples = [];
-    [Authored] private SceneObject m_column = null!;
-    [Authored] private SceneObject m_busy = null!;
-    [Authored] private Sprite m_thumb = null!;
+    [Part("Column")] private SceneObject m_column = null!;
+    [Part("Busy")] private SceneObject m_busy = null!;
+    [Part("ScrollThumb")] private Sprite m_thumb = null!;
     [Authored] private string m_linkColor = "[4F6FC9]";
     [Authored] private string m_strongColor = "[8F2F45]";
 
@@ -47,10 +47,8 @@ public sealed class PageView : Component, IBindable
 
     public void Reset()
     {
+        PartBinding.Bind(this);
         m_samples = Array.ConvertAll(Enum.GetNames<Kinds>(), kind => Object.Find($"Samples/{kind}")!);
-        m_column = Object.Find("Column")!;
-        m_busy = Object.Find("Busy")!;
-        m_thumb = Object.Find("ScrollThumb")!.GetComponent<Sprite>()!;
     }
 
     /// <summary>Fetches a page with these headers and shows it as soon as it is there.</summary>

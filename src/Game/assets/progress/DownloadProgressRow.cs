@@ -5,23 +5,16 @@ namespace K7.Game;
 /// <summary>
 /// One row of a download's display: a bar, what it measures, and the share done. It sets texts when they change.
 /// </summary>
-public sealed class DownloadProgressRow : Component, IBindable
+public sealed class DownloadProgressRow : Component
 {
-    [Authored] private Sprite? m_spriteBar;
-    [Authored] private Label? m_labelTitle;
-    [Authored] private Label? m_labelParcent;
+    [Part("Gauge")] private Sprite? m_spriteBar;
+    [Part("Label_Title")] private Label? m_labelTitle;
+    [Part("Label_Percent")] private Label? m_labelParcent;
 
     private string? _countText;
     private float _share = -1;
     private (int, int, long) _count = (-1, 0, 0);
     private FixedStringAppStringCmn.ID? _title;
-
-    public void Reset()
-    {
-        m_spriteBar = Object.FindDeep("Gauge")?.GetComponent<Sprite>();
-        m_labelTitle = Object.FindDeep("Label_Title")?.GetComponent<Label>();
-        m_labelParcent = Object.FindDeep("Label_Percent")?.GetComponent<Label>();
-    }
 
     public void SetShare(float share)
     {

@@ -11,16 +11,16 @@ public sealed class UICard : MonoAutoHierarchy
     /// <summary>The number of the card in an empty place.</summary>
     public const long NoNumber = -1;
 
-    [Authored] private Picture? m_imgChr;
-    [Authored] private Sprite? m_classSeason;
-    [Authored] private Sprite? m_type;
-    [Authored] private CommonCardLevel? m_level;
-    [Authored] private CommonCardGauges? m_closeness;
-    [Authored] private SceneObject? m_rarity;
-    [Authored] private Animator? m_bestSeason;
-    [Authored] private CommonSpriteObject? m_base;
-    [Authored] private CommonSpriteObject? m_baseR;
-    [Authored] private SceneObject? m_effSeason;
+    [Part] private Picture? m_imgChr;
+    [Part("Class")] private Sprite? m_classSeason;
+    [Part("Type")] private Sprite? m_type;
+    [Part] private CommonCardLevel? m_level;
+    [Part] private CommonCardGauges? m_closeness;
+    [Part("Rarity")] private SceneObject? m_rarity;
+    [Part("Badge_Season")] private Animator? m_bestSeason;
+    [Part("Season")] private CommonSpriteObject? m_base;
+    [Part("SeasonR")] private CommonSpriteObject? m_baseR;
+    [Part("Eff_Season")] private SceneObject? m_effSeason;
     private SceneObject? m_currentRarity;
     private string? m_animationName;
     private AppResourceManager.Request? m_request;
@@ -69,20 +69,6 @@ public sealed class UICard : MonoAutoHierarchy
     public static UserObject UserData => SysUser.Instance;
 
     public static MasterObject MasterData => SysMaster.Instance;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_imgChr);
-        setHierarchy(ref m_classSeason, "Class", true);
-        setHierarchy(ref m_type, "Type", true);
-        setHierarchy(ref m_level);
-        setHierarchy(ref m_closeness);
-        m_rarity = Object.FindDeep("Rarity");
-        setHierarchy(ref m_bestSeason, "Badge_Season", true);
-        setHierarchy(ref m_base, "Season", true);
-        setHierarchy(ref m_baseR, "SeasonR", true);
-        m_effSeason = Object.FindDeep("Eff_Season");
-    }
 
     /// <param name="cardNumber">Nothing for an empty place.</param>
     /// <param name="isSeasonEff_">Whether the badge of an event's favourite glows.</param>

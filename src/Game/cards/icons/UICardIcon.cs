@@ -28,31 +28,31 @@ public sealed partial class UICardIcon : MonoAutoHierarchy
     private static readonly string[] TypeSprites = NamesOf<Group>(PathIconType);
     private static readonly string[] RibbonSprites = Array.ConvertAll(Enum.GetNames<Ribbon>(), name => RIBBON + name);
 
-    [Authored] private Picture? m_texture;
-    [Authored] private BoxCollider? m_col;
-    [Authored] private SceneObject? m_indicator;
-    [Authored] private SceneObject? m_selectFrame;
-    [Authored] private SceneObject? m_disableFilter;
-    [Authored] private CommonCardGauges? m_closeness;
-    [Authored] private CommonCardGauges? m_evolution;
-    [Authored] private CommonCardGauges? m_training;
-    [Authored] private CommonCardLevel? m_level;
-    [Authored] private CommonLabelObject? m_paramTotal;
-    [Authored] private CommonLabelObject? m_paramCo;
-    [Authored] private CommonLabelObject? m_paramAc;
-    [Authored] private CommonLabelObject? m_paramSr;
-    [Authored] private CommonObjects? m_grid;
-    [Authored] private SceneObject? m_lock;
-    [Authored] private CommonSpriteObject? m_ribbon;
-    [Authored] private CommonLabelObject? m_badgeCount;
-    [Authored] private Animator? m_badgeSeason;
-    [Authored] private CommonSpriteObject? m_badgeSeasonSyun;
-    [Authored] private CommonSpriteObject? m_badgeSeasonSyunRevival;
-    [Authored] private Animator? m_badgeSeasonEffect;
-    [Authored] private Animator? m_new;
-    [Authored] private CommonObjects? m_rarity;
-    [Authored] private CommonObjects? m_ultimateFrame;
-    [Authored] private CommonObjects? m_join;
+    [Part("Img_Chr")] private Picture? m_texture;
+    [Part("CardIcon")] private BoxCollider? m_col;
+    [Part("Ctrl_Indicator")] private SceneObject? m_indicator;
+    [Part("SelectFrame")] private SceneObject? m_selectFrame;
+    [Part("DisableFilter")] private SceneObject? m_disableFilter;
+    [Part("Belt_Closeness")] private CommonCardGauges? m_closeness;
+    [Part("Belt_Evolution")] private CommonCardGauges? m_evolution;
+    [Part("Belt_Training")] private CommonCardGauges? m_training;
+    [Part("Belt_Level")] private CommonCardLevel? m_level;
+    [Part("Belt_ParamTotal")] private CommonLabelObject? m_paramTotal;
+    [Part("Belt_ParamCo")] private CommonLabelObject? m_paramCo;
+    [Part("Belt_ParamAc")] private CommonLabelObject? m_paramAc;
+    [Part("Belt_ParamSr")] private CommonLabelObject? m_paramSr;
+    [Part("Grid")] private CommonObjects? m_grid;
+    [Part("Lock")] private SceneObject? m_lock;
+    [Part("Ribbon")] private CommonSpriteObject? m_ribbon;
+    [Part("Badge_Count")] private CommonLabelObject? m_badgeCount;
+    [Part("Badge_Season")] private Animator? m_badgeSeason;
+    [Part("Season")] private CommonSpriteObject? m_badgeSeasonSyun;
+    [Part("SeasonR")] private CommonSpriteObject? m_badgeSeasonSyunRevival;
+    [Part("Eff_Season")] private Animator? m_badgeSeasonEffect;
+    [Part("New")] private Animator? m_new;
+    [Part("Rarity")] private CommonObjects? m_rarity;
+    [Part("Ultimate")] private CommonObjects? m_ultimateFrame;
+    [Part("Join")] private CommonObjects? m_join;
     private AppResourceManager.Request? m_request;
     private string? m_tagName;
     private bool m_isIndicator;
@@ -66,35 +66,6 @@ public sealed partial class UICardIcon : MonoAutoHierarchy
 
     /// <summary>The card that a grid shows here at the moment.</summary>
     public CardIconManager.VirtualData? VirtualData { get; set; }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_texture, "Img_Chr", true);
-        setHierarchy(ref m_col, "CardIcon", true);
-        m_indicator = Object.FindDeep("Ctrl_Indicator");
-        m_selectFrame = Object.FindDeep("SelectFrame");
-        m_disableFilter = Object.FindDeep("DisableFilter");
-        setHierarchy(ref m_closeness, "Belt_Closeness", true);
-        setHierarchy(ref m_evolution, "Belt_Evolution", true);
-        setHierarchy(ref m_training, "Belt_Training", true);
-        setHierarchy(ref m_level, "Belt_Level", true);
-        setHierarchy(ref m_paramTotal, "Belt_ParamTotal", true);
-        setHierarchy(ref m_paramCo, "Belt_ParamCo", true);
-        setHierarchy(ref m_paramAc, "Belt_ParamAc", true);
-        setHierarchy(ref m_paramSr, "Belt_ParamSr", true);
-        setHierarchy(ref m_grid, "Grid", true);
-        m_lock = Object.FindDeep("Lock");
-        setHierarchy(ref m_ribbon, "Ribbon", true);
-        setHierarchy(ref m_badgeCount, "Badge_Count", true);
-        setHierarchy(ref m_badgeSeason, "Badge_Season", true);
-        setHierarchy(ref m_badgeSeasonSyun, "Season", true);
-        setHierarchy(ref m_badgeSeasonSyunRevival, "SeasonR", true);
-        setHierarchy(ref m_badgeSeasonEffect, "Eff_Season", true);
-        setHierarchy(ref m_new, "New", true);
-        setHierarchy(ref m_rarity, "Rarity", true);
-        setHierarchy(ref m_ultimateFrame, "Ultimate", true);
-        setHierarchy(ref m_join, "Join", true);
-    }
 
     // Which marks are there ------------------------------------------------------------------------------------------
 

@@ -9,46 +9,35 @@ namespace K7.Game;
 public class CharactorSdScript : MonoAutoHierarchy
 {
     /// <summary>Turns the figure round.</summary>
-    [Authored] public SceneObject? ctrlAngleObj;
+    [Part("Ctrl_Angle")] public SceneObject? ctrlAngleObj;
 
     /// <summary>Moves it from place to place.</summary>
-    [Authored] public SceneObject? ctrlTopObj;
+    [Part("Ctrl_Top")] public SceneObject? ctrlTopObj;
 
     /// <summary>Moves its limbs.</summary>
-    [Authored] public SceneObject? ctrlActObj;
+    [Part("Ctrl_Act")] public SceneObject? ctrlActObj;
 
     /// <summary>What it feels hangs here, above the head.</summary>
-    [Authored] public SceneObject? linkEmoObj;
+    [Part("Link_Emo")] public SceneObject? linkEmoObj;
 
-    [Authored] public SceneObject? linkEff01Obj;
-    [Authored] public SceneObject? linkEff02Obj;
-    [Authored] public SceneObject? ctrlPelvis;
+    [Part("Link_Eff01")] public SceneObject? linkEff01Obj;
+    [Part("Link_Eff02")] public SceneObject? linkEff02Obj;
+    [Part("torso")] public SceneObject? ctrlPelvis;
     [Authored] public Animator? ChrSdAnimator;
-    [Authored] public Animator? ctrlAngleAnimator;
-    [Authored] public Animator? ctrlTopAnimator;
-    [Authored] public Animator? ctrlActAnimator;
-    [Authored] public Animator? ctrlFaceAnimator;
+    [Part("Ctrl_Angle")] public Animator? ctrlAngleAnimator;
+    [Part("Ctrl_Top")] public Animator? ctrlTopAnimator;
+    [Part("Ctrl_Act")] public Animator? ctrlActAnimator;
+    [Part("head")] public Animator? ctrlFaceAnimator;
 
     /// <summary>Its own parts, and nothing that is hung on it later.</summary>
-    [Authored] private List<Picture> m_spriteRenderers = [];
+    [Part("Ctrl_Angle/*")] private List<Picture> m_spriteRenderers = [];
 
     private Texture? m_texture;
 
     public override void Reset()
     {
-        ctrlAngleObj = Object.FindDeep("Ctrl_Angle");
-        ctrlTopObj = Object.FindDeep("Ctrl_Top");
-        ctrlActObj = Object.FindDeep("Ctrl_Act");
-        linkEmoObj = Object.FindDeep("Link_Emo");
-        linkEff01Obj = Object.FindDeep("Link_Eff01");
-        linkEff02Obj = Object.FindDeep("Link_Eff02");
-        ctrlPelvis = Object.FindDeep("torso");
+        base.Reset();
         ChrSdAnimator = GetComponent<Animator>();
-        ctrlAngleAnimator = ctrlAngleObj?.GetComponent<Animator>();
-        ctrlTopAnimator = ctrlTopObj?.GetComponent<Animator>();
-        ctrlActAnimator = ctrlActObj?.GetComponent<Animator>();
-        setHierarchy(ref ctrlFaceAnimator, "head", true);
-        m_spriteRenderers = ctrlAngleObj?.GetComponentsInChildren<Picture>(includeInactive: true) ?? [];
     }
 
     /// <summary>Makes the figure somebody else, or somebody in other clothes.</summary>

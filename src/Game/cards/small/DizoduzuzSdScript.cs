@@ -3,15 +3,8 @@ namespace K7.Game;
 /// <summary>The troupe's mascot as a small figure, which plays one act at a time and stands on something.</summary>
 public sealed class DizoduzuzSdScript : CharactorSdScript
 {
-    [Authored] public SceneObject? ctrlStage;
-    [Authored] public SceneObject? linkEff00Obj;
-
-    public override void Reset()
-    {
-        base.Reset();
-        ctrlStage = Object.FindDeep("Ctrl_Stage");
-        linkEff00Obj = Object.FindDeep("Link_Eff00");
-    }
+    [Part("Ctrl_Stage")] public SceneObject? ctrlStage;
+    [Part("Link_Eff00")] public SceneObject? linkEff00Obj;
 
     public void Play(string animeName, GameObjectDelegate? finishDel = null)
     {

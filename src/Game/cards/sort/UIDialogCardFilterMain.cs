@@ -15,20 +15,14 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
         [Sys.TeamType.Spring, Sys.TeamType.Summer, Sys.TeamType.Autumn, Sys.TeamType.Winter, Sys.TeamType.Others];
 
     private readonly List<UIDialogCardFilterCharaChildMain> m_childMain = [];
-    [Authored] private UIScrollViewCamera? m_camera;
-    [Authored] private CommonFilterButtons? m_template;
+    [Part] private UIScrollViewCamera? m_camera;
+    [Part] private CommonFilterButtons? m_template;
     private CommonFilterButtons m_boostMain = null!;
     private CommonFilterButtons m_rarityMain = null!;
     private CommonFilterButtons m_closenessMain = null!;
     private CommonFilterButtons m_attrMain = null!;
     private CommonFilterButtons m_partMain = null!;
     private CommonFilterButtons m_teamMain = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_camera);
-        setHierarchy(ref m_template);
-    }
 
     /// <summary>To be called while the page is shown, for only then its buttons take orders.</summary>
     public void Setup()

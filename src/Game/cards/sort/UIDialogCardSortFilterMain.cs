@@ -14,20 +14,13 @@ public sealed class UIDialogCardSortFilterMain : MonoAutoHierarchy
         SortType.CardIntimacy, SortType.BloomCount, SortType.SpecialTrainingLevel, SortType.StarSkillLevel,
     ];
 
-    [Authored] private CommonDialogTab? m_tabs;
-    [Authored] private CommonFilterButtons? m_sortMain;
-    [Authored] private UIDialogCardFilterMain? m_filterMain;
+    [Part] private CommonDialogTab? m_tabs;
+    [Part("Page_Sort")] private CommonFilterButtons? m_sortMain;
+    [Part] private UIDialogCardFilterMain? m_filterMain;
 
     public SortType SortType => m_sortMain?.SelectedButton?.EnumType is SortType key ? key : SortType.None;
 
     public SortFilterCommon.FilterData FilterData => m_filterMain?.Read() ?? new();
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_tabs);
-        setHierarchy(ref m_sortMain, "Page_Sort", true);
-        setHierarchy(ref m_filterMain);
-    }
 
     public void Setup()
     {

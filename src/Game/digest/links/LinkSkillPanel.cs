@@ -9,23 +9,14 @@ namespace K7.Game;
 /// </summary>
 public class LinkSkillPanel : MonoAutoHierarchy
 {
-    [Authored] private Animator m_linkSkillAnimator = null!;
-    [Authored] private CommonLinkIcon[] m_cards = [];
-    [Authored] private Grid m_uIGrid = null!;
-    [Authored] private Label m_labelSkillName = null!, m_labelSkillInfo = null!;
-    [Authored] private UILabelColorContainerMaster m_uILabelColorContainerMaster = null!;
+    [Part] private Animator m_linkSkillAnimator = null!;
+    [Part] private CommonLinkIcon[] m_cards = [];
+    [Part] private Grid m_uIGrid = null!;
+    [Part("Label_SkillName")] private Label m_labelSkillName = null!;
+    [Part("Label_SkillInfo")] private Label m_labelSkillInfo = null!;
+    [Part] private UILabelColorContainerMaster m_uILabelColorContainerMaster = null!;
 
     public LinkSkillPanel() => IsResting = true;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_linkSkillAnimator!);
-        setHierarchyArray(ref m_cards!);
-        setHierarchy(ref m_uIGrid!);
-        setHierarchy(ref m_labelSkillName!, "Label_SkillName", true);
-        setHierarchy(ref m_labelSkillInfo!, "Label_SkillInfo", true);
-        setHierarchy(ref m_uILabelColorContainerMaster!);
-    }
 
     /// <summary>Needs the two tables of link skills, the members' icons and the texts of D_LinkSkili.</summary>
     public void Show(SysUser.SkillParamator skill, IReadOnlyList<LinkMember> members, int attrType, string tag)

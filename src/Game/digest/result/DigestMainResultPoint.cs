@@ -3,20 +3,13 @@ namespace K7.Game;
 /// <summary>One of two counters in a result, with the note of a bonus.</summary>
 public sealed class DigestMainResultPoint : MonoAutoHierarchy
 {
-    [Authored] private CountUp m_count = null!;
-    [Authored] private CommonLabelObject m_ctrlInfo = null!;
-    [Authored] private Label m_labelName = null!, m_labelInfo = null!;
+    [Part] private CountUp m_count = null!;
+    [Part] private CommonLabelObject m_ctrlInfo = null!;
+    [Part("Label_Name")] private Label m_labelName = null!;
+    [Part("Ctrl_Info/*")] private Label m_labelInfo = null!;
     private Action? m_finishDel;
 
     public DigestMainResultPoint() => IsResting = true;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_count!);
-        setHierarchy(ref m_ctrlInfo!);
-        setHierarchy(ref m_labelName!, "Label_Name", true);
-        setHierarchy(m_ctrlInfo.Object, ref m_labelInfo!);
-    }
 
     public void Init(ResultPoint resultPoint)
     {

@@ -8,13 +8,13 @@ namespace K7.Game;
 /// <summary>Runs the cast screen: first the list of guests, then the units. An event's act can be stopped from either.</summary>
 public sealed class DigestUnitSelMain : MonoAutoHierarchy
 {
-    [Authored] private DigestUnitSelCtrlGuestSelect m_ctrlGuestSelect = null!;
-    [Authored] private DigestUnitSelCtrlUpdateBtn m_ctrlBtnUpdate = null!;
-    [Authored] private DigestUnitSelCtrlStopBtn m_ctrlStopBtn = null!;
-    [Authored] private DigestUnitSelCtrlChr m_ctrlChr = null!;
-    [Authored] private DigestUnitSelCtrlInfo m_ctrlInfo = null!;
-    [Authored] private DigestUnitSelCtrlUnit m_ctrlUnit = null!;
-    [Authored] private DigestUnitSelCtrlBtnSet m_ctrlBtnSet = null!;
+    [Part] private DigestUnitSelCtrlGuestSelect m_ctrlGuestSelect = null!;
+    [Part] private DigestUnitSelCtrlUpdateBtn m_ctrlBtnUpdate = null!;
+    [Part] private DigestUnitSelCtrlStopBtn m_ctrlStopBtn = null!;
+    [Part] private DigestUnitSelCtrlChr m_ctrlChr = null!;
+    [Part] private DigestUnitSelCtrlInfo m_ctrlInfo = null!;
+    [Part] private DigestUnitSelCtrlUnit m_ctrlUnit = null!;
+    [Part] private DigestUnitSelCtrlBtnSet m_ctrlBtnSet = null!;
     private Action<Action?>? m_endScreen;
 
     public DigestUnitSelMain() => IsResting = true;
@@ -28,17 +28,6 @@ public sealed class DigestUnitSelMain : MonoAutoHierarchy
         isVisibleStopButton ? [m_ctrlBtnUpdate, m_ctrlStopBtn, m_ctrlGuestSelect] : [m_ctrlBtnUpdate, m_ctrlGuestSelect];
 
     private CommonAnimatorObject[] UnitParts => [m_ctrlUnit, m_ctrlInfo, m_ctrlChr, m_ctrlBtnSet];
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_ctrlGuestSelect!);
-        setHierarchy(ref m_ctrlBtnUpdate!);
-        setHierarchy(ref m_ctrlStopBtn!);
-        setHierarchy(ref m_ctrlChr!);
-        setHierarchy(ref m_ctrlInfo!);
-        setHierarchy(ref m_ctrlUnit!);
-        setHierarchy(ref m_ctrlBtnSet!);
-    }
 
     public void OnAwake()
     {

@@ -5,11 +5,9 @@ public sealed class EtudeChanceBloomIconGroup : MonoAutoHierarchy
 {
     private static readonly string[] frameSprites = ["ChanceFrame01", "ChanceFrame02", "ChanceFrame03", "ChanceFrame04"];
 
-    [Authored] private EtudeChanceBloomIcon[] m_iconList = [];
+    [Part] private EtudeChanceBloomIcon[] m_iconList = [];
 
     public EtudeChanceBloomIconGroup() => IsResting = true;
-
-    public override void Reset() => setHierarchyArray(ref m_iconList!);
 
     public void Shine(Action? result)
     {

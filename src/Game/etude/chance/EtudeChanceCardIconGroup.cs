@@ -10,8 +10,8 @@ public sealed class EtudeChanceCardIconGroup : MonoAutoHierarchy
     /// <summary>The server's icons in the order of the pictures, which isn't theirs.</summary>
     private static readonly int[] Icons = [1, 2, 4, 3];
 
-    [Authored] private EtudeChanceCardIcon[] m_iconList = [];
-    [Authored] private EtudeChanceBloomIconGroup m_blooms = null!;
+    [Part] private EtudeChanceCardIcon[] m_iconList = [];
+    [Part] private EtudeChanceBloomIconGroup m_blooms = null!;
 
     public EtudeChanceCardIconGroup() => IsResting = true;
 
@@ -24,12 +24,6 @@ public sealed class EtudeChanceCardIconGroup : MonoAutoHierarchy
     /// <summary>The icons that are there more than once.</summary>
     public static int[] hitCharaIds() =>
         [.. Changed.CountBy(id => id).Where(group => group.Value > 1).Select(group => group.Key)];
-
-    public override void Reset()
-    {
-        setHierarchyArray(ref m_iconList!);
-        setHierarchy(ref m_blooms!);
-    }
 
     /// <param name="btnEvent">Hears of every tap: the card, and whether it is marked now.</param>
     public void Setting(Component owner, Action<int, bool>? btnEvent)

@@ -3,9 +3,7 @@ namespace K7.Game;
 /// <summary>Hearts that rise above a small figure. Their motion lets them stop after a moment.</summary>
 public sealed class EtudeEffHeart : MonoAutoHierarchy
 {
-    [Authored] private Animator? m_animator;
-
-    public override void Reset() => setHierarchy(ref m_animator);
+    [Part] private Animator? m_animator;
 
     /// <summary>Takes the motion away, so that they keep rising.</summary>
     public void EmptyAnimator() => m_animator?.MotionSet = null;

@@ -63,11 +63,9 @@ public sealed class EtudeGauge : Component
 /// <summary>The marks of a gauge that has so many of them. One too many is passed over.</summary>
 public sealed class EtudeCtrlGaugeLine : MonoAutoHierarchy
 {
-    [Authored] private EtudeAnimatorHelper[] m_animatorHelperlist = [];
+    [Part] private EtudeAnimatorHelper[] m_animatorHelperlist = [];
 
     public EtudeCtrlGaugeLine() => IsResting = true;
-
-    public override void Reset() => setHierarchyArray(ref m_animatorHelperlist!);
 
     public void In(int index) => m_animatorHelperlist.ElementAtOrDefault(index)?.In();
 

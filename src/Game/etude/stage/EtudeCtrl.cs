@@ -3,11 +3,9 @@ namespace K7.Game;
 /// <summary>A part of the etude's screen that comes, stays and goes by the first motions on or below its object.</summary>
 public abstract class EtudeCtrl : MonoAutoHierarchy
 {
-    [Authored] protected EtudeAnimatorHelper m_animatorHelper = null!;
+    [Part] protected EtudeAnimatorHelper m_animatorHelper = null!;
 
     protected EtudeCtrl() => IsResting = true;
-
-    public override void Reset() => setHierarchy(ref m_animatorHelper!);
 
     public virtual void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null) =>
         m_animatorHelper.In(finishDel, updateDel);

@@ -7,12 +7,12 @@ public abstract class MypageBannerBase : BannerDownloadBase
 {
     private const string DotOff = "Mp_Point_0", DotOn = "Mp_Point_1";
 
-    [Authored] private SceneObject m_ctrlPoint = null!;
-    [Authored] private Grid m_bannerGrid = null!;
-    [Authored] private Sprite m_bannerGridPint = null!;
-    [Authored] private ScrollView m_bannerScrollView = null!;
-    [Authored] private UICenterOnChild m_bannerScrollViewGrid = null!;
-    [Authored] private BoxCollider m_bannerScrollCollider = null!;
+    [Part("Ctrl_Point")] private SceneObject m_ctrlPoint = null!;
+    [Part("Ctrl_Point/*")] private Grid m_bannerGrid = null!;
+    [Part("Point")] private Sprite m_bannerGridPint = null!;
+    [Part] private ScrollView m_bannerScrollView = null!;
+    [Part] private UICenterOnChild m_bannerScrollViewGrid = null!;
+    [Part("Strip")] private BoxCollider m_bannerScrollCollider = null!;
 
     private SceneObject[] m_bannerList = [];
     private Sprite[] m_bannerPintList = [];
@@ -36,16 +36,6 @@ public abstract class MypageBannerBase : BannerDownloadBase
     public bool IsHeld => m_bannerScrollView.IsPressed;
 
     private MMypageBannerObject? Centered => bannerObjList.ElementAtOrDefault(bannerScrollNumber);
-
-    public override void Reset()
-    {
-        m_ctrlPoint = Object.FindDeep("Ctrl_Point")!;
-        setHierarchy(m_ctrlPoint, ref m_bannerGrid!);
-        setHierarchy(ref m_bannerGridPint!, "Point", true);
-        setHierarchy(ref m_bannerScrollView!);
-        setHierarchy(ref m_bannerScrollViewGrid!);
-        setHierarchy(ref m_bannerScrollCollider!, "Strip", true);
-    }
 
     /// <param name="changeBannerAction">Runs whenever another banner comes to the middle.</param>
     public virtual void Initialize(Action? tapBannerAction, Action? changeBannerAction)

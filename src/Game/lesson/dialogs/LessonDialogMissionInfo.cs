@@ -1,5 +1,4 @@
 using System.Globalization;
-using K7.Engine.Graphics;
 using MissionId = K7.Game.FixedStringAppStringD_Mission.ID;
 using TextId = K7.Game.FixedStringAppStringLessonUnitSel.ID;
 
@@ -8,18 +7,11 @@ namespace K7.Game;
 /// <summary>The three missions of a lesson: what each asks for, and whether it is done.</summary>
 public sealed class LessonDialogMissionInfo : MonoAutoHierarchy
 {
-    [Authored] private Sprite[] ctrlMissionIcon = [];
-    [Authored] private Label[] ctrlMissionlabelTitle = [];
-    [Authored] private Label[] ctrlMissionlabelText = [];
+    [Part("Icon_#")] private Sprite[] ctrlMissionIcon = [];
+    [Part("Label_Title_#")] private Label[] ctrlMissionlabelTitle = [];
+    [Part("Label_Text_#")] private Label[] ctrlMissionlabelText = [];
 
     public LessonDialogMissionInfo() => IsResting = true;
-
-    public override void Reset()
-    {
-        ctrlMissionIcon = Object.Parts<Sprite>("Icon", 3);
-        ctrlMissionlabelTitle = Object.Parts<Label>("Label_Title", 3);
-        ctrlMissionlabelText = Object.Parts<Label>("Label_Text", 3);
-    }
 
     public static string endStringRemove(string str, int n) => LessonSprites.endStringRemove(str, n);
 

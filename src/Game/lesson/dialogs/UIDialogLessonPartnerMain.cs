@@ -8,11 +8,11 @@ public sealed class UIDialogLessonPartnerMain : MonoAutoHierarchy
     private const string IconClassName = "IconClass0{0}";
     private const int Places = 5;
 
-    [Authored] private Sprite m_iconClass = null!;
-    [Authored] private Label m_textClass = null!;
-    [Authored] private Table m_row = null!;
-    [Authored] private Picture[] m_cardIcons = [];
-    [Authored] private Sprite[] m_charaIconClass = [];
+    [Part("ClassIcon")] private Sprite m_iconClass = null!;
+    [Part("Label_Text01")] private Label m_textClass = null!;
+    [Part("Partners")] private Table m_row = null!;
+    [Part("Partner_#")] private Picture[] m_cardIcons = [];
+    [Part("Class_#")] private Sprite[] m_charaIconClass = [];
     private int m_programID;
     private int m_lessonID;
 
@@ -20,15 +20,6 @@ public sealed class UIDialogLessonPartnerMain : MonoAutoHierarchy
 
     private static string[] TeamType =>
         ["", SysString.ClassSpring, SysString.ClassSummer, SysString.ClassAutumn, SysString.ClassWinter];
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_iconClass!, "ClassIcon", true);
-        setHierarchy(ref m_textClass!, "Label_Text01", true);
-        setHierarchy(ref m_row!, "Partners", true);
-        m_cardIcons = Object.Parts<Picture>("Partner", Places);
-        m_charaIconClass = Object.Parts<Sprite>("Class", Places);
-    }
 
     public void Refresh(int programId, int lessonId, string tagName)
     {

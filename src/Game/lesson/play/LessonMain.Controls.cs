@@ -1,4 +1,3 @@
-using K7.Engine.Graphics;
 using Icon = K7.Game.UIDialog.Icon;
 using TextId = K7.Game.FixedStringAppStringLessonMain.ID;
 using Window = K7.Game.UIDialog.Window;
@@ -11,8 +10,9 @@ public sealed partial class LessonMain
     private const string AutoKey = "LessonMain_AutoScrollState";
     private const int AutoOff = 1, AutoOn = 2;
 
-    [Authored] private CommonButton ctrlInfoBtnAuto = null!, ctrlInfoBtnMenu = null!;
-    [Authored] private Sprite ctrlInfoBtnAutoBase = null!;
+    [Part("Btn_Auto")] private CommonButton ctrlInfoBtnAuto = null!;
+    [Part("Btn_Menu")] private CommonButton ctrlInfoBtnMenu = null!;
+    [Part("Btn_Auto/Base")] private Sprite ctrlInfoBtnAutoBase = null!;
     private bool _tapFlag;
     private bool _autoScrollFlag;
 
@@ -20,12 +20,6 @@ public sealed partial class LessonMain
     private int _halts;
 
     private bool _logScrollStopFlag => _halts > 0;
-
-    private void BindControls()
-    {
-        (ctrlInfoBtnAuto, ctrlInfoBtnMenu) = (Object.Part<CommonButton>("Btn_Auto"), Object.Part<CommonButton>("Btn_Menu"));
-        ctrlInfoBtnAutoBase = ctrlInfoBtnAuto.Object.Part<Sprite>("Base");
-    }
 
     private void SetUpControls()
     {

@@ -1,7 +1,6 @@
 using System.Collections;
 using K7.Engine.Graphics;
 using DialogId = K7.Game.FixedStringAppStringDialog.ID;
-using Story = K7.Api.Lesson.Step.Response.LessonAdvEventInfo.LessonAdvEventInfoObject;
 using TextId = K7.Game.FixedStringAppStringLessonMain.ID;
 
 namespace K7.Game;
@@ -13,7 +12,7 @@ public sealed partial class LessonMain
     private const int LessonStoryType = 4;
 
     /// <summary>For a performance, an etude and an outing.</summary>
-    [Authored] private CommonButton[] ctrlMemoTags = [];
+    [Part("Tag_#")] private CommonButton[] ctrlMemoTags = [];
 
     private EventSceneNextType _eventSceneType;
     private bool m_isAllDayTicket;

@@ -1,5 +1,4 @@
 using System.Collections;
-using K7.Engine.Graphics;
 
 namespace K7.Game;
 
@@ -8,12 +7,18 @@ public sealed partial class LessonMain
 {
     private const int Segments = 5, FullTension = 100, FullMastery = 100;
 
-    [Authored] private SceneObject ctrlNumLesson = null!, ctrlNumRank = null!, ctrlNumExp = null!, ctrlNumMaster = null!;
-    [Authored] private Sprite[] _lessonNumObjList = [], _rankNumObjList = [], _expNumObjList = [], _masterNumObjList = [];
-    [Authored] private Sprite ctrlInfoCtrlExpGauge = null!;
-    [Authored] private SceneObject ctrlInfoCtrlTensionAnimation = null!;
-    [Authored] private Sprite[] ctrlInfoCtrlTensionGauge = [];
-    [Authored] private SceneObject[] ctrlInfoCtrlMasterGauge = [];
+    [Part("NumLesson")] private SceneObject ctrlNumLesson = null!;
+    [Part("NumRank")] private SceneObject ctrlNumRank = null!;
+    [Part("NumExp")] private SceneObject ctrlNumExp = null!;
+    [Part("NumMaster")] private SceneObject ctrlNumMaster = null!;
+    [Part("NumLesson/Num_#")] private Sprite[] _lessonNumObjList = [];
+    [Part("NumRank/Num_#")] private Sprite[] _rankNumObjList = [];
+    [Part("NumExp/Num_#")] private Sprite[] _expNumObjList = [];
+    [Part("NumMaster/Num_#")] private Sprite[] _masterNumObjList = [];
+    [Part("Exp/Gauge")] private Sprite ctrlInfoCtrlExpGauge = null!;
+    [Part("Tension")] private SceneObject ctrlInfoCtrlTensionAnimation = null!;
+    [Part("Segment_#")] private Sprite[] ctrlInfoCtrlTensionGauge = [];
+    [Part("Mastered_#")] private SceneObject[] ctrlInfoCtrlMasterGauge = [];
     private int _playerRank;
     private int _mastery;
     private int _myTensionValue;
@@ -36,18 +41,6 @@ public sealed partial class LessonMain
         kLevel04Full,
         kLevel05Half,
         kLevel05Full,
-    }
-
-    private void BindGauges()
-    {
-        (ctrlNumLesson, ctrlNumRank) = (Object.Part("NumLesson"), Object.Part("NumRank"));
-        (ctrlNumExp, ctrlNumMaster) = (Object.Part("NumExp"), Object.Part("NumMaster"));
-        (_lessonNumObjList, _rankNumObjList) = (ctrlNumLesson.Parts<Sprite>("Num", 2), ctrlNumRank.Parts<Sprite>("Num", 3));
-        (_expNumObjList, _masterNumObjList) = (ctrlNumExp.Parts<Sprite>("Num", 3), ctrlNumMaster.Parts<Sprite>("Num", 3));
-        ctrlInfoCtrlExpGauge = Object.Part("Exp").Part<Sprite>("Gauge");
-        ctrlInfoCtrlTensionAnimation = Object.Part("Tension");
-        ctrlInfoCtrlTensionGauge = Object.Parts<Sprite>("Segment", Segments);
-        ctrlInfoCtrlMasterGauge = Object.Parts("Mastered", 3);
     }
 
     private void lessonUIGaugeInit()

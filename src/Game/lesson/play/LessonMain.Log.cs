@@ -1,4 +1,3 @@
-using K7.Engine.Graphics;
 using static K7.Game.LessonMain.PerformanceType;
 using TextId = K7.Game.FixedStringAppStringLessonMain.ID;
 
@@ -13,8 +12,11 @@ public sealed partial class LessonMain
     /// <summary>The kind of each line of this turn.</summary>
     private readonly List<PerformanceType> _logPerformanceList = [];
 
-    [Authored] private SceneObject ctrlDrop = null!, ctrlPop = null!, m_gains = null!;
-    [Authored] private Sprite ctrlDropIcon = null!, ctrlPopBase = null!;
+    [Part("Drop")] private SceneObject ctrlDrop = null!;
+    [Part("Pop")] private SceneObject ctrlPop = null!;
+    [Part("Gains")] private SceneObject m_gains = null!;
+    [Part("Drop/Find")] private Sprite ctrlDropIcon = null!;
+    [Part("Pop/Base")] private Sprite ctrlPopBase = null!;
     private int _displayLogCount;
     private int _dropCardCount;
     private int _dropItemCount;
@@ -45,14 +47,6 @@ public sealed partial class LessonMain
         kEventEtude,
         kEventOuting,
         kLessonEnd,
-    }
-
-    private void BindSigns()
-    {
-        (ctrlDrop, ctrlPop) = (Object.Part("Drop"), Object.Part("Pop"));
-        (ctrlDropIcon, ctrlPopBase) = (ctrlDrop.Part<Sprite>("Find"), ctrlPop.Part<Sprite>("Base"));
-        m_gains = Object.Part("Gains");
-        ctrlMemoTags = Object.Parts<CommonButton>("Tag", 3);
     }
 
     private void responseLogAdd()

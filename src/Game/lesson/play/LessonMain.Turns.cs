@@ -8,12 +8,14 @@ public sealed partial class LessonMain
 {
     private const int LinesOnPage = 6;
 
-    [Authored] private SceneObject ctrlMemoAnimation = null!, ctrlMemoTurnAnimation = null!;
-    [Authored] private Picture ctrlMemoRaffiti = null!, ctrlMemoRaffiti2 = null!;
-    [Authored] private Label[] ctrlMemoLabelText = [];
+    [Part("Memo")] private SceneObject ctrlMemoAnimation = null!;
+    [Part("Leaf")] private SceneObject ctrlMemoTurnAnimation = null!;
+    [Part("Doodle_1")] private Picture ctrlMemoRaffiti = null!;
+    [Part("Doodle_2")] private Picture ctrlMemoRaffiti2 = null!;
+    [Part("Label_Line_#")] private Label[] ctrlMemoLabelText = [];
 
     /// <summary>Says that the next turn waits for a tap.</summary>
-    [Authored] private Sprite ctrlMemoChgtxtBase = null!;
+    [Part("NextTurn")] private Sprite ctrlMemoChgtxtBase = null!;
 
     /// <summary>Turns done. It rises with the line about who steps forward, not with the answer.</summary>
     private int _myRestLessonValue;
@@ -22,14 +24,6 @@ public sealed partial class LessonMain
     private bool _errorFlag;
 
     private bool IsOver => _myRestLessonValue >= _lessonEndValue;
-
-    private void BindMemo()
-    {
-        (ctrlMemoAnimation, ctrlMemoTurnAnimation) = (Object.Part("Memo"), Object.Part("Leaf"));
-        (ctrlMemoRaffiti, ctrlMemoRaffiti2) = (Object.Part<Picture>("Doodle_1"), Object.Part<Picture>("Doodle_2"));
-        ctrlMemoLabelText = Object.Parts<Label>("Label_Line", LinesOnPage);
-        ctrlMemoChgtxtBase = Object.Part<Sprite>("NextTurn");
-    }
 
     private IEnumerator lessonMainLoop()
     {

@@ -1,5 +1,4 @@
 using System.Collections;
-using K7.Engine.Graphics;
 using TovarLib;
 using TextId = K7.Game.FixedStringAppStringLessonMain.ID;
 
@@ -17,12 +16,18 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     private const string Tag = AppSceneLesson.TagName;
     private const float FadeStep = 0.05f;
 
-    [Authored] private SceneObject ctrlTitleAnimation = null!, ctrlInfoAnimation = null!, ctrlCutinAnimation = null!;
-    [Authored] private SceneObject ctrlStartAnimation = null!, ctrlBallonAnimation = null!, m_houseLights = null!;
-    [Authored] private Label ctrlTitleLabelTitle = null!, ctrlStartLabelTitle = null!, ctrlStartLabelName = null!;
-    [Authored] private WidgetColorContainer ctrlStartBaseColor = null!;
-    [Authored] private Label ctrlBallonLabelText = null!;
-    [Authored] private Sprite ctrlBallonBaseColor = null!;
+    [Part("Title")] private SceneObject ctrlTitleAnimation = null!;
+    [Part("Info")] private SceneObject ctrlInfoAnimation = null!;
+    [Part("Fever")] private SceneObject ctrlCutinAnimation = null!;
+    [Part("Start")] private SceneObject ctrlStartAnimation = null!;
+    [Part("Speech")] private SceneObject ctrlBallonAnimation = null!;
+    [Part("HouseLights")] private SceneObject m_houseLights = null!;
+    [Part("Title/Label_Title")] private Label ctrlTitleLabelTitle = null!;
+    [Part("Start/Label_Title")] private Label ctrlStartLabelTitle = null!;
+    [Part("Start/Label_Name")] private Label ctrlStartLabelName = null!;
+    [Part("Start/Base")] private WidgetColorContainer ctrlStartBaseColor = null!;
+    [Part("Speech/Label_Balloon")] private Label ctrlBallonLabelText = null!;
+    [Part("Speech/Base")] private Sprite ctrlBallonBaseColor = null!;
     private AppSceneLesson m_scene = null!;
     private bool _ballonAnimationFlag;
 
@@ -58,23 +63,6 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     public static string endStringRemove(string text, int n) => LessonSprites.endStringRemove(text, n);
 
     public static string getGraffitiPath(int number) => $"Img/Graffiti/Graffiti_{number:00}.png";
-
-    public override void Reset()
-    {
-        (ctrlTitleAnimation, ctrlInfoAnimation) = (Object.Part("Title"), Object.Part("Info"));
-        (ctrlStartAnimation, ctrlBallonAnimation) = (Object.Part("Start"), Object.Part("Speech"));
-        (ctrlCutinAnimation, m_houseLights) = (Object.Part("Fever"), Object.Part("HouseLights"));
-        ctrlTitleLabelTitle = ctrlTitleAnimation.Part<Label>("Label_Title");
-        ctrlStartLabelTitle = ctrlStartAnimation.Part<Label>("Label_Title");
-        ctrlStartLabelName = ctrlStartAnimation.Part<Label>("Label_Name");
-        ctrlStartBaseColor = ctrlStartAnimation.Part<WidgetColorContainer>("Base");
-        ctrlBallonLabelText = ctrlBallonAnimation.Part<Label>("Label_Balloon");
-        ctrlBallonBaseColor = ctrlBallonAnimation.Part<Sprite>("Base");
-        BindGauges();
-        BindMemo();
-        BindSigns();
-        BindControls();
-    }
 
     /// <summary>Not on waking: the scene gathers the cast after it has made this part.</summary>
     protected override void Begin()

@@ -1,5 +1,4 @@
 using System.Collections;
-using K7.Engine.Graphics;
 
 namespace K7.Game;
 
@@ -10,10 +9,13 @@ public sealed class LessonCampResult : MonoAutoHierarchy
     private const int FullyTrained = 3;
     private const string CountCue = "1", StepCue = "se_Lesson02";
 
-    [Authored] private CommonCardGauges m_commonCardGauges = null!;
-    [Authored] private CommonLinkIcon m_commonLinkIcon = null!;
-    [Authored] private Label m_text01 = null!, m_text02 = null!, m_trainingNum = null!;
-    [Authored] private SceneObject m_resultAnimation = null!, m_textAnimation = null!;
+    [Part] private CommonCardGauges m_commonCardGauges = null!;
+    [Part] private CommonLinkIcon m_commonLinkIcon = null!;
+    [Part("Label_Text01")] private Label m_text01 = null!;
+    [Part("Label_Text02")] private Label m_text02 = null!;
+    [Part("Label_Training")] private Label m_trainingNum = null!;
+    [Part("Result")] private SceneObject m_resultAnimation = null!;
+    [Part("NextStep")] private SceneObject m_textAnimation = null!;
     private UEventTrainingCardObject m_oldEventTrainingCardObject = null!, m_newEventTrainingCardObject = null!;
     private string? m_text01FixedString;
     private int m_denominator;
@@ -23,16 +25,6 @@ public sealed class LessonCampResult : MonoAutoHierarchy
     public LessonCampResult() => IsResting = true;
 
     private static AppCueSheet? Effects => AppSceneLesson.Instance?.lessonSeCueSheet;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_commonCardGauges!);
-        setHierarchy(ref m_commonLinkIcon!);
-        setHierarchy(ref m_text01!, "Label_Text01", true);
-        setHierarchy(ref m_text02!, "Label_Text02", true);
-        setHierarchy(ref m_trainingNum!, "Label_Training", true);
-        (m_resultAnimation, m_textAnimation) = (Object.Part("Result"), Object.Part("NextStep"));
-    }
 
     public void Initialize(
         int eventId, UEventTrainingCardObject before, UEventTrainingCardObject after, string nextStep, string tagName)

@@ -8,28 +8,20 @@ public sealed class LessonResult : LessonPart<LessonResult>
     /// <summary>So many drops have room in their full size.</summary>
     private const float RoomForDrops = 4.7f;
 
-    [Authored] public SceneObject ctrlTitleAnimation = null!, ctrlChrBeltSetAnimation = null!, ctrlInfoBeltSetAnimation = null!;
+    [Part("Title")] public SceneObject ctrlTitleAnimation = null!;
+    [Part("Belts")] public SceneObject ctrlChrBeltSetAnimation = null!;
+    [Part("Summary")] public SceneObject ctrlInfoBeltSetAnimation = null!;
 
     /// <summary>That of slot 1 first, which stands in the middle.</summary>
-    [Authored] public LessonResultBelt[] ctrlCheBelts = [];
+    [Part("Belt_#")] public LessonResultBelt[] ctrlCheBelts = [];
 
     /// <summary>For one teacher, for two, and for the team of an outing.</summary>
-    [Authored] public SceneObject[] ctrlMasters = [];
+    [Part("Master_#")] public SceneObject[] ctrlMasters = [];
 
-    [Authored] public SceneObject[] ctrlMissionIcons = [];
-    [Authored] public Label ctrlMasterLabelTitle = null!, ctrlMissionLabelInfo03 = null!;
-    [Authored] public DropRow ctrlDrops = null!;
-
-    public override void Reset()
-    {
-        ctrlTitleAnimation = Object.Part("Title");
-        (ctrlChrBeltSetAnimation, ctrlInfoBeltSetAnimation) = (Object.Part("Belts"), Object.Part("Summary"));
-        ctrlCheBelts = Object.Parts<LessonResultBelt>("Belt", LessonUnits.Size);
-        (ctrlMasters, ctrlMissionIcons) = (Object.Parts("Master", 3), Object.Parts("Mission", 3));
-        setHierarchy(ref ctrlMasterLabelTitle!, "Label_Lesson", true);
-        setHierarchy(ref ctrlMissionLabelInfo03!, "Label_Mission_3", true);
-        setHierarchy(ref ctrlDrops!);
-    }
+    [Part("Mission_#")] public SceneObject[] ctrlMissionIcons = [];
+    [Part("Label_Lesson")] public Label ctrlMasterLabelTitle = null!;
+    [Part("Label_Mission_3")] public Label ctrlMissionLabelInfo03 = null!;
+    [Part] public DropRow ctrlDrops = null!;
 
     /// <summary>A closed parcel for each, in the middle of the panel. Those beyond the last place aren't shown.</summary>
     public void SetDrops(IReadOnlyList<LessonMain.lessonClearItem> drops, string tag)

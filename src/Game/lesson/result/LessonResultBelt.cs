@@ -1,4 +1,3 @@
-using K7.Engine.Graphics;
 using TovarLib;
 using TextId = K7.Game.FixedStringAppStringLessonMain.ID;
 
@@ -7,24 +6,17 @@ namespace K7.Game;
 /// <summary>What one member has from a lesson: their level and closeness, and their values if the level has risen.</summary>
 public sealed class LessonResultBelt : MonoAutoHierarchy
 {
-    [Authored] public Sprite CtrlInfoSeason = null!, CtrlInfoCtrlLevelGauge = null!;
-    [Authored] public SceneObject CtrlInfoAnimation = null!, CtrlLevelUpAnimation = null!;
-    [Authored] public SceneObject CtrlInfoCtrlLevelLabelSMax = null!, CtrlInfoCtrlClosenessLabelSMax = null!;
-    [Authored] public SceneObject CtrlInfoCtrlClosenessLabelInfo = null!;
-    [Authored] public Label CtrlInfoCtrlLevelLabelLevelNum = null!;
-    [Authored] public ClosenessHearts Hearts = null!;
+    [Part("Season")] public Sprite CtrlInfoSeason = null!;
+    [Part("Level/Gauge")] public Sprite CtrlInfoCtrlLevelGauge = null!;
+    [Part("Values")] public SceneObject CtrlInfoAnimation = null!;
+    [Part("LevelUp")] public SceneObject CtrlLevelUpAnimation = null!;
+    [Part("LevelMax")] public SceneObject CtrlInfoCtrlLevelLabelSMax = null!;
+    [Part("ClosenessMax")] public SceneObject CtrlInfoCtrlClosenessLabelSMax = null!;
+    [Part("Closer")] public SceneObject CtrlInfoCtrlClosenessLabelInfo = null!;
+    [Part("Label_Level")] public Label CtrlInfoCtrlLevelLabelLevelNum = null!;
+    [Part] public ClosenessHearts Hearts = null!;
 
     public LessonResultBelt() => IsResting = true;
-
-    public override void Reset()
-    {
-        (CtrlInfoSeason, CtrlInfoCtrlLevelGauge) = (Object.Part<Sprite>("Season"), Object.Part("Level").Part<Sprite>("Gauge"));
-        (CtrlInfoAnimation, CtrlLevelUpAnimation) = (Object.Part("Values"), Object.Part("LevelUp"));
-        (CtrlInfoCtrlLevelLabelSMax, CtrlInfoCtrlClosenessLabelSMax) = (Object.Part("LevelMax"), Object.Part("ClosenessMax"));
-        CtrlInfoCtrlClosenessLabelInfo = Object.Part("Closer");
-        setHierarchy(ref CtrlInfoCtrlLevelLabelLevelNum!, "Label_Level", true);
-        setHierarchy(ref Hearts!);
-    }
 
     /// <summary>Who it is, in the colour of their season.</summary>
     public void ShowMember(AppSceneLesson.unitChrSpriteDecal member)

@@ -1,5 +1,4 @@
 using System.Collections;
-using K7.Engine.Graphics;
 using DialogId = K7.Game.FixedStringAppStringDialog.ID;
 using EventId = K7.Game.FixedStringAppStringEvent.ID;
 using TextId = K7.Game.FixedStringAppStringLessonUnitSel.ID;
@@ -14,16 +13,16 @@ public sealed partial class LessonUnitSelMain : MonoAutoHierarchy
 {
     private const int AllDayTicket = 63, m_kAllDayTicketUseNum = 1;
 
-    [Authored] private SceneObject m_stage = null!;
-    [Authored] private SceneObject m_list = null!;
-    [Authored] private SceneObject m_hint = null!;
-    [Authored] private SceneObject[] m_positions = [];
-    [Authored] private SceneObject[] m_ticketParts = [];
-    [Authored] private SceneObject m_startButtons = null!;
-    [Authored] private CommonButton m_btnStart = null!;
-    [Authored] private CommonButton m_btnStartTicket = null!;
-    [Authored] private CommonButton m_btnTicket = null!;
-    [Authored] private UIScrollViewCamera m_pager = null!;
+    [Part("Stage")] private SceneObject m_stage = null!;
+    [Part("Units")] private SceneObject m_list = null!;
+    [Part("Hint")] private SceneObject m_hint = null!;
+    [Part("Position_#")] private SceneObject[] m_positions = [];
+    [Part("Ticket_#")] private SceneObject[] m_ticketParts = [];
+    [Part("StartButtons")] private SceneObject m_startButtons = null!;
+    [Part("Btn_Start")] private CommonButton m_btnStart = null!;
+    [Part("Btn_StartTicket")] private CommonButton m_btnStartTicket = null!;
+    [Part("Btn_Ticket")] private CommonButton m_btnTicket = null!;
+    [Part] private UIScrollViewCamera m_pager = null!;
     private UIDialog? m_recoverDialog;
     private UIDialogConfirmItem? m_ticketDialog;
     private bool _startLessonFlag;
@@ -41,17 +40,6 @@ public sealed partial class LessonUnitSelMain : MonoAutoHierarchy
     private string Tag => AppTag.GetParentTagName(Object);
 
     private static bool IsGuided => SysUser.Instance.main_tutorial_id == (int)TutorialMainDef.ID.LessonUnitSel_Navi;
-
-    public override void Reset()
-    {
-        (m_stage, m_list, m_hint) = (Object.Part("Stage"), Object.Part("Units"), Object.Part("Hint"));
-        (m_positions, m_ticketParts) = (Object.Parts("Position", 2), Object.Parts("Ticket", 2));
-        m_startButtons = Object.Part("StartButtons");
-        setHierarchy(ref m_btnStart!, "Btn_Start", true);
-        setHierarchy(ref m_btnStartTicket!, "Btn_StartTicket", true);
-        setHierarchy(ref m_btnTicket!, "Btn_Ticket", true);
-        setHierarchy(ref m_pager!);
-    }
 
     public void MainInit()
     {

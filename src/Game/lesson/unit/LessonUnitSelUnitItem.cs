@@ -1,29 +1,18 @@
-using K7.Engine.Graphics;
-
 namespace K7.Game;
 
 /// <summary>The page of one unit: its name, its five cards with their closeness, and whether it is the main unit.</summary>
 public sealed class LessonUnitSelUnitItem : MonoAutoHierarchy
 {
-    [Authored] public SceneObject ctrlMainPlate = null!;
-    [Authored] public Label labelUnitName = null!;
-    [Authored] public Label labelSText = null!;
-    [Authored] public CommonButton btnMain = null!;
-    [Authored] private UnitRow m_row = null!;
+    [Part("MainPlate")] public SceneObject ctrlMainPlate = null!;
+    [Part("Label_UnitName")] public Label labelUnitName = null!;
+    [Part("Label_SText")] public Label labelSText = null!;
+    [Part("Btn_Main")] public CommonButton btnMain = null!;
+    [Part] private UnitRow m_row = null!;
 
     public LessonUnitSelUnitItem() => IsResting = true;
 
     /// <summary>From left to right.</summary>
     public List<UICardIcon> cardIconList { get; } = [];
-
-    public override void Reset()
-    {
-        ctrlMainPlate = Object.Part("MainPlate");
-        setHierarchy(ref labelUnitName!, "Label_UnitName", true);
-        setHierarchy(ref labelSText!, "Label_SText", true);
-        setHierarchy(ref btnMain!, "Btn_Main", true);
-        setHierarchy(ref m_row!);
-    }
 
     public void MakeIcons(string tag)
     {

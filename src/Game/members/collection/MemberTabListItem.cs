@@ -3,16 +3,10 @@ namespace K7.Game;
 /// <summary>A stack of practice cards in the troupe's list, with how many the player has.</summary>
 public sealed class MemberTabListItem : MonoAutoHierarchy
 {
-    [Authored] private MemberStackIcon m_icon = null!;
-    [Authored] private Label m_cardNum = null!;
+    [Part] private MemberStackIcon m_icon = null!;
+    [Part("Label_HaveNum")] private Label m_cardNum = null!;
 
     public MemberTabListItem() => IsResting = true;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_icon!);
-        setHierarchy(ref m_cardNum!, "Label_HaveNum", true);
-    }
 
     public void OnInit(MaterialCardData stack)
     {

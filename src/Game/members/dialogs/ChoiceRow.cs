@@ -3,13 +3,11 @@ namespace K7.Game;
 /// <summary>Buttons of which exactly one is on. They count from 0, in the template's order.</summary>
 public sealed class ChoiceRow : MonoAutoHierarchy
 {
-    [Authored] private CommonSortButton[] m_buttons = [];
+    [Part] private CommonSortButton[] m_buttons = [];
 
     public ChoiceRow() => IsResting = true;
 
     public int Chosen { get; private set; }
-
-    public override void Reset() => setHierarchyArray(ref m_buttons!);
 
     public void Choose(int index)
     {

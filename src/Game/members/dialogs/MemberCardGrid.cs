@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The cards that a confirmation is about, in twenty places, and how many they are.</summary>
 public sealed class MemberCardGrid : MonoAutoHierarchy
 {
-    [Authored] private CommonLinkIcon[] m_places = [];
-    [Authored] private Label m_labelCardNum = null!;
-
-    public override void Reset()
-    {
-        setHierarchyArray(ref m_places!);
-        setHierarchy(ref m_labelCardNum!);
-    }
+    [Part] private CommonLinkIcon[] m_places = [];
+    [Part] private Label m_labelCardNum = null!;
 
     public void Show(List<UCardObject> cards) =>
         Show(cards.ConvertAll(card => new MemberConfirmPartner.PartnerInfo(card.card_id, card.ultimate)));

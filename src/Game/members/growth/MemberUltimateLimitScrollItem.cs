@@ -5,20 +5,13 @@ namespace K7.Game;
 /// <summary>A card whose full bloom opens later, and when.</summary>
 public sealed class MemberUltimateLimitScrollItem : MonoAutoHierarchy
 {
-    [Authored] private CommonLinkIcon m_linkIcon = null!;
-    [Authored] private CommonLabelObject m_labelName = null!;
-    [Authored] private CommonLabelObject m_labelInfo = null!;
+    [Part("Link_Icon")] private CommonLinkIcon m_linkIcon = null!;
+    [Part("Label_Name")] private CommonLabelObject m_labelName = null!;
+    [Part("Label_Info")] private CommonLabelObject m_labelInfo = null!;
 
     /// <summary>As it is written, whatever the player's time zone.</summary>
     public static DateTime OpeningOf(MBloomGroupUltimateLimitedObject row) =>
         DateTime.TryParse(row.op_date, CultureInfo.InvariantCulture, out var date) ? date : default;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_linkIcon!, "Link_Icon", true);
-        setHierarchy(ref m_labelName!, "Label_Name", true);
-        setHierarchy(ref m_labelInfo!, "Label_Info", true);
-    }
 
     public void InsideCallBack(MBloomGroupUltimateLimitedObject limitedBloomGroup)
     {

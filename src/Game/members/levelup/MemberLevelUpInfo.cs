@@ -9,12 +9,12 @@ namespace K7.Game;
 /// </summary>
 public sealed partial class MemberLevelUpInfo : MonoAutoHierarchy
 {
-    [Authored] private MemberCardHead m_head = null!;
-    [Authored] private MemberCoinLine m_coins = null!;
-    [Authored] private Label m_labelLv = null!;
-    [Authored] private Label m_labelExp = null!;
-    [Authored] private Label m_labelRest = null!;
-    [Authored] private Sprite m_gauge = null!;
+    [Part] private MemberCardHead m_head = null!;
+    [Part] private MemberCoinLine m_coins = null!;
+    [Part("Label_Lv")] private Label m_labelLv = null!;
+    [Part("Label_Exp")] private Label m_labelExp = null!;
+    [Part("Label_Rest")] private Label m_labelRest = null!;
+    [Part("LevelGauge/Gauge")] private Sprite m_gauge = null!;
     private StarSkill? m_starSkill;
     private UCardObject m_uCardObj = null!;
     private int m_skillStarMaxLevel;
@@ -37,16 +37,6 @@ public sealed partial class MemberLevelUpInfo : MonoAutoHierarchy
     }
 
     private MCardObject Kind => SysMaster.GetCardObject(m_uCardObj.card_id)!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_head!);
-        setHierarchy(ref m_coins!);
-        setHierarchy(ref m_labelLv!, "Label_Lv", true);
-        setHierarchy(ref m_labelExp!, "Label_Exp", true);
-        setHierarchy(ref m_labelRest!, "Label_Rest", true);
-        m_gauge = Object.Part("LevelGauge").Part<Sprite>("Gauge");
-    }
 
     /// <param name="skillPerMagnification">What a campaign multiplies the lead skill's gain by.</param>
     /// <param name="cardGrayedOutDel">Not called: the selection greys the cards out itself.</param>

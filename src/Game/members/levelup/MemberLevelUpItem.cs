@@ -3,28 +3,17 @@ namespace K7.Game;
 /// <summary>A stack of practice cards on the level-up screen: how many the player has, and how many of them he uses.</summary>
 public sealed class MemberLevelUpItem : CommonCamScrollViewItem
 {
-    [Authored] private MemberStackIcon m_icon = null!;
-    [Authored] private Label m_labelByName = null!;
-    [Authored] private Label m_labelName = null!;
-    [Authored] private Label m_haveNum = null!;
-    [Authored] private Label m_selectNum = null!;
-    [Authored] private CommonButton m_minusButton = null!;
-    [Authored] private CommonButton m_plusButton = null!;
+    [Part] private MemberStackIcon m_icon = null!;
+    [Part("Label_ByName")] private Label m_labelByName = null!;
+    [Part("Label_Name")] private Label m_labelName = null!;
+    [Part("Label_HaveNum")] private Label m_haveNum = null!;
+    [Part("Label_SelectNum")] private Label m_selectNum = null!;
+    [Part("Btn_Minus")] private CommonButton m_minusButton = null!;
+    [Part("Btn_Plus")] private CommonButton m_plusButton = null!;
 
     public MemberLevelUpItem() => IsResting = true;
 
     private static LevelUpSelectData? Selection => MemberManager.Instance?.levelUpSelectData;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_icon!);
-        setHierarchy(ref m_labelByName!, "Label_ByName", true);
-        setHierarchy(ref m_labelName!, "Label_Name", true);
-        setHierarchy(ref m_haveNum!, "Label_HaveNum", true);
-        setHierarchy(ref m_selectNum!, "Label_SelectNum", true);
-        setHierarchy(ref m_minusButton!, "Btn_Minus", true);
-        setHierarchy(ref m_plusButton!, "Btn_Plus", true);
-    }
 
     // Each change of the selection has all rows filled anew, so a button needs to do no more than make it.
     public override void InsideCallBack(int cardId)

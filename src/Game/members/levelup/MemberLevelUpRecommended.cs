@@ -7,8 +7,8 @@ public sealed class MemberLevelUpRecommended : MonoAutoHierarchy
 {
     public const string RarityButtonTypeKey = "Member_LevelUp_Recommended_Rarity";
 
-    [Authored] private CommonSortButton[] m_rarityButtonGroup = [];
-    [Authored] private ChoiceRow m_memberButtonGroup = null!;
+    [Part("Rarities/*")] private CommonSortButton[] m_rarityButtonGroup = [];
+    [Part] private ChoiceRow m_memberButtonGroup = null!;
     private bool m_isGrayedOut;
 
     public enum RarityButtonType
@@ -47,12 +47,6 @@ public sealed class MemberLevelUpRecommended : MonoAutoHierarchy
         if (!now.Remove(pressed))
             now.Add(pressed);
         return pressed == RarityButtonType.All || now.Count is 0 or 3 ? [RarityButtonType.All] : now;
-    }
-
-    public override void Reset()
-    {
-        setHierarchyArray(Object.Part("Rarities"), ref m_rarityButtonGroup!);
-        setHierarchy(ref m_memberButtonGroup!);
     }
 
     /// <param name="grayedOut_">Whether the commonest cards are of no use.</param>

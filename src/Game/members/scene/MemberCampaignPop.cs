@@ -3,7 +3,7 @@ namespace K7.Game;
 /// <summary>A balloon that names the campaigns for the troupe, one after the other. Without any it isn't there.</summary>
 public sealed class MemberCampaignPop : MonoAutoHierarchy
 {
-    [Authored] private Label m_labelInfo = null!;
+    [Part] private Label m_labelInfo = null!;
     private List<string> m_popString = [];
     private int m_count;
 
@@ -12,8 +12,6 @@ public sealed class MemberCampaignPop : MonoAutoHierarchy
     /// <summary>All that the server lists are on.</summary>
     public static IEnumerable<MCampaignObject> Campaigns =>
         (SysMaster.Instance.m_campaign ?? []).Where(row => row.campaign_target == (int)Sys.CampaignTarget.Member);
-
-    public override void Reset() => setHierarchy(ref m_labelInfo!);
 
     public void popInit()
     {

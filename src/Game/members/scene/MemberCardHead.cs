@@ -5,9 +5,9 @@ namespace K7.Game;
 /// </summary>
 public sealed class MemberCardHead : MonoAutoHierarchy
 {
-    [Authored] private CommonLinkIcon m_linkIcon = null!;
-    [Authored] private Label m_labelByName = null!;
-    [Authored] private Label m_labelName = null!;
+    [Part] private CommonLinkIcon m_linkIcon = null!;
+    [Part("Label_ByName")] private Label m_labelByName = null!;
+    [Part("Label_Name")] private Label m_labelName = null!;
 
     public MemberCardHead() => IsResting = true;
 
@@ -20,13 +20,6 @@ public sealed class MemberCardHead : MonoAutoHierarchy
     }
 
     public UICardIcon Icon => m_linkIcon.GetIcon(AppSceneMember.TagName);
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_linkIcon!);
-        setHierarchy(ref m_labelByName!, "Label_ByName", true);
-        setHierarchy(ref m_labelName!, "Label_Name", true);
-    }
 
     /// <param name="card">Nothing for an empty place.</param>
     public void Show(UCardObject? card, Belt belt)

@@ -5,16 +5,10 @@ namespace K7.Game;
 /// <summary>What growing a card costs, and the player's coins before and after.</summary>
 public sealed class MemberCoinLine : MonoAutoHierarchy
 {
-    [Authored] private Label m_labelCoinNum = null!;
-    [Authored] private Label m_labelRestCoin = null!;
+    [Part("Label_CoinNum")] private Label m_labelCoinNum = null!;
+    [Part("Label_RestCoin")] private Label m_labelRestCoin = null!;
 
     public MemberCoinLine() => IsResting = true;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_labelCoinNum!, "Label_CoinNum", true);
-        setHierarchy(ref m_labelRestCoin!, "Label_RestCoin", true);
-    }
 
     /// <summary>Tells whether the player can pay that.</summary>
     public bool Show(int cost)

@@ -7,16 +7,9 @@ public sealed class StagingCharaTexture : MonoAutoHierarchy
 {
     public const string PlusSpriteName = "Plus02_Rarity0";
 
-    [Authored] private Picture m_imgCard = null!;
-    [Authored] private Sprite m_plusMark = null!;
-    [Authored] private CommonSpriteObject m_plusFrame = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_imgCard!);
-        setHierarchy(ref m_plusMark!, "PlusMark", true);
-        setHierarchy(ref m_plusFrame!);
-    }
+    [Part] private Picture m_imgCard = null!;
+    [Part("PlusMark")] private Sprite m_plusMark = null!;
+    [Part] private CommonSpriteObject m_plusFrame = null!;
 
     public void Init(AfterCardData card)
     {

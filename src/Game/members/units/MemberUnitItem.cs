@@ -7,11 +7,11 @@ namespace K7.Game;
 /// </summary>
 public sealed class MemberUnitItem : MonoAutoHierarchy
 {
-    [Authored] public Sprite baseItem = null!;
-    [Authored] private SceneObject? filter;
+    [Part("Plate")] public Sprite baseItem = null!;
+    [Part("Filter")] private SceneObject? filter;
 
     /// <summary>By slot, the lead's first; the template says where they stand.</summary>
-    [Authored] private SceneObject[] m_ctrlCards = [];
+    [Part("Slot_#")] private SceneObject[] m_ctrlCards = [];
 
     private Sys.UnitType m_unitType;
     private int m_unitNum;
@@ -23,13 +23,6 @@ public sealed class MemberUnitItem : MonoAutoHierarchy
     private static MemberDialogManager Dialogs => MemberDialogManager.Instance!;
 
     private long?[] Cards => MemberDecks.CardsOf(m_unitType, m_unitNum);
-
-    public override void Reset()
-    {
-        setHierarchy(ref baseItem!, "Plate", true);
-        filter = Object.FindDeep("Filter");
-        m_ctrlCards = Object.Parts("Slot", Object.GetComponentsInChildren<UICard>(includeInactive: true).Count());
-    }
 
     /// <param name="num">Which unit of that kind, from 0.</param>
     /// <param name="del">Runs now and after every change.</param>

@@ -5,7 +5,7 @@ namespace K7.Game;
 /// <summary>One card of the line-up.</summary>
 public sealed class MemberConnectCardItem : MonoAutoHierarchy
 {
-    [Authored] private Picture m_texture = null!;
+    [Part] private Picture m_texture = null!;
 
     public MemberConnectCardItem() => IsResting = true;
 
@@ -16,8 +16,6 @@ public sealed class MemberConnectCardItem : MonoAutoHierarchy
     /// <summary>A blank one for an empty place.</summary>
     public static string PictureOf(long? cardNum) =>
         SysPath.GetCard04(SysUser.GetCardObject(cardNum ?? UICard.NoNumber)?.card_id ?? 0);
-
-    public override void Reset() => setHierarchy(ref m_texture!);
 
     public void SetTexture(long? cardNum, string tagName) =>
         m_texture.Texture = AppResourceManager.Load<Texture>(PictureOf(cardNum), tagName);

@@ -5,8 +5,8 @@ public sealed class WorkOverlay : MonoAutoHierarchy
 {
     public const int FramesInASecond = 30;
 
-    [Authored] private Label[] m_lines = [];
-    [Authored] private CommonButton m_speed = null!;
+    [Part("Lines/*")] private Label[] m_lines = [];
+    [Part] private CommonButton m_speed = null!;
 
     public CommonButton SpeedButton => m_speed;
 
@@ -15,12 +15,6 @@ public sealed class WorkOverlay : MonoAutoHierarchy
             .GetComponent<WorkOverlay>()!;
 
     public static int FrameOf(double? seconds) => (int)((seconds ?? 0) * FramesInASecond);
-
-    public override void Reset()
-    {
-        setHierarchyArray("Lines", ref m_lines!);
-        setHierarchy(ref m_speed!);
-    }
 
     public void Show(string first, string second, string third = "") =>
         (m_lines[0].Text, m_lines[1].Text, m_lines[2].Text) = (first, second, third);

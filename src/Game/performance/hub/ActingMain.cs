@@ -7,13 +7,13 @@ namespace K7.Game;
 /// <summary>The screen of programs in its two states: the list with its tabs, and one program with what it offers.</summary>
 public sealed class ActingMain : MonoAutoHierarchy
 {
-    [Authored] private ActingActSelect m_actSelect = null!;
-    [Authored] private ActingModeSelect m_modeSelect = null!;
-    [Authored] private ActingModeSelect m_lessonSelect = null!;
-    [Authored] private ActingTab m_tab = null!;
-    [Authored] private ActingFlyer m_flyer = null!;
-    [Authored] private ActingEventButton m_eventButton = null!;
-    [Authored] private CommonSortButtonSet m_sortButton = null!;
+    [Part] private ActingActSelect m_actSelect = null!;
+    [Part("Ctrl_ModeSelect")] private ActingModeSelect m_modeSelect = null!;
+    [Part("Ctrl_LessonSelect")] private ActingModeSelect m_lessonSelect = null!;
+    [Part] private ActingTab m_tab = null!;
+    [Part] private ActingFlyer m_flyer = null!;
+    [Part] private ActingEventButton m_eventButton = null!;
+    [Part] private CommonSortButtonSet m_sortButton = null!;
 
     private ActingModeSelect m_currentModeSelect = null!;
     private State m_currentState;
@@ -28,17 +28,6 @@ public sealed class ActingMain : MonoAutoHierarchy
     }
 
     private static Step tutorial_id => AppSceneActing.TutorialStep;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_actSelect!);
-        setHierarchy(ref m_modeSelect!, "Ctrl_ModeSelect", true);
-        setHierarchy(ref m_lessonSelect!, "Ctrl_LessonSelect", true);
-        setHierarchy(ref m_tab!);
-        setHierarchy(ref m_flyer!);
-        setHierarchy(ref m_eventButton!);
-        setHierarchy(ref m_sortButton!);
-    }
 
     public void OnAwake()
     {

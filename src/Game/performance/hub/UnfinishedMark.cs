@@ -1,12 +1,10 @@
 namespace K7.Game;
 
 /// <summary>Tells of a lesson that was left unfinished, and whether an all-day ticket paid for it.</summary>
-public sealed class UnfinishedMark : Component, IBindable
+public sealed class UnfinishedMark : Component
 {
-    [Authored] private SceneObject m_rootBreak = null!;
-    [Authored] private SceneObject m_rootBreakAllDay = null!;
-
-    public void Reset() => (m_rootBreak, m_rootBreakAllDay) = (Object.Find("Ctrl_Break")!, Object.Find("Ctrl_Break_AllDay")!);
+    [Part("Ctrl_Break")] private SceneObject m_rootBreak = null!;
+    [Part("Ctrl_Break_AllDay")] private SceneObject m_rootBreakAllDay = null!;
 
     public void Show(ContinueMainObject? lesson)
     {

@@ -6,15 +6,15 @@ namespace K7.Game;
 /// <summary>What lies over a show: the clock at the left, four buttons at the right.</summary>
 public sealed class PerformanceControls : MonoAutoHierarchy
 {
-    [Authored] public Label restLabel = null!;
-    [Authored] public Label timeLabel = null!;
-    [Authored] public CommonButton skip = null!;
-    [Authored] public CommonButton pause = null!;
-    [Authored] public CommonButton hide = null!;
-    [Authored] public CommonButton speed = null!;
+    [Part("Label_Rest")] public Label restLabel = null!;
+    [Part("Label_Time")] public Label timeLabel = null!;
+    [Part("Btn_Skip")] public CommonButton skip = null!;
+    [Part("Btn_Pause")] public CommonButton pause = null!;
+    [Part("Btn_Disp")] public CommonButton hide = null!;
+    [Part("Btn_Speed")] public CommonButton speed = null!;
 
-    [Authored] private CommonAnimatorObject m_left = null!;
-    [Authored] private CommonAnimatorObject m_right = null!;
+    [Part("Left")] private CommonAnimatorObject m_left = null!;
+    [Part("Right")] private CommonAnimatorObject m_right = null!;
 
     private bool m_isOut = true;
 
@@ -23,18 +23,6 @@ public sealed class PerformanceControls : MonoAutoHierarchy
 
     /// <summary>Whether the pause button offers to go on.</summary>
     public bool IsPause { get; private set; }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_left!, "Left", true);
-        setHierarchy(ref m_right!, "Right", true);
-        setHierarchy(ref restLabel!, "Label_Rest", true);
-        setHierarchy(ref timeLabel!, "Label_Time", true);
-        setHierarchy(ref skip!, "Btn_Skip", true);
-        setHierarchy(ref pause!, "Btn_Pause", true);
-        setHierarchy(ref hide!, "Btn_Disp", true);
-        setHierarchy(ref speed!, "Btn_Speed", true);
-    }
 
     public void ShowPaused(bool isPaused)
     {

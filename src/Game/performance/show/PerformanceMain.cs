@@ -11,8 +11,8 @@ public sealed partial class PerformanceMain : MonoAutoHierarchy
 
     private readonly PerformanceDialogManager m_dialogManager = new();
 
-    [Authored] private PerformanceControls m_ui = null!;
-    [Authored] private SceneObject m_linkBalloonObj = null!;
+    [Part] private PerformanceControls m_ui = null!;
+    [Part("Link_Balloon")] private SceneObject m_linkBalloonObj = null!;
 
     private Intermission? m_intermission;
 
@@ -26,12 +26,6 @@ public sealed partial class PerformanceMain : MonoAutoHierarchy
     private static PerformanceTimelineManager Timeline => PerformanceTimelineManager.Instance!;
 
     private static AppScenePerformance Scene => AppScenePerformance.Instance!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_ui!);
-        m_linkBalloonObj = Object.FindDeep("Link_Balloon")!;
-    }
 
     public void onAwake() => Timeline.SetLinkBalloon(m_linkBalloonObj);
 

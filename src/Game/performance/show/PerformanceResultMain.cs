@@ -5,27 +5,17 @@ namespace K7.Game;
 /// <summary>What an event's show has earned, running into the points that the player holds.</summary>
 public sealed class PerformanceResultMain : CommonAnimatorObject
 {
-    [Authored] private CharactorSdScript[] m_cast = [];
-    [Authored] private CountUp m_count = null!;
-    [Authored] private Label m_title = null!;
-    [Authored] private Sprite m_icon = null!;
-    [Authored] private CommonLabelObject m_bonus = null!;
+    [Part] private CharactorSdScript[] m_cast = [];
+    [Part] private CountUp m_count = null!;
+    [Part("Label_Title")] private Label m_title = null!;
+    [Part("PointIcon")] private Sprite m_icon = null!;
+    [Part("Ctrl_Bonus")] private CommonLabelObject m_bonus = null!;
 
     private Action? m_resultAction;
     private bool m_hasPoints;
 
     /// <summary>Whether it has ended, or a tap has cut it short.</summary>
     public bool IsEnd { get; private set; }
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchyArray(ref m_cast!);
-        setHierarchy(ref m_count!);
-        setHierarchy(ref m_title!, "Label_Title", true);
-        setHierarchy(ref m_icon!, "PointIcon", true);
-        setHierarchy(ref m_bonus!, "Ctrl_Bonus", true);
-    }
 
     public PerformanceResultMain SetPt(long prevPt, long havePt, long getPt)
     {

@@ -13,18 +13,18 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
     private readonly PerformanceUnitSelDialogManager m_dialogManager = new();
     private readonly DialogChain m_dialogTask = new();
 
-    [Authored] private CommonAnimatorObject m_top = null!;
-    [Authored] private CommonAnimatorObject m_center = null!;
-    [Authored] private CommonAnimatorObject m_bottom = null!;
-    [Authored] private Label m_ticketNum = null!;
-    [Authored] private Sprite m_ticket = null!;
-    [Authored] private Label m_title = null!;
-    [Authored] private Animator m_plates = null!;
-    [Authored] private PerformanceUnitSelMainSelect m_select = null!;
-    [Authored] private CommonButton m_btnCast = null!;
-    [Authored] private CommonButton m_btnSynopsis = null!;
-    [Authored] private CommonButton m_btnOricast = null!;
-    [Authored] private CommonButton m_btnStart = null!;
+    [Part("Top")] private CommonAnimatorObject m_top = null!;
+    [Part("Center")] private CommonAnimatorObject m_center = null!;
+    [Part("Bottom")] private CommonAnimatorObject m_bottom = null!;
+    [Part("Label_TicketNum")] private Label m_ticketNum = null!;
+    [Part("Ticket")] private Sprite m_ticket = null!;
+    [Part("Label_Title")] private Label m_title = null!;
+    [Part("Plates")] private Animator m_plates = null!;
+    [Part] private PerformanceUnitSelMainSelect m_select = null!;
+    [Part("Btn_Cast")] private CommonButton m_btnCast = null!;
+    [Part("Btn_Synopsis")] private CommonButton m_btnSynopsis = null!;
+    [Part("Btn_Oricast")] private CommonButton m_btnOricast = null!;
+    [Part("Btn_Start")] private CommonButton m_btnStart = null!;
 
     /// <summary>One ticket is enough to ask: whether the show costs more is for the server to say.</summary>
     public bool isPeformanceStart => Manager.TicketNum >= 1 && m_select.IsEnableStart;
@@ -32,22 +32,6 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
     private static PerformanceUnitSelManager Manager => PerformanceUnitSelManager.Instance!;
 
     private static AppScenePerformanceUnitSel Scene => AppScenePerformanceUnitSel.Instance!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_top!, "Top", true);
-        setHierarchy(ref m_center!, "Center", true);
-        setHierarchy(ref m_bottom!, "Bottom", true);
-        setHierarchy(ref m_ticketNum!, "Label_TicketNum", true);
-        setHierarchy(ref m_ticket!, "Ticket", true);
-        setHierarchy(ref m_title!, "Label_Title", true);
-        setHierarchy(ref m_plates!, "Plates", true);
-        setHierarchy(ref m_select!);
-        setHierarchy(ref m_btnCast!, "Btn_Cast", true);
-        setHierarchy(ref m_btnSynopsis!, "Btn_Synopsis", true);
-        setHierarchy(ref m_btnOricast!, "Btn_Oricast", true);
-        setHierarchy(ref m_btnStart!, "Btn_Start", true);
-    }
 
     public void Create()
     {

@@ -7,7 +7,7 @@ public sealed class PerformanceUnitSelMainSelect : MonoAutoHierarchy
 {
     public const int NoNumber = UICardIcon.NoNumber;
 
-    [Authored] private PerformanceUnitSelMainSelectIcon[] m_icons = [];
+    [Part] private PerformanceUnitSelMainSelectIcon[] m_icons = [];
 
     /// <summary>Shown while all parts have their first players.</summary>
     [Authored] private SceneObject m_allFormal = null!;
@@ -20,8 +20,6 @@ public sealed class PerformanceUnitSelMainSelect : MonoAutoHierarchy
     public bool IsEnableStart => Array.TrueForAll(m_icons, icon => icon.CardId != NoNumber);
 
     private static PerformanceUnitSelManager Manager => PerformanceUnitSelManager.Instance!;
-
-    public override void Reset() => setHierarchyArray(ref m_icons!);
 
     public void Create(Action clickEvent, string tagName)
     {

@@ -3,15 +3,13 @@ namespace K7.Game;
 /// <summary>One slot of the cast: its card, and a ribbon if that is the part's first player.</summary>
 public sealed class PerformanceUnitSelMainSelectIcon : MonoAutoHierarchy
 {
-    [Authored] private SceneObject m_link = null!;
-    [Authored] private SceneObject m_ribbon = null!;
+    [Part("Link_Icon")] private SceneObject m_link = null!;
+    [Part("Ribbon_Original")] private SceneObject m_ribbon = null!;
 
     private UICardIcon m_icon = null!;
     private string m_tagName = "";
 
     public int CardId { get; private set; } = UICardIcon.NoNumber;
-
-    public override void Reset() => (m_link, m_ribbon) = (Object.Find("Link_Icon")!, Object.FindDeep("Ribbon_Original")!);
 
     public void Create(SceneObject? template, string tagName, Action click)
     {

@@ -5,7 +5,7 @@ public class LoginBonusItemList : MonoAutoHierarchy
 {
     public const string ItemPath = "Prefab/UI/LoginBonus/LoginBonus_Item";
 
-    [Authored] private SceneObject[] m_linkItem = [];
+    [Part("Link")] private SceneObject[] m_linkItem = [];
 
     public LoginBonusItemList() => IsResting = true;
 
@@ -13,15 +13,6 @@ public class LoginBonusItemList : MonoAutoHierarchy
 
     /// <summary>Nothing on the last day.</summary>
     public LoginBonusItem? TomorrowItem { get; private set; }
-
-    public override void Reset()
-    {
-        var links = new List<SceneObject>();
-        foreach (var frame in Object.Children)
-            if (frame.Find("Link") is { } link)
-                links.Add(link);
-        m_linkItem = [.. links];
-    }
 
     /// <summary>Puts out tomorrow's light, and goes on.</summary>
     public void SeOff(Action action)

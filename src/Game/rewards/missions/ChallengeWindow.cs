@@ -5,13 +5,7 @@ namespace K7.Game;
 /// <summary>Holds the four lists, of which one is shown.</summary>
 public sealed class ChallengeWindow : CommonAnimatorObject
 {
-    [Authored] private ChallengeScrollView[] m_scrollViews = [];
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchyArray(ref m_scrollViews!);
-    }
+    [Part] private ChallengeScrollView[] m_scrollViews = [];
 
     public void OnSelect(ChallengeType type) => Array.ForEach(m_scrollViews, view => view.SetActive(view.Type == type));
 

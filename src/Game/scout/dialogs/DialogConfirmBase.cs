@@ -3,21 +3,13 @@ namespace K7.Game;
 /// <summary>Base of the questions before a draw: a sentence, and what the player has before and after.</summary>
 public abstract class DialogConfirmBase : MonoAutoHierarchy
 {
-    [Authored] private Label? m_text;
-    [Authored] private Sprite? m_icon;
-    [Authored] private Label? m_itemName;
+    [Part("Label_Text")] private Label? m_text;
+    [Part("Icon")] private Sprite? m_icon;
+    [Part("*LabelS_*")] private Label? m_itemName;
     [Authored] private Label m_beforeNum = null!;
     [Authored] private Label m_afterNum = null!;
-    [Authored] private Animator? m_arrow;
+    [Part("Ctrl_Arrow")] private Animator? m_arrow;
     [Authored] private SceneObject m_ctrlAfter = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_text, "Label_Text", true);
-        setHierarchy(ref m_icon, "Icon", true);
-        setHierarchy(ref m_itemName, "LabelS_", false);
-        setHierarchy(ref m_arrow, "Ctrl_Arrow", true);
-    }
 
     protected void initialize(string text, string spriteName, string itemName, string beforeNum)
     {

@@ -13,22 +13,22 @@ public abstract class ScoutItemBase : BannerDownloadBase
     private const string Tag = AppSceneScout.TagName;
     private const float m_autoScrollTime = 5, SideScale = 0.75f, ScaleStep = 0.02f;
 
-    [Authored] protected ScoutItemInfo[]? m_scoutItemInfo;
-    [Authored] protected ScoutItemButton[]? m_scoutItemButton;
+    [Part] protected ScoutItemInfo[]? m_scoutItemInfo;
+    [Part] protected ScoutItemButton[]? m_scoutItemButton;
     protected int m_scoutId;
     protected MScoutObject m_masterScoutData = null!;
 
     /// <summary>Writes the gem counts anew, on the panels that have some.</summary>
     protected Action? m_diamondRefresh;
 
-    [Authored] private Label? m_title;
-    [Authored] private CommonButton? m_btnInfo;
-    [Authored] private Picture? m_banner;
-    [Authored] private SceneObject? m_indicatior;
+    [Part("LabelS_Title")] private Label? m_title;
+    [Part("Btn_Info")] private CommonButton? m_btnInfo;
+    [Part("Img_Bnr")] private Picture? m_banner;
+    [Part("Ctrl_Indicator")] private SceneObject? m_indicatior;
     [Authored] private Label? m_text;
-    [Authored] private UICenterOnChild? m_scrollViewWrap;
-    [Authored] private SceneObject? m_ctrlLimit;
-    [Authored] private Label? m_labelLimit;
+    [Part("Wrap")] private UICenterOnChild? m_scrollViewWrap;
+    [Part("Ctrl_Limit")] private SceneObject? m_ctrlLimit;
+    [Part("Ctrl_Limit/Label_Limit")] private Label? m_labelLimit;
 
     private readonly List<ScoutFeaturedCard> m_cardList = [];
     private int m_beforeScrollCount, m_afterScrollCount;
@@ -63,18 +63,11 @@ public abstract class ScoutItemBase : BannerDownloadBase
         _ => "",
     };
 
+    /// <summary>The buttons have texts of the same name; the panel's own hangs right below it.</summary>
     public override void Reset()
     {
-        setHierarchy(ref m_title, "LabelS_Title", true);
-        setHierarchy(ref m_btnInfo, "Btn_Info", true);
-        setHierarchy(ref m_banner, "Img_Bnr", true);
-        m_indicatior = Object.FindDeep("Ctrl_Indicator");
+        base.Reset();
         m_text = Object.Find("Label_Text")?.GetComponent<Label>();
-        setHierarchy(ref m_scrollViewWrap, "Wrap", true);
-        m_ctrlLimit = Object.FindDeep("Ctrl_Limit");
-        setHierarchy("Ctrl_Limit", ref m_labelLimit, "Label_Limit", true);
-        setHierarchyArray(ref m_scoutItemInfo);
-        setHierarchyArray(ref m_scoutItemButton);
     }
 
     /// <param name="createIndex">The panel's place in the list.</param>

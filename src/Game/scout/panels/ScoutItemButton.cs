@@ -3,21 +3,11 @@ namespace K7.Game;
 /// <summary>A button on a panel, with what it costs. Greyed out, it takes no touches.</summary>
 public sealed class ScoutItemButton : CommonButton
 {
-    [Authored] private SceneObject? m_filter;
-    [Authored] private Label? m_num;
-    [Authored] private Label? m_info;
-    [Authored] private Sprite? m_icon;
-    [Authored] private Label? m_limit;
-
-    public override void Reset()
-    {
-        base.Reset();
-        m_filter = Object.FindDeep("Filter");
-        setHierarchy(ref m_num, "Label_Num", true);
-        setHierarchy(ref m_info, "LabelS_Info", true);
-        setHierarchy(ref m_icon, "Icon", true);
-        setHierarchy(ref m_limit, "Label_Limit", true);
-    }
+    [Part("Filter")] private SceneObject? m_filter;
+    [Part("Label_Num")] private Label? m_num;
+    [Part("LabelS_Info")] private Label? m_info;
+    [Part("Icon")] private Sprite? m_icon;
+    [Part("Label_Limit")] private Label? m_limit;
 
     public override void SetGreyedOut(bool isGreyedOut)
     {

@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The belt that shows which card the next round promises.</summary>
 public sealed class ScoutMainDecisionBeltMain : MonoAutoHierarchy
 {
-    [Authored] private CommonAnimatorObject? m_anime;
-    [Authored] private CommonTextureObject? m_texture;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_anime);
-        setHierarchy(ref m_texture);
-    }
+    [Part] private CommonAnimatorObject? m_anime;
+    [Part] private CommonTextureObject? m_texture;
 
     public void SetTexture(int card_id) => m_texture!.SetTexture(SysPath.GetCardIcon(card_id), AppSceneScoutMain.TagName);
 

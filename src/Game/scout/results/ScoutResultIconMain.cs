@@ -3,9 +3,7 @@ namespace K7.Game;
 /// <summary>One card among the results. Held, it shows its details.</summary>
 public sealed class ScoutResultIconMain : MonoAutoHierarchy
 {
-    [Authored] private CommonLinkIcon? m_linkIcon;
-
-    public override void Reset() => setHierarchy(ref m_linkIcon);
+    [Part] private CommonLinkIcon? m_linkIcon;
 
     public void Setup(AppSceneScoutMain.ScoutResultCardInfo resultCardInfo) => setupCardIcon(resultCardInfo);
 

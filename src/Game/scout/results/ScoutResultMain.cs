@@ -3,20 +3,11 @@ namespace K7.Game;
 /// <summary>The cards of a draw side by side, with the letter that came along.</summary>
 public sealed class ScoutResultMain : MonoAutoHierarchy
 {
-    [Authored] private ScoutResultIconMain[]? m_resultIcons;
-    [Authored] private CommonLabelObject? m_labelScoutLetter;
-    [Authored] private CommonLabelObject? m_labelOver;
-    [Authored] private Grid? m_grid;
-    [Authored] private SceneObject? m_halo;
-
-    public override void Reset()
-    {
-        setHierarchyArray(ref m_resultIcons);
-        setHierarchy(ref m_labelScoutLetter, "LabelS_Letter", true);
-        setHierarchy(ref m_labelOver, "LabelS_Text", true);
-        setHierarchy(ref m_grid);
-        m_halo = Object.FindDeep("Halo");
-    }
+    [Part] private ScoutResultIconMain[]? m_resultIcons;
+    [Part("LabelS_Letter")] private CommonLabelObject? m_labelScoutLetter;
+    [Part("LabelS_Text")] private CommonLabelObject? m_labelOver;
+    [Part] private Grid? m_grid;
+    [Part("Halo")] private SceneObject? m_halo;
 
     /// <param name="isCardOver">Whether some of them had no room, and wait in the present box.</param>
     public void Setup(

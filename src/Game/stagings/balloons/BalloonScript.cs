@@ -4,14 +4,14 @@ namespace K7.Game;
 public sealed class BalloonScript : MonoAutoHierarchy
 {
     /// <summary>The body: it is placed, turned and mirrored.</summary>
-    [Authored] public SceneObject? ctrlPosObj;
+    [Part("Ctrl_Pos")] public SceneObject? ctrlPosObj;
 
-    [Authored] public SceneObject? ctrlBalloonObj;
-    [Authored] public SceneObject? ctrlBalloonLabelObj;
-    [Authored] public SceneObject? ctrlBalloonBaseObj;
-    [Authored] public Animator? ctrlBalloonAnimator;
-    [Authored] public Label? ctrlBalloonUILabel;
-    [Authored] public Sprite? ctrlBalloonBaseUISprite;
+    [Part("Ctrl_Balloon")] public SceneObject? ctrlBalloonObj;
+    [Part("Ctrl_Label")] public SceneObject? ctrlBalloonLabelObj;
+    [Part("Base")] public SceneObject? ctrlBalloonBaseObj;
+    [Part("Ctrl_Balloon")] public Animator? ctrlBalloonAnimator;
+    [Part] public Label? ctrlBalloonUILabel;
+    [Part("Base")] public Sprite? ctrlBalloonBaseUISprite;
 
     /// <summary>
     /// The base is so many times as large as the line, and the margin more. Without it the base keeps its size.
@@ -19,17 +19,6 @@ public sealed class BalloonScript : MonoAutoHierarchy
     [Authored] private Vector2 m_grow;
 
     [Authored] private Vector2 m_margin;
-
-    public override void Reset()
-    {
-        ctrlPosObj = Object.FindDeep("Ctrl_Pos");
-        ctrlBalloonObj = Object.FindDeep("Ctrl_Balloon");
-        ctrlBalloonLabelObj = Object.FindDeep("Ctrl_Label");
-        ctrlBalloonBaseObj = Object.FindDeep("Base");
-        ctrlBalloonAnimator = ctrlBalloonObj?.GetComponent<Animator>();
-        setHierarchy(ref ctrlBalloonUILabel);
-        ctrlBalloonBaseUISprite = ctrlBalloonBaseObj?.GetComponent<Sprite>();
-    }
 
     /// <summary>Makes the balloon as large as its line needs. It grows upwards, away from the head.</summary>
     public void Fit()

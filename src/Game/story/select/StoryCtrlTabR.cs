@@ -18,20 +18,12 @@ public sealed class StoryCtrlTabR : MonoAutoHierarchy
         "[323232]There are currently no Event stories available.", SysString.Close, StorySelectDialogManager.Close, App.UI.Front,
         AppSceneStory.TagName));
 
-    [Authored] private Animator? m_animator;
-    [Authored] private Button[] m_buttons = [];
-    [Authored] private WidgetColorContainer? m_baseColorContainer;
-    [Authored] private Label? m_eventlabel;
+    [Part] private Animator? m_animator;
+    [Part("Tab_*")] private Button[] m_buttons = []; // in the order of the pages
+    [Part("Tab_Event01/*")] private WidgetColorContainer? m_baseColorContainer;
+    [Part("Tab_Event01/*")] private Label? m_eventlabel;
 
     public delegate IEnumerator tabClickDelegate(Page page);
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_animator);
-        m_buttons = [.. Pages.Select(page => Button.Of(Object.FindDeep($"Tab_{page}")!))];
-        setHierarchy(Object.FindDeep($"Tab_{Page.Event01}")!, ref m_baseColorContainer);
-        setHierarchy(Object.FindDeep($"Tab_{Page.Event01}")!, ref m_eventlabel);
-    }
 
     public void OnAwake(tabClickDelegate tabClick)
     {
@@ -99,21 +91,13 @@ public sealed class StoryCtrlTabR : MonoAutoHierarchy
     [Authored]
     public sealed class Button
     {
-        public BoxCollider m_collider = null!;
-        public Sprite m_sprite = null!;
-        public UILabelColorContainer m_labelColor = null!;
-        public UnreadBadge m_pop = null!;
+        [Part] public BoxCollider m_collider = null!;
+        [Part] public Sprite m_sprite = null!;
+        [Part] public UILabelColorContainer m_labelColor = null!;
+        [Part] public UnreadBadge m_pop = null!;
 
         public void SetDelegate(Action action) => AppClickSoundEventTab.Get(m_collider.Object).Clicked += _ => action();
 
         public void SetSprite(string name) => (m_sprite.SpriteName, m_labelColor.ApplyColorIndex) = (name, name == Lit ? 1 : 0);
-
-        internal static Button Of(SceneObject tab) => new()
-        {
-            m_collider = tab.GetComponentInChildren<BoxCollider>(includeInactive: true)!,
-            m_sprite = tab.GetComponentInChildren<Sprite>(includeInactive: true)!,
-            m_labelColor = tab.GetComponentInChildren<UILabelColorContainer>(includeInactive: true)!,
-            m_pop = tab.GetComponentInChildren<UnreadBadge>(includeInactive: true)!,
-        };
     }
 }

@@ -10,24 +10,24 @@ namespace K7.Game;
 public sealed class StorySelectMain : MonoAutoHierarchy
 {
     private readonly HashSet<Page> m_built = [];
-    [Authored] private StoryCtrlTabR m_storyCtrlTabR = null!;
-    [Authored] private StoryCtrlMain01 m_storyCtrlMain01 = null!;
-    [Authored] private StoryCtrlMain02 m_storyCtrlMain02 = null!;
-    [Authored] private StoryCtrlBack01 m_storyCtrlBack01 = null!;
-    [Authored] private StoryCtrlBack02 m_storyCtrlBack02 = null!;
-    [Authored] private StoryCtrlMini01 m_storyCtrlMini01 = null!;
-    [Authored] private StoryCtrlMini02 m_storyCtrlMini02 = null!;
-    [Authored] private StoryCtrlCross m_storyCtrlCross = null!;
-    [Authored] private StoryCtrlEvent01 m_storyCtrlEvent01 = null!;
-    [Authored] private StoryCtrlEvent02 m_storyCtrlEvent02 = null!;
-    [Authored] private StoryCtrlSortBtnMain01 m_storyCtrlSortBtnMain01 = null!;
-    [Authored] private StoryCtrlSortBtnMain02 m_storyCtrlSortBtnMain02 = null!;
-    [Authored] private StoryCtrlSortBtnBack02 m_storyCtrlSortBtnBack02 = null!;
-    [Authored] private StoryCtrlSortBtnMini02 m_storyCtrlSortBtnMini02 = null!;
-    [Authored] private StoryCtrlSortBtnCross m_StoryCtrlSortBtnCross = null!;
-    [Authored] private StoryCtrlSortBtnEvent01 m_StoryCtrlSortBtnEvent01 = null!;
-    [Authored] private StoryCtrlSortBtnEvent02 m_StoryCtrlSortBtnEvent02 = null!;
-    [Authored] private StoryCtrlSortBtnEvent03 m_StoryCtrlSortBtnEvent03 = null!;
+    [Part] private StoryCtrlTabR m_storyCtrlTabR = null!;
+    [Part] private StoryCtrlMain01 m_storyCtrlMain01 = null!;
+    [Part] private StoryCtrlMain02 m_storyCtrlMain02 = null!;
+    [Part] private StoryCtrlBack01 m_storyCtrlBack01 = null!;
+    [Part] private StoryCtrlBack02 m_storyCtrlBack02 = null!;
+    [Part] private StoryCtrlMini01 m_storyCtrlMini01 = null!;
+    [Part] private StoryCtrlMini02 m_storyCtrlMini02 = null!;
+    [Part] private StoryCtrlCross m_storyCtrlCross = null!;
+    [Part] private StoryCtrlEvent01 m_storyCtrlEvent01 = null!;
+    [Part] private StoryCtrlEvent02 m_storyCtrlEvent02 = null!;
+    [Part] private StoryCtrlSortBtnMain01 m_storyCtrlSortBtnMain01 = null!;
+    [Part] private StoryCtrlSortBtnMain02 m_storyCtrlSortBtnMain02 = null!;
+    [Part] private StoryCtrlSortBtnBack02 m_storyCtrlSortBtnBack02 = null!;
+    [Part] private StoryCtrlSortBtnMini02 m_storyCtrlSortBtnMini02 = null!;
+    [Part] private StoryCtrlSortBtnCross m_StoryCtrlSortBtnCross = null!;
+    [Part] private StoryCtrlSortBtnEvent01 m_StoryCtrlSortBtnEvent01 = null!;
+    [Part] private StoryCtrlSortBtnEvent02 m_StoryCtrlSortBtnEvent02 = null!;
+    [Part] private StoryCtrlSortBtnEvent03 m_StoryCtrlSortBtnEvent03 = null!;
 
     /// <summary>Has the page that is shown go out, and then runs what it is handed.</summary>
     private Action<Action> m_windowOutAction = next => next();
@@ -47,28 +47,6 @@ public sealed class StorySelectMain : MonoAutoHierarchy
     public delegate IEnumerator SetEvent02Delegate(int eventId, Action? act);
 
     private static AppSceneStory Scene => AppSceneStory.Instance!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_storyCtrlTabR!);
-        setHierarchy(ref m_storyCtrlMain01!);
-        setHierarchy(ref m_storyCtrlMain02!);
-        setHierarchy(ref m_storyCtrlBack01!);
-        setHierarchy(ref m_storyCtrlBack02!);
-        setHierarchy(ref m_storyCtrlMini01!);
-        setHierarchy(ref m_storyCtrlMini02!);
-        setHierarchy(ref m_storyCtrlCross!);
-        setHierarchy(ref m_storyCtrlEvent01!);
-        setHierarchy(ref m_storyCtrlEvent02!);
-        setHierarchy(ref m_storyCtrlSortBtnMain01!);
-        setHierarchy(ref m_storyCtrlSortBtnMain02!);
-        setHierarchy(ref m_storyCtrlSortBtnBack02!);
-        setHierarchy(ref m_storyCtrlSortBtnMini02!);
-        setHierarchy(ref m_StoryCtrlSortBtnCross!);
-        setHierarchy(ref m_StoryCtrlSortBtnEvent01!);
-        setHierarchy(ref m_StoryCtrlSortBtnEvent02!);
-        setHierarchy(ref m_StoryCtrlSortBtnEvent03!);
-    }
 
     // Coming and going -----------------------------------------------------------------------------------------------
 

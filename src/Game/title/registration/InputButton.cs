@@ -5,19 +5,13 @@ namespace K7.Game;
 /// <summary>A field of a form that shows what was entered, and opens the plate to type on when it is tapped.</summary>
 public sealed class InputButton : MonoAutoHierarchy
 {
-    [Authored] private Label m_label = null!;
-    [Authored] private UILabelColorContainer? m_color;
+    [Part] private Label m_label = null!;
+    [Part] private UILabelColorContainer? m_color;
 
     public string Text
     {
         get => m_label.Text;
         set => m_label.Write(value);
-    }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label!);
-        setHierarchy(ref m_color);
     }
 
     /// <param name="create">Makes the plate, at the first tap, for what is to receive the text.</param>

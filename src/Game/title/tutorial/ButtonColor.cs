@@ -6,16 +6,9 @@ namespace K7.Game;
 /// <summary>A button of a help, which is pale and deaf while there is no page in its direction.</summary>
 public sealed class ButtonColor : MonoAutoHierarchy
 {
-    [Authored] private BoxCollider m_collider = null!;
-    [Authored] private WidgetColorContainer m_spriteColor = null!;
-    [Authored] private UILabelColorContainer m_labelColor = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_collider!);
-        setHierarchy(ref m_spriteColor!);
-        setHierarchy(ref m_labelColor!);
-    }
+    [Part] private BoxCollider m_collider = null!;
+    [Part] private WidgetColorContainer m_spriteColor = null!;
+    [Part] private UILabelColorContainer m_labelColor = null!;
 
     public void Select(bool on)
     {

@@ -7,20 +7,12 @@ public sealed class Title005 : Title000Base
     private const string PrefabName = "Ctrl_Bg0{0}";
 
     [Authored] private float m_scroll_per_seconds = 5;
-    [Authored] private UIWrapContent m_wrap = null!;
-    [Authored] private UICenterOnChild m_center = null!;
-    [Authored] private ScrollView m_scrollView = null!;
-    [Authored] private Title005Item[] m_items = [];
+    [Part] private UIWrapContent m_wrap = null!;
+    [Part] private UICenterOnChild m_center = null!;
+    [Part] private ScrollView m_scrollView = null!;
+    [Part] private Title005Item[] m_items = [];
     private Sys.TeamType m_currentTeamType;
     private float m_second;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_wrap!);
-        setHierarchy(ref m_center!);
-        setHierarchy(ref m_scrollView!);
-        setHierarchyArray(ref m_items!);
-    }
 
     public override void OnAwake()
     {

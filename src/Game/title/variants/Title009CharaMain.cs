@@ -6,15 +6,9 @@ public sealed class Title009CharaMain : CommonAnimatorObject
     private const string m_kInCharaAnimeName = "Chr_In";
     private const string m_kInNameAnimeName = "Name_In";
 
-    [Authored] private CommonTextureObject[] m_charaTextures = [];
+    [Part] private CommonTextureObject[] m_charaTextures = [];
     [Authored] private CommonAnimatorObject m_nameAnime = null!;
     [Authored] private CommonLabelObject m_nameLabel = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchyArray(ref m_charaTextures!);
-    }
 
     public void SetChara(Title009Main.CharaData row)
     {

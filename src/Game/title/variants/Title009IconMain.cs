@@ -8,16 +8,15 @@ public sealed class Title009IconMain : MonoAutoHierarchy
     /// <summary>The stage manager, who is always framed and never plays.</summary>
     public const int StageManager = 42;
 
-    [Authored] private CommonButton m_iconButton = null!;
-    [Authored] private CommonSpriteObject m_frame = null!;
+    [Part] private CommonButton m_iconButton = null!;
+    [Part] private CommonSpriteObject m_frame = null!;
     [Authored] private int m_charaId;
 
     public int CharaId => m_charaId;
 
     public override void Reset()
     {
-        setHierarchy(ref m_iconButton!);
-        setHierarchy(ref m_frame!);
+        base.Reset();
         var sprite = m_iconButton.Object.FindDeep("Base")!.GetComponent<Sprite>()!.SpriteName;
         m_charaId = int.Parse(string.Concat(sprite.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture);
         ShowFrame(m_charaId == StageManager);

@@ -3,10 +3,8 @@ namespace K7.Game;
 /// <summary>The faces to pick from on the title. One of them is framed.</summary>
 public sealed class Title009IconPanelMain : MonoAutoHierarchy
 {
-    [Authored] private Title009IconMain[] m_icons = [];
+    [Part] private Title009IconMain[] m_icons = [];
     private Title009IconMain? m_selectedIcon;
-
-    public override void Reset() => setHierarchyArray(ref m_icons!);
 
     /// <param name="onSelect">Hears whom the player picks.</param>
     public void Setup(int charaId, Action<int> onSelect)

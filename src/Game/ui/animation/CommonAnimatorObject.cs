@@ -21,6 +21,7 @@ public class CommonAnimatorObject : MonoAutoHierarchy
 
     public override void Reset()
     {
+        base.Reset();
         m_anime = GetComponent<Animator>();
         if (m_anime is null)
             setHierarchy(ref m_anime, "Ctrl", false);

@@ -12,13 +12,13 @@ public abstract class CommonButtonBase : MonoAutoHierarchy
     public const int OnColorIndex = 0;
     public const int OffColorIndex = 1;
 
-    [Authored] protected BoxCollider? m_collider;
-    [Authored] protected Sprite? m_sprite;
-    [Authored] protected Label? m_label;
-    [Authored] protected UILabelColorContainer? m_labelCC;
-    [Authored] protected WidgetColorContainer[] m_widgetCC = [];
-    [Authored] private UILabelColorContainerMaster? m_labelCCMaster;
-    [Authored] private WidgetColorContainerMaster[] m_widgetCCMaster = [];
+    [Part] protected BoxCollider? m_collider;
+    [Part("Ctrl_Btn/Base")] protected Sprite? m_sprite;
+    [Part] protected Label? m_label;
+    [Part] protected UILabelColorContainer? m_labelCC;
+    [Part] protected WidgetColorContainer[] m_widgetCC = [];
+    [Part] private UILabelColorContainerMaster? m_labelCCMaster;
+    [Part] private WidgetColorContainerMaster[] m_widgetCCMaster = [];
     private bool m_isGreyedOut;
 
     public string Text => m_label?.Text ?? "";
@@ -37,15 +37,9 @@ public abstract class CommonButtonBase : MonoAutoHierarchy
 
     public override void Reset()
     {
-        setHierarchy(ref m_collider);
-        setHierarchy("Ctrl_Btn", ref m_sprite, "Base", true);
+        base.Reset();
         if (m_sprite is null)
             setHierarchy(ref m_sprite, "Base", true);
-        setHierarchy(ref m_label);
-        setHierarchy(ref m_labelCC);
-        setHierarchyArray(ref m_widgetCC!);
-        setHierarchy(ref m_labelCCMaster);
-        setHierarchyArray(ref m_widgetCCMaster!);
     }
 
     public virtual void Enable()

@@ -6,9 +6,9 @@ namespace K7.Game;
 /// </summary>
 public class CommonFilterButtons : MonoAutoHierarchy
 {
-    [Authored] private CommonLabelObject? m_label;
-    [Authored] private CommonFilterButton[] m_button = [];
-    [Authored] private Grid? m_grid;
+    [Part] private CommonLabelObject? m_label;
+    [Part] private CommonFilterButton[] m_button = [];
+    [Part] private Grid? m_grid;
     private bool m_isMultiPress;
     private bool m_isDoublePress;
 
@@ -20,13 +20,6 @@ public class CommonFilterButtons : MonoAutoHierarchy
 
     /// <summary>The button that the group turned on last.</summary>
     public CommonFilterButton? SelectedButton { get; private set; }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label);
-        setHierarchyArray(ref m_button!);
-        setHierarchy(ref m_grid);
-    }
 
     /// <summary>Several buttons may be on at once.</summary>
     public void SetMultiPress(bool isMultiPress) => m_isMultiPress = isMultiPress;

@@ -6,8 +6,8 @@ public sealed class CommonSortButtonSet : CommonAnimatorObject
     private const string SpriteNameUp = "SortBtn_Up";
     private const string SpriteNameDown = "SortBtn_Dw";
 
-    [Authored] private CommonButton? m_buttonMain;
-    [Authored] private CommonButton? m_buttonSub;
+    [Part("Btn_Main")] private CommonButton? m_buttonMain;
+    [Part("Btn_Sub")] private CommonButton? m_buttonSub;
     private ArrowType m_currentArrow = ArrowType.Down;
     private Action? onClickMainCallBack;
     private Action<ArrowType>? onClickSubCallBack;
@@ -16,13 +16,6 @@ public sealed class CommonSortButtonSet : CommonAnimatorObject
     {
         Up,
         Down,
-    }
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_buttonMain, "Btn_Main", true);
-        setHierarchy(ref m_buttonSub, "Btn_Sub", true);
     }
 
     public void SetDelegateMain(Action? onClick)

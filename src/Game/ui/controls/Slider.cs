@@ -15,9 +15,9 @@ public sealed class Slider : MonoAutoHierarchy
     /// <summary>Told the amount at which the player leaves it.</summary>
     public Action<float>? Released;
 
-    [Authored] private Widget m_track = null!;
-    [Authored] private Sprite m_fill = null!;
-    [Authored] private Sprite m_knob = null!;
+    [Part("Base")] private Widget m_track = null!;
+    [Part("Gauge")] private Sprite m_fill = null!;
+    [Part("Thumb")] private Sprite m_knob = null!;
 
     /// <summary>From the pointer to the knob's middle, so that a knob that is taken at its edge doesn't jump.</summary>
     private float m_grip;
@@ -39,13 +39,6 @@ public sealed class Slider : MonoAutoHierarchy
     private float PointerX => InputRouter.Current is { EventCamera: { } camera } input
         ? Object.ToLocal(camera.ScreenToWorld(new Vector3(input.Position, 0))).X
         : 0;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_track!, "Base", true);
-        setHierarchy(ref m_fill!, "Gauge", true);
-        setHierarchy(ref m_knob!, "Thumb", true);
-    }
 
     protected override void Wake()
     {

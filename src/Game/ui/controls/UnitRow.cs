@@ -5,7 +5,7 @@ namespace K7.Game;
 /// </summary>
 public sealed class UnitRow : MonoAutoHierarchy
 {
-    [Authored] private SceneObject[] m_slots = [];
+    [Part("Slot_#")] private SceneObject[] m_slots = [];
 
     public UnitRow() => IsResting = true;
 
@@ -21,8 +21,6 @@ public sealed class UnitRow : MonoAutoHierarchy
                 cards[other] = cards[slot - 1];
         cards[slot - 1] = card;
     }
-
-    public override void Reset() => m_slots = [.. Enumerable.Range(1, Order.Length).Select(slot => Object.Find($"Slot_{slot}")!)];
 
     /// <summary>The first T in a slot.</summary>
     public T? In<T>(int slot) where T : class => m_slots[slot - 1].GetComponentInChildren<T>(includeInactive: true);

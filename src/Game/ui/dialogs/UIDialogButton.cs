@@ -9,10 +9,8 @@ namespace K7.Game;
 /// </summary>
 public sealed class UIDialogButton : MonoAutoHierarchy
 {
-    [Authored] private CommonDialogButton[] m_buttons = [];
+    [Part] private CommonDialogButton[] m_buttons = [];
     private float[]? m_positionX_default;
-
-    public override void Reset() => setHierarchyArray(ref m_buttons!);
 
     public void SetLabel(Position position, string? text) => At(position)?.Say(text);
 

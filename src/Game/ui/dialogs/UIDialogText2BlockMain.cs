@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>Content that is a text and one in smaller print.</summary>
 public sealed class UIDialogText2BlockMain : MonoAutoHierarchy
 {
-    [Authored] private Label? m_textMain;
-    [Authored] private Label? m_textSub;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_textMain, "Label_Text_Main", true);
-        setHierarchy(ref m_textSub, "Label_Text_Sub", true);
-    }
+    [Part("Label_Text_Main")] private Label? m_textMain;
+    [Part("Label_Text_Sub")] private Label? m_textSub;
 
     public string? GetMainText() => m_textMain?.Text;
 

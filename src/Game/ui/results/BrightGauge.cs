@@ -3,9 +3,9 @@ namespace K7.Game;
 /// <summary>A large gauge with a spark at its head, and a mark at what is to be reached.</summary>
 public sealed class BrightGauge : MonoAutoHierarchy
 {
-    [Authored] private Sprite m_fill = null!;
-    [Authored] private SceneObject m_head = null!;
-    [Authored] private SceneObject m_mark = null!;
+    [Part("Gauge")] private Sprite m_fill = null!;
+    [Part("Head")] private SceneObject m_head = null!;
+    [Part("Mark")] private SceneObject m_mark = null!;
 
     public BrightGauge() => IsResting = true;
 
@@ -18,12 +18,6 @@ public sealed class BrightGauge : MonoAutoHierarchy
             m_fill.FillAmount = Math.Clamp(value, 0, 1);
             Put(m_head, Amount > 0 ? Amount : null);
         }
-    }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_fill!, "Gauge", true);
-        (m_head, m_mark) = (Object.Find("Head")!, Object.Find("Mark")!);
     }
 
     /// <param name="amount">Nothing hides the mark.</param>

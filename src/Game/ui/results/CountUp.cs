@@ -18,9 +18,9 @@ public sealed class CountUp : MonoAutoHierarchy
     /// </summary>
     public Action<float>? Counted;
 
-    [Authored] private SpriteNumber m_total = null!;
-    [Authored] private SpriteNumber m_gain = null!;
-    [Authored] private Animator m_anime = null!;
+    [Part("Total")] private SpriteNumber m_total = null!;
+    [Part("Gain")] private SpriteNumber m_gain = null!;
+    [Part] private Animator m_anime = null!;
     [Authored] private Color m_settled = Color.White;
 
     /// <summary>Whether the counting is heard, provided that the screen has the sheet of the results' sounds.</summary>
@@ -40,13 +40,6 @@ public sealed class CountUp : MonoAutoHierarchy
     public SpriteNumber Gain => m_gain;
 
     private static AppCueSheet? Sounds => AppCueSheetManager.getCueSheet(AppSound.BasicResultCueSheetName);
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_total!, "Total", true);
-        setHierarchy(ref m_gain!, "Gain", true);
-        setHierarchy(ref m_anime!);
-    }
 
     /// <summary>Shows the numbers as they are before the counting.</summary>
     /// <param name="after">Where the total ends; less than the sum when it has met a limit.</param>

@@ -5,13 +5,11 @@ namespace K7.Game;
 /// </summary>
 public sealed class DropRow : MonoAutoHierarchy
 {
-    [Authored] private Animator[] m_slots = [];
+    [Part] private Animator[] m_slots = [];
     private int m_count;
     private Action? m_finished;
 
     public DropRow() => IsResting = true;
-
-    public override void Reset() => setHierarchyArray(ref m_slots!);
 
     /// <summary>Shows a closed box for each, as far as there are slots.</summary>
     public void Set(IReadOnlyList<ItemEventInfoObject> drops, string tag)

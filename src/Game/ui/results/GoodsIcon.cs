@@ -6,16 +6,10 @@ namespace K7.Game;
 /// <summary>Something that the player gets, as its picture with the count on it.</summary>
 public sealed class GoodsIcon : MonoAutoHierarchy
 {
-    [Authored] private Picture m_picture = null!;
-    [Authored] private Label m_count = null!;
+    [Part] private Picture m_picture = null!;
+    [Part] private Label m_count = null!;
 
     public GoodsIcon() => IsResting = true;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_picture!);
-        setHierarchy(ref m_count!);
-    }
 
     /// <summary>
     /// Its picture must be here: see <see cref="SysDownload.DownloadItemEventInfo"/>. Friend points are no pieces.

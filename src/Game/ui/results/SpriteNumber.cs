@@ -6,9 +6,9 @@ namespace K7.Game;
 public sealed class SpriteNumber : MonoAutoHierarchy
 {
     [Authored] private string m_face = "Num_Coin";
-    [Authored] private Sprite[] m_digits = [];
-    [Authored] private Sprite[] m_commas = [];
-    [Authored] private Sprite[] m_all = [];
+    [Part("Num_#")] private Sprite[] m_digits = [];
+    [Part("Comma_#")] private Sprite[] m_commas = [];
+    [Part] private Sprite[] m_all = [];
     private NumberFace? m_writer;
     private int m_count;
 
@@ -27,13 +27,6 @@ public sealed class SpriteNumber : MonoAutoHierarchy
             NumberFace.ShowCommas(m_commas, count);
             GetComponent<Table>()!.LayOut();
         }
-    }
-
-    public override void Reset()
-    {
-        setHierarchyArray(ref m_all!);
-        m_digits = [.. m_all.Where(sprite => sprite.Object.Name.StartsWith("Num_", StringComparison.Ordinal)).Reverse()];
-        m_commas = [.. m_all.Where(sprite => sprite.Object.Name.StartsWith("Comma_", StringComparison.Ordinal)).Reverse()];
     }
 
     public void SetColor(Color color)

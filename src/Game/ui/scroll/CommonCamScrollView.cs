@@ -5,8 +5,8 @@ namespace K7.Game;
 /// </summary>
 public class CommonCamScrollView : MonoAutoHierarchy
 {
-    [Authored] protected UIScrollViewCamera? m_camera;
-    [Authored] protected CommonLabelObject? m_blankText;
+    [Part] protected UIScrollViewCamera? m_camera;
+    [Part("*Blank*")] protected CommonLabelObject? m_blankText;
 
     /// <summary>The ids, as their owner keeps them. After a change it calls <see cref="OnFilter"/>.</summary>
     protected List<int> m_REFList = [];
@@ -19,12 +19,6 @@ public class CommonCamScrollView : MonoAutoHierarchy
     public UIScrollViewCamera? scrollViewCamera => m_camera;
 
     public bool IsBlank => m_blankText is { Object.ActiveInHierarchy: true };
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_camera);
-        setHierarchy(ref m_blankText, "Blank", false);
-    }
 
     /// <summary>Shows a list. The template is taken from the first call; later ones bring other ids.</summary>
     public virtual void OnStart(string path, List<int> list, string? tagName)

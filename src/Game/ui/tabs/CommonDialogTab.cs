@@ -3,14 +3,12 @@ namespace K7.Game;
 /// <summary>The tabs of a dialog. A press turns the tab on and the last one off.</summary>
 public class CommonDialogTab : MonoAutoHierarchy
 {
-    [Authored] private CommonDialogTabButton[] m_button = [];
+    [Part] private CommonDialogTabButton[] m_button = [];
 
     /// <summary>The tab that was turned on last.</summary>
     public CommonDialogTabButton? currentSelectButton { get; private set; }
 
     public CommonDialogTabButton[] button => m_button;
-
-    public override void Reset() => setHierarchyArray(ref m_button!);
 
     /// <summary>Adds to what a press on the tab does.</summary>
     public void SetDelegate(int index, Action<CommonDialogTabButton.State>? onPress) => At(index)?.SetDelegate(onPress);

@@ -10,10 +10,10 @@ public class CommonDialogTabButton : MonoAutoHierarchy
     private const string Tab_OffSpriteName = "TabBtn_0";
     private const int Label_OnColorIndex = 2;
 
-    [Authored] private BoxCollider? m_collider;
-    [Authored] private Sprite? m_sprite;
-    [Authored] private Label? m_label;
-    [Authored] private UILabelColorContainer? m_labelCC;
+    [Part] private BoxCollider? m_collider;
+    [Part("Base")] private Sprite? m_sprite;
+    [Part] private Label? m_label;
+    [Part] private UILabelColorContainer? m_labelCC;
     private Action<State>? onPress;
     private bool m_isInitializedOnPress;
 
@@ -26,14 +26,6 @@ public class CommonDialogTabButton : MonoAutoHierarchy
     public State CurrentState => GetIsTabSelect ? State.On : State.Off;
 
     public bool GetIsTabSelect => m_sprite?.SpriteName == Tab_OnSpriteName;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_collider);
-        setHierarchy(ref m_sprite, "Base", true);
-        setHierarchy(ref m_label);
-        setHierarchy(ref m_labelCC);
-    }
 
     /// <summary>Adds to what a press does. Everybody is told how the tab was before it.</summary>
     public void SetDelegate(Action<State>? onPress)

@@ -3,8 +3,8 @@ namespace K7.Game;
 /// <summary>The tabs of a screen. A press turns the tab on and the last one off; greyed-out ones stay as they are.</summary>
 public class CommonTab : CommonAnimatorObject
 {
-    [Authored] private CommonTabButton[] m_button = [];
-    [Authored] private Grid? m_grid;
+    [Part] private CommonTabButton[] m_button = [];
+    [Part] private Grid? m_grid;
 
     /// <summary>The tab that was turned on last.</summary>
     public CommonTabButton? CurrentSelectButton { get; private set; }
@@ -12,13 +12,6 @@ public class CommonTab : CommonAnimatorObject
     public CommonTabButton[] Button => m_button;
 
     public Grid? Grid => m_grid;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchyArray(ref m_button!);
-        setHierarchy(ref m_grid);
-    }
 
     /// <summary>Adds to what a press on the tab does.</summary>
     public void SetDelegate(int index, Action<CommonTabButton.State>? onPress) => At(index)?.SetDelegate(onPress);

@@ -9,8 +9,8 @@ public class CommonTabButton : CommonButtonBase
 
     [Authored] private string m_onSpriteName = "TabBtn_1";
     [Authored] private string m_offSpriteName = "TabBtn_0";
-    [Authored] private SceneObject? m_popRoot;
-    [Authored] private Label? m_popNum;
+    [Part("Ctrl_Pop")] private SceneObject? m_popRoot;
+    [Part("Ctrl_Pop/*")] private Label? m_popNum;
     private Action<State>? onPress;
     private bool m_isInitializedOnPress;
 
@@ -34,14 +34,6 @@ public class CommonTabButton : CommonButtonBase
             App.Assert($"{Object} is neither on nor off.");
             return State.GreyedOut;
         }
-    }
-
-    public override void Reset()
-    {
-        base.Reset();
-        m_popRoot = Object.FindDeep("Ctrl_Pop");
-        if (m_popRoot is not null)
-            setHierarchy(m_popRoot, ref m_popNum);
     }
 
     /// <summary>Adds to what a press does. Everybody is told how the tab was before it.</summary>

@@ -6,9 +6,9 @@ namespace K7.Game;
 /// <summary>One step of a card's row of steps: an empty slot and what fills it, lightly or deeply.</summary>
 public sealed class CommonCardGauge : MonoAutoHierarchy
 {
-    [Authored] private Sprite? m_gauge;
-    [Authored] private Sprite? m_base;
-    [Authored] private WidgetColorContainer? m_widget;
+    [Part("Gauge")] private Sprite? m_gauge;
+    [Part("Base")] private Sprite? m_base;
+    [Part] private WidgetColorContainer? m_widget;
     [Authored] private int m_value;
 
     public enum ColorStrength
@@ -22,9 +22,7 @@ public sealed class CommonCardGauge : MonoAutoHierarchy
 
     public override void Reset()
     {
-        setHierarchy(ref m_gauge, "Gauge", true);
-        setHierarchy(ref m_base, "Base", true);
-        setHierarchy(ref m_widget);
+        base.Reset();
         _ = int.TryParse(string.Concat(Object.Name.Where(char.IsAsciiDigit)), CultureInfo.InvariantCulture, out m_value);
     }
 

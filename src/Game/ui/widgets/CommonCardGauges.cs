@@ -5,9 +5,7 @@ public sealed class CommonCardGauges : MonoAutoHierarchy
 {
     private const int TrainingMax = 3;
 
-    [Authored] private CommonCardGauge[] m_gauges = [];
-
-    public override void Reset() => setHierarchyArray(ref m_gauges!);
+    [Part] private CommonCardGauge[] m_gauges = [];
 
     /// <summary>A step for every hundred.</summary>
     public void SetIntimacy(int intimacy, int intimacy_max) => Set(intimacy, intimacy_max, 100);

@@ -5,14 +5,8 @@ namespace K7.Game;
 /// <summary>A card's level, with a mark when it can rise no further.</summary>
 public sealed class CommonCardLevel : MonoAutoHierarchy
 {
-    [Authored] private Label? m_label_num;
-    [Authored] private Sprite? m_sprite_max;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label_num, "Num", false);
-        setHierarchy(ref m_sprite_max, "Max", false);
-    }
+    [Part("*Num*")] private Label? m_label_num;
+    [Part("*Max*")] private Sprite? m_sprite_max;
 
     public void SetLabel(int level_num) => SetLabel(level_num.ToString(CultureInfo.InvariantCulture));
 

@@ -12,7 +12,11 @@ public class CommonLabelObject : MonoAutoHierarchy
 
     public string Text => m_label?.Text ?? "";
 
-    public override void Reset() => setHierarchy();
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy();
+    }
 
     /// <summary>Finds the first label, or the first one whose name contains the keyword.</summary>
     public void setHierarchy()

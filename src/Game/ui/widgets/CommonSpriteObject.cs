@@ -10,7 +10,11 @@ public class CommonSpriteObject : MonoAutoHierarchy
     [Authored] protected string m_spriteNameBase = "{0}";
     [Authored] protected WidgetColorContainer? m_spriteColor;
 
-    public override void Reset() => setHierarchy();
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy();
+    }
 
     /// <summary>Finds the first sprite, or the first one whose name contains the keyword.</summary>
     public void setHierarchy()

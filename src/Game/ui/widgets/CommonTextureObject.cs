@@ -13,7 +13,11 @@ public class CommonTextureObject : MonoAutoHierarchy
     [Authored] protected SceneObject? m_ctrl_Indicator;
     private AppResourceManager.Request? m_request;
 
-    public override void Reset() => setHierarchy();
+    public override void Reset()
+    {
+        base.Reset();
+        setHierarchy();
+    }
 
     /// <summary>Finds the first picture, or the first one whose name contains the keyword.</summary>
     public void setHierarchy() => setHierarchy(ref m_texture, m_keyword, false);

@@ -9,7 +9,7 @@ public class Guide : CommonAnimatorObject
 {
     public const string PathNavigator = "Img/Chr20/Chr20_041_001.png";
 
-    [Authored] protected Picture? m_texture;
+    [Part] protected Picture? m_texture;
     private AppCueSheet? m_voice;
     private string m_cue = "";
 
@@ -18,12 +18,6 @@ public class Guide : CommonAnimatorObject
     {
         var voice = SysSound.GetNaviVoice();
         SysDownload.Download([PathNavigator, voice.cueSheetAcbDownloadPath, voice.cueSheetAwbDownloadPath], tag);
-    }
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_texture);
     }
 
     public void ShowPicture(string tag, string path = PathNavigator) =>

@@ -3,18 +3,11 @@ namespace K7.Game;
 /// <summary>A balloon with a line and the name of who says it. It pops up anew with each line.</summary>
 public sealed class Speech : MonoAutoHierarchy
 {
-    [Authored] private Label m_text = null!;
-    [Authored] private Label m_name = null!;
-    [Authored] private Animator m_anime = null!;
+    [Part("Label_Balloon")] private Label m_text = null!;
+    [Part("Label_Name")] private Label m_name = null!;
+    [Part] private Animator m_anime = null!;
 
     public Speech() => IsResting = true;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_text!, "Label_Balloon", true);
-        setHierarchy(ref m_name!, "Label_Name", true);
-        setHierarchy(ref m_anime!);
-    }
 
     /// <param name="name">Without one the name's plate is hidden.</param>
     public void Say(string text, string name = "")

@@ -3,15 +3,9 @@ namespace K7.Game;
 /// <summary>A button for each open place. That of the place where the pair stands is greyed out.</summary>
 public sealed class ArbeitMainJumpBtn : ArbeitPanel
 {
-    [Authored] private CommonButton[] btnJump = [];
+    [Part] private CommonButton[] btnJump = [];
 
     private static ArbeitDataSpot Spots => ArbeitDataManager.Instance!.Spot;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchyArray(ref btnJump!);
-    }
 
     public void Open(Action? finish = null) => Off(finish);
 

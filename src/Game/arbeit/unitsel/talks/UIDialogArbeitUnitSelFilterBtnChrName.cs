@@ -12,7 +12,7 @@ public sealed class UIDialogArbeitUnitSelFilterBtnChrName : MonoAutoHierarchy
     private const int IdsInARow = 10;
 
     private readonly Dictionary<int, BoxCollider> m_owned = [];
-    [Authored] private BoxCollider[] btnFilter = [];
+    [Part] private BoxCollider[] btnFilter = [];
     private int m_charaId;
 
     private enum Look
@@ -21,8 +21,6 @@ public sealed class UIDialogArbeitUnitSelFilterBtnChrName : MonoAutoHierarchy
         Focus,
         Disable,
     }
-
-    public override void Reset() => setHierarchyArray(ref btnFilter!);
 
     public void Init(Action<int> click) => initBtnSet(click);
 

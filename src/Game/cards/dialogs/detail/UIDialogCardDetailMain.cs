@@ -5,12 +5,12 @@ public sealed class UIDialogCardDetailMain : MonoAutoHierarchy
 {
     private const int StatusPage = 0, ProfilePage = 1;
 
-    [Authored] private CommonDialogTab? m_tabs;
-    [Authored] private UIDialogCardDetailName? m_cardName;
-    [Authored] private UIDialogCardDetailStatus? m_cardStatus;
-    [Authored] private UIDialogCardDetailProfile? m_cardProfile;
-    [Authored] private UIDialogCardDetailZoom? m_zoom;
-    [Authored] private UIDialogCardDetailSdChr? m_sdChr;
+    [Part] private CommonDialogTab? m_tabs;
+    [Part] private UIDialogCardDetailName? m_cardName;
+    [Part] private UIDialogCardDetailStatus? m_cardStatus;
+    [Part] private UIDialogCardDetailProfile? m_cardProfile;
+    [Part] private UIDialogCardDetailZoom? m_zoom;
+    [Part] private UIDialogCardDetailSdChr? m_sdChr;
     private string m_tagName = "";
 
     /// <summary>Whether the card is locked, as far as the server has confirmed it; nothing for one that can't be.</summary>
@@ -18,16 +18,6 @@ public sealed class UIDialogCardDetailMain : MonoAutoHierarchy
 
     /// <summary>Whether that is something else than when the dialog opened.</summary>
     public bool IsLockChange => m_cardName is { IsChange: true };
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_tabs);
-        setHierarchy(ref m_cardName);
-        setHierarchy(ref m_cardStatus);
-        setHierarchy(ref m_cardProfile);
-        setHierarchy(ref m_zoom);
-        setHierarchy(ref m_sdChr);
-    }
 
     public void Additional(string tagName)
     {

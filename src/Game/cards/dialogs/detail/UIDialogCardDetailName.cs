@@ -7,15 +7,15 @@ namespace K7.Game;
 /// </summary>
 public sealed class UIDialogCardDetailName : MonoAutoHierarchy
 {
-    [Authored] private Sprite? m_spriteClass;
-    [Authored] private Label? m_labelAct;
-    [Authored] private Label? m_labelName;
-    [Authored] private Label? m_labelChara;
-    [Authored] private BoxCollider? m_colLock;
-    [Authored] private Sprite? m_spriteLock;
-    [Authored] private Animator? m_boostAnime;
-    [Authored] private CommonSpriteObject? m_boostNormal;
-    [Authored] private CommonSpriteObject? m_boostRevival;
+    [Part("Class")] private Sprite? m_spriteClass;
+    [Part("Label_Act")] private Label? m_labelAct;
+    [Part("Label_Name")] private Label? m_labelName;
+    [Part("Label_Chara")] private Label? m_labelChara;
+    [Part("Btn_Lock")] private BoxCollider? m_colLock;
+    [Part("Btn_Lock")] private Sprite? m_spriteLock;
+    [Part("Badge_Season")] private Animator? m_boostAnime;
+    [Part("Season")] private CommonSpriteObject? m_boostNormal;
+    [Part("SeasonR")] private CommonSpriteObject? m_boostRevival;
     private UCardObject? m_u_card;
     private bool m_lock;
     private Action<string>? onSuccessLock;
@@ -24,19 +24,6 @@ public sealed class UIDialogCardDetailName : MonoAutoHierarchy
     public bool? Lock { get; private set; }
 
     public bool IsChange => Lock is { } isLocked && isLocked != m_lock;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_spriteClass, "Class", true);
-        setHierarchy(ref m_labelAct, "Label_Act", true);
-        setHierarchy(ref m_labelName, "Label_Name", true);
-        setHierarchy(ref m_labelChara, "Label_Chara", true);
-        setHierarchy(ref m_colLock, "Btn_Lock", true);
-        setHierarchy(ref m_spriteLock, "Btn_Lock", true);
-        setHierarchy(ref m_boostAnime, "Badge_Season", true);
-        setHierarchy(ref m_boostNormal, "Season", true);
-        setHierarchy(ref m_boostRevival, "SeasonR", true);
-    }
 
     public void Init(UIDialogCardDetailValues values, Action<string>? onSuccessLock)
     {

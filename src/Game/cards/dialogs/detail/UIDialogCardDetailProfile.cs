@@ -9,19 +9,13 @@ public sealed class UIDialogCardDetailProfile : MonoAutoHierarchy
     private static readonly string[] Lines = ["Age", "Birthday", "Height", "Blood", "Job", "Flower", "Hobby", "Cv"];
 
     [Authored] private Label?[] m_labels = [];
-    [Authored] private Label? m_labelBackStage;
-    [Authored] private Label? m_labelFlavorText;
+    [Part("Label_BackStage")] private Label? m_labelBackStage;
+    [Part("Label_FlavorText")] private Label? m_labelFlavorText;
 
     public override void Reset()
     {
-        m_labels = Array.ConvertAll(Lines, line =>
-        {
-            Label? label = null;
-            setHierarchy(ref label, $"Label_{line}", true);
-            return label;
-        });
-        setHierarchy(ref m_labelBackStage, "Label_BackStage", true);
-        setHierarchy(ref m_labelFlavorText, "Label_FlavorText", true);
+        base.Reset();
+        m_labels = Array.ConvertAll(Lines, line => Object.FindDeep($"Label_{line}")?.GetComponent<Label>());
     }
 
     public void Init(MCardObject card)

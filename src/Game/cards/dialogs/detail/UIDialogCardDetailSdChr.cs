@@ -9,18 +9,12 @@ namespace K7.Game;
 /// </summary>
 public sealed class UIDialogCardDetailSdChr : MonoAutoHierarchy
 {
-    [Authored] private SceneObject? m_linkSd;
-    [Authored] private BoxCollider? m_col;
+    [Part("Link_Sd")] private SceneObject? m_linkSd;
+    [Part] private BoxCollider? m_col;
     private SdChr? m_sdChr;
     private SdZorivar? m_sdZorivar;
     private SdDizoduzuz? m_sdDizoduzuz;
     private SdChrBase? m_sdChrBase;
-
-    public override void Reset()
-    {
-        m_linkSd = Object.FindDeep("Link_Sd");
-        setHierarchy(ref m_col);
-    }
 
     /// <summary>Called once, when the dialog has been built.</summary>
     public void CreateSd(string tagName)

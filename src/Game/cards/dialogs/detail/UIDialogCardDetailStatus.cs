@@ -5,28 +5,15 @@ namespace K7.Game;
 /// <summary>What a card can do and how far it has come.</summary>
 public sealed class UIDialogCardDetailStatus : MonoAutoHierarchy
 {
-    [Authored] private Label? m_level;
-    [Authored] private Sprite? m_levelGauge;
-    [Authored] private SceneObject? m_cuuryIcon;
-    [Authored] private CommonCardParamObject? m_param;
-    [Authored] private UIDialogCardDetailSteps? m_closness;
-    [Authored] private UIDialogCardDetailSteps? m_evolution;
-    [Authored] private UIDialogCardDetailSteps? m_training;
-    [Authored] private CardDetailSkill? m_centerSkill;
-    [Authored] private CardDetailSkill? m_adlibSkill;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_level, "Label_Level", true);
-        setHierarchy(ref m_levelGauge, "Gauge_Level", true);
-        m_cuuryIcon = Object.FindDeep("Crown");
-        setHierarchy(ref m_param);
-        setHierarchy(ref m_closness, "Closeness", true);
-        setHierarchy(ref m_evolution, "Evolution", true);
-        setHierarchy(ref m_training, "Training", true);
-        setHierarchy(ref m_centerSkill, "CenterSkill", true);
-        setHierarchy(ref m_adlibSkill, "AdlibSkill", true);
-    }
+    [Part("Label_Level")] private Label? m_level;
+    [Part("Gauge_Level")] private Sprite? m_levelGauge;
+    [Part("Crown")] private SceneObject? m_cuuryIcon;
+    [Part] private CommonCardParamObject? m_param;
+    [Part("Closeness")] private UIDialogCardDetailSteps? m_closness;
+    [Part("Evolution")] private UIDialogCardDetailSteps? m_evolution;
+    [Part("Training")] private UIDialogCardDetailSteps? m_training;
+    [Part("CenterSkill")] private CardDetailSkill? m_centerSkill;
+    [Part("AdlibSkill")] private CardDetailSkill? m_adlibSkill;
 
     public void Init(UIDialogCardDetailValues values, string tagName)
     {

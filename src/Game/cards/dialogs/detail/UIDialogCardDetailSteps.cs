@@ -5,14 +5,8 @@ namespace K7.Game;
 /// <summary>A row of steps with the number that they show.</summary>
 public sealed class UIDialogCardDetailSteps : MonoAutoHierarchy
 {
-    [Authored] private CommonCardGauges m_gauges = null!;
-    [Authored] private Label? m_label;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_gauges!);
-        setHierarchy(ref m_label, "Num", true);
-    }
+    [Part] private CommonCardGauges m_gauges = null!;
+    [Part("Num")] private Label? m_label;
 
     /// <summary>Writes the number, and returns the steps for the caller to fill.</summary>
     public CommonCardGauges Write(int value, int max)

@@ -8,13 +8,13 @@ public sealed class UIDialogCardDetailZoom : MonoAutoHierarchy
     private const string m_kSpriteNamePlus = "Plus0{0}_Rarity0{1}";
     private const string m_kSpriteNamePlusFrame = "Plus0{0}Frame_Rarity0{1}";
 
-    [Authored] private CommonTextureObject? m_texture;
-    [Authored] private BoxCollider? m_colCard;
-    [Authored] private BoxCollider? m_colFilter;
-    [Authored] private Animator? m_animeMain;
-    [Authored] private UITransformTransition? m_transition;
-    [Authored] private Sprite? m_plus;
-    [Authored] private Sprite? m_plusFrame;
+    [Part] private CommonTextureObject? m_texture;
+    [Part("Card")] private BoxCollider? m_colCard;
+    [Part("Filter")] private BoxCollider? m_colFilter;
+    [Part] private Animator? m_animeMain;
+    [Part] private UITransformTransition? m_transition;
+    [Part("Plus")] private Sprite? m_plus;
+    [Part("PlusFrame")] private Sprite? m_plusFrame;
     private CurrentState m_currentState;
     private MCardObject? m_card;
     private int m_ultimate;
@@ -38,17 +38,6 @@ public sealed class UIDialogCardDetailZoom : MonoAutoHierarchy
 
     /// <summary>The picture is back in its place.</summary>
     public Action? OnEnd { get; set; }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_texture);
-        setHierarchy(ref m_colCard, "Card", true);
-        setHierarchy(ref m_colFilter, "Filter", true);
-        setHierarchy(ref m_animeMain);
-        setHierarchy(ref m_transition);
-        setHierarchy(ref m_plus, "Plus", true);
-        setHierarchy(ref m_plusFrame, "PlusFrame", true);
-    }
 
     /// <summary>Called once.</summary>
     public void Setup()

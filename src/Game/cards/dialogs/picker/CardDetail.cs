@@ -1,30 +1,17 @@
-using System.Globalization;
-
 namespace K7.Game;
 
 /// <summary>One side of a comparison: a card's icon, how far it has come, its values and its skills.</summary>
 public sealed class CardDetail : MonoAutoHierarchy
 {
-    [Authored] private CommonLinkIcon? m_linkItem;
-    [Authored] private CommonCardGauges? m_closeness;
-    [Authored] private CommonCardGauges? m_evolution;
-    [Authored] private CommonCardGauges? m_training;
-    [Authored] private CardDetailParam[] m_params = []; // comedy, action, serious
-    [Authored] private CardDetailSkill? m_leadSkill;
-    [Authored] private CardDetailSkill? m_adlibSkill;
+    [Part] private CommonLinkIcon? m_linkItem;
+    [Part("Closeness")] private CommonCardGauges? m_closeness;
+    [Part("Evolution")] private CommonCardGauges? m_evolution;
+    [Part("Training")] private CommonCardGauges? m_training;
+    [Part] private CardDetailParam[] m_params = []; // comedy, action, serious
+    [Part("LeadSkill")] private CardDetailSkill? m_leadSkill;
+    [Part("AdlibSkill")] private CardDetailSkill? m_adlibSkill;
     private UCardObject? m_current_card_num;
     private string m_tagName = "";
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_linkItem);
-        setHierarchy(ref m_closeness, "Closeness", true);
-        setHierarchy(ref m_evolution, "Evolution", true);
-        setHierarchy(ref m_training, "Training", true);
-        setHierarchyArray(ref m_params!);
-        setHierarchy(ref m_leadSkill, "LeadSkill", true);
-        setHierarchy(ref m_adlibSkill, "AdlibSkill", true);
-    }
 
     /// <param name="onLongTap">Told the card when its icon is held.</param>
     public void Setup(string tagName, Action<UCardObject> onLongTap)

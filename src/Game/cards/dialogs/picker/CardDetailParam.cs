@@ -5,16 +5,10 @@ namespace K7.Game;
 /// <summary>One of a card's values, which may be told apart from another card's by a colour and an arrow.</summary>
 public sealed class CardDetailParam : MonoAutoHierarchy
 {
-    [Authored] private Label? m_labelNum;
-    [Authored] private Sprite? m_upDownSprite;
+    [Part("Num")] private Label? m_labelNum;
+    [Part("Arrow")] private Sprite? m_upDownSprite;
 
     public int num { get; private set; }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_labelNum, "Num", true);
-        setHierarchy(ref m_upDownSprite, "Arrow", true);
-    }
 
     public void Write(int value)
     {

@@ -3,15 +3,8 @@ namespace K7.Game;
 /// <summary>A picker's list with two cards beside it.</summary>
 public sealed class UIDialogCompareActorMain : UIDialogSelectActorMain
 {
-    [Authored] private CardDetail? m_before;
-    [Authored] private CardDetail? m_after;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_before, "Before", true);
-        setHierarchy(ref m_after, "After", true);
-    }
+    [Part("Before")] private CardDetail? m_before;
+    [Part("After")] private CardDetail? m_after;
 
     /// <param name="onLongTap">Told a card whose icon is held.</param>
     public void Setup(string tagName, Action<UCardObject> onLongTap)

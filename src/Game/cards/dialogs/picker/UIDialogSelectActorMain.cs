@@ -5,15 +5,8 @@ namespace K7.Game;
 /// <summary>The list of a picker: icons of cards, and above them how many there are and how they are sorted.</summary>
 public class UIDialogSelectActorMain : UIDialogScrollView
 {
-    [Authored] private CommonSortButtonSet? m_sortButtons;
-    [Authored] private Label? m_cardNumLabel;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_sortButtons);
-        setHierarchy(ref m_cardNumLabel, "Label_CardNum", true);
-    }
+    [Part] private CommonSortButtonSet? m_sortButtons;
+    [Part("Label_CardNum")] private Label? m_cardNumLabel;
 
     /// <summary>Called once, when the dialog has been built.</summary>
     /// <param name="onSort">The player wants to sort and filter.</param>

@@ -12,23 +12,12 @@ public abstract class SortButtonContent : MonoAutoHierarchy
     public const string onStr = CommonSortButton.SelectOnSpriteName;
     public const string offStr = CommonSortButton.SelectOffSpriteName;
 
-    /// <summary>The title of the group of that name.</summary>
-    protected Label TitleOf(string group) => Object.FindDeep(group)!.GetComponentInChildren<Label>(includeInactive: true)!;
-
-    /// <summary>The buttons of the group of that name.</summary>
-    protected ButtonGrid GridOf(string group)
-    {
-        var grid = Object.FindDeep(group)!.GetComponentInChildren<Grid>(includeInactive: true)!;
-        var cells = grid.Object.GetComponentsInChildren<CommonSortButton>(includeInactive: true);
-        return new ButtonGrid { grid = grid, button = [.. cells.Select(Button.Of)] };
-    }
-
     /// <summary>A grid and the buttons in it.</summary>
     [Authored]
     public sealed class ButtonGrid
     {
-        public Grid grid = null!;
-        public Button[] button = [];
+        [Part] public Grid grid = null!;
+        [Part("Btn_#")] public Button[] button = [];
 
         public Button btn_01 => button[0];
         public Button btn_02 => button[1];
@@ -50,11 +39,11 @@ public abstract class SortButtonContent : MonoAutoHierarchy
     [Authored]
     public sealed class Button
     {
-        public BoxCollider btnCollider = null!;
-        public Label label_Btn = null!;
-        public UILabelColorContainer labelColor = null!;
-        public Sprite sprite_Btn = null!;
-        private CommonSortButton m_cell = null!;
+        [Part] public BoxCollider btnCollider = null!;
+        [Part] public Label label_Btn = null!;
+        [Part] public UILabelColorContainer labelColor = null!;
+        [Part] public Sprite sprite_Btn = null!;
+        [Part] private CommonSortButton m_cell = null!;
         private bool m_isTaken;
 
         public bool IsSpriteOn => sprite_Btn.SpriteName == onStr;
@@ -82,14 +71,5 @@ public abstract class SortButtonContent : MonoAutoHierarchy
 
         /// <summary>Takes the place of everything that a click did.</summary>
         public void SetDelegate(Action callback) => m_cell.SetDelegate(_ => callback());
-
-        internal static Button Of(CommonSortButton cell) => new()
-        {
-            m_cell = cell,
-            btnCollider = cell.Object.GetComponentInChildren<BoxCollider>(includeInactive: true)!,
-            label_Btn = cell.Object.GetComponentInChildren<Label>(includeInactive: true)!,
-            labelColor = cell.Object.GetComponentInChildren<UILabelColorContainer>(includeInactive: true)!,
-            sprite_Btn = cell.Object.GetComponentInChildren<Sprite>(includeInactive: true)!,
-        };
     }
 }

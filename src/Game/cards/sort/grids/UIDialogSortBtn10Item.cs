@@ -5,16 +5,10 @@ public sealed class UIDialogSortBtn10Item : SortButtonContent
 {
     public const int ButtonNum = 10;
 
-    [Authored] public Label sortLabel = null!;
-    [Authored] public Label filterLabel = null!;
-    [Authored] public ButtonGrid sortList = null!;
-    [Authored] public ButtonGrid filterList = null!;
-
-    public override void Reset()
-    {
-        (sortLabel, sortList) = (TitleOf("Sort"), GridOf("Sort"));
-        (filterLabel, filterList) = (TitleOf("Filter"), GridOf("Filter"));
-    }
+    [Part("Sort/*")] public Label sortLabel = null!;
+    [Part("Filter/*")] public Label filterLabel = null!;
+    [Part("Sort")] public ButtonGrid sortList = null!;
+    [Part("Filter")] public ButtonGrid filterList = null!;
 
     public Grid GetSortUIGrid() => sortList.grid;
 

@@ -5,10 +5,8 @@ namespace K7.Game;
 /// <summary>Content with a title and three buttons.</summary>
 public class UIDialogSortBtn3Item : SortButtonContent
 {
-    [Authored] public Label Label = null!;
-    [Authored] public ButtonGrid grid = null!;
-
-    public override void Reset() => (Label, grid) = (TitleOf("Filter"), GridOf("Filter"));
+    [Part("Filter/*")] public Label Label = null!;
+    [Part("Filter")] public ButtonGrid grid = null!;
 
     public void SetFilterBtn1Text(string? text) => grid.btn_01.Set(text);
     public void SetFilterBtn2Text(string? text) => grid.btn_02.Set(text);

@@ -5,16 +5,10 @@ namespace K7.Game;
 /// <summary>Content with eight buttons to sort by and eight to filter by.</summary>
 public sealed class UIDialogSortBtn8Item : SortButtonContent
 {
-    [Authored] public Label sortLabel = null!;
-    [Authored] public Label filterLabel = null!;
-    [Authored] public ButtonGrid gridSort = null!;
-    [Authored] public ButtonGrid gridFilter = null!;
-
-    public override void Reset()
-    {
-        (sortLabel, gridSort) = (TitleOf("Sort"), GridOf("Sort"));
-        (filterLabel, gridFilter) = (TitleOf("Filter"), GridOf("Filter"));
-    }
+    [Part("Sort/*")] public Label sortLabel = null!;
+    [Part("Filter/*")] public Label filterLabel = null!;
+    [Part("Sort")] public ButtonGrid gridSort = null!;
+    [Part("Filter")] public ButtonGrid gridFilter = null!;
 
     public Grid GetSortUIGrid() => gridSort.grid;
 

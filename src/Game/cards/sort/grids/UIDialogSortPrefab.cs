@@ -1,26 +1,17 @@
 namespace K7.Game;
 
-/// <summary>Content with any number of titled grids of buttons, each under a name of its own.</summary>
+/// <summary>Content with any number of titled grids of buttons, in Category_1, Category_2 and so on.</summary>
 public sealed class UIDialogSortPrefab : SortButtonContent
 {
-    [Authored] public Category[] m_category = [];
+    [Part("Category_#")] public Category[] m_category = [];
 
     /// <summary>For the dialog, to note which buttons are lit.</summary>
     public List<int> m_onSpriteList = [];
 
-    public override void Reset() => m_category =
-    [
-        .. Object.GetComponentsInChildren<CommonFilterButtons>(includeInactive: true).Select(group => new Category
-        {
-            m_label = TitleOf(group.Object.Name),
-            m_listButton = GridOf(group.Object.Name),
-        }),
-    ];
-
     [Authored]
     public sealed class Category
     {
-        public Label m_label = null!;
-        public ButtonGrid m_listButton = null!;
+        [Part] public Label m_label = null!;
+        [Part] public ButtonGrid m_listButton = null!;
     }
 }

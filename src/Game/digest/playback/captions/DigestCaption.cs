@@ -3,11 +3,9 @@ namespace K7.Game;
 /// <summary>Base of the words that are written out, letter by letter, when a sequence shows them.</summary>
 public abstract class DigestCaption : MonoAutoHierarchy
 {
-    [Authored] private TextAnimation m_labelFx = null!;
+    [Part] private TextAnimation m_labelFx = null!;
 
     protected DigestCaption() => IsResting = true;
-
-    public override void Reset() => setHierarchy(ref m_labelFx!);
 
     protected void SetLabel(string? text) => m_labelFx.SetText(text ?? "");
 }

@@ -5,15 +5,8 @@ namespace K7.Game;
 /// <summary>Above the list of guests: which of the event's acts is on, and the button that calls it off.</summary>
 public sealed class DigestUnitSelCtrlStopBtn : CommonAnimatorObject
 {
-    [Authored] private CommonButton m_buttonStop = null!;
-    [Authored] private CommonLabelObject m_labelCurrentEventInfo = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_buttonStop!, "Btn_Stop", true);
-        setHierarchy(ref m_labelCurrentEventInfo!, "Label_Current", true);
-    }
+    [Part("Btn_Stop")] private CommonButton m_buttonStop = null!;
+    [Part("Label_Current")] private CommonLabelObject m_labelCurrentEventInfo = null!;
 
     public void OnAwake(DigestUnitSelCtrlBtnSet.BranchVariable branchVariable)
     {

@@ -5,13 +5,7 @@ public sealed class DigestUnitSelCtrlUpdateBtn : CommonAnimatorObject
 {
     public const float RestSeconds = 5;
 
-    [Authored] private CommonButton m_btnUpdate = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_btnUpdate!);
-    }
+    [Part] private CommonButton m_btnUpdate = null!;
 
     public void OnAwake(Action? onClick)
     {

@@ -1,20 +1,12 @@
-using K7.Rules;
-
 namespace K7.Game;
 
 /// <summary>Shows who helps a unit from the wings.</summary>
 public sealed class DialogContLSupportMemberMain : MonoAutoHierarchy
 {
-    [Authored] private CommonLinkIcon[] m_linkIconList = [];
-    [Authored] private Label m_label = null!;
+    [Part("Link_#")] private CommonLinkIcon[] m_linkIconList = [];
+    [Part("Label_About")] private Label m_label = null!;
 
     public DialogContLSupportMemberMain() => IsResting = true;
-
-    public override void Reset()
-    {
-        m_linkIconList = Object.Parts<CommonLinkIcon>("Link", ActPoints.MostSupporters);
-        m_label = Object.Part<Label>("Label_About");
-    }
 
     public void SetLabel(string text) => m_label.Text = text;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using K7.Rules;
 using static K7.Game.DigestUnitSelUtil;
 using OrderType = K7.Game.SortFilterCommon.OrderType;
 using SortType = K7.Game.SortFilterCommon.SortType;
@@ -12,13 +11,7 @@ public sealed partial class DigestUnitSelCtrlUnit : CommonAnimatorObject
     public const string PathPage = "Prefab/UI/DigestUnitSel/DigestUnitSel_Unit_Item.prefab";
 
     private readonly SortedDictionary<int, DigestUnitSelUnitItemMain> m_digestUnitSelUnitItemMainList = [];
-    [Authored] private UIScrollViewCamera m_scrollViewCamera = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_scrollViewCamera!);
-    }
+    [Part] private UIScrollViewCamera m_scrollViewCamera = null!;
 
     public IEnumerator OnAwake(DigestUnitSelCtrlBtnSet btnSet, Action<uint, Sys.DigestGuestType> onClickItem)
     {

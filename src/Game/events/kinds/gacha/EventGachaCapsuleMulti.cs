@@ -10,22 +10,13 @@ public sealed class EventGachaCapsuleMulti : MonoAutoHierarchy
 
     [Authored] public BoxCollider capsuleSetColider = null!;
     [Authored] private Animator capsuleSetAnimation = null!;
-    [Authored] private DudiduvCapsule[] m_capsules = [];
+    [Part("Place_#")] private DudiduvCapsule[] m_capsules = [];
     [Authored] private SceneObject m_touchHint = null!;
     private DudiduvCapsule[] capsuleList = [];
     private bool m_isTapped;
 
     /// <summary>Shows the rare ones, and knows what was drawn.</summary>
     public EventGachaCapsuleSingle Single { get; set; } = null!;
-
-    public override void Reset() => m_capsules = [.. Enumerable.Range(1, 10).Select(i => Object.FindDeep($"Place_{i}")!)
-        .Select(place => new DudiduvCapsule
-        {
-            capsuleAnimation = place.Find("Capsule")!.GetComponent<Animator>()!,
-            ligthColorAnimation = place.GetComponent<Animator>()!,
-            imgItem = place.GetComponentInChildren<SpriteTexture>(includeInactive: true)!,
-            labelNum = place.GetComponentInChildren<Label>(includeInactive: true)!,
-        })];
 
     public IEnumerator StartAnimation(int count)
     {
@@ -113,10 +104,10 @@ public sealed class EventGachaCapsuleMulti : MonoAutoHierarchy
     [Authored]
     public sealed class DudiduvCapsule
     {
-        public Animator capsuleAnimation = null!;
-        public Animator ligthColorAnimation = null!;
-        public SpriteTexture imgItem = null!;
-        public Label labelNum = null!;
+        [Part("Capsule")] public Animator capsuleAnimation = null!;
+        [Part] public Animator ligthColorAnimation = null!;
+        [Part] public SpriteTexture imgItem = null!;
+        [Part] public Label labelNum = null!;
 
         public bool IsMoving => capsuleAnimation.NormalizedTime < 1;
 

@@ -12,8 +12,8 @@ public sealed class EventGachaMain : MonoAutoHierarchy
     [Authored] private BoxTypeButton BoxA = null!;
     [Authored] private BoxTypeButton BoxB = null!;
     [Authored] private BoxTypeButton BoxC = null!;
-    [Authored] private PlayGachaButton gachaBtnOne = null!;
-    [Authored] private PlayGachaButton gachaBtnMulti = null!;
+    [Part("Btn_One")] private PlayGachaButton gachaBtnOne = null!;
+    [Part("Btn_Multi")] private PlayGachaButton gachaBtnMulti = null!;
     [Authored] private Animator ctrlBtnSetAnimation = null!;
     [Authored] private Animator ctrlTurtleAnimation = null!;
     [Authored] private Animator ctrlListAnimation = null!;
@@ -31,8 +31,8 @@ public sealed class EventGachaMain : MonoAutoHierarchy
 
     public override void Reset()
     {
+        base.Reset();
         (BoxA, BoxB, BoxC) = (Tab(1), Tab(2), Tab(3));
-        (gachaBtnOne, gachaBtnMulti) = (Button("Btn_One"), Button("Btn_Multi"));
 
         BoxTypeButton Tab(int number) => new()
         {
@@ -41,15 +41,6 @@ public sealed class EventGachaMain : MonoAutoHierarchy
             ctrlBtnLabelColor = In<UILabelColorContainer>($"Tab_{number}"),
             ctrlListCamScrollView = Object.FindDeep($"Box_{number}")!,
             uiScrollViewCamera = In<UIScrollViewCamera>($"Box_{number}"),
-        };
-
-        PlayGachaButton Button(string name) => new()
-        {
-            ctrlInfoBtn = In<BoxCollider>(name),
-            ctrlInfoBtnLabelSInfo = In<Label>(name),
-            ctrlInfoBtnTable = In<Table>(name),
-            ctrlInfoBtnLabelNum = In<Table>(name).Object.GetComponentInChildren<Label>(includeInactive: true)!,
-            ctrlInfoBtnFilter = Object.FindDeep(name)!.Find("Filter")!,
         };
 
         T In<T>(string name) where T : class => Object.FindDeep(name)!.GetComponentInChildren<T>(includeInactive: true)!;
@@ -197,11 +188,11 @@ public sealed class EventGachaMain : MonoAutoHierarchy
     [Authored]
     public sealed class PlayGachaButton
     {
-        public BoxCollider ctrlInfoBtn = null!;
-        public Label ctrlInfoBtnLabelSInfo = null!;
-        public Table ctrlInfoBtnTable = null!;
-        public Label ctrlInfoBtnLabelNum = null!;
-        public SceneObject ctrlInfoBtnFilter = null!;
+        [Part] public BoxCollider ctrlInfoBtn = null!;
+        [Part] public Label ctrlInfoBtnLabelSInfo = null!;
+        [Part] public Table ctrlInfoBtnTable = null!;
+        [Part("Cost/*")] public Label ctrlInfoBtnLabelNum = null!;
+        [Part("Filter")] public SceneObject ctrlInfoBtnFilter = null!;
 
         public void ShowCost(long cost)
         {

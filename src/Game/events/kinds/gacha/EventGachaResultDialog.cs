@@ -6,17 +6,8 @@ public sealed class EventGachaResultDialog : MonoAutoHierarchy
     /// <summary>A prize has the room to be large until a second one joins it.</summary>
     private const float ScaleAlone = 1.6f;
 
-    [Authored] private ResultItem[] m_items = [];
+    [Part("Item_#")] private ResultItem[] m_items = [];
     [Authored] private SceneObject m_halo = null!;
-
-    public override void Reset() => m_items = [.. Enumerable.Range(1, 10).Select(i => Object.FindDeep($"Item_{i}")!)
-        .Select(item => new ResultItem
-        {
-            ctrlItem = item,
-            newAnimation = item.FindDeep("New")!,
-            imgItem = item.FindDeep("Img_Item")!.GetComponent<Picture>()!,
-            labelNum = item.GetComponentInChildren<Label>(includeInactive: true)!,
-        })];
 
     public void startAllHideItem()
     {
@@ -44,9 +35,9 @@ public sealed class EventGachaResultDialog : MonoAutoHierarchy
     [Authored]
     public sealed class ResultItem
     {
-        public SceneObject ctrlItem = null!;
-        public SceneObject newAnimation = null!;
-        public Picture imgItem = null!;
-        public Label labelNum = null!;
+        [Part] public SceneObject ctrlItem = null!;
+        [Part("New")] public SceneObject newAnimation = null!;
+        [Part("Img_Item")] public Picture imgItem = null!;
+        [Part] public Label labelNum = null!;
     }
 }

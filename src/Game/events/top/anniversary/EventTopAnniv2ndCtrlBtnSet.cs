@@ -3,17 +3,10 @@ namespace K7.Game;
 /// <summary>The ways on from the anniversary's page. All but the one to play stay after the end.</summary>
 public sealed class EventTopAnniv2ndCtrlBtnSet : CommonAnimatorObject
 {
-    [Authored] private EventTopCtrlOpenOrClose m_ctrlOpenOrClose = null!;
-    [Authored] private EventTopCtrlEvActing m_ctrlEvActing = null!;
+    [Part("Ctrl_BtnSet")] private EventTopCtrlOpenOrClose m_ctrlOpenOrClose = null!;
+    [Part("Btn_EvActing")] private EventTopCtrlEvActing m_ctrlEvActing = null!;
     [Authored] private CommonButtonSet m_onOpen = new();
     [Authored] private CommonButtonSet m_onClose = new();
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlOpenOrClose!, "Ctrl_BtnSet", true);
-        setHierarchy(ref m_ctrlEvActing!, "Btn_EvActing", true);
-    }
 
     public void Init(MEventObject mEvent)
     {

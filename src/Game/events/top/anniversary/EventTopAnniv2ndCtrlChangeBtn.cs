@@ -3,13 +3,7 @@ namespace K7.Game;
 /// <summary>The part with the button for the next member. It rests during a change.</summary>
 public sealed class EventTopAnniv2ndCtrlChangeBtn : CommonAnimatorObject
 {
-    [Authored] private CommonButton m_btn = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_btn!, "Btn_Change", true);
-    }
+    [Part("Btn_Change")] private CommonButton m_btn = null!;
 
     public void Init(Action<Action>? change) => m_btn.SetDelegate(_ =>
     {

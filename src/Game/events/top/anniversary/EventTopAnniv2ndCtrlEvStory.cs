@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The way to the anniversary's story.</summary>
 public sealed class EventTopAnniv2ndCtrlEvStory : MonoAutoHierarchy
 {
-    [Authored] private EventTopAnniv2ndLabelEvStory m_label = null!;
-    [Authored] private EventTopButtonEvStory m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label!, "Ctrl_PopInfo", true);
-        setHierarchy(ref m_btn!, "Btn_EvStory", true);
-    }
+    [Part("Ctrl_PopInfo")] private EventTopAnniv2ndLabelEvStory m_label = null!;
+    [Part("Btn_EvStory")] private EventTopButtonEvStory m_btn = null!;
 
     public void Init(int eventId, int storyId, bool isOpen)
     {

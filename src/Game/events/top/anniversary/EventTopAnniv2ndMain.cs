@@ -5,20 +5,11 @@ namespace K7.Game;
 /// <summary>The page of the anniversary, on which the members take turns.</summary>
 public sealed class EventTopAnniv2ndMain : EventTopPage
 {
-    [Authored] private EventTopAnniv2ndCtrlMain m_ctrlMain = null!;
-    [Authored] private EventTopAnniv2ndCtrlChara m_ctrlEvImg = null!;
-    [Authored] private EventTopAnniv2ndCtrlChangeBtn m_ctrlChangeBtn = null!;
-    [Authored] private EventTopAnniv2ndCtrlBtnSet m_ctrlBtnSet = null!;
-    [Authored] private EventTopAnniv2ndCtrlInfo m_ctrlInfo = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_ctrlMain!, "Ctrl_Main", true);
-        setHierarchy(ref m_ctrlEvImg!, "Ctrl_EvImg", true);
-        setHierarchy(ref m_ctrlChangeBtn!, "Ctrl_ChangeBtn", true);
-        setHierarchy(ref m_ctrlBtnSet!, "Ctrl_BtnSet", true);
-        setHierarchy(ref m_ctrlInfo!, "Ctrl_Info", true);
-    }
+    [Part("Ctrl_Main")] private EventTopAnniv2ndCtrlMain m_ctrlMain = null!;
+    [Part("Ctrl_EvImg")] private EventTopAnniv2ndCtrlChara m_ctrlEvImg = null!;
+    [Part("Ctrl_ChangeBtn")] private EventTopAnniv2ndCtrlChangeBtn m_ctrlChangeBtn = null!;
+    [Part("Ctrl_BtnSet")] private EventTopAnniv2ndCtrlBtnSet m_ctrlBtnSet = null!;
+    [Part("Ctrl_Info")] private EventTopAnniv2ndCtrlInfo m_ctrlInfo = null!;
 
     public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial, SysSound.CueSheetInfo cueSheetInfo)
     {

@@ -3,9 +3,7 @@ namespace K7.Game;
 /// <summary>What has become of the camp's card.</summary>
 public sealed class EventTopCampCtrlCardInfoOnClose : MonoAutoHierarchy
 {
-    [Authored] private EventTopCampLabelCardInfoOnClose m_label = null!;
-
-    public override void Reset() => setHierarchy(ref m_label!, "Label_Text", true);
+    [Part("Label_Text")] private EventTopCampLabelCardInfoOnClose m_label = null!;
 
     public void Init(int eventId) => m_label.Init(eventId);
 }

@@ -5,24 +5,13 @@ namespace K7.Game;
 /// <summary>How far the camp's card has come.</summary>
 public sealed class EventTopCampCtrlCardInfoOnOpen : MonoAutoHierarchy
 {
-    [Authored] private EventTopLabelCurrentAndMax m_level = null!;
-    [Authored] private EventTopLabelCurrentAndMax m_training = null!;
-    [Authored] private CommonCardGauge m_levelGauge = null!;
-    [Authored] private CommonCardGauges m_trainingGauges = null!;
-    [Authored] private Label m_skill = null!;
-    [Authored] private Label m_caution = null!;
-    [Authored] private EventTopCampButtonConfirmRewardCard m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_level!, "Label_LevelNum", true);
-        setHierarchy(ref m_training!, "Label_TrainingNum", true);
-        setHierarchy(ref m_levelGauge!, "CtrlGauge", true);
-        setHierarchy(ref m_trainingGauges!, "Ctrl_Gauge", true);
-        setHierarchy(ref m_skill!, "Label_SkillNum", true);
-        setHierarchy(ref m_caution!, "LabelS_Caution", true);
-        setHierarchy(ref m_btn!, "Btn_Confirm", true);
-    }
+    [Part("Label_LevelNum")] private EventTopLabelCurrentAndMax m_level = null!;
+    [Part("Label_TrainingNum")] private EventTopLabelCurrentAndMax m_training = null!;
+    [Part("CtrlGauge")] private CommonCardGauge m_levelGauge = null!;
+    [Part("Ctrl_Gauge")] private CommonCardGauges m_trainingGauges = null!;
+    [Part("Label_SkillNum")] private Label m_skill = null!;
+    [Part("LabelS_Caution")] private Label m_caution = null!;
+    [Part("Btn_Confirm")] private EventTopCampButtonConfirmRewardCard m_btn = null!;
 
     public void Init(int eventId)
     {

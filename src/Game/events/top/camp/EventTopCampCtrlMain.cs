@@ -3,23 +3,12 @@ namespace K7.Game;
 /// <summary>The main panel of a camp, with the card that trains in it.</summary>
 public sealed class EventTopCampCtrlMain : EventTopBoard
 {
-    [Authored] private EventTopCampCtrlNextReward m_ctrlNextReward = null!;
-    [Authored] private EventTopCampCtrlCardIcon m_ctrlCardIcon = null!;
-    [Authored] private EventTopCampCtrlCardInfoOnOpen m_ctrlCardInfoOnOpen = null!;
-    [Authored] private EventTopCampCtrlCardInfoOnClose m_ctrlCardInfoOnClose = null!;
-    [Authored] private EventTopCtrlEvStory m_ctrlEvStory = null!;
-    [Authored] private EventTopCtrlEvActing m_ctrlEvActing = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlNextReward!, "Ctrl_Next", true);
-        setHierarchy(ref m_ctrlCardIcon!, "Link_Icon", true);
-        setHierarchy(ref m_ctrlCardInfoOnOpen!, "Ctrl_CardInfo01", true);
-        setHierarchy(ref m_ctrlCardInfoOnClose!, "Ctrl_CardInfo02", true);
-        setHierarchy(ref m_ctrlEvStory!, "Btn_EvStory", true);
-        setHierarchy(ref m_ctrlEvActing!, "Btn_EvActing", true);
-    }
+    [Part("Ctrl_Next")] private EventTopCampCtrlNextReward m_ctrlNextReward = null!;
+    [Part("Link_Icon")] private EventTopCampCtrlCardIcon m_ctrlCardIcon = null!;
+    [Part("Ctrl_CardInfo01")] private EventTopCampCtrlCardInfoOnOpen m_ctrlCardInfoOnOpen = null!;
+    [Part("Ctrl_CardInfo02")] private EventTopCampCtrlCardInfoOnClose m_ctrlCardInfoOnClose = null!;
+    [Part("Btn_EvStory")] private EventTopCtrlEvStory m_ctrlEvStory = null!;
+    [Part("Btn_EvActing")] private EventTopCtrlEvActing m_ctrlEvActing = null!;
 
     public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial)
     {

@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The next reward of a camp, which may be its card.</summary>
 public sealed class EventTopCampCtrlNextReward : MonoAutoHierarchy
 {
-    [Authored] private EventTopLabelNextRewardPoint m_label = null!;
-    [Authored] private EventTopCampButtonNextReward m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label!, "Label_Num", true);
-        setHierarchy(ref m_btn!, "Btn_Confirm", true);
-    }
+    [Part("Label_Num")] private EventTopLabelNextRewardPoint m_label = null!;
+    [Part("Btn_Confirm")] private EventTopCampButtonNextReward m_btn = null!;
 
     public void Init(int eventId, int loopInterval)
     {

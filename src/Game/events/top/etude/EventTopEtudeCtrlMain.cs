@@ -3,19 +3,10 @@ namespace K7.Game;
 /// <summary>The main panel of an event of etudes. Its prize boxes stay open after the end.</summary>
 public sealed class EventTopEtudeCtrlMain : EventTopBoard
 {
-    [Authored] private EventTopEtudeCtrlNextReward m_ctrlNextReward = null!;
-    [Authored] private EventTopEtudeCtrlDudiduv m_ctrlGacha = null!;
-    [Authored] private EventTopCtrlEvStory m_ctrlEvStory = null!;
-    [Authored] private EventTopEtudeCtrlEvActing m_ctrlEvActing = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlNextReward!, "Ctrl_Next", true);
-        setHierarchy(ref m_ctrlGacha!, "Ctrl_Gacha", true);
-        setHierarchy(ref m_ctrlEvStory!, "Btn_EvStory", true);
-        setHierarchy(ref m_ctrlEvActing!, "Btn_EvActing", true);
-    }
+    [Part("Ctrl_Next")] private EventTopEtudeCtrlNextReward m_ctrlNextReward = null!;
+    [Part("Ctrl_Gacha")] private EventTopEtudeCtrlDudiduv m_ctrlGacha = null!;
+    [Part("Btn_EvStory")] private EventTopCtrlEvStory m_ctrlEvStory = null!;
+    [Part("Btn_EvActing")] private EventTopEtudeCtrlEvActing m_ctrlEvActing = null!;
 
     public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial)
     {

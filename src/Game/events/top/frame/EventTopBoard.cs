@@ -6,23 +6,12 @@ namespace K7.Game;
 /// </summary>
 public abstract class EventTopBoard : CommonAnimatorObject
 {
-    [Authored] protected EventTopCtrlEvPoint m_ctrlEventPoint = null!;
-    [Authored] private EventTopCtrlOpenOrClose? m_ctrlOpenOrClose;
-    [Authored] private EventTopCtrlRankingLabel? m_ctrlRanking;
-    [Authored] private EventTopButtonRanking? m_btnRanking;
-    [Authored] private EventTopButtonRewardList m_btnRewardList = null!;
-    [Authored] private EventTopButtonHowTo m_btnHowTo = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        m_ctrlOpenOrClose = GetComponent<EventTopCtrlOpenOrClose>();
-        setHierarchy(ref m_ctrlEventPoint!, "Ctrl_Point", true);
-        setHierarchy(ref m_ctrlRanking, "Ctrl_Ranking", true);
-        setHierarchy(ref m_btnRanking, "Btn_Ranking", true);
-        setHierarchy(ref m_btnRewardList!, "Btn_Reward", true);
-        setHierarchy(ref m_btnHowTo!, "Btn_HowTo", true);
-    }
+    [Part("Ctrl_Point")] protected EventTopCtrlEvPoint m_ctrlEventPoint = null!;
+    [Part] private EventTopCtrlOpenOrClose? m_ctrlOpenOrClose;
+    [Part("Ctrl_Ranking")] private EventTopCtrlRankingLabel? m_ctrlRanking;
+    [Part("Btn_Ranking")] private EventTopButtonRanking? m_btnRanking;
+    [Part("Btn_Reward")] private EventTopButtonRewardList m_btnRewardList = null!;
+    [Part("Btn_HowTo")] private EventTopButtonHowTo m_btnHowTo = null!;
 
     protected void InitBoard(MEventObject mEvent, EventTopSubTutorial subTutorial)
     {

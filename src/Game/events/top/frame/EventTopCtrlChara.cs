@@ -3,17 +3,9 @@ namespace K7.Game;
 /// <summary>Base of the parts in which one member stands, who can make way for another.</summary>
 public abstract class EventTopCtrlChara : CommonAnimatorObject
 {
-    [Authored] protected EventTopButtonCharaVoice m_BtnVoice = null!;
-    [Authored] private CommonAnimatorObject m_ctrlPos = null!;
-    [Authored] private EventTopImgChr m_imgChr = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlPos!, "Ctrl_Pos", true);
-        setHierarchy(ref m_imgChr!, "Img_Chr", true);
-        setHierarchy(ref m_BtnVoice!, "Img_Chr", true);
-    }
+    [Part("Img_Chr")] protected EventTopButtonCharaVoice m_BtnVoice = null!;
+    [Part("Ctrl_Pos")] private CommonAnimatorObject m_ctrlPos = null!;
+    [Part("Img_Chr")] private EventTopImgChr m_imgChr = null!;
 
     protected void Enter(int cardId, Action? finishDel = null)
     {

@@ -3,13 +3,7 @@ namespace K7.Game;
 /// <summary>Base of the main panels that add nothing to the usual controls but the next reward.</summary>
 public abstract class EventTopLadderBoard : EventTopBoard
 {
-    [Authored] private EventTopCtrlNextReward m_ctrlNextReward = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlNextReward!, "Ctrl_Next", true);
-    }
+    [Part("Ctrl_Next")] private EventTopCtrlNextReward m_ctrlNextReward = null!;
 
     public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial)
     {

@@ -3,16 +3,9 @@ namespace K7.Game;
 /// <summary>Base of the pages that show the event's poster, its end date and a main panel.</summary>
 public abstract class EventTopPosterPage<TMain> : EventTopPage where TMain : CommonAnimatorObject
 {
-    [Authored] protected TMain m_ctrlMain = null!;
-    [Authored] private EventTopCtrlEvImg m_ctrlEvImg = null!;
-    [Authored] private EventTopCtrlInfo m_ctrlInfo = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_ctrlMain!);
-        setHierarchy(ref m_ctrlEvImg!, "Ctrl_EvImg", true);
-        setHierarchy(ref m_ctrlInfo!, "Ctrl_Info", true);
-    }
+    [Part] protected TMain m_ctrlMain = null!;
+    [Part("Ctrl_EvImg")] private EventTopCtrlEvImg m_ctrlEvImg = null!;
+    [Part("Ctrl_Info")] private EventTopCtrlInfo m_ctrlInfo = null!;
 
     /// <summary>Follows the setting up of the main panel.</summary>
     protected void InitFrame(MEventObject mEvent, EventTopSubTutorial subTutorial)

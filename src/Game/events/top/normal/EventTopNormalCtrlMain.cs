@@ -3,19 +3,10 @@ namespace K7.Game;
 /// <summary>The main panel of a normal event.</summary>
 public sealed class EventTopNormalCtrlMain : EventTopBoard
 {
-    [Authored] private EventTopNormalCtrlNormalOrSeason m_ctrlNormalOrSeason = null!;
-    [Authored] private EventTopCtrlNextReward m_ctrlNextReward = null!;
-    [Authored] private EventTopCtrlEvStory m_ctrlEvStory = null!;
-    [Authored] private EventTopCtrlEvActing m_ctrlEvActing = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlNormalOrSeason!, "Ctrl_Main", true);
-        setHierarchy(ref m_ctrlNextReward!, "Ctrl_Next", true);
-        setHierarchy(ref m_ctrlEvStory!, "Btn_EvStory", true);
-        setHierarchy(ref m_ctrlEvActing!, "Btn_EvActing", true);
-    }
+    [Part("Ctrl_Main")] private EventTopNormalCtrlNormalOrSeason m_ctrlNormalOrSeason = null!;
+    [Part("Ctrl_Next")] private EventTopCtrlNextReward m_ctrlNextReward = null!;
+    [Part("Btn_EvStory")] private EventTopCtrlEvStory m_ctrlEvStory = null!;
+    [Part("Btn_EvActing")] private EventTopCtrlEvActing m_ctrlEvActing = null!;
 
     public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial)
     {

@@ -3,18 +3,10 @@ namespace K7.Game;
 /// <summary>Shows the points as a plain number, or as so many of a season's keepsakes.</summary>
 public sealed class EventTopNormalCtrlNormalOrSeason : MonoAutoHierarchy
 {
-    [Authored] private EventTopNormalLabelEvPointTitle m_labelTitle = null!;
-    [Authored] private EventTopLabelEvPoint m_labelNum = null!;
-    [Authored] private EventTopSeasonLabelEvPoint m_labelEvItemNum = null!;
-    [Authored] private EventTopSeasonImgEvItem m_imgEvItem = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_labelTitle!, "LabelS_Title", true);
-        setHierarchy(ref m_labelNum!, "Label_Num", true);
-        setHierarchy(ref m_labelEvItemNum!, "Label_EvItemNum", true);
-        setHierarchy(ref m_imgEvItem!, "Img_EvItem", true);
-    }
+    [Part("LabelS_Title")] private EventTopNormalLabelEvPointTitle m_labelTitle = null!;
+    [Part("Label_Num")] private EventTopLabelEvPoint m_labelNum = null!;
+    [Part("Label_EvItemNum")] private EventTopSeasonLabelEvPoint m_labelEvItemNum = null!;
+    [Part("Img_EvItem")] private EventTopSeasonImgEvItem m_imgEvItem = null!;
 
     public void Init(Sys.kEventType eventType)
     {

@@ -3,13 +3,7 @@ namespace K7.Game;
 /// <summary>The way to an outing's story, whose hint bobs in step with the others.</summary>
 public sealed class EventTopOutingCtrlEvStory : EventTopCtrlEvStory
 {
-    [Authored] private LoopAnimation m_loopAnimation = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_loopAnimation!, "Ctrl_PopInfo", true);
-    }
+    [Part("Ctrl_PopInfo")] private LoopAnimation m_loopAnimation = null!;
 
     public void Init(int eventId, int storyId, LoopAnimationManager loops)
     {

@@ -3,20 +3,11 @@ namespace K7.Game;
 /// <summary>The next reward at the spot that the player is winning over.</summary>
 public sealed class EventTopOutingCtrlHasNextReward : MonoAutoHierarchy
 {
-    [Authored] private EventTopLabelNextRewardPoint m_labelNum = null!;
-    [Authored] private EventTopOutingLabelNextRewardPointTitle m_labelTitle = null!;
-    [Authored] private EventTopOutingImgNextRewardPointTitle m_imgTitle = null!;
-    [Authored] private EventTopOutingButtonNextReward m_btn = null!;
-    [Authored] private SceneObject m_transform = null!;
-
-    public override void Reset()
-    {
-        m_transform = Object.Find("Ctrl_01")!;
-        setHierarchy(m_transform, ref m_labelNum!, "Label_Num", true);
-        setHierarchy(m_transform, ref m_labelTitle!, "Label_Title", true);
-        setHierarchy(m_transform, ref m_imgTitle!, "TitleBase", true);
-        setHierarchy(m_transform, ref m_btn!, "Btn_Confirm", true);
-    }
+    [Part("Ctrl_01/Label_Num")] private EventTopLabelNextRewardPoint m_labelNum = null!;
+    [Part("Ctrl_01/Label_Title")] private EventTopOutingLabelNextRewardPointTitle m_labelTitle = null!;
+    [Part("Ctrl_01/TitleBase")] private EventTopOutingImgNextRewardPointTitle m_imgTitle = null!;
+    [Part("Ctrl_01/Btn_Confirm")] private EventTopOutingButtonNextReward m_btn = null!;
+    [Part("Ctrl_01")] private SceneObject m_transform = null!;
 
     public void Show(bool isShown) => m_transform.SetActive(isShown);
 

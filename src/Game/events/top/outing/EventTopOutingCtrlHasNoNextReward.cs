@@ -3,16 +3,9 @@ namespace K7.Game;
 /// <summary>Stands in the place of the next reward once all spots are cleared.</summary>
 public sealed class EventTopOutingCtrlHasNoNextReward : MonoAutoHierarchy
 {
-    [Authored] private EventTopLabelNextRewardPoint m_labelNum = null!;
-    [Authored] private EventTopOutingButtonNextReward m_btn = null!;
-    [Authored] private SceneObject m_transform = null!;
-
-    public override void Reset()
-    {
-        m_transform = Object.Find("Ctrl_02")!;
-        setHierarchy(m_transform, ref m_labelNum!, "Label_Num", true);
-        setHierarchy(m_transform, ref m_btn!, "Btn_Confirm", true);
-    }
+    [Part("Ctrl_02/Label_Num")] private EventTopLabelNextRewardPoint m_labelNum = null!;
+    [Part("Ctrl_02/Btn_Confirm")] private EventTopOutingButtonNextReward m_btn = null!;
+    [Part("Ctrl_02")] private SceneObject m_transform = null!;
 
     public void Show(bool isShown) => m_transform.SetActive(isShown);
 

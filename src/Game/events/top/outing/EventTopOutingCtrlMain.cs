@@ -3,25 +3,13 @@ namespace K7.Game;
 /// <summary>The main panel of an outing. It leads to the act that is on, and otherwise to the map.</summary>
 public sealed class EventTopOutingCtrlMain : EventTopBoard
 {
-    [Authored] private EventTopOutingCtrlHasNextReward m_ctrlHasNextReward = null!;
-    [Authored] private EventTopOutingCtrlHasNoNextReward m_ctrlHasNoNextReward = null!;
-    [Authored] private EventTopOutingCtrlEvStory m_ctrlEvStory = null!;
-    [Authored] private EventTopOutingCtrlOutingAct m_ctrlOutingAct = null!;
-    [Authored] private EventTopOutingCtrlOutingMap m_ctrlOutingMap = null!;
-    [Authored] private EventTopOutingButtonOutingMapFree m_btnOutingMapFree = null!;
-    [Authored] private LoopAnimationManager m_ctrlLoopAnimMgr = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlHasNextReward!, "Ctrl_Next", true);
-        setHierarchy(ref m_ctrlHasNoNextReward!, "Ctrl_Next", true);
-        setHierarchy(ref m_ctrlEvStory!, "Btn_EvStory", true);
-        setHierarchy(ref m_ctrlOutingAct!, "Btn_OutingAct", true);
-        setHierarchy(ref m_ctrlOutingMap!, "Btn_OutingMap", true);
-        setHierarchy(ref m_btnOutingMapFree!, "Btn_OutingMapFree", true);
-        setHierarchy(ref m_ctrlLoopAnimMgr!, "Ctrl_Mode01", true);
-    }
+    [Part("Ctrl_Next")] private EventTopOutingCtrlHasNextReward m_ctrlHasNextReward = null!;
+    [Part("Ctrl_Next")] private EventTopOutingCtrlHasNoNextReward m_ctrlHasNoNextReward = null!;
+    [Part("Btn_EvStory")] private EventTopOutingCtrlEvStory m_ctrlEvStory = null!;
+    [Part("Btn_OutingAct")] private EventTopOutingCtrlOutingAct m_ctrlOutingAct = null!;
+    [Part("Btn_OutingMap")] private EventTopOutingCtrlOutingMap m_ctrlOutingMap = null!;
+    [Part("Btn_OutingMapFree")] private EventTopOutingButtonOutingMapFree m_btnOutingMapFree = null!;
+    [Part("Ctrl_Mode01")] private LoopAnimationManager m_ctrlLoopAnimMgr = null!;
 
     public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial)
     {

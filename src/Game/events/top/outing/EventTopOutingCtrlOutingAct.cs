@@ -3,16 +3,9 @@ namespace K7.Game;
 /// <summary>The way to the crowd that is waiting, for as long as it does.</summary>
 public sealed class EventTopOutingCtrlOutingAct : EventTopCountdown
 {
-    [Authored] private EventTopOutingLabelOutingAct m_label = null!;
-    [Authored] private LoopAnimation m_loopAnimation = null!;
-    [Authored] private EventTopOutingButtonOutingAct m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label!, "Ctrl_PopInfo", true);
-        setHierarchy(ref m_loopAnimation!, "Ctrl_PopInfo", true);
-        setHierarchy(ref m_btn!, "Btn_OutingAct", true);
-    }
+    [Part("Ctrl_PopInfo")] private EventTopOutingLabelOutingAct m_label = null!;
+    [Part("Ctrl_PopInfo")] private LoopAnimation m_loopAnimation = null!;
+    [Part("Btn_OutingAct")] private EventTopOutingButtonOutingAct m_btn = null!;
 
     /// <param name="actFinishDel">Runs when the time is up.</param>
     public void Init(int programId, DateTime actLimitDate, LoopAnimationManager loops, Action actFinishDel)

@@ -7,19 +7,13 @@ public sealed class EventTopPetitButtonChrVoice : CommonButton
 {
     private const string cueSheetPath = "{0}/{1}";
 
-    [Authored] private Animator m_audio = null!;
+    [Part("Ctrl_Audio")] private Animator m_audio = null!;
     private readonly Queue<VoiceData> m_stackedVoiceDataList = [];
     private List<VoiceData> m_voiceDataList = [];
     private int m_nextVoiceNum;
 
     /// <summary>The sheet of the line that is heard.</summary>
     private AppCueSheet? m_cueSheet;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_audio!, "Ctrl_Audio", true);
-    }
 
     public void Init(List<VoiceData> voiceDataList)
     {

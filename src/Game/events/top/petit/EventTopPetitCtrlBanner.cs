@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The banner of a small event, and where it leads.</summary>
 public sealed class EventTopPetitCtrlBanner : BannerDownloadBase
 {
-    [Authored] private EventTopPetitBanner m_banner = null!;
-    [Authored] private EventTopPetitButtonBanner m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_banner!, "Btn_Banner", true);
-        setHierarchy(ref m_btn!, "Btn_Banner", true);
-    }
+    [Part("Btn_Banner")] private EventTopPetitBanner m_banner = null!;
+    [Part("Btn_Banner")] private EventTopPetitButtonBanner m_btn = null!;
 
     /// <param name="mBanner">Nothing hides it.</param>
     public void Init(MEventBannerObject? mBanner)

@@ -3,13 +3,7 @@ namespace K7.Game;
 /// <summary>The member who is met on this visit.</summary>
 public sealed class EventTopPetitCtrlChr : CommonAnimatorObject
 {
-    [Authored] private EventTopImgChr m_imgChr = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_imgChr!, "Img_Chr", true);
-    }
+    [Part("Img_Chr")] private EventTopImgChr m_imgChr = null!;
 
     public void Init(EventTopPetitCharaData? charaData)
     {

@@ -3,17 +3,9 @@ namespace K7.Game;
 /// <summary>The main panel of a small event.</summary>
 public sealed class EventTopPetitCtrlMain : EventTopBoard
 {
-    [Authored] private EventTopPetitCtrlBanner m_ctrlBanner = null!;
-    [Authored] private EventTopPetitCtrlNextReward m_ctrlNextReward = null!;
-    [Authored] private EventTopPetitCtrlMainStory m_ctrlMainStory = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlBanner!, "Btn_Banner", true);
-        setHierarchy(ref m_ctrlNextReward!, "Ctrl_Next", true);
-        setHierarchy(ref m_ctrlMainStory!, "Btn_EvStory", true);
-    }
+    [Part("Btn_Banner")] private EventTopPetitCtrlBanner m_ctrlBanner = null!;
+    [Part("Ctrl_Next")] private EventTopPetitCtrlNextReward m_ctrlNextReward = null!;
+    [Part("Btn_EvStory")] private EventTopPetitCtrlMainStory m_ctrlMainStory = null!;
 
     public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial, EventTopPetitCharaData? charaData)
     {

@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The way to the main story: to the first episode that is unread or still to come, if there is one.</summary>
 public sealed class EventTopPetitCtrlMainStory : MonoAutoHierarchy
 {
-    [Authored] private CommonLabelObject m_popInfo = null!;
-    [Authored] private EventTopPetitButtonMainStory m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_popInfo!, "Ctrl_PopInfo", true);
-        setHierarchy(ref m_btn!, "Btn_EvStory", true);
-    }
+    [Part("Ctrl_PopInfo")] private CommonLabelObject m_popInfo = null!;
+    [Part("Btn_EvStory")] private EventTopPetitButtonMainStory m_btn = null!;
 
     public void Init()
     {

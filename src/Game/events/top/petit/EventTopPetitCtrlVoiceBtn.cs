@@ -3,13 +3,7 @@ namespace K7.Game;
 /// <summary>The part with the button for the voices, if the member has any.</summary>
 public sealed class EventTopPetitCtrlVoiceBtn : CommonAnimatorObject
 {
-    [Authored] private EventTopPetitButtonChrVoice m_btn = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_btn!, "Btn_Voice", true);
-    }
+    [Part("Btn_Voice")] private EventTopPetitButtonChrVoice m_btn = null!;
 
     public void Init(EventTopPetitCharaData? charaData)
     {

@@ -5,18 +5,10 @@ namespace K7.Game;
 /// <summary>The page of a small event, in which all experience counts as points.</summary>
 public sealed class EventTopPetitMain : EventTopPage
 {
-    [Authored] private EventTopPetitCtrlMain m_ctrlMain = null!;
-    [Authored] private EventTopPetitCtrlChr m_ctrlChr = null!;
-    [Authored] private EventTopPetitCtrlVoiceBtn m_ctrlVoiceBtn = null!;
-    [Authored] private EventTopPetitCtrlInfo m_ctrlInfo = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_ctrlMain!, "Ctrl_Main", true);
-        setHierarchy(ref m_ctrlChr!, "Ctrl_Chr", true);
-        setHierarchy(ref m_ctrlVoiceBtn!, "Ctrl_VoiceBtn", true);
-        setHierarchy(ref m_ctrlInfo!, "Ctrl_Info", true);
-    }
+    [Part("Ctrl_Main")] private EventTopPetitCtrlMain m_ctrlMain = null!;
+    [Part("Ctrl_Chr")] private EventTopPetitCtrlChr m_ctrlChr = null!;
+    [Part("Ctrl_VoiceBtn")] private EventTopPetitCtrlVoiceBtn m_ctrlVoiceBtn = null!;
+    [Part("Ctrl_Info")] private EventTopPetitCtrlInfo m_ctrlInfo = null!;
 
     /// <param name="charaData">Without it nobody stands there.</param>
     public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial, EventTopPetitCharaData? charaData)

@@ -21,10 +21,10 @@ public sealed class UIDialogResult_Petit : MonoAutoHierarchy
     public long? m_syun_bonus;
     public Action? onAfterOut;
 
-    [Authored] private CommonPoint m_point = null!;
-    [Authored] private CommonLabelObject m_info = null!;
-    [Authored] private CommonAnimatorObject m_result = null!;
-    [Authored] private BoxCollider m_filter = null!;
+    [Part] private CommonPoint m_point = null!;
+    [Part("Ctrl_Info")] private CommonLabelObject m_info = null!;
+    [Part("Ctrl_Result")] private CommonAnimatorObject m_result = null!;
+    [Part("Ctrl_Filter")] private BoxCollider m_filter = null!;
     private App.UI m_ui;
     private string? m_tagName;
     private UIDialogEventPtReward? m_dialogReward;
@@ -32,14 +32,6 @@ public sealed class UIDialogResult_Petit : MonoAutoHierarchy
     private AppCueSheet? m_cueSheet;
 
     public bool isReward => m_infoRoot?.item_event_info is not [];
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_point!);
-        setHierarchy(ref m_info!, "Ctrl_Info", true);
-        setHierarchy(ref m_result!, "Ctrl_Result", true);
-        setHierarchy(ref m_filter!, "Ctrl_Filter", true);
-    }
 
     public void Setup(App.UI ui, string? tagName)
     {

@@ -3,23 +3,12 @@ namespace K7.Game;
 /// <summary>Base of the main panels of revivals. Once one is cleared, it leads to the choice of another.</summary>
 public abstract class EventTopRevivalBoard : EventTopBoard
 {
-    [Authored] private EventTopCtrlOpenOrCloseOrClear m_ctrlMode = null!;
-    [Authored] private EventTopRevivalCtrlNextReward m_ctrlNextReward = null!;
-    [Authored] private CommonLabelObject m_ctrlCaution = null!;
-    [Authored] private EventTopRevivalCtrlEvStory m_ctrlEvStory = null!;
-    [Authored] private EventTopCtrlEvActing m_ctrlEvActing = null!;
-    [Authored] private EventTopRevivalButtonEvSelect m_ctrlEvSelect = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlMode!, "Ctrl_Mode", true);
-        setHierarchy(ref m_ctrlNextReward!, "Ctrl_Next", true);
-        setHierarchy(ref m_ctrlCaution!, "Ctrl_Caution", true);
-        setHierarchy(ref m_ctrlEvStory!, "Btn_EvStory", true);
-        setHierarchy(ref m_ctrlEvActing!, "Btn_EvActing", true);
-        setHierarchy(ref m_ctrlEvSelect!, "Btn_EvSelect", true);
-    }
+    [Part("Ctrl_Mode")] private EventTopCtrlOpenOrCloseOrClear m_ctrlMode = null!;
+    [Part("Ctrl_Next")] private EventTopRevivalCtrlNextReward m_ctrlNextReward = null!;
+    [Part("Ctrl_Caution")] private CommonLabelObject m_ctrlCaution = null!;
+    [Part("Btn_EvStory")] private EventTopRevivalCtrlEvStory m_ctrlEvStory = null!;
+    [Part("Btn_EvActing")] private EventTopCtrlEvActing m_ctrlEvActing = null!;
+    [Part("Btn_EvSelect")] private EventTopRevivalButtonEvSelect m_ctrlEvSelect = null!;
 
     public void Init(
         MEventObject mEvent, MEventRevivalObject? mRevival, UEventRevivalSelectObject uRevival, EventTopSubTutorial subTutorial)

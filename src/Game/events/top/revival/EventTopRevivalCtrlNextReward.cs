@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The next reward that the player didn't win in the first run.</summary>
 public sealed class EventTopRevivalCtrlNextReward : MonoAutoHierarchy
 {
-    [Authored] private EventTopLabelNextRewardPoint m_label = null!;
-    [Authored] private EventTopRevivalButtonNextReward m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label!, "Label_Num", true);
-        setHierarchy(ref m_btn!, "Btn_Confirm", true);
-    }
+    [Part("Label_Num")] private EventTopLabelNextRewardPoint m_label = null!;
+    [Part("Btn_Confirm")] private EventTopRevivalButtonNextReward m_btn = null!;
 
     public void Init(int eventId, int originalEventId)
     {

@@ -5,13 +5,7 @@ namespace K7.Game;
 /// <summary>The main panel of a normal event that is played again.</summary>
 public sealed class EventTopRevivalNormalCtrlMain : EventTopRevivalBoard
 {
-    [Authored] private EventTopNormalCtrlNormalOrSeason m_ctrlNormalOrSeason = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlNormalOrSeason!, "Ctrl_Main", true);
-    }
+    [Part("Ctrl_Main")] private EventTopNormalCtrlNormalOrSeason m_ctrlNormalOrSeason = null!;
 
     public override string PointName(MEventObject mEvent) => EventWords.Text(Ev_EventPt);
 

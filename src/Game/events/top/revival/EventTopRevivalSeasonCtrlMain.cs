@@ -5,19 +5,10 @@ namespace K7.Game;
 /// <summary>The main panel of a season's event that is played again.</summary>
 public sealed class EventTopRevivalSeasonCtrlMain : EventTopRevivalBoard
 {
-    [Authored] private EventTopNormalCtrlNormalOrSeason m_ctrlNormalOrSeason = null!;
-    [Authored] private EventTopSeasonCtrlEvPoint m_ctrlKeepsakes = null!;
-    [Authored] private EventTopRevivalSeasonCtrlNextReward m_ctrlSeasonNextReward = null!;
-    [Authored] private EventTopRevivalSeasonCtrlEvStory m_ctrlSeasonEvStory = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlNormalOrSeason!, "Ctrl_Main", true);
-        setHierarchy(ref m_ctrlKeepsakes!, "Ctrl_Point", true);
-        setHierarchy(ref m_ctrlSeasonNextReward!, "Ctrl_Next", true);
-        setHierarchy(ref m_ctrlSeasonEvStory!, "Btn_EvStory", true);
-    }
+    [Part("Ctrl_Main")] private EventTopNormalCtrlNormalOrSeason m_ctrlNormalOrSeason = null!;
+    [Part("Ctrl_Point")] private EventTopSeasonCtrlEvPoint m_ctrlKeepsakes = null!;
+    [Part("Ctrl_Next")] private EventTopRevivalSeasonCtrlNextReward m_ctrlSeasonNextReward = null!;
+    [Part("Btn_EvStory")] private EventTopRevivalSeasonCtrlEvStory m_ctrlSeasonEvStory = null!;
 
     public override string PointName(MEventObject mEvent) => SysString.GetEventPointName(mEvent.event_point_name_id);
 

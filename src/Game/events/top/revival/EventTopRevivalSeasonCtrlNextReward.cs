@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The next reward for keepsakes that the player didn't win in the first run.</summary>
 public sealed class EventTopRevivalSeasonCtrlNextReward : MonoAutoHierarchy
 {
-    [Authored] private EventTopSeasonLabelNextRewardPoint m_label = null!;
-    [Authored] private EventTopRevivalSeasonButtonNextReward m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label!, "Label_Num", true);
-        setHierarchy(ref m_btn!, "Btn_Confirm", true);
-    }
+    [Part("Label_Num")] private EventTopSeasonLabelNextRewardPoint m_label = null!;
+    [Part("Btn_Confirm")] private EventTopRevivalSeasonButtonNextReward m_btn = null!;
 
     public void Init(int eventId, int originalEventId, int unitNameId)
     {

@@ -5,10 +5,8 @@ namespace K7.Game;
 /// <summary>The content that shows one reward, in the layout of its kind.</summary>
 public sealed class UIDialogEventPtRewardMain : MonoAutoHierarchy
 {
-    [Authored] private UIDialogEventPtRewardMainChild[] m_child = [];
+    [Part] private UIDialogEventPtRewardMainChild[] m_child = [];
     private UIDialogEventPtRewardMainChild? m_currentChild;
-
-    public override void Reset() => setHierarchyArray(ref m_child!);
 
     /// <summary>What the last reward comes to: for the promise of a camp's card, that card.</summary>
     public Sys.RewardItem Goods { get; private set; } = new();

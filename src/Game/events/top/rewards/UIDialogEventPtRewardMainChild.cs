@@ -3,10 +3,10 @@ namespace K7.Game;
 /// <summary>One of the layouts in which a reward is shown.</summary>
 public sealed class UIDialogEventPtRewardMainChild : MonoAutoHierarchy
 {
-    [Authored] private Label? m_getReward;
-    [Authored] private Label? m_item;
-    [Authored] private Label? m_num;
-    [Authored] private CommonObjects m_otherObjects = null!;
+    [Part("Label_Get")] private Label? m_getReward;
+    [Part("Label_Item")] private Label? m_item;
+    [Part("Label_Num")] private Label? m_num;
+    [Part] private CommonObjects m_otherObjects = null!;
     [Authored] private EventPtRewardType m_eventType;
 
     public enum EventPtRewardType
@@ -21,14 +21,6 @@ public sealed class UIDialogEventPtRewardMainChild : MonoAutoHierarchy
     public EventPtRewardType EventType => m_eventType;
 
     public CommonObjects OtherObjects => m_otherObjects;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_getReward, "Label_Get", true);
-        setHierarchy(ref m_item, "Label_Item", true);
-        setHierarchy(ref m_num, "Label_Num", true);
-        setHierarchy(ref m_otherObjects!);
-    }
 
     public void SetupBase(string uiText, int type, int num, int? option_id)
     {

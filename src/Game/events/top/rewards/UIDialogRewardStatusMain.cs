@@ -5,42 +5,22 @@ namespace K7.Game;
 /// <summary>The camp's card with the points that make it stay, its level, its training and its lead skill.</summary>
 public sealed class UIDialogRewardStatusMain : MonoAutoHierarchy
 {
-    [Authored] private CommonSpriteObject m_type = null!;
-    [Authored] private CommonLabelObject m_act = null!;
-    [Authored] private Label m_name = null!;
-    [Authored] private Label m_caution = null!;
-    [Authored] private CommonLinkIcon m_linkIcon = null!;
-    [Authored] private Label m_getNum = null!;
-    [Authored] private Label m_getText = null!;
-    [Authored] private Label m_levelNum = null!;
-    [Authored] private Label m_levelText = null!;
-    [Authored] private CommonSpriteObject m_levelGauge = null!;
-    [Authored] private Label m_trainingNum = null!;
-    [Authored] private CommonCardGauges m_trainingGauges = null!;
-    [Authored] private Label m_trainingText = null!;
-    [Authored] private CommonLabelObject m_skillLevel = null!;
-    [Authored] private Label m_skillName = null!;
-    [Authored] private Label m_skillText = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_type!, "Type", true);
-        setHierarchy(ref m_act!, "Ctrl_Act", true);
-        setHierarchy(ref m_name!, "Label_Name", true);
-        setHierarchy(ref m_caution!, "Label_Caution", true);
-        setHierarchy(ref m_linkIcon!, "Link_Icon", true);
-        setHierarchy(ref m_getNum!, "Label_GetNum", true);
-        setHierarchy(ref m_getText!, "Label_GetText", true);
-        setHierarchy(ref m_levelNum!, "Label_LevelNum", true);
-        setHierarchy(ref m_levelText!, "Label_LevelText", true);
-        setHierarchy("Ctrl_Level", ref m_levelGauge!, "Ctrl_Gauge", true);
-        setHierarchy(ref m_trainingNum!, "Label_TrainingNum", true);
-        setHierarchy("Ctrl_Training", ref m_trainingGauges!, "Ctrl_Gauge", true);
-        setHierarchy(ref m_trainingText!, "Label_TrainingText", true);
-        setHierarchy(ref m_skillLevel!, "Label_Skill_LvNum", true);
-        setHierarchy(ref m_skillName!, "Label_Skill_Name", true);
-        setHierarchy(ref m_skillText!, "Label_SkillText", true);
-    }
+    [Part("Type")] private CommonSpriteObject m_type = null!;
+    [Part("Ctrl_Act")] private CommonLabelObject m_act = null!;
+    [Part("Label_Name")] private Label m_name = null!;
+    [Part("Label_Caution")] private Label m_caution = null!;
+    [Part("Link_Icon")] private CommonLinkIcon m_linkIcon = null!;
+    [Part("Label_GetNum")] private Label m_getNum = null!;
+    [Part("Label_GetText")] private Label m_getText = null!;
+    [Part("Label_LevelNum")] private Label m_levelNum = null!;
+    [Part("Label_LevelText")] private Label m_levelText = null!;
+    [Part("Ctrl_Level/Ctrl_Gauge")] private CommonSpriteObject m_levelGauge = null!;
+    [Part("Label_TrainingNum")] private Label m_trainingNum = null!;
+    [Part("Ctrl_Training/Ctrl_Gauge")] private CommonCardGauges m_trainingGauges = null!;
+    [Part("Label_TrainingText")] private Label m_trainingText = null!;
+    [Part("Label_Skill_LvNum")] private CommonLabelObject m_skillLevel = null!;
+    [Part("Label_Skill_Name")] private Label m_skillName = null!;
+    [Part("Label_SkillText")] private Label m_skillText = null!;
 
     public void Setup(int event_id, Sys.AttrType? atty_type, string tagName)
     {

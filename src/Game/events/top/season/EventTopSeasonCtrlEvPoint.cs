@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The player's keepsakes, with a picture of one.</summary>
 public sealed class EventTopSeasonCtrlEvPoint : MonoAutoHierarchy
 {
-    [Authored] private EventTopSeasonLabelEvPoint m_labelPoint = null!;
-    [Authored] private EventTopSeasonImgEvItem m_imgEvItem = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_labelPoint!, "Label_EvItemNum", true);
-        setHierarchy(ref m_imgEvItem!, "Img_EvItem", true);
-    }
+    [Part("Label_EvItemNum")] private EventTopSeasonLabelEvPoint m_labelPoint = null!;
+    [Part("Img_EvItem")] private EventTopSeasonImgEvItem m_imgEvItem = null!;
 
     public void Init(int eventId, int unitNameId, Sys.kEventType eventType, int itemIconId)
     {

@@ -5,21 +5,11 @@ namespace K7.Game;
 /// <summary>The main panel of a season's event, which counts in a unit of its own.</summary>
 public sealed class EventTopSeasonCtrlMain : EventTopBoard
 {
-    [Authored] private EventTopNormalCtrlNormalOrSeason m_ctrlNormalOrSeason = null!;
-    [Authored] private EventTopSeasonCtrlEvPoint m_ctrlKeepsakes = null!;
-    [Authored] private EventTopSeasonCtrlNextReward m_ctrlNextReward = null!;
-    [Authored] private EventTopSeasonCtrlEvStory m_ctrlEvStory = null!;
-    [Authored] private EventTopCtrlEvActing m_ctrlEvActing = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlNormalOrSeason!, "Ctrl_Main", true);
-        setHierarchy(ref m_ctrlKeepsakes!, "Ctrl_Point", true);
-        setHierarchy(ref m_ctrlNextReward!, "Ctrl_Next", true);
-        setHierarchy(ref m_ctrlEvStory!, "Btn_EvStory", true);
-        setHierarchy(ref m_ctrlEvActing!, "Btn_EvActing", true);
-    }
+    [Part("Ctrl_Main")] private EventTopNormalCtrlNormalOrSeason m_ctrlNormalOrSeason = null!;
+    [Part("Ctrl_Point")] private EventTopSeasonCtrlEvPoint m_ctrlKeepsakes = null!;
+    [Part("Ctrl_Next")] private EventTopSeasonCtrlNextReward m_ctrlNextReward = null!;
+    [Part("Btn_EvStory")] private EventTopSeasonCtrlEvStory m_ctrlEvStory = null!;
+    [Part("Btn_EvActing")] private EventTopCtrlEvActing m_ctrlEvActing = null!;
 
     public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial)
     {

@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>How many keepsakes it is to the next reward, and the button that shows it.</summary>
 public sealed class EventTopSeasonCtrlNextReward : MonoAutoHierarchy
 {
-    [Authored] private EventTopSeasonLabelNextRewardPoint m_label = null!;
-    [Authored] private EventTopSeasonButtonNextReward m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label!, "Label_Num", true);
-        setHierarchy(ref m_btn!, "Btn_Confirm", true);
-    }
+    [Part("Label_Num")] private EventTopSeasonLabelNextRewardPoint m_label = null!;
+    [Part("Btn_Confirm")] private EventTopSeasonButtonNextReward m_btn = null!;
 
     public void Init(int eventId, int loopInterval, int unitNameId)
     {

@@ -3,19 +3,10 @@ namespace K7.Game;
 /// <summary>The ways on from a vote's page. The one to the candidates stays after the end.</summary>
 public sealed class EventTopVoteCtrlBtnSet : CommonAnimatorObject
 {
-    [Authored] private EventTopCtrlOpenOrClose m_ctrlOpenOrClose = null!;
-    [Authored] private EventTopVoteCtrlYell m_ctrlYell = null!;
-    [Authored] private EventTopCtrlEvStory m_ctrlEvStory = null!;
-    [Authored] private EventTopCtrlEvActing m_ctrlEvActing = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_ctrlOpenOrClose!, "Ctrl_BtnSet", true);
-        setHierarchy(ref m_ctrlYell!, "Btn_EvYell", true);
-        setHierarchy(ref m_ctrlEvStory!, "Btn_EvStory", true);
-        setHierarchy(ref m_ctrlEvActing!, "Btn_EvActing", true);
-    }
+    [Part("Ctrl_BtnSet")] private EventTopCtrlOpenOrClose m_ctrlOpenOrClose = null!;
+    [Part("Btn_EvYell")] private EventTopVoteCtrlYell m_ctrlYell = null!;
+    [Part("Btn_EvStory")] private EventTopCtrlEvStory m_ctrlEvStory = null!;
+    [Part("Btn_EvActing")] private EventTopCtrlEvActing m_ctrlEvActing = null!;
 
     public void Init(MEventObject mEvent)
     {

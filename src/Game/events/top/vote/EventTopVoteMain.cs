@@ -5,20 +5,11 @@ namespace K7.Game;
 /// <summary>The page of a vote, on which the candidates take turns.</summary>
 public sealed class EventTopVoteMain : EventTopPage
 {
-    [Authored] private EventTopVoteCtrlMain m_ctrlMain = null!;
-    [Authored] private EventTopVoteCtrlChara m_ctrlEvImg = null!;
-    [Authored] private CommonAnimatorObject m_ctrlBgImg = null!;
-    [Authored] private EventTopVoteCtrlChangeBtn m_ctrlChangeBtn = null!;
-    [Authored] private EventTopVoteCtrlBtnSet m_ctrlBtnSet = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_ctrlMain!, "Ctrl_Main", true);
-        setHierarchy(ref m_ctrlEvImg!, "Ctrl_EvImg", true);
-        setHierarchy(ref m_ctrlBgImg!, "Ctrl_Bg", true);
-        setHierarchy(ref m_ctrlChangeBtn!, "Ctrl_ChangeBtn", true);
-        setHierarchy(ref m_ctrlBtnSet!, "Ctrl_BtnSet", true);
-    }
+    [Part("Ctrl_Main")] private EventTopVoteCtrlMain m_ctrlMain = null!;
+    [Part("Ctrl_EvImg")] private EventTopVoteCtrlChara m_ctrlEvImg = null!;
+    [Part("Ctrl_Bg")] private CommonAnimatorObject m_ctrlBgImg = null!;
+    [Part("Ctrl_ChangeBtn")] private EventTopVoteCtrlChangeBtn m_ctrlChangeBtn = null!;
+    [Part("Ctrl_BtnSet")] private EventTopVoteCtrlBtnSet m_ctrlBtnSet = null!;
 
     public void Init(MEventObject mEvent, EventTopSubTutorial subTutorial)
     {

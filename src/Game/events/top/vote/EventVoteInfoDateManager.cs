@@ -3,8 +3,8 @@ namespace K7.Game;
 /// <summary>The overlay that tells when a vote ends.</summary>
 public sealed class EventVoteInfoDateManager : MonoAutoHierarchy
 {
-    [Authored] private Animator m_anim = null!;
-    [Authored] private CommonLabelObject m_label = null!;
+    [Part] private Animator m_anim = null!;
+    [Part] private CommonLabelObject m_label = null!;
 
     public enum AnimState
     {
@@ -12,12 +12,6 @@ public sealed class EventVoteInfoDateManager : MonoAutoHierarchy
         On,
         In,
         Out,
-    }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_anim!);
-        setHierarchy(ref m_label!);
     }
 
     public void AnimCtrl(AnimState animState, Action? finishDel) =>

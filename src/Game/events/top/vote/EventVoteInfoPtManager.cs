@@ -5,9 +5,9 @@ namespace K7.Game;
 /// <summary>The overlay with the points that are left to give, or with a last word once the vote is over.</summary>
 public sealed class EventVoteInfoPtManager : MonoAutoHierarchy
 {
-    [Authored] private Label m_label = null!;
-    [Authored] private Animator m_ctrlInfoPt = null!;
-    [Authored] private Animator m_ctrlCloseMsg = null!;
+    [Part("Label_Num")] private Label m_label = null!;
+    [Part("Ctrl_InfoPt")] private Animator m_ctrlInfoPt = null!;
+    [Part("Ctrl_CloseMsg")] private Animator m_ctrlCloseMsg = null!;
 
     public enum AnimState
     {
@@ -20,13 +20,6 @@ public sealed class EventVoteInfoPtManager : MonoAutoHierarchy
     public int EventId { get; private set; }
 
     private Animator? ActiveObj { get; set; }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label!, "Label_Num", true);
-        setHierarchy(ref m_ctrlInfoPt!, "Ctrl_InfoPt", true);
-        setHierarchy(ref m_ctrlCloseMsg!, "Ctrl_CloseMsg", true);
-    }
 
     public void Init(int eventId)
     {

@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The way to play: to the act that is on, for as long as it is, and otherwise to the event's lessons.</summary>
 public class EventTopCtrlEvActing : EventTopCountdown
 {
-    [Authored] private EventTopLabelEvActing m_label = null!;
-    [Authored] private EventTopButtonEvActing m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label!, "Ctrl_PopInfo", true);
-        setHierarchy(ref m_btn!, "Btn_EvActing", true);
-    }
+    [Part("Ctrl_PopInfo")] private EventTopLabelEvActing m_label = null!;
+    [Part("Btn_EvActing")] private EventTopButtonEvActing m_btn = null!;
 
     /// <param name="eventLimitDate">No act outlasts it.</param>
     public void Init(int programId, DateTime eventLimitDate)

@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>How far it is to the next reward, and the button that shows it.</summary>
 public class EventTopCtrlNextReward : MonoAutoHierarchy
 {
-    [Authored] protected EventTopLabelNextRewardPoint m_label = null!;
-    [Authored] protected EventTopButtonNextReward m_btn = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label!, "Label_Num", true);
-        setHierarchy(ref m_btn!, "Btn_Confirm", true);
-    }
+    [Part("Label_Num")] protected EventTopLabelNextRewardPoint m_label = null!;
+    [Part("Btn_Confirm")] protected EventTopButtonNextReward m_btn = null!;
 
     public void Init(int eventId, int loopInterval)
     {

@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The player's place in the ranking, so far or for good.</summary>
 public sealed class EventTopCtrlRankingLabel : MonoAutoHierarchy
 {
-    [Authored] private EventTopLabelRankingNum m_labelNum = null!;
-    [Authored] private EventTopLabelRankingTitle m_labelTitle = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_labelNum!, "Label_Num", true);
-        setHierarchy(ref m_labelTitle!, "LabelS_Title", true);
-    }
+    [Part("Label_Num")] private EventTopLabelRankingNum m_labelNum = null!;
+    [Part("LabelS_Title")] private EventTopLabelRankingTitle m_labelTitle = null!;
 
     public void Init(bool isEventOpen)
     {

@@ -14,12 +14,9 @@ public sealed class MenuMain : MonoAutoHierarchy
     ];
 
     [Authored] private Animator m_animeMain = null!;
-    [Authored] private BoxCollider[] m_buttonArray = [];
+    [Part] private BoxCollider[] m_buttonArray = []; // in the order in which they stand
 
     public MenuMain() => IsResting = true;
-
-    /// <summary>The buttons count in the order in which they stand in the template.</summary>
-    public override void Reset() => setHierarchyArray(ref m_buttonArray!);
 
     public static void setDialog(BoxCollider button, Action onPress) =>
         AppClickSoundEventClick.Get(button.Object).Clicked += _ => onPress();

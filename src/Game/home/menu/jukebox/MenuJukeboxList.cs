@@ -5,7 +5,7 @@ public sealed class MenuJukeboxList : CommonAnimatorObject
 {
     public const string PathItem = "Prefab/UI/Menu/Menu_Jukebox_Item";
 
-    [Authored] private UIScrollViewCamera m_crollViewCamera = null!;
+    [Part] private UIScrollViewCamera m_crollViewCamera = null!;
     private List<int> m_menuJukeboxItemMainIdList = [];
 
     /// <summary>What a row's button would do.</summary>
@@ -16,12 +16,6 @@ public sealed class MenuJukeboxList : CommonAnimatorObject
     }
 
     private static MenuJukeboxDataManager Data => MenuJukeboxDataManager.Instance!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_crollViewCamera!);
-    }
 
     public void OnAwake()
     {

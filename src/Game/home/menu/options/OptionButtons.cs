@@ -5,16 +5,10 @@ namespace K7.Game;
 /// <summary>The buttons of one option, side by side. Those that are chosen are lit.</summary>
 public sealed class OptionButtons : MonoAutoHierarchy
 {
-    [Authored] private Sprite[] m_sprites = [];
-    [Authored] private UILabelColorContainer[] m_colors = [];
+    [Part] private Sprite[] m_sprites = [];
+    [Part] private UILabelColorContainer[] m_colors = [];
 
     public OptionButtons() => IsResting = true;
-
-    public override void Reset()
-    {
-        setHierarchyArray(ref m_sprites!);
-        setHierarchyArray(ref m_colors!);
-    }
 
     /// <param name="pressed">Is told the button's place, from 0.</param>
     public void OnTap(Action<int> pressed)

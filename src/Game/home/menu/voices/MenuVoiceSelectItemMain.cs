@@ -1,6 +1,5 @@
 using System.Globalization;
 using K7.Engine.Graphics;
-using K7.Engine.Input;
 using TovarLib;
 using VoiceId = K7.Game.FixedStringAppStringVoice.ID;
 
@@ -16,9 +15,7 @@ public sealed class MenuVoiceSelectItemMain : MonoAutoHierarchy
 
     [Authored] private Title m_title = null!;
     [Authored] private Table m_row = null!;
-    [Authored] private Panel[] m_panels = [];
-
-    public override void Reset() => m_panels = [.. m_row.Object.GetComponentsInChildren<BoxCollider>(true).Select(Panel.Of)];
+    [Part("Member_#")] private Panel[] m_panels = [];
 
     public void Change(int team, MenuVoiceDataSelect data, Action<MenuVoiceDataSelect.ItemData> result)
     {
@@ -71,16 +68,9 @@ public sealed class MenuVoiceSelectItemMain : MonoAutoHierarchy
     [Authored]
     private sealed class Panel
     {
-        public SceneObject btn = null!;
-        private Picture img = null!;
-        private Label pop = null!;
-
-        public static Panel Of(BoxCollider button) => new()
-        {
-            btn = button.Object,
-            img = button.Object.GetComponentInChildren<Picture>(true)!,
-            pop = button.Object.FindDeep("Label_Num")!.GetComponent<Label>()!,
-        };
+        [Part] public SceneObject btn = null!;
+        [Part] private Picture img = null!;
+        [Part("Label_Num")] private Label pop = null!;
 
         public void Set(MenuVoiceDataSelect.ItemData item, Action<MenuVoiceDataSelect.ItemData> result)
         {

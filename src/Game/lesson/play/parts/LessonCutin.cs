@@ -3,12 +3,10 @@ namespace K7.Game;
 /// <summary>Sweeps across the lesson when an event's act turns up, with a sign if the all-day ticket is in use.</summary>
 public abstract class LessonCutin : MonoAutoHierarchy
 {
-    [Authored] public SceneObject ctrlCutin = null!;
-    [Authored] public SceneObject ctrlAllDay = null!;
+    [Part("Cutin")] public SceneObject ctrlCutin = null!;
+    [Part("AllDay")] public SceneObject ctrlAllDay = null!;
 
     protected LessonCutin() => IsResting = true;
-
-    public override void Reset() => (ctrlCutin, ctrlAllDay) = (Object.Part("Cutin"), Object.Part("AllDay"));
 }
 
 public sealed class LessonEvCutin : LessonCutin;

@@ -8,23 +8,13 @@ public sealed class MemberStagingEvolutionUltimateMain : CommonAnimatorObject
 {
     private const string Tag = AppSceneMemberStaging.TagName;
 
-    [Authored] private SpriteTexture m_imgChr = null!;
-    [Authored] private SpriteTexture m_imgChrEff = null!;
-    [Authored] private CommonLabelObject m_labelMsg = null!;
-    [Authored] private SoundPlayerVoice m_soundPlayerVoice = null!;
-    [Authored] private SoundPlayerSe m_soundPlayerSe = null!;
+    [Part("Img_Chr")] private SpriteTexture m_imgChr = null!;
+    [Part("Img_ChrEff")] private SpriteTexture m_imgChrEff = null!;
+    [Part("Label_Msg")] private CommonLabelObject m_labelMsg = null!;
+    [Part] private SoundPlayerVoice m_soundPlayerVoice = null!;
+    [Part] private SoundPlayerSe m_soundPlayerSe = null!;
     private UIDialog m_dialogResult = null!;
     private UIDialog? m_dialogHasNoCurry;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_imgChr!, "Img_Chr", true);
-        setHierarchy(ref m_imgChrEff!, "Img_ChrEff", true);
-        setHierarchy(ref m_labelMsg!, "Label_Msg", true);
-        setHierarchy(ref m_soundPlayerVoice!);
-        setHierarchy(ref m_soundPlayerSe!);
-    }
 
     public void Init(long cardNo)
     {

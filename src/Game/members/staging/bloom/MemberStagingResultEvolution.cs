@@ -3,18 +3,10 @@ namespace K7.Game;
 /// <summary>The result of a bloom: the card, and its blossoms before and after.</summary>
 public sealed class MemberStagingResultEvolution : MonoAutoHierarchy
 {
-    [Authored] private StagingCharaTexture m_card = null!;
-    [Authored] private CommonLabelObject labelByName = null!;
-    [Authored] private CommonLabelObject labelName = null!;
-    [Authored] private Label labelEvolutionNum = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_card!);
-        setHierarchy(ref labelByName!, "Label_ByName", true);
-        setHierarchy(ref labelName!, "Label_Name", true);
-        setHierarchy(ref labelEvolutionNum!, "Label_EvolutionNum", true);
-    }
+    [Part] private StagingCharaTexture m_card = null!;
+    [Part("Label_ByName")] private CommonLabelObject labelByName = null!;
+    [Part("Label_Name")] private CommonLabelObject labelName = null!;
+    [Part("Label_EvolutionNum")] private Label labelEvolutionNum = null!;
 
     /// <param name="rearCardId">What the card was before.</param>
     public void OnStart(long baseCardNo, int rearCardId)

@@ -3,21 +3,12 @@ namespace K7.Game;
 /// <summary>The result of a full bloom: the card's icon, its highest level, and its marks before and after.</summary>
 public sealed class MemberStagingResultEvolutionUltimate : MonoAutoHierarchy
 {
-    [Authored] private CommonLinkIcon m_linkIcon = null!;
-    [Authored] private CommonLabelObject m_labelByName = null!;
-    [Authored] private CommonLabelObject m_labelName = null!;
-    [Authored] private CommonLabelObject m_labelLevel = null!;
-    [Authored] private SceneObject m_ctrlBeforeRarity = null!;
-    [Authored] private SceneObject m_ctrlAfterRarity = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_linkIcon!, "Link_Icon", true);
-        setHierarchy(ref m_labelByName!, "Label_ByName", true);
-        setHierarchy(ref m_labelName!, "Label_Name", true);
-        setHierarchy(ref m_labelLevel!, "Label_LevelNum", true);
-        (m_ctrlBeforeRarity, m_ctrlAfterRarity) = (Object.Part("Ctrl_Rarity_Before"), Object.Part("Ctrl_Rarity_After"));
-    }
+    [Part("Link_Icon")] private CommonLinkIcon m_linkIcon = null!;
+    [Part("Label_ByName")] private CommonLabelObject m_labelByName = null!;
+    [Part("Label_Name")] private CommonLabelObject m_labelName = null!;
+    [Part("Label_LevelNum")] private CommonLabelObject m_labelLevel = null!;
+    [Part("Ctrl_Rarity_Before")] private SceneObject m_ctrlBeforeRarity = null!;
+    [Part("Ctrl_Rarity_After")] private SceneObject m_ctrlAfterRarity = null!;
 
     public void Init(long cardNo)
     {

@@ -6,20 +6,11 @@ public sealed class CardDataGroup : MonoAutoHierarchy
     /// <summary>How far the other blocks move down for a card that has no lead skill.</summary>
     private const float WithoutSkill = 80;
 
-    [Authored] private StagingCharaTexture m_charaTexture = null!;
-    [Authored] private Label m_name = null!;
-    [Authored] private StagingLevel m_level = null!;
-    [Authored] private StagingAttribute m_attribute = null!;
-    [Authored] private StagingStarSkill m_starSkill = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_charaTexture!);
-        setHierarchy(ref m_name!, "Label_Name", true);
-        setHierarchy(ref m_level!);
-        setHierarchy(ref m_attribute!);
-        setHierarchy(ref m_starSkill!);
-    }
+    [Part] private StagingCharaTexture m_charaTexture = null!;
+    [Part("Label_Name")] private Label m_name = null!;
+    [Part] private StagingLevel m_level = null!;
+    [Part] private StagingAttribute m_attribute = null!;
+    [Part] private StagingStarSkill m_starSkill = null!;
 
     public void Init(long cardNum)
     {

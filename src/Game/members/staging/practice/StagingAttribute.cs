@@ -5,18 +5,11 @@ public sealed class StagingAttribute : MonoAutoHierarchy
 {
     public const string AttributeBaseStr = "[323232FF]{1}({0}+{2}[323232FF])";
 
-    [Authored] private Label m_labelCoNum = null!;
-    [Authored] private Label m_labelAcNum = null!;
-    [Authored] private Label m_labelSrNum = null!;
+    [Part("Label_Co")] private Label m_labelCoNum = null!;
+    [Part("Label_Ac")] private Label m_labelAcNum = null!;
+    [Part("Label_Sr")] private Label m_labelSrNum = null!;
     private SysMaster.CardParamator m_beforCardParam;
     private AfterCardData m_afterCardData = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_labelCoNum!, "Label_Co", true);
-        setHierarchy(ref m_labelAcNum!, "Label_Ac", true);
-        setHierarchy(ref m_labelSrNum!, "Label_Sr", true);
-    }
 
     public void Init(BeforCardData before, AfterCardData after)
     {

@@ -9,24 +9,16 @@ public sealed class StagingLevel : MonoAutoHierarchy
 {
     public const string LevelBaseStr = "{0}{1}[323232FF]/{2}({0}+{3}[323232FF])";
 
-    [Authored] private Label m_labelLevelNum = null!;
-    [Authored] private Label m_labelExpNum = null!;
-    [Authored] private Label m_expRestNum = null!;
-    [Authored] private BrightGauge m_expGauge = null!;
+    [Part("Label_Level")] private Label m_labelLevelNum = null!;
+    [Part("Label_Exp")] private Label m_labelExpNum = null!;
+    [Part("Label_ExpRest")] private Label m_expRestNum = null!;
+    [Part] private BrightGauge m_expGauge = null!;
     private BeforCardData m_beforCardData = null!;
     private AfterCardData m_afterCardData = null!;
     private LevelCount m_count = null!;
 
     /// <summary>What the partners gave. At the last level the card can't take all of it.</summary>
     public uint GetExp { get; private set; }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_labelLevelNum!, "Label_Level", true);
-        setHierarchy(ref m_labelExpNum!, "Label_Exp", true);
-        setHierarchy(ref m_expRestNum!, "Label_ExpRest", true);
-        setHierarchy(ref m_expGauge!);
-    }
 
     public void Init(BeforCardData before, AfterCardData after, bool isGreat)
     {

@@ -9,24 +9,15 @@ public sealed class StagingStarSkill : MonoAutoHierarchy
     public const string RestSkillLevelStr = "[323232FF]{1}{0}{2}[323232FF]/{3}";
     public const int StarSkillMax = LevelUp.StarExpALevel;
 
-    [Authored] private Label m_labelLeadSkillLvNum = null!;
-    [Authored] private Label m_labelLeadSkillName = null!;
-    [Authored] private Label m_labelLeadSkillInfo = null!;
-    [Authored] private Label m_skillRestNum = null!;
-    [Authored] private BrightGauge m_skillGauge = null!;
+    [Part("Label_SkillLevel")] private Label m_labelLeadSkillLvNum = null!;
+    [Part("Label_SkillName")] private Label m_labelLeadSkillName = null!;
+    [Part("Label_SkillInfo")] private Label m_labelLeadSkillInfo = null!;
+    [Part("Label_SkillRest")] private Label m_skillRestNum = null!;
+    [Part] private BrightGauge m_skillGauge = null!;
     private BeforCardData m_beforCardData = null!;
     private AfterCardData m_afterCardData = null!;
     private LevelCount m_count = null!;
     private int m_starMaxLevel;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_labelLeadSkillLvNum!, "Label_SkillLevel", true);
-        setHierarchy(ref m_labelLeadSkillName!, "Label_SkillName", true);
-        setHierarchy(ref m_labelLeadSkillInfo!, "Label_SkillInfo", true);
-        setHierarchy(ref m_skillRestNum!, "Label_SkillRest", true);
-        setHierarchy(ref m_skillGauge!);
-    }
 
     public void Init(BeforCardData before, AfterCardData after)
     {

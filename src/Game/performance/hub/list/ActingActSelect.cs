@@ -5,16 +5,10 @@ namespace K7.Game;
 /// <summary>The list of programs: a window for each tab, of which one is shown.</summary>
 public sealed class ActingActSelect : CommonAnimatorObject
 {
-    [Authored] private ActingActSelectWindow[] m_window = [];
+    [Part] private ActingActSelectWindow[] m_window = [];
 
     /// <summary>The tab to which the way back from a program leads.</summary>
     public TabType CurrentTab { get; set; }
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchyArray(ref m_window!);
-    }
 
     /// <param name="onScaling">Told the program that has come into the middle.</param>
     public void OnAwake(Action<int> onScaling, Action<int> onClickItem)

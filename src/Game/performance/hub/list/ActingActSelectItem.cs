@@ -12,17 +12,11 @@ public sealed class ActingActSelectItem : ProgramEntry
     private const int m_kWeekCount = 7;
     private const string m_kIconWeekFormat = "Ac_IconWeek0{0}";
 
-    [Authored] private ItemS itemS = new();
-    [Authored] private ItemL itemL = new();
+    [Part("Small")] private ItemS itemS = null!;
+    [Part("Large")] private ItemL itemL = null!;
 
     /// <summary>Whether it is dimmed, as a weekly program is on the other days.</summary>
     public bool IsFilter => itemL.IsFilter;
-
-    public override void Reset()
-    {
-        itemS.Bind(Object.Find("Small")!);
-        itemL.Bind(Object.Find("Large")!);
-    }
 
     public override void Init(int program_id, Action<int>? onClick)
     {
@@ -57,22 +51,14 @@ public sealed class ActingActSelectItem : ProgramEntry
     [Authored]
     public class Item
     {
-        public Label m_labelTitle = null!;
-        public Sprite m_spriteIcon = null!;
-        public SceneObject m_spriteWeekIcon = null!;
-        public SceneObject m_clearGo = null!;
-        public SceneObject m_newGo = null!;
-        public SceneObject m_filterMain = null!;
+        [Part("Label_Title")] public Label m_labelTitle = null!;
+        [Part("ClassIcon")] public Sprite m_spriteIcon = null!;
+        [Part("WeekendIcon")] public SceneObject m_spriteWeekIcon = null!;
+        [Part("Ctrl_Clear")] public SceneObject m_clearGo = null!;
+        [Part("Ctrl_New")] public SceneObject m_newGo = null!;
+        [Part("FilterMain")] public SceneObject m_filterMain = null!;
 
         public bool IsFilter => m_filterMain.ActiveSelf;
-
-        public virtual void Bind(SceneObject look)
-        {
-            m_labelTitle = look.FindDeep("Label_Title")!.GetComponent<Label>()!;
-            m_spriteIcon = look.FindDeep("ClassIcon")!.GetComponent<Sprite>()!;
-            (m_spriteWeekIcon, m_filterMain) = (look.FindDeep("WeekendIcon")!, look.FindDeep("FilterMain")!);
-            (m_clearGo, m_newGo) = (look.FindDeep("Ctrl_Clear")!, look.FindDeep("Ctrl_New")!);
-        }
 
         public virtual void Show(MProgramObject program)
         {
@@ -120,29 +106,16 @@ public sealed class ActingActSelectItem : ProgramEntry
     [Authored]
     public sealed class ItemL : Item
     {
-        public SceneObject m_ctrlDigest = null!;
-        public SceneObject? m_filter;
-        public Label m_labelPlayType = null!;
-        public Label m_labelDigest = null!;
-        public SceneObject m_lessonObject = null!;
-        public Label m_labelCrown = null!;
-        public Label m_labelFlower = null!;
-        public SceneObject m_outingObject = null!;
-        public Label m_labelSpotNum = null!;
-        public UnfinishedMark m_practiceNow = null!;
-
-        public override void Bind(SceneObject look)
-        {
-            base.Bind(look);
-            (m_ctrlDigest, m_filter) = (look.FindDeep("Ctrl_Digest")!, look.FindDeep("Filter"));
-            (m_lessonObject, m_outingObject) = (look.FindDeep("Ctrl_Lesson")!, look.FindDeep("Ctrl_Outing")!);
-            (m_labelPlayType, m_labelDigest, m_labelSpotNum) =
-                (Text("Label_PlayType"), Text("Label_Digest"), Text("Label_SpotNum"));
-            (m_labelCrown, m_labelFlower) = (Text("Label_Crown"), Text("Label_Flower"));
-            m_practiceNow = look.GetComponentInChildren<UnfinishedMark>(includeInactive: true)!;
-
-            Label Text(string name) => look.FindDeep(name)!.GetComponent<Label>()!;
-        }
+        [Part("Ctrl_Digest")] public SceneObject m_ctrlDigest = null!;
+        [Part("Filter")] public SceneObject? m_filter;
+        [Part("Label_PlayType")] public Label m_labelPlayType = null!;
+        [Part("Label_Digest")] public Label m_labelDigest = null!;
+        [Part("Ctrl_Lesson")] public SceneObject m_lessonObject = null!;
+        [Part("Label_Crown")] public Label m_labelCrown = null!;
+        [Part("Label_Flower")] public Label m_labelFlower = null!;
+        [Part("Ctrl_Outing")] public SceneObject m_outingObject = null!;
+        [Part("Label_SpotNum")] public Label m_labelSpotNum = null!;
+        [Part] public UnfinishedMark m_practiceNow = null!;
 
         public override void Show(MProgramObject program)
         {

@@ -8,20 +8,11 @@ namespace K7.Game;
 /// <summary>A program with day lessons in the list: it tells of its act, of its usual lessons and of those of the day.</summary>
 public sealed class ActingActSelectItem2 : ProgramEntry
 {
-    [Authored] private Label m_labelDigest = null!;
-    [Authored] private Label m_labelSmall = null!;
-    [Authored] private StatusDigest m_digestStatus01 = new();
-    [Authored] private StatusLesson m_lessonStatus01 = new();
-    [Authored] private StatusLesson m_lessonStatus02 = new();
-
-    public override void Reset()
-    {
-        setHierarchy("Large", ref m_labelDigest!, "Label_Title", true);
-        setHierarchy("Small", ref m_labelSmall!, "Label_Title", true);
-        m_digestStatus01.Bind(Object.FindDeep("Ctrl_Digest")!);
-        m_lessonStatus01.Bind(Object.FindDeep("Ctrl_Lesson01")!);
-        m_lessonStatus02.Bind(Object.FindDeep("Ctrl_Lesson02")!);
-    }
+    [Part("Large/Label_Title")] private Label m_labelDigest = null!;
+    [Part("Small/Label_Title")] private Label m_labelSmall = null!;
+    [Part("Ctrl_Digest")] private StatusDigest m_digestStatus01 = null!;
+    [Part("Ctrl_Lesson01")] private StatusLesson m_lessonStatus01 = null!;
+    [Part("Ctrl_Lesson02")] private StatusLesson m_lessonStatus02 = null!;
 
     public override void Init(int program_id, Action<int>? onClick)
     {
@@ -49,17 +40,12 @@ public sealed class ActingActSelectItem2 : ProgramEntry
         m_lessonStatus02.m_rootNew.SetActive(false);
     }
 
-    private static Label LabelIn(SceneObject block, string name) => block.FindDeep(name)!.GetComponent<Label>()!;
-
     [Authored]
     public sealed class StatusDigest
     {
-        public Label m_labelDigestType = null!;
-        public Label m_labelDigestStatus = null!;
-        public SceneObject m_rootFilter = null!;
-
-        public void Bind(SceneObject block) => (m_labelDigestType, m_labelDigestStatus, m_rootFilter) =
-            (LabelIn(block, "Label_PlayType"), LabelIn(block, "Label_Digest"), block.FindDeep("Filter")!);
+        [Part("Label_PlayType")] public Label m_labelDigestType = null!;
+        [Part("Label_Digest")] public Label m_labelDigestStatus = null!;
+        [Part("Filter")] public SceneObject m_rootFilter = null!;
 
         public void Init(int program_id, MProgramObject master)
         {
@@ -76,23 +62,14 @@ public sealed class ActingActSelectItem2 : ProgramEntry
     [Authored]
     public sealed class StatusLesson
     {
-        public SceneObject m_rootNew = null!;
-        public SceneObject m_rootClear = null!;
-        public SceneObject m_rootContent = null!;
-        public SceneObject m_rootLessonOff = null!;
-        public UnfinishedMark m_break = null!;
-        public Label m_labelNumCrown = null!;
-        public Label m_labelNumFlower = null!;
-        public Label m_labelTitle = null!;
-
-        public void Bind(SceneObject block)
-        {
-            (m_rootNew, m_rootClear) = (block.FindDeep("Ctrl_New")!, block.FindDeep("Ctrl_Clear")!);
-            (m_rootContent, m_rootLessonOff) = (block.FindDeep("Ctrl_Content")!, block.FindDeep("Ctrl_LessonOff")!);
-            (m_labelNumCrown, m_labelNumFlower) = (LabelIn(block, "Label_Crown"), LabelIn(block, "Label_Flower"));
-            m_labelTitle = LabelIn(block, "Label_Kind");
-            m_break = block.GetComponentInChildren<UnfinishedMark>(includeInactive: true)!;
-        }
+        [Part("Ctrl_New")] public SceneObject m_rootNew = null!;
+        [Part("Ctrl_Clear")] public SceneObject m_rootClear = null!;
+        [Part("Ctrl_Content")] public SceneObject m_rootContent = null!;
+        [Part("Ctrl_LessonOff")] public SceneObject m_rootLessonOff = null!;
+        [Part] public UnfinishedMark m_break = null!;
+        [Part("Label_Crown")] public Label m_labelNumCrown = null!;
+        [Part("Label_Flower")] public Label m_labelNumFlower = null!;
+        [Part("Label_Kind")] public Label m_labelTitle = null!;
 
         public void Init(int program_id, MProgramObject master, bool isDaily)
         {

@@ -5,9 +5,9 @@ namespace K7.Game;
 /// <summary>The programs of one tab, from the bottom up. The one in the middle is large.</summary>
 public sealed class ActingActSelectWindow : MonoAutoHierarchy
 {
-    [Authored] private UIScrollViewScaling m_scrollView = null!;
-    [Authored] private SceneObject m_linkItem = null!;
-    [Authored] private CommonLabelObject m_blankText = null!;
+    [Part] private UIScrollViewScaling m_scrollView = null!;
+    [Part("Link_Item")] private SceneObject m_linkItem = null!;
+    [Part("*Blank*")] private CommonLabelObject m_blankText = null!;
     [Authored] private ActingUtil.TabType m_tabType;
 
     private Action<int>? onScaling;
@@ -19,13 +19,6 @@ public sealed class ActingActSelectWindow : MonoAutoHierarchy
 
     /// <summary>In the order in which they stand, the hidden ones too.</summary>
     private List<ProgramEntry> Entries => [.. m_linkItem.Children.Select(child => child.GetComponent<ProgramEntry>()!)];
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_scrollView!);
-        setHierarchy(ref m_blankText!, "Blank", false);
-        m_linkItem = Object.FindDeep("Link_Item")!;
-    }
 
     public void OnAwake(Action<int> onScaling, Action<int> onClickItem)
     {

@@ -5,13 +5,7 @@ namespace K7.Game;
 /// <summary>The bill of the program that is looked at.</summary>
 public sealed class ActingFlyer : CommonAnimatorObject
 {
-    [Authored] private Picture m_uiTexture = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_uiTexture!);
-    }
+    [Part] private Picture m_uiTexture = null!;
 
     public void OnAwake() => LoadTexture(AppSceneActing.Path_FlyerDefault);
 

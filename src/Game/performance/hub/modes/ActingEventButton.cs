@@ -5,15 +5,9 @@ namespace K7.Game;
 /// <summary>Leads from a program to the page of its event.</summary>
 public sealed class ActingEventButton : CommonAnimatorObject
 {
-    [Authored] private CommonButton m_button = null!;
+    [Part] private CommonButton m_button = null!;
 
     private bool _isShown;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_button!);
-    }
 
     public void OnAwake(Action<CommonButton.State> onClick) => m_button.SetDelegate(onClick);
 

@@ -6,19 +6,10 @@ public sealed class ActingModeSelect : CommonAnimatorObject
     /// <summary>The rows. The list keeps this very object, so it is filled anew in place.</summary>
     private readonly List<int> m_packing_ids = [];
 
-    [Authored] private Label m_title = null!;
-    [Authored] private Label m_blank = null!;
-    [Authored] private CommonCamScrollView m_camScrollView = null!;
-    [Authored] private ActingModeSelectUnder? m_under;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_title!, "Label_Title", true);
-        setHierarchy(ref m_blank!, "Label_Blank", true);
-        setHierarchy(ref m_camScrollView!);
-        setHierarchy(ref m_under);
-    }
+    [Part("Label_Title")] private Label m_title = null!;
+    [Part("Label_Blank")] private Label m_blank = null!;
+    [Part] private CommonCamScrollView m_camScrollView = null!;
+    [Part] private ActingModeSelectUnder? m_under;
 
     public void OnAwake()
     {

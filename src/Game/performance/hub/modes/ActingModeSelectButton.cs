@@ -6,13 +6,7 @@ namespace K7.Game;
 public sealed class ActingModeSelectButton : CommonButton
 {
     /// <summary>Holds the badges, each named after the state that shows it.</summary>
-    [Authored] private SceneObject m_pops = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        m_pops = Object.FindDeep("Pops")!;
-    }
+    [Part("Pops")] private SceneObject m_pops = null!;
 
     public void SetPop(PopType popType)
     {

@@ -16,33 +16,18 @@ public sealed class ActingModeSelectItem : CommonCamScrollViewItem
 
     private static readonly int[] Learnings = [FirstLearning, SecondLearning, LastLearning];
 
-    [Authored] private Sprite m_icon_ClassIcon = null!;
-    [Authored] private Sprite m_icon_SpecialIcon = null!;
-    [Authored] private Label m_labelTitle = null!;
-    [Authored] private SceneObject m_ctrl_Lp01 = null!;
-    [Authored] private SceneObject m_ctrl_Lp02 = null!;
-    [Authored] private Label m_LpNum01 = null!;
-    [Authored] private Label m_LpNum02 = null!;
-    [Authored] private Label m_limit02 = null!;
-    [Authored] private Sprite[] m_spriteCrowns = [];
-    [Authored] private Sprite[] m_spriteFlowers = [];
-    [Authored] private UnfinishedMark m_continue = null!;
-    [Authored] private SceneObject m_rootClear = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_icon_ClassIcon!, "ClassIcon", true);
-        setHierarchy(ref m_icon_SpecialIcon!, "SpecialIcon", true);
-        setHierarchy(ref m_labelTitle!, "Label_Title", true);
-        (m_ctrl_Lp01, m_ctrl_Lp02) = (Object.FindDeep("Ctrl_Lp01")!, Object.FindDeep("Ctrl_Lp02")!);
-        setHierarchy(m_ctrl_Lp01, ref m_LpNum01!, "Label_LpNum", true);
-        setHierarchy(m_ctrl_Lp02, ref m_LpNum02!, "Label_LpNum", true);
-        setHierarchy(ref m_limit02!, "Label_Limit", true);
-        setHierarchyArray("Crowns", ref m_spriteCrowns!);
-        setHierarchyArray("Flowers", ref m_spriteFlowers!);
-        setHierarchy(ref m_continue!);
-        m_rootClear = Object.FindDeep("Ctrl_Crear")!;
-    }
+    [Part("ClassIcon")] private Sprite m_icon_ClassIcon = null!;
+    [Part("SpecialIcon")] private Sprite m_icon_SpecialIcon = null!;
+    [Part("Label_Title")] private Label m_labelTitle = null!;
+    [Part("Ctrl_Lp01")] private SceneObject m_ctrl_Lp01 = null!;
+    [Part("Ctrl_Lp02")] private SceneObject m_ctrl_Lp02 = null!;
+    [Part("Ctrl_Lp01/Label_LpNum")] private Label m_LpNum01 = null!;
+    [Part("Ctrl_Lp02/Label_LpNum")] private Label m_LpNum02 = null!;
+    [Part("Label_Limit")] private Label m_limit02 = null!;
+    [Part("Crowns/*")] private Sprite[] m_spriteCrowns = [];
+    [Part("Flowers/*")] private Sprite[] m_spriteFlowers = [];
+    [Part] private UnfinishedMark m_continue = null!;
+    [Part("Ctrl_Crear")] private SceneObject m_rootClear = null!;
 
     /// <summary>What a tap does on the screen of programs: it begins the lesson, unless one is left unfinished.</summary>
     public static void onClickModeSelect(int program_id, int lesson_id)

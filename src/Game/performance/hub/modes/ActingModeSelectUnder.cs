@@ -5,26 +5,16 @@ namespace K7.Game;
 /// <summary>The buttons below a program's lessons: act or etude, and the show or the schedule.</summary>
 public sealed class ActingModeSelectUnder : MonoAutoHierarchy
 {
-    [Authored] private CommonButton m_btnShow = null!;
-    [Authored] private ActingModeSelectButton m_btnDigest = null!;
-    [Authored] private CommonButton m_btnSchedule = null!;
-    [Authored] private ActingModeSelectButton m_btnEtude = null!;
-    [Authored] private SceneObject m_btnEtudeRoot = null!;
-    [Authored] private Grid m_row = null!;
+    [Part("Btn_Show")] private CommonButton m_btnShow = null!;
+    [Part("Btn_Digest")] private ActingModeSelectButton m_btnDigest = null!;
+    [Part("Btn_Schedule")] private CommonButton m_btnSchedule = null!;
+    [Part("Btn_Etude")] private ActingModeSelectButton m_btnEtude = null!;
+    [Part("Ctrl_Etude")] private SceneObject m_btnEtudeRoot = null!;
+    [Part] private Grid m_row = null!;
 
     private int m_currentProgramID;
     private int m_currentPerformanceID;
     private int m_currentEtudeID;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_btnShow!, "Btn_Show", true);
-        setHierarchy(ref m_btnDigest!, "Btn_Digest", true);
-        setHierarchy(ref m_btnSchedule!, "Btn_Schedule", true);
-        setHierarchy(ref m_btnEtude!, "Btn_Etude", true);
-        setHierarchy(ref m_row!);
-        m_btnEtudeRoot = Object.FindDeep("Ctrl_Etude")!;
-    }
 
     public void OnAwake()
     {

@@ -8,20 +8,12 @@ namespace K7.Game;
 /// </summary>
 public abstract class StoryGroupRow : MonoAutoHierarchy
 {
-    [Authored] private WidgetColorContainer m_titleColorContainer = null!;
-    [Authored] private Label m_labelTitle = null!;
-    [Authored] private CommonSpriteObject m_emblem = null!;
-    [Authored] private CommonTextureObject[] m_chrButton = [];
+    [Part] private WidgetColorContainer m_titleColorContainer = null!;
+    [Part] private Label m_labelTitle = null!;
+    [Part] private CommonSpriteObject m_emblem = null!;
+    [Part] private CommonTextureObject[] m_chrButton = [];
 
     protected static AppSceneStory Scene => AppSceneStory.Instance!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_titleColorContainer!);
-        setHierarchy(ref m_labelTitle!);
-        setHierarchy(ref m_emblem!);
-        setHierarchyArray(ref m_chrButton!);
-    }
 
     /// <param name="open">Opens the episodes behind a portrait.</param>
     /// <param name="episodesOf">The episodes of a member that count as unread ones.</param>

@@ -5,14 +5,8 @@ namespace K7.Game;
 /// <summary>Shows an item as open or locked, by the first or second colour of all its parts, and marks it as new.</summary>
 public sealed class StoryLook : MonoAutoHierarchy
 {
-    [Authored] private ColorContainer[] m_colors = [];
-    [Authored] private SceneObject? m_ctrlNew;
-
-    public override void Reset()
-    {
-        setHierarchyArray(ref m_colors!);
-        m_ctrlNew = Object.FindDeep("Ctrl_New");
-    }
+    [Part] private ColorContainer[] m_colors = [];
+    [Part("Ctrl_New")] private SceneObject? m_ctrlNew;
 
     public void SetOpen(bool isOpen)
     {

@@ -6,8 +6,8 @@ public abstract class StoryPanel01Base : MonoAutoHierarchy
     protected const string filterSpriteName1 = "St_BtnDisp_1", filterSpriteName0 = "St_BtnDisp_0";
     protected const string sortSpriteNameDw = "SortBtn_Dw", sortSpriteNameUp = "SortBtn_Up";
 
-    [Authored] protected Animator? m_animator;
-    [Authored] protected CommonCamScrollView m_scrollViewCamera = null!;
+    [Part] protected Animator? m_animator;
+    [Part] protected CommonCamScrollView m_scrollViewCamera = null!;
 
     public UIScrollViewCamera ScrollViewCamera => m_scrollViewCamera.scrollViewCamera!;
 
@@ -20,12 +20,6 @@ public abstract class StoryPanel01Base : MonoAutoHierarchy
 
     /// <param name="order">Whether the list descends.</param>
     public static string GetSortSpriteName(bool order) => order ? sortSpriteNameDw : sortSpriteNameUp;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_animator);
-        setHierarchy(ref m_scrollViewCamera!);
-    }
 
     public virtual void Play(string animationName, GameObjectDelegate? finish, GameObjectDelegate? update)
     {

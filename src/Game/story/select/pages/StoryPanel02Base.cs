@@ -7,15 +7,8 @@ namespace K7.Game;
 /// </summary>
 public abstract class StoryPanel02Base : StoryPanel01Base
 {
-    [Authored] protected Picture? m_texture;
-    [Authored] protected SceneObject? m_blankText;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_texture);
-        m_blankText = Object.FindDeep("Ctrl_Empty");
-    }
+    [Part] protected Picture? m_texture;
+    [Part("Ctrl_Empty")] protected SceneObject? m_blankText;
 
     public void SetActiveBlankText(bool enable) => m_blankText?.SetActive(enable);
 

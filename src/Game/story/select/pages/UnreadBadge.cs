@@ -7,9 +7,7 @@ public sealed class UnreadBadge : MonoAutoHierarchy
 {
     private const int Most = 99;
 
-    [Authored] private Label m_label = null!;
-
-    public override void Reset() => setHierarchy(ref m_label!);
+    [Part] private Label m_label = null!;
 
     public void SetLabel(string text) => m_label.Write(text);
 

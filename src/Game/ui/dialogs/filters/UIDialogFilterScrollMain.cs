@@ -11,18 +11,10 @@ public sealed class UIDialogFilterScrollMain : MonoAutoHierarchy
     private const int LongRow = 6;
 
     private readonly List<CommonFilterButtons> m_itemList = [];
-    [Authored] private Table? m_table;
-    [Authored] private SceneObject? m_linkItem;
-    [Authored] private CommonFilterButtons? m_filterButtons;
-    [Authored] private UIScrollViewCamera? m_camera;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_table);
-        m_linkItem = Object.FindDeep("Link_Item");
-        setHierarchy(ref m_filterButtons);
-        setHierarchy(ref m_camera);
-    }
+    [Part] private Table? m_table;
+    [Part("Link_Item")] private SceneObject? m_linkItem;
+    [Part] private CommonFilterButtons? m_filterButtons;
+    [Part] private UIScrollViewCamera? m_camera;
 
     public void Init(Window size, UIDialogFilterScroll.State state, string? tagName)
     {

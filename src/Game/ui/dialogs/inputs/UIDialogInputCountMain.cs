@@ -7,24 +7,15 @@ public sealed class UIDialogInputCountMain : MonoAutoHierarchy
 {
     private const int Least = 1;
 
-    [Authored] private CommonButton? m_buttonMinus;
-    [Authored] private CommonButton? m_buttonPlus;
-    [Authored] private Label? m_labelCount;
-    [Authored] private Label? m_labelInfo;
-    [Authored] private Label? m_labelAssert;
+    [Part("Btn_Minus")] private CommonButton? m_buttonMinus;
+    [Part("Btn_Plus")] private CommonButton? m_buttonPlus;
+    [Part("Label_CountNum")] private Label? m_labelCount;
+    [Part("Label_Text01")] private Label? m_labelInfo;
+    [Part("Label_Text02")] private Label? m_labelAssert;
     private Func<int, bool>? m_isDisablePlusButton;
     private Func<int, string?>? m_getAssertText;
 
     public int inputNum { get; private set; } = Least;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_buttonMinus, "Btn_Minus", true);
-        setHierarchy(ref m_buttonPlus, "Btn_Plus", true);
-        setHierarchy(ref m_labelCount, "Label_CountNum", true);
-        setHierarchy(ref m_labelInfo, "Label_Text01", true);
-        setHierarchy(ref m_labelAssert, "Label_Text02", true);
-    }
 
     public void Init(string? infoText, Func<int, bool>? isDisablePlusButton, Func<int, string?>? getAssertText)
     {

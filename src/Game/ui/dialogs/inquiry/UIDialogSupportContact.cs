@@ -7,18 +7,9 @@ public sealed class UIDialogSupportContact : MonoAutoHierarchy
 {
     private const int SubjectCount = 5;
 
-    [Authored] private Sprite[] m_checkBtnSprite = [];
-    [Authored] private CommonButton? m_button;
-    [Authored] private Table? m_uiTable;
-
-    /// <summary>Finds the marks "Check_1" to "Check_6", the last of them the box to confirm.</summary>
-    public override void Reset()
-    {
-        m_checkBtnSprite =
-            [.. Enumerable.Range(1, SubjectCount + 1).Select(i => Object.FindDeep($"Check_{i}")!.GetComponent<Sprite>()!)];
-        setHierarchy(ref m_button);
-        setHierarchy(ref m_uiTable);
-    }
+    [Part("Check_#")] private Sprite[] m_checkBtnSprite = [];
+    [Part] private CommonButton? m_button;
+    [Part] private Table? m_uiTable;
 
     public void SetDelegates(Action<int> choose, Action confirm, Action send)
     {

@@ -5,19 +5,12 @@ namespace K7.Game;
 /// <summary>An item's picture, what it is good for, and how many the player has.</summary>
 public sealed class DialogContM_ItemInfo : MonoAutoHierarchy
 {
-    [Authored] private Picture? m_texture;
-    [Authored] private Label? m_labelDetail;
-    [Authored] private Label? m_labelHaveNum;
+    [Part] private Picture? m_texture;
+    [Part("Label_Text")] private Label? m_labelDetail;
+    [Part("Label_PossessionNum")] private Label? m_labelHaveNum;
 
     public static bool IsItem(int type) =>
         Sys.CheckItemType(type, [Sys.ItemType.ConsumeItem, Sys.ItemType.TrainingItem, Sys.ItemType.OthersItem]);
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_texture);
-        setHierarchy(ref m_labelDetail, "Label_Text", true);
-        setHierarchy(ref m_labelHaveNum, "Label_PossessionNum", true);
-    }
 
     public void Setup(ItemEventInfoObject info, string tagName) => Setup(info.type, info.option_id, tagName);
 

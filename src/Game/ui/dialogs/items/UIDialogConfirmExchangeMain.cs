@@ -6,24 +6,13 @@ namespace K7.Game;
 /// <summary>What is given and what is received, side by side. A card has a line more for its character.</summary>
 public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
 {
-    [Authored] private SceneObject? m_rootItem;
-    [Authored] private SceneObject? m_rootCard;
-    [Authored] private NameAria m_before01 = new();
-    [Authored] private NameAria m_before02 = new();
-    [Authored] private NameAria m_after = new();
-    [Authored] private NameAria m_beforeCard = new();
-    [Authored] private NameAria m_afterCard = new();
-
-    public override void Reset()
-    {
-        m_rootItem = Object.FindDeep("Ctrl_Item");
-        m_rootCard = Object.FindDeep("Ctrl_Card");
-        m_before01 = NameAria.Find(m_rootItem, "Before_1");
-        m_before02 = NameAria.Find(m_rootItem, "Before_2");
-        m_after = NameAria.Find(m_rootItem, "After");
-        m_beforeCard = NameAria.Find(m_rootCard, "Before_1");
-        m_afterCard = NameAria.Find(m_rootCard, "After");
-    }
+    [Part("Ctrl_Item")] private SceneObject? m_rootItem;
+    [Part("Ctrl_Card")] private SceneObject? m_rootCard;
+    [Part("Ctrl_Item/Before_1")] private NameAria m_before01 = null!;
+    [Part("Ctrl_Item/Before_2")] private NameAria m_before02 = null!;
+    [Part("Ctrl_Item/After")] private NameAria m_after = null!;
+    [Part("Ctrl_Card/Before_1")] private NameAria m_beforeCard = null!;
+    [Part("Ctrl_Card/After")] private NameAria m_afterCard = null!;
 
     public void Setup(
         int count, ItemEventInfoObject? beforeItem01, ItemEventInfoObject? beforeItem02, ItemEventInfoObject? afterItem01)
@@ -60,30 +49,16 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
     [Authored]
     public sealed class NameAria
     {
-        private Label? m_labelName01;
-        private Label? m_labelName02;
-        private Label? m_labelNum;
-        private Picture? _picture;
+        [Part("Label_Name01")] private Label? m_labelName01;
+        [Part("Label_Name02")] private Label? m_labelName02;
+        [Part("Label_Num")] private Label? m_labelNum;
+        [Part("Img_Item")] private Picture? _picture;
 
         public Label? LabelName01 => m_labelName01;
 
         public Label? LabelName02 => m_labelName02;
 
         public Label? LabelNum => m_labelNum;
-
-        internal static NameAria Find(SceneObject? root, string name)
-        {
-            var place = root?.FindDeep(name);
-            return new NameAria
-            {
-                m_labelName01 = Label("Label_Name01"),
-                m_labelName02 = Label("Label_Name02"),
-                m_labelNum = Label("Label_Num"),
-                _picture = place?.FindDeep("Img_Item")?.GetComponent<Picture>(),
-            };
-
-            Label? Label(string of) => place?.FindDeep(of)?.GetComponent<Label>();
-        }
 
         internal void Show(ItemEventInfoObject? item, CardNameType form, int count)
         {

@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>A question, and how many of the things there are before and after.</summary>
 public sealed class UIDialogConfirmItemMain : MonoAutoHierarchy
 {
-    [Authored] private Label? m_labelMainText;
-    [Authored] private Label? m_labelItemHaveNum;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_labelMainText, "Label_Text", true);
-        setHierarchy(ref m_labelItemHaveNum, "Label_HaveNum", true);
-    }
+    [Part("Label_Text")] private Label? m_labelMainText;
+    [Part("Label_HaveNum")] private Label? m_labelItemHaveNum;
 
     public void Setup(string? mainText, int beforeNum, int afterNum)
     {

@@ -8,24 +8,13 @@ public sealed class DialogContLLinkSkillItemMain : MonoAutoHierarchy
     private const string Plate = "Plate02";
     private const string PlateCamp = "Plate02_02";
 
-    [Authored] private Label? m_linkSkillNameUILabel;
-    [Authored] private Label? m_linkSkillTextUILabel;
-    [Authored] private Label? m_linkSkillTextCampUILabel;
-    [Authored] private Label? m_linkSkillLimitUILabel;
-    [Authored] private Label? m_linkSkillLabelActNum;
-    [Authored] private SceneObject? m_ctrlAct;
-    [Authored] private Sprite? m_uiSprite;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_linkSkillNameUILabel, "Label_Name", true);
-        setHierarchy(ref m_linkSkillTextUILabel, "Label_Text", true);
-        setHierarchy(ref m_linkSkillTextCampUILabel, "Label_TextCamp", true);
-        setHierarchy(ref m_linkSkillLimitUILabel, "Label_Limit", true);
-        setHierarchy(ref m_linkSkillLabelActNum, "Label_ActNum", true);
-        m_ctrlAct = Object.FindDeep("Ctrl_Act");
-        setHierarchy(ref m_uiSprite);
-    }
+    [Part("Label_Name")] private Label? m_linkSkillNameUILabel;
+    [Part("Label_Text")] private Label? m_linkSkillTextUILabel;
+    [Part("Label_TextCamp")] private Label? m_linkSkillTextCampUILabel;
+    [Part("Label_Limit")] private Label? m_linkSkillLimitUILabel;
+    [Part("Label_ActNum")] private Label? m_linkSkillLabelActNum;
+    [Part("Ctrl_Act")] private SceneObject? m_ctrlAct;
+    [Part] private Sprite? m_uiSprite;
 
     public void Setup(SysUser.SkillParamator param)
     {

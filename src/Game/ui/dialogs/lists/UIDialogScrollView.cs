@@ -3,8 +3,8 @@ namespace K7.Game;
 /// <summary>Content that is a list, with a text for when it is empty. Its owner fills the list.</summary>
 public class UIDialogScrollView : MonoAutoHierarchy
 {
-    [Authored] private UIScrollViewCamera? m_scrollViewCamera;
-    [Authored] private Label? m_blankText;
+    [Part] private UIScrollViewCamera? m_scrollViewCamera;
+    [Part("Label_Blank")] private Label? m_blankText;
 
     public UIScrollViewCamera? scrollViewCamera => m_scrollViewCamera;
 
@@ -15,12 +15,6 @@ public class UIDialogScrollView : MonoAutoHierarchy
     public SceneObject? linkItem => m_scrollViewCamera?.LinkItem;
 
     public string TagName { get; set; } = AppTag.Dynamic;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_scrollViewCamera);
-        setHierarchy(ref m_blankText, "Label_Blank", true);
-    }
 
     public void SetBlankText(string? text) => m_blankText?.Write(text);
 

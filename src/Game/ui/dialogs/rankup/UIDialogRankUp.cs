@@ -14,10 +14,10 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
 
     private readonly Queue<State> m_nextStates = [];
     private readonly Queue<ItemEventInfoObject> m_itemEventInfoObject = [];
-    [Authored] private UIDialogRankUp_Filter m_filter = null!;
-    [Authored] private UIDialogRankUp_RankUp m_rankUp = null!;
-    [Authored] private UIDialogRankUp_UpList m_upList = null!;
-    [Authored] private Animator m_glory = null!;
+    [Part] private UIDialogRankUp_Filter m_filter = null!;
+    [Part] private UIDialogRankUp_RankUp m_rankUp = null!;
+    [Part] private UIDialogRankUp_UpList m_upList = null!;
+    [Part("Glory")] private Animator m_glory = null!;
     private string m_tagName = "";
     private long m_event_point_before;
     private long m_event_point_after;
@@ -44,14 +44,6 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     public bool IsShown => Object.ActiveInHierarchy;
 
     private bool IsStoryOpenByExp => m_Expbody is { rank_exp_story_open_flag: 1 };
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_filter!);
-        setHierarchy(ref m_rankUp!);
-        setHierarchy(ref m_upList!);
-        setHierarchy(ref m_glory!, "Glory", true);
-    }
 
     public void Init(string tagName)
     {

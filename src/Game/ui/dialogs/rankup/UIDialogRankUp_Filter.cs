@@ -5,16 +5,10 @@ namespace K7.Game;
 /// <summary>Dims the screen behind the celebration, and takes every touch.</summary>
 public sealed class UIDialogRankUp_Filter : MonoAutoHierarchy
 {
-    [Authored] private Animator m_animeMain = null!;
-    [Authored] private BoxCollider m_col = null!;
+    [Part] private Animator m_animeMain = null!;
+    [Part] private BoxCollider m_col = null!;
 
     private AnimatorHelper Anime => AnimatorHelper.Get(m_animeMain)!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_animeMain!);
-        setHierarchy(ref m_col!);
-    }
 
     public void Init()
     {

@@ -5,18 +5,11 @@ namespace K7.Game;
 /// <summary>The banner that opens the celebration, with a seal that turns from the old rank to the new one.</summary>
 public sealed class UIDialogRankUp_RankUp : MonoAutoHierarchy
 {
-    [Authored] private Animator m_animeMain = null!;
-    [Authored] private Label m_labelBefore = null!;
-    [Authored] private Label m_labelAfter = null!;
+    [Part] private Animator m_animeMain = null!;
+    [Part("Before")] private Label m_labelBefore = null!;
+    [Part("After")] private Label m_labelAfter = null!;
 
     private AnimatorHelper Anime => AnimatorHelper.Get(m_animeMain)!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_animeMain!);
-        setHierarchy(ref m_labelBefore!, "Before", true);
-        setHierarchy(ref m_labelAfter!, "After", true);
-    }
 
     /// <param name="hit">Runs at the moment when the words land.</param>
     public void Init(int rankBefore, int rankAfter, Action hit)

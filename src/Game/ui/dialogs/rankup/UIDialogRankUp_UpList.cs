@@ -5,28 +5,16 @@ namespace K7.Game;
 /// <summary>Lists what has risen, each value before and after; or says that the highest rank is reached.</summary>
 public sealed class UIDialogRankUp_UpList : MonoAutoHierarchy
 {
-    [Authored] private Animator m_animeMain = null!;
-    [Authored] private SceneObject m_root_rankup = null!;
-    [Authored] private SceneObject m_root_ranklimit = null!;
-    [Authored] private SceneObject m_root_Lp = null!;
-    [Authored] private Label m_labelRank = null!;
-    [Authored] private Label m_labelLPMax = null!;
-    [Authored] private Label m_labelSeal = null!;
-    [Authored] private Label m_labelSealLimit = null!;
+    [Part] private Animator m_animeMain = null!;
+    [Part("Ctrl_RankUp")] private SceneObject m_root_rankup = null!;
+    [Part("Ctrl_RankLimit")] private SceneObject m_root_ranklimit = null!;
+    [Part("Ctrl_Lp")] private SceneObject m_root_Lp = null!;
+    [Part("Label_Rank")] private Label m_labelRank = null!;
+    [Part("Label_LpMax")] private Label m_labelLPMax = null!;
+    [Part("Label_Seal")] private Label m_labelSeal = null!;
+    [Part("Label_SealLimit")] private Label m_labelSealLimit = null!;
 
     private AnimatorHelper Anime => AnimatorHelper.Get(m_animeMain)!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_animeMain!);
-        m_root_rankup = Object.FindDeep("Ctrl_RankUp")!;
-        m_root_ranklimit = Object.FindDeep("Ctrl_RankLimit")!;
-        m_root_Lp = Object.FindDeep("Ctrl_Lp")!;
-        setHierarchy(ref m_labelRank!, "Label_Rank", true);
-        setHierarchy(ref m_labelLPMax!, "Label_LpMax", true);
-        setHierarchy(ref m_labelSeal!, "Label_Seal", true);
-        setHierarchy(ref m_labelSealLimit!, "Label_SealLimit", true);
-    }
 
     public void InitRankUp(int rankBefore, int rankAfter, int LPMaxbefore, int LPMaxAfter)
     {

@@ -10,13 +10,11 @@ public sealed class UIDialogCrest : MonoAutoHierarchy
 
     private const float Pitch = 150, MostWidth = 900;
 
-    [Authored] private GoodsIcon[] m_goods = [];
+    [Part] private GoodsIcon[] m_goods = [];
     [Authored] private SceneObject m_row = null!;
     [Authored] private SceneObject m_parcel = null!;
 
     public UIDialogCrest() => IsResting = true;
-
-    public override void Reset() => setHierarchyArray(ref m_goods!);
 
     /// <summary>
     /// Equal goods are added up. The dialog's text names them all, so it waits for no picture and leaves out what doesn't fit;

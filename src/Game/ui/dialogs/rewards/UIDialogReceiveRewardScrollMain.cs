@@ -8,7 +8,7 @@ public sealed class UIDialogReceiveRewardScrollMain : CommonCamScrollView
 {
     private const string ItemPath = UIDialogManagerBase.UI_DIALOG_PREFAB_PATH + "DialogContM_ReceiveReward_Item.prefab";
 
-    [Authored] private Label? m_labelUIText;
+    [Part("Label_Text")] private Label? m_labelUIText;
     private readonly List<string> m_rewardTextList = [];
     private string m_tagName = "";
 
@@ -26,12 +26,6 @@ public sealed class UIDialogReceiveRewardScrollMain : CommonCamScrollView
 
     /// <summary>How many there are of each kind.</summary>
     public Dictionary<kRewardCategory, int> rewardCategoryAndCountDictionary { get; } = [];
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_labelUIText, "Label_Text", true);
-    }
 
     public void Init(string tagName)
     {

@@ -6,31 +6,18 @@ namespace K7.Game;
 public sealed class UIDialogRewardItem : MonoAutoHierarchy
 {
     /// <summary>The message; the small content has none.</summary>
-    [Authored] public Label? label;
+    [Part("Label_Text")] public Label? label;
 
     /// <summary>What stands at a single reward.</summary>
-    [Authored] public Label labelItem = null!;
+    [Part("Label_Item")] public Label labelItem = null!;
 
-    [Authored] public Picture textureItem = null!;
-    [Authored] private SceneObject? m_ctrl01;
-    [Authored] private SceneObject? m_ctrl02;
-    [Authored] private Label? m_labelItem01;
-    [Authored] private Picture? m_texture01;
-    [Authored] private Label? m_labelItem02;
-    [Authored] private Picture? m_texture02;
-
-    public override void Reset()
-    {
-        setHierarchy(ref label, "Label_Text", true);
-        m_ctrl01 = Object.FindDeep("Ctrl_01");
-        m_ctrl02 = Object.FindDeep("Ctrl_02");
-        setHierarchy(ref labelItem!, "Label_Item", true);
-        setHierarchy(ref textureItem!);
-        setHierarchy(ref m_labelItem01, "Label_Item01", true);
-        setHierarchy(ref m_texture01, "Img_Item01", true);
-        setHierarchy(ref m_labelItem02, "Label_Item02", true);
-        setHierarchy(ref m_texture02, "Img_Item02", true);
-    }
+    [Part] public Picture textureItem = null!;
+    [Part("Ctrl_01")] private SceneObject? m_ctrl01;
+    [Part("Ctrl_02")] private SceneObject? m_ctrl02;
+    [Part("Label_Item01")] private Label? m_labelItem01;
+    [Part("Img_Item01")] private Picture? m_texture01;
+    [Part("Label_Item02")] private Label? m_labelItem02;
+    [Part("Img_Item02")] private Picture? m_texture02;
 
     public void Init(Sys.RewardItem item, string? uiText, string tagName)
     {

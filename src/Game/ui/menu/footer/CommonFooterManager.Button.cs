@@ -9,34 +9,17 @@ public sealed partial class CommonFooterManager
     public sealed class Button
     {
         public ButtonType buttonType;
-        public BoxCollider? col;
-        public Sprite? sprite;
-        public SceneObject? pop;
-        public Label? labelNum;
-        public SceneObject? popInfo;
-        public Label? labelInfo;
-        public Animator? animeLabel;
+        [Part] public BoxCollider? col;
+        [Part("Face")] public Sprite? sprite;
+        [Part("Pop")] public SceneObject? pop;
+        [Part("Pop/*")] public Label? labelNum;
+        [Part("PopInfo")] public SceneObject? popInfo;
+        [Part("PopInfo/*")] public Label? labelInfo;
+        [Part("PopInfo/*")] public Animator? animeLabel;
         private FooterAnimation? m_anime;
 
         /// <summary>Which campaign's text comes next.</summary>
         public int StringCount { get; private set; }
-
-        /// <summary>Finds the parts of the button of that type below its object.</summary>
-        public static Button Bind(ButtonType type, SceneObject at)
-        {
-            var (pop, popInfo) = (at.FindDeep("Pop"), at.FindDeep("PopInfo"));
-            return new Button
-            {
-                buttonType = type,
-                col = at.GetComponentInChildren<BoxCollider>(includeInactive: true),
-                sprite = at.FindDeep("Face")?.GetComponent<Sprite>(),
-                pop = pop,
-                labelNum = pop?.GetComponentInChildren<Label>(includeInactive: true),
-                popInfo = popInfo,
-                labelInfo = popInfo?.GetComponentInChildren<Label>(includeInactive: true),
-                animeLabel = popInfo?.GetComponentInChildren<Animator>(includeInactive: true),
-            };
-        }
 
         public void Init() => m_anime = FooterAnimation.Get(animeLabel);
 

@@ -25,7 +25,7 @@ public sealed partial class CommonFooterManager : CommonMenuPart, IBindable
         (ButtonType.Menu, ScreenType.Menu_Top, AreaType.Menu),
     ];
 
-    [Authored] private Button[] m_button = [];
+    [Part("Btn_#")] private Button[] m_button = [];
     private Button? m_currentOnButton;
 
     public enum ButtonType
@@ -62,13 +62,12 @@ public sealed partial class CommonFooterManager : CommonMenuPart, IBindable
         return ScreenType.None_Top;
     }
 
-    public void Reset() => m_button =
-    [
-        .. from type in Enum.GetValues<ButtonType>()
-           let at = Object.FindDeep($"Btn_{(int)type}")
-           where at is not null
-           select Button.Bind(type, at),
-    ];
+    public void Reset()
+    {
+        PartBinding.Bind(this);
+        foreach (var (i, button) in m_button.Index())
+            button.buttonType = ButtonType.Mypage + i;
+    }
 
     public void Init()
     {

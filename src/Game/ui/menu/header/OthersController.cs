@@ -5,9 +5,9 @@ public sealed class OthersController : MonoAutoHierarchy
 {
     private const string TicketName = "IconTicket0{0}";
 
-    [Authored] private Table? m_table;
-    [Authored] private Sprite?[] m_number = [];
-    [Authored] private Sprite?[] m_comma = [];
+    [Part] private Table? m_table;
+    [Part("Num_#")] private Sprite?[] m_number = [];
+    [Part("Comma_#")] private Sprite?[] m_comma = [];
     [Authored] private OthersType m_type;
     [Authored] private Sprite? m_ticket;
     [Authored] private SceneObject? m_unit;
@@ -49,13 +49,6 @@ public sealed class OthersController : MonoAutoHierarchy
         _ => SysUser.TicketMixCount,
     };
 
-    public override void Reset()
-    {
-        setHierarchy(ref m_table);
-        m_number = Sprites("Num_");
-        m_comma = Sprites("Comma_");
-    }
-
     public void OnUpdate()
     {
         if (Count is { } count)
@@ -78,17 +71,4 @@ public sealed class OthersController : MonoAutoHierarchy
     }
 
     protected override void Begin() => m_unit?.SetActive(true);
-
-    /// <summary>The sprites called so with the numbers from 1 on.</summary>
-    private Sprite?[] Sprites(string name)
-    {
-        var count = 0;
-        foreach (var sprite in Object.GetComponentsInChildren<Sprite>(includeInactive: true))
-            if (sprite.Object.Name.Contains(name, StringComparison.Ordinal))
-                count++;
-        var sprites = new Sprite?[count];
-        for (var i = 0; i < count; i++)
-            setHierarchy(ref sprites[i], $"{name}{i + 1}", true);
-        return sprites;
-    }
 }

@@ -8,18 +8,10 @@ public sealed class DialogContMConfirmTrackPt : MonoAutoHierarchy
 {
     private const int m_kCautionStepCount = 2;
 
-    [Authored] private WidgetColorContainer m_team = null!;
-    [Authored] private Picture m_imgChr = null!;
-    [Authored] private Label m_labelText = null!;
-    [Authored] private Label m_exclMarkText = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_team!, "Color", true);
-        setHierarchy(ref m_imgChr!, "Img_Chr", true);
-        setHierarchy(ref m_labelText!, "Label_Text", true);
-        setHierarchy(ref m_exclMarkText!, "Ctrl_ExclMarkText", true);
-    }
+    [Part("Color")] private WidgetColorContainer m_team = null!;
+    [Part("Img_Chr")] private Picture m_imgChr = null!;
+    [Part("Label_Text")] private Label m_labelText = null!;
+    [Part("Ctrl_ExclMarkText")] private Label m_exclMarkText = null!;
 
     public void Initialize(int charaId, long amount, int changedStepCount)
     {

@@ -9,14 +9,14 @@ public sealed class EventAnnivUnitSelItem : CommonCamScrollViewItem
 {
     private const int m_kStageIllustChangedCount = 1;
 
-    [Authored] private Picture m_imgChr = null!;
-    [Authored] private Label m_labelName = null!;
-    [Authored] private Label m_labelPtNum = null!;
-    [Authored] private Label m_labelGetTitle = null!;
-    [Authored] private Sprite m_gauge = null!;
-    [Authored] private WidgetColorContainer m_color = null!;
-    [Authored] private CommonButton m_btnStage = null!;
-    [Authored] private CommonButton m_btnPt = null!;
+    [Part("Img_Chr")] private Picture m_imgChr = null!;
+    [Part("Label_Name")] private Label m_labelName = null!;
+    [Part("Label_PtNum")] private Label m_labelPtNum = null!;
+    [Part("Label_GetTitle")] private Label m_labelGetTitle = null!;
+    [Part("Gauge")] private Sprite m_gauge = null!;
+    [Part("Color")] private WidgetColorContainer m_color = null!;
+    [Part("Btn_Stage")] private CommonButton m_btnStage = null!;
+    [Part("Btn_Pt")] private CommonButton m_btnPt = null!;
     private int m_charaId;
     private int m_eventId;
     private int m_changedStepCount;
@@ -24,18 +24,6 @@ public sealed class EventAnnivUnitSelItem : CommonCamScrollViewItem
     private static AppSceneEventAnnivUnitSel Scene => AppSceneEventAnnivUnitSel.Instance!;
 
     private static EventAnnivUnitSelDialogManager Dialogs => EventAnnivUnitSelDialogManager.Instance!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_imgChr!, "Img_Chr", true);
-        setHierarchy(ref m_labelName!, "Label_Name", true);
-        setHierarchy(ref m_labelPtNum!, "Label_PtNum", true);
-        setHierarchy(ref m_labelGetTitle!, "Label_GetTitle", true);
-        setHierarchy(ref m_gauge!, "Gauge", true);
-        setHierarchy(ref m_color!, "Color", true);
-        setHierarchy(ref m_btnStage!, "Btn_Stage", true);
-        setHierarchy(ref m_btnPt!, "Btn_Pt", true);
-    }
 
     public override void InsideCallBack(int id)
     {

@@ -10,15 +10,15 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
     private readonly List<int> m_itemList = [];
 
     [Authored] private Animator[] m_parts = [];
-    [Authored] private Label m_labelNum = null!;
-    [Authored] private Label m_labelLimit = null!;
-    [Authored] private Label m_labelBlankText = null!;
-    [Authored] private Table m_table = null!;
-    [Authored] private CommonButton m_btnHowto = null!;
-    [Authored] private CommonButton m_btnMain = null!;
-    [Authored] private CommonButton m_btnSub = null!;
-    [Authored] private CommonButton m_btnDisp = null!;
-    [Authored] private CommonCamScrollView m_camScrollView = null!;
+    [Part("Label_Num")] private Label m_labelNum = null!;
+    [Part("Label_Limit")] private Label m_labelLimit = null!;
+    [Part("Label_BlankText")] private Label m_labelBlankText = null!;
+    [Part("Table")] private Table m_table = null!;
+    [Part("Btn_Howto")] private CommonButton m_btnHowto = null!;
+    [Part("Btn_Main")] private CommonButton m_btnMain = null!;
+    [Part("Btn_Sub")] private CommonButton m_btnSub = null!;
+    [Part("Btn_Disp")] private CommonButton m_btnDisp = null!;
+    [Part] private CommonCamScrollView m_camScrollView = null!;
     private List<Enum> m_filterList = [Sys.Filter.Class.All];
     private bool m_reverse;
     private bool m_isConsume;
@@ -30,17 +30,8 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
 
     public override void Reset()
     {
-        m_parts = Array.ConvertAll(["Ctrl_InfoPt", "Ctrl_List", "Ctrl_Info", "Ctrl_SortBtn"],
-            name => Object.FindDeep(name)!.GetComponent<Animator>()!);
-        setHierarchy(ref m_labelNum!, "Label_Num", true);
-        setHierarchy(ref m_labelLimit!, "Label_Limit", true);
-        setHierarchy(ref m_labelBlankText!, "Label_BlankText", true);
-        setHierarchy(ref m_table!, "Table", true);
-        setHierarchy(ref m_btnHowto!, "Btn_Howto", true);
-        setHierarchy(ref m_btnMain!, "Btn_Main", true);
-        setHierarchy(ref m_btnSub!, "Btn_Sub", true);
-        setHierarchy(ref m_btnDisp!, "Btn_Disp", true);
-        setHierarchy(ref m_camScrollView!);
+        base.Reset();
+        m_parts = Array.ConvertAll(["Ctrl_InfoPt", "Ctrl_List", "Ctrl_Info", "Ctrl_SortBtn"], Object.Part<Animator>);
     }
 
     public void Initialize()

@@ -13,13 +13,13 @@ public sealed class UIDialogInputPtMain : MonoAutoHierarchy
     private static readonly uint[] m_kAddPointList = [100, 500, 1000, 2000];
 
     [Authored] private CommonButton[] m_buttonPt = [];
-    [Authored] private CommonButton m_btnPtAll = null!;
-    [Authored] private CommonButton m_btnPtReset = null!;
-    [Authored] private CommonButton m_ctrlInput = null!;
-    [Authored] private Label m_labelText = null!;
-    [Authored] private Label m_labelPtText = null!;
-    [Authored] private Label m_labelErrText = null!;
-    [Authored] private Label m_exclMarkText = null!;
+    [Part("Btn_PtAll")] private CommonButton m_btnPtAll = null!;
+    [Part("Btn_PtReset")] private CommonButton m_btnPtReset = null!;
+    [Part("Ctrl_Input")] private CommonButton m_ctrlInput = null!;
+    [Part("LabelS_Text")] private Label m_labelText = null!;
+    [Part("LabelS_PtText")] private Label m_labelPtText = null!;
+    [Part("LabelS_ErrText")] private Label m_labelErrText = null!;
+    [Part("Ctrl_ExclMarkText")] private Label m_exclMarkText = null!;
     private long m_havePoint;
     private long m_charaPoint;
     private Action<bool>? m_greyedOutRightButton;
@@ -28,17 +28,6 @@ public sealed class UIDialogInputPtMain : MonoAutoHierarchy
     private UIDialogUIInput? m_dialogInput;
 
     public uint inputPoint { get; private set; }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_btnPtAll!, "Btn_PtAll", true);
-        setHierarchy(ref m_btnPtReset!, "Btn_PtReset", true);
-        setHierarchy(ref m_ctrlInput!, "Ctrl_Input", true);
-        setHierarchy(ref m_labelText!, "LabelS_Text", true);
-        setHierarchy(ref m_labelPtText!, "LabelS_PtText", true);
-        setHierarchy(ref m_labelErrText!, "LabelS_ErrText", true);
-        setHierarchy(ref m_exclMarkText!, "Ctrl_ExclMarkText", true);
-    }
 
     public void Init(int eventId, Action<bool> greyOutOk, string? tagName)
     {

@@ -24,7 +24,7 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
     private const float FrontRange = 2.88f;
 
     [Authored] private SceneObject m_ctrlMoveTransform = null!;
-    [Authored] private DressCtrl[] m_dressCtrls = [];
+    [Part("Dress_#")] private DressCtrl[] m_dressCtrls = [];
     private float[] m_dressAngles = [];
     private float m_ratio;
     private float m_increaseAngle;
@@ -34,8 +34,12 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
     private bool m_isdressCenterling;
     private bool m_isCenterlingFinish = true;
 
-    public override void Reset() => m_dressCtrls = [.. Object.GetComponentsInChildren<BoxCollider>(includeInactive: true)
-        .Select((collider, i) => new DressCtrl { m_dressCol = collider, m_dressType = DressCtrl.m_kDressType.Dress01 + i })];
+    public override void Reset()
+    {
+        base.Reset();
+        foreach (var (i, dress) in m_dressCtrls.Index())
+            dress.m_dressType = DressCtrl.m_kDressType.Dress01 + i;
+    }
 
     public void OnInit(Action<int> onDressTap)
     {
@@ -126,7 +130,7 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
     [Authored]
     public sealed class DressCtrl
     {
-        public BoxCollider m_dressCol = null!;
+        [Part] public BoxCollider m_dressCol = null!;
         public m_kDressType m_dressType;
 
         public enum m_kDressType

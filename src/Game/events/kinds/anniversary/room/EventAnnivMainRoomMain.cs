@@ -9,9 +9,7 @@ public sealed class EventAnnivMainRoomMain : MonoAutoHierarchy
     private const float m_kWaitSeconds = 0.3f;
 
     [Authored] private ShadowColor m_shadowColor = null!;
-    [Authored] private EventAnnivMainStepMain[] m_stepMainList = [];
-
-    public override void Reset() => setHierarchyArray(ref m_stepMainList!);
+    [Part] private EventAnnivMainStepMain[] m_stepMainList = [];
 
     public void OnInit(Action<int> onDressTap, Step previousStepNum, Step currentStepNum, int charaId, string tagName)
     {

@@ -5,9 +5,7 @@ namespace K7.Game;
 /// <summary>One side of an offer for tapes. A tap tells more about it.</summary>
 public sealed class EventAnnivTapeExchangeIcon : MonoAutoHierarchy
 {
-    [Authored] private Picture m_texture = null!;
-
-    public override void Reset() => setHierarchy(ref m_texture!);
+    [Part] private Picture m_texture = null!;
 
     public void Show(string path, Action onTap)
     {

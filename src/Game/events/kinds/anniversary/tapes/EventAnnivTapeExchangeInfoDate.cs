@@ -5,9 +5,7 @@ namespace K7.Game;
 /// <summary>Until when tapes can be exchanged.</summary>
 public sealed class EventAnnivTapeExchangeInfoDate : MonoAutoHierarchy
 {
-    [Authored] private Label m_labelLimit = null!;
-
-    public override void Reset() => setHierarchy(ref m_labelLimit!, "Label_Limit", true);
+    [Part("Label_Limit")] private Label m_labelLimit = null!;
 
     public void Init(int eventId) => m_labelLimit.Text = SysString.Format(
         SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_ExchangeLimit),

@@ -5,24 +5,14 @@ public sealed class EventAnnivTapeExchangeItem : CommonCamScrollViewItem
 {
     private const int m_kNumExchange = 1;
 
-    [Authored] private EventAnnivTapeExchangeIcon m_bfItem = null!;
-    [Authored] private EventAnnivTapeExchangeIcon m_afItem = null!;
-    [Authored] private Label m_labelName = null!;
-    [Authored] private Label m_labelInfo = null!;
-    [Authored] private CommonButton m_btnExchange = null!;
-    [Authored] private CommonButton m_btnDetail = null!;
+    [Part("Ctrl_BfItem")] private EventAnnivTapeExchangeIcon m_bfItem = null!;
+    [Part("Ctrl_AfItem")] private EventAnnivTapeExchangeIcon m_afItem = null!;
+    [Part("Label_Name")] private Label m_labelName = null!;
+    [Part("Label_Info")] private Label m_labelInfo = null!;
+    [Part("Btn_Exchange")] private CommonButton m_btnExchange = null!;
+    [Part("Btn_Detail")] private CommonButton m_btnDetail = null!;
 
     private static EventAnnivTapeExchangeDialogManager Dialogs => EventAnnivTapeExchangeDialogManager.Instance!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_bfItem!, "Ctrl_BfItem", true);
-        setHierarchy(ref m_afItem!, "Ctrl_AfItem", true);
-        setHierarchy(ref m_labelName!, "Label_Name", true);
-        setHierarchy(ref m_labelInfo!, "Label_Info", true);
-        setHierarchy(ref m_btnExchange!, "Btn_Exchange", true);
-        setHierarchy(ref m_btnDetail!, "Btn_Detail", true);
-    }
 
     public override void InsideCallBack(int id)
     {

@@ -5,22 +5,13 @@ namespace K7.Game;
 /// <summary>The page of the tape exchange: the usher, the offers, how many tapes there are and until when.</summary>
 public sealed class EventAnnivTapeExchangeMain : MonoAutoHierarchy
 {
-    [Authored] private EventAnnivTapeExchangeChara m_chara = null!;
-    [Authored] private EventAnnivTapeExchangeInfo m_info = null!;
-    [Authored] private EventAnnivTapeExchangeInfoDate m_infoDate = null!;
-    [Authored] private EventAnnivTapeExchangeScrollView m_scrollView = null!;
-    [Authored] private CommonSortButtonSet m_sortButtons = null!;
+    [Part] private EventAnnivTapeExchangeChara m_chara = null!;
+    [Part] private EventAnnivTapeExchangeInfo m_info = null!;
+    [Part] private EventAnnivTapeExchangeInfoDate m_infoDate = null!;
+    [Part] private EventAnnivTapeExchangeScrollView m_scrollView = null!;
+    [Part] private CommonSortButtonSet m_sortButtons = null!;
     private List<Enum> m_enumList = [];
     private AnimatorHelper[] m_animatorHelpers = [];
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_chara!);
-        setHierarchy(ref m_info!);
-        setHierarchy(ref m_infoDate!);
-        setHierarchy(ref m_scrollView!);
-        setHierarchy(ref m_sortButtons!);
-    }
 
     public void Init(int eventId)
     {

@@ -5,14 +5,8 @@ namespace K7.Game;
 /// <summary>The screen of a candidate: the poster, and the panel with all that can be read and touched.</summary>
 public sealed class EventVoteChrMain : MonoAutoHierarchy
 {
-    [Authored] private EventVoteChrMainProfile m_eventVoteChrMainProfile = null!;
-    [Authored] private EventVoteChrMainPoster m_eventVoteChrMainPoster = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_eventVoteChrMainProfile!);
-        setHierarchy(ref m_eventVoteChrMainPoster!);
-    }
+    [Part] private EventVoteChrMainProfile m_eventVoteChrMainProfile = null!;
+    [Part] private EventVoteChrMainPoster m_eventVoteChrMainPoster = null!;
 
     public IEnumerator OnInit()
     {

@@ -82,8 +82,8 @@ public abstract partial class EventVoteChrMainBase : MonoAutoHierarchy
     [Authored]
     public class Color
     {
-        public UILabelColorContainer? m_labelColor;
-        public WidgetColorContainer? m_widgetColor;
+        [Part] public UILabelColorContainer? m_labelColor;
+        [Part] public WidgetColorContainer? m_widgetColor;
 
         public void SetLabelColor(int index)
         {
@@ -95,17 +95,9 @@ public abstract partial class EventVoteChrMainBase : MonoAutoHierarchy
     [Authored]
     public sealed class Button : Color
     {
-        public BoxCollider m_collider = null!;
+        [Part] public BoxCollider m_collider = null!;
 
         public enum ButtonType { Click, Ok, Close, None }
-
-        /// <summary>The first collider and the first looks on an object or below it.</summary>
-        public static Button Of(SceneObject at) => new()
-        {
-            m_collider = at.GetComponentInChildren<BoxCollider>(includeInactive: true)!,
-            m_labelColor = at.GetComponentInChildren<UILabelColorContainer>(includeInactive: true),
-            m_widgetColor = at.GetComponentInChildren<WidgetColorContainer>(includeInactive: true),
-        };
 
         public void SetDelegate(Action? action, ButtonType type) => m_collider.Object.OnSilentTap(() =>
         {
@@ -130,11 +122,7 @@ public abstract partial class EventVoteChrMainBase : MonoAutoHierarchy
     [Authored]
     public sealed class Label
     {
-        public Engine.Ui.Label m_label = null!;
-
-        /// <summary>The first label on an object or below it.</summary>
-        public static Label Of(SceneObject at) =>
-            new() { m_label = at.GetComponentInChildren<Engine.Ui.Label>(includeInactive: true)! };
+        [Part] public Engine.Ui.Label m_label = null!;
 
         public void SetLabel(string? text) => m_label.Write(text);
 
@@ -153,8 +141,4 @@ public abstract partial class EventVoteChrMainBase : MonoAutoHierarchy
     }
 
     protected static Texture? Load(string path) => AppResourceManager.Load<Texture>(path, Tag);
-
-    /// <summary>The part of the template that has this name.</summary>
-    protected SceneObject Part(string name) =>
-        Object.FindDeep(name) ?? throw new InvalidOperationException($"{Object.Name} has no part {name}.");
 }

@@ -10,12 +10,12 @@ public sealed class EventVoteInputPt : EventVoteChrMainBase
 
     private static readonly uint[] addPointList = [100, 500, 1000, 2000];
 
-    [Authored] private List<Btn> m_btnPt = [];
-    [Authored] private Btn m_btnPtAll = null!;
-    [Authored] private Btn m_btnPtReset = null!;
-    [Authored] private InputPtLabel m_inputPtLabel = null!;
-    [Authored] private PtLabel m_ptLabel = null!;
-    [Authored] private ErrLabel m_errLabel = null!;
+    [Part("Btn_Pt#")] private List<Btn> m_btnPt = [];
+    [Part("Btn_PtAll")] private Btn m_btnPtAll = null!;
+    [Part("Btn_PtReset")] private Btn m_btnPtReset = null!;
+    [Part("Ctrl_Input")] private InputPtLabel m_inputPtLabel = null!;
+    [Part("LabelS_PtText")] private PtLabel m_ptLabel = null!;
+    [Part("LabelS_ErrText")] private ErrLabel m_errLabel = null!;
 
     /// <summary>Nothing while nothing is entered, which is not the same as 0.</summary>
     private uint? m_inputPt;
@@ -23,15 +23,6 @@ public sealed class EventVoteInputPt : EventVoteChrMainBase
     private UIDialogUIInput? m_dialogInput;
     private Action<bool> m_dialogInputPtEnableRight = null!;
     private Action<uint?> m_setPoint = null!;
-
-    public override void Reset()
-    {
-        m_btnPt = [.. addPointList.Select((_, i) => Btn.Of(Part($"Btn_Pt{i + 1}")))];
-        (m_btnPtAll, m_btnPtReset) = (Btn.Of(Part("Btn_PtAll")), Btn.Of(Part("Btn_PtReset")));
-        m_inputPtLabel = new() { inputPtLabel = Label.Of(Part("Ctrl_Input")), button = Button.Of(Part("Ctrl_Input")) };
-        m_ptLabel = new() { ptLabel = Label.Of(Part("LabelS_PtText")) };
-        m_errLabel = new() { m_go = Part("LabelS_ErrText") };
-    }
 
     /// <param name="dialogInputPtEnableRight">Is told whether the amount can be sent.</param>
     /// <param name="setPoint">Is told the amount after every change.</param>
@@ -90,28 +81,26 @@ public sealed class EventVoteInputPt : EventVoteChrMainBase
     public sealed class Btn
     {
         public uint addPoint;
-        public Button button = null!;
-        public Label btnLabel = null!;
-
-        public static Btn Of(SceneObject at) => new() { button = Button.Of(at), btnLabel = Label.Of(at) };
+        [Part] public Button button = null!;
+        [Part] public Label btnLabel = null!;
     }
 
     [Authored]
     public sealed class InputPtLabel
     {
-        public Label inputPtLabel = null!;
-        public Button button = null!;
+        [Part] public Label inputPtLabel = null!;
+        [Part] public Button button = null!;
     }
 
     [Authored]
     public sealed class PtLabel
     {
-        public Label ptLabel = null!;
+        [Part] public Label ptLabel = null!;
     }
 
     [Authored]
     public sealed class ErrLabel
     {
-        public SceneObject m_go = null!;
+        [Part] public SceneObject m_go = null!;
     }
 }

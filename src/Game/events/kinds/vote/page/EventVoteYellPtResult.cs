@@ -3,12 +3,9 @@ namespace K7.Game;
 /// <summary>Tells how many points a member has got so far, and how many are left to give.</summary>
 public sealed class EventVoteYellPtResult : EventVoteChrMainBase
 {
-    [Authored] private Label m_labelText = null!;
-    [Authored] private Label m_labelHaveNum = null!;
-    [Authored] private Label m_labelTotalNum = null!;
-
-    public override void Reset() => (m_labelText, m_labelHaveNum, m_labelTotalNum) =
-        (Label.Of(Part("Label_Text")), Label.Of(Part("Label_HaveNum")), Label.Of(Part("Label_TotalNum")));
+    [Part("Label_Text")] private Label m_labelText = null!;
+    [Part("Label_HaveNum")] private Label m_labelHaveNum = null!;
+    [Part("Label_TotalNum")] private Label m_labelTotalNum = null!;
 
     public new void Init() => Show(Data.HaveCheerPoint, Data.CheerPoint, Words.DialogEventVoteYellPtResult);
 

@@ -3,9 +3,7 @@ namespace K7.Game;
 /// <summary>Base of the panels on the screen of the candidates.</summary>
 public abstract class EventVoteChrSelectMainBase : MonoAutoHierarchy
 {
-    [Authored] protected AnimatorObject m_anim = new();
-
-    public override void Reset() => m_anim = new() { m_anime = Object.GetComponentInChildren<Animator>(includeInactive: true) };
+    [Part] protected AnimatorObject m_anim = null!;
 
     public abstract void SetUp(EventVoteChrSelectData data);
 
@@ -30,7 +28,7 @@ public abstract class EventVoteChrSelectMainBase : MonoAutoHierarchy
     [Authored]
     public class AnimatorObject
     {
-        public Animator? m_anime;
+        [Part] public Animator? m_anime;
 
         public void In(Action? finishDel = null) => Play("In", finishDel);
 

@@ -5,11 +5,9 @@ namespace K7.Game;
 /// <summary>The four chosen levels, once more.</summary>
 public sealed class EventTopRevivalCtrlLvConfirm : MonoAutoHierarchy
 {
-    [Authored] private EventTopLabelLvNum[] m_labelLvInfoList = [];
+    [Part] private EventTopLabelLvNum[] m_labelLvInfoList = [];
 
     public PerformanceLevelListObject[] StartLevelList { get; private set; } = [];
-
-    public override void Reset() => setHierarchyArray(ref m_labelLvInfoList!);
 
     public void Init() => Array.ForEach(m_labelLvInfoList, label => label.Init());
 

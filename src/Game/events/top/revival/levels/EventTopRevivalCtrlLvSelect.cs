@@ -9,11 +9,11 @@ public sealed class EventTopRevivalCtrlLvSelect : MonoAutoHierarchy
     private const int defaultSelectedLevel = 1;
     private const int performanceCount = 4;
 
-    [Authored] private CommonAnimatorObject m_ctrlInputType = null!;
-    [Authored] private EventTopRevivalButtonChangeInputType m_btnInputType = null!;
-    [Authored] private EventTopRevivalCtrlLvSelectButton m_ctrlLvSelectButton = null!;
-    [Authored] private EventTopRevivalCtrlLvSelectDrum m_ctrlLvSelectDrum = null!;
-    [Authored] private EventTopRevivalLabelBorderNum[] m_label = [];
+    [Part("Ctrl_Panel")] private CommonAnimatorObject m_ctrlInputType = null!;
+    [Part("Btn_Change")] private EventTopRevivalButtonChangeInputType m_btnInputType = null!;
+    [Part("Ctrl_Panel")] private EventTopRevivalCtrlLvSelectButton m_ctrlLvSelectButton = null!;
+    [Part("Ctrl_Panel")] private EventTopRevivalCtrlLvSelectDrum m_ctrlLvSelectDrum = null!;
+    [Part] private EventTopRevivalLabelBorderNum[] m_label = [];
     private InputType m_currentInputType;
     private PerformanceLevelListObject[] m_startLevels = [];
 
@@ -26,15 +26,6 @@ public sealed class EventTopRevivalCtrlLvSelect : MonoAutoHierarchy
     public PerformanceLevelListObject[] StartLevelList => m_startLevels;
 
     private string RestingState => m_currentInputType == InputType.Button ? "On_1" : "On_2";
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_ctrlInputType!, "Ctrl_Panel", true);
-        setHierarchy(ref m_btnInputType!, "Btn_Change", true);
-        setHierarchy(ref m_ctrlLvSelectButton!, "Ctrl_Panel", true);
-        setHierarchy(ref m_ctrlLvSelectDrum!, "Ctrl_Panel", true);
-        setHierarchyArray(ref m_label!);
-    }
 
     public void Init(int eventId, int programId)
     {

@@ -3,9 +3,7 @@ namespace K7.Game;
 /// <summary>The buttons of all four acts.</summary>
 public sealed class EventTopRevivalCtrlLvSelectButton : MonoAutoHierarchy
 {
-    [Authored] private EventTopRevivalCtrlLvSelectButtonGroup[] m_btnGroup = [];
-
-    public override void Reset() => setHierarchyArray(ref m_btnGroup!);
+    [Part] private EventTopRevivalCtrlLvSelectButtonGroup[] m_btnGroup = [];
 
     /// <param name="callback">Told the act and the level that was chosen for it.</param>
     public void Init(int defaultLevel, int[] maxLevels, Action<int, int> callback)

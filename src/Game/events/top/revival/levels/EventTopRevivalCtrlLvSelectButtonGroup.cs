@@ -9,18 +9,11 @@ public sealed class EventTopRevivalCtrlLvSelectButtonGroup : MonoAutoHierarchy
     private const string SelectOffSpriteName = "SortSelBtn_0";
     private const string SelectOnSpriteName = "SortSelBtn_1";
 
-    [Authored] private CommonButton m_btnEasy = null!;
-    [Authored] private CommonButton m_btnNormal = null!;
-    [Authored] private CommonButton m_btnHard = null!;
+    [Part("Btn_01")] private CommonButton m_btnEasy = null!;
+    [Part("Btn_02")] private CommonButton m_btnNormal = null!;
+    [Part("Btn_03")] private CommonButton m_btnHard = null!;
     private (CommonButton Button, int Level)[] m_presets = [];
     private Action? m_resetLevelDel;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_btnEasy!, "Btn_01", true);
-        setHierarchy(ref m_btnNormal!, "Btn_02", true);
-        setHierarchy(ref m_btnHard!, "Btn_03", true);
-    }
 
     public void Init(int index, int maxLevel, Action<int, int> callback)
     {

@@ -3,9 +3,7 @@ namespace K7.Game;
 /// <summary>The drums of all four acts.</summary>
 public sealed class EventTopRevivalCtrlLvSelectDrum : MonoAutoHierarchy
 {
-    [Authored] private EventTopRevivalDrumrollLvSelect[] m_Drum = [];
-
-    public override void Reset() => setHierarchyArray(ref m_Drum!);
+    [Part] private EventTopRevivalDrumrollLvSelect[] m_Drum = [];
 
     /// <param name="callback">Told the act and the level that was chosen for it.</param>
     public void Init(int defaultSelectedLevel, int[] maxLevels, Action<int, int> callback)

@@ -7,16 +7,10 @@ public sealed class EventTopRevivalDrumrollLvSelect : MonoAutoHierarchy
 
     private const int MaxItemInstance = 5;
 
-    [Authored] private Drum m_wrapContent = null!;
-    [Authored] private ScrollView m_uiScrollView = null!;
+    [Part("Grid")] private Drum m_wrapContent = null!;
+    [Part("Scroll View")] private ScrollView m_uiScrollView = null!;
     private int m_maxLevel;
     private int m_level;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_wrapContent!, "Grid", true);
-        setHierarchy(ref m_uiScrollView!, "Scroll View", true);
-    }
 
     /// <param name="onCenter">Told the level that the player turns to the middle.</param>
     public void Init(int currentLevel, int maxLevel, string tagName, Action<int> onCenter)

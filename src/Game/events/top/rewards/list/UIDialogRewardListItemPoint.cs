@@ -15,37 +15,20 @@ public sealed class UIDialogRewardListItemPoint : MonoAutoHierarchy
     /// <summary>The label of a first run's reward that has a text of its own.</summary>
     private const int ReceivedInFull = 3;
 
-    [Authored] private CommonLinkIcon m_linkIcon = null!;
-    [Authored] private CommonTextureObject m_item = null!;
-    [Authored] private Table m_table = null!;
-    [Authored] private CommonLabelObject m_labelPt = null!;
-    [Authored] private Sprite m_ptBase = null!;
+    [Part("Link_Icon")] private CommonLinkIcon m_linkIcon = null!;
+    [Part("Img_Item")] private CommonTextureObject m_item = null!;
+    [Part("Table")] private Table m_table = null!;
+    [Part("Label_Pt")] private CommonLabelObject m_labelPt = null!;
+    [Part("PtBase")] private Sprite m_ptBase = null!;
     [Authored] private SceneObject m_ctrlSpot = null!;
-    [Authored] private CommonLabelObject m_labelSpot = null!;
-    [Authored] private Label m_labelItem = null!;
-    [Authored] private Label m_labelNum = null!;
-    [Authored] private Label m_labelCaution = null!;
-    [Authored] private CommonLabelObject m_labelReleaseSpot = null!;
-    [Authored] private CommonLabelObject m_labelNextReward = null!;
-    [Authored] private CommonSpriteObject m_mark = null!;
-    [Authored] private CommonSpriteObject m_base = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_linkIcon!, "Link_Icon", true);
-        setHierarchy(ref m_item!, "Img_Item", true);
-        setHierarchy(ref m_table!, "Table", true);
-        setHierarchy(ref m_labelPt!, "Label_Pt", true);
-        setHierarchy(ref m_ptBase!, "PtBase", true);
-        setHierarchy(ref m_labelSpot!, "Label_Spot", true);
-        setHierarchy(ref m_labelItem!, "Label_Item", true);
-        setHierarchy(ref m_labelNum!, "Label_Num", true);
-        setHierarchy(ref m_labelCaution!, "Label_Caution", true);
-        setHierarchy(ref m_labelReleaseSpot!, "Label_ReleaseSpot", true);
-        setHierarchy(ref m_labelNextReward!, "Label_NextReward", true);
-        setHierarchy(ref m_mark!, "Mark", true);
-        setHierarchy(ref m_base!, "Base", true);
-    }
+    [Part("Label_Spot")] private CommonLabelObject m_labelSpot = null!;
+    [Part("Label_Item")] private Label m_labelItem = null!;
+    [Part("Label_Num")] private Label m_labelNum = null!;
+    [Part("Label_Caution")] private Label m_labelCaution = null!;
+    [Part("Label_ReleaseSpot")] private CommonLabelObject m_labelReleaseSpot = null!;
+    [Part("Label_NextReward")] private CommonLabelObject m_labelNextReward = null!;
+    [Part("Mark")] private CommonSpriteObject m_mark = null!;
+    [Part("Base")] private CommonSpriteObject m_base = null!;
 
     /// <param name="nameID">The unit of the points.</param>
     public void Init(int event_id, MEventPointRewardObjectExtension rewardItem, int? nameID, string tagName)

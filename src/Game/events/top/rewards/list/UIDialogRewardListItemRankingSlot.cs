@@ -3,16 +3,9 @@ namespace K7.Game;
 /// <summary>The place of one reward in a band of the ranking.</summary>
 public sealed class UIDialogRewardListItemRankingSlot : MonoAutoHierarchy
 {
-    [Authored] private CommonTextureObject rewardTexture = null!;
-    [Authored] private Label itemLabel = null!;
-    [Authored] private Label numLabel = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref rewardTexture!);
-        setHierarchy(ref itemLabel!, "Label_Item", true);
-        setHierarchy(ref numLabel!, "Label_Num", true);
-    }
+    [Part] private CommonTextureObject rewardTexture = null!;
+    [Part("Label_Item")] private Label itemLabel = null!;
+    [Part("Label_Num")] private Label numLabel = null!;
 
     /// <param name="good">Nothing hides the place.</param>
     public void Show(ItemEventInfoObject? good, string tagName)

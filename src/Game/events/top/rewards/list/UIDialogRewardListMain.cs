@@ -5,11 +5,11 @@ namespace K7.Game;
 /// <summary>The content of the list of rewards: its tabs, and the windows that they switch between.</summary>
 public sealed class UIDialogRewardListMain : MonoAutoHierarchy
 {
-    [Authored] private CommonDialogTab m_tab = null!;
-    [Authored] private UIDialogRewardListWindowMain m_windowMain = null!;
+    [Part] private CommonDialogTab m_tab = null!;
+    [Part] private UIDialogRewardListWindowMain m_windowMain = null!;
 
     /// <summary>Stands in the place of the tabs when there are none.</summary>
-    [Authored] private Label m_heading = null!;
+    [Part("Label_Heading")] private Label m_heading = null!;
 
     private bool m_hasTabActions;
 
@@ -17,13 +17,6 @@ public sealed class UIDialogRewardListMain : MonoAutoHierarchy
     {
         Point,
         Ranking,
-    }
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_tab!);
-        setHierarchy(ref m_windowMain!);
-        setHierarchy(ref m_heading!, "Label_Heading", true);
     }
 
     public void Init(int eventId, string tagName)

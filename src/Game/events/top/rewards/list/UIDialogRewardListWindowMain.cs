@@ -3,14 +3,8 @@ namespace K7.Game;
 /// <summary>The two windows of the list of rewards, of which one is shown.</summary>
 public sealed class UIDialogRewardListWindowMain : MonoAutoHierarchy
 {
-    [Authored] private UIDialogRewardListWindowPointMain m_pointMain = null!;
-    [Authored] private UIDialogRewardListWindowRankingMain m_rankingMain = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_pointMain!);
-        setHierarchy(ref m_rankingMain!);
-    }
+    [Part] private UIDialogRewardListWindowPointMain m_pointMain = null!;
+    [Part] private UIDialogRewardListWindowRankingMain m_rankingMain = null!;
 
     public void Init(int eventId, string tagName)
     {

@@ -3,12 +3,10 @@ namespace K7.Game;
 /// <summary>The window of the rewards for points. It chooses the list that suits the event, once.</summary>
 public sealed class UIDialogRewardListWindowPointMain : MonoAutoHierarchy
 {
-    [Authored] private UIDialogRewardListWindowPointScrollMainBase[] m_scrollViewMains = [];
+    [Part] private UIDialogRewardListWindowPointScrollMainBase[] m_scrollViewMains = [];
     private UIDialogRewardListWindowPointScrollMainBase? m_scrollViewMainCurrent;
     private int m_eventId;
     private string m_tagName = "";
-
-    public override void Reset() => setHierarchyArray(ref m_scrollViewMains!);
 
     public void Init(int eventId, string tagName) => (m_eventId, m_tagName) = (eventId, tagName);
 

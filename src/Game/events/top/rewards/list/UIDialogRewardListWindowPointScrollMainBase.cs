@@ -3,8 +3,8 @@ namespace K7.Game;
 /// <summary>Base of the lists of rewards for points: what is still to come stands first, what was reached last.</summary>
 public abstract partial class UIDialogRewardListWindowPointScrollMainBase : MonoAutoHierarchy
 {
-    [Authored] protected UIScrollViewCamera m_scrollviewCam = null!;
-    [Authored] protected Label? m_label;
+    [Part] protected UIScrollViewCamera m_scrollviewCam = null!;
+    [Part("Label_Message")] protected Label? m_label;
     protected int m_eventId;
     protected Sys.kEventType m_eventType;
     protected int? m_unitNameId;
@@ -12,12 +12,6 @@ public abstract partial class UIDialogRewardListWindowPointScrollMainBase : Mono
     protected List<MEventPointRewardObjectExtension> m_eventRewardList = [];
     private string m_tagName = "";
     private bool m_inited;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_scrollviewCam!);
-        setHierarchy(ref m_label, "Label_Message", true);
-    }
 
     public void Init(int eventId, string tagName)
     {

@@ -6,17 +6,10 @@ namespace K7.Game;
 /// <summary>The usual list of rewards for points. For an outing, the lines of a message take turns above it.</summary>
 public sealed class UIDialogRewardListWindowPointScrollMainDefault : UIDialogRewardListWindowPointScrollMainBase
 {
-    [Authored] private Animator m_anim = null!;
-    [Authored] private AnimationEventHelper m_animeEventHelper = null!;
+    [Part("Ctrl_Message")] private Animator m_anim = null!;
+    [Part] private AnimationEventHelper m_animeEventHelper = null!;
     private string[] m_msgText = [];
     private int m_msgLineCount;
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_anim!, "Ctrl_Message", true);
-        setHierarchy(ref m_animeEventHelper!);
-    }
 
     public override void onWindow()
     {

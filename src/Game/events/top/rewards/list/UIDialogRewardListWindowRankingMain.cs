@@ -3,12 +3,10 @@ namespace K7.Game;
 /// <summary>The window of the rewards for the ranking. Its list is chosen and filled once.</summary>
 public sealed class UIDialogRewardListWindowRankingMain : MonoAutoHierarchy
 {
-    [Authored] private UIDialogRewardListWindowRankingScrollMainBase[] m_scrollViewMains = [];
+    [Part] private UIDialogRewardListWindowRankingScrollMainBase[] m_scrollViewMains = [];
     private UIDialogRewardListWindowRankingScrollMainBase? m_cureentScrollViewMain;
     private int m_eventId;
     private string m_tagName = "";
-
-    public override void Reset() => setHierarchyArray(ref m_scrollViewMains!);
 
     public void Init(int eventId, string tagName) => (m_eventId, m_tagName) = (eventId, tagName);
 

@@ -6,12 +6,10 @@ public abstract class UIDialogRewardListWindowRankingScrollMainBase : MonoAutoHi
     /// <summary>From the end of one band to the start of the next, in percent.</summary>
     private const float Step = 0.1f;
 
-    [Authored] private UIScrollViewCamera m_scrollviewCam = null!;
+    [Part] private UIScrollViewCamera m_scrollviewCam = null!;
     private int m_eventId;
     private int? m_unitNameId;
     private string m_tagName = "";
-
-    public override void Reset() => setHierarchy(ref m_scrollviewCam!);
 
     public void Init(int eventId, string tagName) =>
         (m_eventId, m_tagName, m_unitNameId) = (eventId, tagName, SysMaster.GetEventObjectPassEventId(eventId)?.unit_name_id);

@@ -3,8 +3,8 @@ namespace K7.Game;
 /// <summary>A tab for each part that has pictures; none while there is only one such part.</summary>
 public sealed class MenuIllustAlbumTab : MonoAutoHierarchy
 {
-    [Authored] private MenuIllustAlbumTabButton[] m_buttons = [];
-    [Authored] private Grid uiGrid = null!;
+    [Part] private MenuIllustAlbumTabButton[] m_buttons = [];
+    [Part] private Grid uiGrid = null!;
     private Section m_currentSection;
 
     public enum Section
@@ -14,12 +14,6 @@ public sealed class MenuIllustAlbumTab : MonoAutoHierarchy
         Second,
         Third,
         Other,
-    }
-
-    public override void Reset()
-    {
-        setHierarchyArray(ref m_buttons!);
-        setHierarchy(ref uiGrid!);
     }
 
     protected override void Begin()

@@ -9,18 +9,10 @@ public sealed class UIDialogVoiceSetScrollItemMain : CommonCamScrollViewItem
     private const string m_kVoiceWordOver = "...";
     private const string m_kColon = ":";
 
-    [Authored] private CommonLabelObject m_label_name = null!;
-    [Authored] private CommonLabelObject m_label_voice = null!;
-    [Authored] private UILabelColorContainer m_labelColorContainer = null!;
-    [Authored] private WidgetColorContainer m_widgetColorContainer = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label_name!, "Label_Name", true);
-        setHierarchy(ref m_label_voice!, "Label_Voice", true);
-        setHierarchy(ref m_labelColorContainer!);
-        setHierarchy(ref m_widgetColorContainer!);
-    }
+    [Part("Label_Name")] private CommonLabelObject m_label_name = null!;
+    [Part("Label_Voice")] private CommonLabelObject m_label_voice = null!;
+    [Part] private UILabelColorContainer m_labelColorContainer = null!;
+    [Part] private WidgetColorContainer m_widgetColorContainer = null!;
 
     public override void InsideCallBack(int id)
     {

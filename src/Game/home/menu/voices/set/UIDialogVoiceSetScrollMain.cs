@@ -5,16 +5,9 @@ public sealed class UIDialogVoiceSetScrollMain : MonoAutoHierarchy
 {
     private readonly List<int> m_list = [];
 
-    [Authored] private CommonLabelObject m_label_year = null!;
-    [Authored] private CommonLabelObject m_label_title = null!;
-    [Authored] private CommonCamScrollView m_scrollView = null!;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_label_year!, "Label_Type", true);
-        setHierarchy(ref m_label_title!, "Label_Title", true);
-        setHierarchy(ref m_scrollView!);
-    }
+    [Part("Label_Type")] private CommonLabelObject m_label_year = null!;
+    [Part("Label_Title")] private CommonLabelObject m_label_title = null!;
+    [Part] private CommonCamScrollView m_scrollView = null!;
 
     public void Init(ItemEventInfoObject voiceSet, MenuVoiceDataSet? voiceAsset)
     {

@@ -3,11 +3,5 @@ namespace K7.Game;
 /// <summary>Above the events: the year.</summary>
 public sealed class StoryCtrlSortBtnEvent01 : StoryBtnBase
 {
-    [Authored] public ButtonLabel main = null!;
-
-    public override void Reset()
-    {
-        base.Reset();
-        main = Control<ButtonLabel>("Btn_Main");
-    }
+    [Part("Btn_Main")] public ButtonLabel main = null!;
 }

@@ -3,18 +3,11 @@ namespace K7.Game;
 /// <summary>Counts the player's bookmarks. It stays while the pages of events and short stories follow each other.</summary>
 public sealed class StoryCtrlSortBtnEvent03 : StoryBtnBase
 {
-    [Authored] private CommonLabelObject m_label = null!;
-    [Authored] private CommonSpriteObject m_spriteObject = null!;
+    [Part] private CommonLabelObject m_label = null!;
+    [Part] private CommonSpriteObject m_spriteObject = null!;
 
     /// <summary>Whether it is shown.</summary>
     public bool SortBtnEvent03Flag { get; set; }
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_label!);
-        setHierarchy(ref m_spriteObject!);
-    }
 
     /// <param name="itemId">0 stands for the usual bookmark.</param>
     public void SetTicketLabelAndSprite(int itemId)

@@ -3,15 +3,9 @@ namespace K7.Game;
 /// <summary>An event: its picture and its unread episodes. A tap lists them.</summary>
 public sealed class StoryEvent01ItemMain : MonoAutoHierarchy
 {
-    [Authored] private Picture m_texture = null!;
-    [Authored] private UnreadBadge m_popNum = null!;
+    [Part] private Picture m_texture = null!;
+    [Part] private UnreadBadge m_popNum = null!;
     private int m_eventId;
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_texture!);
-        setHierarchy(ref m_popNum!);
-    }
 
     public void SetEventItem01(StorySelectMain.SetEvent02Delegate setEvent02, int eventId)
     {

@@ -1,4 +1,3 @@
-using K7.Rules;
 using static K7.Game.StorySelectDialogManager;
 using EventStoryEpisodeInfo = K7.Game.AppSceneStory.EventStoryEpisodeInfo;
 
@@ -10,20 +9,12 @@ public sealed class StoryEvent02ItemMain : CommonButton
     /// <summary>The seasons' colours stand first as open, then as locked.</summary>
     private const int m_kCountClassColor = 4;
 
-    [Authored] private Label m_labelNum = null!;
-    [Authored] private Label m_labelTitle = null!;
-    [Authored] private CommonSpriteObject m_baseColor = null!;
+    [Part("Label_StoryNum")] private Label m_labelNum = null!;
+    [Part("Label_Title")] private Label m_labelTitle = null!;
+    [Part] private CommonSpriteObject m_baseColor = null!;
     private EventStoryEpisodeInfo m_episodeInfo = null!;
 
     private EventStoryOrder Order => new(SysMaster.Instance, SysUser.Instance.u_story_event_episode, m_episodeInfo.eventId);
-
-    public override void Reset()
-    {
-        base.Reset();
-        setHierarchy(ref m_labelNum!, "Label_StoryNum", true);
-        setHierarchy(ref m_labelTitle!, "Label_Title", true);
-        setHierarchy(ref m_baseColor!);
-    }
 
     public void Init(EventStoryEpisodeInfo episode)
     {

@@ -5,21 +5,14 @@ namespace K7.Game;
 /// <summary>An act: its picture and its unread episodes. A tap opens it, or says what would.</summary>
 public sealed class StoryMain01ItemMain : MonoAutoHierarchy
 {
-    [Authored] private Picture m_texture = null!;
-    [Authored] private StoryLook m_look = null!;
-    [Authored] private UnreadBadge m_popNum = null!;
+    [Part] private Picture m_texture = null!;
+    [Part] private StoryLook m_look = null!;
+    [Part] private UnreadBadge m_popNum = null!;
     private int m_actId;
 
     private static AppSceneStory Scene => AppSceneStory.Instance!;
 
     private bool IsOpen => Scene.UserMainStoryActIdList.Contains(m_actId);
-
-    public override void Reset()
-    {
-        setHierarchy(ref m_texture!);
-        setHierarchy(ref m_look!);
-        setHierarchy(ref m_popNum!);
-    }
 
     public void SetMainItem01(StorySelectMain.SetMain02Delegate setMain02, int actId)
     {
