@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
 using K7.Engine.Diagnostics;
@@ -8,10 +9,10 @@ namespace K7.Engine.Animation;
 /// <summary>Finds the operations that motions call by name. They are looked up once for each type of component.</summary>
 internal static class MotionReceivers
 {
-    private static readonly Dictionary<(Type, string), MethodInfo?> Operations = [];
+    private static readonly ConcurrentDictionary<(Type, string), MethodInfo?> Operations = [];
 
     // Loops tell the same again and again, also on screens at rest.
-    private static readonly Dictionary<(MethodInfo, MotionEvent), object?[]> Arguments = [];
+    private static readonly ConcurrentDictionary<(MethodInfo, MotionEvent), object?[]> Arguments = [];
 
     /// <summary>Calls the operation on every component of the object that has it.</summary>
     public static void Call(SceneObject target, in MotionEvent e)

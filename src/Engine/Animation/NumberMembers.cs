@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Emit;
 using K7.Engine.Scene;
@@ -11,7 +12,7 @@ namespace K7.Engine.Animation;
 /// </summary>
 internal static class NumberMembers
 {
-    private static readonly Dictionary<(Type, string), Action<Component, float>?> Setters = [];
+    private static readonly ConcurrentDictionary<(Type, string), Action<Component, float>?> Setters = [];
 
     /// <summary>Nothing when the type has no such member, or one that is no number and no switch.</summary>
     public static Action<Component, float>? SetterOf(Type type, string name)

@@ -1,19 +1,21 @@
 using System.Collections.Concurrent;
+using K7.Engine.Scene;
 
 namespace K7.Engine.Diagnostics;
 
 /// <summary>The program's one way to speak to its developer: lines on the console's error stream.</summary>
 public static class Log
 {
-    private static readonly ConcurrentDictionary<string, bool> _missing = new();
+    private static readonly PerGame<Action<string>> OwnWriter = new(() => Console.Error.WriteLine);
+    private static readonly PerGame<ConcurrentDictionary<string, bool>> MissingLines = new(() => new());
 
     /// <summary>Where lines go; tests may listen here.</summary>
-    public static Action<string> Writer { get; set; } = Console.Error.WriteLine;
+    public static Action<string> Writer { get => OwnWriter.Value; set => OwnWriter.Value = value; }
 
     /// <summary>
     /// Everything that code or content named and that was not there, since the start or the last <see cref="Forget"/>.
     /// </summary>
-    public static ICollection<string> MissingThings => _missing.Keys;
+    public static ICollection<string> MissingThings => MissingLines.Value.Keys;
 
     public static void Info(string text) => Writer(text);
 
@@ -23,9 +25,9 @@ public static class Log
     public static void Missing(string kind, string path)
     {
         var line = $"missing {kind}: {path}";
-        if (_missing.TryAdd(line, true))
+        if (MissingLines.Value.TryAdd(line, true))
             Writer(line);
     }
 
-    public static void Forget() => _missing.Clear();
+    public static void Forget() => MissingLines.Value.Clear();
 }

@@ -12,6 +12,8 @@ namespace K7.Engine.Input;
 /// </summary>
 public sealed class InputRouter : IDisposable
 {
+    private static readonly PerGame<InputRouter?> Running = new();
+
     /// <summary>A press that moved farther than this is a drag.</summary>
     private const float DragThreshold = 6;
 
@@ -42,7 +44,7 @@ public sealed class InputRouter : IDisposable
     public static InputRouter Current =>
         CurrentOrNone ?? throw new InvalidOperationException("Nobody brings the player's input.");
 
-    public static InputRouter? CurrentOrNone { get; private set; }
+    public static InputRouter? CurrentOrNone { get => Running.Value; private set => Running.Value = value; }
 
     /// <summary>Keys and typed text; what the pointer does is better heard from a <see cref="TouchListener"/>.</summary>
     public InputState State => _stage.Platform.Input;

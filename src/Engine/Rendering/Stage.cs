@@ -11,6 +11,8 @@ namespace K7.Engine.Rendering;
 /// </summary>
 public sealed class Stage : IDisposable
 {
+    private static readonly PerGame<Stage?> Running = new();
+
     private readonly List<Camera> _cameras = [];
     private Entry[] _entries = new Entry[256];
     private DrawOrder[] _keys = new DrawOrder[256];
@@ -32,7 +34,7 @@ public sealed class Stage : IDisposable
 
     public static Stage Current => CurrentOrNone ?? throw new InvalidOperationException("There is no stage to draw on.");
 
-    public static Stage? CurrentOrNone { get; private set; }
+    public static Stage? CurrentOrNone { get => Running.Value; private set => Running.Value = value; }
 
     public GamePlatform Platform { get; }
 

@@ -1,12 +1,13 @@
 namespace K7.Engine.Scene;
 
 /// <summary>
-/// The one way to work beside the frames: reading, decoding, asking a server. It knows whether any such work is under way, so
-/// that a game which is stepped by hand can hold its clock meanwhile, and plays the same on a busy machine as on an idle one.
+/// The one way to work beside the frames: reading, decoding, asking a server. It knows whether any such work is under way in the
+/// game, so that one which is stepped by hand can hold its clock meanwhile, and plays the same on a busy machine as on an idle
+/// one.
 /// </summary>
 public static class Background
 {
-    private static readonly List<Task> Running = [];
+    private static readonly PerGame<List<Task>> Running = new(() => []);
 
     public static Task Run(Action work) => Note(Task.Run(work));
 
@@ -20,25 +21,27 @@ public static class Background
     public static bool Wait(TimeSpan limit)
     {
         Task all;
-        lock (Running)
+        var running = Running.Value;
+        lock (running)
         {
-            Running.RemoveAll(task => task.IsCompleted);
-            if (Running.Count == 0)
+            running.RemoveAll(task => task.IsCompleted);
+            if (running.Count == 0)
                 return true;
-            all = Task.WhenAll(Running);
+            all = Task.WhenAll(running);
         }
         return Task.WaitAny([all], limit) == 0;
     }
 
     private static T Note<T>(T task) where T : Task
     {
-        lock (Running)
-            Running.Add(task);
+        var running = Running.Value;
+        lock (running)
+            running.Add(task);
         task.ContinueWith(
-            static done =>
+            done =>
             {
-                lock (Running)
-                    Running.Remove(done);
+                lock (running)
+                    running.Remove(done);
             },
             TaskContinuationOptions.ExecuteSynchronously);
         return task;

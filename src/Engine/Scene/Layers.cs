@@ -8,18 +8,18 @@ namespace K7.Engine.Scene;
 /// </summary>
 public static class Layers
 {
-    private static string[] _names = ["Default"];
+    private static readonly PerGame<string[]> Names = new(() => ["Default"]);
 
     public static void Set(params string[] layers)
     {
         if (layers.Length > 32)
             throw new ArgumentException("There are 32 layers at most.");
-        _names = layers;
+        Names.Value = layers;
     }
 
     public static int Find(string name)
     {
-        var index = Array.IndexOf(_names, name);
+        var index = Array.IndexOf(Names.Value, name);
         if (index < 0)
             Log.Missing("layer", name);
         return Math.Max(index, 0);

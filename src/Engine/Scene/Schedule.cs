@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace K7.Engine.Scene;
@@ -13,7 +14,7 @@ internal sealed class Schedule(World world)
     private const int Tick = 0, Animate = 1, LateTick = 2, FixedTick = 3;
 
     private static readonly string[] Hooks = ["Tick", "Animate", "LateTick", "FixedTick"];
-    private static readonly Dictionary<Type, bool[]> Overrides = [];
+    private static readonly ConcurrentDictionary<Type, bool[]> Overrides = [];
 
     private readonly List<Component?>[] _lists = [[], [], [], []];
     private readonly Queue<Component> _beginning = new();

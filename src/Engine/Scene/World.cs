@@ -3,11 +3,13 @@ using System.Collections.Concurrent;
 namespace K7.Engine.Scene;
 
 /// <summary>
-/// The running scene: one tree of objects, one clock, and the order of a frame. There is one world at a time, and it
-/// belongs to the main thread; other threads hand it work with <see cref="Post"/>.
+/// The running scene: one tree of objects, one clock, and the order of a frame. There is one world at a time in each
+/// <see cref="GameScope"/>, and it belongs to the game's main thread; other threads hand it work with <see cref="Post"/>.
 /// </summary>
 public sealed class World : IDisposable
 {
+    private static readonly PerGame<World?> Running = new();
+
     private readonly ConcurrentQueue<Action> _posted = new();
     private readonly List<Action> _afterFrame = [];
     private readonly List<SceneObject> _dying = [];
@@ -23,7 +25,7 @@ public sealed class World : IDisposable
 
     public static World Current => CurrentOrNone ?? throw new InvalidOperationException("No world is running.");
 
-    public static World? CurrentOrNone { get; private set; }
+    public static World? CurrentOrNone { get => Running.Value; private set => Running.Value = value; }
 
     public SceneObject Root { get; }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using K7.Engine.Graphics;
 
 namespace K7.Engine.Templates;
@@ -5,7 +6,7 @@ namespace K7.Engine.Templates;
 /// <summary>How texts in templates become values of types that are no assets, such as colours.</summary>
 public static class TextValues
 {
-    private static readonly Dictionary<Type, Func<string, object?>> Parsers = new()
+    private static readonly ConcurrentDictionary<Type, Func<string, object?>> Parsers = new()
     {
         [typeof(Color)] = text => Color.TryParse(text, out var color) ? color : null,
     };

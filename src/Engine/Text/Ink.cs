@@ -1,4 +1,5 @@
 using K7.Engine.Graphics;
+using K7.Engine.Scene;
 
 namespace K7.Engine.Text;
 
@@ -8,8 +9,10 @@ namespace K7.Engine.Text;
 /// </summary>
 public readonly record struct Ink(Color Code, Color OnLight, Color OnDark)
 {
+    private static readonly PerGame<Ink[]> Known = new(() => []);
+
     /// <summary>The codes that have an ink; any other is printed as it is written.</summary>
-    public static Ink[] All { get; set; } = [];
+    public static Ink[] All { get => Known.Value; set => Known.Value = value; }
 
     /// <param name="own">The colour of the text where no code holds.</param>
     public static Color For(Color code, Color own)

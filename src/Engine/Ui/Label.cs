@@ -10,6 +10,8 @@ namespace K7.Engine.Ui;
 /// <summary>A text in its rectangle. It is set anew only when something about it changed and it is in view.</summary>
 public sealed class Label : Widget
 {
+    private static readonly PerGame<Font?> UsualFont = new();
+
     [Authored] private string _text = "";
     [Authored] private Font? _font;
     [Authored] private int _weight = 500;
@@ -30,7 +32,7 @@ public sealed class Label : Widget
     private int _visibleCharacters = int.MaxValue;
 
     /// <summary>The font of labels that name none.</summary>
-    public static Font? DefaultFont { get; set; }
+    public static Font? DefaultFont { get => UsualFont.Value; set => UsualFont.Value = value; }
 
     public string Text
     {

@@ -9,8 +9,10 @@ namespace K7.Game;
 /// </summary>
 public sealed record GameSettings
 {
+    private static readonly PerGame<GameSettings> s_current = new(() => new());
+
     /// <summary>The settings of this run. Set them before the first manager comes alive.</summary>
-    public static GameSettings Current { get; set; } = new();
+    public static GameSettings Current { get => s_current.Value; set => s_current.Value = value; }
 
     /// <summary>The folder for what the game keeps: saves, options, downloaded files.</summary>
     public string DataFolder { get; init; } = Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7");

@@ -6,10 +6,10 @@ namespace K7.Game;
 /// </summary>
 public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>
 {
-    private static T? m_instance;
+    private static readonly PerGame<T?> m_instance = new();
 
     /// <summary>The living instance, or nothing. Asking never makes one.</summary>
-    public static T? Instance => Alive(m_instance) ? m_instance : null;
+    public static T? Instance => m_instance.Value.OrNone();
 
     protected virtual void onAwake()
     {
@@ -21,20 +21,20 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>
 
     protected sealed override void Wake()
     {
-        if (Alive(m_instance) || this is not T instance)
+        if (Alive(m_instance.Value) || this is not T instance)
         {
             Object.Destroy();
             return;
         }
-        m_instance = instance;
+        m_instance.Value = instance;
         onAwake();
     }
 
     protected sealed override void Destroyed()
     {
-        if (m_instance != this)
+        if (m_instance.Value != this)
             return;
-        m_instance = null;
+        m_instance.Value = null;
         onDestroy();
     }
 }

@@ -8,10 +8,11 @@ namespace K7.Game;
 /// </summary>
 public static class Http
 {
+    private static readonly PerGame<HttpClient> s_client = new(() => Create());
     private static readonly TimeSpan ConnectLimit = TimeSpan.FromSeconds(18);
     private static readonly TimeSpan IdleLimit = TimeSpan.FromSeconds(20);
 
-    public static HttpClient Client { get; private set; } = Create();
+    public static HttpClient Client { get => s_client.Value; private set => s_client.Value = value; }
 
     /// <summary>
     /// Lets the next request open a connection of its own. After a failure the kept ones may be dead without anybody

@@ -15,6 +15,10 @@ internal sealed class MasterCache
     private const string NoRevision = "1";
     private const string NoHash = "0123456789ABCDEF"; // no digest looks like this
 
+    private static readonly PerGame<MasterCache> OwnLow = new(() => new("low", MsgPackSerializer_InfoLowBody.GetSerializer()));
+    private static readonly PerGame<MasterCache> OwnEvent =
+        new(() => new("event", MsgPackSerializer_InfoEventBody.GetSerializer()));
+
     private readonly string _path;
     private readonly string _keyRevision;
     private readonly string _keyHash;
@@ -29,9 +33,9 @@ internal sealed class MasterCache
         _body = body;
     }
 
-    public static MasterCache Low { get; } = new("low", MsgPackSerializer_InfoLowBody.GetSerializer());
+    public static MasterCache Low => OwnLow.Value;
 
-    public static MasterCache Event { get; } = new("event", MsgPackSerializer_InfoEventBody.GetSerializer());
+    public static MasterCache Event => OwnEvent.Value;
 
     /// <summary>The revision that the client holds; every request tells it to the server.</summary>
     public string Revision => AppSaveDataManager.GetString(_keyRevision, NoRevision);

@@ -9,21 +9,22 @@ namespace K7.Game;
 /// </summary>
 public static class SysRequest
 {
-    private static readonly List<IRequestWatcher> Watchers = [];
-    private static Action<bool>? _openOffer;
-    private static UIDialogSimple? m_uiDialogErrorOfferwallCallback;
+    private static readonly PerGame<IRequestDialogs?> s_dialogs = new();
+    private static readonly PerGame<List<IRequestWatcher>> Watchers = new(() => []);
+    private static readonly PerGame<Action<bool>?> OpenOffer = new();
+    private static readonly PerGame<UIDialogSimple?> m_uiDialogErrorOfferwallCallback = new();
 
     /// <summary>Where failures are shown.</summary>
-    public static IRequestDialogs? Dialogs { get; set; }
+    public static IRequestDialogs? Dialogs { get => s_dialogs.Value; set => s_dialogs.Value = value; }
 
     /// <summary>What the server has told the client so far.</summary>
     public static DataStore Store => ApiCommManager.Instance!.DataStoreReader;
 
     /// <summary>Runs a manager's hooks around every request, behind those of the others or ahead of them.</summary>
     public static void Watch(IRequestWatcher watcher, bool isFirst = false) =>
-        Watchers.Insert(isFirst ? 0 : Watchers.Count, watcher);
+        Watchers.Value.Insert(isFirst ? 0 : Watchers.Value.Count, watcher);
 
-    public static void Unwatch(IRequestWatcher watcher) => Watchers.Remove(watcher);
+    public static void Unwatch(IRequestWatcher watcher) => Watchers.Value.Remove(watcher);
 
     /// <param name="responseDel">Hears 200, and every status that is a condition of the game.</param>
     /// <param name="requestBody">The operation's request record; nothing for an operation that is sent without.</param>
@@ -44,7 +45,7 @@ public static class SysRequest
         Action<enStatusCode>? onErrorDel,
         object? requestBody)
     {
-        foreach (var watcher in Watchers)
+        foreach (var watcher in Watchers.Value)
             watcher.BeforeRequest(apiType);
         CardBloomManager.Instance?.BeforeRequest();
         AppConnecting.On();
@@ -73,8 +74,8 @@ public static class SysRequest
     /// </summary>
     public static void DeclineRetry()
     {
-        var offer = _openOffer;
-        _openOffer = null;
+        var offer = OpenOffer.Value;
+        OpenOffer.Value = null;
         offer?.Invoke(false);
     }
 
@@ -82,10 +83,11 @@ public static class SysRequest
     /// <param name="closeAction">That of the call which made the dialog stays, until the home screen takes it along.</param>
     public static void ShowDialogErrorOfferwallCallback(Action? closeAction)
     {
-        var dialog = m_uiDialogErrorOfferwallCallback = m_uiDialogErrorOfferwallCallback.OrNone() ?? UIDialogManager.CreateSimple(
+        var dialog = m_uiDialogErrorOfferwallCallback.Value.OrNone() ?? UIDialogManager.CreateSimple(
             UIDialog.Window.Middle, UIDialog.Icon.Caution, "Watch Videos", null, UIDialog.Button.S_Mi, null, null,
             SysString.GetCommon(FixedStringAppStringCmn.ID.Btn_Close),
-            _ => m_uiDialogErrorOfferwallCallback!.Out(_ => closeAction?.Invoke()), null, null, App.UI.Fore, "Mypage");
+            _ => m_uiDialogErrorOfferwallCallback.Value!.Out(_ => closeAction?.Invoke()), null, null, App.UI.Fore, "Mypage");
+        m_uiDialogErrorOfferwallCallback.Value = dialog;
         dialog.Text = "[323232FF]The video could not be played \nPlease check your internet connection";
         dialog.In();
     }
@@ -142,7 +144,7 @@ public static class SysRequest
         switch (status)
         {
             case enStatusCode.OK:
-                foreach (var watcher in Watchers)
+                foreach (var watcher in Watchers.Value)
                     watcher.AfterRequest(apiType);
                 CardBloomManager.Instance?.AfterRequest();
                 responseDel?.Invoke(status);
@@ -185,12 +187,12 @@ public static class SysRequest
             retry(false);
             return;
         }
-        _openOffer = retry;
+        OpenOffer.Value = retry;
         dialogs.OpenRetry(status, () =>
         {
-            if (_openOffer != retry)
+            if (OpenOffer.Value != retry)
                 return;
-            _openOffer = null;
+            OpenOffer.Value = null;
             AppConnecting.On();
             retry(true);
         });

@@ -12,7 +12,7 @@ public sealed partial class ScoutManager : Component
 
     private const string Tag = AppSceneScout.TagName;
 
-    private static ScoutManager? s_instance;
+    private static readonly PerGame<ScoutManager?> s_instance = new();
 
     // Counted when the screen opens.
     public int premiumMedal, choiceMedal, revaivalMedalSSR, revaivalMedalSR, revaivalMedalR;
@@ -27,7 +27,7 @@ public sealed partial class ScoutManager : Component
         all,
     }
 
-    public static ScoutManager instance => s_instance!;
+    public static ScoutManager instance => s_instance.Value!;
 
     public static int DiamondPurchase => SysUser.Instance.u_status!.diamond_purchase;
 
@@ -121,8 +121,8 @@ public sealed partial class ScoutManager : Component
 
     protected override void Wake()
     {
-        if (!Alive(s_instance))
-            s_instance = this;
+        if (!Alive(s_instance.Value))
+            s_instance.Value = this;
     }
 
     private void OfferSets(SceneObject confirmation)

@@ -3,10 +3,13 @@ namespace K7.Game;
 /// <summary>The game's one way to ask for the time of the running frame.</summary>
 public sealed class AppTime : MonoSingleton<AppTime>
 {
+    private static readonly PerGame<int> s_captureFramerate = new();
+    private static readonly PerGame<float> s_maximumParticleDeltaTime = new(() => 0.03f);
+
     private static GameTime Clock => World.Current.Time;
 
     /// <summary>Frames a second when frames are recorded at a fixed pace; 0 for real time.</summary>
-    public static int captureFramerate { get; set; }
+    public static int captureFramerate { get => s_captureFramerate.Value; set => s_captureFramerate.Value = value; }
 
     public static float fixedDeltaTime
     {
@@ -20,7 +23,11 @@ public sealed class AppTime : MonoSingleton<AppTime>
         set => Clock.MaximumDelta = value;
     }
 
-    public static float maximumParticleDeltaTime { get; set; } = 0.03f;
+    public static float maximumParticleDeltaTime
+    {
+        get => s_maximumParticleDeltaTime.Value;
+        set => s_maximumParticleDeltaTime.Value = value;
+    }
 
     public static float timeScale
     {

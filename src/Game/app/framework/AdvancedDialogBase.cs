@@ -15,7 +15,7 @@ public abstract class AdvancedDialogBase : Component
     public const string FILTER_ANIM_ON = "Window_Filter_On";
 
     /// <summary>The dialogs that have started, the topmost last.</summary>
-    private static readonly List<AdvancedDialogBase> s_dialogList = [];
+    private static readonly PerGame<List<AdvancedDialogBase>> OpenDialogs = new(() => []);
 
     [Authored] protected SceneObject FilterObj = null!;
     [Authored] protected Animator DialogAnimator = null!;
@@ -86,6 +86,9 @@ public abstract class AdvancedDialogBase : Component
     internal int MaxDepthOtherDialog { get; set; }
 
     protected abstract enDialogType DialogType { get; }
+
+    /// <summary>The open ones, the topmost last.</summary>
+    private static List<AdvancedDialogBase> s_dialogList => OpenDialogs.Value;
 
     protected bool IsTopmost => s_dialogList.LastOrDefault() == this;
 

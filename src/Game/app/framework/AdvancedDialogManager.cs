@@ -6,7 +6,7 @@ namespace TovarLib;
 /// </summary>
 public sealed class AdvancedDialogManager : Component
 {
-    private static AdvancedDialogManager? m_instance;
+    private static readonly PerGame<AdvancedDialogManager?> m_instance = new();
 
     [Authored] private SceneObject DialogBoxPrefab = null!;
     [Authored] private SceneObject DialogBeltPrefab = null!;
@@ -33,7 +33,7 @@ public sealed class AdvancedDialogManager : Component
         Max,
     }
 
-    public static AdvancedDialogManager? GetInstance() => m_instance.OrNone();
+    public static AdvancedDialogManager? GetInstance() => m_instance.Value.OrNone();
 
     /// <summary>Makes a dialog in the middle, above all others. It opens by itself, and closes when it is told to.</summary>
     /// <returns>Its handle, or 0 when there is no such kind of dialog.</returns>
@@ -115,7 +115,7 @@ public sealed class AdvancedDialogManager : Component
 
     public void CloseComErrDialog() => Close(m_comErrDialogHandle);
 
-    protected override void Wake() => m_instance = m_instance.OrNone() ?? this;
+    protected override void Wake() => m_instance.Value = m_instance.Value.OrNone() ?? this;
 
     private SceneObject AnchorOf(enAnchor anchor) => UIRootForDialog.FindDeep($"Anchor{anchor}") ?? UIRootForDialog;
 }

@@ -5,7 +5,7 @@ namespace TovarLib;
 /// </summary>
 public sealed class MultiSceneManager : Component
 {
-    private static MultiSceneManager? m_instance;
+    private static readonly PerGame<MultiSceneManager?> m_instance = new();
 
     private readonly Dictionary<string, SceneObject> m_roots = [];
     private readonly Queue<(string SceneName, RequestOp Op)> m_requests = new();
@@ -42,7 +42,7 @@ public sealed class MultiSceneManager : Component
 
     public bool IsBlocking => m_requests.Any(request => request.Op == RequestOp.Block);
 
-    public static MultiSceneManager? GetInstance() => m_instance.OrNone();
+    public static MultiSceneManager? GetInstance() => m_instance.Value.OrNone();
 
     /// <summary>Takes a scene away, with its entry.</summary>
     public static bool Destroy(SceneObject? root)
@@ -91,7 +91,7 @@ public sealed class MultiSceneManager : Component
     protected override void Wake()
     {
         if (GetInstance() is null)
-            m_instance = this;
+            m_instance.Value = this;
         else
             Object.Destroy();
     }

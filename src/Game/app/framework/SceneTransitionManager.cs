@@ -8,7 +8,7 @@ public sealed class SceneTransitionManager : Component
 {
     private const int SettledAfter = 3;
 
-    private static SceneTransitionManager? m_instance;
+    private static readonly PerGame<SceneTransitionManager?> m_instance = new();
 
     private readonly Queue<Request> m_requestQueue = new();
     private readonly List<SceneObject> m_listRootSceneObj = [];
@@ -61,7 +61,7 @@ public sealed class SceneTransitionManager : Component
         }
     }
 
-    public static SceneTransitionManager? GetInstance() => m_instance.OrNone();
+    public static SceneTransitionManager? GetInstance() => m_instance.Value.OrNone();
 
     public bool SetRequest(enRequestType type, string sceneName, Action? onFinished) => SetRequest(type, [sceneName], onFinished);
 
@@ -95,11 +95,11 @@ public sealed class SceneTransitionManager : Component
         m_requestQueue.Clear();
         m_listRootSceneObj.Clear();
         (m_currentRequest, m_opeLoadScene, m_proc) = (null, null, enProc.None);
-        if (m_instance == this)
-            m_instance = null;
+        if (m_instance.Value == this)
+            m_instance.Value = null;
     }
 
-    protected override void Wake() => m_instance = m_instance.OrNone() ?? this;
+    protected override void Wake() => m_instance.Value = m_instance.Value.OrNone() ?? this;
 
     protected override void Tick()
     {

@@ -8,7 +8,8 @@ namespace TovarLib;
 /// </summary>
 public sealed class StringManager : Component
 {
-    private static StringManager? m_instance;
+    private static readonly PerGame<string> s_errorString = new(() => "");
+    private static readonly PerGame<StringManager?> m_instance = new();
 
     private readonly List<StCategory> m_pCategoryList = [];
     private readonly SortedSet<int> m_sRequestList = [];
@@ -17,7 +18,7 @@ public sealed class StringManager : Component
     private bool m_bLoadStatic;
 
     /// <summary>What was answered for the last number that no text has.</summary>
-    public static string ERROR_STRING { get; private set; } = "";
+    public static string ERROR_STRING { get => s_errorString.Value; private set => s_errorString.Value = value; }
 
     /// <summary>The table that is read at the start and that says where each category lies. Dropped after use.</summary>
     public byte[]? StringDatabaseForInit { get; set; }
@@ -29,7 +30,7 @@ public sealed class StringManager : Component
 
     private sealed record StCategory(int m_enCategory, int m_uStartID, int m_uEndID, Dictionary<uint, string> m_stStrings);
 
-    public static StringManager? GetInstance() => m_instance.OrNone();
+    public static StringManager? GetInstance() => m_instance.Value.OrNone();
 
     /// <summary>Reads a category from a table laid out like that of the start.</summary>
     public void LoadCategory(int category, byte[] table)
@@ -67,7 +68,7 @@ public sealed class StringManager : Component
     {
     }
 
-    protected override void Wake() => m_instance = m_instance.OrNone() ?? this;
+    protected override void Wake() => m_instance.Value = m_instance.Value.OrNone() ?? this;
 
     protected override void Begin()
     {
@@ -82,8 +83,8 @@ public sealed class StringManager : Component
 
     protected override void Destroyed()
     {
-        if (m_instance == this)
-            m_instance = null;
+        if (m_instance.Value == this)
+            m_instance.Value = null;
         m_pCategoryList.Clear();
         IsAvailable = false;
     }

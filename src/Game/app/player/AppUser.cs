@@ -6,6 +6,13 @@ namespace K7.Game;
 /// </summary>
 public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
 {
+    private static readonly PerGame<TimeProvider> s_clock = new(() => TimeProvider.System);
+    private static readonly PerGame<ILocalNotifications?> s_notifications = new();
+    private static readonly PerGame<bool> s_isReview = new();
+    private static readonly PerGame<bool> s_isRequiredPlayerInfo = new();
+    private static readonly PerGame<string?> s_dateFriendList = new();
+    private static readonly PerGame<string?> s_dateFriendAccept = new();
+
     /// <summary>Seconds in which one point comes back.</summary>
     public const int LpRecoveryTime = 180;
 
@@ -24,10 +31,10 @@ public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
     private int m_lastCountOfUpdatedUStatus;
 
     /// <summary>The device's clock.</summary>
-    public static TimeProvider Clock { get; set; } = TimeProvider.System;
+    public static TimeProvider Clock { get => s_clock.Value; set => s_clock.Value = value; }
 
     /// <summary>Schedules the notes about full stamina, if anybody does.</summary>
-    public static ILocalNotifications? Notifications { get; set; }
+    public static ILocalNotifications? Notifications { get => s_notifications.Value; set => s_notifications.Value = value; }
 
     /// <summary>
     /// The time at the server, in its own zone: all its dates are compared with this, and nothing is converted. Before
@@ -78,16 +85,16 @@ public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
     public static int RankMax => SysRequest.Store.masterData.m_player_rank is [.., var last] ? last.player_rank : 0;
 
     /// <summary>Whether the guided tour that follows the main tutorial is still to be taken.</summary>
-    public static bool IsReview { get; set; }
+    public static bool IsReview { get => s_isReview.Value; set => s_isReview.Value = value; }
 
     /// <summary>Whether the server does not know the player yet, so that he has to register.</summary>
-    public static bool IsRequiredPlayerInfo { get; set; }
+    public static bool IsRequiredPlayerInfo { get => s_isRequiredPlayerInfo.Value; set => s_isRequiredPlayerInfo.Value = value; }
 
     /// <summary>The server's mark of the friend list last received; sent back when the player has read it.</summary>
-    public static string? DateFriendList { get; set; }
+    public static string? DateFriendList { get => s_dateFriendList.Value; set => s_dateFriendList.Value = value; }
 
     /// <summary>The same for the friend requests received.</summary>
-    public static string? DateFriendAccept { get; set; }
+    public static string? DateFriendAccept { get => s_dateFriendAccept.Value; set => s_dateFriendAccept.Value = value; }
 
     private static DateTime Now => Clock.GetUtcNow().UtcDateTime;
 

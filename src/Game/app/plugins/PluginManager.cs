@@ -9,6 +9,9 @@ namespace K7.Game;
 /// </summary>
 public sealed class PluginManager : MonoSingleton<PluginManager>
 {
+    private static readonly PerGame<Func<string, long>> s_freeSpace =
+        new(() => folder => new DriveInfo(folder).AvailableFreeSpace);
+
     public enum SmartPhoneBatteryState
     {
         Full,
@@ -18,7 +21,7 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
     }
 
     /// <summary>Tells the free bytes where a folder lies.</summary>
-    public static Func<string, long> FreeSpace { get; set; } = folder => new DriveInfo(folder).AvailableFreeSpace;
+    public static Func<string, long> FreeSpace { get => s_freeSpace.Value; set => s_freeSpace.Value = value; }
 
     public static string DeviceModel => RuntimeInformation.OSDescription;
 

@@ -3,6 +3,9 @@ namespace K7.Game;
 /// <summary>A web page in the scene; it ends with its object.</summary>
 public sealed class PluginWebViewObject : Component
 {
+    private static readonly PerGame<Func<PluginWebViewObject, bool, IPluginWebView?>> s_plugin =
+        new(() => AppWebViewManager.CreatePluginView);
+
     private Action<string>? onJS;
     private Action<string>? onError;
     private bool visibility;
@@ -10,7 +13,11 @@ public sealed class PluginWebViewObject : Component
     private bool mIsKeyboardVisible;
 
     /// <summary>Makes the view behind a component: the view that reports to it, transparent or not.</summary>
-    public static Func<PluginWebViewObject, bool, IPluginWebView?> Plugin { get; set; } = AppWebViewManager.CreatePluginView;
+    public static Func<PluginWebViewObject, bool, IPluginWebView?> Plugin
+    {
+        get => s_plugin.Value;
+        set => s_plugin.Value = value;
+    }
 
     public bool IsKeyboardVisible => mIsKeyboardVisible;
 

@@ -13,6 +13,8 @@ namespace K7.Game;
 /// </summary>
 public sealed class GameRun : IDisposable
 {
+    private static readonly PerGame<GameRun?> s_current = new();
+
     private readonly World _world;
     private readonly Stage _stage;
     private readonly InputRouter _input;
@@ -36,7 +38,7 @@ public sealed class GameRun : IDisposable
         BuiltIn = new BuiltInAssets(platform, Path.Combine(settings.ContentFolder, "builtin"));
     }
 
-    public static GameRun Current { get; private set; } = null!;
+    public static GameRun Current { get => s_current.Value!; private set => s_current.Value = value; }
 
     public GameSettings Settings { get; }
 

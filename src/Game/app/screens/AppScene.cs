@@ -8,11 +8,11 @@ namespace K7.Game;
 /// </summary>
 public abstract class AppScene<T> : Component, IAppScene where T : AppScene<T>
 {
-    private static T? m_instance;
-    private static T? m_successor;
+    private static readonly PerGame<T?> m_instance = new();
+    private static readonly PerGame<T?> m_successor = new();
 
     /// <summary>The old one is dead a moment before it says so, and a quick successor has started by then.</summary>
-    public static T? Instance => Alive(m_instance) ? m_instance : Alive(m_successor) ? m_successor : null;
+    public static T? Instance => m_instance.Value.OrNone() ?? m_successor.Value.OrNone();
 
     public virtual AppScreen.ScreenType? Detour => null;
 
@@ -56,19 +56,19 @@ public abstract class AppScene<T> : Component, IAppScene where T : AppScene<T>
 
     protected sealed override void Wake()
     {
-        if (Alive(m_instance))
-            m_successor = (T)this;
+        if (Alive(m_instance.Value))
+            m_successor.Value = (T)this;
         else
-            m_instance = (T)this;
+            m_instance.Value = (T)this;
         onAwake();
     }
 
     protected sealed override void Destroyed()
     {
-        if (m_successor == this)
-            m_successor = null;
-        if (m_instance == this)
-            (m_instance, m_successor) = (m_successor, null);
+        if (m_successor.Value == this)
+            m_successor.Value = null;
+        if (m_instance.Value == this)
+            (m_instance.Value, m_successor.Value) = (m_successor.Value, null);
         onDestroy();
     }
 }

@@ -10,6 +10,8 @@ namespace TovarLib;
 /// </summary>
 public sealed class FixedStringManager : Component
 {
+    private static readonly PerGame<IsStringVersionState> s_stringVersionState = new();
+
     public const string SaveKeyStringVersion = "SaveKeyStringVersion";
     public const string DatabaseFileName = "strings.sqlite3";
 
@@ -22,7 +24,7 @@ public sealed class FixedStringManager : Component
 
     private const string SQL_GET_CATEGORY = "SELECT id, jpn FROM strings WHERE category = ?1 ORDER BY id";
 
-    private static FixedStringManager? s_instance;
+    private static readonly PerGame<FixedStringManager?> s_instance = new();
 
     private readonly Lock m_lockerMappedStringTable = new();
     private readonly Lock m_lockerCategoryLoadingThreadDict = new();
@@ -40,9 +42,13 @@ public sealed class FixedStringManager : Component
         AccessError,
     }
 
-    public static FixedStringManager? Instance => s_instance.OrNone();
+    public static FixedStringManager? Instance => s_instance.Value.OrNone();
 
-    public static IsStringVersionState StringVersionState { get; private set; }
+    public static IsStringVersionState StringVersionState
+    {
+        get => s_stringVersionState.Value;
+        private set => s_stringVersionState.Value = value;
+    }
 
     /// <summary>Whether a database is installed for this version of the game.</summary>
     public static bool IsStringVersion => AppSaveDataManager.IsString(SaveKeyStringVersion);
@@ -118,21 +124,21 @@ public sealed class FixedStringManager : Component
 
     protected override void Wake()
     {
-        if (Alive(s_instance))
+        if (Alive(s_instance.Value))
         {
             App.Assert("FixedStringManager's Instance overlapped!");
             return;
         }
-        s_instance = this;
+        s_instance.Value = this;
         StringVersionState = install();
         LoadDB();
     }
 
     protected override void Destroyed()
     {
-        if (s_instance != this)
+        if (s_instance.Value != this)
             return;
-        s_instance = null;
+        s_instance.Value = null;
         m_isStopped = true;
         Task[] loading;
         lock (m_lockerCategoryLoadingThreadDict)

@@ -8,6 +8,9 @@ namespace K7.Game;
 /// </summary>
 public sealed partial class AppUIManager : MonoSingleton<AppUIManager>
 {
+    private static readonly PerGame<SceneObject?> s_freemium = new();
+    private static readonly PerGame<SceneObject?> s_fatal = new();
+
     public const string PrefabExtension = ".prefab";
 
     private static readonly App.UI[] Uis = Enum.GetValues<App.UI>();
@@ -15,10 +18,10 @@ public sealed partial class AppUIManager : MonoSingleton<AppUIManager>
     private Font? m_font;
 
     /// <summary>The boot's splash, until the first screen takes over.</summary>
-    public static SceneObject? Freemium { get; set; }
+    public static SceneObject? Freemium { get => s_freemium.Value; set => s_freemium.Value = value; }
 
     /// <summary>The panel on which the game ends when it cannot go on.</summary>
-    public static SceneObject? Fatal { get; set; }
+    public static SceneObject? Fatal { get => s_fatal.Value; set => s_fatal.Value = value; }
 
     public static Font? Font => Instance?.m_font;
 

@@ -13,7 +13,7 @@ public sealed class AppWebViewManager : Component
 {
     private const string MessageScheme = "uniwebview";
 
-    private static AppWebViewManager? s_instance;
+    private static readonly PerGame<AppWebViewManager?> s_instance = new();
 
     [Authored] private PageView m_webView = null!;
     private Response.Main _pages = new();
@@ -28,7 +28,7 @@ public sealed class AppWebViewManager : Component
         CheerPointDescription, AnnivPointDescription, MemberTopHelp, offerwallHistory, offerwallHelp, HelpDetail, refund, Other,
     }
 
-    public static AppWebViewManager? Instance => s_instance.OrNone();
+    public static AppWebViewManager? Instance => s_instance.Value.OrNone();
 
     public static bool isAndroid => OperatingSystem.IsAndroid();
 
@@ -152,14 +152,14 @@ public sealed class AppWebViewManager : Component
 
     protected override void Wake()
     {
-        s_instance = Instance ?? this;
+        s_instance.Value = Instance ?? this;
         m_webView.Followed = Follow;
     }
 
     protected override void Destroyed()
     {
-        if (s_instance == this)
-            s_instance = null;
+        if (s_instance.Value == this)
+            s_instance.Value = null;
     }
 
     // Links ------------------------------------------------------------------------------------------------------------

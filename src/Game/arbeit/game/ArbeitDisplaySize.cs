@@ -3,10 +3,12 @@ namespace K7.Game;
 /// <summary>How much of the interface can be seen, which says where targets leave the screen.</summary>
 public sealed class ArbeitDisplaySize
 {
+    private static readonly PerGame<ArbeitDisplaySize> Own = new(() => new());
+
     public float width = AppView.DefaultScreenX;
     public float height = AppView.DefaultScreenY;
 
-    public static ArbeitDisplaySize Instance { get; } = new();
+    public static ArbeitDisplaySize Instance => Own.Value;
 
     public float limitHeight => height / 2;
 

@@ -6,6 +6,10 @@ namespace K7.Game;
 /// </summary>
 public abstract class DownloadProgress : Component
 {
+    private static readonly PerGame<bool> s_parcentFlag = new();
+    private static readonly PerGame<int> s_maxMFCout = new();
+    private static readonly PerGame<long> s_maxMFSize = new();
+
     [Authored] private DownloadProgressRow? m_progressNow;
     [Authored] private DownloadProgressRow? m_progressAll;
     [Authored] private Sprite[] m_speed = [];
@@ -13,13 +17,13 @@ public abstract class DownloadProgress : Component
     private SmartPointerObject? m_pointer;
 
     /// <summary>Whether the player fetches everything there is. The displays then count files.</summary>
-    public static bool ParcentFlag { get; set; }
+    public static bool ParcentFlag { get => s_parcentFlag.Value; set => s_parcentFlag.Value = value; }
 
     /// <summary>How many files everything is.</summary>
-    public static int maxMFCout { get; set; }
+    public static int maxMFCout { get => s_maxMFCout.Value; set => s_maxMFCout.Value = value; }
 
     /// <summary>How many bytes everything is.</summary>
-    public static long maxMFSize { get; set; }
+    public static long maxMFSize { get => s_maxMFSize.Value; set => s_maxMFSize.Value = value; }
 
     public bool IsOn => m_pointer is { IsOn: true };
 

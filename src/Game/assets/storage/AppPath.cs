@@ -8,7 +8,7 @@ public static class AppPath
 {
     private const string FolderName = "/TovarCoK7/";
 
-    private static Places _places = new(GameSettings.Current);
+    private static readonly PerGame<Places> OwnPlaces = new(() => new(GameSettings.Current));
 
     public enum Type
     {
@@ -107,8 +107,11 @@ public static class AppPath
     internal static bool IsStorageFailure(Exception e) =>
         e is IOException or UnauthorizedAccessException or NotSupportedException or ArgumentException;
 
-    private static Places Roots() =>
-        _places.Settings == GameSettings.Current ? _places : _places = new Places(GameSettings.Current);
+    private static Places Roots()
+    {
+        ref var places = ref OwnPlaces.Value;
+        return places.Settings == GameSettings.Current ? places : places = new Places(GameSettings.Current);
+    }
 
     private sealed class Places(GameSettings settings)
     {

@@ -23,14 +23,14 @@ public abstract partial class SortFilterCommon
     ];
 
     /// <summary>The chain of the sort in progress: the first key by which two cards differ decides.</summary>
-    private static List<(SortType Key, OrderType Order)> m_sortOrderData = [];
+    private static readonly PerGame<List<(SortType Key, OrderType Order)>> m_sortOrderData = new(() => []);
 
     protected SortFilterCommon()
     {
     }
 
     /// <summary>Forgets the chain of the last sort.</summary>
-    public static void OnInit() => m_sortOrderData = [];
+    public static void OnInit() => m_sortOrderData.Value = [];
 
     /// <summary>The chain of one chosen key, with what decides between equals.</summary>
     public static void CreateSortTypeList(SortType sortType, OrderType orderType)
@@ -38,27 +38,27 @@ public abstract partial class SortFilterCommon
         if (sortType == SortType.CharaId)
         {
             foreach (var (key, order) in m_defaultSortTypeCharaArry)
-                m_sortOrderData.Add((key, orderType == OrderType.Ascending ? order : Opposite(order)));
+                m_sortOrderData.Value.Add((key, orderType == OrderType.Ascending ? order : Opposite(order)));
             return;
         }
         if (sortType != SortType.None)
-            m_sortOrderData.Add((sortType, orderType));
+            m_sortOrderData.Value.Add((sortType, orderType));
         foreach (var key in m_defaultSortTypeArray)
             if (key != sortType)
-                m_sortOrderData.Add((key, orderType));
+                m_sortOrderData.Value.Add((key, orderType));
     }
 
     /// <summary>A chain of the caller's own.</summary>
     public static void CreateSortTypeList(List<SortType> sortTypeList, List<OrderType> orderTypeList)
     {
         for (var i = 0; i < sortTypeList.Count; i++)
-            m_sortOrderData.Add((sortTypeList[i], orderTypeList[i]));
+            m_sortOrderData.Value.Add((sortTypeList[i], orderTypeList[i]));
     }
 
     /// <summary>Compares two cards by the current chain.</summary>
     public static int CompareCardParam(CardParam x, CardParam y)
     {
-        foreach (var (key, order) in m_sortOrderData)
+        foreach (var (key, order) in m_sortOrderData.Value)
             if (ValueOf(x, key).CompareTo(ValueOf(y, key)) is var result and not 0)
                 return order == OrderType.Ascending ? result : -result;
         return 0;

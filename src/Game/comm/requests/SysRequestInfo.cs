@@ -6,8 +6,10 @@ namespace K7.Game;
 /// </summary>
 public static class SysRequestInfo
 {
+    private static readonly PerGame<Action?> Listeners = new();
+
     /// <summary>The products that can be bought are known. The store's service starts then.</summary>
-    public static event Action? ProductsKnown;
+    public static event Action? ProductsKnown { add => Listeners.Value += value; remove => Listeners.Value -= value; }
 
     public static void Config(Action<enStatusCode>? responseDel) => SysRequest.Request(enApiType.InfoConfig, responseDel);
 
@@ -29,7 +31,7 @@ public static class SysRequestInfo
             {
                 AppUser.Instance?.LocalPush_lp();
                 if (SysRequest.Store is { masterData.m_product: [_, ..], lowData.master.m_product_set: not null })
-                    ProductsKnown?.Invoke();
+                    Listeners.Value?.Invoke();
             }
             responseDel?.Invoke(status);
         });

@@ -11,6 +11,7 @@ namespace K7.Game;
 /// </summary>
 public sealed class MenuTitleAnnounceManager : Component
 {
+    private static readonly PerGame<MenuTitleAnnounceManager?> s_instance = new();
     private static readonly Category[] m_StringCategory =
         [Category.D_Title, Category.D_Music, Category.Dialog, Category.Mypage, Category.Event, Category.D_Event];
 
@@ -18,7 +19,7 @@ public sealed class MenuTitleAnnounceManager : Component
     private UIDialog? m_dialog;
 
     /// <summary>The newest. While one screen gives way to the next, that is the next one's: a scene keeps its own.</summary>
-    public static MenuTitleAnnounceManager? Instance { get; private set; }
+    public static MenuTitleAnnounceManager? Instance { get => s_instance.Value; private set => s_instance.Value = value; }
 
     public bool isGetTitle => m_getTitleId is not null;
 

@@ -3,7 +3,7 @@ namespace K7.Game;
 /// <summary>The map's four dialogs. Each is made when it is first needed, and kept for the visit.</summary>
 public sealed class OutingMapDialogManager
 {
-    private static OutingMapDialogManager? s_instance;
+    private static readonly PerGame<OutingMapDialogManager?> s_instance = new();
 
     private UIDialogStopLesson? m_stopLessonDialog;
     private UIDialogLessonPartner? m_lessonPartnerDialog;
@@ -11,9 +11,9 @@ public sealed class OutingMapDialogManager
     private UIDialogReward? m_rewardDialog;
     private Action? m_destructLessonDel, m_resumeLessonDel;
 
-    public static OutingMapDialogManager Instance => s_instance ??= new();
+    public static OutingMapDialogManager Instance => s_instance.Value ??= new();
 
-    public static void deleteInstance() => s_instance = null;
+    public static void deleteInstance() => s_instance.Value = null;
 
     public void InStopLessonDialog(int program_id, int lesson_id, Action? destructLesson, Action? resumeLesson, string tagName)
     {

@@ -3,9 +3,9 @@ namespace K7.Game;
 /// <summary>Knows the files of the map that is visited, and fetches them.</summary>
 public sealed class OutingMapResourceManager
 {
-    private static OutingMapResourceManager? s_instance;
+    private static readonly PerGame<OutingMapResourceManager?> s_instance = new();
 
-    public static OutingMapResourceManager Instance => s_instance ??= new();
+    public static OutingMapResourceManager Instance => s_instance.Value ??= new();
 
     public OutingMapResourcePathData ResourcePathData { get; private set; } = null!;
 
@@ -15,7 +15,7 @@ public sealed class OutingMapResourceManager
 
     private static OutingMapEventData Event => AppSceneOutingMap.Instance!.OutingMapEventData;
 
-    public static void deleteInstance() => s_instance = null;
+    public static void deleteInstance() => s_instance.Value = null;
 
     public void Init() => ResourcePathData = new(Event.OutingMapId);
 

@@ -6,6 +6,9 @@ namespace K7.Game;
 /// <summary>The dialogs of the missions' screen, and the notice of a cleared mission, which needs no screen.</summary>
 public sealed class ChallengeDialogManager : MonoSingleton<ChallengeDialogManager>
 {
+    private static readonly PerGame<ChallengeType> s_type = new();
+    private static readonly PerGame<int> s_taskId = new();
+
     private const string Tag = AppSceneChallenge.TagName;
     private const string PathNotice = "Prefab/UI/Dialog/DialogContM_Reward_Msg";
 
@@ -26,8 +29,8 @@ public sealed class ChallengeDialogManager : MonoSingleton<ChallengeDialogManage
     }
 
     // The mission that was last asked about.
-    public static ChallengeType Type { get; set; }
-    public static int TaskId { get; set; }
+    public static ChallengeType Type { get => s_type.Value; set => s_type.Value = value; }
+    public static int TaskId { get => s_taskId.Value; set => s_taskId.Value = value; }
 
     private RewardReceipt Receipt => field ??= new(
         SysString.GetChallenge(Ch_Dialog_Title01), Tag, () => m_afterReceipt?.Invoke(),

@@ -3,6 +3,8 @@ namespace K7.Game;
 /// <summary>The title's menu: clear or complete the downloads, watch the movie, visit the community, ask for support.</summary>
 public sealed class TitleMenuMain : TitleDialog
 {
+    private static readonly PerGame<string?> s_maxSize = new();
+
     [Authored] private CommonButton m_btnCacheClear = null!;
     [Authored] private CommonButton m_btnMovie = null!;
     [Authored] private CommonButton m_btnTwitter = null!;
@@ -13,7 +15,7 @@ public sealed class TitleMenuMain : TitleDialog
     private UIDialog? m_dialogSupport;
 
     /// <summary>The movie's size as a text; nothing until the asset server has told it.</summary>
-    public static string? MaxSize { get; set; }
+    public static string? MaxSize { get => s_maxSize.Value; set => s_maxSize.Value = value; }
 
     private static LoadingRequestObject Host => AppSceneTitle.Instance!.LoadingRequestObj;
 

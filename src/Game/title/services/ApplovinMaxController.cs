@@ -11,20 +11,41 @@ public static class ApplovinMaxController
 
     private const int LongestRetry = 6;
 
-    private static int rewardedRetryAttempt;
+    private static readonly PerGame<Action<string>?> Displayed = new();
+    private static readonly PerGame<Action<string>?> Hidden = new();
+    private static readonly PerGame<Action<string>?> Clicked = new();
+    private static readonly PerGame<Action<string, int>?> DisplayFailed = new();
+    private static readonly PerGame<Action<string, string>?> Rewarded = new();
+    private static readonly PerGame<int> rewardedRetryAttempt = new();
 
     /// <summary>Whoever asks for a video has turned the connecting indicator on. That one level is given back here.</summary>
-    private static bool m_isConnecting;
+    private static readonly PerGame<bool> m_isConnecting = new();
 
-    public static event Action<string>? OnRewardedAdDisplayedEvent;
+    public static event Action<string>? OnRewardedAdDisplayedEvent
+    {
+        add => Displayed.Value += value;
+        remove => Displayed.Value -= value;
+    }
 
-    public static event Action<string>? OnRewardedAdHiddenEvent;
+    public static event Action<string>? OnRewardedAdHiddenEvent { add => Hidden.Value += value; remove => Hidden.Value -= value; }
 
-    public static event Action<string>? OnRewardedAdClickedEvent;
+    public static event Action<string>? OnRewardedAdClickedEvent
+    {
+        add => Clicked.Value += value;
+        remove => Clicked.Value -= value;
+    }
 
-    public static event Action<string, int>? OnRewardedAdFailedToDisplayEvent;
+    public static event Action<string, int>? OnRewardedAdFailedToDisplayEvent
+    {
+        add => DisplayFailed.Value += value;
+        remove => DisplayFailed.Value -= value;
+    }
 
-    public static event Action<string, string>? OnRewardedAdReceivedRewardEvent;
+    public static event Action<string, string>? OnRewardedAdReceivedRewardEvent
+    {
+        add => Rewarded.Value += value;
+        remove => Rewarded.Value -= value;
+    }
 
     public static bool isRewardedAdInitialized => VideoService.Instance is not null;
 
@@ -32,11 +53,11 @@ public static class ApplovinMaxController
     {
         if (isRewardedAdInitialized || AppSceneManager.Instance is not { } host)
             return;
-        (rewardedRetryAttempt, m_isConnecting) = (0, false);
+        (rewardedRetryAttempt.Value, m_isConnecting.Value) = (0, false);
         var service = host.Object.AddComponent<VideoService>();
         service.Initialized += () =>
         {
-            service.Loaded += _ => rewardedRetryAttempt = 0;
+            service.Loaded += _ => rewardedRetryAttempt.Value = 0;
             service.LoadFailed += OnLoadFailed;
             service.Displayed += OnDisplayed;
             service.Clicked += OnClicked;
@@ -54,7 +75,7 @@ public static class ApplovinMaxController
 
     public static void ShowRewardedAd(string adUnitId)
     {
-        m_isConnecting = true;
+        m_isConnecting.Value = true;
         if (!IsRewardedAdReady(adUnitId))
             LoadRewardedAd(adUnitId);
         VideoService.Instance?.Show(adUnitId);
@@ -65,22 +86,22 @@ public static class ApplovinMaxController
 
     public static void ResetOnRewardedAdEvent()
     {
-        OnRewardedAdDisplayedEvent = null;
-        OnRewardedAdHiddenEvent = null;
-        OnRewardedAdClickedEvent = null;
-        OnRewardedAdFailedToDisplayEvent = null;
-        OnRewardedAdReceivedRewardEvent = null;
+        Displayed.Value = null;
+        Hidden.Value = null;
+        Clicked.Value = null;
+        DisplayFailed.Value = null;
+        Rewarded.Value = null;
     }
 
-    public static void ResetOnRewardedAdReceivedRewardEvent() => OnRewardedAdReceivedRewardEvent = null;
+    public static void ResetOnRewardedAdReceivedRewardEvent() => Rewarded.Value = null;
 
-    public static void ResetOnRewardedAdHiddenEvent(string adUnitId) => OnRewardedAdHiddenEvent = null;
+    public static void ResetOnRewardedAdHiddenEvent(string adUnitId) => Hidden.Value = null;
 
     private static void OnLoadFailed(string adUnitId, int errorCode)
     {
         GiveTheScreenBack();
         AppErrorReportManager.Write($"Applovin広告の読み込みに失敗しました. error code: {errorCode}", false);
-        VideoService.Instance!.Run(LoadLater(adUnitId, 1 << Math.Min(++rewardedRetryAttempt, LongestRetry)));
+        VideoService.Instance!.Run(LoadLater(adUnitId, 1 << Math.Min(++rewardedRetryAttempt.Value, LongestRetry)));
     }
 
     private static IEnumerator LoadLater(string adUnitId, float seconds)
@@ -91,13 +112,13 @@ public static class ApplovinMaxController
 
     private static void OnDisplayed(string adUnitId)
     {
-        OnRewardedAdDisplayedEvent?.Invoke(adUnitId);
+        Displayed.Value?.Invoke(adUnitId);
         App.Log($"OnRewardedAdDisplayedEventLocal : {adUnitId}");
     }
 
     private static void OnClicked(string adUnitId)
     {
-        OnRewardedAdClickedEvent?.Invoke(adUnitId);
+        Clicked.Value?.Invoke(adUnitId);
         App.Log($"OnRewardedAdClickedEventLocal : {adUnitId}");
     }
 
@@ -106,31 +127,31 @@ public static class ApplovinMaxController
         GiveTheScreenBack();
         AppErrorReportManager.Write($"Applovin広告で、ビデオの再生に失敗しました. error code: {errorCode}", false);
         // After a failed load the next try is on its way already.
-        if (rewardedRetryAttempt == 0)
+        if (rewardedRetryAttempt.Value == 0)
             LoadRewardedAd(adUnitId);
-        OnRewardedAdFailedToDisplayEvent?.Invoke(adUnitId, errorCode);
+        DisplayFailed.Value?.Invoke(adUnitId, errorCode);
     }
 
     private static void OnHidden(string adUnitId)
     {
         GiveTheScreenBack();
         LoadRewardedAd(adUnitId);
-        OnRewardedAdHiddenEvent?.Invoke(adUnitId);
+        Hidden.Value?.Invoke(adUnitId);
     }
 
     private static void OnRewarded(string adUnitId, string reward)
     {
         GiveTheScreenBack();
         LoadRewardedAd(adUnitId);
-        OnRewardedAdReceivedRewardEvent?.Invoke(adUnitId, reward);
+        Rewarded.Value?.Invoke(adUnitId, reward);
         App.Log($"OnRewardedAdReceivedRewardEventLocal : {adUnitId} : {reward}");
     }
 
     private static void GiveTheScreenBack()
     {
-        if (!m_isConnecting)
+        if (!m_isConnecting.Value)
             return;
-        m_isConnecting = false;
+        m_isConnecting.Value = false;
         AppConnecting.Off();
         AppBgmManager.ChangeVolume(SysOption.GetOptionVolumeBgm());
     }

@@ -5,13 +5,15 @@ namespace Pelora.Common;
 /// <summary>A rewarded video from beginning to end: announce it to the server, show it, claim what it pays.</summary>
 public static class ApplovinShowController
 {
-    private static Action? m_unpaid;
+    private static readonly PerGame<Action?> s_closeAction = new();
+    private static readonly PerGame<string> s_userId = new(() => "");
+    private static readonly PerGame<Action?> m_unpaid = new();
 
     /// <summary>Runs when the server has paid for the latest viewing.</summary>
-    public static Action? closeAction { get; set; }
+    public static Action? closeAction { get => s_closeAction.Value; set => s_closeAction.Value = value; }
 
     /// <summary>The token that proves the latest viewing.</summary>
-    public static string m_userId { get; set; } = "";
+    public static string m_userId { get => s_userId.Value; set => s_userId.Value = value; }
 
     /// <param name="closeAction">Runs only when the video was watched and paid.</param>
     /// <param name="storyId">The episode that the video opens; empty at all other places.</param>
@@ -39,7 +41,7 @@ public static class ApplovinShowController
     /// <summary>For those who announced the viewing themselves, stored token and action, and turned the indicator on.</summary>
     public static void ShowRewardedAd(Action? unpaid = null)
     {
-        m_unpaid = unpaid;
+        m_unpaid.Value = unpaid;
         ApplovinMaxController.OnRewardedAdHiddenEvent -= OnEnded;
         ApplovinMaxController.OnRewardedAdHiddenEvent += OnEnded;
         ApplovinMaxController.OnRewardedAdFailedToDisplayEvent -= OnFailed;
@@ -54,7 +56,7 @@ public static class ApplovinShowController
 
     private static void OnFailed(string adUnitId, int errorCode) => OnEnded(adUnitId);
 
-    private static Action? TakeUnpaid() => Interlocked.Exchange(ref m_unpaid, null);
+    private static Action? TakeUnpaid() => Interlocked.Exchange(ref m_unpaid.Value, null);
 
     private static void Claim(Action? unpaid) => SysRequestOfferwall.Callback(m_userId, status =>
     {

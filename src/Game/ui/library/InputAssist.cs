@@ -6,7 +6,7 @@ namespace TovarLib;
 /// <summary>Where the first touch is and what it does. Positions are zero while nothing touches.</summary>
 public sealed class InputAssist : Component
 {
-    private static InputAssist? m_instance;
+    private static readonly PerGame<InputAssist?> m_instance = new();
     private int m_touchingFrameCount;
 
     public Vector3 TouchPosition { get; private set; }
@@ -15,7 +15,7 @@ public sealed class InputAssist : Component
 
     public bool IsContinuingTouch => m_touchingFrameCount > 1;
 
-    public static InputAssist? GetInstance() => m_instance.OrNone();
+    public static InputAssist? GetInstance() => m_instance.Value.OrNone();
 
     public static bool IsTouchScreen() => InputRouter.Current.Phase != PointerPhase.None;
 
@@ -25,7 +25,7 @@ public sealed class InputAssist : Component
 
     public static Vector3 GetTouchPosition() => IsTouchScreen() ? new Vector3(InputRouter.Current.Position, 0) : default;
 
-    protected override void Wake() => m_instance = m_instance.OrNone() ?? this;
+    protected override void Wake() => m_instance.Value = m_instance.Value.OrNone() ?? this;
 
     protected override void Tick()
     {

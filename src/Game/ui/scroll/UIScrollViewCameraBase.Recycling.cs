@@ -11,7 +11,7 @@ public abstract partial class UIScrollViewCameraBase
     public const int WaitNum = 10;
 
     // The names of shown items, made once for the longest list, so that scrolling makes none.
-    private static string[] s_names = [];
+    private static readonly PerGame<string[]> s_names = new(() => []);
 
     /// <summary>Fills an item that comes into the window. Its index counts from 0.</summary>
     public Action<int, SceneObject>? InsideCallBackRecycle;
@@ -279,7 +279,7 @@ public abstract partial class UIScrollViewCameraBase
             AddCopy();
         var item = m_cacheList.Dequeue();
         item.Index = index;
-        item.Object.Name = s_names[index];
+        item.Object.Name = s_names.Value[index];
         item.Object.LocalScale = new Vector3(m_itemSize!.Value, 1);
         item.Object.LocalPosition = new Vector3(index % Columns * Cell.X, index / Columns * -Cell.Y, 0);
         return item;
@@ -343,11 +343,11 @@ public abstract partial class UIScrollViewCameraBase
 
     private static void NameUpTo(int count)
     {
-        var known = s_names.Length;
+        var known = s_names.Value.Length;
         if (known >= count)
             return;
-        Array.Resize(ref s_names, count);
+        Array.Resize(ref s_names.Value, count);
         for (; known < count; known++)
-            s_names[known] = known.ToString(CultureInfo.InvariantCulture);
+            s_names.Value[known] = known.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -18,7 +18,7 @@ public sealed class EventTopDialogManager
     private const string Tag = AppSceneEventTop.kTagName;
     private const App.UI Front = App.UI.Front;
 
-    private static EventTopDialogManager? m_instance;
+    private static readonly PerGame<EventTopDialogManager?> m_instance = new();
 
     private UIDialogRewardList? m_rewardListDialog;
     private UIDialogEventPtReward? m_nextRewardDialog;
@@ -29,14 +29,14 @@ public sealed class EventTopDialogManager
     private UIDialog? m_digestLvConfirmNoDialog;
     private UIDialog? m_revivalEvSelectDialog;
 
-    public static EventTopDialogManager Instance => m_instance ??= new();
+    public static EventTopDialogManager Instance => m_instance.Value ??= new();
 
-    public static void DeleteInstance() => m_instance = null;
+    public static void DeleteInstance() => m_instance.Value = null;
 
     public void OnDestroy()
     {
-        if (m_instance == this)
-            m_instance = null;
+        if (m_instance.Value == this)
+            m_instance.Value = null;
     }
 
     // The next reward -------------------------------------------------------------------------------------------------

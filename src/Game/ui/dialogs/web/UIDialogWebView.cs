@@ -8,7 +8,7 @@ namespace K7.Game;
 public sealed class UIDialogWebView : UIDialog
 {
     /// <summary>There is one web view for all such dialogs; this one has it.</summary>
-    private static UIDialogWebView? s_shown;
+    private static readonly PerGame<UIDialogWebView?> s_shown = new();
 
     private string _url = "";
     private CommonDialogTab? m_tabs;
@@ -62,7 +62,7 @@ public sealed class UIDialogWebView : UIDialog
 
     public override void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
-        s_shown = this;
+        s_shown.Value = this;
         m_tabs?.SelectOneButton(m_firstTab - 1);
         // The layer of web pages lies over everything that blocks touches.
         button.EnableColliderOnly(Position.Center, false);
@@ -87,9 +87,9 @@ public sealed class UIDialogWebView : UIDialog
 
     protected override void Destroyed()
     {
-        if (s_shown != this)
+        if (s_shown.Value != this)
             return;
-        s_shown = null;
+        s_shown.Value = null;
         AppWebViewManager.Reset();
     }
 }

@@ -9,7 +9,7 @@ public abstract class MenuVoiceDataBase(string tagName)
 {
     private const int VoiceTab = 3;
 
-    private static List<MVoiceObject> m_voiceTarget = [];
+    private static readonly PerGame<List<MVoiceObject>> m_voiceTarget = new(() => []);
     private readonly DownloadManager m_download = new();
 
     public string TagName { get; } = tagName;
@@ -21,7 +21,7 @@ public abstract class MenuVoiceDataBase(string tagName)
     public static MVoicePackageObject[] GetMVoicePackage() => SysMaster.Instance.m_voice_package ?? [];
 
     public static List<MVoiceObject> GetMVoiceTarget() =>
-        m_voiceTarget.Count > 0 ? m_voiceTarget : m_voiceTarget = createVoiceTarget();
+        m_voiceTarget.Value.Count > 0 ? m_voiceTarget.Value : m_voiceTarget.Value = createVoiceTarget();
 
     public static int GetTeamType(int charaId) => SysMaster.GetCharaObject(charaId)?.team_type ?? 0;
 
@@ -29,7 +29,7 @@ public abstract class MenuVoiceDataBase(string tagName)
     public void Remove()
     {
         remove();
-        m_voiceTarget = [];
+        m_voiceTarget.Value = [];
     }
 
     protected virtual void remove()
