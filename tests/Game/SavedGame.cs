@@ -4,9 +4,8 @@ namespace K7.Game.Tests;
 
 /// <summary>
 /// A game with folders of its own and the managers that keep things in them. <see cref="Restart"/> ends the run and begins
-/// the next one on the same folders. Tests that need it run one after the other: there is one world at a time.
+/// the next one on the same folders.
 /// </summary>
-[Collection("World")]
 public abstract class SavedGame : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("k7-").FullName;
@@ -14,6 +13,7 @@ public abstract class SavedGame : IDisposable
 
     protected SavedGame()
     {
+        GameScope.Begin();
         GameSettings.Current = new GameSettings
         {
             DataFolder = Path.Combine(_folder, "data"),
@@ -39,7 +39,6 @@ public abstract class SavedGame : IDisposable
     public void Dispose()
     {
         _world?.Dispose();
-        GameSettings.Current = new GameSettings();
         Directory.Delete(_folder, recursive: true);
         GC.SuppressFinalize(this);
     }

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.IO.Enumeration;
 using System.Reflection.Metadata;
 using System.Reflection.PortableExecutable;
+using K7.Engine.Platform;
 using K7.Play.Walking;
 
 namespace K7.K7.Tests;
@@ -28,18 +29,31 @@ public sealed class WalkTests
     [InlineData("somersault", "*no word of the script*")]
     public void A_script_that_goes_wrong_fails_and_tells_why(string script, string told)
     {
-        var (status, output) = Play("blind", script);
-        Assert.Equal(1, status);
-        Assert.True(FileSystemName.MatchesSimpleExpression($"*{told}", output), output);
+        using var platform = GamePlatform.Headless();
+        var outcome = new Walk("script", script).Play(platform).ToString();
+        Assert.True(FileSystemName.MatchesSimpleExpression($"FAILED script*{told}", outcome), outcome);
+    }
+
+    [Fact]
+    public void The_program_tells_a_failure_by_its_status()
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(Walk).Assembly.Location, "blind", "somersault"])
+        {
+            RedirectStandardOutput = true,
+        };
+        using var process = Process.Start(start)!;
+        Assert.Contains("somersault", process.StandardOutput.ReadToEnd());
+        process.WaitForExit();
+        Assert.Equal(1, process.ExitCode);
     }
 
     [Theory]
-    [InlineData("1")]
-    [InlineData("2")]
-    public void A_short_wander_meets_no_fault(string seed)
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_short_wander_meets_no_fault(int seed)
     {
-        var (status, output) = Play("wander", seed, "300");
-        Assert.True(status == 0, output);
+        using var report = new StringWriter();
+        Assert.True(Wanderer.Wander(seed, 300, null, report), report.ToString());
     }
 
     /// <summary>Work that a walk can't wait for, or chance that it can't fix, makes it pass once and fail next time.</summary>
@@ -56,14 +70,5 @@ public sealed class WalkTests
             where member.Parent.Kind == HandleKind.TypeReference
             let type = code.GetTypeReference((TypeReferenceHandle)member.Parent)
             select $"{code.GetString(type.Name)}.{code.GetString(member.Name)}");
-    }
-
-    private static (int Status, string Output) Play(params string[] args)
-    {
-        var start = new ProcessStartInfo("dotnet", [typeof(Walk).Assembly.Location, .. args]) { RedirectStandardOutput = true };
-        using var process = Process.Start(start)!;
-        var output = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        return (process.ExitCode, output);
     }
 }

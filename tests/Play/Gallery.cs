@@ -27,7 +27,7 @@ public sealed class Gallery(Driver driver)
             .ToDictionary(method => method.Name, OpenerOf),
         StringComparer.Ordinal);
 
-    private static readonly List<SceneObject> Aside = [];
+    private static readonly PerGame<List<SceneObject>> Aside = new(() => []);
 
     private bool _hasEverything;
 
@@ -66,8 +66,8 @@ public sealed class Gallery(Driver driver)
         foreach (var tag in tags.Concat([AppSceneDigestMain.TagName, DigestMainFluxManager.TagName]))
             AppTagManager.ReleaseTags(tag);
         ShowTitle(true);
-        Aside.ForEach(part => part.SetActive(true));
-        Aside.Clear();
+        Aside.Value.ForEach(part => part.SetActive(true));
+        Aside.Value.Clear();
         // A screen that is left gives its texts back.
         var texts = SysString.LoadCategory(Enum.GetValues<FixedStringAppCategory.ID>());
         driver.WaitUntil(() => !texts.MoveNext(), "all texts");
@@ -80,8 +80,8 @@ public sealed class Gallery(Driver driver)
     /// <summary>For a scene that needs the title's panel for itself. The title is back for the next one.</summary>
     public static void PutTitleAside()
     {
-        Aside.AddRange(AppUIManager.GetPanel(App.UI.Main)!.Object.Children.Where(part => part.ActiveSelf));
-        Aside.ForEach(part => part.SetActive(false));
+        Aside.Value.AddRange(AppUIManager.GetPanel(App.UI.Main)!.Object.Children.Where(part => part.ActiveSelf));
+        Aside.Value.ForEach(part => part.SetActive(false));
     }
 
     /// <summary>Saves one picture with all scenes whose names contain the word.</summary>

@@ -24,7 +24,7 @@ try
         case ["wander", var seeds, var tapsText] when seeds.Split('-') is [var firstText, var lastText]
             && int.TryParse(firstText, out var first) && int.TryParse(lastText, out var last)
             && int.TryParse(tapsText, out var taps):
-            return await Wanderer.WanderApart(first, last, taps) ? 0 : 1;
+            return await Wanderer.WanderBeside(first, last, taps) ? 0 : 1;
         case [Walkers.Verb, var pictures, .. var names]:
             Walkers.PlayHere(pictures, names);
             return 0;

@@ -168,6 +168,8 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     {
         base.Tidy();
         Background.Run(NativeHeap.ReturnHoles);
+        // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     private void MeasureWindow()

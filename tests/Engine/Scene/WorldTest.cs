@@ -2,11 +2,16 @@ using K7.Engine.Scene;
 
 namespace K7.Engine.Tests.Scene;
 
-/// <summary>Gives each test a running world without a window, which it steps by hand. There is one world at a time.</summary>
-[Collection("World")]
+/// <summary>Gives each test a running world without a window, which it steps by hand.</summary>
 public abstract class WorldTest : IDisposable
 {
-    protected World World { get; } = new();
+    protected WorldTest()
+    {
+        GameScope.Begin();
+        World = new World();
+    }
+
+    protected World World { get; }
 
     /// <summary>Frames of a sixty-fourth of a second, whose sums are exact.</summary>
     protected void Frames(int count)

@@ -7,7 +7,6 @@ namespace K7.Game.Tests.app;
 /// <summary>
 /// A run without a window and a sound device, with the managers of sound, and sheets whose cues are silent but last.
 /// </summary>
-[Collection("World")]
 public abstract class PlayedGame : IDisposable
 {
     /// <summary>A frame that is a whole number of the mixer's.</summary>
@@ -17,6 +16,7 @@ public abstract class PlayedGame : IDisposable
 
     protected PlayedGame()
     {
+        GameScope.Begin();
         GameSettings.Current = new GameSettings { DataFolder = _folder, CacheFolder = _folder, ContentFolder = _folder };
         Directory.CreateDirectory(AppPath.GetPath(AppPath.Type.Private));
         Platform = GamePlatform.Headless();
@@ -60,7 +60,6 @@ public abstract class PlayedGame : IDisposable
     {
         Run.Dispose();
         Platform.Dispose();
-        GameSettings.Current = new GameSettings();
         Directory.Delete(_folder, recursive: true);
         GC.SuppressFinalize(this);
     }

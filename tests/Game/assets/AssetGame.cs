@@ -13,12 +13,10 @@ namespace K7.Game.Tests.assets;
 /// A game that fetches its files from the real asset server, on loopback. The test says what the server has;
 /// <see cref="Restart"/> ends the run and begins the next one on the same folders.
 /// </summary>
-[Collection("World")]
 public abstract class AssetGame : IAsyncDisposable
 {
     private const string Tag = "Test";
 
-    private readonly Func<string, long> _freeSpace = PluginManager.FreeSpace;
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("k7-assets-");
     private readonly GamePlatform _platform = GamePlatform.Headless();
     private readonly GameServer _server;
@@ -26,6 +24,7 @@ public abstract class AssetGame : IAsyncDisposable
 
     protected AssetGame()
     {
+        GameScope.Begin();
         GameSettings.Current = new GameSettings
         {
             DataFolder = Folder("data"),
@@ -112,8 +111,6 @@ public abstract class AssetGame : IAsyncDisposable
         _run.Dispose();
         _platform.Dispose();
         await _server.DisposeAsync();
-        GameSettings.Current = new GameSettings();
-        PluginManager.FreeSpace = _freeSpace;
         _folder.Delete(recursive: true);
         GC.SuppressFinalize(this);
     }

@@ -1,5 +1,6 @@
 using K7.Engine.Assets;
 using K7.Engine.Platform;
+using K7.Engine.Scene;
 using K7.Play;
 using K7.Server;
 using K7.Server.Tests;
@@ -10,17 +11,16 @@ namespace K7.Game.Tests.assets;
 /// The whole game with its real content, without a window, against the real server. The server's files are a copy that a test
 /// may spoil. <see cref="Restart"/> ends the run and begins the next one on the same folders.
 /// </summary>
-[Collection("World")]
 public abstract class StartedGame : IAsyncDisposable
 {
     private static readonly string Content = Path.Combine(AppContext.BaseDirectory, "content");
 
-    private readonly Func<string, long> _freeSpace = PluginManager.FreeSpace;
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("k7-start-");
     private readonly GameServer _server;
 
     protected StartedGame()
     {
+        GameScope.Begin();
         foreach (var file in Directory.EnumerateFiles(Path.Combine(Content, "assets"), "*", SearchOption.AllDirectories))
         {
             var copy = Path.Combine(_folder.FullName, "server", Path.GetRelativePath(Content, file));
@@ -70,8 +70,6 @@ public abstract class StartedGame : IAsyncDisposable
     {
         Driver.Dispose();
         await _server.DisposeAsync();
-        GameSettings.Current = new GameSettings();
-        PluginManager.FreeSpace = _freeSpace;
         _folder.Delete(recursive: true);
         GC.SuppressFinalize(this);
     }

@@ -10,12 +10,11 @@ namespace K7.Game.Tests.cards;
 using Badge = UICardIcon.SeasonBadge;
 
 /// <summary>Icons, lists and dialogs of cards as the player meets them.</summary>
-[Collection("World")]
-public sealed class CardDialogTests : IClassFixture<ShownGame>
+public sealed class CardDialogTests : ShownTest
 {
     private readonly Driver _driver;
 
-    public CardDialogTests(ShownGame game)
+    public CardDialogTests(ShownGame game) : base(game)
     {
         _driver = game.Driver;
         game.Gallery.Clear();

@@ -5,8 +5,7 @@ using K7.Play;
 namespace K7.Game.Tests.cards;
 
 /// <summary>Its own game, for what the server refuses leaves a message that only leads back to the title.</summary>
-[Collection("World")]
-public sealed class CardLockTests(ShownGame game) : IClassFixture<ShownGame>
+public sealed class CardLockTests(ShownGame game) : ShownTest(game)
 {
     [Fact]
     public void A_lock_shows_what_the_server_has_confirmed()
@@ -15,12 +14,12 @@ public sealed class CardLockTests(ShownGame game) : IClassFixture<ShownGame>
         Ask(SysRequestInfo.Basic);
         Ask(SysRequestInfo.Low);
         SysDownload.UserCards(Gallery.Tag);
-        game.Driver.WaitUntil(() => !AppResourceManager.IsDownload, "pictures");
+        Player.WaitUntil(() => !AppResourceManager.IsDownload, "pictures");
         var dialog = UIDialogManager.CreateCardDetail(null, App.UI.Front, Gallery.Tag);
         var own = SysUser.Instance.u_card![0];
         Assert.Equal(("LockBtn_1", false), Lock(own));
         dialog.Out();
-        game.Driver.Rest();
+        Player.Rest();
         Assert.Equal(1, SysUser.GetCardObject(own.card_no)!.favorite_flag);
         Assert.Equal(
             ("LockBtn_0", true), Lock(new() { card_no = 999999, card_id = own.card_id, card_level = 1, star_level = 1 }));
@@ -28,8 +27,8 @@ public sealed class CardLockTests(ShownGame game) : IClassFixture<ShownGame>
         (string Sprite, bool IsRefused) Lock(Api.User.UCardObject card)
         {
             dialog.InUserCard(card, null, null, null, null);
-            game.Driver.Tap("Btn_Lock");
-            game.Driver.WaitUntil(() => !AppConnecting.IsOn, "the answer");
+            Player.Tap("Btn_Lock");
+            Player.WaitUntil(() => !AppConnecting.IsOn, "the answer");
             return (dialog.Object.FindDeep("Btn_Lock")!.GetComponent<Sprite>()!.SpriteName, DialogNetworkError.IsActive);
         }
     }
@@ -38,6 +37,6 @@ public sealed class CardLockTests(ShownGame game) : IClassFixture<ShownGame>
     {
         var isAnswered = false;
         request(_ => isAnswered = true);
-        game.Driver.WaitUntil(() => isAnswered, "the server");
+        Player.WaitUntil(() => isAnswered, "the server");
     }
 }

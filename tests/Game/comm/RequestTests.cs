@@ -97,6 +97,7 @@ public sealed class RequestTests : ServedGame
         Assert.False(AppConnecting.IsOn);
 
         engine.ServerUrl = Server.Url;
+        engine.Watchdog = engine.ProcessingLimit = TimeSpan.FromSeconds(5);
         Server.Once = null;
         if (expected.StartsWith("retry"))
             PressRetry!();

@@ -37,7 +37,7 @@ public abstract class ServedGame : SavedGame, IRequestDialogs, IDisposable
     protected void Hears(params string[] expected)
     {
         var limit = Stopwatch.StartNew();
-        while (Heard.Count < expected.Length && limit.Elapsed < TimeSpan.FromSeconds(10))
+        while (Heard.Count < expected.Length && limit.Elapsed < TimeSpan.FromSeconds(60))
         {
             World.Current.Frame(1 / 60.0);
             Thread.Sleep(1);

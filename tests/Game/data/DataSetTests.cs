@@ -7,7 +7,6 @@ using K7.Packer.Text;
 
 namespace K7.Game.Tests.data;
 
-[Collection("World")]
 public sealed class DataSetTests
 {
     [Fact]

@@ -5,13 +5,14 @@ using K7.Engine.Scene;
 namespace K7.Game.Tests.data;
 
 /// <summary>A game that knows nothing yet, and what it will know.</summary>
-[Collection("World")]
 public abstract class DataTest : IDisposable
 {
-    private readonly World _world = new();
+    private readonly World _world;
 
     protected DataTest()
     {
+        GameScope.Begin();
+        _world = new World();
         var managers = new SceneObject("Managers");
         managers.AddComponent<ApiCommManager>();
         managers.AddComponent<AppUser>();

@@ -5,8 +5,7 @@ using K7.Server.World;
 
 namespace K7.Game.Tests.data;
 
-[Collection("World")]
-public sealed class SharedRulesTests(ShownGame game) : IClassFixture<ShownGame>
+public sealed class SharedRulesTests(ShownGame game) : ShownTest(game)
 {
     /// <summary>A last digit lost on either way would make an honest estimate a forged one.</summary>
     [Fact]
@@ -33,7 +32,7 @@ public sealed class SharedRulesTests(ShownGame game) : IClassFixture<ShownGame>
     {
         var path = $"ScriptableObject/Skill/Skill{kind}.asset";
         SysDownload.Download([path], Gallery.Tag);
-        game.Driver.WaitUntil(() => !AppResourceManager.IsDownload, "the skills");
+        Player.WaitUntil(() => !AppResourceManager.IsDownload, "the skills");
         return AppResourceManager.Load<T>(path, Gallery.Tag)!;
     }
 }

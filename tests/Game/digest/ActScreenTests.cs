@@ -4,7 +4,6 @@ using K7.Play.Walking;
 namespace K7.Game.Tests.digest;
 
 /// <summary>What the walks through an act can't see.</summary>
-[Collection("World")]
 public sealed class ActScreenTests
 {
     [Fact]

@@ -1,6 +1,5 @@
 namespace K7.Game.Tests.digest;
 
-[Collection("World")]
 public sealed class CastingTests
 {
     [Theory]

@@ -4,7 +4,6 @@ using K7.Play.Walking;
 namespace K7.Game.Tests.etude;
 
 /// <summary>What the walks through an etude can't see.</summary>
-[Collection("World")]
 public sealed class EtudeScreenTests
 {
     [Fact]

@@ -4,7 +4,6 @@ using K7.Play.Walking;
 namespace K7.Game.Tests.events;
 
 /// <summary>What the walks through ranking, prize boxes, vote, anniversary and revivals can't see.</summary>
-[Collection("World")]
 public sealed class EventKindTests
 {
     [Fact]

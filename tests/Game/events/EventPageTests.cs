@@ -4,7 +4,6 @@ using K7.Play.Walking;
 namespace K7.Game.Tests.events;
 
 /// <summary>What the walks through the events' pages can't see or reach.</summary>
-[Collection("World")]
 public sealed class EventPageTests
 {
     [Fact]

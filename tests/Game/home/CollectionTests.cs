@@ -10,7 +10,6 @@ using Screen = K7.Game.AppScreen.ScreenType;
 namespace K7.Game.Tests.home;
 
 /// <summary>What the walks through home and the screens behind the menu can't see.</summary>
-[Collection("World")]
 public sealed class CollectionTests : IDisposable
 {
     private readonly Session _session = new(GamePlatform.Headless());

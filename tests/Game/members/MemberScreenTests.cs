@@ -5,7 +5,6 @@ using K7.Play.Walking;
 namespace K7.Game.Tests.members;
 
 /// <summary>What the walks through the troupe's screens can't see.</summary>
-[Collection("World")]
 public sealed class MemberScreenTests : IDisposable
 {
     private readonly Session _session = new(GamePlatform.Headless());

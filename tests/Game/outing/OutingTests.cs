@@ -4,7 +4,6 @@ using K7.Play.Walking;
 namespace K7.Game.Tests.outing;
 
 /// <summary>What the walks through an outing can't see.</summary>
-[Collection("World")]
 public sealed class OutingTests
 {
     private const int TwentySeconds = 600;

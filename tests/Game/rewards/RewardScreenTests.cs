@@ -4,7 +4,6 @@ using K7.Play.Walking;
 namespace K7.Game.Tests.rewards;
 
 /// <summary>What the walks through rewards and friends can't see.</summary>
-[Collection("World")]
 public sealed class RewardScreenTests
 {
     [Fact]

@@ -6,7 +6,6 @@ using Screen = K7.Game.AppScreen.ScreenType;
 namespace K7.Game.Tests.scout;
 
 /// <summary>What the walks through the tryouts can't see.</summary>
-[Collection("World")]
 public sealed class TryoutTests : IDisposable
 {
     private readonly Session _session = new(GamePlatform.Headless());

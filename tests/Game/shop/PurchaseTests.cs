@@ -6,7 +6,6 @@ using Reason = K7.Game.IStoreListener.FailureReason;
 namespace K7.Game.Tests.shop;
 
 /// <summary>The ends of a purchase that the stand-in store never brings about, and what else the walks can't see.</summary>
-[Collection("World")]
 public sealed class PurchaseTests : IDisposable
 {
     private readonly Session _session = new(GamePlatform.Headless());

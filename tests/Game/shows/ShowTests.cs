@@ -6,7 +6,6 @@ using Kind = K7.Game.kPerformanceDownloadType;
 namespace K7.Game.Tests.shows;
 
 /// <summary>Shows whose files are not as they should be, and what else the walks can't see.</summary>
-[Collection("World")]
 public sealed class ShowTests : IDisposable
 {
     private const string Tag = nameof(ShowTests);

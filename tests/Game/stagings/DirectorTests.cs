@@ -5,14 +5,18 @@ using K7.Engine.Staging;
 namespace K7.Game.Tests.stagings;
 
 /// <summary>The clock of a tree of directors, the life of their clips, and how tweens mix.</summary>
-[Collection("World")]
 public sealed class DirectorTests : IDisposable
 {
     private static readonly List<string> Told = [];
 
-    private readonly World _world = new();
+    private readonly World _world;
 
-    public DirectorTests() => Told.Clear();
+    public DirectorTests()
+    {
+        GameScope.Begin();
+        _world = new World();
+        Told.Clear();
+    }
 
     public void Dispose() => _world.Dispose();
 

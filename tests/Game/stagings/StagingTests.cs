@@ -11,13 +11,10 @@ using K7.Play;
 namespace K7.Game.Tests.stagings;
 
 /// <summary>The gallery's play on both players: what is seen and heard when it is held, hurried, skipped and left.</summary>
-[Collection("World")]
-public sealed class StagingTests(ShownGame game) : IClassFixture<ShownGame>
+public sealed class StagingTests(ShownGame game) : ShownTest(game)
 {
     private const string Sequence = "StagingSequence";
     private const string Timelines = "StagingTimelines";
-
-    private Driver Player => game.Driver;
 
     private static AppCueSheet Music => AppCueSheetManager.getCueSheet("Sound003_001_001")!;
 
@@ -32,11 +29,11 @@ public sealed class StagingTests(ShownGame game) : IClassFixture<ShownGame>
     [InlineData(Timelines, 17)]
     public void A_skip_out_of_a_pause_ends_on_the_picture_of_a_full_run(string scene, double seconds)
     {
-        game.Gallery.Show(scene);
+        Gallery.Show(scene);
         Player.WaitFor("Ended 1", 30);
         var full = Picture();
 
-        game.Gallery.Show(scene);
+        Gallery.Show(scene);
         Player.Play(seconds);
         Press("Pause");
         Press("Skip");
@@ -56,7 +53,7 @@ public sealed class StagingTests(ShownGame game) : IClassFixture<ShownGame>
     [InlineData(Timelines)]
     public void Music_stands_in_a_pause_is_silent_in_a_hurry_and_goes_on_at_the_right_place(string scene)
     {
-        game.Gallery.Show(scene);
+        Gallery.Show(scene);
         Press("Pause");
         var (heard, letters) = (Music.getTime("1"), Shown<TextAnimation>()[0].Label.VisibleCharacters);
         Player.Play(2);
@@ -80,10 +77,10 @@ public sealed class StagingTests(ShownGame game) : IClassFixture<ShownGame>
     [InlineData(Timelines)]
     public void Leaving_in_mid_run_leaves_nothing_and_the_camera_as_it_was(string scene)
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         var camera = Stage.Current.CameraOf(AppUIManager.GetLayer(App.UI.D3D))!;
         var before = camera.ViewProjection;
-        game.Gallery.Show(scene);
+        Gallery.Show(scene);
         Player.WaitFor("Theo! Look what I found!");
         Player.Play(0.3);
         Assert.NotEqual(before, camera.ViewProjection);
@@ -101,7 +98,7 @@ public sealed class StagingTests(ShownGame game) : IClassFixture<ShownGame>
     [InlineData(Timelines)]
     public void Between_its_events_a_staging_allocates_nothing(string scene)
     {
-        game.Gallery.Show(scene);
+        Gallery.Show(scene);
         Player.WaitFor("That's the lead's umbrella!*");
         Assert.Equal(0, Enumerable.Range(0, 40).Min(_ => Player.Allocations(Driver.FrameSeconds)));
     }
@@ -109,7 +106,7 @@ public sealed class StagingTests(ShownGame game) : IClassFixture<ShownGame>
     [Fact]
     public void A_balloon_that_was_given_back_is_not_taken_from_the_next_speaker_by_a_stop()
     {
-        game.Gallery.Show("StagingBalloons");
+        Gallery.Show("StagingBalloons");
         var first = Shown<Sequence>()[0];
         Player.WaitFor("Five minutes!*");
         Player.Play(0.5);

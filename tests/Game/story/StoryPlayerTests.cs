@@ -8,8 +8,7 @@ using K7.Play.Walking;
 namespace K7.Game.Tests.story;
 
 /// <summary>Whole episodes, in the viewer.</summary>
-[Collection("World")]
-public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
+public sealed class StoryPlayerTests(ShownGame game) : ShownTest(game)
 {
     private static StoryEngine Hub => StoryEngine.Instance!;
 
@@ -48,9 +47,9 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
         AppSaveDataManager.SetFloat(SysOption.localKeyTextSpeed, (float)speed);
         View("test_rehearsal").Read(() => true);
         Hub.animationManager.StoryInputTouch();
-        game.Driver.WaitUntil(() => Hub.storyMain.windowUILabel.Text != "", "the first line");
+        Player.WaitUntil(() => Hub.storyMain.windowUILabel.Text != "", "the first line");
         AppSaveDataManager.SetFloat(SysOption.localKeyTextSpeed, (float)SysOption.OptionTextSpeed.Normal);
-        game.Driver.Play(1);
+        Player.Play(1);
         Assert.InRange(Hub.storyMain.windowUILabel.VisibleCharacters, least, most);
     }
 
@@ -71,8 +70,8 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
     public void A_page_that_waits_allocates_nothing(string page)
     {
         View("test_rehearsal").Read(() => Driver.Find(page) is not null);
-        game.Driver.Play(12);
-        Assert.Equal(0, game.Driver.Allocations(2));
+        Player.Play(12);
+        Assert.Equal(0, Player.Allocations(2));
     }
 
     [Fact]
@@ -100,8 +99,8 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
 
     private Reader View(string key)
     {
-        game.Gallery.Clear();
-        var reader = new Reader(game.Driver);
+        Gallery.Clear();
+        var reader = new Reader(Player);
         reader.View(key);
         return reader;
     }
@@ -113,7 +112,7 @@ public sealed class StoryPlayerTests(ShownGame game) : IClassFixture<ShownGame>
     /// <summary>All that is seen and heard once things have come to rest.</summary>
     private string Page()
     {
-        game.Driver.Play(2.5);
+        Player.Play(2.5);
         var stage = Hub.story3DMain;
         return string.Join('\n',
         [

@@ -13,8 +13,7 @@ using ItemType = K7.Game.Sys.ItemType;
 namespace K7.Game.Tests.ui;
 
 /// <summary>Dialogs with the game's own content: how they come and go, and whom the player and the back key reach.</summary>
-[Collection("World")]
-public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDisposable
+public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
 {
     private const double Moment = 0.05;
 
@@ -22,14 +21,12 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
 
     public static TheoryData<string> Scenes => [.. Gallery.Names];
 
-    private Driver Player => game.Driver;
-
     [Theory]
     [MemberData(nameof(Scenes))]
     public void Every_scene_of_the_gallery_is_complete_and_readable(string name)
     {
         Log.Forget();
-        game.Gallery.Show(name);
+        Gallery.Show(name);
         Player.Play(1);
         Assert.Empty(Log.MissingThings);
         Assert.Empty(World.Current.Root.GetComponentsInChildren<Label>()
@@ -42,7 +39,7 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     [Fact]
     public void Every_window_has_room_for_every_bar()
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         Log.Forget();
         foreach (var size in Enum.GetValues<UIDialog.Window>())
             foreach (var bar in Enum.GetValues<UIDialog.Button>())
@@ -69,7 +66,7 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     [InlineData("In Destroy", "")]
     public void Touches_wait_while_a_dialog_moves_and_no_longer(string steps, string told)
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         var dialog = Ask("Ok");
         // Somebody else blocks touches, too, and shall be the one to end that.
         AppUICollider.On();
@@ -119,7 +116,7 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     [InlineData("In+ Out- Wait")]
     public void Touches_wait_for_panels_as_often_as_they_were_told(string steps)
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         var panel = AppUIManager.CreateInstance(App.UI.Front, Gallery.Tag);
         panel.AddComponent<Animator>();
         var moving = panel.AddComponent<CommonAnimatorObject>();
@@ -164,7 +161,7 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     [InlineData("Left|Right", "")]
     public void The_back_key_presses_the_way_back(string labels, string pressed)
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         Ask(labels.Split('|')).In();
         Player.Rest();
         Player.Press(Key.Escape);
@@ -174,7 +171,7 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     [Fact]
     public void The_back_key_reaches_only_the_dialog_on_top()
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         var (lower, upper) = (Ask("Close"), Ask("No", "Yes"));
         lower.In();
         upper.In();
@@ -191,7 +188,7 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     [Fact]
     public void A_button_that_is_covered_at_its_edge_does_not_take_the_back_key()
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         var dialog = Ask("Close");
         dialog.In();
         Player.Rest();
@@ -211,7 +208,7 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     [Fact]
     public void A_grid_of_buttons_leaves_it_to_its_dialog_which_are_lit()
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         var dialog = UIDialogManager.Create(
             UIDialog.Window.Middle, UIDialog.Icon.None, "", "Prefab/UI/Dialog/DialogContM_FilterBtn6", UIDialog.Button.S_Mi,
             "Close", null, App.UI.Front, Gallery.Tag);
@@ -228,7 +225,7 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     [Fact]
     public void Typed_text_is_handed_over_by_Enter_alone()
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         var plate = UIDialogManager.CreateInput_10words_Anything(_told.Add, App.UI.Front, Gallery.Tag);
         plate.In("Rin");
         Player.Rest();
@@ -246,7 +243,7 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     [Fact]
     public void Rewards_are_added_up_and_lead_to_where_they_are()
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         var dialog = UIDialogManager.CreateReceiveRewardScroll(
             AppSceneType.SceneType.None, "Rewards", "You received:", null, App.UI.Front, Gallery.Tag);
         var (coins, bun, song) =
@@ -273,7 +270,7 @@ public sealed class DialogTests(ShownGame game) : IClassFixture<ShownGame>, IDis
     [Fact]
     public void Pages_of_others_are_not_even_asked_for()
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         using var stranger = new TcpListener(IPAddress.Loopback, 0);
         stranger.Start();
         Open(AppWebViewManager.webViewType.Other, $"http://{stranger.LocalEndpoint}/");

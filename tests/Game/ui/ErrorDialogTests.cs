@@ -4,11 +4,8 @@ using K7.Play;
 namespace K7.Game.Tests.ui;
 
 /// <summary>The dialogs of requests that fail, in the whole game.</summary>
-[Collection("World")]
-public sealed class ErrorDialogTests(ShownGame game) : IClassFixture<ShownGame>
+public sealed class ErrorDialogTests(ShownGame game) : ShownTest(game)
 {
-    private Driver Player => game.Driver;
-
     [Fact]
     public void The_way_to_the_title_ends_a_request_that_waits_for_its_retry()
     {
@@ -27,7 +24,7 @@ public sealed class ErrorDialogTests(ShownGame game) : IClassFixture<ShownGame>
     [Fact]
     public void A_video_that_fails_has_a_dialog_of_its_own()
     {
-        game.Gallery.Clear();
+        Gallery.Clear();
         var isClosed = false;
         SysRequest.ShowDialogErrorOfferwallCallback(() => isClosed = true);
         Player.WaitFor("Watch Videos");

@@ -16,12 +16,11 @@ namespace K7.Game.Tests.ui;
 /// A screen without a window, with templates written in place, from the same kits as the game's own, and a player's hand.
 /// Places are counted from the middle of the screen.
 /// </summary>
-[Collection("World")]
 public abstract class ScreenTest : IAssetSource, IDisposable
 {
     private static readonly Kits Kits = ReadKits();
 
-    private readonly World _world = new();
+    private readonly World _world;
     private readonly GamePlatform _platform;
     private readonly Stage _stage;
     private readonly InputRouter _router;
@@ -30,6 +29,8 @@ public abstract class ScreenTest : IAssetSource, IDisposable
 
     protected ScreenTest(int width = 1136, int height = 640)
     {
+        GameScope.Begin();
+        _world = new World();
         _platform = GamePlatform.Headless(width, height);
         Layers.Set(["Default", .. Enum.GetValues<App.UI>().Select(AppUIManager.GetLayerName)]);
         ComponentTypes.Add(typeof(App).Assembly);

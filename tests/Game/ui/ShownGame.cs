@@ -1,4 +1,5 @@
 using K7.Engine.Platform;
+using K7.Engine.Scene;
 using K7.Play;
 using K7.Server;
 
@@ -28,15 +29,17 @@ public sealed class ShownGame : IAsyncDisposable
         Gallery.Clear();
     }
 
+    public GameScope Scope { get; } = GameScope.Begin();
+
     public Driver Driver { get; }
 
     public Gallery Gallery { get; }
 
     public async ValueTask DisposeAsync()
     {
+        Scope.Enter();
         Driver.Dispose();
         await _server.DisposeAsync();
-        GameSettings.Current = new GameSettings();
         _folder.Delete(recursive: true);
     }
 }

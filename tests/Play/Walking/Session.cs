@@ -17,17 +17,17 @@ public sealed class Session : IDisposable
 {
     private readonly ConcurrentQueue<string> _faults = [];
     private readonly ConcurrentQueue<string> _said = [];
-    private readonly Action<string> _logWriter = Log.Writer;
     private readonly GamePlatform _platform;
     private readonly string[] _settings;
     private FreshGame _game = null!;
     private GameSettings _device = null!;
 
+    /// <summary>The caller goes on in this game, whatever others run beside it.</summary>
     /// <param name="settings">As the game itself takes them.</param>
     public Session(GamePlatform platform, params string[] settings)
     {
         (_platform, _settings) = (platform, settings);
-        Log.Forget();
+        GameScope.Begin();
         Log.Writer = Hear;
         Install();
     }
@@ -101,7 +101,6 @@ public sealed class Session : IDisposable
         {
             Background.Wait(TimeSpan.FromSeconds(10));
             _game.Dispose();
-            (AppUser.Clock, Log.Writer) = (TimeProvider.System, _logWriter);
         }
     }
 

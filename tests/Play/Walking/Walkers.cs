@@ -5,8 +5,8 @@ using K7.Engine.Platform;
 namespace K7.Play.Walking;
 
 /// <summary>
-/// Plays many walks side by side. A process holds one game at a time, so each subject gets a process of its own, in which its
-/// walks follow each other in the order of their names, whatever the machine.
+/// Plays many walks side by side, each on a thread and in a game of its own. A window has to stay alone in its process, so on a
+/// tour each subject gets a process, in which its walks follow each other in the order of their names.
 /// </summary>
 public static class Walkers
 {
@@ -28,42 +28,76 @@ public static class Walkers
     public static Dictionary<string, Task<Walk.Outcome>> Begin(IEnumerable<Walk> walks, string? pictures = null)
     {
         var outcomes = new Dictionary<string, Task<Walk.Outcome>>();
-        // The long ones go first, so that no process is left alone at the end.
-        foreach (var subject in walks.GroupBy(walk => walk.Subject)
+        // The long ones go first, so that none is left alone at the end.
+        foreach (var subject in walks.GroupBy(walk => pictures is null || walk.IsLong ? walk.Name : walk.Subject)
             .OrderByDescending(all => (all.Any(walk => walk.IsLong), all.Sum(walk => walk.Steps.Length))))
         {
+            if (pictures is null || subject.First() is { IsLong: true })
+            {
+                outcomes.Add(subject.Key, Play(subject.First()));
+                continue;
+            }
             var awaited = subject.ToDictionary(walk => walk.Name, _ => new TaskCompletionSource<Walk.Outcome>());
-            _ = PlayApart(awaited, subject.Any(walk => walk.IsLong) ? null : pictures);
+            _ = PlayApart(awaited, pictures);
             foreach (var (name, outcome) in awaited)
                 outcomes.Add(name, outcome.Task);
         }
         return outcomes;
     }
 
-    /// <summary>The other side: plays the walks of one subject and tells each outcome in a line.</summary>
+    /// <summary>Plays on a thread of its own, as soon as there is a place.</summary>
+    public static async Task<T> Beside<T>(Func<T> play)
+    {
+        await Places.WaitAsync();
+        try
+        {
+            return await Task.Factory.StartNew(play, TaskCreationOptions.LongRunning).WaitAsync(LongestSilence);
+        }
+        finally
+        {
+            Places.Release();
+        }
+    }
+
+    /// <summary>The other side: tours the walks of one subject and tells each outcome in a line.</summary>
     public static void PlayHere(string pictures, string[] names)
     {
-        using var platform =
-            pictures == "" ? GamePlatform.Headless() : GamePlatform.OpenWindow(new WindowOptions { Title = "K7" });
+        using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7" });
         var walks = Walk.Named(names);
-        var album = pictures == "" ? null : new Album(pictures, walks[0].Subject);
+        var album = new Album(pictures, walks[0].Subject);
         foreach (var walk in walks)
         {
-            album?.Begin(walk);
+            album.Begin(walk);
             var outcome = walk.Play(platform, album);
             if (walk == walks[^1])
-                album?.SaveSheets();
+                album.SaveSheets();
             Console.WriteLine(OutcomeMark + JsonSerializer.Serialize(outcome));
         }
     }
 
-    private static async Task PlayApart(Dictionary<string, TaskCompletionSource<Walk.Outcome>> awaited, string? pictures)
+    private static async Task<Walk.Outcome> Play(Walk walk)
+    {
+        try
+        {
+            return await Beside(() =>
+            {
+                using var platform = GamePlatform.Headless();
+                return walk.Play(platform);
+            });
+        }
+        catch (Exception problem)
+        {
+            return new Walk.Outcome(walk.Name, problem.ToString(), 0, []);
+        }
+    }
+
+    private static async Task PlayApart(Dictionary<string, TaskCompletionSource<Walk.Outcome>> awaited, string pictures)
     {
         await Places.WaitAsync();
         var last = "";
         try
         {
-            var start = new ProcessStartInfo("dotnet", [typeof(Walkers).Assembly.Location, Verb, pictures ?? "", .. awaited.Keys])
+            var start = new ProcessStartInfo("dotnet", [typeof(Walkers).Assembly.Location, Verb, pictures, .. awaited.Keys])
             {
                 RedirectStandardOutput = true,
                 RedirectStandardError = true,

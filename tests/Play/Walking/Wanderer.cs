@@ -57,28 +57,22 @@ public sealed class Wanderer
             faults++;
             var file = Path.Combine(Path.GetTempPath(), $"k7-wander-{seed}-{Environment.ProcessId}.steps");
             File.WriteAllLines(file, wanderer._steps);
-            foreach (var step in wanderer._steps.TakeLast(StepsShown))
-                report.WriteLine(step);
-            report.WriteLine($"\n{Walk.Explain(problem, session)}\n\nTo play all of it again: blind {file}");
+            // In one piece, for others may report meanwhile.
+            report.WriteLine($"{string.Join('\n', wanderer._steps.TakeLast(StepsShown))}\n\n{Walk.Explain(problem, session)}\n\n"
+                + $"To play all of it again: blind {file}");
         }
         report.WriteLine($"met: {string.Join(' ', session.Screens.Order())}");
         report.WriteLine($"seed {seed}: taps: {wanderer._taps}, screens: {session.Screens.Count}, faults: {faults}");
         return faults == 0;
     }
 
-    /// <summary>Wanders once for each seed, every time in a process of its own, and gives whether all was well in all.</summary>
-    public static async Task<bool> WanderApart(int first, int last, int taps)
+    /// <summary>Wanders once for each seed, side by side, and gives whether all was well in all.</summary>
+    public static async Task<bool> WanderBeside(int first, int last, int taps)
     {
-        var failed = 0;
         var seeds = Enumerable.Range(first, Math.Max(0, last - first + 1));
-        await Parallel.ForEachAsync(seeds, new ParallelOptions { MaxDegreeOfParallelism = Walkers.AtOnce }, async (seed, stop) =>
-        {
-            using var process = Process.Start("dotnet", [typeof(Wanderer).Assembly.Location, "wander", $"{seed}", $"{taps}"]);
-            await process.WaitForExitAsync(stop);
-            if (process.ExitCode != 0)
-                Interlocked.Increment(ref failed);
-        });
-        Console.WriteLine($"seeds: {seeds.Count()}, failed: {failed}");
+        var fared = await Task.WhenAll(seeds.Select(seed => Walkers.Beside(() => Wander(seed, taps, null, Console.Out))));
+        var failed = fared.Count(isWell => !isWell);
+        Console.WriteLine($"seeds: {fared.Length}, failed: {failed}");
         return failed == 0;
     }
 

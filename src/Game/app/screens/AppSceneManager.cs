@@ -282,8 +282,6 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             ActingUtil.DeleteGlobalData();
         }
         GameRun.Current.Platform.Tidy();
-        // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     private void initProc()

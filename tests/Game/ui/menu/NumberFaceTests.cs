@@ -3,10 +3,15 @@ using K7.Engine.Ui;
 
 namespace K7.Game.Tests.ui.menu;
 
-[Collection("World")]
 public sealed class NumberFaceTests : IDisposable
 {
-    private readonly World _world = new();
+    private readonly World _world;
+
+    public NumberFaceTests()
+    {
+        GameScope.Begin();
+        _world = new World();
+    }
 
     public void Dispose() => _world.Dispose();
 
