@@ -112,14 +112,16 @@ public sealed class Looks
     };
 
     /// <summary>
-    /// Somebody on a picture: named as above, and after the pose and the mood from where one sees them, as in "juniper 2 greet smile
-    /// close left".
+    /// Somebody on a picture: named as above, and after the pose and the mood from where one sees them and what they wear or hold,
+    /// as in "juniper 2 greet smile close left holding tickets".
     /// </summary>
     internal Appearance Seen(Thing asker, string words)
     {
         var all = words.Split(' ');
         var named = all.Length > 1 && int.TryParse(all[1], out _) ? 4 : 3;
-        return new(Named(asker, string.Join(' ', all.Take(named))), [.. all.Skip(named)]);
+        var look = Named(asker, string.Join(' ', all.Take(named)));
+        string[] views = [.. all.Skip(named).TakeWhile(word => !Beginnings.Contains(word))];
+        return new(Dressed(look, _world.MemberId(asker, all[0]), all[Math.Min(all.Length, named + views.Length)..], asker), views);
     }
 
     /// <summary>What a card shows in full bloom.</summary>

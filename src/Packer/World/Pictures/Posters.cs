@@ -100,8 +100,8 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             throw thing.Error("A scene is a place, a time of day and a season.");
         string[] names = [.. thing.All("moment").Select(line => line.Text)];
         if (names.Length == 0)
-            names = (thing.Find("shows") ?? thing.Find("cast"))?.List ?? [];
+            names = [.. ((thing.Find("shows") ?? thing.Find("cast"))?.List ?? []).Take(MostOnAPoster)];
         return new(
-            path, form, place, time, season, [.. names.Take(MostOnAPoster).Select(name => looks.Seen(thing, name))], title);
+            path, form, place, time, season, [.. names.Select(name => looks.Seen(thing, name))], title);
     }
 }
