@@ -79,7 +79,7 @@ public sealed class CardArt(ArtFolder folder)
                 Scene(canvas, card, layout, view, "");
                 Layer(canvas, card, kind, scale, "light", SKBlendMode.Screen);
                 Layer(canvas, card, kind, scale, "behind");
-                Company(before: false);
+                Company(canvas, actors, before: false, size, light, theirs => PlaceOf(layout, theirs));
             }
             actors.Member.DrawBehind(canvas, size, place, light);
             // The most precious ones step out of their frame; only their feet stay in it.
@@ -89,7 +89,7 @@ public sealed class CardArt(ArtFolder folder)
             actors.Member.Draw(canvas, size, place, light);
             if (!isIcon)
             {
-                Company(before: true);
+                Company(canvas, actors, before: true, size, light, theirs => PlaceOf(layout, theirs));
                 Scene(canvas, card, layout, view, "#front");
                 Near(canvas, card, layout);
             }
@@ -97,19 +97,61 @@ public sealed class CardArt(ArtFolder folder)
             Layer(canvas, card, kind, scale, "frame", from: stepsOut ? 0.7f : 0);
             Layer(canvas, card, kind, scale, "marks");
             CutCorners(canvas, size, Corner(kind));
+        });
+    }
 
-            void Company(bool before)
+    /// <summary>
+    /// The scene alone, 1136 by 640 units, for the moment in which a card is revealed. Its member is large and to the left, beside
+    /// what is said about the card.
+    /// </summary>
+    public Pixels PaintWhole(CardLook card, float scale)
+    {
+        const float Zoom = 1.45f, HeadX = 350, HeadY = 236;
+        using var actors = new CardActors(_members, _views, card);
+        var (layout, view, size) = (Of(CardPicture.Large), actors.View, new SKSize(SceneArt.Width, SceneArt.Height));
+        var head = PlaceOf(layout, view);
+        // The place reaches to the right edge, wherever the member is on the card.
+        var corner = new SKPoint(MathF.Max(HeadX - head.X * Zoom, 10), HeadY - head.Y * Zoom);
+        var light = _scenes.LightOf(card.Place, card.Time, card.Lit);
+        return VectorPainter.Paint((int)(size.Width * scale), (int)(size.Height * scale), canvas =>
+        {
+            canvas.Scale(scale);
+            Place("");
+            Company(canvas, actors, before: false, size, light, At);
+            actors.Member.DrawBehind(canvas, size, At(view), light);
+            actors.Member.Draw(canvas, size, At(view), light);
+            Company(canvas, actors, before: true, size, light, At);
+            Place("#front");
+
+            void Place(string layer)
             {
-                foreach (var (other, theirs) in actors.Company.Where(one => one.View.Before == before))
-                    if (theirs.Shadow)
-                        other.DrawShadow(canvas, PlaceOf(layout, theirs));
-                    else
-                    {
-                        other.DrawBehind(canvas, size, PlaceOf(layout, theirs), light);
-                        other.Draw(canvas, size, PlaceOf(layout, theirs), light);
-                    }
+                canvas.Save();
+                canvas.Translate(corner);
+                canvas.Scale(Zoom);
+                Scene(canvas, card, layout, view, layer, isNear: true);
+                canvas.Restore();
             }
         });
+
+        StandingPlace At(CardView theirs)
+        {
+            var place = PlaceOf(layout, theirs);
+            return place with { X = corner.X + place.X * Zoom, Y = corner.Y + place.Y * Zoom, Scale = place.Scale * Zoom };
+        }
+    }
+
+    /// <summary>Who else is there, behind the card's member or before.</summary>
+    private static void Company(SKCanvas canvas, CardActors actors, bool before, SKSize size, FigureLight light,
+        Func<CardView, StandingPlace> at)
+    {
+        foreach (var (other, view) in actors.Company.Where(one => one.View.Before == before))
+            if (view.Shadow)
+                other.DrawShadow(canvas, at(view));
+            else
+            {
+                other.DrawBehind(canvas, size, at(view), light);
+                other.Draw(canvas, size, at(view), light);
+            }
     }
 
     /// <summary>At the end, as it would slow down everything that is drawn within round corners.</summary>
@@ -151,7 +193,8 @@ public sealed class CardArt(ArtFolder folder)
             });
             var size = layout.Height / height;
             var left = folder.Part($"cards/near#{thing}").Attribute("side")?.Value == "right" ? layout.Width - width * size : 0;
-            canvas.DrawImage(image, SKRect.Create(left, 0, width * size, layout.Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
+            canvas.DrawImage(image, SKRect.Create(left, 0, width * size, layout.Height),
+                new SKSamplingOptions(SKCubicResampler.Mitchell));
         }
     }
 
@@ -160,22 +203,26 @@ public sealed class CardArt(ArtFolder folder)
 
     /// <summary>
     /// What lies behind the member, or in front of it ("#front"), as far as the place has such things. It is painted once for
-    /// all cards that show it.
+    /// all cards that show it, and anew for a picture that shows it from near.
     /// </summary>
-    private void Scene(SKCanvas canvas, CardLook card, Layout layout, CardView view, string layer)
+    private void Scene(SKCanvas canvas, CardLook card, Layout layout, CardView view, string layer, bool isNear = false)
     {
         if (layer.Length > 0 && !folder.Has($"scenes/{card.Place}{layer}"))
             return;
-        var picture = folder.Once((card.Place + layer, card.Time, card.Season),
-            art => new SceneArt(art).Paint(card.Place + layer, card.Time, card.Season).ToImage());
         // The place moves with the member, only less.
         var size = MathF.Max(layout.Width / SceneArt.Width, layout.Height / SceneArt.Height)
             * (1.02f + MathF.Max(0, view.Size - 1) * 0.5f + MathF.Abs(view.Turn) * 0.02f);
         canvas.Save();
         canvas.RotateDegrees(view.Turn * 0.7f, layout.Width / 2, layout.Height / 2);
-        canvas.DrawImage(picture, SKRect.Create(layout.Width / 2 - SceneArt.Width * size / 2,
-            layout.Height + (size - layout.Height / SceneArt.Height) * 60 - SceneArt.Height * size, SceneArt.Width * size,
-            SceneArt.Height * size), new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.Translate(layout.Width / 2 - SceneArt.Width * size / 2,
+            layout.Height + (size - layout.Height / SceneArt.Height) * 60 - SceneArt.Height * size);
+        canvas.Scale(size);
+        if (isNear)
+            _scenes.Draw(canvas, card.Place + layer, card.Time, card.Season);
+        else
+            canvas.DrawImage(folder.Once((card.Place + layer, card.Time, card.Season),
+                art => new SceneArt(art).Paint(card.Place + layer, card.Time, card.Season).ToImage()),
+                SKRect.Create(SceneArt.Width, SceneArt.Height), new SKSamplingOptions(SKFilterMode.Linear));
         canvas.Restore();
     }
 

@@ -59,6 +59,8 @@ public sealed class ContactSheet
             Cards(face => names.Contains(NameOf(face)) || names.Contains(CardOf(face)), CardPicture.Large, 0.8f),
         ["figures", .. var names] => _world.Looks.Cards.Where(face => names.Contains(NameOf(face))).AsParallel().AsOrdered()
             .Select(face => ($"{NameOf(face)} {face.Variation}", _art.PaintFigure(face.Look.Member, 0.6f))),
+        ["reveals"] => _world.Looks.Cards.Where(face => face.Look.Rarity == 4).AsParallel().AsOrdered()
+            .Select(face => ($"{NameOf(face)} {face.Variation}", new CardArt(_folder).PaintWhole(face.Look, 0.6f))),
         ["icons"] => Cards(_ => true, CardPicture.Icon, 1.1f),
         ["line-up"] => Cards(_ => true, CardPicture.LineUp, 0.5f),
         ["sizes", .. var names] => Enum.GetValues<CardPicture>().Where(kind => kind != CardPicture.Large)

@@ -37,6 +37,11 @@ public static partial class SysPath
     public static string GetCard20(int charaID, int variationID) => getCard(charaID, variationID, "Chr20", Somebody);
     public static string GetCard21(int charaID, int variationID) => getCard(charaID, variationID, "Chr21", Somebody);
 
+    /// <summary>The card's scene as large as the screen, which only SSR cards have.</summary>
+    public static string GetCard06(int cardID) => getCard(cardID, "Card06", Somebody);
+
+    public static string GetCard06(int charaID, int variationID) => getCard(charaID, variationID, "Card06", Somebody);
+
     /// <summary>The small figure of a card's character. Extras without one of their own wear what their troupe wears.</summary>
     public static string GetSdChr(int cardID)
     {

@@ -110,6 +110,8 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
         foreach (var card in resultCardInfoList)
         {
             Download(SysPath.GetSdChr(card.card_id), SysPath.GetCard20(card.card_id));
+            if (card.rarity == (int)Sys.Rarity.SSR)
+                Download(SysPath.GetCard06(card.card_id));
             SysDownload.DialogCardDetail([card.card_id], TagName);
             if (card.Voice is { } voice)
                 Download(voice.cueSheetAcbDownloadPath, voice.cueSheetAwbDownloadPath);

@@ -11,6 +11,7 @@ public sealed class ScoutCutIn : Component
     [Authored] public Label labelName = null!;
     [Authored] public Label? labelMessage;
     [Authored] private Picture imgCard = null!;
+    [Authored] private Picture? imgScene;
     [Authored] private Label labelTitle = null!;
     [Authored] private SceneObject markNew = null!;
 
@@ -39,9 +40,12 @@ public sealed class ScoutCutIn : Component
         yield return null;
     }
 
-    public void ShowCard(Texture? card, string title, bool isNew)
+    /// <param name="scene">The card's scene, which fills the screen, for the rarity that has one.</param>
+    public void ShowCard(Texture? card, string title, bool isNew, Texture? scene = null)
     {
         imgCard.Texture = card;
+        if (imgScene is not null)
+            imgScene.Texture = scene;
         labelTitle.Write(title);
         markNew.SetActive(isNew);
     }

@@ -142,7 +142,8 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
         cutIn.changeSdChr(Load($"Img/SdChr/SdChr_{who.charId:000}_{who.sdVariationNo:000}.png"), entry.zorivar);
         cutIn.labelName.Write(who.name);
         cutIn.labelMessage?.Write(who.name);
-        cutIn.ShowCard(Load(SysPath.GetCard03(who.charId, who.variationNo)), m_currentScountData.name, true);
+        cutIn.ShowCard(Load(SysPath.GetCard03(who.charId, who.variationNo)), m_currentScountData.name, true,
+            entry.rarity == Rarity.SSR ? Load(SysPath.GetCard06(who.charId, who.variationNo)) : null);
         cutIn.Object.SetActive(true);
         play05_in(index, entry, state_stage5.In);
 

@@ -30,11 +30,11 @@ public sealed partial class ScoutMainManager
         var isStar = card.rarity == (int)Sys.Rarity.SSR;
         var cutIn = Scene.CutIns[grade];
         var (portrait, sheet) = (Load(SysPath.GetCard20(card.card_id)), Load(SysPath.GetSdChr(card.card_id)));
-        var face = Load(SysPath.GetCard03(card.card_id));
+        var (face, scene) = (Load(SysPath.GetCard03(card.card_id)), isStar ? Load(SysPath.GetCard06(card.card_id)) : null);
         cutIn.imgChrSpriteAlphaTransition.Texture = portrait;
         cutIn.labelName.Write(SysString.GetCharaFullName(card.chara_id));
         cutIn.labelMessage?.Write(isStar && card.scout_serif_id is { } line ? SysString.GetD_ScmText(line) : "");
-        cutIn.ShowCard(face, SysString.GetCardName(card.card_id), card.new_flag == 1);
+        cutIn.ShowCard(face, SysString.GetCardName(card.card_id), card.new_flag == 1, scene);
 
         cutIn.Object.SetActive(true);
         yield return Phase(In, CutShort);
@@ -53,7 +53,7 @@ public sealed partial class ScoutMainManager
 
         yield return Phase(Out, null);
         cutIn.Object.SetActive(false);
-        Array.ForEach([portrait, sheet, face], picture => AppResourceManager.Release(picture, Tag));
+        Array.ForEach([portrait, sheet, face, scene], picture => AppResourceManager.Release(picture, Tag));
         yield return Routine.EndOfFrame;
 
         IEnumerator Phase(int phase, Action? onTap)

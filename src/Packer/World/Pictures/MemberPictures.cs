@@ -10,7 +10,8 @@ namespace K7.Packer.World.Pictures;
 /// </summary>
 public sealed class MemberPictures(ArtFolder folder)
 {
-    private const float PortraitScale = 0.45f, AvatarScale = 0.8f;
+    private const float PortraitScale = 0.45f, AvatarScale = 0.8f, WholeScale = 1.25f;
+    private const int MostPrecious = 4;
 
     /// <summary>Whose pictures serve where no card is chosen and a genre has no empty one.</summary>
     private static readonly (int Member, int Variation) Anybody = (11, 1);
@@ -27,6 +28,8 @@ public sealed class MemberPictures(ArtFolder folder)
     {
         foreach (var (kind, picture) in _cards.PaintAll(face.Look))
             yield return Picture(GenreOf(kind), face, picture.ToPhoto());
+        if (face.Look.Rarity == MostPrecious)
+            yield return Picture("Card06", face, _cards.PaintWhole(face.Look, WholeScale).ToPhoto());
         var figure = _members.PaintFigure(face.Look.Member).ToPhoto();
         yield return Picture("Chr20", face, figure);
         yield return Picture("Chr10", face, figure);
