@@ -116,8 +116,8 @@ internal sealed class BodyPainter(
             return;
         if (to < 0.9f)
             _tubes.Draw(limb, from, 1, _cut.BareArm, "skin", grows: true, bent);
-        // A hand comes out of its sleeve; one that points at the viewer is in front of it.
-        var isNear = arm.LowerNear > 45;
+        // A hand comes out of its sleeve; one that is held up towards the viewer is in front of it.
+        var isNear = arm.LowerNear > 45 && MathF.Abs(arm.HandTurn) > 45;
         if (hasLower && !isNear)
             Hand(side, arm, joints[2]);
         if (_cut.Under is { } under && hasLower)
@@ -218,7 +218,7 @@ internal sealed class BodyPainter(
             Foot(side, leg, joints[2]);
     }
 
-    /// <summary>A foot stays flat on the ground until its leg is in the air. One that points at the viewer shows its sole.</summary>
+    /// <summary>A foot stays flat until its leg is in the air. One that points at the viewer shows its sole.</summary>
     private void Foot(int side, LegPose leg, Seen ankle) =>
         Place($"members/shoes#{(leg.LowerNear > 50 ? "sole" : _cut.Shoe)}", ankle,
             MathF.Abs(leg.Lower) > 20 ? -leg.Lower * side : 0, side * 0.92f, 1);

@@ -6,7 +6,7 @@ internal sealed class CardActors : IDisposable
     public CardActors(MemberArt members, Dictionary<string, CardView> views, CardLook card)
     {
         View = CardView.Sum(views, card.Seen);
-        Member = new(members, card.Pose.Length > 0 ? card.Member with { Pose = card.Pose } : card.Member, View.Figure);
+        Member = new(members, card.Own.Member, View.Figure);
         Company = Array.ConvertAll(card.Company, other =>
         {
             var view = CardView.Sum(views, other.Seen);

@@ -27,4 +27,7 @@ public sealed record CardLook(MemberLook Member, int Rarity, string Attribute)
 
     /// <summary>From where one looks, as words of cards/views.txt, or "mirrored".</summary>
     public string[] Seen { get; init; } = [];
+
+    /// <summary>The member as the card shows them.</summary>
+    internal Appearance Own => new(Pose.Length > 0 ? Member with { Pose = Pose } : Member, Seen);
 }

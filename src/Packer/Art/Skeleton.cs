@@ -40,8 +40,8 @@ internal sealed class Skeleton
     public float Limbs => _build.Limbs;
 
     /// <summary>Into how many pieces lines are cut, so that clothes can follow a body that doesn't just stand there.</summary>
-    public int Pieces => _view == default && _pose.Bow == 0
-        && new[] { _pose.LeftLeg, _pose.RightLeg }.All(leg => leg.UpperNear == 0 && MathF.Abs(leg.Upper) < 16) ? 1 : 4;
+    public int Pieces => _view.Wind != 0 ? 8 : _view.Below == 0 && _pose.Bow == 0 && Stands(_pose.LeftLeg) && Stands(_pose.RightLeg)
+        ? 1 : 4;
 
     /// <summary>Where the parts of an arm are: in the middle of the joints.</summary>
     public Vector3[] Arm(int side, ArmPose arm)
@@ -119,6 +119,8 @@ internal sealed class Skeleton
             + Way(side, Loose(leg.Lower), leg.LowerNear) * (below - thigh)
             + new Vector3(across.Y, -across.X * side, 0) * (x - 37 * side);
     }
+
+    private static bool Stands(LegPose leg) => leg.UpperNear == 0 && MathF.Abs(leg.Upper) < 16;
 
     private static float Loose(float angle) => MathF.Sign(angle) * MathF.Max(0, MathF.Abs(angle) - 14);
 

@@ -52,17 +52,19 @@ public sealed class ContactSheet
         ["posters", .. var names] => _world.Looks.Posters
             .Where(poster => names.Length == 0 || names.Any(name => $"{poster.Form}" == name || poster.Path.Contains(name)))
             .AsParallel().AsOrdered()
-            .Select(poster => (poster.Path.Split('/')[^1], Pixels.From(new PosterPainter(_folder).Paint(poster)))),
+            .Select(poster => (poster.Path.Split('/')[^1], Smaller(Pixels.From(new PosterPainter(_folder).Paint(poster))))),
         ["splash"] => [("", new PosterArt(_folder).Splash(1.3f))],
         ["cards"] => Cards(_ => true, CardPicture.Small, 0.58f),
         ["cards", .. var names] =>
             Cards(face => names.Contains(NameOf(face)) || names.Contains(CardOf(face)), CardPicture.Large, 0.8f),
         ["figures", .. var names] => _world.Looks.Cards.Where(face => names.Contains(NameOf(face))).AsParallel().AsOrdered()
             .Select(face => ($"{NameOf(face)} {face.Variation}", _art.PaintFigure(face.Look.Member, 0.6f))),
-        ["reveals"] => _world.Looks.Cards.Where(face => face.Look.Rarity == 4).AsParallel().AsOrdered()
-            .Select(face => ($"{NameOf(face)} {face.Variation}", new CardArt(_folder).PaintWhole(face.Look, 0.6f))),
+        ["reveals", .. var names] => _world.Looks.Cards
+            .Where(face => face.Look.Rarity == 4 && (names.Length == 0 || names.Contains(NameOf(face)))).AsParallel().AsOrdered()
+            .Select(face => ($"{NameOf(face)} {face.Variation}", new CardArt(_folder).PaintWhole(face.Look, 0.64f))),
         ["icons"] => Cards(_ => true, CardPicture.Icon, 1.1f),
         ["line-up"] => Cards(_ => true, CardPicture.LineUp, 0.5f),
+        ["units"] => Cards(_ => true, CardPicture.Tall, 0.9f),
         ["sizes", .. var names] => Enum.GetValues<CardPicture>().Where(kind => kind != CardPicture.Large)
             .SelectMany(kind => Cards(face => names.Contains(NameOf(face)), kind, 1)),
         ["moods"] => Moods(),
@@ -74,6 +76,18 @@ public sealed class ContactSheet
         }, 0.5f))),
         _ => null,
     };
+
+    /// <summary>Three of the large pictures fit into a row.</summary>
+    private static Pixels Smaller(Pixels picture)
+    {
+        var scale = MathF.Min(1, 480f / picture.Width);
+        return VectorPainter.Paint((int)(picture.Width * scale), (int)(picture.Height * scale), canvas =>
+        {
+            using var image = picture.ToImage();
+            canvas.Scale(scale);
+            canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        });
+    }
 
     private string NameOf(CardFace face) => _world.Looks.Names.First(name => name.Value == face.Member).Key;
 

@@ -68,7 +68,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             yield return Make(look, $"Img/EventBg01/EventBg01_{look.Number:000}", PosterForm.Whole, name);
     }
 
-    /// <summary>A play shows who plays its last act, where the card shows them; workshops show a place and a teacher.</summary>
+    /// <summary>A play shows who plays its last act, as the card shows them; workshops show a place and a teacher.</summary>
     private Poster OfProgram(Thing program)
     {
         var (path, title) = ($"Img/Flyer01/Flyer01_{program.Number:000}", program.Get("name").Text);
@@ -76,7 +76,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             return Make(program, path, PosterForm.Bill, title);
         var act = program.All("act").Last();
         var face = looks.Face(act, act.Get("face").Text).Look;
-        return new(path, PosterForm.Bill, face.Place, face.Time, face.Season, [new(face.Member)], title);
+        return new(path, PosterForm.Bill, face.Place, face.Time, face.Season, [face.Own], title);
     }
 
     private Poster OfMember(Thing member)
