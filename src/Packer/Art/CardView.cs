@@ -5,7 +5,8 @@ namespace K7.Packer.Art;
 /// far below, and how the wind blows.
 /// </summary>
 internal readonly record struct CardView(
-    float Size, float Right, float Down, float Turn, FigureView Figure, bool Mirrored = false, bool Shadow = false, bool Before = false)
+    float Size, float Right, float Down, float Turn, FigureView Figure, bool Mirrored = false, bool Shadow = false,
+    bool Before = false)
 {
     /// <summary>The rows are in content/art/cards/views.txt.</summary>
     public static Dictionary<string, CardView> Read(string text) => Rows.Read(text, row =>

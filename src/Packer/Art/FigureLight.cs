@@ -4,8 +4,8 @@ namespace K7.Packer.Art;
 
 /// <summary>
 /// The light in which a figure stands: the colours that lie on it above and below (or from the lit side to the other), the light
-/// along its edge, and a soft one around it, which lifts it off the scene behind. A figure is painted once; the rest is done with that picture and costs some
-/// milliseconds.
+/// along its edge, and a soft one around it, which lifts it off the scene behind. A figure is painted once; the rest is done with
+/// that picture and costs some milliseconds.
 /// </summary>
 internal sealed record FigureLight(
     SKColor Above, SKColor Below, SKColor Edge, bool FromRight, SKColor Around, bool Across = false)

@@ -6,7 +6,7 @@ namespace K7.Packer.Art;
 internal sealed class HeadPainter(
     ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn, float hairLength = 1, Bend? wind = null)
 {
-    private const float EyeX = 38, EyeY = 22;
+    private const float EyeX = 38, EyeY = 22, HatWidth = 84;
 
     private Sketch.Manner Layer(float depth) => new(colours, turn.Layer(depth), 4.4f);
 
@@ -23,7 +23,7 @@ internal sealed class HeadPainter(
     public void Back()
     {
         Accessory("-back", -0.3f, 10);
-        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f)));
+        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f)), HatWidth);
     }
 
     /// <summary>The head of somebody who looks away: hair all over.</summary>
@@ -34,7 +34,7 @@ internal sealed class HeadPainter(
         var lit = new Palette(colours);
         foreach (var shade in new[] { "hair-dark", "hair-deep" })
             lit[shade] = colours.Resolve("hair");
-        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f) with { Palette = lit }));
+        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f) with { Palette = lit }), HatWidth);
         UnderHat(() => sketch.Add("members/hair/base#behind", new Sketch.Manner(colours)));
         Hat();
     }
@@ -86,13 +86,13 @@ internal sealed class HeadPainter(
         });
     }
 
-    /// <summary>Draws hair, without the part that a hat presses down.</summary>
-    private void UnderHat(Action draw)
+    /// <summary>Draws hair, without the part that a hat presses down. Tails begin beside it.</summary>
+    private void UnderHat(Action draw, float width = 900)
     {
         foreach (var name in look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has))
             if (folder.Part(name).Attribute("hides")?.Value is { } hidden)
             {
-                sketch.Below(Rows.Number(hidden), draw);
+                sketch.Below(Rows.Number(hidden), width, draw);
                 return;
             }
         draw();

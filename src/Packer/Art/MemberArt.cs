@@ -119,7 +119,9 @@ public sealed class MemberArt(ArtFolder folder)
         return sketch.ToSvg(900, 1180, $"{-HeadX} {-HeadY} 900 1180");
     }
 
-    /// <summary>A layer of a figure for a picture with a view of its own, with room for what comes near. Its head is in the middle.</summary>
+    /// <summary>
+    /// A layer of a figure for a picture with a view of its own, with room for what comes near. Its head is in the middle.
+    /// </summary>
     internal string Layer(MemberLook look, Depth depth, FigureView view)
     {
         var (sketch, head) = (new Sketch(folder), SkeletonOf(look, view).Head);

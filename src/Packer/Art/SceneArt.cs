@@ -23,7 +23,9 @@ public sealed class SceneArt(ArtFolder folder)
 
     /// <summary>How people look there, unless a picture asks for a light of its own.</summary>
     internal FigureLight LightOf(string place, string time, string own = "") =>
-        own.Length > 0 ? _lights.Called(own, "light") : _lights[place.Length > 0 && folder.Part($"scenes/{place}").Attribute("light") is { } light ? light.Value : time];
+        own.Length > 0 ? _lights.Called(own, "light")
+        : place.Length > 0 && folder.Part($"scenes/{place}").Attribute("light") is { } light ? _lights[light.Value]
+        : _lights[time];
 
     /// <param name="place">One of <see cref="Places"/>, or "NAME#front" for what stands there nearer than people.</param>
     /// <param name="colours">Other colours for some roles.</param>

@@ -49,9 +49,11 @@ internal sealed class Sketch(ArtFolder folder)
     public void Within(string part, Manner manner, Action draw) =>
         Clipped($"<path d=\"{Silhouette(folder.Part(part), manner)}\"/>", draw);
 
-    /// <summary>Draws something without what would lie above a height: a head of hair under a hat.</summary>
-    public void Below(float height, Action draw) =>
-        Clipped($"<rect x=\"-1000\" y=\"{Pen.Text(height)}\" width=\"2000\" height=\"2000\"/>", draw);
+    /// <summary>
+    /// Draws something without what would lie above a height, within a width to either side: a head of hair under a hat.
+    /// </summary>
+    public void Below(float height, float width, Action draw) => Clipped(
+        $"<path d=\"M-1000 -1000 H{Pen.Text(-width)} V{Pen.Text(height)} H{Pen.Text(width)} V-1000 H1000 V2000 H-1000 Z\"/>", draw);
 
     private void Clipped(string shape, Action draw)
     {
