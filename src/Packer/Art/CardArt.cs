@@ -65,6 +65,8 @@ public sealed class CardArt(ArtFolder folder)
             ? new CardView(1, 0, 0, Math.Clamp(actors.View.Turn, -16, 16), default, actors.View.Mirrored)
             : actors.View;
         var place = _members.Below(PlaceOf(layout, view), card.Member, layout.Height, isIcon ? 150 : 300);
+        if (!SKRect.Create(size).Contains(place.X, place.Y))
+            throw new InvalidDataException($"Seen \"{string.Join(' ', card.Seen)}\", a card's member has no head.");
         var light = (isIcon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time, card.Lit)) with
         {
             Around = SKColor.Parse(_tones[$"{card.Rarity}"][7]).WithAlpha(0x88),
