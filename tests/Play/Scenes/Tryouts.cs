@@ -23,7 +23,7 @@ public static class Tryouts
         {
             SysPath.GetCard20(who.charId, who.variationNo), SysPath.GetCard03(who.charId, who.variationNo),
             $"Img/SdChr/SdChr_{who.charId:000}_{who.sdVariationNo:000}.png",
-        }), Tag);
+        }).Append(SysPath.GetCard06(cast[^1].charId, cast[^1].variationNo)), Tag);
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the house", 60);
 
         var root = AppUIManager.CreateInstance(ScoutProps.PathAll, App.UI.D3D, Gallery.Tag);
