@@ -12,7 +12,7 @@ episode back_031_011
   remove shoe
   elspeth (stand, proud): On the nineteenth. It had always been the weaker actress.
   elspeth (neutral): I stopped there for some time. I could see the Meridian, all lit up.
-    They were holding the interval for me. I had only to turn round.
+    They were holding the intermission for me. I had only to turn round.
   you: Why didn't you?
   elspeth (shy): I put my foot down in the snow, and it hurt so much that I said a word my father used to say to the pig.
   elspeth (tender): It came out in my own voice. From the village.

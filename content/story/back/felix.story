@@ -35,7 +35,7 @@ episode back_004_012
   sound pop
   enter felix left (surprised)
   felix: It opened.
-  felix (sad, gloom): Bram, I have twenty minutes of material for in there.
+  felix (sad, gloom): Bram, I have twenty minutes of material for being stuck in there.
     It's the only place where I've ever been really good.
   bram (neutral): I know. I've listened. It's better than the trick.
   bram (smile): There's a second knot. That one jams it.
@@ -103,7 +103,7 @@ episode back_004_031
   music quiet
   felix (surprised, silence)
   mina (stand, tender): The motive, she thought, had not been revenge. The thief just couldn't sleep.
-  felix (cry): He might have had the hat. He had only to ask.
+  felix (cry): He could have had the hat. He had only to ask.
   end
 
 episode back_004_032

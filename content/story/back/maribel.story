@@ -9,7 +9,7 @@ episode back_003_011
   you: Who are you talking to?
   maribel (stand): This is Audience. He's a hart's-tongue fern. I was told to get used to one.
   you: How is he taking it?
-  maribel (nod): He sits in the dark, he doesn't move, and he needs a drink at half time. I'm told it's very realistic.
+  maribel (nod): He sits in the dark, he doesn't move, and he needs a drink in the intermission. I'm told it's very realistic.
   maribel (shy): I also do the smile for him. Three times a day, from this side. I'd rather you didn't watch.
   > She turns to the pot and shows it some teeth, in order.
   you: Maribel, all his fronds are on one side.
@@ -46,7 +46,7 @@ episode back_003_021
   title
   sound keys
   enter maribel (neutral)
-  maribel: Shut the door, Director. We aren't breaking in. I have the key, I only haven't the permission.
+  maribel: Shut the door, Director. We aren't breaking in. I have the key. What I don't have is permission.
   > At the far end, on a shelf by itself, lies something like a length of old garden hose.
   maribel: The night cereus. It flowers once in ten years, for about five hours. It's the ugliest plant that I know.
   music quiet
@@ -57,7 +57,7 @@ episode back_003_021
   show blossom 260,70
   > On the side of the hose is a bud, as long as a finger.
   maribel: It'll be Thursday. I've made a list of candidates, and crossed out everybody who would say "wow."
-  maribel (smile): It's a short list. It has a pillow seam on its face.
+  maribel (smile): It's a short list. It's standing here in its pajamas.
   end
 
 episode back_003_022

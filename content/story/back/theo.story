@@ -16,7 +16,7 @@ episode back_002_011
   An Old Man: Pears? I had that tree down years ago. There was only ever the one little girl who came over the wall for them.
   > He reads the envelope twice. Then he sits down on his own doormat.
   theo (stand, smile, whispering): Number forty-four. It's always quite clear, you know, the address.
-    It's only not always a number.
+    It just isn't always a number.
   end
 
 episode back_002_012
@@ -38,7 +38,7 @@ episode back_002_012
       theo (shy): I think I'd like to find out what happens. Here.
       sound paper
   you: Theo, it's empty.
-  theo (stand, shy): Yes. I took the letter out after the premiere. I only kept the round.
+  theo (stand, shy): Yes. I took the letter out after the premiere. I just haven't stopped delivering it.
   theo (tender): It helps, before a show, to walk up here and not leave. May I have the envelope back? I'm on again on Thursday.
   end
 

@@ -30,7 +30,7 @@ episode main_001_001
     - Try the first frog.
       sound scrape
       tween first PunchPosition y=70 time=0.9
-      > Under the first frog lives a woodlouse. It was there first, and it looks at you accordingly.
+      > Under the first frog lives a woodlouse. It was there before you, and looks at you accordingly.
     - Try the biggest frog.
       sound scrape
       shake fourth
@@ -50,7 +50,8 @@ episode main_001_001
   juniper (hop): Good morning and welcome to the Fairweather! Stalls or gallery?
     There's no play, but you can sit wherever you like.
   you: You sell tickets? For no play?
-  juniper (proud): Every day from seven, for two years. I haven't sold one yet, so they're all still in very good condition.
+  juniper (proud): Every morning and every evening, for two years. I haven't sold one yet, so they're all still in
+    very good condition.
   juniper (point, bright): Go on, lift him! He's called Gerald and he doesn't mind.
   sound scrape
   move third 300,20
@@ -77,7 +78,7 @@ episode main_001_001
       juniper (surprised): You... really? A real one?
       juniper (joy, shine): No, I can't, you own the chairs! But thank you for asking. Nobody's ever asked.
     - I'm not promising anything.
-      juniper (smile, nod): You needn't. Just come in and look. The house does the rest by itself, you'll see.
+      juniper (smile, nod): You don't have to. Just come in and look. The house does the rest by itself, you'll see.
   sound keys
   > The largest key turns as if it had been waiting, too. The doors breathe out dust, old velvet and, faintly, oranges.
   music waltz
@@ -96,13 +97,14 @@ episode main_001_002
   juniper (stand, proud): Only a small one. The roof is mostly there.
   call sloane A Voice from the Stage
   sloane (off): Eighty-nine percent. I have had it measured.
-  juniper (surprised, sweat, whispering): Oh no. Stand up straight, and if she asks you a sum, say you'll look into it.
+  juniper (surprised, sweat, whispering): Oh no. Stand up straight, and if she asks you to add something up, say
+    you'll look into it.
 
   scene stage day
   music tiptoe
   call sloane
   enter sloane right (cross, neutral), juniper left (shy)
-  sloane: Henrietta Sloane. You own the building, <you>. I own what it stands on. You will find that this matters.
+  sloane: Henrietta Sloane. You own the building. I own what it stands on. You will find that this matters.
   you: How much is the rent?
   show penny
   juniper (neutral)
@@ -118,15 +120,15 @@ episode main_001_002
   sloane (read, neutral, reading): "For as long as a play is given in every season. Failing which, the owner may do as she likes."
   you: And when was the last play?
   juniper (smile, sweat): Quite recently! In a way. If you're a tree.
-  sloane (cross): Nine years ago in November. That makes thirty-seven seasons which I have, through pressure of work, overlooked.
+  sloane (cross): Nine years ago last November. That makes thirty-seven seasons which I have, through pressure of work, overlooked.
   sloane (determined): But a new tenant is a new page, and I shall be reading it. A play by the last day of spring, or the keys.
-  juniper (cheeks, surprised, hop): But that's June, and we haven't any actors, and there's a pigeon living in the thunder!
+  juniper (cheeks, surprised, hop): But that's June, and we haven't any actors, and there's a pigeon living in the thunder machine!
   sloane: Then you have a pigeon. It is more than I had expected.
   music quiet
   you (thinking): I could hand her the keys now and catch the noon ferry. Nobody would blame me.
-    One person wouldn't even say anything.
+    Juniper wouldn't even say anything.
   juniper (stand, sad, silence)
-  > That person is looking very hard at her shoes. You go through your pockets.
+  > Juniper isn't saying anything now. She's looking very hard at her shoes. You go through your pockets.
   sound coin
   you: One penny. I'd like a receipt.
   juniper (joy, shine, bounce)
@@ -160,7 +162,7 @@ episode main_001_003
   pike: In case.
   juniper (smile)
   you: Then this is the case. We need a play by the end of spring.
-  pike (determined): Can't be done. You'd need five actors, and you'd get them with a notice at the bakery, at bun height.
+  pike (determined): Can't be done. You'd need five actors, and you'd get them with a notice at the bakery, right beside the buns.
   pike: You'd need to rehearse from four to nine, and borrow the paint from number twelve. Out of the question. I've made a list.
   juniper (wink, whispering): That's the happiest I've ever seen him.
 
@@ -186,10 +188,10 @@ episode main_001_003
   > The flame is no bigger than a thumb. It lays one gold stripe on the steps, and on the back of an old man's coat.
   still off
   exit wick
-  juniper (shy, whispering): He never looks at it. I don't ask. I ask about everything else, to make up.
+  juniper (shy, whispering): He never looks at it. I don't ask. I ask about everything else, to make up for it.
   you: Mr. Pike? Why did it stay dark so long?
   juniper (surprised, surprise)
-  pike (sad, silence): ...Nine years, and you're the first who has had the bad manners.
+  pike (sad, silence): ...Nine years, and you're the first with the bad manners to ask.
   pike (cross, neutral): Put a play on that stage, young person, and I'll tell you. And have Wick put it out.
     That's only a thimble of oil.
   sound steps
@@ -233,7 +235,8 @@ episode main_001_004
   bram (shy): And the gull. It's not on purpose. The book was holding up a table that I fixed.
   you: Would you two stay for one reading? Just so that she has somebody to say goodbye to.
   juniper (bright)
-  theo (pain, sweat): Oh, no. No, I'm more of a person who's just leaving. Eleven, twelve, thirteen... Sorry. I count stairs.
+  theo (pain, sweat): Oh, no. No, I'm more of a person who's just leaving. Eleven, twelve, thirteen... Sorry.
+    I count stairs when I'm nervous.
   you: So is he. It's a farewell. Read it like an address.
   music quiet
   theo (stand, tender, reading): "I'll write from every harbor. And where there is no harbor, I'll write from the rain."
@@ -325,7 +328,7 @@ episode main_001_005
   maribel (shy): People usually go quiet when I talk. This was different. I'd like to see if it can be repeated.
   juniper (cheer, bright, hop): Five! That's everybody on Mr. Pike's list! We can start, we can start right now! What's the play?
   juniper + felix + maribel (neutral, silence)
-  you (thinking): I knew there was something on the back of that list.
+  > You turn Mr. Pike's list over. On the back it says: AND A PLAY.
   continued
 
 episode main_001_006
@@ -333,7 +336,8 @@ episode main_001_006
   music town
   title
   enter theo left (hold, holding letter, smile), juniper right (bright)
-  theo: From Mr. Ashdown at the bookshop. I told him we need a play. He shut the door, and then this came through the flap.
+  theo: From Mr. Ashdown at the bookshop. I told him we need a play. He shut the door, and then this came out through the
+    letter slot.
   show script
   > "Twelve Umbrellas, a Comedy in Fine Weather, by Corin Ashdown." A note is pinned to it. The note says: "Don't."
   remove script
@@ -353,7 +357,7 @@ episode main_001_006
   shake scene hard
   sound rain loop
   effect rain
-  maribel (surprised): Eighty-eight percent.
+  maribel (surprised): That's the roof down to eighty-eight percent.
   felix (off, loud): Save the dove! Save the hat! In that order!
   exit maribel
   theo (surprised)
@@ -373,7 +377,7 @@ episode main_001_006
   > At midnight you're still emptying buckets. There's a man in row A with his collar up. He looks like a long complaint.
   enter corin left (cross, angry)
   corin: I wrote "Don't." It's the only thing I ever wrote that needed no cutting, and you ignored it.
-  corin (neutral): The postman told me through the flap. "Never once seen one open." That isn't in my play.
+  corin (neutral): The postman told me through the letter slot. "Never once seen one open." That isn't in my play.
   choice
     - I'm sorry. The page got wet.
       corin (sad): Don't apologize, it makes it worse. Six years I've had that page, and it's been improved by a gutter.
@@ -393,7 +397,7 @@ episode main_001_007
   scene rehearsal day spring
   music busy
   title
-  > Five days later the play has rain in it, and a new name.
+  > Five days later the play has rain in it, and a new name: "The Thirteenth Umbrella."
     All it needs now is to be said aloud by people who are standing up.
   enter juniper left (bright), theo right (shy)
   you: Scene one. A stranger comes into the shop. Quietly, it's early in the morning.
@@ -411,7 +415,7 @@ episode main_001_007
   maribel (nod): Then it should be labeled.
   felix (hip, wink): I have improved my entrance! I now come in before I arrive, disguised as the man who announces me.
   sound oops
-  bram: He says, "Jars, fine jars." Then Maribel says, "No." Then I say, "Four million and six." Then it's the interval.
+  bram: He says, "Jars, fine jars." Then Maribel says, "No." Then I say, "Four million and six." Then it's the intermission.
   you: Bram, you've just done the whole act.
   felix (smile)
   bram (shy): It's quicker.
@@ -422,11 +426,11 @@ episode main_001_007
   you: Once more, then. And this time nobody acts. Just tell it to whoever is nearest.
   > It's still bad. But when Theo fades, Juniper drops her own voice until his seems loud.
   > When Maribel waits too long, Juniper looks as if the wait had been the joke. She has moved Felix twice, by the sleeve.
-  pike (stand): Hm. A team wants a leader, young person. Somebody I can shout at once, in place of five times. Who is it?
+  pike (stand): Hm. A team wants a leader, young person. One person I can shout at, instead of five. Who is it?
   music off
   > Everybody looks at Juniper.
   tween juniper PunchPosition x=40 time=0.7
-  juniper (question, calm): There's only the hat stand. Oh! Is it the hat stand?
+  juniper (question, calm): There's only the hat stand behind me. Oh! Is it the hat stand?
   you: It's you.
   music quiet
   juniper (cheeks, surprised, surprise): But I'm the tickets! I'm the worst one, I was so loud the pigeon left!
@@ -437,7 +441,7 @@ episode main_001_007
     - Then we'll all be there together.
       juniper (stand, shy): That's what I'm afraid of. But it would be nicer than being there alone.
   theo (off): We've been following you since Tuesday. We thought you knew.
-  bram (off): I've already painted it on your chair.
+  bram (off): I've already painted LEADER on your chair.
   music sunny
   juniper (determined, nod): Then... then everybody have a drink of water, and Theo stand nearer, and Felix come in only once!
   pike (cross, smile): Your team is ready for its lesson, Director. Heaven help the furniture.
@@ -449,7 +453,7 @@ episode main_001_008
   music waltz
   title
   > Two weeks before the premiere, somebody applauds at the end of a rehearsal.
-    It's such a good sound that you think he has practiced.
+    It's such a good sound that somebody must have practiced it.
   sound clap
   enter valentin right (hold, holding rose, smile), juniper left (surprised)
   valentin (shine): Valentin Osric, of the Meridian. You'll have seen me on the side of the tram.
@@ -457,7 +461,7 @@ episode main_001_008
   valentin (laugh): I came up the hill to be amused, and I'm annoyed to say that I was moved. In the shop scene.
     By you, Miss Hale.
   juniper (stand, shy)
-  valentin (tender): We need a young heroine for the summer. Nine hundred seats, a wage, a teacher for the voice.
+  valentin (tender): We need a young heroine for the summer. Nine hundred seats, a wage, a voice teacher.
     A roof, all the way across.
   juniper (stand, surprised): Me? But we open in two weeks!
   valentin (neutral): And we begin on Monday. I'm sorry. It's a beastly date, and I didn't choose it.
@@ -479,7 +483,7 @@ episode main_001_008
   > At seven the ticket window is dark. In two years it has never been dark. The shutter isn't even locked.
   sound paper
   show tickets
-  > Under the counter stand shoeboxes full of tickets, one for each evening, all unsold. On the back of each there's pencil.
+  > Under the counter stand shoeboxes full of tickets, one for each evening, all unsold. On the back of each there's a line in pencil.
   remove tickets
   monologue juniper
     March 3. Tonight a man came in out of the rain, and stayed for the play.
@@ -488,7 +492,7 @@ episode main_001_008
     December 31. Tonight Mr. Pike laughed. We stopped the play to look.
     ---
     April 2. Tonight nobody came, and I couldn't think of anything.
-    April 3. Tonight somebody came up the hill with a suitcase.
+    April 3. This morning somebody came up the hill with a suitcase.
     That one really happened.
   > After that the backs are blank. Eight weeks of them.
   sound door
@@ -498,12 +502,12 @@ episode main_001_008
   music quiet
   juniper (shy): That's what I went to find out. I walked down and looked at the Meridian, and it's lovely, it's
     like a cake you can go into.
-  juniper (neutral): And I stood there and started making up what it would be like. I'd got my pencil out and everything.
+  juniper (neutral): And I stood there and started making up what it would be like. I had my pencil out and everything.
   juniper (tender): And I thought, I haven't done that for ages. Not since the frogs.
     I haven't had to, the evenings keep happening by themselves.
   you: I still can't promise you October.
   juniper (smile, nod): I know. I told Mr. Osric that I'd like to see how it comes out.
-    He said he'd have said yes, at my age, and he did.
+    He told me that at my age, he said yes. Then he held the door for me for quite a long time.
   sound switch
   effect lantern
   juniper (hold, holding tickets, bright): Forty minutes late! Don't tell anybody. Stalls or gallery?
@@ -514,7 +518,7 @@ episode main_001_009
   music tiptoe
   title
   > The night before the premiere, you come back from the printer's.
-    A tall shape is standing at your door, with its hand in the flap.
+    A tall shape is standing at your door, with its hand in the letter slot.
   enter theo (hold, holding letter, pain)
   theo: Sixty, sixty-one... Oh. Good evening. I have something for the Director. It's a resignation. It needs signing for.
   you: Whose?
@@ -545,7 +549,7 @@ episode main_001_009
   pike: Nine years ago we had a fog like wet wool. Miss Augusta was in her last act. Filling the lantern was my work.
   pike (sad): At ten past ten it went out. The late ferry missed the wall by the length of this ladder. Sixty people.
   you: Was anybody hurt?
-  pike (sad): Not a hat. She finished the scene, and took her call, and next morning she shut the house.
+  pike (sad): Not so much as a hat. She finished the scene, and took her call, and next morning she shut the house.
     She never said one word to me.
   effect fog off
   memory off
@@ -573,7 +577,7 @@ episode main_001_009
   music waltz
   enter pike left (cry)
   pike: Some fool is leaning on that thing.
-  pike (tender): Half hour call is at half past seven. Go to bed, Director.
+  pike (tender): The half-hour call is at half past seven. Go to bed, Director.
   continued
 
 episode main_001_010
@@ -608,7 +612,7 @@ episode main_001_010
   enter juniper left (card 2, hold, holding umbrella, sad), theo right (card 2, stand, shy)
   > Then it's the second act, and Theo has to speak. You can see his hands from the wings. His lips move: an address.
   theo (tender): "I've walked a long way, miss, and it has been fine wherever I went. Have you nothing with a little rain in it?"
-  juniper: "Only the thirteenth, sir. But it's no good to anybody. It rains in it."
+  juniper: "Only the thirteenth, sir. But it's no good to anybody. It rains on the inside."
   music off
   > She steps under it. On the roof, Bram tips the watering can. You hear it roll down the slates and land in the yard.
   sound crash softly
@@ -629,7 +633,7 @@ episode main_001_010
   sound rain off
   sound applause
   still premiere
-  > At the third bow Juniper's eyes go along the rows, and her lips don't move at all.
+  > At the third bow Juniper's eyes go along the rows, seat by seat. She's counting the house.
   still off
 
   scene house night
@@ -637,13 +641,13 @@ episode main_001_010
   enter juniper left (everyday, stand, surprised)
   juniper: Forty-two. I sold forty-one, and I counted forty-two, and I'm never wrong. The last seat was down!
   show postcard
-  > On the last seat lies a postcard with a camel on it. "Told you it was the third frog. Save me this one. A."
+  > On the last seat lies a postcard with a camel on it. "Did I mention that it's the third frog? Save me this seat. A."
   remove postcard
   enter sloane right (cross, neutral)
   sloane: That was a play, within the meaning of the lease. Spring is paid.
   juniper (smile): Miss Sloane, your face is all wet.
   sloane (shy): Your roof leaks.
-  you (thinking): Not on row P, it doesn't.
+  you (thinking): Not over the back row, it doesn't.
   sloane (proud): And summer?
   exit all
   music sunny

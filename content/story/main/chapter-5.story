@@ -46,7 +46,7 @@ episode main_005_001
   enter valentin left (hip, proud)
   valentin: Director! A fine morning. We happened to be taking the swan for a walk.
   you: I heard. I'm so sorry, Mr. Osric.
-  valentin (laugh): Oh, it's nothing, it's an interval. We've had offers from all sides. A seaside pier has been most pressing.
+  valentin (laugh): Oh, it's nothing, it's an intermission. We've had offers from all sides. A seaside pier has been most pressing.
   valentin (stand, neutral): However. I have prepared a few words.
     They run to twenty minutes, and there's a comparison with the Flood.
   > He puts one foot on the top step, and lifts his chin. Behind him an old dresser is trying to dry a wig with her sleeve.

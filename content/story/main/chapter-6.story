@@ -192,7 +192,7 @@ episode main_006_003
   scene house night
   music show
   caption Thursday
-  > The first two acts go like a dream. In the interval you slip out to look at your telephone.
+  > The first two acts go like a dream. In the intermission you slip out to look at your telephone.
   music tiptoe
   enter juniper far-right (stand, neutral)
   sound message

@@ -14,7 +14,7 @@ public static class Rewards
     ];
 
     public static void RewardOne() => UIDialogManager.CreateReward(
-        "For the First Time!", (int)Type.ConsumeItem, 3, Sys.ItemID.Onigiri, null, App.UI.Front, Gallery.Tag).In();
+        "First-Time Reward", (int)Type.ConsumeItem, 3, Sys.ItemID.Onigiri, null, App.UI.Front, Gallery.Tag).In();
 
     public static void RewardPair()
     {
