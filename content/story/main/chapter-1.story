@@ -193,7 +193,7 @@ episode main_001_003
   juniper (surprised, surprise)
   pike (sad, silence): ...Nine years, and you're the first with the bad manners to ask.
   pike (cross, neutral): Put a play on that stage, young person, and I'll tell you. And have Wick put it out.
-    That's only a thimble of oil.
+    There's only a thimble of oil in it.
   sound steps
   exit pike
   > On the top step, where you're standing, there's a fresh chalk cross. Beside it he has written DIRECTOR.
@@ -361,7 +361,7 @@ episode main_001_006
   felix (off, loud): Save the dove! Save the hat! In that order!
   exit maribel
   theo (surprised)
-  > Everybody runs for the wall but one. The ink is sliding off the page in her hands, and she goes on reading what isn't there.
+  > Everybody but Juniper runs for the wall. The ink is sliding off the page in her hands, and she goes on reading what isn't there.
   music quiet
   juniper (tender): "I want for nothing. I only... I make them so well, you see. And I've never once seen one open."
   still rain
@@ -430,7 +430,7 @@ episode main_001_007
   music off
   > Everybody looks at Juniper.
   tween juniper PunchPosition x=40 time=0.7
-  juniper (question, calm): There's only the hat stand behind me. Oh! Is it the hat stand?
+  juniper (question, calm): Behind me? There's only the hat stand. Oh! Is it the hat stand?
   you: It's you.
   music quiet
   juniper (cheeks, surprised, surprise): But I'm the tickets! I'm the worst one, I was so loud the pigeon left!
@@ -453,7 +453,7 @@ episode main_001_008
   music waltz
   title
   > Two weeks before the premiere, somebody applauds at the end of a rehearsal.
-    It's such a good sound that somebody must have practiced it.
+    It's such a good sound that it must have been practiced.
   sound clap
   enter valentin right (hold, holding rose, smile), juniper left (surprised)
   valentin (shine): Valentin Osric, of the Meridian. You'll have seen me on the side of the tram.
@@ -507,7 +507,7 @@ episode main_001_008
     I haven't had to, the evenings keep happening by themselves.
   you: I still can't promise you October.
   juniper (smile, nod): I know. I told Mr. Osric that I'd like to see how it comes out.
-    He told me that at my age, he said yes. Then he held the door for me for quite a long time.
+    He told me that at my age he said yes. Then he held the door for me for quite a long time.
   sound switch
   effect lantern
   juniper (hold, holding tickets, bright): Forty minutes late! Don't tell anybody. Stalls or gallery?
