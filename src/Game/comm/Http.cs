@@ -30,6 +30,7 @@ public static class Http
         AllowAutoRedirect = false,
         UseCookies = false,
         AutomaticDecompression = DecompressionMethods.None,
+        Proxy = new ProxyToOthers(),
         ConnectTimeout = ConnectLimit,
         PooledConnectionIdleTimeout = IdleLimit,
     })

@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Net;
+using System.Net.Sockets;
 using K7.Api;
 using K7.Api.Shared;
 using K7.Api.User;
@@ -104,6 +106,28 @@ public sealed class RequestTests : ServedGame
         else
             SysRequestMypage.Mypage(Hear);
         Hears("caller 200");
+    }
+
+    [Fact]
+    public void A_proxy_is_asked_for_other_machines_and_never_for_this_one()
+    {
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        var before = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy($"http://{silent.LocalEndpoint}/");
+        try
+        {
+            SysRequestMypage.Mypage(Hear);
+            Hears("caller 200");
+            Assert.False(silent.Pending());
+
+            _ = Http.Client.GetAsync("http://elsewhere.invalid/");
+            Assert.True(SpinWait.SpinUntil(silent.Pending, TimeSpan.FromSeconds(20)));
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = before;
+        }
     }
 
     [Fact]
