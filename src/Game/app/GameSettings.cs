@@ -5,7 +5,7 @@ namespace K7.Game;
 /// <summary>
 /// What the player or a packager may set from outside, read once at start. Each setting is a property here; it can be
 /// given as <c>--DataFolder value</c>, as the environment variable <c>K7_DATAFOLDER</c>, or in the settings file, the first
-/// of them deciding.
+/// of them deciding. A folder may be given as seen from where the game was started; from here on it is a full path.
 /// </summary>
 public sealed record GameSettings
 {
@@ -15,14 +15,16 @@ public sealed record GameSettings
     public static GameSettings Current { get => s_current.Value; set => s_current.Value = value; }
 
     /// <summary>The folder for what the game keeps: saves, options, downloaded files.</summary>
-    public string DataFolder { get; init; } = Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7");
+    public string DataFolder { get; init => field = Path.GetFullPath(value); } =
+        Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7");
 
     /// <summary>The folder for what the game may lose at any time.</summary>
-    public string CacheFolder { get; init; } =
+    public string CacheFolder { get; init => field = Path.GetFullPath(value); } =
         Path.Combine(Folder(Environment.SpecialFolder.LocalApplicationData), "K7", "Cache");
 
     /// <summary>The folder of the packed content that comes with the program. Nothing is ever written there.</summary>
-    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+    public string ContentFolder { get; init => field = Path.GetFullPath(value); } =
+        Path.Combine(AppContext.BaseDirectory, "content");
 
     /// <summary>The game server; nothing for the small one that runs inside the game.</summary>
     public Uri? ServerUrl { get; init; }

@@ -78,8 +78,11 @@ public static class AppPath
     /// <summary>Whether a full path lies in a folder that the game writes to.</summary>
     public static bool IsOwn(string fullPath)
     {
-        foreach (var folder in (ReadOnlySpan<string>)[GetPath(Type.Private), GetPath(Type.Cache)])
-            if (fullPath.StartsWith(folder, StringComparison.Ordinal) && Resolve(folder, fullPath[folder.Length..]) is not null)
+        // The file system names files with its own separators.
+        var file = Path.GetFullPath(fullPath);
+        foreach (var type in (ReadOnlySpan<Type>)[Type.Private, Type.Cache])
+            if (Path.GetFullPath(GetPath(type)) is var folder && file.StartsWith(folder, StringComparison.Ordinal)
+                && Resolve(folder, file[folder.Length..]) is not null)
                 return true;
         return false;
     }
