@@ -39,7 +39,16 @@ public class AccountTests
         // The code opens the player's door, so it lies nowhere in the clear, old answers included.
         var secret = Encoding.ASCII.GetBytes(code);
         Assert.All(Directory.GetFiles(fixture.DataFolder).Where(Path.HasExtension),
-            file => Assert.Equal(-1, File.ReadAllBytes(file).AsSpan().IndexOf(secret)));
+            file => Assert.Equal(-1, ReadShared(file).AsSpan().IndexOf(secret)));
+
+        // The server has them open for writing.
+        static byte[] ReadShared(string file)
+        {
+            using var open = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+            var bytes = new byte[open.Length];
+            open.ReadExactly(bytes);
+            return bytes;
+        }
     }
 
     [Fact]

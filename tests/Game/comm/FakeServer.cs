@@ -15,7 +15,8 @@ public sealed class FakeServer : IDisposable
     {
         using var free = new TcpListener(IPAddress.Loopback, 0);
         free.Start();
-        Url = new Uri($"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}/");
+        // Under this name, Windows lets anybody listen.
+        Url = new Uri($"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/");
         free.Stop();
         _listener.Prefixes.Add(Url.ToString());
         _listener.Start();

@@ -150,7 +150,7 @@ public sealed partial class WorldContentTests : IDisposable
     public void A_slip_is_told_with_its_place(string file, string right, string wrong, string complaint)
     {
         Copy();
-        var path = Path.Combine(_copy, "world", file);
+        var path = Path.GetFullPath(Path.Combine(_copy, "world", file));
         File.WriteAllText(path, File.ReadAllText(path).Replace(right, wrong));
         var error = Assert.Throws<ContentException>(() => WorldContent.Read(_copy));
         Assert.Equal(path, error.File);
