@@ -12,7 +12,8 @@ try
         ? GameServer.Start(settings.ContentFolder, settings.DataFolder, new() { SkipTutorial = settings.SkipTutorial })
         : null;
     GameSettings.Current = settings = settings with { ServerUrl = server?.Address ?? settings.ServerUrl };
-    using var platform = GamePlatform.OpenWindow(new WindowOptions { Title = "K7", Icon = GameRun.ReadIcon(settings) });
+    var window = new WindowOptions { Title = "K7", Icon = GameRun.ReadIcon(settings), FollowsDisplay = true };
+    using var platform = GamePlatform.OpenWindow(window);
     using var game = new GameRun(settings, platform);
     game.Start();
     game.PlayInWindow();

@@ -13,6 +13,12 @@ public sealed record WindowOptions
     public int MinWidth { get; init; } = 568;
     public int MinHeight { get; init; } = 320;
 
+    /// <summary>
+    /// The sizes grow with the display's scale, so that the window looks as large on a dense screen as on any other; and the
+    /// window opens no larger than the display has room for.
+    /// </summary>
+    public bool FollowsDisplay { get; init; }
+
     public bool Resizable { get; init; } = true;
 
     /// <summary>Present waits for the screen's refresh, which avoids tearing.</summary>

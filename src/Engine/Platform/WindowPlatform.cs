@@ -76,7 +76,8 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_ALPHA_SIZE, 0);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
             | (options.Resizable ? SDL_WindowFlags.SDL_WINDOW_RESIZABLE : 0);
-        var window = SDL_CreateWindow(options.Title, options.Width, options.Height, flags);
+        var scale = options.FollowsDisplay ? FindScale(options) : 1;
+        var window = SDL_CreateWindow(options.Title, (int)(options.Width * scale), (int)(options.Height * scale), flags);
         var context = window is null ? null : SDL_GL_CreateContext(window);
         if (context is null)
         {
@@ -86,11 +87,27 @@ internal sealed unsafe class WindowPlatform : GamePlatform
                 + "On Debian, install the packages libgl1 and libgl1-mesa-dri.");
         }
         SDL_GL_SetSwapInterval(options.VSync ? 1 : 0);
-        SDL_SetWindowMinimumSize(window, options.MinWidth, options.MinHeight);
+        SDL_SetWindowMinimumSize(window, (int)(options.MinWidth * scale), (int)(options.MinHeight * scale));
         if (options.Icon is { } icon)
             SetIcon(window, icon);
         var device = new GlDevice(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
         return new WindowPlatform(window, context, device) { TargetFrameRate = options.TargetFrameRate };
+    }
+
+    /// <summary>
+    /// How many units stand for one that was asked for. Some systems count in pixels and tell the scale that the player chose;
+    /// the others' units grow by themselves, and the scale is 1.
+    /// </summary>
+    private static float FindScale(WindowOptions options)
+    {
+        // The rest is for the window's own title bar and frame.
+        const float share = 0.9f;
+        var display = SDL_GetPrimaryDisplay();
+        SDL_Rect room;
+        var scale = SDL_GetDisplayContentScale(display);
+        return scale > 0 && SDL_GetDisplayUsableBounds(display, &room)
+            ? Math.Min(scale, share * Math.Min((float)room.w / options.Width, (float)room.h / options.Height))
+            : 1;
     }
 
     /// <summary>It is never let go of: a virtual display starts over when its last program leaves.</summary>
