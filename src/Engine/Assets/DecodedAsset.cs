@@ -43,7 +43,7 @@ public sealed class DecodedAsset
         var asset = _content switch
         {
             TemplateNode node => new TemplateBuilder(assets).Build(node),
-            PictureFile picture => Texture.FromFile(platform, picture),
+            (PictureFile picture, var parts) => Texture.FromFile(platform, picture, parts: parts as PictureParts),
             Page[] pages => new Atlas(path,
                 [.. pages.Select((page, i) => (Texture.FromFile(platform, page.Picture, isWanted: i == 0), page.Sprites))]),
             FontData font => Font.Load(platform, font.Faces),
@@ -61,7 +61,8 @@ public sealed class DecodedAsset
             case AssetKind.Template:
                 return TemplateNode.FromBytes(payload);
             case AssetKind.Picture:
-                return PictureFile.Read(payload);
+                var parts = PictureParts.Read(ref payload);
+                return PictureFile.Read(payload) is { } picture ? (picture, (object?)parts) : null;
             case AssetKind.Atlas:
                 return Array.ConvertAll(AtlasData.PagesOf(payload),
                     page => new Page(page.Sprites, PictureFile.Read(page.Image) ?? throw new InvalidDataException()));

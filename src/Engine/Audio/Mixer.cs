@@ -141,7 +141,7 @@ public sealed class Mixer : IDisposable
             End(voice);
             return;
         }
-        if (IsHeard && !voice.HasSamples)
+        if ((IsHeard || voice.IsWatched) && !voice.HasSamples)
             Decode(voice);
         if (voice.State == PlaybackState.Preparing && (!IsHeard || voice.IsReady))
             voice.State = PlaybackState.Playing;

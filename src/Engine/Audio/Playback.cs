@@ -28,6 +28,9 @@ public readonly struct Playback
 
     public bool IsPaused => Live is { Paused: true };
 
+    /// <summary>How loud the sound itself is just now, from 0 to 1, at whatever volume it is played. For mouths that move with it.</summary>
+    public float Loudness => Live?.Loudness ?? 0;
+
     internal Voice? Live => _voice != null && _voice.Ticket == _ticket ? _voice : null;
 
     /// <summary>Fades out as the playback was told when it started, or cuts it. A paused one ends at once.</summary>

@@ -19,6 +19,9 @@ internal sealed class Voice(Lock gate)
     public long Position;
     public int Priority;
 
+    /// <summary>Whether somebody follows its sound, and so needs its samples, heard or not.</summary>
+    public bool IsWatched;
+
     // What the device's thread works with, too: only under the gate.
     private Samples? _samples;
     private Cue _cue;
@@ -44,12 +47,34 @@ internal sealed class Voice(Lock gate)
     /// <summary>Whether it can be heard, or has been: a slow decoder may let it wait again later.</summary>
     public bool IsReady => _begun || Decoded > 0;
 
+    /// <summary>The highest sample of the next moment. Nothing while it isn't decoded.</summary>
+    public float Loudness
+    {
+        get
+        {
+            const int moment = Mixer.Rate / 80;
+            IsWatched = true;
+            lock (gate)
+            {
+                var frame = _cue.Start + (int)(Position * Mixer.Rate / 1000);
+                if (_paused || _samples is null || frame >= Math.Min(_samples.Ready, _cue.End)
+                    || _samples.BlockAt(frame) is not { } block)
+                    return 0;
+                var (peak, from) = (0, frame % Samples.BlockFrames * 2);
+                for (var i = from; i < Math.Min(from + moment * 2, block.Length); i += 2)
+                    peak = Math.Max(peak, block[i]);
+                return (float)peak / short.MaxValue;
+            }
+        }
+    }
+
     public void Start(CueSheet sheet, Wave wave, in Cue cue, in PlaySettings settings)
     {
         Sheet = sheet;
         Wave = wave;
         State = PlaybackState.Preparing;
         Priority = settings.Priority;
+        IsWatched = false;
         lock (gate)
         {
             _cue = cue;

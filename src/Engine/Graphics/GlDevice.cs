@@ -133,10 +133,10 @@ internal sealed unsafe class GlDevice : GraphicsDevice
 
     private static PixelFormat FormatOf(TextureKind kind) => kind == TextureKind.Glyphs ? PixelFormat.Red : PixelFormat.Rgba;
 
-    public override void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    public override void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels, int copy = 0)
     {
         Bind(texture.Id);
-        _gl.TexSubImage2D(Flat, 0, x, y, (uint)width, (uint)height, FormatOf(texture.Kind), PixelType.UnsignedByte, pixels);
+        _gl.TexSubImage2D(Flat, copy, x, y, (uint)width, (uint)height, FormatOf(texture.Kind), PixelType.UnsignedByte, pixels);
     }
 
     public override void DeleteTexture(uint texture)

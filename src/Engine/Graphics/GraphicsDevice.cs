@@ -22,7 +22,9 @@ internal abstract class GraphicsDevice : IDisposable
     /// <param name="smallerCopies">How many will be set, each half the size of the one before.</param>
     public abstract uint CreateTexture(int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind, int smallerCopies);
     public abstract void SetSmallerCopy(Texture texture, int number, ReadOnlySpan<byte> pixels);
-    public abstract void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels);
+
+    /// <param name="copy">The number of the smaller copy, or 0 for the picture itself.</param>
+    public abstract void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels, int copy = 0);
     public abstract void DeleteTexture(uint texture);
 
     public abstract uint CreateFramebuffer(uint texture);

@@ -24,6 +24,9 @@ public sealed class PictureQueue
     /// <summary>The number of the picture that was asked for last.</summary>
     public long Ticket { get; private set; }
 
+    /// <summary>The loaded pictures that have parts to be laid into them.</summary>
+    public List<Texture> Changing { get; } = [];
+
     internal List<Texture> Backdrops { get; } = [];
 
     /// <summary>What a frame may spend on handing over. The first picture goes, however long it takes.</summary>

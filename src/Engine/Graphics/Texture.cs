@@ -18,6 +18,7 @@ public sealed class Texture : IDisposable
     private readonly PictureFile? _file;
 
     private Opacity? _opacity;
+    private string[] _laid = [];
 
     internal Texture(GraphicsDevice device, int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind = default)
         : this(device, width, height, kind, null) => Id = device.CreateTexture(width, height, pixels, kind, smallerCopies: 0);
@@ -32,6 +33,9 @@ public sealed class Texture : IDisposable
     public int Height { get; }
     public bool IsDisposed { get; private set; }
 
+    /// <summary>What can be laid into it, if anything.</summary>
+    public PictureParts? Parts { get; private init; }
+
     /// <summary>Whether drawing it takes no waiting.</summary>
     public bool IsReady => Id != 0 || IsDisposed;
 
@@ -42,6 +46,10 @@ public sealed class Texture : IDisposable
 
     /// <summary>Whether it was drawn or fetched since backdrops were last put away.</summary>
     internal bool IsWanted { get; set; }
+
+    private int SmallerCopies => Kind == TextureKind.Picture
+        ? Math.Min(MostSmallerCopies, BitOperations.Log2((uint)Math.Min(Width, Height)))
+        : 0;
 
     /// <summary>Whether its smaller copies show the present picture.</summary>
     internal bool HasSmallerCopies { get; set; }
@@ -58,12 +66,13 @@ public sealed class Texture : IDisposable
 
     /// <summary>It can be used at once; its pixels follow through the <see cref="PictureQueue"/>. Main thread only.</summary>
     /// <param name="isWanted">Without it they stay in the file until the picture is fetched or drawn.</param>
-    public static Texture FromFile(GamePlatform platform, PictureFile file, bool isWanted = true)
+    /// <param name="parts">What can be laid into it. It ends with the picture.</param>
+    public static Texture FromFile(GamePlatform platform, PictureFile file, bool isWanted = true, PictureParts? parts = null)
     {
         if (!platform.Device.ShowsPixels)
-            return new Texture(platform.Device, file.Width, file.Height, []);
+            return new Texture(platform.Device, file.Width, file.Height, []) { Parts = parts }.Listed(platform);
         var kind = file is { IsOpaque: true, Width: >= ScreenWidth, Height: >= ScreenHeight } ? TextureKind.Backdrop : default;
-        var texture = new Texture(platform.Device, file.Width, file.Height, kind, file);
+        var texture = new Texture(platform.Device, file.Width, file.Height, kind, file) { Parts = parts }.Listed(platform);
         if (kind == TextureKind.Backdrop)
             platform.Pictures.Backdrops.Add(texture);
         if (isWanted)
@@ -91,11 +100,36 @@ public sealed class Texture : IDisposable
         HasSmallerCopies = false;
     }
 
+    /// <summary>The same in its smaller copies, too, as making them anew would take a driver without a card a frame or two.</summary>
+    internal void Update(int x, int y, SKBitmap part)
+    {
+        for (var i = 0; i <= (HasSmallerCopies ? SmallerCopies : 0); i++)
+        {
+            var size = part.Info.WithSize(Math.Max(1, part.Width >> i), Math.Max(1, part.Height >> i));
+            using var pixels = i == 0 ? part.Copy() : part.Resize(size, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            _device.UpdateTexture(this, x >> i, y >> i, size.Width, size.Height, pixels.GetPixelSpan(), i);
+        }
+    }
+
+    /// <summary>
+    /// Lays parts into the picture, one over the other. They stay until others cover them. Names that there are none of do nothing.
+    /// </summary>
+    public void Lay(params string[] parts)
+    {
+        _laid = parts;
+        if (Id == 0)
+            return;
+        foreach (var part in parts)
+            Parts?.Lay(part, this);
+    }
+
     public void Dispose()
     {
         if (IsDisposed)
             return;
         IsDisposed = true;
+        _device.Pictures.Changing.Remove(this);
+        Parts?.Dispose();
         _device.Pictures.Backdrops.Remove(this);
         DropPixels();
         _device.TextureCount--;
@@ -116,8 +150,8 @@ public sealed class Texture : IDisposable
     /// <summary>On any thread, and with the smaller copies: a driver without a card would take a frame or two for them.</summary>
     internal SKBitmap[] Unpack()
     {
-        var halvings = BitOperations.Log2((uint)Math.Min(Width, Height));
-        var sizes = _file!.Unpack(Kind == TextureKind.Picture ? Math.Min(MostSmallerCopies, halvings) : 0);
+        Parts?.Unpack();
+        var sizes = _file!.Unpack(SmallerCopies);
         if (!_file.IsOpaque)
             _opacity ??= new Opacity(sizes[0]);
         return sizes;
@@ -129,6 +163,7 @@ public sealed class Texture : IDisposable
         for (var i = 1; i < sizes.Length; i++)
             _device.SetSmallerCopy(this, i, sizes[i].GetPixelSpan());
         HasSmallerCopies = sizes.Length > 1;
+        Lay(_laid);
     }
 
     /// <summary>Frees the pixels of one that has a file. They come back when it is fetched or drawn.</summary>
@@ -136,6 +171,13 @@ public sealed class Texture : IDisposable
     {
         if (_file is not null)
             DropPixels();
+    }
+
+    private Texture Listed(GamePlatform platform)
+    {
+        if (Parts is not null)
+            platform.Pictures.Changing.Add(this);
+        return this;
     }
 
     private void DropPixels()

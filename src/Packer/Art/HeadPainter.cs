@@ -44,7 +44,7 @@ internal sealed class HeadPainter(
         Skull();
         Features(mood, state);
         Cover();
-        Brows(mood, 0.4f);
+        Brows(mood);
         Hat();
     }
 
@@ -171,7 +171,7 @@ internal sealed class HeadPainter(
     }
 
     /// <summary>Brows are drawn on the skin, and once more, faintly, over the fringe.</summary>
-    private void Brows(Mood mood, float strength)
+    public void Brows(Mood mood, float strength = 0.4f)
     {
         sketch.Write($"<g opacity=\"{Pen.Text(strength)}\">");
         Brow(-1, mood);

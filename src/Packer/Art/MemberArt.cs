@@ -6,12 +6,14 @@ namespace K7.Packer.Art;
 /// <summary>
 /// Draws members from the layered parts in content/art/members. A figure costs some 20 ms to put together.
 /// </summary>
-public sealed class MemberArt(ArtFolder folder)
+public sealed partial class MemberArt(ArtFolder folder)
 {
     private const float HeadX = 450, HeadY = 230;
 
     /// <summary>How far a figure may reach from its head in a <see cref="Layer"/>.</summary>
     internal const float Room = 3000;
+
+    private ArtFolder Folder => folder;
 
     private readonly Dictionary<string, Mood> _moods = Mood.Read(folder.Text("members/moods.txt"));
     private readonly Dictionary<string, Pose> _poses = Pose.Read(folder.Text("members/poses.txt"));
@@ -60,34 +62,12 @@ public sealed class MemberArt(ArtFolder folder)
             sketch.ToSvg(350, 350, $"{Pen.Text(-side / 2)} {Pen.Text(145 - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
     }
 
-    /// <summary>
-    /// The faces of a figure for a story, in which one body shows many moods: the part of the figure's picture around the
-    /// face. They are counted from 1 in the order of moods.txt, and the one after those has its eyes closed. They are laid
-    /// over the figure at <see cref="FacePlace"/>.
-    /// </summary>
-    public Sprite[] PaintFaces(MemberLook look, string name, IEnumerable<int> numbers, float scale = 1)
-    {
-        var place = FacePlace(look, scale);
-        return [.. numbers.Select(number =>
-            {
-                using var figure = new Drawing(Moods.ElementAtOrDefault(number - 1) is { } mood
-                    ? Figure(look with { Mood = mood })
-                    : Figure(look, FaceState.EyesClosed));
-                return new Sprite($"{name}_{number:00}", VectorPainter.Paint(place.Width, place.Height, canvas =>
-                {
-                    canvas.Translate(-place.Left, -place.Top);
-                    canvas.Scale(scale);
-                    canvas.DrawPicture(figure.Picture);
-                }));
-            })];
-    }
-
-    /// <summary>Where a face lies on the figure's picture of the same scale, in pixels.</summary>
+    /// <summary>Where a face lies on the figure's picture of the same scale, in pixels. A sheet keeps places in steps of two.</summary>
     public SKRectI FacePlace(MemberLook look, float scale = 1)
     {
         var head = HeadAt(look);
         return SKRectI.Create(
-            (int)((head.X - 104) * scale), (int)((head.Y - 62) * scale), (int)(208 * scale), (int)(188 * scale));
+            (int)((head.X - 104) * scale) & ~1, (int)((head.Y - 62) * scale) & ~1, (int)(208 * scale), (int)(188 * scale));
     }
 
     /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>
@@ -116,8 +96,10 @@ public sealed class MemberArt(ArtFolder folder)
     {
         var sketch = new Sketch(folder);
         Draw(sketch, look, state);
-        return sketch.ToSvg(900, 1180, $"{-HeadX} {-HeadY} 900 1180");
+        return Whole(sketch);
     }
+
+    private static string Whole(Sketch sketch) => sketch.ToSvg(900, 1180, $"{-HeadX} {-HeadY} 900 1180");
 
     /// <summary>
     /// A layer of a figure for a picture with a view of its own, with room for what comes near. Its head is in the middle.
@@ -144,33 +126,54 @@ public sealed class MemberArt(ArtFolder folder)
     private void Draw(
         Sketch sketch, MemberLook look, FaceState state, Depth depth = Depth.All, FigureView view = default)
     {
-        var (pose, colours) = (_poses.Called(look.Pose, "pose"), Colours(look));
-        var skeleton = SkeletonOf(look, view);
-        var body = new BodyPainter(folder, sketch, look, colours, pose, skeleton);
-        var head = new HeadPainter(folder, sketch, look, colours, new HeadTurn(pose.LooksAway ? 0 : pose.LookRight, pose.LookUp),
-            wind: view.Wind == 0 ? null : skeleton.Hair);
+        var painters = PaintersOf(sketch, look, view);
         if (depth is Depth.All or Depth.Behind)
-            body.Backdrop();
+            painters.Body.Backdrop();
         if (depth is Depth.All or Depth.Figure)
         {
-            if (!pose.LooksAway)
-                Head(head.Back);
-            body.Behind();
-            body.Legs();
-            body.Torso();
-            body.Legs(drawnUp: true);
-            Head(pose.LooksAway ? head.FromBehind : () => head.Front(_moods.Called(look.Mood, "mood"), state));
-            body.ArmsOver();
+            painters.UnderHead();
+            painters.OnHead(head =>
+            {
+                if (painters.Pose.LooksAway)
+                    head.FromBehind();
+                else
+                    head.Front(_moods.Called(look.Mood, "mood"), state);
+            });
+            painters.Body.ArmsOver();
         }
         if (depth is Depth.All or Depth.Light)
-            body.Lights();
+            painters.Body.Lights();
+    }
 
-        void Head(Action draw)
+    private Painters PaintersOf(Sketch sketch, MemberLook look, FigureView view = default)
+    {
+        var (pose, colours) = (_poses.Called(look.Pose, "pose"), Colours(look));
+        var skeleton = SkeletonOf(look, view);
+        return new(sketch, pose, skeleton, new BodyPainter(folder, sketch, look, colours, pose, skeleton),
+            new HeadPainter(folder, sketch, look, colours, new HeadTurn(pose.LooksAway ? 0 : pose.LookRight, pose.LookUp),
+                wind: view.Wind == 0 ? null : skeleton.Hair));
+    }
+
+    /// <summary>Who draws the parts of one figure into one sketch.</summary>
+    private sealed record Painters(Sketch Sketch, Pose Pose, Skeleton Skeleton, BodyPainter Body, HeadPainter Head)
+    {
+        public void UnderHead()
         {
-            sketch.Write($"<g transform=\"translate({Pen.Text(skeleton.Head.X)} {Pen.Text(skeleton.Head.Y)}) " +
-                $"rotate({Pen.Text(pose.Tilt + pose.Lean)})\">");
-            draw();
-            sketch.Write("</g>");
+            if (!Pose.LooksAway)
+                OnHead(head => head.Back());
+            Body.Behind();
+            Body.Legs();
+            Body.Torso();
+            Body.Legs(drawnUp: true);
+        }
+
+        /// <summary>Draws something where the head is, and tilted as it is.</summary>
+        public void OnHead(Action<HeadPainter> draw)
+        {
+            Sketch.Write($"<g transform=\"translate({Pen.Text(Skeleton.Head.X)} {Pen.Text(Skeleton.Head.Y)}) " +
+                $"rotate({Pen.Text(Pose.Tilt + Pose.Lean)})\">");
+            draw(Head);
+            Sketch.Write("</g>");
         }
     }
 

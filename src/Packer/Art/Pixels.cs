@@ -25,6 +25,10 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
             : colours;
     }
 
+    /// <summary>Keeps every pixel, too. For pictures side by side that differ little: half the size of a PNG file.</summary>
+    public byte[] ToWebp() => Encode(Rgba, SKColorType.Rgba8888,
+        image => image.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 75)));
+
     /// <summary>Reads a picture file again.</summary>
     public static Pixels From(byte[] file)
     {
@@ -43,6 +47,33 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
     {
         for (var row = 0; row < picture.Height; row++)
             picture.Rgba.AsSpan(row * picture.Width * 4, picture.Width * 4).CopyTo(Rgba.AsSpan(((y + row) * Width + x) * 4));
+    }
+
+    public Pixels Part(SKRectI at)
+    {
+        var part = Empty(at.Width, at.Height);
+        for (var y = 0; y < at.Height; y++)
+            Rgba.AsSpan(((at.Top + y) * Width + at.Left) * 4, at.Width * 4).CopyTo(part.Rgba.AsSpan(y * at.Width * 4));
+        return part;
+    }
+
+    /// <summary>The smallest part outside which another picture of the same size is the same; empty for the same picture.</summary>
+    public SKRectI Differences(Pixels other)
+    {
+        var place = SKRectI.Empty;
+        for (var y = 0; y < Height; y++)
+        {
+            ReadOnlySpan<byte> row = Rgba.AsSpan(y * Width * 4, Width * 4), its = other.Rgba.AsSpan(y * Width * 4, Width * 4);
+            var same = row.CommonPrefixLength(its) / 4;
+            if (same == Width)
+                continue;
+            var right = Width;
+            while (row.Slice(right * 4 - 4, 4).SequenceEqual(its.Slice(right * 4 - 4, 4)))
+                right--;
+            var line = new SKRectI(same, y, right, y + 1);
+            place = place.IsEmpty ? line : SKRectI.Union(place, line);
+        }
+        return place;
     }
 
     /// <summary>The picture without the empty rows and columns around what is drawn.</summary>

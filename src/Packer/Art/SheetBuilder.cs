@@ -13,7 +13,8 @@ public static class SheetBuilder
 
     private const int Padding = 2;
 
-    public static AtlasData Build(IReadOnlyCollection<Sprite> sprites)
+    /// <param name="encode">How the sheet is kept, if not as a PNG file.</param>
+    public static AtlasData Build(IReadOnlyCollection<Sprite> sprites, Func<Pixels, byte[]>? encode = null)
     {
         var ordered = sprites.OrderByDescending(s => s.Pixels.Height).ThenByDescending(s => s.Pixels.Width)
             .ThenBy(s => s.Name, StringComparer.Ordinal).ToArray();
@@ -28,7 +29,7 @@ public static class SheetBuilder
                 s.Right * PixelsPerUnit, s.Bottom * PixelsPerUnit, PixelsPerUnit);
         }
         Array.Sort(rows, (a, b) => string.CompareOrdinal(a.Name, b.Name));
-        return new AtlasData(rows, sheet.ToPng());
+        return new AtlasData(rows, encode?.Invoke(sheet) ?? sheet.ToPng());
     }
 
     /// <summary>

@@ -46,8 +46,8 @@ public static partial class ContentJobs
                 members => [members.Extra(extra.team_type % FirstTeamOfExtras + 1, looks.Of(extra.chara_id))]);
         foreach (var name in world.Master.m_program_etude!.Select(etude => etude.boss_resource_string!).Distinct())
         {
-            var look = looks.Of(int.Parse(name.Split('_')[0]));
-            Add($"rival {name}", Looks.Describe(look), members => members.Rival(name, look));
+            var member = int.Parse(name.Split('_')[0]);
+            Add($"rival {name}", Looks.Describe(looks.Of(member)), members => members.Rival(name, member, looks.Of(member)));
         }
         Add("usher", Looks.Describe(looks.Of(Usher)), members => members.Usher(looks.Of(Usher)));
 

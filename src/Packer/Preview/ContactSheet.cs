@@ -68,6 +68,7 @@ public sealed class ContactSheet
         ["sizes", .. var names] => Enum.GetValues<CardPicture>().Where(kind => kind != CardPicture.Large)
             .SelectMany(kind => Cards(face => names.Contains(NameOf(face)), kind, 1)),
         ["moods"] => Moods(),
+        ["life", var name] => _art.PaintLife(_members[name], _art.Moods).Select(part => (part.Name, part.Pixels)),
         ["poses", .. var poses] => Poses(poses),
         ["things"] => _art.Things.Select((thing, i) => (thing, _art.PaintBust(_members.Values.ElementAt(i % _members.Count) with
         {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using K7.Packer.Text;
 
 namespace K7.Packer.World;
@@ -7,7 +8,7 @@ namespace K7.Packer.World;
 /// One thing in the world's files: a line that says what it is, often with a number and a name, and what is written below it.
 /// It remembers what was asked for, so that a slip in a word is found: nobody asks for a "brithday".
 /// </summary>
-public sealed class Thing
+public sealed partial class Thing
 {
     private readonly SourceLine _line;
     private readonly Thing[] _below;
@@ -16,13 +17,21 @@ public sealed class Thing
     private Thing(SourceLine line)
     {
         _line = line;
+        Text = Face().Replace(line.Text, "");
         _below = [.. line.Children.Select(child => new Thing(child))];
     }
 
     public string Kind => _line.Kind;
 
-    /// <summary>What stands behind the kind.</summary>
-    public string Text => _line.Text;
+    /// <summary>What stands behind the kind, without the faces.</summary>
+    public string Text { get; }
+
+    /// <summary>
+    /// With which face something is said: "(sad) Good night." Here and below, with the words that follow it.
+    /// </summary>
+    public IEnumerable<(string Face, string Words, Thing Line)> Faces => Face().Matches(_line.Text)
+        .Select(face => (face.Groups[1].Value, _line.Text[(face.Index + face.Length)..].Split(" |")[0].TrimEnd(), this))
+        .Concat(_below.SelectMany(thing => thing.Faces));
 
     /// <summary>The whole line, for those that have no kind.</summary>
     public string Line => $"{Kind} {Text}".TrimEnd();
@@ -89,4 +98,7 @@ public sealed class Thing
         : [Error($"Nobody knows what \"{Kind}\" means here.")];
 
     public ContentException Error(string message) => _line.Error(message);
+
+    [GeneratedRegex(@"(?<=^|\s)\(([a-z]+)\) ")]
+    private static partial Regex Face();
 }

@@ -12,14 +12,15 @@ namespace K7.Packer.World;
 /// </summary>
 public sealed class WorldContent
 {
-    private WorldContent(WorldDraft draft, Growth growth, List<SpokenLine> lines, TextSource texts)
+    private WorldContent(WorldDraft draft, Growth growth, List<SpokenLine> lines, TextSource texts, string folder)
     {
         Source = draft.Source;
         Master = draft.Master;
         Rules = new RuleTables(draft, growth).Make();
         Skills = new SkillTables(draft, growth).Make();
         Digests = new DigestTables(draft);
-        Sheets = new ClientSheets(draft, Skills).Make().Concat(Digests.Sheets).ToDictionary();
+        Sheets = new ClientSheets(draft, Skills).Make().Concat(Digests.Sheets)
+            .Append(new(FaceTable.Path, FaceTable.Make(Source, lines, folder))).ToDictionary();
         Looks = new Looks(draft);
         Lines = lines;
         Names = draft.Source.All("member").ToDictionary(member => member.Number, member => member.Name);
@@ -83,7 +84,7 @@ public sealed class WorldContent
         foreach (var table in typeof(MasterObject).GetFields()
             .Where(field => field.FieldType.IsArray && field.GetValue(world.Master) is null))
             table.SetValue(world.Master, Array.CreateInstance(table.FieldType.GetElementType()!, 0));
-        var content = new WorldContent(world, growth, lines, texts);
+        var content = new WorldContent(world, growth, lines, texts, folder);
         return world.Source.FirstLeftover() is { } leftover ? throw leftover : content;
     }
 }

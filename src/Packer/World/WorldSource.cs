@@ -36,6 +36,10 @@ public sealed class WorldSource
     public Thing Find(Thing asker, string kind, string name) => _things[kind].FirstOrDefault(thing => thing.Name == name)?.Touch()
         ?? throw asker.Error($"There is no {kind} \"{name}\".");
 
+    /// <summary>With which face something is said, as its writer wants it.</summary>
+    public IEnumerable<(string Face, string Words, Thing Line)> Faces =>
+        _things.SelectMany(group => group).SelectMany(thing => thing.Faces);
+
     public ContentException? FirstLeftover() => _things.SelectMany(group => group)
         .SelectMany(thing => thing.Leftovers()).FirstOrDefault();
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using K7.Engine.Assets;
 using K7.Engine.Graphics;
 using K7.Engine.Platform;
 using K7.Engine.Scene;
@@ -34,6 +35,36 @@ public sealed class WindowTests : IDisposable
     private Canvas Canvas => _platform.Canvas;
 
     public void Dispose() => _platform?.Dispose();
+
+    /// <summary>A face that is laid into a figure's picture shows at once, also in a small copy, and again after the next one.</summary>
+    [Fact]
+    public void Parts_are_laid_into_a_picture()
+    {
+        byte[] Plain(int side, SKColor color)
+        {
+            using var bitmap = new SKBitmap(side, side);
+            bitmap.Erase(color);
+            return bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        }
+        var sheet = new AtlasData([new SpriteData("face", 4, 4, 32, 32, 16, 32, 0, 0, 1)], Plain(64, SKColors.Red));
+        ReadOnlyMemory<byte> file = PictureParts.Join(Plain(64, SKColors.Blue), "somebody", sheet);
+        Assert.NotNull(PictureFile.Read(file));
+        var parts = PictureParts.Read(ref file);
+        Assert.Equal("somebody", parts?.Subject);
+        using var picture = Texture.FromFile(_platform, PictureFile.Read(file)!, parts: parts);
+
+        picture.Lay("face", "no such face");
+
+        _platform.PumpEvents();
+        _platform.BeginWindow();
+        Canvas.Rectangle(picture, new Rect(0, 0, 64, 64));
+        Canvas.Rectangle(picture, new Rect(100, 0, 16, 16));
+        Canvas.End();
+        var shown = _platform.Capture(out _, out _);
+        Assert.Equal("0000ff ff0000 ff0000",
+            string.Join(' ', new[] { (8, 40), (32, 48), (108, 12) }.Select(at => Hex(At(shown, at.Item1, at.Item2)))));
+        _platform.Present();
+    }
 
     /// <summary>Many overlapping pictures, against a painter who fills one rectangle after the other.</summary>
     [Fact]

@@ -44,4 +44,23 @@ public class MemberArtTests
             FaceState.EyesClosed | FaceState.MouthOpen,
         }.Select(Head).Distinct().Count());
     }
+
+    /// <summary>What the game lays into a figure makes the same picture as drawing the figure with that face.</summary>
+    [Theory]
+    [InlineData("sad", FaceState.Rest, "sad")]
+    [InlineData("shy", FaceState.EyesClosed, "shy", "shy-closed")]
+    [InlineData("bright", FaceState.MouthOpen, "bright", "bright-open")]
+    public void A_face_fits_into_the_figure(string mood, FaceState state, params string[] parts)
+    {
+        var look = new MemberLook { Pose = "think", Accessories = ["glasses"] };
+        var life = Members.PaintLife(look, Members.Moods).ToDictionary(part => part.Name);
+        var figure = Members.PaintFigure(look);
+
+        foreach (var part in parts.Select(name => life[name]))
+            figure.Put(part.Pixels, part.Left * SheetBuilder.PixelsPerUnit, part.Top * SheetBuilder.PixelsPerUnit);
+
+        var whole = VectorPainter.Paint(Members.Figure(look with { Mood = mood }, state));
+        // Layers that are painted apart differ a little at soft edges; a misplaced eye differs by 200.
+        Assert.InRange(figure.Rgba.Zip(whole.Rgba, (a, b) => Math.Abs(a - b)).Max(), 0, 32);
+    }
 }

@@ -146,7 +146,8 @@ public sealed partial class WorldContentTests : IDisposable
     [InlineData("titles.txt", "music on-your-toes", "music on-your-knees", "on-your-knees")]
     [InlineData("programs/spring.txt", "face   juniper 2", "face   juniper 9", "juniper 9")]
     [InlineData("titles.txt", "title 3 regular", "title 2 regular", "number 2")]
-    [InlineData("trainings.txt", "second   Fwip", "first    Fwip", "second")]
+    [InlineData("members/bram.txt", "(smile) I couldn't sleep", "(smirk) I couldn't sleep", "smirk")]
+    [InlineData("trainings.txt", "second   (proud) Fwip", "first    (proud) Fwip", "second")]
     public void A_slip_is_told_with_its_place(string file, string right, string wrong, string complaint)
     {
         Copy();
@@ -161,7 +162,7 @@ public sealed partial class WorldContentTests : IDisposable
     {
         foreach (var file in Directory.GetFiles(Content, "*.txt", SearchOption.AllDirectories)
             .Select(file => Path.GetRelativePath(Content, file)))
-            if (file.Split(Path.DirectorySeparatorChar)[0] is "world" or "texts" or "sound")
+            if (file.Split(Path.DirectorySeparatorChar)[0] is "world" or "texts" or "sound" or "art")
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(_copy, file))!);
                 File.Copy(Path.Combine(Content, file), Path.Combine(_copy, file));

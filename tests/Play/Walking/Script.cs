@@ -396,6 +396,8 @@ public sealed partial class Script(Session session, Album? album = null)
         ("changing", "") => AppSceneManager.IsChanging,
         ("free", "") => Sight.IsFree(),
         ("player", var comparison) => Compare(comparison),
+        ("face", var whose) => whose.Split(' ') is [var who, var face]
+            && GameRun.Current.Figures.FaceOf(int.Parse(who, CultureInfo.InvariantCulture)) == face,
         _ => Sight.Find(condition) is not null,
     };
 

@@ -28,6 +28,7 @@ public sealed class GameRun : IDisposable
     {
         Settings = settings;
         Platform = platform;
+        Figures = new Figures(platform.Pictures);
         Current = this;
         Layers.Set(["Default", .. Enum.GetValues<App.UI>().Select(AppUIManager.GetLayerName)]);
         ComponentTypes.Add(typeof(GameRun).Assembly);
@@ -49,6 +50,8 @@ public sealed class GameRun : IDisposable
 
     /// <summary>All that sounds. It runs the same whether anybody hears it or not.</summary>
     public Mixer Mixer { get; } = new();
+
+    public Figures Figures { get; }
 
     /// <summary>What ships with the program.</summary>
     public BuiltInAssets BuiltIn { get; }
@@ -94,6 +97,8 @@ public sealed class GameRun : IDisposable
         Platform.PumpEvents();
         Pause(Platform.IsMinimized || IsPutAway);
         Mixer.Update(seconds);
+        if (!_isPaused)
+            Figures.Update(seconds);
         _world.Frame(seconds, isShown ? _draw : static () => { });
         if (isShown)
             Platform.Present();

@@ -110,7 +110,7 @@ public sealed class AppCueSheet : Component
     public Playback playVoice(string cueName, Action? onFinish = null) => playVoice(cueName, (int)Priority.Voice, onFinish);
 
     public Playback playVoice(string cueName, int priority, Action? onFinish) =>
-        play(cueName, SysOption.GetOptionVolumeVoice(), priority, onFinish);
+        Speak(cueName, SysOption.GetOptionVolumeVoice(), priority, onFinish);
 
     // With a share of the player's volume: for sounds on a timeline.
 
@@ -121,7 +121,7 @@ public sealed class AppCueSheet : Component
         play(cueName, SysOption.GetOptionVolumeBgm() * volume, (int)Priority.BGM, onFinish);
 
     public Playback playVoiceFlux(string cueName, float volume, Action? onFinish) =>
-        play(cueName, SysOption.GetOptionVolumeVoice() * volume, (int)Priority.Voice, onFinish);
+        Speak(cueName, SysOption.GetOptionVolumeVoice() * volume, (int)Priority.Voice, onFinish);
 
     // At a volume that the player only tries out.
 
@@ -129,7 +129,7 @@ public sealed class AppCueSheet : Component
         play(cueName, volume, (int)Priority.SE, onFinish);
 
     public Playback playVoiceOption(string cueName, float volume, Action? onFinish) =>
-        play(cueName, volume, (int)Priority.Voice, onFinish);
+        Speak(cueName, volume, (int)Priority.Voice, onFinish);
 
     /// <summary>
     /// Calls <paramref name="onFinish"/> once when the cue, or a later play of it, is over; at once when it doesn't play.
@@ -240,6 +240,14 @@ public sealed class AppCueSheet : Component
     {
         (m_volume, m_priority) = (volume, priority);
         return play(cueName, onFinish);
+    }
+
+    /// <summary>Whoever is on the screen moves their lips.</summary>
+    private Playback Speak(string cueName, float volume, int priority, Action? onFinish)
+    {
+        var voice = play(cueName, volume, priority, onFinish);
+        GameRun.Current.Figures.Hear(cueSheetName, cueName, voice);
+        return voice;
     }
 
     private Playback PlaybackOf(string cueName) => m_cuePlayDic.GetValueOrDefault(cueName);

@@ -131,6 +131,8 @@ public sealed partial class AppSceneDigestMain : AppScene<AppSceneDigestMain>
     public void LeadSays(string cue) =>
         AppCueSheetManager.getCueSheet(SysSound.GetInGameVoice(m_cast[0].charId).cueSheetName)?.playVoice(cue);
 
+    public void CastFeelsOutcome() => GameRun.Current.Figures.FeelOutcome(clearFlag, CharaIds);
+
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args)
     {
         if (args?.GetValueOrDefault("digestInfo") is not DigestData.Info info

@@ -49,9 +49,11 @@ public sealed partial class DigestMainManager
                 m_digestMain.DigestResultMain.In(next);
                 break;
             case State.ResultClear:
+                Scene.CastFeelsOutcome();
                 m_digestMain.DigestResultClearMain.In(next);
                 break;
             case State.ResultFailure:
+                Scene.CastFeelsOutcome();
                 m_digestMain.DigestResultFailureMain.In(next);
                 break;
             case State.ResultNormal:

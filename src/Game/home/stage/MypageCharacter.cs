@@ -15,7 +15,7 @@ public sealed class MypageCharacter : Component
     {
         m_chrPos.Object.OnSilentTap(() =>
         {
-            m_imgChr.GetComponent<Animator>()?.Play("Nod");
+            GameRun.Current.Figures.Nod(m_imgChr);
             balloonAction?.Invoke();
         });
         loadTexture(slot);

@@ -49,7 +49,7 @@ public sealed class LoginBonusNormal : LoginBonusBoard
 
     private static AppCueSheet? Greet(Picture figure, int charaId, Action? finish)
     {
-        figure.GetComponent<Animator>()?.Play("Nod");
+        GameRun.Current.Figures.Nod(figure);
         var sheet = AppCueSheetManager.addCueSheetList(SysSound.GetLoignVoice(charaId));
         sheet?.playVoice(VoiceCue, finish);
         return sheet;

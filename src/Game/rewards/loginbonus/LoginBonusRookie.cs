@@ -58,5 +58,6 @@ public sealed class LoginBonusRookie : LoginBonusBoard
         m_voiceDone = true;
         m_cueSheet = AppCueSheetManager.addCueSheetList(SysSound.GetLoignVoice(AppSceneLoginBonus.Instance!.rookieCharaID));
         m_cueSheet?.playVoice(VoiceCue);
+        GameRun.Current.Figures.Say(AppSceneLoginBonus.Instance!.rookieCharaID, AppSceneLoginBonus.Instance.rookieMessage);
     }
 }

@@ -30,6 +30,7 @@ public sealed class LoginBonusSpecialMain : LoginBonusBoard
         m_alphaTexture.mainTexture =
             AppResourceManager.Load<Texture>(SysPath.GetCard20(today.pre_filename, today.post_filename), TagName);
         m_labelComment.Text = today.serif ?? "";
+        GameRun.Current.Figures.Say(today.pre_filename, m_labelComment.Text);
         m_nameLabel.Text = SysString.GetCharaFirstName(today.pre_filename);
         m_itemList.createItem(
             LoginBonusSpecial.Days.Select(day => (day.type, day.num, day.option_id)), today.login_limited_count);

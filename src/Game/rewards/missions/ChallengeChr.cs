@@ -41,7 +41,7 @@ public sealed class ChallengeChr : Guide
         if (sheet == m_cueSheetCurrent)
             return;
         m_cueSheetCurrent = sheet;
-        m_texture?.GetComponent<Animator>()?.Play("Nod");
+        GameRun.Current.Figures.Nod(m_texture);
         if (!isGuest && !SysOption.IsOptionSystemVoice)
             return;
         stopVoice();

@@ -28,7 +28,7 @@ public class Guide : CommonAnimatorObject
     public void Speak(string cue, SysSound.CueSheetInfo? voice = null)
     {
         Hush();
-        m_texture?.GetComponent<Animator>()?.Play("Nod");
+        GameRun.Current.Figures.Nod(m_texture);
         if (!SysOption.IsOptionSystemVoice)
             return;
         m_voice = AppCueSheetManager.addCueSheetList(voice ?? SysSound.GetNaviVoice());

@@ -1,3 +1,4 @@
+using K7.Engine.Graphics;
 using K7.Packer.Art;
 using K7.Packer.Packing;
 using SkiaSharp;
@@ -12,6 +13,8 @@ public sealed class MemberPictures(ArtFolder folder)
 {
     private const float PortraitScale = 0.45f, AvatarScale = 0.8f, WholeScale = 1.25f;
     private const int MostPrecious = 4;
+
+    private static readonly string[] CalmMoods = ["neutral", "smile", "shy", "determined", "tender", "proud"];
 
     /// <summary>Whose pictures serve where no card is chosen and a genre has no empty one.</summary>
     private static readonly (int Member, int Variation) Anybody = (11, 1);
@@ -30,9 +33,11 @@ public sealed class MemberPictures(ArtFolder folder)
             yield return Picture(GenreOf(kind), face, picture.ToPhoto());
         if (face.Look.Rarity == MostPrecious)
             yield return Picture("Card06", face, _cards.PaintWhole(face.Look, WholeScale).ToPhoto());
-        var figure = _members.PaintFigure(face.Look.Member).ToPhoto();
-        yield return Picture("Chr20", face, figure);
-        yield return Picture("Chr10", face, figure);
+        var look = AtRest(face.Look.Member);
+        var figure = _members.PaintFigure(look).ToPhoto();
+        var alive = Alive(figure, face.Member, look);
+        yield return Picture("Chr20", face, alive);
+        yield return Picture("Chr10", face, alive);
         yield return Picture("SdChr", face, _small.Paint(face.Look.Member).ToPhoto());
         yield return Picture("LobiIcon", face, _cards.Paint(face.Look, CardPicture.Icon, AvatarScale).ToPhoto());
         if ((face.Member, face.Variation) == Anybody)
@@ -41,9 +46,9 @@ public sealed class MemberPictures(ArtFolder folder)
     }
 
     /// <summary>The figures of a rival, who has no card to bring them along.</summary>
-    public IEnumerable<PackedFile> Rival(string name, MemberLook look)
+    public IEnumerable<PackedFile> Rival(string name, int member, MemberLook look)
     {
-        var figure = _members.PaintFigure(look).ToPhoto();
+        var figure = Alive(_members.PaintFigure(look).ToPhoto(), member, look);
         return
         [
             new($"Img/Chr10/Chr10_{name}.png", figure),
@@ -90,6 +95,14 @@ public sealed class MemberPictures(ArtFolder folder)
             canvas.DrawPaint(paint);
         }
     });
+
+    /// <summary>A figure that stands on a screen for long doesn't laugh or start all the while.</summary>
+    private static MemberLook AtRest(MemberLook look) => CalmMoods.Contains(look.Mood) ? look : look with { Mood = "smile" };
+
+    /// <summary>A figure with all its faces. The game is told whose they are, and which one the figure has by itself.</summary>
+    private byte[] Alive(byte[] figure, int member, MemberLook look) => _members.PaintLife(look, _members.Moods) is { Length: > 0 } life
+        ? PictureParts.Join(figure, $"{member} {look.Mood}", SheetBuilder.Build(life, faces => faces.ToWebp()))
+        : figure;
 
     private static PackedFile Picture(string genre, CardFace face, byte[] picture) =>
         new($"Img/{genre}/{genre}_{face.Member:000}_{face.Variation:000}.png", picture);

@@ -14,7 +14,7 @@ public abstract class EventTopButtonCharaVoice : CommonButton
     {
         StopVoice();
         m_cueSheet.OrNone()?.playVoice(m_charaId.ToString(CultureInfo.InvariantCulture));
-        GetComponent<Animator>()?.Play("Nod");
+        GameRun.Current.Figures.Nod(GetComponent<Picture>());
     }
 
     public void StopVoice() => m_cueSheet.OrNone()?.stop();

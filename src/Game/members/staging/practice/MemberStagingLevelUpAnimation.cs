@@ -134,6 +134,7 @@ public sealed class MemberStagingLevelUpAnimation : Component
     /// <summary>The banners</summary>
     private void animation06()
     {
+        Cheer();
         Banner?.Play("In", _ => animation07());
         SkillBanner?.Play("In");
     }
@@ -147,8 +148,15 @@ public sealed class MemberStagingLevelUpAnimation : Component
         AnimLevelUp.Play("All_02_On");
     }
 
+    private void Cheer()
+    {
+        if (m_scene.m_successDecision == 1)
+            GameRun.Current.Figures.FeelOutcome(isWon: true, m_scene.Card.CharaId);
+    }
+
     private void skipAnimation()
     {
+        Cheer();
         animation01();
         animation07();
     }

@@ -90,6 +90,7 @@ public sealed class MemberStagingParamUpMain : Component
         if (m_commentList.TryDequeue(out var comment))
         {
             label.Write(comment);
+            GameRun.Current.Figures.Say(m_card.CharaId, comment);
             line.Play("Say");
             return;
         }

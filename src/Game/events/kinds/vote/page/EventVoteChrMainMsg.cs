@@ -22,6 +22,7 @@ public sealed class EventVoteChrMainMsg : EventVoteChrMainBase
     public override void In(GameObjectDelegate? finDel = null)
     {
         Show(true);
+        GameRun.Current.Figures.Say(Page.SceneData.CharaId, Words.EventVoteMsgChr);
         AppUICollider.On(this);
         m_animeMain.In(target =>
         {

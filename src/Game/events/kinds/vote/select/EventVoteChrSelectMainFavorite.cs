@@ -50,7 +50,7 @@ public sealed class EventVoteChrSelectMainFavorite : EventVoteChrSelectMainBase
 
     public void playVoice()
     {
-        m_texture.GetComponent<Animator>()?.Play("Nod");
+        GameRun.Current.Figures.Nod(m_texture);
         if (Sheet is not { } sheet)
             return;
         sheet.stop(m_voice!.m_cueName, true);

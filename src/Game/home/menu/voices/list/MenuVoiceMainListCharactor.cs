@@ -68,7 +68,7 @@ public sealed class MenuVoiceMainListCharactor : Component
         m_balloon.isPlayCastVoice = item.IsCast;
         m_balloon.nameCast = m_data.RoleOf(voiceId)?.roleName ?? m_balloon.name;
         m_balloon.In(item.mVoice.serif ?? "", null);
-        m_img.GetComponent<Animator>()?.Play("Nod");
+        GameRun.Current.Figures.Nod(m_img);
         return true;
 
         void Ended(int id)

@@ -1,0 +1,79 @@
+using System.Text;
+using K7.Engine.Assets;
+using K7.Engine.Audio;
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+/// <summary>
+/// Keeps all large figures alive, on whatever screen their pictures are shown: they blink, their mouths move with their voices,
+/// and they have the face of what they say. A screen only shows the picture and plays the voice; for words without a voice
+/// it calls <see cref="Say"/>, and for what needs no words <see cref="Feel"/>.
+/// </summary>
+public sealed class Figures(PictureQueue pictures)
+{
+    private readonly List<Figure> _figures = [];
+    private readonly Dictionary<int, Feeling> _feelings = [];
+    private readonly Random _dice = new(7);
+    private FigureFaces? _faces;
+    private double _now;
+
+    private FigureFaces? Faces => _faces ??= AppResourceManager.LoadBuiltIn<FigureFaces>(FigureFaces.Path);
+
+    /// <summary>Nothing while no figure of theirs is there.</summary>
+    public string? FaceOf(int who) => _figures.FindLast(figure => figure.Who == who)?.Face;
+
+    public void Update(double seconds)
+    {
+        _now += seconds;
+        for (var i = _figures.Count - 1; i >= 0; i--)
+            if (_figures[i].Picture.IsDisposed)
+                _figures.RemoveAt(i);
+        foreach (var picture in pictures.Changing)
+            if (On(picture) is null)
+                _figures.Add(new Figure(picture, _dice, _now));
+        foreach (var figure in _figures)
+            figure.Update(seconds, _feelings.GetValueOrDefault(figure.Who));
+    }
+
+    /// <summary>Somebody is heard. Their figures speak along.</summary>
+    public void Hear(string sheet, string cue, Playback voice)
+    {
+        if (Faces?.OfVoice($"{sheet}/{cue}") is { } line)
+            _feelings[line.who] = new(line.face, voice, _now);
+    }
+
+    /// <summary>Somebody says something that is only read.</summary>
+    public void Say(int who, string words)
+    {
+        if (Faces?.OfWords($"{Fnv64.Of(Encoding.UTF8.GetBytes(words)):x16}") is { } face)
+            Feel(who, face);
+    }
+
+    /// <summary>Something went well for them, or it didn't. Each takes it in their own way.</summary>
+    public void FeelOutcome(bool isWon, params ReadOnlySpan<int> people)
+    {
+        foreach (var who in people)
+            if (Faces?.OfOutcome(who, isWon) is { } face)
+                Feel(who, face);
+    }
+
+    /// <summary>Whoever is speaking speaks on.</summary>
+    /// <param name="face">By its name in the content, such as "proud".</param>
+    public void Feel(int who, string face) => _feelings[who] = new(face, _feelings.GetValueOrDefault(who)?.Voice ?? default, _now);
+
+    /// <summary>The figure on a picture was tapped, or has something to say, and its body shows it.</summary>
+    public void Nod(Picture? picture)
+    {
+        picture?.GetComponent<Animator>()?.Play("Nod");
+        On(picture?.Texture)?.Nod();
+    }
+
+    private Figure? On(Texture? picture)
+    {
+        foreach (var figure in _figures)
+            if (figure.Picture == picture)
+                return figure;
+        return null;
+    }
+}
