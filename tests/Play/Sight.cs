@@ -87,9 +87,9 @@ public static class Sight
     {
         var touchables = Touchables().GroupBy(Caption)
             .Select(same => same.Count() > 1 ? $"{same.Key} ({same.Count()} times)" : same.Key);
-        var blocked = AppUICollider.IsOn || AppScreenCollider.IsOn || AppConnecting.IsOn ? ", input blocked" : "";
+        var blockers = string.Join(" | ", TouchBlocks.Held);
         return $"""
-            screen: {AppSceneManager.CurrentScreen}{blocked}
+            screen: {AppSceneManager.CurrentScreen}{(blockers == "" ? "" : $", blocked by {blockers}")}
             to read: {string.Join(" | ", Texts())}
             to touch: {string.Join(" | ", touchables)}
             """;

@@ -35,6 +35,8 @@ public sealed class Routine : IWait
     /// <summary>The frame of the last step.</summary>
     internal int SteppedIn { get; private set; }
 
+    public override string ToString() => Owner is null ? "a routine" : $"a routine of {Owner}";
+
     /// <summary>Ends the routine where it is. Nothing more of it runs.</summary>
     public void Stop() => _steps.Clear();
 

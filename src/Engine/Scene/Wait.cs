@@ -31,5 +31,7 @@ public static class Wait
         private bool _hasHeld;
 
         public bool IsDone => _hasHeld = _hasHeld || holds();
+
+        public override string ToString() => "a condition";
     }
 }

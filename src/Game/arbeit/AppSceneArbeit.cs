@@ -50,12 +50,8 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
         AppSceneManager.Next(AppScreen.ScreenType.Arbeit_Game, new(KeyAreaId, areaId), new(KeyCardUnitNoList, cardNums));
 
     /// <summary>Back to the choice of the pair, where the music goes on.</summary>
-    public static void Leave()
-    {
-        AppUICollider.On();
-        AppSceneManager.Next(
-            AppScreen.ScreenType.Arbeit_Top, [new(AppSceneArbeitUnitSel.SceneKey, (int)AppScreen.ScreenType.Arbeit_Game)]);
-    }
+    public static void Leave() => AppSceneManager.Next(
+        AppScreen.ScreenType.Arbeit_Top, [new(AppSceneArbeitUnitSel.SceneKey, (int)AppScreen.ScreenType.Arbeit_Game)]);
 
     public void download(string path, Action<string>? finish) =>
         AppResourceManager.Download(path, TagName, finish);
@@ -87,7 +83,6 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         StaticMenu.Instance?.BgOff();
         yield return SysString.LoadCategory(StringCategory);
         initUI();

@@ -48,19 +48,21 @@ public static class SysRequest
         foreach (var watcher in Watchers.Value)
             watcher.BeforeRequest(apiType);
         CardBloomManager.Instance?.BeforeRequest();
-        AppConnecting.On();
-        ApiCommManager.Instance!.Request(apiType, result => Finish(apiType, responseDel, onErrorDel, result), requestBody);
+        var question = new Question(apiType);
+        AppConnecting.On(question);
+        ApiCommManager.Instance!.Request(apiType, result => Finish(question, responseDel, onErrorDel, result), requestBody);
     }
 
     /// <summary>Sends without hooks and dialogs, and never twice: the caller hears every status.</summary>
     public static void RequestNoErrorSupport(enApiType apiType, Action<enStatusCode>? responseDel, object? requestBody)
     {
-        AppConnecting.On();
+        var question = new Question(apiType);
+        AppConnecting.On(question);
         ApiCommManager.Instance!.Request(
             apiType,
             result =>
             {
-                AppConnecting.Off();
+                AppConnecting.Off(question);
                 result.Retry?.Invoke(false);
                 if (!result.IsDropped)
                     responseDel?.Invoke(result.StatusCode);
@@ -120,12 +122,12 @@ public static class SysRequest
     public static bool IsApplovin() => Store.MypageMypage?.body is { offerwall_leave: [{ leave: not 0 }, ..] };
 
     private static void Finish(
-        enApiType apiType,
+        Question question,
         Action<enStatusCode>? responseDel,
         Action<enStatusCode>? onErrorDel,
         ApiCommManager.Result result)
     {
-        AppConnecting.Off();
+        AppConnecting.Off(question);
         if (result.IsDropped)
             return;
         var status = result.StatusCode;
@@ -138,14 +140,14 @@ public static class SysRequest
 
         if (result.Retry is { } retry)
         {
-            OpenRetry(status, retry);
+            OpenRetry(question, status, retry);
             return;
         }
         switch (status)
         {
             case enStatusCode.OK:
                 foreach (var watcher in Watchers.Value)
-                    watcher.AfterRequest(apiType);
+                    watcher.AfterRequest(question.Type);
                 CardBloomManager.Instance?.AfterRequest();
                 responseDel?.Invoke(status);
                 break;
@@ -179,7 +181,7 @@ public static class SysRequest
         }
     }
 
-    private static void OpenRetry(enStatusCode status, Action<bool> retry)
+    private static void OpenRetry(Question question, enStatusCode status, Action<bool> retry)
     {
         if (Dialogs is not { } dialogs)
         {
@@ -193,8 +195,16 @@ public static class SysRequest
             if (OpenOffer.Value != retry)
                 return;
             OpenOffer.Value = null;
-            AppConnecting.On();
+            AppConnecting.On(question);
             retry(true);
         });
+    }
+
+    /// <summary>Keeps the indicator on from a request to its answer, and again while it is repeated.</summary>
+    private sealed class Question(enApiType type)
+    {
+        public enApiType Type => type;
+
+        public override string ToString() => $"the request {type}";
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class EtudeMainManager
 
     public void nextScene()
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         if (!ActAftermath.ReturnToLesson(Inner.m_programId))
             AppSceneManager.Next(AppScreen.ScreenType.Acting_Main,
                 new KeyValuePair<string, object?>(ActingUtil.Key_program_id, Inner.m_programId));

@@ -114,8 +114,6 @@ public sealed partial class AppSceneMypage : AppScene<AppSceneMypage>
 
     public override IEnumerator Init()
     {
-        // Until the screen has come in.
-        AppUICollider.On();
         if (AppUser.IsReview)
             TutorialMainManager.Init();
         if (subManager is not null)

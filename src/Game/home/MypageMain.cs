@@ -78,7 +78,7 @@ public sealed partial class MypageMain : MonoAutoHierarchy
     /// <summary>The exit. Whatever leads away from home is handed to it, and runs when the screen has gone out.</summary>
     public void SetBeginDelegate(Action? finishDel)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         (m_autoFlag, m_isLeaving) = (false, true);
         if (AppUser.IsReview)
             TutorialMainManager.Instance?.OffFilter();
@@ -173,11 +173,7 @@ public sealed partial class MypageMain : MonoAutoHierarchy
         m_ctrlPartsLAnimation.Move("In");
         m_mypageMainBanner.In(null);
         m_mypageChangeBtn.In(null);
-        m_mypageCharacter.In(() =>
-        {
-            AppUICollider.Off();
-            Welcome();
-        });
+        AppUICollider.While(this, m_mypageCharacter.In, Welcome);
     }
 
     private void Welcome()

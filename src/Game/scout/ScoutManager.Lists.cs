@@ -35,11 +35,12 @@ public sealed partial class ScoutManager
     /// <summary>Fetches the cards' icons behind the loading indicator.</summary>
     public static IEnumerator DownloadIcons(IEnumerable<int> cardIds)
     {
-        AppLoading.On();
+        var scene = AppSceneScout.Instance!;
+        AppLoading.On(scene);
         SysDownload.Download(cardIds.Select(cardId => SysPath.GetCardIcon(cardId)), Tag);
         while (AppResourceManager.IsDownload)
             yield return null;
-        AppLoading.Off();
+        AppLoading.Off(scene);
     }
 
     public IEnumerator choiceScoutDialogOpen(int[] scoutCardIdList_, int scoutId_)

@@ -46,6 +46,36 @@ public sealed class BlockerTests : ScreenTest
     }
 
     [Fact]
+    public void A_move_blocks_until_it_calls_back_and_no_longer_than_its_owner_shows()
+    {
+        Action? finish = null;
+        var finished = 0;
+        foreach (var isHidden in (ReadOnlySpan<bool>)[false, true])
+        {
+            AppUICollider.While(_owner, done => finish = done, () => finished++);
+            Frame();
+            Assert.True(AppUICollider.IsOn);
+            if (isHidden)
+                _owner.Object.SetActive(false);
+            else
+                finish!();
+            Assert.False(AppUICollider.IsOn);
+        }
+        Assert.Equal(1, finished);
+    }
+
+    [Fact]
+    public void Who_leaves_the_screen_blocks_it_even_when_hidden_meanwhile()
+    {
+        AppUICollider.UntilNextScreen(_owner);
+        _owner.Object.SetActive(false);
+        Frame();
+        Assert.True(AppUICollider.IsOn);
+        AppUICollider.ForceOff();
+        Assert.False(AppUICollider.IsOn);
+    }
+
+    [Fact]
     public void A_routine_that_is_cut_short_blocks_no_longer()
     {
         static IEnumerator Long()

@@ -11,7 +11,7 @@ public class LoadingRequest : IDisposable
 
     public LoadingRequest(IEnumerator routine)
     {
-        AppLoading.On();
+        AppLoading.On(this);
         m_enumerator = routine;
         m_proc.FuncUpdate = Load;
     }
@@ -47,7 +47,7 @@ public class LoadingRequest : IDisposable
     private void HideLoading()
     {
         if (m_nowloading)
-            AppLoading.Off();
+            AppLoading.Off(this);
         m_nowloading = false;
     }
 }

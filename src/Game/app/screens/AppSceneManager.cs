@@ -160,20 +160,18 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     private void Change(AppScreen.ScreenType screen, Action<IAppScene> enter)
     {
-        AppUICollider.On();
         if (m_screenList.Count == HistoryLength)
             m_screenList.RemoveAt(0);
         m_screenList.Add(screen);
-        // While a switch is on its way, further ones are dropped; its release gives their blocker levels back.
+        // While a switch is on its way, further ones are dropped.
         if (m_nextScene.scene is not null)
             return;
         // Home is there only once, so who is at home stays.
         if (IsHome(screen) && IsHome(m_currentScene.screen))
-        {
-            AppUICollider.Off();
             return;
-        }
 
+        // Until the new screen starts.
+        AppUICollider.On(this);
         m_nextScene.screen = screen;
         m_nextScene.gameObject = new SceneObject("", Object);
         m_nextScene.scene = AppSceneType.AddCompomentScene(m_nextScene.gameObject, AppScreen.GetScene(screen));
@@ -184,7 +182,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         {
             m_nextScene.gameObject.Destroy();
             m_nextScene.scene = null;
-            AppUICollider.Off();
+            AppUICollider.Off(this);
             Jump(detour);
             return;
         }
@@ -232,7 +230,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_currentScene.screen = m_nextScene.screen;
         m_nextScene.gameObject = null;
         m_nextScene.scene = null;
+        // Whoever was leaving the old screen has left it.
         AppUICollider.ForceOff();
+        AppUICollider.On(this);
 
         var leadsToTop = m_currentScene.screen == AppScreen.ScreenType.DownloadShort_Top;
         if (m_isJumpTop && !leadsToTop)
@@ -242,7 +242,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             return;
         }
         m_isJumpTop = false;
-        AppLoading.On();
+        AppLoading.On(this);
         m_isLoading = true;
         m_enumerator = new Routine(Build(m_currentScene.scene!));
         m_proc.FuncUpdate = initProc;
@@ -312,6 +312,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     private void StartScene()
     {
         m_proc.Func = null;
+        AppUICollider.Off(this);
         m_currentScene.scene!.UpdateStart();
     }
 
@@ -345,10 +346,8 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     private void EndLoading()
     {
-        if (!m_isLoading)
-            return;
         m_isLoading = false;
-        AppLoading.Off();
+        AppLoading.Off(this);
     }
 
     /// <summary>Takes one step of a routine. False when it has ended; the slot is empty then.</summary>

@@ -6,8 +6,4 @@ public sealed class AppScreenCollider : CountedOverlay<AppScreenCollider>
     public override string ResidentTag => AppTag.Static;
 
     protected override string TemplatePath => "Prefab/UI/Dialog/Collider.prefab";
-
-    public static void On() => Instance?.Raise();
-
-    public static void Off(int count) => Instance?.Lower(count);
 }

@@ -1,44 +1,32 @@
+using System.Runtime.CompilerServices;
+
 namespace K7.Game;
 
 /// <summary>Blocks every touch while a screen changes or moves.</summary>
 public sealed class AppUICollider : CountedOverlay<AppUICollider>
 {
+    /// <summary>Nothing moves for so many seconds. Whoever still blocks then has forgotten it.</summary>
+    private const float LongestMove = 30;
+
+    private OverlayLevel? m_reported;
+
     public override string ResidentTag => AppTag.Static;
 
     protected override string TemplatePath => "Prefab/UI/Dialog/Collider.prefab";
 
-    public static void On() => Instance?.Raise();
+    /// <summary>For who leaves the screen: blocks until the next one is there, also when the owner is hidden meanwhile.</summary>
+    public static void UntilNextScreen(Component owner, [CallerMemberName] string from = "") =>
+        Instance?.Add(new(owner, from, outlastsHiding: true));
 
-    public static void Off(int count = 1) => Instance?.Lower(count);
+    public static void ForceOff() => Instance?.DropAll();
 
-    /// <summary>
-    /// Takes the owner's level, of which it has one at most. It comes back by itself when the owner is hidden or dies.
-    /// </summary>
-    public static void On(Component owner) => Instance?.Raise(owner);
-
-    /// <summary>Gives the owner's level back, if it has one, and never somebody else's.</summary>
-    public static void Off(Component owner) => Instance?.Lower(owner);
-
-    /// <summary>Blocks until the routine or request is over, in whatever way it ends.</summary>
-    public static void While(IWait wait)
+    protected override void LateTick()
     {
-        if (wait.IsDone || Instance is not { } blocker)
+        base.LateTick();
+        if (Levels is not [{ Age: > LongestMove } eldest, ..] || eldest == m_reported || eldest.Owner is IWait
+            || AppScreenCollider.IsOn)
             return;
-        var holder = blocker.Object.AddComponent<Holder>();
-        holder.Awaited = wait;
-        blocker.Raise(holder);
-    }
-
-    public static void ForceOff() => Instance?.LowerAll();
-
-    private sealed class Holder : Component
-    {
-        public IWait? Awaited { get; set; }
-
-        protected override void Animate()
-        {
-            if (Awaited is { IsDone: true })
-                Remove();
-        }
+        m_reported = eldest;
+        App.LogWarning($"Nothing can be touched, because of {eldest}.");
     }
 }

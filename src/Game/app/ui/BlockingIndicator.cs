@@ -5,22 +5,14 @@ public abstract class BlockingIndicator<T> : CountedOverlay<T> where T : Blockin
 {
     public override string ResidentTag => AppTag.Singleton;
 
-    public static void On()
+    public static void Clear() => Instance?.DropAll();
+
+    protected override void Show(bool isOn)
     {
-        AppScreenCollider.On();
-        Instance?.Raise();
-    }
-
-    public static void Off() => Off(1);
-
-    public static void Clear() => Off(Instance?.Levels ?? 0);
-
-    /// <summary>Gives levels back; nothing when there are none, since the blocker's levels may be somebody else's.</summary>
-    private static void Off(int count)
-    {
-        if (!IsOn)
-            return;
-        AppScreenCollider.Off(count);
-        Instance!.Lower(count);
+        base.Show(isOn);
+        if (isOn)
+            AppScreenCollider.On(this);
+        else
+            AppScreenCollider.Off(this);
     }
 }

@@ -83,7 +83,6 @@ public sealed partial class ArbeitMain : Component
             TouchManager.Instance.OnFlick += m_touch.OnFlick;
             Sound.Voice.PlayStart();
         }
-        AppUICollider.Off();
     }
 
     public void RegitBtnStart(Action action) => m_ui.spotInfo.btnStart.SetDelegate(_ => action());
@@ -183,13 +182,8 @@ public sealed partial class ArbeitMain : Component
         if (!m_isChoosing || !Data.Spot.IsSpotOpen(spotId) || m_map.IsCurrentSpot(spotId) && IsAtPlace)
             return;
         Sound.SE.PlayWarp();
-        AppUICollider.On();
         m_ui.spotInfo.Off();
-        m_map.SetSpotJump(spotId, () =>
-        {
-            m_ui.jumpBtn.Control(spotId);
-            AppUICollider.Off();
-        });
+        AppUICollider.While(this, done => m_map.SetSpotJump(spotId, done), () => m_ui.jumpBtn.Control(spotId));
     }
 
     private void OpenJob()
@@ -204,7 +198,7 @@ public sealed partial class ArbeitMain : Component
 
     private void updateInGameInit()
     {
-        AppUICollider.On();
+        AppUICollider.On(this); // until the talk begins
         m_proc.Func = null;
         Run(Scene.InGame.Ready(SpotId, () =>
         {
@@ -233,7 +227,7 @@ public sealed partial class ArbeitMain : Component
 
     private void startTalkIn()
     {
-        AppUICollider.Off();
+        AppUICollider.Off(this);
         var talk = Data.Chara.Talk;
         m_map.CloseUpIn();
         m_ui.balloon.SetTalkStart();

@@ -42,7 +42,6 @@ public sealed class AppSceneArbeitUnitSel : AppScene<AppSceneArbeitUnitSel>
     public override IEnumerator Init()
     {
         AddCompanions();
-        AppUICollider.On();
         yield return SysString.LoadCategory(StringCategory);
         StaticMenu.Instance?.SetTitleBarText(
             SysString.GetArbeitUnitSel(TextId.Ar_Title01), SysString.GetArbeitUnitSel(TextId.Ar_Title01_FlowText01),

@@ -52,11 +52,7 @@ public sealed partial class ArbeitUnitSelMain : Component
         }
         AddBtnStartEvent(GoToWork);
         m_proc.Func = ArbeitUnitSelItemManager.Instance!.onUpdate;
-        UIIn(() =>
-        {
-            AppUICollider.Off();
-            AppSceneArbeitUnitSel.Instance!.TutorialSub.In(null);
-        });
+        AppUICollider.While(this, UIIn, () => AppSceneArbeitUnitSel.Instance!.TutorialSub.In(null));
     }
 
     public void UIIn(Action? finish)
@@ -67,7 +63,7 @@ public sealed partial class ArbeitUnitSelMain : Component
 
     public void UIOut(Action? finish)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         spotList.Out();
         member.Out(finish);
     }
@@ -134,7 +130,7 @@ public sealed partial class ArbeitUnitSelMain : Component
 
     private void GoToWork()
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         ArbeitUnitSelManager.Instance!.ConnectArbeitStart(
             m_selected.GetCardNoList(), () => AppSceneArbeit.Open(m_currentAreaId, [Deck.GetCardNo(0), Deck.GetCardNo(1)]), null);
     }

@@ -19,20 +19,20 @@ public sealed class ArbeitUnitSelTutorialMain(ArbeitUnitSelMain main)
     public void onStart(TutorialType type)
     {
         main.AddBtnStartEvent(type == TutorialType.New ? GoToWork : () => { });
-        main.UIIn(type == TutorialType.New ? PointAtStart : PointAtSlots);
+        if (type == TutorialType.New)
+            AppUICollider.While(main, main.UIIn, PointAtStart);
+        else
+            AppUICollider.While(main, PointAtSlots, Explain);
     }
 
-    private static void PointAtStart()
-    {
-        AppUICollider.Off();
+    private static void PointAtStart() =>
         Guide.InNavi(TutorialId, () => Guide.InCursor(TutorialMainDef.CursorType.ArbeitStart));
-    }
 
     private void GoToWork()
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(main);
         var pair = ArbeitTutorialMain.GetCardNums();
-        ArbeitUnitSelManager.Instance!.ConnectArbeitStart(pair, Leave, () => AppUICollider.Off());
+        ArbeitUnitSelManager.Instance!.ConnectArbeitStart(pair, Leave, () => AppUICollider.Off(main));
 
         void Leave()
         {
@@ -42,13 +42,14 @@ public sealed class ArbeitUnitSelTutorialMain(ArbeitUnitSelMain main)
         }
     }
 
-    /// <summary>Touches stay blocked as long as the pointer shows.</summary>
-    private void PointAtSlots() => Guide.InCursor(TutorialMainDef.CursorType.ArbeitMember, () =>
+    private void PointAtSlots(Action shown) =>
+        main.UIIn(() => Guide.InCursor(TutorialMainDef.CursorType.ArbeitMember, shown));
+
+    private void Explain()
     {
-        AppUICollider.Off();
         Guide.OffCursor();
         Guide.InNavi(TutorialMainDef.ID.Review_Arbeit_1, GoHome);
-    });
+    }
 
     private void GoHome()
     {

@@ -14,7 +14,7 @@ public sealed class DownloadAllManager : MonoSingleton<DownloadAllManager>
     private IEnumerator Check(string tagName)
     {
         AppIdleTimerDisabled.On();
-        AppLoading.On();
+        AppLoading.On(this);
         var missing = new AppAssetManager.DwonloadAll(AppResourceManager.AssetManager!.Assets);
         yield return missing.Verify();
         if (missing.downloadFiles.Count > 0)
@@ -22,7 +22,7 @@ public sealed class DownloadAllManager : MonoSingleton<DownloadAllManager>
         else
             new TitleMain().GoMypage();
         AppIdleTimerDisabled.Off();
-        AppLoading.Off();
+        AppLoading.Off(this);
     }
 
     private void Confirm(AppAssetManager.DwonloadAll missing, string tagName)

@@ -7,11 +7,11 @@ public sealed class DownloadProgressShort : DownloadProgress
 
     protected override void on()
     {
-        AppScreenCollider.On();
+        AppScreenCollider.On(this);
         GetComponent<Animator>()?.Play("In");
     }
 
-    protected override void off() => AppScreenCollider.Off(1);
+    protected override void off() => AppScreenCollider.Off(this);
 
     protected override void Wake() => Object.SetActive(false);
 }

@@ -132,7 +132,7 @@ public sealed class DownloadShort : Component
     }
 
     /// <summary>Fetches the local assets, and makes all that stands above the screens anew from them.</summary>
-    private static IEnumerator downloadLocalAsset()
+    private IEnumerator downloadLocalAsset()
     {
         foreach (var path in LocalAssets)
             AppSceneDownloadShortTop.Download(path);
@@ -144,7 +144,7 @@ public sealed class DownloadShort : Component
 
         var scenes = AppSceneManager.Instance!;
         var texts = FixedStringManager.Instance!;
-        AppLoading.On();
+        AppLoading.On(this);
         scenes.DeleteSingletonAsset();
         Assets.ReleaseAll();
         AppTagManager.ReleaseTags(AppTag.Singleton);
@@ -156,7 +156,7 @@ public sealed class DownloadShort : Component
             yield return null;
         scenes.CreateSingletonAsset();
         yield return null;
-        AppLoading.Off();
+        AppLoading.Off(this);
     }
 
     /// <summary>Says that this version is too old. The way on leads out of the game.</summary>

@@ -94,7 +94,7 @@ public sealed partial class DigestMainManager
 
     public void nextScene()
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         var (program, act) = (Scene.programId, Scene.performanceId);
         var surprise = Scene.Info.Digest.EventInfo;
         if (Scene is { IsEvent: true, EmergencyFlag: true })

@@ -115,7 +115,6 @@ public sealed partial class AppSceneDigest : AppScene<AppSceneDigest>
         else
             m_appPreGBg.CreateInstancePrepBg(AppPreGBg.BgType.Digest, TagName);
         StaticMenu.Instance?.BgOff();
-        AppUICollider.On();
         PlayMusic();
         yield return SysString.LoadCategory(stringIdList);
 
@@ -137,7 +136,7 @@ public sealed partial class AppSceneDigest : AppScene<AppSceneDigest>
         yield return null;
     }
 
-    public override void UpdateStart() => m_digestUnitSelMain!.InGuestSelect(() => AppUICollider.Off());
+    public override void UpdateStart() => AppUICollider.While(this, m_digestUnitSelMain!.InGuestSelect);
 
     public override void UnloadResource()
     {
@@ -160,7 +159,7 @@ public sealed partial class AppSceneDigest : AppScene<AppSceneDigest>
     /// <summary>Saves the edited units, lets the screen go out, and goes on.</summary>
     public void Leave(Action next)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         RequestDeckPerformance(() => m_digestUnitSelMain!.EndScreen(next));
     }
 

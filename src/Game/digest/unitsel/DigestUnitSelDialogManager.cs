@@ -156,7 +156,7 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
     private static void Warn(string title, string text, Action closed)
     {
         UIDialog? dialog = null;
-        AppUICollider.Off();
+        AppUICollider.Off(AppSceneDigest.Instance!); // the player was leaving
         dialog = UIDialogManager.CreateSimple_Mi(
             Icon.Caution, title, text, SysString.Close, _ => dialog!.Out(_ => closed()), App.UI.Fore, Tag);
         dialog.In();

@@ -88,8 +88,7 @@ public sealed class DigestUnitSelMain : MonoAutoHierarchy
         foreach (var part in GuestParts)
             part.SetActive(false);
         TakeGuest(playerId, type);
-        AppLoading.On();
-        AppUICollider.While(Run(BuildUnitPhase()));
+        AppLoading.While(Run(BuildUnitPhase()));
     });
 
     private void ChangeGuest(uint playerId, Sys.DigestGuestType type) => Dialogs.OutAppDialogGuest(() =>
@@ -129,7 +128,6 @@ public sealed class DigestUnitSelMain : MonoAutoHierarchy
         m_ctrlUnit.Refresh(Act.PlayInfo.SelectedDeckNo);
         BringIn(UnitParts, AppSceneDigest.InSubTutorial);
         ShowEstimate();
-        AppLoading.Off();
     }
 
     private void EstimateAnew()

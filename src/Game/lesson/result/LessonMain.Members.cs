@@ -42,9 +42,9 @@ public sealed partial class LessonMain
                 LessonDialogs.Cheer(Text(TextId.Ls_Dialog_Title05), Text(TextId.Lsm_Dialog_Text03), Tag, closed));
 
         yield return Prompted();
-        AppLoading.On();
+        AppLoading.On(this);
         yield return resultResorceDownload();
-        AppLoading.Off();
+        AppLoading.Off(this);
         Run(lessonResultNextAnimation());
     }
 

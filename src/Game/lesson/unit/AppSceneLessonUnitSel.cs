@@ -63,7 +63,6 @@ public sealed class AppSceneLessonUnitSel : AppScene<AppSceneLessonUnitSel>
         var plan = Plan;
         StaticMenu.Instance?.BgOff();
         plan.ShowBackground(m_appPreGBg, TagName);
-        AppUICollider.On();
         if (plan is { RunningOuting: { } outing, Spot: { } spot })
             AppSceneOutingMap.AddBackWithSpot(outing.event_id, spot.spot_id);
         StaticMenu.Instance?.AddBack(0);

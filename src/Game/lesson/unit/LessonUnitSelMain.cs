@@ -76,9 +76,8 @@ public sealed partial class LessonUnitSelMain : MonoAutoHierarchy
         if (m_canAllDayTicketProgram)
             foreach (var position in m_positions)
                 position.Move("Pos02");
-        MoveAll("In", () =>
+        AppUICollider.While(this, done => MoveAll("In", done), () =>
         {
-            AppUICollider.Off();
             if (IsGuided)
                 TutorialMainManager.Instance?.InNavi(TutorialMainDef.ID.LessonUnitSel_Navi, naviDelegate);
         });
@@ -231,7 +230,7 @@ public sealed partial class LessonUnitSelMain : MonoAutoHierarchy
 
     private void outAnimation(Action? next = null)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         DropEdits();
         MoveAll("Out", () =>
         {

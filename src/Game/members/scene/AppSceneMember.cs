@@ -167,7 +167,7 @@ public sealed partial class AppSceneMember : AppScene<AppSceneMember>
     {
         using var local = AppTagManager.CreateLocal(TagName);
         yield return SysString.LoadCategory(stringIdList);
-        AppUICollider.On(); // until the first sub-screen has come in
+        AppUICollider.On(this); // until the first sub-screen has come in
         foreach (var help in m_helps.Values)
             help.Init();
         Object.AddComponent<MemberManager>();

@@ -67,14 +67,14 @@ public abstract partial class MemberCommonBase : MonoAutoHierarchy
     /// <summary>Lets the parts come in, and then frees the input.</summary>
     protected void AnimInAll(Action? finishDel = null) => MoveParts("In", () =>
     {
-        AppUICollider.Off();
+        AppUICollider.Off(Scene);
         finishDel?.Invoke();
     });
 
     /// <summary>Blocks the input and lets the parts go out.</summary>
     protected void AnimOutAll(Action finishDel)
     {
-        AppUICollider.On();
+        AppUICollider.On(Scene); // the next sub-screen frees it
         MoveParts("Out", finishDel);
     }
 

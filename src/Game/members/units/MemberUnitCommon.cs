@@ -79,7 +79,7 @@ public abstract class MemberUnitCommon : MonoAutoHierarchy
                 ShowDeck();
             };
         m_unitCreate ??= new UnitCreate(Object.Part("Items"));
-        AppUICollider.While(Run(m_unitCreate.Init(UnitType, m_uiScrollViewCamera, null, FillRow, null)));
+        AppLoading.While(Run(m_unitCreate.Init(UnitType, m_uiScrollViewCamera, null, FillRow, null)));
     }
 
     /// <summary>A tab above the units, whose picture says whether it is on.</summary>
@@ -101,14 +101,13 @@ public abstract class MemberUnitCommon : MonoAutoHierarchy
 
         public List<MemberUnitItem> UnitItemList { get; } = [];
 
-        /// <summary>Fills one row in a frame, behind the loading indicator. Does nothing when the rows are there.</summary>
+        /// <summary>Fills one row in a frame. Does nothing when the rows are there.</summary>
         public IEnumerator Init(
             Sys.UnitType unitType_, UIScrollViewCamera? uiScrollViewCamera_, Action? updateLabelSet_,
             Action<MemberUnitItem, int> eachUnitDel_, Action? finishDel_)
         {
             if (m_linkItem.Children.Count > 0)
                 yield break;
-            AppLoading.On();
             var (count, template) = unitType_ switch
             {
                 Sys.UnitType.Performance => ((int)Sys.DeckVariety.Performance, "Member_Unit_Item"),
@@ -128,7 +127,6 @@ public abstract class MemberUnitCommon : MonoAutoHierarchy
                 eachUnitDel_(row, index);
                 yield return null;
             }
-            AppLoading.Off();
             finishDel_?.Invoke();
         }
     }

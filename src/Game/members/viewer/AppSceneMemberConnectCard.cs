@@ -22,11 +22,7 @@ public sealed class AppSceneMemberConnectCard : AppScene<AppSceneMemberConnectCa
         Enumerable.Range(0, (int)Sys.DeckLength.Favorite)
             .Select(MemberDecks.CardsOf(Sys.UnitType.Favorite, 1).ElementAtOrDefault);
 
-    public static void Leave()
-    {
-        AppUICollider.On();
-        AppSceneMember.JumpUnitFavoriteScreen();
-    }
+    public static void Leave() => AppSceneMember.JumpUnitFavoriteScreen();
 
     public override IEnumerator DownloadResource()
     {
@@ -47,9 +43,10 @@ public sealed class AppSceneMemberConnectCard : AppScene<AppSceneMemberConnectCa
 
     public override void UpdateStart()
     {
-        AppUICollider.On();
         MemberZoom.GetComponent<MemberConnectCardMain>()!.OnStart();
-        MemberZoomUI.GetComponent<MemberConnectCardUI>()!.OnStart();
+        var controls = MemberZoomUI.GetComponent<MemberConnectCardUI>()!;
+        AppUICollider.On(controls); // until they are there
+        controls.OnStart();
         AppAndroidBackManager.SetDelegate(() =>
         {
             if (AppUICollider.IsOn)

@@ -17,7 +17,7 @@ public sealed class MemberConnectCardUI : MonoAutoHierarchy
         ctrlUi.Move(m_activeFlag ? "In" : "Out", () =>
         {
             if (m_activeFlag)
-                AppUICollider.Off();
+                AppUICollider.Off(this);
             m_buttonTouchFlag = true;
         });
     }

@@ -60,7 +60,6 @@ public sealed class AppSceneOutingMap : AppScene<AppSceneOutingMap>
         // The dialogs of an earlier visit are gone, however it ended.
         OutingMapDialogManager.deleteInstance();
         var paths = OutingMapResourceManager.Instance.PrefabPathData;
-        AppUICollider.On();
         AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue11);
         StaticMenu.Instance?.BgOff();
         var map = AppUIManager.CreateInstance(paths.Path_OutingSpotSel_Map, App.UI.D3D, TagName);
@@ -141,7 +140,7 @@ public sealed class AppSceneOutingMap : AppScene<AppSceneOutingMap>
 
     private void onEndScreen(Action finishDel)
     {
-        AppUICollider.On(this);
+        AppUICollider.UntilNextScreen(this);
         m_outingMapMain.OnEndScreen(finishDel);
     }
 }

@@ -32,7 +32,6 @@ public sealed class OutingMapMain
 
     public void UpdateStart()
     {
-        AppUICollider.Off();
         m_outingMapControlMain.In(() =>
         {
             if (Scene.IsTutorial)

@@ -28,7 +28,9 @@ public sealed class PerformanceTestMain : Component
     {
         yield return Wait.Until(() => AppUIManager.Instance is not null && AppCueSheetManager.Instance is not null);
         var show = new PerformanceDataManager(theaterId, m_charactors, Object, TagName);
-        yield return show.Download.All(null);
+        var fetching = Run(show.Download.All(null));
+        AppLoading.While(fetching);
+        yield return fetching;
         yield return show.Load!.Setting();
 
         var timeline = PerformanceTimelineManager.Instance!;

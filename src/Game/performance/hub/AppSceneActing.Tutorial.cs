@@ -84,15 +84,12 @@ public sealed partial class AppSceneActing
     /// <summary>A spot that is only looked at: nothing can be touched until the guide speaks again.</summary>
     private static void Light(Spot spot, Action next)
     {
-        if (Guide is not { } guide)
-            return;
-        AppUICollider.On();
-        guide.InCursor(spot, next);
+        if (Guide is { } guide)
+            AppUICollider.While(Instance!, seen => guide.InCursor(spot, seen), next);
     }
 
     private static void Explain(Step pages, Action next)
     {
-        AppUICollider.Off();
         Guide?.OffCursor();
         Guide?.InNavi(pages, next);
     }

@@ -105,7 +105,6 @@ public sealed partial class AppSceneActing : AppScene<AppSceneActing>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         StaticMenu.Instance?.ClearBack();
         m_subTutorialInMain?.Init();
         m_subTutorialTop?.Init();
@@ -121,11 +120,8 @@ public sealed partial class AppSceneActing : AppScene<AppSceneActing>
         yield return null;
     }
 
-    public override void UpdateStart()
-    {
-        AppUICollider.Off();
+    public override void UpdateStart() =>
         m_actingMain.OnStart(m_default_program_id, m_default_lesson_id, m_default_tabType);
-    }
 
     public override void UnloadResource()
     {

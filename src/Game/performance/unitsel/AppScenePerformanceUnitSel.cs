@@ -54,7 +54,6 @@ public sealed class AppScenePerformanceUnitSel : AppScene<AppScenePerformanceUni
     public override IEnumerator Init()
     {
         StaticMenu.Instance?.AddBack(1);
-        AppUICollider.On(); // until the cast has come in
         yield return SysString.LoadCategory(StringCategory);
         initMenu();
 

@@ -47,11 +47,7 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
     public void onStart()
     {
         checkBtnStart();
-        UIIn(() =>
-        {
-            AppUICollider.Off();
-            Scene.TutorialSub.In(() => m_dialogTask.Start());
-        });
+        AppUICollider.While(this, UIIn, () => Scene.TutorialSub.In(() => m_dialogTask.Start()));
     }
 
     public void UIIn(Action? finish)
@@ -132,8 +128,8 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
     private void performanceStart(Action<Action?> close)
     {
         var (data, cast) = (Manager.Data, m_select.GetCardIds());
-        Run(new PerformanceDataManager(data.theaterId, [.. cast], Tag).Download
-            .All(Pay, () => close(m_dialogManager.Missing.In)));
+        AppLoading.While(Run(new PerformanceDataManager(data.theaterId, [.. cast], Tag).Download
+            .All(Pay, () => close(m_dialogManager.Missing.In))));
 
         void Pay()
         {

@@ -143,7 +143,6 @@ public sealed partial class AppSceneFriend : AppScene<AppSceneFriend>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         StaticMenu.Instance!.AddBack(1);
         yield return SysString.LoadCategory(SysString.Category_AppSceneFriend);
         LoadingRequestObj = new SceneObject("LoadingRequest", Object).AddComponent<LoadingRequestObject>();

@@ -37,7 +37,7 @@ public sealed class FriendMain : LoadingRequestObject
 
     public void Out(Action? finishDel)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         m_tab.Out(finishDel);
         m_info.Out();
         m_sort.Out();
@@ -94,9 +94,8 @@ public sealed class FriendMain : LoadingRequestObject
             SetScendingType(arrow == ArrowType.Up ? ScendingType.Ascending : ScendingType.Descending);
             onSorted();
         });
-        m_tab.In(() =>
+        AppUICollider.While(this, done => m_tab.In(done), () =>
         {
-            AppUICollider.Off();
             if (isChat)
                 onChat();
         });

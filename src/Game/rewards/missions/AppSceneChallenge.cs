@@ -102,7 +102,6 @@ public sealed class AppSceneChallenge : AppScene<AppSceneChallenge>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         SubTutorial?.Init();
         yield return SysString.LoadCategory(CategoryAppSceneChallenge);
         m_challengeMain = AppUIManager.CreateInstancePanel(PathMain, TagName).GetComponent<ChallengeMain>()!;
@@ -111,11 +110,7 @@ public sealed class AppSceneChallenge : AppScene<AppSceneChallenge>
         yield return null;
     }
 
-    public override void UpdateStart()
-    {
-        AppUICollider.Off();
-        m_challengeMain!.OnStart();
-    }
+    public override void UpdateStart() => m_challengeMain!.OnStart();
 
     public override void UnloadResource()
     {

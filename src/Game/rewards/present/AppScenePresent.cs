@@ -34,7 +34,6 @@ public sealed class AppScenePresent : AppScene<AppScenePresent>
         if (IsResourceError)
             yield break;
         StaticMenu.Instance!.AddBack(1);
-        AppUICollider.On();
         yield return SysString.LoadCategory(StringCategory);
         StaticMenu.Instance.SetTitleBarText(
             PresentString.Get(TextId.Pr_Title01), PresentString.Get(TextId.Pr_Title01_FlowText01),

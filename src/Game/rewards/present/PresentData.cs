@@ -66,7 +66,7 @@ public sealed partial class PresentData(Component mono, string tagName)
 
     private void create(Action createList, Action? success)
     {
-        AppLoading.On();
+        AppLoading.On(mono);
         m_download.Clear();
         if (m_first)
             download(Paths);
@@ -74,7 +74,7 @@ public sealed partial class PresentData(Component mono, string tagName)
         createList();
         mono.Run(m_download.Start(() =>
         {
-            AppLoading.Off();
+            AppLoading.Off(mono);
             success?.Invoke();
         }));
     }

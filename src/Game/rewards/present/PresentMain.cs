@@ -33,7 +33,7 @@ public sealed class PresentMain : Component
 
     public void onAwake() => m_dialog = new PresentDialogManager();
 
-    public void onStart() => Run(setUp());
+    public void onStart() => AppUICollider.While(this, opened => Run(setUp(opened)), begin);
 
     public void In(Action? finish)
     {
@@ -43,12 +43,12 @@ public sealed class PresentMain : Component
 
     public void Out(Action? finish)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         Array.ForEach(Parts, part => part.Out());
         m_list.Out(finish);
     }
 
-    private IEnumerator setUp()
+    private IEnumerator setUp(Action opened)
     {
         m_tab.SetUp(tabBox, tabHistory);
         m_filter.SetUp(Data, changeFilter);
@@ -58,6 +58,7 @@ public sealed class PresentMain : Component
         m_chara.SetUp();
         m_btnAll.SetUp(m_filter, btnGetAll);
         init();
+        In(opened);
     }
 
     private void init()
@@ -69,13 +70,11 @@ public sealed class PresentMain : Component
         m_filter.ChangeBox();
         m_list.UpdateBox(false);
         m_btnAll.Update();
-        In(begin);
     }
 
     private void begin()
     {
         AppScenePresent.Instance!.Navi.Play(null);
-        AppUICollider.Off();
         if (BoxList?.body?.expired_list is { Length: > 0 } expired)
             Expired(expired).FinishDel(null).In();
     }

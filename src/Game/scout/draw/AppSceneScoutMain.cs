@@ -242,7 +242,7 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
 
     private IEnumerator coReAwake()
     {
-        AppLoading.On();
+        AppLoading.On(this);
         setScoutInfo();
         yield return DownloadResource();
         while (AppResourceManager.IsDownload)
@@ -258,7 +258,7 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
         makeScoutSequenceClone();
         yield return Init();
         yield return null;
-        AppLoading.Off();
+        AppLoading.Off(this);
         AppFade.FadeOut(null);
         UpdateStart();
     }

@@ -78,8 +78,7 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
 
     private void createItem()
     {
-        AppLoading.On();
-        Run(createProc());
+        AppLoading.While(Run(createProc()));
     }
 
     private IEnumerator createProc()
@@ -89,7 +88,6 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
             m_cutIns.Add(ScoutCutIn.Create(rarity, Tag));
             yield return m_cutIns[^1].OnAwake(AppSceneScoutMain.coCreateSdChr, ScoutProps.Tornado(rarity), Tag);
         }
-        AppLoading.Off();
         startScout();
     }
 

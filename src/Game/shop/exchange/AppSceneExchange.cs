@@ -89,7 +89,6 @@ public sealed partial class AppSceneExchange : MenuScene<AppSceneExchange>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         StaticMenu.Instance?.AddBack(0, Screen.Menu_Top);
         StaticMenu.Instance?.AddBack(0);
         yield return LoadTexts();

@@ -47,7 +47,7 @@ public sealed class ExchangeMain : Component
         m_header.In();
         if (tab == TabType.Voice)
             sortButton_in();
-        m_tab.In(colliderOn: false, finish: () =>
+        m_tab.In(() =>
         {
             if (_greyed.Any(closed => closed != TabType.Card))
                 TellClosed();
@@ -64,11 +64,12 @@ public sealed class ExchangeMain : Component
 
     public void EndScreen(Action finish)
     {
+        AppUICollider.UntilNextScreen(this);
         m_list.Out();
         m_header.Out();
         if (m_list.CurrentTabType == TabType.Voice)
             sortButton_out();
-        m_tab.Out(finish, colliderOff: false);
+        m_tab.Out(finish);
     }
 
     /// <summary>A tab without offers stays grey, and the player is told once.</summary>

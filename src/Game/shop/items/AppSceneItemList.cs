@@ -60,7 +60,6 @@ public sealed class AppSceneItemList : MenuScene<AppSceneItemList>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         StaticMenu.Instance?.AddBack(0);
         yield return LoadTexts();
         m_itemListMain = CreateScreen<ItemListMain>(PathMain);

@@ -36,15 +36,16 @@ public sealed class ItemListMain : Component
         m_info.In();
         m_info.Object.GetComponentInChildren<Speech>(includeInactive: true)?.Say(
             SysString.GetItemList(ItemListId.It_Greeting), SysString.GetItemList(ItemListId.It_Speaker));
-        m_chrAnime.In(() => m_chrAnime.Speak(VoiceCueNum), colliderOn: false);
+        m_chrAnime.In(() => m_chrAnime.Speak(VoiceCueNum));
     }
 
     public void EndScene(Action? finish)
     {
+        AppUICollider.UntilNextScreen(this);
         m_tab.Out();
         m_chrAnime.Out();
         m_info.Out();
-        m_window.Out(colliderOff: false, finish: () =>
+        m_window.Out(() =>
         {
             m_chrAnime.Hush();
             finish?.Invoke();

@@ -79,7 +79,8 @@ public sealed class ShopMain : Component
 
     private void endScreen(Action next)
     {
+        AppUICollider.UntilNextScreen(this);
         m_charactor.Out();
-        m_panel.Out(next, colliderOff: false);
+        m_panel.Out(next);
     }
 }

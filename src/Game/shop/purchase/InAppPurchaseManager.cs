@@ -33,7 +33,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
             UIDialog.Icon.Caution, ShopText.Of(DialogId.Di_Dialog_RecipeTitle01), ShopText.Of(DialogId.Di_Dialog_RecipeText01),
             _ =>
             {
-                AppUICollider.On();
+                AppUICollider.On(this);
                 VerifyReceiptCheck();
             },
             App.UI.Fore, _tagName));
@@ -181,7 +181,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
             VerifyCheckDialog(_tagName, null, ReceiptCheckType.None);
             return false;
         }
-        AppUICollider.On();
+        AppUICollider.On(this);
         if (isOffline)
             userErrorDialog(DialogId.Di_Buy_Text_12);
         return !isOffline;
@@ -275,19 +275,19 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
 
     // The ends -------------------------------------------------------------------------------------------------------
 
-    private static void jewelResult(int productId)
+    private void jewelResult(int productId)
     {
         StaticMenu.Instance?.Refresh();
         UIDialogBuyManager.Instance?.InBuyResult(productId);
-        AppUICollider.Off();
+        AppUICollider.Off(this);
     }
 
     /// <param name="paidGems">What the server gave in place of a set that was sold out meanwhile.</param>
-    private static void jewelResultSet(int boxId, int paidGems)
+    private void jewelResultSet(int boxId, int paidGems)
     {
         StaticMenu.Instance?.Refresh();
         UIDialogBuyManager.Instance?.InSellResult(boxId, paidGems);
-        AppUICollider.Off();
+        AppUICollider.Off(this);
     }
 
     private void errorResultSet()
@@ -299,7 +299,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
     private void GiveUp()
     {
         m_product_id = 0;
-        AppUICollider.Off();
+        AppUICollider.Off(this);
     }
 
     /// <summary>The change of screen takes the blocker away.</summary>
@@ -317,7 +317,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
             App.LogFatal("InAppPurchaseManager TagName NULL : Android : " + failurePattern);
             return;
         }
-        m_uiDialogSimple.In(DialogId.Di_BuyInfo_04, text, toTitle ? AppSceneManager.JumpTop : GoOn, () => AppUICollider.Off());
+        m_uiDialogSimple.In(DialogId.Di_BuyInfo_04, text, toTitle ? AppSceneManager.JumpTop : GoOn, () => AppUICollider.Off(this));
 
         void GoOn()
         {
@@ -341,7 +341,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
     private void TellOutcome(DialogId text) => CloseOffer(() =>
     {
         var (notice, action) = (new ShopNotice(() => _tagName), TakeAction());
-        notice.In(DialogId.Di_Dialog_RecipeTitle02, text, opened: () => AppUICollider.Off(), after: () =>
+        notice.In(DialogId.Di_Dialog_RecipeTitle02, text, opened: () => AppUICollider.Off(this), after: () =>
         {
             notice.Dialog.Object.Destroy();
             UIDialogBuyManager.Instance?.RefreshBuyDialog();

@@ -138,7 +138,6 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On(); // until the tabs have come in
         yield return SysString.LoadCategory(m_kStringIds);
         NameTeams();
         storyUtil = new SceneObject(nameof(StoryUtil), Object).AddComponent<StoryUtil>();

@@ -72,17 +72,14 @@ public sealed class StorySelectMain : MonoAutoHierarchy
         if (!Scene.storyTutorialInfo.tutorialFlag)
             ShowRewards();
         mainPanelIn(Scene.storyPageType, null, firstFlag: true);
-        m_storyCtrlTabR.In(Scene.inAnimationName, _ =>
-        {
-            Scene.storyTutorialInfo.inAction();
-            AppUICollider.Off();
-        }, null);
+        AppUICollider.While(
+            this, done => m_storyCtrlTabR.In(Scene.inAnimationName, _ => done(), null), Scene.storyTutorialInfo.inAction);
     }
 
     /// <summary>The player leaves by the title bar or the footer.</summary>
     public void OnOutSetBeginDelegate()
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         (Scene.outAnimationName, Scene.storyPageType) = ("Out", Page.none);
         m_storyCtrlTabR.Out("Out", null, null);
         m_windowOutAction(() => StaticMenu.Instance?.Finish());
@@ -93,11 +90,9 @@ public sealed class StorySelectMain : MonoAutoHierarchy
     {
         if (Scene.storyPageType == Page.Main01)
             return;
-        AppUICollider.On();
         Slide();
         Scene.storyPageType = Page.none;
-        Run(panelReturn(Page.Main01, null));
-        AppUICollider.Off();
+        AppUICollider.While(Run(panelReturn(Page.Main01, null)));
     }
 
     public void NextScene(StoryType storyType, int storyId, int episodeId, int? programId)
@@ -189,15 +184,12 @@ public sealed class StorySelectMain : MonoAutoHierarchy
             StorySelectDialogManager.InRewardByFirstRead(kind.Key.type, kind.Sum(good => good.num), kind.Key.option_id);
     }
 
-    private static void nextSceneToStoryMain(StoryType storyType, int storyId, int episodeId, int? programId, int soundDL)
-    {
-        AppUICollider.On();
+    private static void nextSceneToStoryMain(StoryType storyType, int storyId, int episodeId, int? programId, int soundDL) =>
         AppSceneManager.Next(AppScreen.ScreenType.Story_Game,
         [
             new("storyType", (int)storyType), new("storyInitial", (int)Scene.storyPageType), new("storyId", storyId),
             new("storyProgramId", programId), new("storyEpisodeId", episodeId), new("storySoundDL", soundDL),
         ]);
-    }
 
     private (StoryPanel01Base List, StoryBtnBase? Bar) PartsOf(Page page) => page switch
     {
@@ -281,13 +273,13 @@ public sealed class StorySelectMain : MonoAutoHierarchy
     /// <summary>Runs on the tapped item, and is over before that item's page has gone.</summary>
     private IEnumerator OpenEpisodes(Page page, Action setList, Action? act)
     {
-        AppLoading.On();
+        AppLoading.On(this);
         yield return generatePanel(page);
         m_storyCtrlTabR.SetSprite(page);
         setList();
         Slide();
         mainPanelIn(page, act, firstFlag: false);
-        AppLoading.Off();
+        AppLoading.Off(this);
     }
 
     private void setListMain02(int actId)
@@ -322,9 +314,9 @@ public sealed class StorySelectMain : MonoAutoHierarchy
             m_pageId = 1;
         if (!m_built.Contains(Shown(page)))
         {
-            AppLoading.On();
+            AppLoading.On(this);
             yield return generatePanel(page);
-            AppLoading.Off();
+            AppLoading.Off(this);
         }
         mainPanelIn(page, act, firstFlag: false);
     }
@@ -336,13 +328,12 @@ public sealed class StorySelectMain : MonoAutoHierarchy
             m_StoryCtrlSortBtnEvent03.SetTicketLabelAndSprite(0);
         if (!firstFlag && Scene.storyPageType == page)
             return;
-        AppUICollider.On();
         Scene.storyPageType = page;
-        m_windowOutAction(() => ComeIn(page, action));
+        AppUICollider.While(this, shown => m_windowOutAction(() => ComeIn(page, shown, action)));
         m_windowOutAction = next => GoOut(page, next);
     }
 
-    private void ComeIn(Page page, Action? action)
+    private void ComeIn(Page page, Action shown, Action? action)
     {
         var (list, bar) = PartsOf(page);
         var keepsItsPlace = page is Page.Back01 or Page.Mini01;
@@ -357,7 +348,7 @@ public sealed class StorySelectMain : MonoAutoHierarchy
         }
         list.Play(Scene.inAnimationName, _ =>
         {
-            AppUICollider.Off();
+            shown();
             action?.Invoke();
             m_currentPageType = StorySelectUtil.SetTitleBar(Scene.storyPageType, m_currentPageType);
             m_storyCtrlTabR.SetSprite(Scene.storyPageType);

@@ -47,7 +47,7 @@ public sealed class SignInDialog : Component
 
     private IEnumerator Ask()
     {
-        AppConnecting.On();
+        AppConnecting.On(this);
         var asking = StandIn.Post("sign-in", new()
         {
             ["service"] = m_service,
@@ -55,7 +55,7 @@ public sealed class SignInDialog : Component
             ["password"] = m_password.Value,
         });
         yield return Wait.Until(() => asking.IsCompleted);
-        AppConnecting.Off();
+        AppConnecting.Off(this);
         var (fields, isRefused) = asking.Result;
         if (fields is null || !fields.TryGetValue("id", out var id) || !fields.TryGetValue("name", out var name))
         {

@@ -56,7 +56,7 @@ public class CommonAnimatorObject : MonoAutoHierarchy
             Object.SetActive(true);
         Anime?.Stop();
         GiveBack();
-        // A level that is taken and given back by one play is the play's own; any other passes from hand to hand.
+        // A level that is taken and given back by one play is the play's own; any other is the screen's.
         var isOwn = colliderOn && colliderOff;
         m_colliderOff = colliderOff && !isOwn;
         if (colliderOn && !isOwn)

@@ -123,13 +123,13 @@ public abstract partial class UIScrollViewCameraBase
     protected override void Shown()
     {
         if (m_toMake > 0)
-            AppLoading.On();
+            AppLoading.On(this);
     }
 
     protected override void Hidden()
     {
         if (m_toMake > 0)
-            AppLoading.Off();
+            AppLoading.Off(this);
     }
 
     protected override void Tick()
@@ -195,7 +195,7 @@ public abstract partial class UIScrollViewCameraBase
             return;
         }
         if (IsRunning)
-            AppLoading.On();
+            AppLoading.On(this);
         MakeMore(1);
     }
 
@@ -208,8 +208,7 @@ public abstract partial class UIScrollViewCameraBase
             AddCopy();
         if (m_toMake > 0)
             return;
-        if (m_isAsync && IsRunning)
-            AppLoading.Off();
+        AppLoading.Off(this);
         Finish();
     }
 

@@ -180,7 +180,7 @@ public sealed partial class DigestUnitSelCtrlBtnSet
 
     private static void TellShort()
     {
-        AppUICollider.Off();
+        AppUICollider.Off(Scene);
         Action next =
             IsEventOuting ? DigestUnitSelSceneManager.BackToProgram : () => AppSceneManager.Next(ScreenType.Acting_Main);
         var text = SysString.GetD_Error(FixedStringAppStringD_Error.ID.Error_021);

@@ -97,7 +97,6 @@ public sealed class AppSceneEventGacha : MenuScene<AppSceneEventGacha>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         // Whoever comes back here needs the event.
         StaticMenu.Instance?.AddBack(eventId);
         yield return LoadTexts();

@@ -67,12 +67,12 @@ public sealed class EventGachaMain : MonoAutoHierarchy
         gachaBtnMulti.ctrlInfoBtn.Object.OnTap(() => playGachaDelegate(m_selectBox, PlayType.Multiple));
     }
 
-    public void StartAnimation() => PlayAll("In", () => AppUICollider.Off());
+    public void StartAnimation() => AppUICollider.While(this, done => PlayAll("In", done));
 
     /// <summary>The page goes out.</summary>
     public void SetBeginDelegate(Action? next)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         PlayAll("Out", next);
     }
 

@@ -46,7 +46,6 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         StaticMenu.Instance?.AddBack(1);
         yield return SysString.LoadCategory(StringCategory);
         StringData.Change(SceneData.eventId);

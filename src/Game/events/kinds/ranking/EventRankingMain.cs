@@ -41,11 +41,12 @@ public sealed class EventRankingMain : Component
         };
     }
 
-    public void OnStart() => Search(SearchType.Top, SetUpList);
+    public void OnStart() =>
+        AppUICollider.While(this, opened => Search(SearchType.Top, () => SetUpList(opened)));
 
     public void Out(Action next)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         Play("Out", next);
     }
 
@@ -68,7 +69,7 @@ public sealed class EventRankingMain : Component
         });
     }
 
-    private void SetUpList()
+    private void SetUpList(Action opened)
     {
         Items.CreateItemList(
             m_scene.SceneData.eventId, AppSceneEventRanking.RankingItemPath, m_ui.list.camera, AppSceneEventRanking.TagName);
@@ -77,7 +78,7 @@ public sealed class EventRankingMain : Component
         m_ui.rankChange.btnPrev.SetDelegate(_ => Search(SearchType.Prev, Refill));
         m_ui.reward.btnRank.SetDelegate(_ => m_scene.DialogRewardRankingIn());
         m_ui.reward.btnPoint.SetDelegate(_ => m_scene.DialogRewardPointIn());
-        Play("In", () => AppUICollider.Off());
+        Play("In", opened);
     }
 
     private void Refill()

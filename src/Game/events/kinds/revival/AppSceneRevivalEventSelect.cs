@@ -57,7 +57,6 @@ public sealed class AppSceneRevivalEventSelect : AppScene<AppSceneRevivalEventSe
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         StaticMenu.Instance?.AddBack(0);
         yield return SysString.LoadCategory(Texts);
         yield return m_announce.LoadString();

@@ -51,12 +51,12 @@ public sealed class RevivalEventSelectMain : Component
             end is null ? "" : Sys.GetFixedString(m_infoLimitLabel, EventWords.Date(SysRequest.StringToDate(end))));
         AppSceneRevivalEventSelect.Instance!.eventRevivalId = RevivalOffer.All.LastOrDefault()?.event_revival_id ?? 0;
         m_camScrollView.OnStart(REVIVAL_EVENT_SELECT_ITEM_PREFAB, m_itemList, TagName);
-        Play("In", () => AppUICollider.Off());
+        AppUICollider.While(this, done => Play("In", done));
     }
 
     public void EndAnimation(Action finishDel)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         Play("Out", finishDel);
     }
 

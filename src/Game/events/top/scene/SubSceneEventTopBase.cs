@@ -82,7 +82,7 @@ public abstract class SubSceneEventTopBase(MEventObject mEvent, string template)
 
     public void OnEndScene(Action? finishDel)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(AppSceneEventTop.Instance!);
         if (m_main is null)
             finishDel?.Invoke();
         else

@@ -62,8 +62,6 @@ public sealed class AppSceneMenu : MenuScene<AppSceneMenu>
 
     public override IEnumerator Init()
     {
-        // Until the buttons have come in.
-        AppUICollider.On();
         StaticMenu.Instance!.AddBack(0);
         LobiManager.UpdateLobiIcon();
         AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue11);

@@ -47,11 +47,11 @@ public sealed class MenuMain : MonoAutoHierarchy
     public void setNext(BoxCollider button, ScreenType screenType) =>
         setDialog(button, () => endScene(() => AppSceneManager.Next(screenType)));
 
-    public void OnStart() => m_animeMain.Move("In", () => AppUICollider.Off());
+    public void OnStart() => AppUICollider.While(this, done => m_animeMain.Move("In", done));
 
     public void endScene(Action? finishDel)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         m_animeMain.Move("Out", finishDel);
     }
 

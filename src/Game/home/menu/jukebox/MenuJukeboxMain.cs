@@ -33,7 +33,7 @@ public sealed class MenuJukeboxMain : Component
         StaticMenu.Instance?.AddBack(0);
         MenuScreen.SetLeaving(next =>
         {
-            AppUICollider.On();
+            AppUICollider.UntilNextScreen(this);
             addDelegate(() => OnOut(next));
         });
     }

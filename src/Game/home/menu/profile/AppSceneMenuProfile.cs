@@ -44,8 +44,6 @@ public sealed class AppSceneMenuProfile : MenuScene<AppSceneMenuProfile>
 
     public override IEnumerator Init()
     {
-        // Until the panel has come in.
-        AppUICollider.On();
         yield return LoadTexts();
         Object.AddComponent<MenuProfileDialogManager>();
         Object.AddComponent<MenuProfileAPIManager>();

@@ -16,7 +16,7 @@ public sealed class MenuProfileMain : Component
         MenuScreen.SetLeaving(outAnimation, backToHub: true);
         ctrlTabR.GetComponent<MenuProfileTab>()!.OnStart(EnableSetting);
         ctrlTabR.Move("In");
-        ctrlProfile.Move("In", () => AppUICollider.Off());
+        AppUICollider.While(this, done => ctrlProfile.Move("In", done));
     }
 
     public void EnableSetting(bool userInfo, bool playData) =>
@@ -24,7 +24,7 @@ public sealed class MenuProfileMain : Component
 
     private void outAnimation(Action next)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         ctrlTabR.Move("Out");
         ctrlProfile.Move("Out", next);
     }

@@ -115,7 +115,7 @@ public abstract class StaffRollMain : MonoAutoHierarchy
         SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Staffroll_Text01), SysString.OK, SysString.Cancel,
         ok: () =>
         {
-            AppUICollider.On();
+            AppUICollider.UntilNextScreen(this);
             nextScene();
         },
         cancel: () =>

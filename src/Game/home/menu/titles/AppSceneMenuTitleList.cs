@@ -46,7 +46,6 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
     public override IEnumerator Init()
     {
         StaticMenu.Instance?.AddBack(1);
-        AppUICollider.On();
         Object.AddComponent<MenuTitleListManager>();
         Object.AddComponent<MenuTitleListDataManager>();
         yield return m_announcer.LoadString();

@@ -26,16 +26,12 @@ public sealed class MenuTitleListMain : Component
         m_ui.tab.OnChange(() => ChangeList(reposition: false, download: true));
     }
 
-    public void OnStart() => m_ui.list.Change(m_ui.tab.titleType, false, () =>
+    public void OnStart() => AppUICollider.While(this, opened => m_ui.list.Change(m_ui.tab.titleType, false, () =>
     {
         UpdateGet();
         UpdateSet();
-        In(() =>
-        {
-            AppUICollider.Off();
-            AppSceneMenuTitleList.Instance!.Welcome();
-        });
-    }, reposition: false, download: true);
+        In(opened);
+    }, reposition: false, download: true), AppSceneMenuTitleList.Instance!.Welcome);
 
     public void In(Action? finish)
     {
@@ -47,7 +43,7 @@ public sealed class MenuTitleListMain : Component
 
     public void Out(Action? finish)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         m_ui.set.Out();
         m_ui.filter.Out();
         m_ui.tab.Out();
@@ -75,11 +71,8 @@ public sealed class MenuTitleListMain : Component
         dialog.SetAllReceiveRewardToJukeBox(() => LeaveFor(AppScreen.ScreenType.Menu_Jukebox));
     }
 
-    private void ChangeList(bool reposition, bool download)
-    {
-        AppUICollider.On(this);
-        m_ui.list.Change(m_ui.tab.titleType, m_ui.filter.IsFilter, () => AppUICollider.Off(this), reposition, download);
-    }
+    private void ChangeList(bool reposition, bool download) => AppUICollider.While(
+        this, done => m_ui.list.Change(m_ui.tab.titleType, m_ui.filter.IsFilter, done, reposition, download));
 
     private void LeaveDetailFor(AppScreen.ScreenType screen)
     {

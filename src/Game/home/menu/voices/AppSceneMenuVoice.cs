@@ -46,7 +46,6 @@ public sealed class AppSceneMenuVoice : MenuScene<AppSceneMenuVoice>
     public override IEnumerator Init()
     {
         StaticMenu.Instance?.AddBack(1);
-        AppUICollider.On();
         yield return LoadTexts();
         m_main = CreateScreen<MenuVoiceMain>(PathMain);
         MenuScreen.SetLeaving(m_main.Out);

@@ -12,7 +12,11 @@ public sealed class MenuVoiceMain : Component
         m_list.Init(this, AppSceneMenuVoice.TagName);
     }
 
-    public void onStart(int charaId) => m_select.Create(begin, charaId, m_list);
+    public void onStart(int charaId)
+    {
+        AppUICollider.On(this);
+        m_select.Create(begin, charaId, m_list);
+    }
 
     public void Out(Action finish) => m_select.Out(finish);
 
@@ -24,5 +28,5 @@ public sealed class MenuVoiceMain : Component
 
     private void begin() => m_select.In(animeEnd);
 
-    private static void animeEnd() => AppUICollider.Off();
+    private void animeEnd() => AppUICollider.Off(this);
 }

@@ -44,7 +44,7 @@ public sealed class MenuVoiceMainSelect : MenuVoiceMainBase
     /// <summary>Takes out whichever view is shown. Touches stay blocked until the next one has come in.</summary>
     public override void Out(Action? finish)
     {
-        AppUICollider.On();
+        AppUICollider.On(m_mono);
         if (isActive)
             base.Out(finish);
         else
@@ -85,5 +85,5 @@ public sealed class MenuVoiceMainSelect : MenuVoiceMainBase
 
     private void backSelect() => Out(() => SetUp(() => In(neutral), m_detail.CharaId));
 
-    private static void neutral() => AppUICollider.Off();
+    private void neutral() => AppUICollider.Off(m_mono);
 }

@@ -10,10 +10,8 @@ public sealed class PerformanceDownloadManager(PerformanceData data, string tagN
     public IEnumerator All(Action? finish, Action? failed = null)
     {
         var download = new PerformanceDownloadFacade(data, tagName);
-        AppLoading.On();
         yield return all(download);
         (download.HasFailed ? failed : finish)?.Invoke();
-        AppLoading.Off();
     }
 
     /// <param name="finish">Told the music's sheet; not called for a show without a table.</param>

@@ -40,7 +40,6 @@ public sealed class AppSceneChallengeRookie : AppScene<AppSceneChallengeRookie>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         subTutorial?.Init();
         yield return SysString.LoadCategory(CategoryAppScene);
         var board = AppUIManager.CreateInstancePanel(PathBoard, TagName);

@@ -66,9 +66,8 @@ public sealed class ChallengeRookieMain : Component
     public void Play()
     {
         m_chr.In();
-        m_board.In(() =>
+        AppUICollider.While(this, done => m_board.In(done), () =>
         {
-            AppUICollider.Off();
             if (AppSceneChallengeRookie.Instance!.subTutorial is { } help)
                 help.In(playAnimeChack, true);
             else
@@ -160,7 +159,7 @@ public sealed class ChallengeRookieMain : Component
     private void endScreen(Action next)
     {
         m_chr.Hush();
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         m_chr.Out();
         m_board.Out(next);
     }

@@ -56,7 +56,6 @@ public sealed class AppSceneEventAnnivUnitSel : MenuScene<AppSceneEventAnnivUnit
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         StaticMenu.Instance?.AddBack(eventId);
         yield return LoadTexts();
         m_anniv2ndStepPtData = Anniv2ndStepPtDataSet.Load(kTagName);

@@ -58,7 +58,7 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
 
         RestoreList();
         m_camScrollView.OnStart(PathItem, m_itemList, kTagName);
-        PlayAll("In", () => AppUICollider.Off());
+        AppUICollider.While(this, done => PlayAll("In", done));
     }
 
     public void Refresh()
@@ -151,7 +151,7 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
     private void endAnimation(Action next)
     {
         SetGlobalData();
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         PlayAll("Out", next);
     }
 

@@ -85,7 +85,6 @@ public sealed class AppSceneEventAnnivMain : MenuScene<AppSceneEventAnnivMain>
     public override IEnumerator Init()
     {
         StaticMenu.Instance?.AddBack(0);
-        AppUICollider.On();
         yield return LoadTexts();
 
         var root = AppUIManager.CreateInstance(App.UI.Main, m_kTagName);

@@ -35,6 +35,7 @@ public sealed class EventAnnivMain : Component
 
     public void OnStart(int charaId)
     {
+        AppUICollider.On(this);
         m_annivAll.OnStart(m_stepData.priviousStep, m_stepData.currentStep, charaId, inAllAnim);
         m_charaMain.OnStart();
         m_ctrlMain.OnStart(m_stepData.currentStep);
@@ -52,6 +53,6 @@ public sealed class EventAnnivMain : Component
     private void onFinishInAnime()
     {
         m_tapArea.GeneralEnable(false);
-        AppUICollider.Off();
+        AppUICollider.Off(this);
     }
 }

@@ -69,9 +69,9 @@ public sealed class EventAnnivMainCtrlMain : Component
         }
     }
 
-    private static void onSceneBack()
+    private void onSceneBack()
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         StaticMenu.Instance?.Back();
     }
 

@@ -63,7 +63,6 @@ public sealed class AppSceneEventAnnivTapeExchange : MenuScene<AppSceneEventAnni
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         StaticMenu.Instance?.AddBack(eventId);
         yield return LoadTexts();
         m_main = CreateScreen<EventAnnivTapeExchangeMain>(PathMain);

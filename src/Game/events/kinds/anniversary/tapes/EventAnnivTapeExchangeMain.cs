@@ -35,7 +35,7 @@ public sealed class EventAnnivTapeExchangeMain : MonoAutoHierarchy
         StaticMenu.Instance?.SetTitleBarText(SysString.GetEvent(Ev_Title13), SysString.GetEvent(Ev_Title13_FlowText01),
             SysString.GetEvent(Ev_Title13_FlowText02), SysString.GetEvent(Ev_Title13_FlowText03));
         StaticMenu.SetLeaving(EndAnimation);
-        AnimatorHelper.PlayAll("In", () => AppUICollider.Off(), m_animatorHelpers);
+        AppUICollider.While(this, done => AnimatorHelper.PlayAll("In", done, m_animatorHelpers));
     }
 
     public void RefreshInfo()
@@ -46,7 +46,7 @@ public sealed class EventAnnivTapeExchangeMain : MonoAutoHierarchy
 
     public void EndAnimation(Action next)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         AnimatorHelper.PlayAll("Out", next, m_animatorHelpers);
     }
 

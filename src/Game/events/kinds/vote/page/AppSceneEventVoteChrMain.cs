@@ -48,7 +48,6 @@ public sealed partial class AppSceneEventVoteChrMain : AppScene<AppSceneEventVot
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         yield return SysString.LoadCategory(stringIdList);
         StringData = new EventString(SceneData, Data.VoteSection, Data.IsEventVoteFavorite);
         m_eventVoteChrMain = AppUIManager.CreateInstancePanel(PathData.Path_Event_Vote_ChrMain, TagName)
@@ -56,7 +55,8 @@ public sealed partial class AppSceneEventVoteChrMain : AppScene<AppSceneEventVot
         yield return m_eventVoteChrMain.OnInit();
     }
 
-    public override void UpdateStart() => m_eventVoteChrMain.OnStart(_ => AppUICollider.Off());
+    public override void UpdateStart() =>
+        AppUICollider.While(this, done => m_eventVoteChrMain.OnStart(_ => done()));
 
     public override void UnloadResource()
     {

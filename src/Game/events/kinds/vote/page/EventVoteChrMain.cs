@@ -36,13 +36,13 @@ public sealed class EventVoteChrMain : MonoAutoHierarchy
 
     private void setBeginDelegate()
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         onOut(_ => StaticMenu.Instance?.Finish());
     }
 
     private void setPageTop()
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         onOut(_ => AppSceneManager.Next(AppScreen.ScreenType.Mypage_Top));
     }
 }

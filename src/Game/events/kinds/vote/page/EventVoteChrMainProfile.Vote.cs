@@ -94,14 +94,14 @@ public sealed partial class EventVoteChrMainProfile
 
     private IEnumerator cutin()
     {
-        AppLoading.On();
+        AppLoading.On(this);
         m_eventVoteCutin ??=
             AppUIManager.CreateInstancePanel(PathData.Path_Event_Vote_Cutin, Tag).GetComponent<EventVoteCutin>()!;
         m_eventVoteCutin.SetActive(true);
         yield return m_eventVoteCutin.Init(m_eventCueSheetInfo.CharaCueSheetName);
         OnTouch(() => cutinOn(true));
         m_eventCueSheetInfo.AddCueSheet();
-        AppLoading.Off();
+        AppLoading.Off(this);
         m_eventVoteCutin.In(_ => cutinOn(false));
     }
 

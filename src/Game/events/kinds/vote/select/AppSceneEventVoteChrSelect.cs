@@ -43,7 +43,6 @@ public sealed class AppSceneEventVoteChrSelect : AppScene<AppSceneEventVoteChrSe
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         StaticMenu.Instance?.AddBack(SceneData.eventId, AppScreen.ScreenType.Mypage_EventVoteChrSelect);
         yield return SysString.LoadCategory(StringCategory);
         StringData = new EventString(Data.Section);

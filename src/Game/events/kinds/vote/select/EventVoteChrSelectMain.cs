@@ -11,12 +11,12 @@ public sealed class EventVoteChrSelectMain : Component
     public void OnStart(EventVoteChrSelectData data, Action begun)
     {
         m_ui.list.m_moveDel = Out;
-        Run(SetUp(data, begun));
+        AppUICollider.While(this, opened => Run(SetUp(data, opened)), begun);
     }
 
     public void Out(Action next)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         m_ui.favorite.Out();
         foreach (var panel in m_ui.Small)
             panel.Out();
@@ -25,7 +25,7 @@ public sealed class EventVoteChrSelectMain : Component
 
     public new void Remove() => m_ui.favorite.Remove();
 
-    private IEnumerator SetUp(EventVoteChrSelectData data, Action begun)
+    private IEnumerator SetUp(EventVoteChrSelectData data, Action opened)
     {
         m_ui.list.SetUp(data);
         yield return null;
@@ -40,8 +40,7 @@ public sealed class EventVoteChrSelectMain : Component
         m_ui.favorite.In(() =>
         {
             m_ui.favorite.playVoice();
-            AppUICollider.Off();
-            begun();
+            opened();
         });
     }
 

@@ -24,7 +24,6 @@ public sealed class AppSceneMenuAlbum : MenuScene<AppSceneMenuAlbum>
     public override IEnumerator Init()
     {
         yield return LoadTexts();
-        AppUICollider.On();
         Object.AddComponent<MenuAlbumDialogManager>();
         Object.AddComponent<CardIconAlbamManager>();
         m_main = CreateScreen<MenuAlbumMain>(PathMain);

@@ -19,6 +19,7 @@ public sealed class MenuAlbumMain : Component
         MenuScreen.SetLeaving(outAnimation, backToHub: true);
         var owned = Cards(Source.User).Count(id => MenuAlbumCardSet.StateOf(id) == Sys.AlbumType.OwnCard);
         labelCardNum.Text = $"{owned}/{Cards(Source.Master).Count}";
+        AppUICollider.On(this); // until the cards are there and have come in
         ctrlSortBtn.Object.Children[0].GetComponent<MenuAlbumBtn>()!.OnStart(inAnimation);
     }
 
@@ -28,12 +29,12 @@ public sealed class MenuAlbumMain : Component
     {
         ctrlSortBtn.In();
         ctrlList.In();
-        ctrlCardNum.In(() => AppUICollider.Off());
+        ctrlCardNum.In(() => AppUICollider.Off(this));
     }
 
     public void outAnimation(Action next)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         albumReadAPI(() =>
         {
             ctrlSortBtn.Out();

@@ -56,7 +56,6 @@ public sealed class AppSceneMenuIllustAlbum : MenuScene<AppSceneMenuIllustAlbum>
 
     public override IEnumerator Init()
     {
-        AppUICollider.On();
         yield return LoadTexts();
         IllustAlbum = CreateScreen<MenuIllustAlbumMain>(PathMain);
         IllustAlbumZoom = AppUIManager.CreateInstance(PathZoom, App.UI.Front, TagName).GetComponent<MenuIllustAlbumZoom>()!;

@@ -21,14 +21,14 @@ public sealed class MenuIllustAlbumMain : Component
         MenuScreen.SetLeaving(outAnimation, backToHub: true);
         blankTextObj.SetActive(SysUser.Instance.u_illust_album is not { Length: > 0 });
         ctrl_Tab.In();
-        ctrl_List.In(() => AppUICollider.Off());
+        AppUICollider.While(this, done => ctrl_List.In(done));
     }
 
     public void back() => outAnimation(MenuScreen.GoToHub);
 
     public void outAnimation(Action next)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         illustAlbumReadAPI(() =>
         {
             ctrl_List.Out();

@@ -87,18 +87,14 @@ public sealed class MenuVoiceMainList : MenuVoiceMainBase
     private void setItem(int index, SceneObject item) =>
         item.GetComponent<MenuVoiceListItemMain>()!.SetUp(m_data, m_data.VoiceList[m_list[index]], playClick, notGetClick);
 
-    private void playClick(int voiceId)
-    {
-        AppUICollider.On();
-        m_data.CastImgDownload(voiceId, () => m_data.VoiceDownload(voiceId, () =>
+    private void playClick(int voiceId) => AppUICollider.While(
+        this, there => m_data.CastImgDownload(voiceId, () => m_data.VoiceDownload(voiceId, there)), () =>
         {
             if (m_data.PathImgOf(voiceId) == m_chara.charaImg)
                 Play(voiceId);
             else
                 m_chara.OutIn(voiceId, () => Play(voiceId));
-            AppUICollider.Off();
-        }));
-    }
+        });
 
     private void Play(int voiceId)
     {
@@ -144,7 +140,7 @@ public sealed class MenuVoiceMainList : MenuVoiceMainBase
 
     private void moveScene(Action next)
     {
-        AppUICollider.On();
+        AppUICollider.UntilNextScreen(this);
         Out(next);
     }
 }

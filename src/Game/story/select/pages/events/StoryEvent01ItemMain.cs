@@ -12,11 +12,7 @@ public sealed class StoryEvent01ItemMain : MonoAutoHierarchy
         m_eventId = eventId;
         m_texture.Texture = AppSceneStory.Instance!.storyUtil.PanelOfEvent(eventId);
         RefreshPop();
-        Object.OnTap(() =>
-        {
-            AppUICollider.On();
-            Run(setEvent02(eventId, () => AppUICollider.Off()));
-        });
+        Object.OnTap(() => AppUICollider.While(Run(setEvent02(eventId, null))));
     }
 
     public void RefreshPop() => m_popNum.Show(AppSceneStory.Instance!.mEventStoryEpisodeInfo.GetValueOrDefault(m_eventId));

@@ -28,8 +28,7 @@ public sealed class StoryMain01ItemMain : MonoAutoHierarchy
                 SayWhatOpensIt();
                 return;
             }
-            AppUICollider.On();
-            Run(setMain02(actId, () => AppUICollider.Off()));
+            AppUICollider.While(Run(setMain02(actId, null)));
         });
     }
 
