@@ -14,12 +14,12 @@ public sealed class ForgottenBlockTests
         using var session = new Session(platform);
         Run("home");
         AppUICollider.On(AppSceneMypage.Instance!);
-        Run("play 31");
 
-        const string Culprit = @"AppSceneMypage on \S+ \(Whoever_finds_\w+\) for 3\d\.\d s";
-        var failure = Assert.Throws<TimeoutException>(() => Run("within 1: expect free"));
-        Assert.Matches($"screen: Mypage_Top, blocked by {Culprit}\n", failure.Message);
-        Assert.Single(session.Said, line => line.Contains("Nothing can be touched"));
+        const string Culprit = @"AppSceneMypage on \S+ \(Whoever_finds_\w+\) for";
+        var stuck = Assert.Throws<WalkFailure>(() => Run("within 1: expect free"));
+        Assert.Matches(@$"screen: Mypage_Top, blocked by {Culprit} 1\.\d s\n", Walk.Explain(stuck, session));
+        var forgotten = Assert.Throws<WalkFailure>(() => Run("play 31"));
+        Assert.Matches($"Nothing can be touched, because of {Culprit} 30", forgotten.Message);
 
         void Run(string steps) => new Script(session).Run(steps, nameof(ForgottenBlockTests));
     }

@@ -142,7 +142,11 @@ public sealed class Session : IDisposable
         Line?.Meddle();
     }
 
-    private void Hear(string line) => (line.StartsWith("missing ", StringComparison.Ordinal) ? _faults : _said).Enqueue(line);
+    private void Hear(string line)
+    {
+        var isFault = line.StartsWith("missing ", StringComparison.Ordinal) || line.Contains("Nothing can be touched");
+        (isFault ? _faults : _said).Enqueue(line);
+    }
 
     private void HearServer(string line) => _said.Enqueue($"server: {line}");
 

@@ -163,15 +163,14 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         if (m_screenList.Count == HistoryLength)
             m_screenList.RemoveAt(0);
         m_screenList.Add(screen);
-        // While a switch is on its way, further ones are dropped.
-        if (m_nextScene.scene is not null)
-            return;
+        var isOnTheWay = m_nextScene.scene is not null;
         // Home is there only once, so who is at home stays.
-        if (IsHome(screen) && IsHome(m_currentScene.screen))
+        if (!isOnTheWay && IsHome(screen) && IsHome(m_currentScene.screen))
             return;
+        AppUICollider.On(this); // until the new screen starts
+        if (isOnTheWay)
+            return; // only the first wish counts
 
-        // Until the new screen starts.
-        AppUICollider.On(this);
         m_nextScene.screen = screen;
         m_nextScene.gameObject = new SceneObject("", Object);
         m_nextScene.scene = AppSceneType.AddCompomentScene(m_nextScene.gameObject, AppScreen.GetScene(screen));

@@ -18,13 +18,14 @@ public sealed class AppUICollider : CountedOverlay<AppUICollider>
     public static void UntilNextScreen(Component owner, [CallerMemberName] string from = "") =>
         Instance?.Add(new(owner, from, outlastsHiding: true));
 
+    /// <summary>Takes it from everybody, for what must be touched whoever blocks.</summary>
     public static void ForceOff() => Instance?.DropAll();
 
     protected override void LateTick()
     {
         base.LateTick();
         if (Levels is not [{ Age: > LongestMove } eldest, ..] || eldest == m_reported || eldest.Owner is IWait
-            || AppScreenCollider.IsOn)
+            || AppScreenCollider.IsOn || AppResourceManager.IsDownload)
             return;
         m_reported = eldest;
         App.LogWarning($"Nothing can be touched, because of {eldest}.");

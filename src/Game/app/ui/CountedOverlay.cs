@@ -3,9 +3,9 @@ using System.Runtime.CompilerServices;
 namespace K7.Game;
 
 /// <summary>
-/// Base of the blockers and indicators: shown as long as anybody still wants them. Each level belongs to somebody, ends with
-/// them at the latest, and is never taken away by others. The levels live here and not in the display, so that a display that
-/// is deleted and made anew shows the right thing and none is lost.
+/// Base of the blockers and indicators: shown as long as anybody still wants them. Each level belongs to somebody and ends with
+/// them at the latest. The levels live here and not in the display, so that a display that is deleted and made anew shows the
+/// right thing and none is lost.
 /// </summary>
 public abstract class CountedOverlay<T> : MonoSingleton<T>, IResidentPiece where T : CountedOverlay<T>
 {
