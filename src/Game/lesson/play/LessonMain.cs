@@ -1,12 +1,16 @@
 using System.Collections;
 using TovarLib;
+using Kind = K7.Game.Sys.ProgramType;
 using TextId = K7.Game.FixedStringAppStringLessonMain.ID;
 
 namespace K7.Game;
 
 /// <summary>
-/// Plays a lesson from its opening to the last tap on its result. Somebody steps forward, the notebook turns its page, and what
-/// the server made of the turn is written there line by line. This file sets the screen up and opens the lesson.
+/// A lesson from its opening to the last tap on its result; the steps stand in this order. Somebody steps forward, the notebook
+/// turns its page, and what the server made of the turn is written there line by line.
+/// <para>What can be seen of it is in the hands of parts that know nothing of the order: the stage, the notebook with its log,
+/// the gauges, the moments that go with a line, and the two halves of the result. The controls hold the flow up, and the exits
+/// lead out of it.</para>
 /// </summary>
 public sealed partial class LessonMain : MonoAutoHierarchy
 {
@@ -14,25 +18,22 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     public const int StoryExpRank = 55;
 
     private const string Tag = AppSceneLesson.TagName;
+    private const int ResultStep = 14, TutorialEnd = 20;
     private const float FadeStep = 0.05f;
 
     [Part("Title")] private SceneObject ctrlTitleAnimation = null!;
     [Part("Info")] private SceneObject ctrlInfoAnimation = null!;
-    [Part("Fever")] private SceneObject ctrlCutinAnimation = null!;
+    [Part("Memo")] private SceneObject ctrlMemoAnimation = null!;
     [Part("Start")] private SceneObject ctrlStartAnimation = null!;
-    [Part("Speech")] private SceneObject ctrlBallonAnimation = null!;
     [Part("HouseLights")] private SceneObject m_houseLights = null!;
     [Part("Title/Label_Title")] private Label ctrlTitleLabelTitle = null!;
     [Part("Start/Label_Title")] private Label ctrlStartLabelTitle = null!;
     [Part("Start/Label_Name")] private Label ctrlStartLabelName = null!;
     [Part("Start/Base")] private WidgetColorContainer ctrlStartBaseColor = null!;
-    [Part("Speech/Label_Balloon")] private Label ctrlBallonLabelText = null!;
-    [Part("Speech/Base")] private Sprite ctrlBallonBaseColor = null!;
-    private AppSceneLesson m_scene = null!;
-    private bool _ballonAnimationFlag;
+    private bool _errorFlag;
 
-    /// <summary>The position of whoever is on stage.</summary>
-    private int _sileInChrNumber;
+    /// <summary>The card of a camp before the end of the lesson.</summary>
+    private UEventTrainingCardObject? oldEventTrainingCardObject;
 
     public LessonMain() => IsResting = true;
 
@@ -44,21 +45,40 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         ClearCount,
     }
 
+    // The parts, and what all of them look at --------------------------------------------------------------------------
+
+    private static LessonStage Stage => LessonStage.instance;
+
+    private static LessonNotebook Notebook => LessonNotebook.instance;
+
+    private static LessonGauges Gauges => LessonGauges.instance;
+
+    private static LessonMoments Moments => LessonMoments.instance;
+
+    private static LessonControls Controls => LessonControls.instance;
+
+    private static LessonExits Exits => LessonExits.instance;
+
+    private static LessonResult Result => LessonResult.instance;
+
+    private static AppSceneLesson Scene => AppSceneLesson.Instance!;
+
+    private static LessonPlan Plan => Scene.Plan;
+
     private static Api.Lesson.Resume.Response.Main Resumed => AppSceneLesson.LessonResume!.body!;
 
     private static Api.Lesson.Step.Response.Main Turn => AppSceneLesson.LessonStep!.body!;
 
+    private static Api.Lesson.End.Response.Main Ended => AppSceneLesson.LessonEnd!.body!;
+
     private static UStatusObject Status => SysUser.Instance.u_status!;
 
-    private LessonPlan Plan => m_scene.Plan;
+    private static bool IsInTutorial => SysUser.Instance.main_tutorial_id < TutorialEnd;
 
-    private TouchScreen Prompt => m_scene.touchScreen.GetComponent<TouchScreen>()!;
-
-    private LessonCharacter? OnStage => Cast.LastOrDefault(character => character.positionNumber == _sileInChrNumber);
-
-    private IEnumerable<LessonCharacter> Cast => [.. m_scene.partnerSpriteDecalList, .. m_scene.unitChrSpriteDecalList];
-
-    private bool m_partnerFlag => OnStage is AppSceneLesson.partnerSpriteDecal;
+    /// <summary>The card that a camp trains, as it is now.</summary>
+    private static UEventTrainingCardObject? TrainingCard => Plan is { Type: Kind.EventCamp, Event: { } camp }
+        ? SysUser.GetEventTrainingCardObject(camp.event_id)
+        : null;
 
     public static string endStringRemove(string text, int n) => LessonSprites.endStringRemove(text, n);
 
@@ -67,15 +87,13 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     /// <summary>Not on waking: the scene gathers the cast after it has made this part.</summary>
     protected override void Begin()
     {
-        if (AppSceneLesson.Instance is not { } scene)
-            return;
-        m_scene = scene;
-        lessonInit();
+        if (AppSceneLesson.Instance is not null)
+            lessonInit();
     }
 
     private static string Text(TextId id, object? value = null) => SysString.Format(SysString.GetLessonMain(id), value);
 
-    private void Sound(string cue) => m_scene.lessonSeCueSheet.OrNone()?.playSe(cue);
+    private static void Sound(string cue) => Scene.lessonSeCueSheet.OrNone()?.playSe(cue);
 
     // Setting up -------------------------------------------------------------------------------------------------------
 
@@ -84,50 +102,35 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         AppIdleTimerDisabled.On();
         if (Plan is { RunningOuting: { } outing, Spot: { } spot })
             OutingMapUtil.SaveSelectedSpot(outing.event_id, spot.spot_id);
-        var isEvent = Plan.ProgramType is >= Sys.ProgramType.EventSeason and <= Sys.ProgramType.EventOuting
-            or Sys.ProgramType.EventAnniv2nd;
+        var isEvent = Plan.ProgramType is >= Kind.EventSeason and <= Kind.EventOuting or Kind.EventAnniv2nd;
         ctrlTitleLabelTitle.Write(Text(isEvent ? TextId.Lsm_Title02 : TextId.Lsm_Title01));
-        _lessonEndValue = Plan.Row.max_lesson_count;
         ctrlStartLabelName.Fill(SysString.GetCommon(FixedStringAppStringCmn.ID.Lesson), Plan.Name);
         ctrlStartLabelTitle.Write(Text(TextId.Lsm_Start));
         ctrlStartBaseColor.ApplyColorIndex = 0;
-        eventPerformanceCheck();
-        SetUpControls();
-
-        _mastery = m_scene.userProgramLessonObject?.learning ?? 0;
-        (_myTensionValue, _feverTurns) = (Status.tension, Status.remaining_actorshigh);
-        ctrlMemoLabelText[0].Text = Text(TextId.Lsm_Memo_Start);
-        if (m_scene.lessonReturnFlag)
+        Exits.eventPerformanceCheck();
+        Controls.SetUp();
+        Notebook.Greet(Text(TextId.Lsm_Memo_Start));
+        if (Scene.lessonReturnFlag)
             resumeSetUp();
-        lessonUIGaugeInit();
-        SetLessonChrNumber();
-        Run(m_scene.lessonReturnFlag ? lessonStartAnimation() : lessonInitAnimation());
+        Gauges.lessonUIGaugeInit();
+        Stage.SetLessonChrNumber();
+        Run(Scene.lessonReturnFlag ? lessonStartAnimation() : lessonInitAnimation());
     }
 
-    private void resumeSetUp()
+    private static void resumeSetUp()
     {
         var left = Resumed;
-        (_eventSceneType, var greeting) = left switch
+        (var story, var greeting) = left switch
         {
             { lesson_adv_flag: 1, lesson_adv_event_info: not null } => (EventSceneNextType.kLessonAdv, TextId.Lsm_Message021),
             { special_lesson_adv_flag: 1, special_lesson_adv_event_info: not null } => (EventSceneNextType.kSpecialLessonAdv,
                 Plan.RunningOuting is null ? TextId.Lsm_Message022 : TextId.Lsm_Message027),
             _ => (EventSceneNextType.kNone, TextId.Lsm_Message020),
         };
-        ctrlMemoLabelText[0].Text = Text(greeting);
-        if (left.next_lesson_count == 0)
-            return;
-        (_dropCardCount, _dropItemCount) = (left.drop_card_count, left.drop_item_count);
-        (_myRestLessonValue, _mastery) = (left.next_lesson_count - 1, left.learning);
-        (_myTensionValue, _feverTurns) = (left.tension, left.remaining_actorshigh);
-    }
-
-    /// <summary>Where there are several teachers, any of them may open the lesson.</summary>
-    private void SetLessonChrNumber()
-    {
-        var partners = m_scene.partnerSpriteDecalList;
-        if ((Plan.HasTwoTeachers || Plan.Type == Sys.ProgramType.EventOuting) && partners.Count > 0)
-            _sileInChrNumber = partners[AppRandom.Shared.Next(partners.Count)].positionNumber;
+        Exits.Await(story);
+        Notebook.Greet(Text(greeting));
+        if (left.next_lesson_count != 0)
+            Moments.SetFound(left.drop_item_count, left.drop_card_count);
     }
 
     // The opening ------------------------------------------------------------------------------------------------------
@@ -136,7 +139,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     {
         m_houseLights.Move("Up");
         yield return Wait.Seconds(2);
-        foreach (var member in m_scene.unitChrSpriteDecalList)
+        foreach (var member in Scene.unitChrSpriteDecalList)
             ctrlStartAnimation.Part<Picture>($"Img_Pupil_{member.positionNumber}").Texture = member.texture;
         ctrlStartAnimation.Move("In");
         Sound("se_Lesson09");
@@ -148,15 +151,15 @@ public sealed partial class LessonMain : MonoAutoHierarchy
 
     private IEnumerator lessonStartAnimation()
     {
-        var isResumed = m_scene.lessonReturnFlag;
+        var isResumed = Scene.lessonReturnFlag;
         MovePanels("In");
-        BringOnStage(() =>
+        Stage.BringOnStage(() =>
         {
             if (isResumed)
                 return;
-            WriteBalloon(OnStage?.LessonStartWord);
+            Stage.WriteBalloon(Stage.OnStage?.LessonStartWord);
             if (SysUser.TutorialClear)
-                Speak("lesson04");
+                Stage.Speak("lesson04");
             else if (TutorialMainManager.Instance is { } guide)
                 guide.InNavi(TutorialMainDef.ID.LessonMain, inNaviDelegate);
             else
@@ -170,7 +173,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     private void inNaviDelegate()
     {
         TutorialMainManager.Instance?.OffFilter();
-        Speak("lesson04", () => Run(lessonMainLoop()));
+        Stage.Speak("lesson04", () => Run(lessonMainLoop()));
     }
 
     private void MovePanels(string state)
@@ -180,44 +183,93 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         ctrlMemoAnimation.Move(state);
     }
 
-    // Who is on stage --------------------------------------------------------------------------------------------------
+    // Turn after turn --------------------------------------------------------------------------------------------------
 
-    private IEnumerator charactorSlideIn()
+    private IEnumerator lessonMainLoop()
     {
-        yield return Wait.For(BringOnStage);
-        if (OnStage is { } character)
-            WriteBalloon(character.AnySlideInWord());
-        yield return Wait.For(done => Speak($"lesson0{AppRandom.Shared.Next(1, 4)}", done));
-        yield return null;
+        var beginsOnAuto = Controls.BeginTurns();
+        if (Exits.IsAwaited)
+        {
+            yield return Exits.LeaveAtTap();
+            yield break;
+        }
+        if (Gauges.IsOver)
+            yield return Controls.PlayerGoesOn();
+        if (beginsOnAuto && !Controls.IsTapped)
+            yield return Wait.Seconds(1);
+
+        while (!Gauges.IsOver)
+        {
+            yield return Controls.PlayerGoesOn();
+            Moments.HideDrop();
+            yield return gameObjectUISpriteFadeOut(Notebook.ctrlMemoChgtxtBase);
+            if (string.IsNullOrEmpty(Scene.hash))
+            {
+                App.AssertFatal("ハッシュ値がおかしいためFaitalエラー発生");
+                yield break;
+            }
+            yield return Controls.DialogsClose();
+            yield return progressCommunication();
+            if (_errorFlag)
+                yield break;
+            yield return nextTurn();
+            yield return WriteLines();
+            yield return gameObjectUISpriteFadeIn(Notebook.ctrlMemoChgtxtBase);
+            Controls.ForgetTap();
+            if (!Exits.IsAwaited)
+                continue;
+            yield return Exits.BringInRival();
+            AppIdleTimerDisabled.Off();
+            yield return Exits.LeaveAtTap();
+            yield break;
+        }
+        yield return Controls.DialogsClose();
+        RequestEnd();
     }
 
-    private void BringOnStage(Action arrived)
+    private IEnumerator progressCommunication()
     {
-        Sound("se_Lesson06");
-        LessonChr.instance.lessonChr.Texture = OnStage?.texture;
-        m_scene.lessonChr.Move("In", arrived);
+        var scene = Scene;
+        yield return Wait.For(done =>
+            SysRequestLesson.Step(scene.programId, scene.lessonId, scene.hash!, Gauges.TurnsDone + 1, status =>
+            {
+                _errorFlag = status != enStatusCode.OK;
+                if (_errorFlag)
+                {
+                    DialogNetworkError.OpenTop(status);
+                }
+                else
+                {
+                    scene.hash = Turn.hash;
+                    Stage.Call(Turn.position_no);
+                    Notebook.logReset();
+                    Notebook.Log.responseLogAdd();
+                }
+                done();
+            }));
     }
 
-    /// <summary>Partners and members have balloons of their own colours.</summary>
-    private void WriteBalloon(string? line)
+    private static IEnumerator nextTurn()
     {
-        ctrlBallonBaseColor.ShowVariant(m_partnerFlag ? 1 : 2);
-        ctrlBallonLabelText.GetComponent<UILabelColorContainer>()!.ApplyColorIndex = m_partnerFlag ? 0 : 1;
-        ctrlBallonLabelText.Text = line ?? "";
+        var pageLies = Notebook.TurnPage();
+        Scene.lessonReturnFlag = false;
+        Stage.HideBalloon();
+        yield return Stage.Clear();
+        yield return pageLies;
+        yield return Stage.charactorSlideIn();
     }
 
-    private void Speak(string cue, Action? spoken = null) => ctrlBallonAnimation.Move("In", () =>
+    private static IEnumerator WriteLines()
     {
-        _ballonAnimationFlag = true;
-        OnStage?.appCueSheet.OrNone()?.playVoice(cue);
-        spoken?.Invoke();
-    });
-
-    private void HideBalloon()
-    {
-        if (_ballonAnimationFlag)
-            ctrlBallonAnimation.Move("Out");
-        _ballonAnimationFlag = false;
+        for (var line = 0; line < Notebook.Log.Count; line++)
+        {
+            yield return Controls.DialogsClose();
+            if (Controls.IsAuto)
+                AppIdleTimerDisabled.On();
+            yield return Notebook.logCreate(line);
+            Moments.logContentAnimation(line);
+            yield return Wait.Seconds(0.3);
+        }
     }
 
     private static IEnumerator gameObjectUISpriteFadeIn(Widget sprite)
@@ -239,22 +291,81 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         yield return null;
     }
 
-    // Leaving ----------------------------------------------------------------------------------------------------------
+    // The end ----------------------------------------------------------------------------------------------------------
 
-    private void Leave(AppScreen.ScreenType screen, params KeyValuePair<string, object?>[] args)
+    private void RequestEnd()
     {
-        stopBGM();
-        removeSeVoice();
-        AppSceneManager.Next(screen, args.Length == 0 ? null : args);
+        // The end changes these, and the result tells by how much.
+        var oldEventPt = SysUser.GetPetitEventPoint();
+        oldEventTrainingCardObject = TrainingCard;
+        Controls.Disable();
+        SysRequestLesson.End(Scene.programId, Scene.lessonId, Scene.hash!, Gauges.TurnsDone + 1,
+            DialogNetworkError.OrTop(() => Run(lessonEndAnimation(oldEventPt))));
     }
 
-    private static void stopBGM() => AppBgmManager.PlayStop();
-
-    private void removeSeVoice()
+    /// <summary>The closing banner, and under it what the lesson did for an event or for the story.</summary>
+    private IEnumerator lessonEndAnimation(long oldEventPt_)
     {
-        AppCueSheetManager.removeCueSheet(SysSound.GetLessonSe().cueSheetName);
-        AppCueSheetManager.removeCueSheet(SysSound.GeResultSe().cueSheetName);
-        foreach (var character in Cast)
-            AppCueSheetManager.removeCueSheet(character.charaVoice.cueSheetName);
+        AppIdleTimerDisabled.Off();
+        Moments.HideDrop();
+        MovePanels("Out");
+        Stage.HideBalloon();
+        yield return Wait.Seconds(1);
+
+        ctrlStartLabelTitle.Text = Text(TextId.Lsm_Finish);
+        ctrlStartBaseColor.ApplyColorIndex = 1;
+        var points = SysUser.GetPetitEventPoint();
+        var hasRewards = Ended.rank_exp_story_open_flag != 0 || points != oldEventPt_ || oldEventTrainingCardObject is not null;
+        ctrlStartAnimation.Move("In");
+        Stage.TakeBow();
+        Sound(hasRewards ? "se_Lesson16" : "se_Lesson09");
+        yield return Wait.Seconds(1);
+
+        if (oldEventTrainingCardObject is { } before && TrainingCard is { } after && after.cutin_count != before.cutin_count)
+            yield return createCampResultDialog(after);
+        if (Ended.rank_exp_story_open_flag == 1)
+            yield return createMainStoryOpenDialog();
+        if (points != oldEventPt_)
+            yield return createPetitResultDialog(points, oldEventPt_, Ended.boost_event_player_exp);
+        if (hasRewards)
+            Sound("se_Lesson17");
+        ctrlStartAnimation.Move("Out");
+        yield return Wait.Seconds(0.2);
+
+        if (IsInTutorial)
+            SysRequestTutorial.SetMainTutorialID(ResultStep, DialogNetworkError.OrTop(() => Run(ShowResult())));
+        else
+            Run(ShowResult());
+    }
+
+    private IEnumerator createCampResultDialog(UEventTrainingCardObject trained)
+    {
+        var panel = AppUIManager.CreateInstance(AppSceneLesson.Templates + "LessonMain_CampResult", App.UI.Front, Tag)
+            .GetComponent<LessonCampResult>()!;
+        panel.Initialize(
+            trained.event_id, oldEventTrainingCardObject!, trained, SysUser.Get_TRA_SpecialTra_string_Lesson(trained), Tag);
+        yield return Wait.For(panel.In);
+        yield return Controls.Prompted();
+        yield return Wait.For(panel.Out);
+    }
+
+    private static IEnumerator createMainStoryOpenDialog()
+    {
+        yield return Wait.For(closed => LessonDialogs.Tell(
+            UIDialog.Icon.None, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_RankUp_Title01),
+            SysString.GetNeedEXPForAct2(), App.UI.Front, Tag, closed));
+    }
+
+    private static IEnumerator createPetitResultDialog(long after, long before, long? bonus)
+    {
+        yield return Wait.For(closed => UIDialogManagerEvent.CreateDialogResult_Petit(App.UI.Front, Tag)
+            .In(before, after, bonus, Ended.event_point_achievement, closed));
+    }
+
+    private IEnumerator ShowResult()
+    {
+        Result.ctrlMasterLabelTitle.Text = ctrlStartLabelName.Text;
+        yield return LessonMembers.instance.lessonResultStartAnimation();
+        yield return LessonSummary.instance.lessonResultNextAnimation();
     }
 }

@@ -1,0 +1,74 @@
+using System.Collections;
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+public sealed partial class LessonMain
+{
+    /// <summary>The notebook's pages: they turn, some have a doodle, and the lines of a turn are written on them.</summary>
+    public sealed class LessonNotebook : LessonPart<LessonNotebook>
+    {
+        private const int LinesOnPage = 6;
+
+        /// <summary>Says that the next turn waits for a tap.</summary>
+        [Part("NextTurn")] public Sprite ctrlMemoChgtxtBase = null!;
+
+        [Part("Leaf")] private SceneObject ctrlMemoTurnAnimation = null!;
+        [Part("Doodle_1")] private Picture ctrlMemoRaffiti = null!;
+        [Part("Doodle_2")] private Picture ctrlMemoRaffiti2 = null!;
+        [Part("Label_Line_#")] private Label[] ctrlMemoLabelText = [];
+
+        public LessonLog Log { get; } = new();
+
+        /// <summary>What stands there before the first turn.</summary>
+        public void Greet(string line) => ctrlMemoLabelText[0].Text = line;
+
+        /// <summary>Lasts until the new page lies.</summary>
+        public IWait TurnPage()
+        {
+            var doodle = DrawDoodle();
+            ctrlMemoRaffiti2.Texture = doodle;
+            Sound("se_Lesson05");
+            return Wait.For(done => ctrlMemoTurnAnimation.Move("Turn", () =>
+            {
+                ctrlMemoRaffiti.Texture = doodle;
+                ctrlMemoTurnAnimation.Move("Base");
+                done();
+            }));
+        }
+
+        public IEnumerator logCreate(int count)
+        {
+            if (count > 0 && count % LinesOnPage == 0)
+            {
+                ClearPage();
+                yield return Wait.Seconds(0.4);
+            }
+            var label = ctrlMemoLabelText[count % LinesOnPage];
+            label.Text = Log.Write(count);
+            label.Object.Move("Write");
+            Sound("se_Lesson12");
+            yield return null;
+        }
+
+        public void logReset()
+        {
+            ClearPage();
+            Log.BeginTurn();
+        }
+
+        private static Texture? DrawDoodle()
+        {
+            var doodles = Scene.GraffitiList;
+            return AppRandom.Shared.Next(1, 100) < AppSceneLesson.SetActiveGraffitiCount && doodles.Count > 0
+                ? AppResourceManager.Load<Texture>(getGraffitiPath(doodles[AppRandom.Shared.Next(doodles.Count)]), Tag)
+                : null;
+        }
+
+        private void ClearPage()
+        {
+            foreach (var label in ctrlMemoLabelText)
+                label.Text = "";
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using System.Collections;
+using TovarLib;
+using Kind = K7.Game.Sys.ProgramType;
+
+namespace K7.Game;
+
+public sealed partial class LessonMain
+{
+    /// <summary>Whoever has the turn, with their figure, their balloon and their voice.</summary>
+    public sealed class LessonStage : LessonPart<LessonStage>
+    {
+        [Part("Speech")] private SceneObject ctrlBallonAnimation = null!;
+        [Part("Speech/Label_Balloon")] private Label ctrlBallonLabelText = null!;
+        [Part("Speech/Base")] private Sprite ctrlBallonBaseColor = null!;
+        private bool _ballonAnimationFlag;
+        private int _sileInChrNumber;
+
+        public LessonCharacter? OnStage => Cast.LastOrDefault(character => character.positionNumber == _sileInChrNumber);
+
+        public IEnumerable<LessonCharacter> Cast => [.. Scene.partnerSpriteDecalList, .. Scene.unitChrSpriteDecalList];
+
+        /// <summary>Whether it is somebody who teaches or joins in, and not of the unit.</summary>
+        public bool m_partnerFlag => OnStage is AppSceneLesson.partnerSpriteDecal;
+
+        /// <summary>Whether it is the card that a camp trains.</summary>
+        public bool IsTrained => Plan.Type == Kind.EventCamp && _sileInChrNumber == LessonPlan.SecondPosition;
+
+        /// <summary>Where there are several teachers, any of them may open the lesson.</summary>
+        public void SetLessonChrNumber()
+        {
+            var partners = Scene.partnerSpriteDecalList;
+            if ((Plan.HasTwoTeachers || Plan.Type == Kind.EventOuting) && partners.Count > 0)
+                Call(partners[AppRandom.Shared.Next(partners.Count)].positionNumber);
+        }
+
+        /// <summary>Says who comes next; they are not there yet.</summary>
+        public void Call(int position) => _sileInChrNumber = position;
+
+        public IEnumerator charactorSlideIn()
+        {
+            yield return Wait.For(BringOnStage);
+            if (OnStage is { } character)
+                WriteBalloon(character.AnySlideInWord());
+            yield return Wait.For(done => Speak($"lesson0{AppRandom.Shared.Next(1, 4)}", done));
+            yield return null;
+        }
+
+        public void BringOnStage(Action arrived)
+        {
+            Sound("se_Lesson06");
+            LessonChr.instance.lessonChr.Texture = OnStage?.texture;
+            Scene.lessonChr.Move("In", arrived);
+        }
+
+        /// <summary>Partners and members have balloons of their own colours.</summary>
+        public void WriteBalloon(string? line)
+        {
+            ctrlBallonBaseColor.ShowVariant(m_partnerFlag ? 1 : 2);
+            ctrlBallonLabelText.GetComponent<UILabelColorContainer>()!.ApplyColorIndex = m_partnerFlag ? 0 : 1;
+            ctrlBallonLabelText.Text = line ?? "";
+        }
+
+        public void Speak(string cue, Action? spoken = null) => ctrlBallonAnimation.Move("In", () =>
+        {
+            _ballonAnimationFlag = true;
+            OnStage?.appCueSheet.OrNone()?.playVoice(cue);
+            spoken?.Invoke();
+        });
+
+        public void HideBalloon()
+        {
+            if (_ballonAnimationFlag)
+                ctrlBallonAnimation.Move("Out");
+            _ballonAnimationFlag = false;
+        }
+
+        public IEnumerator Clear()
+        {
+            var figure = LessonChr.instance.lessonChr;
+            yield return gameObjectUISpriteFadeOut(figure);
+            Scene.lessonChr.Move("Off");
+            (figure.Texture, figure.Alpha) = (null, 1);
+        }
+
+        /// <summary>When the lesson is over, the light is all theirs.</summary>
+        public void TakeBow()
+        {
+            WriteBalloon(OnStage?.LessonEndWord);
+            Scene.lessonChr.Move("Away");
+            LessonChr.instance.glory.Move("In");
+        }
+    }
+}
