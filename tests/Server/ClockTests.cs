@@ -36,6 +36,7 @@ public class ClockTests
 
         async Task<(string?, int)> Come()
         {
+            await client.Do<Basic.Main>();
             var home = await client.Send<Mypage.Root>();
             return (home.execute_date, (home.body!.u_loginbonus ?? (object?)home.body.u_loginbonus_rookie) is null ? 0 : 1);
         }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using K7.Server.Players;
 using K7.Server.World;
 
 namespace K7.Server.Tests;
@@ -47,6 +48,8 @@ internal sealed class Director : IAsyncDisposable
         return director;
     }
 
+    public Task Prepare(Action<PlayerState> change) => _fixture.Prepare(Client, change);
+
     public void SetClock(int day, double hour) => _clock.Now = StillClock.Midnight.AddDays(day - 1).AddHours(hour);
 
     public async Task ComeBack(int day, double hour = 9)
@@ -74,6 +77,12 @@ internal sealed class Director : IAsyncDisposable
     {
         var hash = (await Do<Lesson.Response.Main>(
             new Lesson.Request.Main { program_id = program, lesson_id = lesson, use_deck_no = 1 })).hash;
+        return await GoOn(program, lesson, hash);
+    }
+
+    /// <summary>Plays a lesson that has begun.</summary>
+    public async Task<End.Response.Main> GoOn(int program, int lesson, string? hash)
+    {
         var turns = Master.m_program_lesson!.Single(row => row.program_id == program && row.lesson_id == lesson).max_lesson_count;
         for (var turn = 1; turn <= turns; turn++)
         {

@@ -30,24 +30,16 @@ public class EventTests
     }
 
     [Fact]
-    public async Task AClientThatKnowsAnEarlierSlotIsSentBackToItsStart()
+    public async Task AnEventsDatesFollowItsSlot()
     {
         await using var director = await Director.OnDay(1);
         Assert.Equal(("2027-01-07 23:59:59", "2027-01-11 23:59:59"),
             (director.Master.m_event![0].event_ed_date, director.Master.m_event[0].ed_date));
         Assert.Contains(director.User.u_story_event_episode!, row => row is { event_story_id: 101, event_story_episode_id: 1 });
-        await director.Do<Api.Lesson.Start.Response.Main>(
-            new Api.Lesson.Start.Request.Main { program_id = 101, lesson_id = 1, use_deck_no = 1 });
-        (var page, var revision) = (new Page.Request.Main { event_id = 101 }, director.Master.basic_revision);
-        director.SetClock(4, hour: 23.99);
-        Assert.Equal(200, await director.Client.Status(page));
-        director.SetClock(5, hour: 0);
-        Assert.Equal(481, await director.Client.Status(page));
-
+        var revision = director.Master.basic_revision;
         await director.ComeBack(5);
         Assert.NotEqual(revision, director.Master.basic_revision);
-        Assert.Null((await director.Do<Page.Response.Main>(page)).self_ranking);
-        Assert.Null(director.User.u_continue!.continue_main);
+        Assert.Null((await director.Do<Page.Response.Main>(new Page.Request.Main { event_id = 101 })).self_ranking);
         Assert.Equal(461, await director.Client.Status(
             new Api.Lesson.Start.Request.Main { program_id = 101, lesson_id = 1, use_deck_no = 1 }));
     }

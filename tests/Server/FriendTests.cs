@@ -41,6 +41,7 @@ public sealed class FriendTests
         Assert.Equal(
             (1, 0), ((await FriendsOf(ann)).Single().flower_active_flag, (await FriendsOf(bob)).Single().flower_active_flag));
         fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        await UserOf(bob);
         Assert.Equal(0, (await bob.Do<Mypage>()).friend_flower_count);
 
         Assert.Equal(200, await ann.Status(new Api.Friend.Delete.Request.Main { target_player_id = bob.PlayerId }));
@@ -165,6 +166,7 @@ public sealed class FriendTests
         await Accept(ann, bob.PlayerId);
         Assert.Equal(0, await Flowers());
         fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        await UserOf(ann);
         Assert.Equal(1, await Flowers());
 
         async Task<int> Flowers() => (await ann.Do<Api.Friend.Good.Response.Main>(

@@ -91,10 +91,7 @@ public class PlayTests
         await client.Do<Daily.Response.Main>(claim);
         Assert.Equal(10, (await client.Do<BoxList.Main>()).u_box!.Single().num);
 
-        // A claim that pays nothing fails, and after midnight says why.
         Assert.Equal(400, await client.Status(claim));
-        fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
-        Assert.Equal(481, await client.Status(claim));
     }
 
     [Fact]

@@ -176,6 +176,7 @@ public class RequestTests
         Assert.Null(home.u_loginbonus_rookie?.login_count);
 
         fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        await client.Do<Basic.Main>();
         var next = await client.Send<Mypage.Root>();
         Assert.Equal(1, next.body!.u_loginbonus!.login_count);
         fixture.Switches.ClockAhead = TimeSpan.Zero;

@@ -105,7 +105,7 @@ internal static class SmallWorld
                 exchange_id = 1, max_count = 3, ed_date = "2099-01-01 00:00:00",
                 from = Goods((ItemType.Coin, 10, null)), to = Goods((ItemType.OthersItem, 2, 11)),
             },
-            new() { exchange_id = 2, ed_date = "2020-01-01 00:00:00" },
+            new() { exchange_id = 2, ed_date = $"{DateTime.UtcNow.AddDays(-3):yyyy-MM-dd HH:mm:ss}" },
         ],
         m_scout =
         [

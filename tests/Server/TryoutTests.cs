@@ -45,8 +45,10 @@ public sealed class TryoutTests
         using var client = await fixture.Register();
         var draw = new Play.Request.Main { scout_id = 3, consume_type = 2 };
         clock.Now = clock.Now.AddDays(7);
+        await client.Do<Basic.Main>();
         Assert.Equal(200, await client.Status(draw));
         clock.Now = clock.Now.AddDays(1);
+        await client.Do<Basic.Main>();
         Assert.Equal((int)Api.enStatusCode.Closed, await client.Status(draw));
     }
 

@@ -12,9 +12,10 @@ internal static class Deals
 {
     private const int Size = 5, Icons = 4;
 
-    /// <summary>Perhaps deals after an etude. A deal that was never used is dropped.</summary>
+    /// <summary>Perhaps deals after an etude.</summary>
     public static int[]? After(Call call, Etude etude, bool isWon)
     {
+        Settle(call);
         call.Hidden.deal = isWon && call.Dice.Chance(call.Rules.etudes.deal_rate)
             ? new Deal { event_id = etude.Event!.event_id, icons = [.. Enumerable.Range(0, Size).Select(_ => Draw(call))] }
             : null;
@@ -31,14 +32,31 @@ internal static class Deals
         call.Hidden.deal = null;
         // The first card is the highest bit.
         int[] icons = [.. dealt.Select((icon, i) => (request.change_card_bit >> (Size - 1 - i) & 1) == 1 ? Draw(call) : icon)];
-        int[] groups = [.. icons.CountBy(icon => icon).Select(group => group.Value).Where(size => size > 1).OrderDescending()];
-        var hand = Array.Find(call.Rules.etudes.hands ?? [], rule => groups.SequenceEqual(rule.groups ?? [])) ?? new();
+        var hand = Worth(call, icons);
         return new()
         {
             tipping_chara_icon_list = icons,
             tipping_list = Goods.Give(call, hand.reward, "Etude"),
             event_point_achievement = EventPoints.Add(call, running, hand.points),
         };
+    }
+
+    /// <summary>Pays for cards that were left on the table, as they lie there.</summary>
+    public static void Settle(Call call)
+    {
+        if (call.Hidden.deal is not { icons: { } icons } deal)
+            return;
+        call.Hidden.deal = null;
+        var hand = Worth(call, icons);
+        Goods.Send(call, hand.reward, "Your last cards");
+        if (EventRuns.Find(call, deal.event_id) is { } of)
+            EventPoints.Add(call, of, hand.points);
+    }
+
+    private static HandRule Worth(Call call, int[] icons)
+    {
+        int[] groups = [.. icons.CountBy(icon => icon).Select(group => group.Value).Where(size => size > 1).OrderDescending()];
+        return Array.Find(call.Rules.etudes.hands ?? [], rule => groups.SequenceEqual(rule.groups ?? [])) ?? new();
     }
 
     private static int Draw(Call call) => 1 + call.Dice.Next(Icons);

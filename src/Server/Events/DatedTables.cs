@@ -5,8 +5,8 @@ using K7.Server.World;
 namespace K7.Server.Events;
 
 /// <summary>
-/// The world's tables for one player and one slot of the calendar. Clients show boosts and banners without a look at dates, so
-/// those of other times are left out. None of these tables travels in the replies that clients keep.
+/// The world's tables for one player and one day. Clients show boosts, banners and much else without a look at dates, so what is
+/// of other times is left out. None of these tables travels in the replies that clients keep.
 /// </summary>
 internal static class DatedTables
 {
@@ -16,9 +16,21 @@ internal static class DatedTables
 
     public static MasterObject Of(MasterObject world, EventCalendar calendar, DateTime now)
     {
-        if (world.m_event is not { Length: > 0 } events)
-            return world;
-        return With(world, master =>
+        var master = With(world, master =>
+        {
+            master.m_scout = Array.FindAll(Array.ConvertAll(world.m_scout ?? [], scout => With(scout, copy =>
+                (copy.early_ed_date, copy.ed_date) = (Seasons.Date(scout.early_ed_date, scout.ed_date, now),
+                    Seasons.Date(scout.ed_date, scout.ed_date, now)))), scout => !(ServerClock.Parse(scout.ed_date) < now));
+            master.m_exchange = Array.ConvertAll(world.m_exchange ?? [],
+                offer => With(offer, copy => copy.ed_date = Seasons.Date(offer.ed_date, offer.ed_date, now)));
+            master.m_bloom_group_ultimate_limited = Array.FindAll(world.m_bloom_group_ultimate_limited ?? [],
+                group => ServerClock.Parse(group.op_date) > now);
+        });
+        return world.m_event is { Length: > 0 } events ? WithEvents(master, events, calendar) : master;
+    }
+
+    private static MasterObject WithEvents(MasterObject world, MEventObject[] events, EventCalendar calendar) =>
+        With(world, master =>
         {
             master.m_event = [.. events.Select(row => With(row, copy => Date(copy, calendar)))];
             master.m_campaign = [.. (world.m_campaign ?? []).Where(campaign => calendar.HasCampaign(campaign.campaign_id))];
@@ -28,8 +40,14 @@ internal static class DatedTables
             master.m_mypage_banner = [.. (world.m_mypage_banner ?? [])
                 .Where(banner => EventOf(banner) is not { } eventId || calendar.IsOpen(eventId))
                 .OrderBy(banner => EventOf(banner) is { } eventId && !calendar.Runs(eventId))];
-
-            master.m_scout = [.. (world.m_scout ?? []).Where(scout => !(ServerClock.Parse(scout.ed_date) < now))];
+            // One of the running events may have a title screen of its own, which all see.
+            master.m_title_background = [.. events.Where(row => calendar.Runs(row.event_id))
+                .Select(row => calendar.RuleOf(row.event_id).title_screen)
+                .SelectMany(screen => (world.m_option_background ?? []).Where(row => row.prefab_id == screen)).Take(1)
+                .Select(row => new MTitleBackgroundObject
+                {
+                    prefab_id = row.prefab_id, queue_sheet_name = row.queue_sheet_name, voice_name = row.voice_name,
+                })];
 
             if (world.m_blog is { Length: > 0 } blog)
                 master.m_blog = [With(blog[calendar.Slot % blog.Length], entry =>
@@ -56,7 +74,6 @@ internal static class DatedTables
 
             MEventObject? OfProgram(int programId) => Array.Find(master.m_event, row => row.program_id == programId);
         });
-    }
 
     private static void Date(MEventObject row, EventCalendar calendar)
     {

@@ -44,19 +44,13 @@ internal static class EventRuns
         }
     }
 
-    /// <summary>Clients read the dates at their start only. In a later slot they are sent back to it.</summary>
-    public static void CheckTablesAreFresh(Call call, ApiOperation operation)
-    {
-        var isAlwaysServed = operation.Path.Split('/') is
-            [_, "info" or "player" or "transfer" or "report", ..] or [.., "androidverify" or "iosverify" or "applovin"];
-        if (!isAlwaysServed && call.Master.m_event is { Length: > 0 } && call.Hidden.told_slot != call.Events.Slot)
-            throw new Refusal(enStatusCode.DateChanged);
-    }
-
     private static void Settle(Call call, MEventObject ended, EventRun run)
     {
+        if (call.Hidden.deal?.event_id == ended.event_id)
+            Deals.Settle(call);
+        var foundMore = call.Hidden.lesson is { } lesson && lesson.program_id == ended.program_id && LessonOperations.Drop(call);
         var points = EventPoints.Of(call, ended.event_id);
-        if (points > 0)
+        if (points > 0 || foundMore)
             Notices.Of(call).event_finish_flag = 1;
         if (points > 0 && ended.Kind().IsRanked())
             Goods.Send(call, new Field(call, ended, run).RewardFor(points), "Event ranking");
@@ -66,8 +60,6 @@ internal static class EventRuns
             return;
         foreach (var act in Act.All(call, programId))
             act.Close();
-        if (call.Hidden.lesson?.program_id == programId)
-            LessonOperations.Stop(call);
         Programs.Open(call);
     }
 
@@ -88,10 +80,8 @@ internal static class EventRuns
         Drop(ref user.u_program_performance, row => row.program_id == begun.program_id);
         Drop(ref user.u_program_etude, row => row.program_id == begun.program_id);
         Drop(ref user.u_program_outing, row => row.program_id == begun.program_id);
-        if (call.Hidden.deal?.event_id == id)
-            call.Hidden.deal = null;
         if (call.Master.m_task_limited_term?.event_id == id)
-            user.u_task_limited = null;
+            (user.u_task_limited, Notices.Of(call).last_get_task_limited_id) = (null, null);
         if (begun.Kind().IsRevival())
             (user.u_event_revival_select, call.Hidden.revivals) = (null, null);
 

@@ -56,15 +56,15 @@ internal static class LoginBonus
 
         reply.u_loginbonus_limited = [.. GiveLimited(call, reply.m_loginbonus_limited ?? [])];
 
-        // Clients count the days since registration, whether the player came or not.
+        // Clients count the days since registration, whether the player came or not. They can tell of one gift a day, so who was
+        // away for long gets the others on the next days.
         var days = (call.Now.Date - (ServerClock.Parse(call.User.in_date) ?? call.Now).Date).Days + 1;
-        foreach (var mark in reply.m_loginbonus_just ?? [])
+        if (Array.Find(reply.m_loginbonus_just ?? [], mark => mark.just_num > hidden.login_just_num) is { } next
+            && next.just_num <= days)
         {
-            if (mark.just_num <= hidden.login_just_num || mark.just_num > days)
-                continue;
-            hidden.login_just_num = mark.just_num;
-            reply.u_loginbonus_just = new() { login_count = mark.just_num };
-            Give(call, mark.type, mark.num, mark.option_id);
+            hidden.login_just_num = next.just_num;
+            reply.u_loginbonus_just = new() { login_count = next.just_num };
+            Give(call, next.type, next.num, next.option_id);
         }
     }
 

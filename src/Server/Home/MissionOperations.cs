@@ -43,12 +43,11 @@ internal static class MissionOperations
         return answer;
     }
 
-    // Clients show the reward after any success, so a claim that pays nothing must fail. Whoever hasn't come through the title
-    // today has a list from before the reset.
+    // Clients show the reward after any success, so a claim that pays nothing must fail.
     private static ItemEventInfoRootObject Claim(Call call, MissionKind kind, int[]? ids) =>
         Missions.All(call).Any(mission => IsDue(mission, kind, ids))
             ? Pay(call, kind, ids)
-            : throw new Refusal(call.Hidden.login_day != call.Today ? enStatusCode.DateChanged : enStatusCode.BadRequest);
+            : throw new Refusal(enStatusCode.BadRequest, "Nothing is due.");
 
     private static bool IsDue(Mission mission, MissionKind kind, int[]? ids) =>
         mission.Kind == kind && mission.Row is { clear_flag: 1, receipt_flag: 0 } && ids?.Contains(mission.Id) == true;

@@ -119,18 +119,16 @@ internal sealed class ApiEndpoint(ServerContext server, Handlers handlers)
         if (!isFirst)
             await server.Loading;
         var player = device is null || isFirst ? null : server.Store.LoadPlayer(device.PlayerId);
-        var call = new Call(server, head, server.Clock.Now, player);
+        var now = server.Clock.Now;
+        var call = new Call(server, head, player is null ? now : ToldDay.Serve(operation, player, now), player);
         if (player is not null)
-        {
-            EventRuns.CheckTablesAreFresh(call, operation);
             Calendar.CatchUp(call);
-        }
         var reply = handlers.Find(operation)(call, request);
         if (call.Player is not null)
             Missions.Measure(call);
         reply.status_code = (int)enStatusCode.OK;
         reply.reason_phrase = "OK";
-        reply.execute_date = ServerClock.Text(call.Now);
+        reply.execute_date = ServerClock.Text(now);
         server.Settings.Answered?.Invoke(operation, reply);
         return await Keep(operation, call, device, digest, reply);
     }

@@ -67,6 +67,15 @@ internal static class LessonOperations
         return (cards, (run.drops?.Length ?? 0) - cards);
     }
 
+    /// <summary>Ends a lesson whose event is over. What was found in it goes to the present box. Tells whether there was any.</summary>
+    public static bool Drop(Call call)
+    {
+        var finds = call.Hidden.lesson?.drops ?? [];
+        Stop(call);
+        Goods.Send(call, new() { item_event_info = finds }, "From your last lesson");
+        return finds.Length > 0;
+    }
+
     public static void Stop(Call call)
     {
         call.Hidden.lesson = null;
@@ -129,16 +138,20 @@ internal static class LessonOperations
         if (run.turn < lesson.max_lesson_count)
             throw new Refusal(enStatusCode.Conflict, "Turns are left.");
         var rule = RuleOf(call, run);
+        var progress = Programs.LessonOf(call, run.program_id, run.lesson_id);
+        // Clients show all that lies among the finds, and nothing else; so the gift for the first clear does, too.
+        var first = progress.lesson_clear_flag == 0 ? rule.first_clear : null;
         var answer = new End.Response.Main
         {
-            lesson_clear = Goods.Give(call,
-                new() { item_event_info = [.. run.drops ?? [], .. rule.clear?.item_event_info ?? []] }, "Lesson"),
+            lesson_first_clear = first,
+            lesson_clear = Goods.Give(call, new()
+            {
+                item_event_info =
+                    [.. run.drops ?? [], .. rule.clear?.item_event_info ?? [], .. first?.item_event_info ?? []],
+            }, "Lesson"),
         };
 
-        var progress = Programs.LessonOf(call, run.program_id, run.lesson_id);
         progress.clear_count++;
-        if (progress.lesson_clear_flag == 0)
-            answer.lesson_first_clear = Goods.Give(call, rule.first_clear, "First clear");
         progress.lesson_clear_flag = 1;
         Achieve(call, run, progress, rule, answer);
         foreach (var cardNo in run.cards ?? [])

@@ -36,7 +36,7 @@ public sealed class HiddenState
     public LessonRun? lesson;
     public WorkRun? work;
 
-    public int told_slot; // the calendar's slot when the client last read the tables
+    public int told_day; // the day on which the client last read the tables, as yyyyMMdd
     public EventMark[]? events;
     public CampCard[]? camp_cards; // those that wait in the present box
     public UEventRevivalSelectObject[]? revivals; // chosen earlier in this run

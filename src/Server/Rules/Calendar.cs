@@ -20,7 +20,8 @@ internal static class Calendar
         // After a clock that ran ahead was put right, the month and the week are the same as before.
         if (call.Hidden.day / 100 < call.Today / 100)
             ExchangeOperations.BeginMonth(call);
-        Scouts.Extend(call, call.Hidden.day);
+        if (call.Hidden.day > 0)
+            Scouts.End(call, call.Hidden.day);
         call.Hidden.day = call.Today;
         call.User.u_scout_limited = Scouts.KeepOverNight(call);
         Goods.DropExpired(call);

@@ -86,12 +86,19 @@ internal static class Missions
     public static void BeginDay(Call call)
     {
         call.User.u_task_daily = null;
+        Notices.Of(call).last_get_task_daily_id = null;
         call.User.u_task_limited =
             [.. (call.User.u_task_limited ?? [])
                 .Where(row => LimitedNow(call).Any(task => task.task_limited_id == row.task_limited_id))];
+        if (call.User.u_task_limited is [])
+            Notices.Of(call).last_get_task_limited_id = null;
     }
 
-    public static void BeginWeek(Call call) => call.User.u_task_weekly = null;
+    public static void BeginWeek(Call call)
+    {
+        call.User.u_task_weekly = null;
+        Notices.Of(call).last_get_task_weekly_id = null;
+    }
 
     private static IEnumerable<Mission> Rookies(Call call) => (call.World.Master.m_task_rookie ?? []).Select(task => new Mission(
         MissionKind.Rookie, task.task_rookie_id, DeedOf(Rookie, task.task_rookie_type), task.max_clear_count ?? 1, task.reward,

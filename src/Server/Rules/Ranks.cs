@@ -6,6 +6,21 @@ namespace K7.Server.Rules;
 internal static class Ranks
 {
     /// <summary>
+    /// When the world's ranks have changed, the player's experience may be worth a higher one. Home tells of it, and of what the
+    /// ranks in between bring.
+    /// </summary>
+    public static void Renumber(Call call)
+    {
+        var (before, status) = (call.Status.player_rank, call.Status);
+        if (RankLadder.RankUps(call.Master.m_player_rank, before, status.player_exp) == 0)
+            return;
+        var gain = AddExperience(call, 0);
+        var notices = Notices.Of(call);
+        notices.rank_replace_old_rank = notices.rank_replace_reward is null ? before : notices.rank_replace_old_rank;
+        notices.rank_replace_reward = gain.Rewards;
+    }
+
+    /// <summary>
     /// Adds experience. Each rank reached fills LP and SP, brings a reward and may open stories, programs and work spots.
     /// </summary>
     public static RankGain AddExperience(Call call, long experience)

@@ -1,3 +1,4 @@
+using K7.Server.Events;
 using K7.Server.World;
 
 namespace K7.Server.Rules;
@@ -14,15 +15,42 @@ internal static class Scouts
     public static UScoutLimitedObject[] KeepOverNight(Call call) =>
         [.. (call.User.u_scout_limited ?? []).Where(row => row.limited_period_type is not (PurchaseSingle or Free))];
 
-    /// <summary>Who held a scout's medal when it ended early, some time since their last day, may still use it.</summary>
-    public static void Extend(Call call, int lastDay)
+    /// <summary>
+    /// What has ended since the player's last day. Who held a scout's medal at its early end may still use it; after the last day
+    /// it is taken back at the price for which the exchange gives it.
+    /// </summary>
+    public static void End(Call call, int lastDay)
     {
-        foreach (var scout in call.Master.m_scout ?? [])
+        foreach (var each in call.World.Master.m_scout ?? [])
         {
-            if (ServerClock.Parse(scout.early_ed_date) is { } end && end < call.Now && Call.DayNumber(end) >= lastDay
-                && (call.User.u_item ?? []).Any(item => item.item_id == scout.ticket_item_id1 && item.num > 0))
-                Rows.Open(ref call.User.u_scout_extend, row => row.scout_id, new() { scout_id = scout.scout_id });
+            var medals = Array.Find(call.User.u_item ?? [], item => item.item_id == each.ticket_item_id1)?.num ?? 0;
+            if (medals > 0 && HasPassed(each.early_ed_date))
+                Rows.Open(ref call.User.u_scout_extend, row => row.scout_id, new() { scout_id = each.scout_id });
+            if (!HasPassed(each.ed_date))
+                continue;
+            call.User.u_scout_extend = Array.FindAll(call.User.u_scout_extend ?? [], row => row.scout_id != each.scout_id);
+            if (medals > 0)
+                TakeBack(call, each.ticket_item_id1!.Value, medals);
+
+            bool HasPassed(string? date) => ServerClock.Parse(Seasons.Date(date, each.ed_date, call.Now)) is { } end
+                && end < call.Now && Call.DayNumber(end) >= lastDay;
         }
+    }
+
+    private static void TakeBack(Call call, int medal, int num)
+    {
+        var offer = Array.Find(call.Master.m_exchange ?? [],
+            row => row.to?.item_event_info is [{ num: 1, type: (int)ItemType.OthersItem } one] && one.option_id == medal);
+        if (offer?.from?.item_event_info is not [{ option_id: { } letter } price])
+            return;
+        Goods.PayItem(call, medal, num);
+        var letters = new ItemEventInfoObject { type = price.type, option_id = letter, num = checked(price.num * num) };
+        Presents.Put(call, letters, "For medals whose tryout is over");
+        Notices.Of(call).change_item =
+        [
+            .. Notices.Of(call).change_item ?? [],
+            new() { change_type = 1, item_id = medal, change_item_id = letter, num = (uint)letters.num },
+        ];
     }
 
     public static ScoutRule RuleOf(Call call, int scoutId) =>

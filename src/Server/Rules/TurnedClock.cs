@@ -34,7 +34,6 @@ internal static class TurnedClock
         foreach (var present in user.u_box ?? [])
             Move(ref present.limit_date, Month);
         var seconds = (long)back.TotalSeconds;
-        hidden.work?.start -= seconds;
         foreach (var view in hidden.video_views ?? [])
             view.end -= seconds;
 

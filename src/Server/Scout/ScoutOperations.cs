@@ -103,12 +103,13 @@ internal static class ScoutOperations
 
     private static MScoutObject Find(Call call, int scoutId)
     {
-        var scout = Array.Find(call.World.Master.m_scout ?? [], row => row.scout_id == scoutId)
-            ?? throw new Refusal(enStatusCode.BadRequest, "No such scout.");
+        if (!(call.World.Master.m_scout ?? []).Any(row => row.scout_id == scoutId))
+            throw new Refusal(enStatusCode.BadRequest, "No such scout.");
+        var scout = Array.Find(call.Master.m_scout!, row => row.scout_id == scoutId) ?? throw new Refusal(enStatusCode.Closed);
         var extended = (call.User.u_scout_extend ?? []).Any(row => row.scout_id == scoutId);
         var isLate = scout.scout_type == StartDash
             && ServerClock.Parse(call.User.in_date) is { } registered && (call.Now - registered.Date).Days > StartDashDays;
-        if (isLate || ServerClock.Parse(scout.ed_date) < call.Now || ServerClock.Parse(scout.early_ed_date) < call.Now && !extended)
+        if (isLate || ServerClock.Parse(scout.early_ed_date) < call.Now && !extended)
             throw new Refusal(enStatusCode.Closed);
         return scout;
     }

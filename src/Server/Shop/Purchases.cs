@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text.Json;
+using K7.Server.Events;
 using K7.Server.Players;
 using K7.Server.Rules;
 
@@ -71,7 +72,9 @@ internal static class Purchases
         var registered = ServerClock.Parse(call.User.in_date) ?? call.Now;
         return
         [
-            .. from set in call.Rules.shop_sets ?? []
+            .. from each in call.Rules.shop_sets ?? []
+               let set = DatedTables.With(each, copy => (copy.op_date, copy.ed_date) =
+                   (Seasons.Date(each.op_date, each.ed_date, call.Now), Seasons.Date(each.ed_date, each.ed_date, call.Now)))
                where !(ServerClock.Parse(set.op_date) > call.Now) && !(ServerClock.Parse(set.ed_date) <= call.Now)
                let forWhom = set.certification ?? new()
                where forWhom.rank_inside == 0 || call.Status.player_rank <= forWhom.rank_inside

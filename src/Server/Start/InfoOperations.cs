@@ -1,3 +1,4 @@
+using K7.Server.Acts;
 using K7.Server.Rules;
 using K7.Server.World;
 using static K7.Api.enApiType;
@@ -57,12 +58,15 @@ internal static class InfoOperations
 
     private static Basic.Main AnswerBasic(Call call)
     {
+        Deals.Settle(call);
         // The world may have grown since the player was last here.
+        Ranks.Renumber(call);
         Programs.Open(call);
         Programs.OpenSpots(call);
         Stories.CatchUp(call);
         var world = call.World;
-        var slot = call.Hidden.told_slot = call.Events.Slot;
+        var slot = call.Events.Slot;
+        call.Hidden.told_day = call.Today;
         return new Basic.Main
         {
             basic_revision = world.Revision + slot,

@@ -47,7 +47,7 @@ internal static class WorkOperations
             workarea_id = spot.workarea_id,
             workspot_id = spot.workspot_id,
             workers = Workers(call, pair.card_no_1, pair.card_no_2),
-            start = call.Hidden.status_time,
+            start = Seconds(call),
         };
         Tutorial.Reach(call, Tutorial.AtWork);
         return new() { hash = call.Hidden.work.hash };
@@ -60,7 +60,7 @@ internal static class WorkOperations
             && (row.workspot_id == 0 || row.workspot_id == request.workspot_id)) ?? new();
         if (call.Hidden.work is not { } run || run.hash != request.hash
             || run.workarea_id != request.workarea_id || run.workspot_id != request.workspot_id
-            || call.Hidden.status_time - run.start < call.Rules.work_seconds
+            || Seconds(call) - run.start is >= 0 and var worked && worked < call.Rules.work_seconds
             || request.get_coin < 0 || request.get_coin > rule.coin_max
             || request.get_item_count < 0 || request.get_item_count > rule.item_max)
         {
@@ -88,6 +88,9 @@ internal static class WorkOperations
         Tutorial.Reach(call, Tutorial.WorkOver);
         return answer;
     }
+
+    // The job that goes on over midnight ends on the day before, but takes no less time for that.
+    private static long Seconds(Call call) => call.Server.Clock.Now.Ticks / TimeSpan.TicksPerSecond;
 
     /// <summary>One entry of coins, with as many as the purse took, and one for each kind of item.</summary>
     private static ItemEventInfoRootObject Pay(Call call, MWorkspotObject spot, End.Request.Main request)

@@ -22,6 +22,7 @@ public sealed class EventRule
 {
     public int event_id;
     public int slot; // from 0
+    public int title_screen; // the one that all see while it runs; 0: each their own
     public int training_points; // what an act teaches the card of a camp, for each SP
     public ItemEventInfoRootObject[]? spot_rewards; // for opening each spot of an outing
 }

@@ -241,7 +241,11 @@ public sealed partial class Script(Session session, Album? album = null)
                 int[] ids = [.. rest.Split(' ').Select(int.Parse), 1];
                 AppSceneManager.Next(AppScreen.ScreenType.Acting_Digest_Top, new("program_id", ids[0]),
                     new("performance_id", ids[1]), new("etude_id", ids[1]), new("outing_id", ids[1]), new("spot_id", ids[2]));
-                Driver.WaitForScreen(AppScreen.ScreenType.Acting_Digest_Top);
+                // Who wanders there after midnight is sent to the title instead.
+                Driver.WaitUntil(() => AppSceneManager.CurrentScreen == AppScreen.ScreenType.Acting_Digest_Top
+                    || session.IsHasty && DialogNetworkError.IsActive, "the guests");
+                if (!DialogNetworkError.IsActive)
+                    Driver.WaitForScreen(AppScreen.ScreenType.Acting_Digest_Top);
                 break;
             case "event":
                 AppSceneEventTop.SceneNext(int.Parse(rest));

@@ -52,6 +52,9 @@ internal sealed class EventRuleTables(WorldDraft world)
     {
         event_id = season.Number,
         slot = slot >= 0 ? slot : throw season.Error("The calendar has no slot for this event."),
+        title_screen = season.Find("screen") is not { } screen ? 0
+            : Source.All("screen").Any(row => row.Number == screen.Number) ? screen.Number
+            : throw screen.Error("There is no such title screen."),
         training_points = season.Find("trains")?.Get("act").Number ?? 0,
         spot_rewards = [.. season.All("spot").Select(spot => world.GoodsOf(spot, "opens") ?? new())],
     };

@@ -1,0 +1,98 @@
+using K7.Server.World;
+
+namespace K7.Server.Tests;
+
+using Basic = Api.Info.Basic.Response;
+using Box = Api.Box.List.Response;
+using Choice = Api.Scout.Changelist;
+using Mypage = Api.Mypage.Mypage.Response;
+using Play = Api.Scout.Change;
+using Sets = Api.Shopset.List.Response;
+
+/// <summary>What comes, goes and comes again by the calendar.</summary>
+public class SeasonTests
+{
+    private const int SpringMedal = 51, Letter = 41;
+
+    /// <summary>Nobody edits the world once it is out, so whatever ends there has to begin again.</summary>
+    [Theory]
+    [InlineData("2027-12-15", "welcome basket 1, sets 5, exchanges 45, tryouts , opening later 3")]
+    [InlineData("2028-01-01", "welcome basket 1, sets , exchanges , tryouts 10, opening later 3")]
+    [InlineData("2030-01-01", "welcome basket 1, sets , exchanges , tryouts 10, opening later 0")]
+    public async Task YearsLaterNextToNothingIsMissing(string date, string missing)
+    {
+        await using var director = await Director.OnDay(1);
+        await director.ComeBack((int)(DateTime.Parse(date) - new DateTime(2027, 1, 3)).TotalDays);
+        var master = director.Master;
+        Assert.Contains(master.m_event!, row => row.event_ed_flag == 0);
+        Assert.Single(master.m_blog!, entry => ServerClock.Parse(entry.ed_date) > DateTime.Parse(date));
+        Assert.NotEmpty(master.m_campaign!);
+        var home = await director.Do<Mypage.Main>();
+        Assert.Equal(1, home.u_loginbonus_rookie!.login_count);
+
+        var world = Director.World;
+        var sets = world.Rules.shop_sets!.Select(set => set.box_id)
+            .Except((await director.Do<Sets.Main>()).products!.Where(set => IsOpen(set.ed_date)).Select(set => set.box_id)).ToArray();
+        Assert.Equal(missing, $"welcome basket {sets[0]}, sets {string.Join(' ', sets[1..])}, "
+            + $"exchanges {string.Join(' ', master.m_exchange!
+                .Where(offer => offer.special_exchange_flag == 0 && !IsOpen(offer.ed_date)).Select(row => row.exchange_id))}, "
+            + $"tryouts {string.Join(' ', world.Master.m_scout!.Select(row => row.scout_id)
+                .Except(master.m_scout!.Select(row => row.scout_id)))}, "
+            + $"opening later {master.m_bloom_group_ultimate_limited!.Length}");
+
+        bool IsOpen(string? end) => ServerClock.Parse(end) > DateTime.Parse(date);
+    }
+
+    [Fact]
+    public async Task AMedalOutlivesItsTryoutByAMonthAndThenBecomesLetters()
+    {
+        await using var director = await Director.OnDay(100);
+        await director.Prepare(player =>
+            player.User.u_item = [.. player.User.u_item!, new UItemObject { item_id = SpringMedal, num = 3 }]);
+        // The early end is the last of May, the last day that of June.
+        await director.ComeBack(150);
+        var cards = (await director.Do<Choice.Response.Main>(new Choice.Request.Main { scout_id = 9 })).scout_card_id_list!;
+        var choose = new Play.Request.Main { scout_id = 9, item_id = SpringMedal, card_id = cards[0] };
+        Assert.Equal(200, await director.Client.Status(choose));
+        await director.ComeBack(179);
+        Assert.Equal(461, await director.Client.Status(choose));
+        var change = director.User.u_mypage_announce!.change_item!.Single();
+        Assert.Equal((1, SpringMedal, Letter, 40u), (change.change_type, change.item_id, change.change_item_id, change.num));
+        Assert.DoesNotContain(director.User.u_item!, item => item.item_id == SpringMedal);
+        Assert.Contains((await director.Do<Box.Main>()).u_box!, present => present is { option_id: Letter, num: 40 });
+    }
+
+    [Fact]
+    public async Task ANoticeGoesWithItsMission()
+    {
+        await using var director = await Director.OnDay(1);
+        director.Switches.Luck = true;
+        await director.Rehearse(1);
+        await director.Rehearse(1);
+        Assert.NotNull(director.User.u_mypage_announce!.last_get_task_daily_id);
+        await director.ComeBack(2);
+        Assert.Null(director.User.u_mypage_announce!.last_get_task_daily_id);
+    }
+
+    [Fact]
+    public async Task AnAnniversaryHasATitleScreenForAll()
+    {
+        await using var director = await Director.OnDay(12);
+        Assert.Empty(director.Master.m_title_background!);
+        await director.ComeBack(13);
+        Assert.Equal(2, director.Master.m_title_background!.Single().prefab_id);
+        await director.ComeBack(17);
+        Assert.Empty(director.Master.m_title_background!);
+    }
+
+    [Fact]
+    public async Task WhenRanksGetShorterPlayersAreRaisedAndTold()
+    {
+        await using var fixture = new ServerFixture();
+        using var client = await fixture.Register();
+        await fixture.Prepare(client, player => player.User.u_status!.player_exp = 250);
+        var user = (await client.Do<Basic.Main>()).user!;
+        Assert.Equal((3, 1), (user.u_status!.player_rank, user.u_mypage_announce!.rank_replace_old_rank));
+        Assert.NotNull(user.u_mypage_announce.rank_replace_reward);
+    }
+}
