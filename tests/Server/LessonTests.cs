@@ -43,6 +43,21 @@ public class LessonTests
     }
 
     [Fact]
+    public async Task WhatWasFoundInALessonThatIsEndedEarlyComesToThePrizes()
+    {
+        await using var director = await Director.OnDay(1);
+        director.Switches.Luck = true;
+        var start = await director.Do<Start.Response.Main>(
+            new Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 });
+        var step = await director.Do<Step.Response.Main>(
+            new Step.Request.Main { program_id = 1, lesson_id = 1, hash = start.hash, lesson_count = 1 });
+        Assert.Equal(1, step.drop_card_count + step.drop_item_count);
+        var before = director.User.u_mypage_announce!.box_count;
+        await director.Do<Api.Lesson.Destruction.Response.Main>();
+        Assert.Equal(before + 1, director.User.u_mypage_announce!.box_count);
+    }
+
+    [Fact]
     public async Task TheSpecialStoryComesInTheLastTurnOfTheThirdClearAndWaitsUntilItIsSeen()
     {
         const int Outing = 701, Turns = 10;

@@ -37,7 +37,9 @@ internal static class VoteResults
         [
             $"<img src=\"../images/vote/{first.Id:000}.png\">",
             isFinal ? $"<h1>The street has chosen {first.Name}!</h1>" : $"<h1>{first.Name} is in the lead</h1>",
-            isFinal ? "<p>All votes are counted.</p>" : $"<p>As counted on {counted:MM/dd HH:mm}. Anything can still happen!</p>",
+            // A date would be the server's, and players have clocks of their own.
+            isFinal ? "<p>All votes are counted.</p>"
+                : $"<p>As counted {Math.Ceiling((end - counted).TotalHours)} hours before the end. Anything can still happen!</p>",
             "<hr>",
             .. standing.Select((row, i) => Line(i + 1, row.Name, row.Total, row.Own)),
             "<hr>",

@@ -67,7 +67,7 @@ internal static class LessonOperations
         return (cards, (run.drops?.Length ?? 0) - cards);
     }
 
-    /// <summary>Ends a lesson whose event is over. What was found in it goes to the present box. Tells whether there was any.</summary>
+    /// <summary>Ends a lesson early. What was found in it goes to the present box. Tells whether there was any.</summary>
     public static bool Drop(Call call)
     {
         var finds = call.Hidden.lesson?.drops ?? [];
@@ -76,7 +76,7 @@ internal static class LessonOperations
         return finds.Length > 0;
     }
 
-    public static void Stop(Call call)
+    private static void Stop(Call call)
     {
         call.Hidden.lesson = null;
         call.User.u_continue = new UContinueObject();
@@ -225,7 +225,7 @@ internal static class LessonOperations
 
     private static Destruction.Main AnswerDestruction(Call call)
     {
-        Stop(call);
+        Drop(call);
         return new();
     }
 
