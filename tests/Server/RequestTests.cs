@@ -124,7 +124,7 @@ public class RequestTests
     [Fact]
     public async Task WhatChangedDuringAReplyWithoutChangesGoesOutWithTheNextOnce()
     {
-        await using var fixture = new ServerFixture();
+        await using var fixture = new ServerFixture(time: new StillClock());
         using var client = await fixture.Register();
         await client.Do<Api.Lesson.Start.Response.Main>(
             new Api.Lesson.Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 });

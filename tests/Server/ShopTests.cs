@@ -88,6 +88,7 @@ public class ShopTests
         }
         Assert.Equal(400, await client.Status(place));
         fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        await client.Do<Api.Info.Basic.Response.Main>();
         Assert.Equal(2, (await client.Do<Counters.Main>()).offerwall_leave!.Single().leave);
     }
 
