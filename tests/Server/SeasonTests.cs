@@ -25,7 +25,7 @@ public class SeasonTests
         await director.ComeBack((int)(DateTime.Parse(date) - new DateTime(2027, 1, 3)).TotalDays);
         var master = director.Master;
         Assert.Contains(master.m_event!, row => row.event_ed_flag == 0);
-        Assert.Single(master.m_blog!, entry => ServerClock.Parse(entry.ed_date) > DateTime.Parse(date));
+        Assert.Single(master.m_blog!, entry => entry.blog_id > 1000 && ServerClock.Parse(entry.ed_date) > DateTime.Parse(date));
         Assert.NotEmpty(master.m_campaign!);
         var home = await director.Do<Mypage.Main>();
         Assert.Equal(1, home.u_loginbonus_rookie!.login_count);

@@ -15,6 +15,9 @@ public sealed partial class AppSceneMypage
     public const string BLOG_IMG_PATH = "Img/BlogImg/BlogImg_{0:000}.png";
     public const string BLOG_ICON_PATH = "Img/BlogIcon/BlogIcon_{0:000}.png";
 
+    /// <summary>When the blog begins again from its first entry, the numbers go on above the next thousand.</summary>
+    private const int BlogRound = 1000;
+
     private BlogOpenType m_blogOpenType;
 
     public enum BlogOpenType
@@ -53,7 +56,7 @@ public sealed partial class AppSceneMypage
         if (GetBlogOpenType() != BlogOpenType.Close && blogScriptableObject is null && LatestBlog is { } blog)
         {
             blogScriptableObject =
-                AppResourceManager.Load<MypageBlogDataScriptableObject>(SysString.Format(BLOG_ASSET_PATH, blog.blog_id), TagName);
+                AppResourceManager.Load<MypageBlogDataScriptableObject>(PathOf(blog), TagName);
             mypageBlogImgDownload();
         }
         return AppResourceManager.IsDownload;
@@ -72,10 +75,12 @@ public sealed partial class AppSceneMypage
         SysDownload.Download(
             [
                 BLOG_PREFAB_PATH, BLOG_ITEM_TITLE_PATH, BLOG_ITEM_TEXT_PATH, BLOG_ITEM_IMG_PATH, BLOG_ZOOM_PATH,
-                SysString.Format(BLOG_ASSET_PATH, blog.blog_id), SysString.Format(BLOG_ICON_PATH, blog.chara_id),
+                PathOf(blog), SysString.Format(BLOG_ICON_PATH, blog.chara_id),
             ],
             TagName);
     }
+
+    private static string PathOf(MBlogObject blog) => SysString.Format(BLOG_ASSET_PATH, blog.blog_id % BlogRound);
 
     private BlogOpenType JudgeBlog()
     {

@@ -91,11 +91,11 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
     private static Sys.MypageVoiceType? TypeOf(MVoiceObject line) =>
         (Sys.MypageVoiceType?)SysMaster.GetVoicePackageObject(line.voice_package_id)?.voice_type;
 
-    /// <summary>A member's birthday comes back every year.</summary>
+    /// <summary>Birthdays and seasons come back every year.</summary>
     private bool IsInSeason(MVoiceObject line)
     {
         var (first, last) = (SysRequest.StringToDate(line.op_date), SysRequest.StringToDate(line.ed_date));
-        if (TypeOf(line) == Sys.MypageVoiceType.CharacterBirthday && now.Year - last.Year is > 0 and var years)
+        if (now.Year - last.Year is > 0 and var years)
             (first, last) = (first.AddYears(years), last.AddYears(years));
         return first <= now && now <= last;
     }

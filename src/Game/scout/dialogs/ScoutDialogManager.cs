@@ -61,14 +61,12 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
             App.AssertFatal("応援/軌跡ポイント獲得ダイアログ itemEventInfoの値がおかしい");
             return;
         }
-        var (title, name) = points.type == (int)Sys.ItemType.VotePoint
-            ? (Sc.Sc_Dialog_Title07, Cmn.YellPt_01)
-            : (Sc.Sc_Dialog_Title08, Cmn.TrackPt_01);
+        var (title, name) = WordsFor(points);
         UIDialog dialog = null!;
         dialog = UIDialogManager.Create(
-            UIDialog.Window.Small, UIDialog.Icon.Reward, ScoutTexts.Of(title), "Prefab/UI/Dialog/DialogContS_Text.prefab",
+            UIDialog.Window.Small, UIDialog.Icon.Reward, title, "Prefab/UI/Dialog/DialogContS_Text.prefab",
             UIDialog.Button.L_Mi, SysString.Close, _ => dialog.Out(_ => HandOff(scoutId, consumeType)), App.UI.Front, Tag);
-        dialog.SetText(ScoutTexts.Points(ScoutTexts.Of(name), points.num));
+        dialog.SetText(ScoutTexts.Points(name, points.num));
         dialog.ShowGoods(new Sys.RewardItem(points.type, points.num, null));
         dialog.In();
     }
@@ -137,8 +135,14 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
         dialog.In();
     }
 
-    private static bool IsPoints(ItemEventInfoObject good) =>
+    /// <summary>Whether a bonus is points for a vote or an anniversary, which the player is told of.</summary>
+    public static bool IsPoints(ItemEventInfoObject good) =>
         (Sys.ItemType)good.type is Sys.ItemType.VotePoint or Sys.ItemType.TrackPoint;
+
+    /// <summary>The title of the dialog that tells of such points, and their name.</summary>
+    public static (string Title, string Name) WordsFor(ItemEventInfoObject points) => points.type == (int)Sys.ItemType.VotePoint
+        ? (ScoutTexts.Of(Sc.Sc_Dialog_Title07), ScoutTexts.Of(Cmn.YellPt_01))
+        : (ScoutTexts.Of(Sc.Sc_Dialog_Title08), ScoutTexts.Of(Cmn.TrackPt_01));
 
     private static void HandOff(int scoutId, Consume consumeType) =>
         AppSceneScoutMain.SceneNext(scoutId, consumeType, AppSceneScoutMain.kSceneNextType.ScoutPlay);

@@ -174,15 +174,16 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
     public void ReAwake()
     {
         var bonus = SysRequest.Store.ScoutPlay?.body?.bonus?.item_event_info ?? [];
-        if (Array.Find(bonus, good => good.type == (int)Sys.ItemType.TrackPoint) is not { } points)
+        if (Array.Find(bonus, ScoutDialogManager.IsPoints) is not { } points)
         {
             Run(coFade());
             return;
         }
-        m_appDialogYellPoint ??= UIDialogManager.CreateSimple_Mi(UIDialog.Icon.Reward, ScoutTexts.Of(Sc.Sc_Dialog_Title08), "",
+        var (title, name) = ScoutDialogManager.WordsFor(points);
+        m_appDialogYellPoint ??= UIDialogManager.CreateSimple_Mi(UIDialog.Icon.Reward, title, "",
             SysString.Close, _ => m_appDialogYellPoint!.Out(_ => Run(coFade())), App.UI.Front, TagName);
         m_appDialogYellPoint.Object.Name = "DialogTrackPoint";
-        m_appDialogYellPoint.Text = ScoutTexts.Points(SysString.TrackPoint, points.num);
+        m_appDialogYellPoint.Text = ScoutTexts.Points(name, points.num);
         m_appDialogYellPoint.In();
     }
 
