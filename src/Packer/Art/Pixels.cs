@@ -3,23 +3,26 @@ using SkiaSharp;
 
 namespace K7.Packer.Art;
 
-/// <summary>A drawn picture: premultiplied RGBA rows from top to bottom, four bytes a pixel.</summary>
-public sealed record Pixels(int Width, int Height, byte[] Rgba)
+/// <summary>
+/// A drawn picture: rows from top to bottom, four bytes a pixel, premultiplied. The colours have the order in which the machine
+/// draws fastest; the opacity comes last.
+/// </summary>
+public sealed record Pixels(int Width, int Height, byte[] Bytes)
 {
     public static Pixels Empty(int width, int height) => new(width, height, new byte[width * height * 4]);
 
     /// <summary>Keeps every pixel. Costs some 30 ms for a megapixel.</summary>
-    public byte[] ToPng() => Encode(Rgba, SKColorType.Rgba8888, Png);
+    public byte[] ToPng() => Encode(Bytes, SKImageInfo.PlatformColorType, Png);
 
     /// <summary>
     /// For large pictures: a tenth of the size of a PNG file, in half its time. What isn't full has its shape kept apart.
     /// </summary>
     public byte[] ToPhoto()
     {
-        var colours = Encode(Rgba, SKColorType.Rgba8888, image => image.Encode(SKEncodedImageFormat.Jpeg, 92));
+        var colours = Encode(Bytes, SKImageInfo.PlatformColorType, image => image.Encode(SKEncodedImageFormat.Jpeg, 92));
         var shape = new byte[Width * Height];
         for (var i = 0; i < shape.Length; i++)
-            shape[i] = Rgba[i * 4 + 3];
+            shape[i] = Bytes[i * 4 + 3];
         return shape.AsSpan().ContainsAnyExcept((byte)255)
             ? CutOutFile.Join(colours, Encode(shape, SKColorType.Gray8, Png))
             : colours;
@@ -38,7 +41,7 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
 
     internal unsafe SKImage ToImage()
     {
-        fixed (byte* pixels = Rgba)
+        fixed (byte* pixels = Bytes)
             return SKImage.FromPixelCopy(VectorPainter.Info(Width, Height), (nint)pixels, Width * 4);
     }
 
@@ -46,7 +49,7 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
     public void Put(Pixels picture, int x, int y)
     {
         for (var row = 0; row < picture.Height; row++)
-            picture.Rgba.AsSpan(row * picture.Width * 4, picture.Width * 4).CopyTo(Rgba.AsSpan(((y + row) * Width + x) * 4));
+            picture.Bytes.AsSpan(row * picture.Width * 4, picture.Width * 4).CopyTo(Bytes.AsSpan(((y + row) * Width + x) * 4));
     }
 
     public Pixels Part(SKRectI at)
@@ -82,13 +85,13 @@ public sealed record Pixels(int Width, int Height, byte[] Rgba)
         var (left, top, right, bottom) = (Width, Height, 0, 0);
         for (var y = 0; y < Height; y++)
             for (var x = 0; x < Width; x++)
-                if (Rgba[(y * Width + x) * 4 + 3] != 0)
+                if (Bytes[(y * Width + x) * 4 + 3] != 0)
                     (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), y + 1);
         if (right == 0)
             return this;
         var part = Empty(right - left, bottom - top);
         for (var y = top; y < bottom; y++)
-            Rgba.AsSpan((y * Width + left) * 4, part.Width * 4).CopyTo(part.Rgba.AsSpan((y - top) * part.Width * 4));
+            Bytes.AsSpan((y * Width + left) * 4, part.Width * 4).CopyTo(part.Bytes.AsSpan((y - top) * part.Width * 4));
         return part;
     }
 

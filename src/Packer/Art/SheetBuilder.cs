@@ -79,7 +79,7 @@ public static class SheetBuilder
     private static void PutWithEdge(Pixels sheet, Pixels sprite, int x, int y)
     {
         sheet.Put(sprite, x, y);
-        Span<byte> target = sheet.Rgba;
+        Span<byte> target = sheet.Bytes;
         for (var row = y; row < y + sprite.Height; row++)
             for (var p = 1; p <= Padding; p++)
             {

@@ -24,7 +24,7 @@ public static class VectorPainter
     internal static unsafe Pixels Paint(int width, int height, Action<SKCanvas> paint)
     {
         var pixels = Pixels.Empty(width, height);
-        fixed (byte* target = pixels.Rgba)
+        fixed (byte* target = pixels.Bytes)
         {
             using var surface = SKSurface.Create(Info(width, height), (nint)target, width * 4);
             paint(surface.Canvas);
@@ -33,5 +33,6 @@ public static class VectorPainter
         return pixels;
     }
 
-    internal static SKImageInfo Info(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+    internal static SKImageInfo Info(int width, int height) =>
+        new(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
 }

@@ -54,8 +54,8 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
             return place;
         var part = Pixels.Empty((int)(width.Number * Density), (int)(height.Number * Density));
         for (var row = 0; row < part.Height; row++)
-            place.Rgba.AsSpan(((row + (int)(y.Number * Density)) * place.Width + (int)(x.Number * Density)) * 4, part.Width * 4)
-                .CopyTo(part.Rgba.AsSpan(row * part.Width * 4));
+            place.Bytes.AsSpan(((row + (int)(y.Number * Density)) * place.Width + (int)(x.Number * Density)) * 4, part.Width * 4)
+                .CopyTo(part.Bytes.AsSpan(row * part.Width * 4));
         return part;
     }
 

@@ -60,10 +60,12 @@ public sealed class PackingProgress(TextWriter writer, bool inPlace)
     /// <summary>Roughly the seconds of one core, so that the bar moves evenly.</summary>
     private static double WeightOf(Job job) => KindOf(job) switch
     {
-        "music" or "film" or "title" => 3,
-        "card" or "sound" => 0.8,
+        "music" => 5,
+        "film" => 3,
+        "card" or "room" or "sound" => 1,
+        "poster" or "title" or ".png" => 0.35,
         ['.', ..] => 0.005,
-        _ => 0.12,
+        _ => 0.1,
     };
 
     private void Tell()

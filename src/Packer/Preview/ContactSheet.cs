@@ -239,7 +239,7 @@ public sealed class ContactSheet
             ("talking", _art.PaintBust(talker, 0.4f, FaceState.MouthOpen)),
             .. _art.PaintFaces(teller, "face", [1, 3, 6, 10, 13, 17], 0.8f).Select(face =>
             {
-                var copy = figure with { Rgba = [.. figure.Rgba] };
+                var copy = figure with { Bytes = [.. figure.Bytes] };
                 copy.Put(face.Pixels, place.Left, place.Top);
                 return (face.Name, copy);
             }),

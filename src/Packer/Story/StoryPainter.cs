@@ -78,7 +78,7 @@ public sealed class StoryPainter(ArtFolder folder)
         var margin = pixels.Width / 2 - 200;
         for (var y = 0; y < pixels.Height; y++)
             for (var x = 0; x < margin; x++)
-                if (pixels.Rgba[(y * pixels.Width + x) * 4 + 3] != 0 || pixels.Rgba[((y + 1) * pixels.Width - x) * 4 - 1] != 0)
+                if (pixels.Bytes[(y * pixels.Width + x) * 4 + 3] != 0 || pixels.Bytes[((y + 1) * pixels.Width - x) * 4 - 1] != 0)
                     margin = x;
         return margin;
     }

@@ -22,7 +22,7 @@ public class SheetBuilderTests
             Assert.Equal((sprite.Name, sprite.Pixels.Width, sprite.Pixels.Height), (place.Name, place.Width, place.Height));
             for (var y = place.Y - 2; y < place.Y + place.Height + 2; y++)
                 for (var x = place.X - 2; x < place.X + place.Width + 2; x++)
-                    Assert.Equal(sprite.Pixels.Rgba[0], image.GetPixel(x, y).Red);
+                    Assert.Equal(sprite.Pixels.Bytes[0], image.GetPixel(x, y).Red);
         }
     }
 
@@ -47,8 +47,8 @@ public class SheetBuilderTests
     private static Sprite Plain(string name, int width, int height, byte tone)
     {
         var pixels = Pixels.Empty(width, height);
-        for (var i = 0; i < pixels.Rgba.Length; i++)
-            pixels.Rgba[i] = i % 4 == 3 ? (byte)255 : tone;
+        for (var i = 0; i < pixels.Bytes.Length; i++)
+            pixels.Bytes[i] = i % 4 == 3 ? (byte)255 : tone;
         return new Sprite(name, pixels);
     }
 }

@@ -14,7 +14,7 @@ public class UiArtTests
         var sprites = Sheets.Values.SelectMany(s => s).ToArray();
 
         Assert.Equal([], sprites.GroupBy(s => s.Name).Where(g => g.Count() > 1).Select(g => g.Key));
-        Assert.Equal([], sprites.Where(s => s.Pixels.Rgba.All(b => b == 0)).Select(s => s.Name));
+        Assert.Equal([], sprites.Where(s => s.Pixels.Bytes.All(b => b == 0)).Select(s => s.Name));
         Assert.Equal([], sprites.Where(s =>
             s.Left + s.Right >= s.Pixels.Width / SheetBuilder.PixelsPerUnit ||
             s.Top + s.Bottom >= s.Pixels.Height / SheetBuilder.PixelsPerUnit)
