@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace K7.Packer.Art;
 
 /// <summary>
-/// Draws SVG text into pixels at any scale. A sprite costs about a millisecond, a whole card some 50; most of it is
-/// reading the text. Safe to call from many threads, and the same text gives the same pixels every time.
+/// Draws SVG text into pixels at any scale. A sprite costs less than a millisecond, a whole figure some 20.
+/// Safe to call from many threads, and the same text gives the same pixels every time.
 /// </summary>
 public static class VectorPainter
 {

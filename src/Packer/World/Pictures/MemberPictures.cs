@@ -7,7 +7,7 @@ namespace K7.Packer.World.Pictures;
 
 /// <summary>
 /// Draws all files that show a member: cards in five sizes, the standing figure, the small one in parts, and portraits. A card's
-/// files cost a second, most of it for packing them small; any number of threads may draw.
+/// files cost half a second; any number of threads may draw.
 /// </summary>
 public sealed class MemberPictures(ArtFolder folder)
 {
