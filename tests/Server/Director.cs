@@ -141,7 +141,7 @@ internal sealed class Director : IAsyncDisposable
         var cast = new ActCast([.. unit.Select(Own)], Of(lent.card_id, lent.card_level, lent.specialtraining, lent.star_level),
             rule.Supporters(User.u_card!.Except(unit).Select(Own)),
             [.. LinkSkills.Counting(links, link => link.Factor, link => link.Item2, false).Select(link => link.Factor)]);
-        var isEtude = running?.Kind() == EventKind.Etude;
+        var isEtude = running?.Kind == EventKind.Etude;
         var once = (long)(isEtude ? rule.Etude(cast).Sure : rule.Digest(cast));
         var sp = boost ?? 1;
         while (boost is null && sp < Math.Min(5, User.u_status!.sp) && once * ActPoints.Boosts[sp] + act.Given < act.Need)

@@ -16,9 +16,7 @@ public sealed class MEventObject
     public int? event_point_name_id; // text (D_EventPointName); null: the general name
     public int? unit_name_id; // text (Cmn) of the points' unit; null: the general one
     public int? item_icon_id; // icon number of the event's point item (season events); null: none
-    // Sys.kEventType: Normal 1, Season 2, Etude 3, Vote 4, Petit 5, Camp 6, Outing 7, Anniv2nd 8, revivals from 101; rows
-    // ascend by it too
-    public int event_type;
+    public int event_type; // EventKind; rows ascend by it too
     public int? rival_name_id; // text; null: none
     public int? dudiduv_explanation_id; // unused
     public string? pre_op_date; // unused

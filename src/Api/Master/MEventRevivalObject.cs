@@ -7,6 +7,6 @@ public sealed class MEventRevivalObject
     public int event_id; // key
     public int original_event_id; // the event as it first ran
     public int original_program_id;
-    public int original_event_type; // Sys.kEventType
+    public int original_event_type; // EventKind
     public string? original_op_date;
 }

@@ -27,7 +27,7 @@ public sealed record LessonPlan(int ProgramId, int LessonId)
 
     /// <summary>The event, if it is an outing and still runs.</summary>
     public MEventObject? RunningOuting =>
-        Event is { event_ed_flag: 0, event_type: (int)Sys.kEventType.Outing } outing ? outing : null;
+        Event is { event_ed_flag: 0, Traits.HasMap: true } outing ? outing : null;
 
     public MProgramLessonSpotObject? Spot => SysMaster.GetProgramLessonSpotObject(ProgramId, LessonId);
 

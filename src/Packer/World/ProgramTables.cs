@@ -1,5 +1,3 @@
-using K7.Server.World;
-
 namespace K7.Packer.World;
 
 /// <summary>Programs: plays with their lessons and shows, and what happens after a lesson.</summary>
@@ -27,7 +25,7 @@ internal static class ProgramTables
                 program_id = id,
                 program_name_id = world.Texts.Add("D_Program", id, program.Get("name").Text, program),
                 team_type = TeamOf(program.Get("team")),
-                program_type = (int)(season?.Kind.Program() ?? (day is null ? ProgramKind.Normal : ProgramKind.Week)),
+                program_type = (int)(season?.Traits.Program ?? (day is null ? ProgramKind.Normal : ProgramKind.Week)),
                 week_bit = day switch { null => 0, "weekend" => 65, _ => 1u << (WorldDraft.OneOf(program, day, Weekdays) - 1) },
                 program_open_rank = program.NumberOf("rank", 1),
                 show_flag = 1,

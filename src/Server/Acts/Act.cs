@@ -21,7 +21,7 @@ internal abstract class Act(Call call, int programId, int number)
     public MEventObject? Event => EventRuns.OfProgram(call, programId);
 
     /// <summary>The revivals share a program, and only the chosen one's acts can be played.</summary>
-    public bool IsOnOffer => Event?.Kind().IsRevival() != true || number / 10 == Event.event_id;
+    public bool IsOnOffer => Event?.Traits.IsRevival != true || number / 10 == Event.event_id;
 
     /// <summary>Whether it comes up after a clear, not in lessons.</summary>
     public virtual bool IsEmergency => false;

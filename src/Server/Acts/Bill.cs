@@ -1,5 +1,4 @@
 using K7.Server.Events;
-using K7.Server.World;
 
 namespace K7.Server.Acts;
 
@@ -26,7 +25,7 @@ internal static class Bill
     public static Act? TurnUp(Call call, int programId, int? spotId)
     {
         if (EventRuns.OfProgram(call, programId) is not { event_ed_flag: 0 } running
-            || running.Kind().IsRevival() && call.User.u_event_revival_select is not { start_level_flag: 1, clear_flag: 0 })
+            || running.Traits.IsRevival && call.User.u_event_revival_select is not { start_level_flag: 1, clear_flag: 0 })
             return null;
         Act[] acts = Act.All(call, programId), usual = [.. acts.Where(act => act.IsOnOffer && act.Rule.weight > 0)];
         if (usual.Length == 0 || acts.Any(act => act.IsOnShow) || !call.Dice.Chance(call.Rules.events.act_rate))
@@ -42,7 +41,7 @@ internal static class Bill
     public static Act? Follow(Call call, Act cleared, int? spotId)
     {
         if (cleared.IsEmergency || cleared.IsStanding
-            || cleared.Event?.Kind().IsRevival() == true && call.User.u_event_revival_select is { clear_flag: 1 }
+            || cleared.Event?.Traits.IsRevival == true && call.User.u_event_revival_select is { clear_flag: 1 }
             || Array.Find(Act.All(call, cleared.ProgramId), act => act is { IsEmergency: true, IsOnOffer: true }) is not { } next
             || !call.Dice.Chance(call.Rules.events.emergency_rate))
             return null;

@@ -1,7 +1,6 @@
 using K7.Server.Events;
 using K7.Server.Friend;
 using K7.Server.Rules;
-using K7.Server.World;
 
 namespace K7.Server.Acts;
 
@@ -26,7 +25,7 @@ internal sealed record Casting(
         MCardObject[] onStage = [.. unit.Append(guest).Select(card => card.Kind)];
         var points = new ActPoints(call.Rules.card, call.World.Skills, act.Attribute, act.Team, Favoured(onStage));
         var links = LinkSkills.Counting(
-            Links(call, act, onStage), link => link.Factor, link => link.IsOfEvent, act.Event?.Kind() == EventKind.Camp);
+            Links(call, act, onStage), link => link.Factor, link => link.IsOfEvent, act.Event?.Traits.HasTrainee == true);
         var cast = new ActCast(unit, guest,
             points.Supporters(call.User.u_card!.Where(card => !places.Contains(card.card_no)).Select(Own)),
             [.. links.Select(link => link.Factor)], IsCampMember: entry.GuestId == 0);

@@ -1,5 +1,4 @@
 using K7.Server.Rules;
-using K7.Server.World;
 
 namespace K7.Server.Acts;
 
@@ -16,7 +15,7 @@ internal sealed class Performance(Call call, MProgramPerformanceObject kind) : A
 
     public override bool IsStanding => kind.performance_type == Normal;
 
-    public override int? Team => Event?.Kind() is EventKind.Vote or EventKind.Anniversary ? null : kind.team_type;
+    public override int? Team => Event?.Traits.Gift is not null ? null : kind.team_type;
 
     public override ref int Showing => ref _row.showing_flag;
 

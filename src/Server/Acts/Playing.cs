@@ -79,7 +79,7 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
         Goods.Hold(call, new() { type = (int)ItemType.FriendPoint, num = casting.FriendPoints });
         Mailbox.Leave(call, entry.GuestId, Mailbox.Kind.Support);
         Rows.Open(ref call.User.u_card_album, row => row.card_id, new() { card_id = entry.GuestCardId, get_type = OnlySeen });
-        if (act.Event is not { } camp || camp.Kind() != EventKind.Camp)
+        if (act.Event is not { Traits.HasTrainee: true } camp)
             return;
         var taught = call.Events.RuleOf(camp.event_id).training_points + casting.Boosts.Sum(row => row.bonus_event_point);
         Camps.Train(call, camp, taught * entry.Sp * (act.IsEmergency ? 2 : 1), clears: _outcome.IsCleared ? 1 : 0);
@@ -123,9 +123,9 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
         _outcome.EventRewards = EventPoints.Add(call, running, points, entry.SpotId ?? 1);
 
         // The result's second counter reads track points in a vote too, although there it is votes that can be given away.
-        if (running.Kind() is EventKind.Vote or EventKind.Anniversary)
+        if (running.Traits.Gift is not null)
             Hold(ItemType.TrackPoint);
-        if (running.Kind() == EventKind.Vote)
+        if (running.Traits.Gift == ItemType.VotePoint)
             Hold(ItemType.VotePoint);
 
         int? Bonus(int each) => each > 0 ? each * entry.Sp : null;

@@ -26,7 +26,7 @@ internal static class TheaterOperations
             call.Hidden.shows_seen = [.. call.Hidden.shows_seen ?? [], show.theater_id];
             answer.theater_first_clear = Goods.Give(call, call.Rules.acts.first_show, "First performance");
         }
-        if (EventRuns.OfProgram(call, show.program_id) is { event_ed_flag: 0 } running && running.Kind() == EventKind.Normal)
+        if (EventRuns.OfProgram(call, show.program_id) is { event_ed_flag: 0, Traits.HasShow: true } running)
         {
             // A card that plays several parts brings its bonus once.
             var bonus = EventPoints.Boosts(call, running, cast.Distinct()).Where(BoostCards.IsForActs)

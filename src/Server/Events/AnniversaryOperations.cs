@@ -1,5 +1,4 @@
 using K7.Server.Rules;
-using K7.Server.World;
 
 namespace K7.Server.Events;
 
@@ -44,7 +43,7 @@ internal static class AnniversaryOperations
 
     private static MEventObject Open(Call call, int eventId)
     {
-        if (EventRuns.Find(call, eventId) is not { } found || found.Kind() != EventKind.Anniversary)
+        if (EventRuns.Find(call, eventId) is not { } found || found.Kind != EventKind.Anniversary)
             throw new Refusal(enStatusCode.BadRequest, "No such anniversary.");
         return call.Events.IsOpen(eventId) ? found : throw new Refusal(enStatusCode.Closed);
     }

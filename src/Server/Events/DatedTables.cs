@@ -1,6 +1,5 @@
 using System.Reflection;
 using System.Web;
-using K7.Server.World;
 
 namespace K7.Server.Events;
 
@@ -59,14 +58,14 @@ internal static class DatedTables
             // An outing's map stays open after the end, with one act that can be played anywhere.
             master.m_program = [.. (world.m_program ?? []).Select(program =>
                 OfProgram(program.program_id) is { } row && !calendar.Runs(row.event_id)
-                && !(row.Kind() == EventKind.Outing && calendar.IsOpen(row.event_id))
+                && !(row.Traits.HasMap && calendar.IsOpen(row.event_id))
                     ? With(program, copy => copy.show_flag = 0) : program)];
             master.m_program_lesson = [.. (world.m_program_lesson ?? [])
                 .Select(lesson => OfProgram(lesson.program_id) is { } row ? Dated(lesson, row, calendar) : lesson)];
             master.m_skill_link_special = [.. (world.m_skill_link_special ?? []).Select(link =>
                 With(link, copy => copy.ed_date = OfProgram(link.program_id)?.event_ed_date))];
 
-            var anniversary = Array.Find(master.m_event, row => row.Kind() == EventKind.Anniversary);
+            var anniversary = Array.Find(master.m_event, row => row.Kind == EventKind.Anniversary);
             master.m_exchange = [.. (world.m_exchange ?? []).Select(offer =>
                 offer.special_exchange_flag == 1 ? With(offer, copy => copy.ed_date = anniversary?.ed_date) : offer)];
             if (world.m_task_limited_term is { event_id: { } id } term)
@@ -85,7 +84,7 @@ internal static class DatedTables
         row.event_ed_flag = calendar.Runs(row.event_id) ? 0 : 1;
         row.event_ed_date = ServerClock.Text(run.End);
         row.ed_date = ServerClock.Text(run.Close);
-        if (row.Kind() != EventKind.Vote)
+        if (row.Kind != EventKind.Vote)
             return;
         row.middle_report_date = ServerClock.Text(run.Begin.AddDays(1.5));
         row.final_report_date = ServerClock.Text(run.End.AddDays(1));
@@ -95,7 +94,7 @@ internal static class DatedTables
     private static MProgramLessonObject Dated(MProgramLessonObject lesson, MEventObject of, EventCalendar calendar)
     {
         const int DayLesson = 2;
-        if (of.event_ed_flag == 1 && !of.Kind().IsRevival() && of.Kind() != EventKind.Outing)
+        if (of is { event_ed_flag: 1, Traits: { IsRevival: false, HasMap: false } })
             return With(lesson, copy => copy.ed_date = of.event_ed_date);
         if (lesson.lesson_type != DayLesson)
             return lesson;

@@ -1,5 +1,4 @@
 using K7.Server.Acts;
-using K7.Server.World;
 using static K7.Api.enApiType;
 
 namespace K7.Server.Events;
@@ -26,7 +25,7 @@ internal static class EventOperations
     {
         var shown = EventRuns.Find(call, request.event_id)
             ?? throw new Refusal(enStatusCode.BadRequest, "No such event.");
-        if (!shown.Kind().IsRanked())
+        if (!shown.Traits.IsRanked)
             return new() { ranking_border_info = [] };
         var field = new Field(call, shown, call.Events.RunOf(shown.event_id));
         var points = EventPoints.Of(call, shown.event_id);

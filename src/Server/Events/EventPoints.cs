@@ -1,5 +1,4 @@
 using K7.Server.Rules;
-using K7.Server.World;
 
 namespace K7.Server.Events;
 
@@ -19,7 +18,7 @@ internal static class EventPoints
     {
         var id = running.event_id;
         var row = RowOf(call, id);
-        var spot = running.Kind() == EventKind.Outing ? Spots.Release(call, id, spotId) : null;
+        var spot = running.Traits.HasMap ? Spots.Release(call, id, spotId) : null;
         long before = spot?.event_point ?? row.event_point, after = before + points;
         row.event_point += points;
         row.remaining_event_point = (row.remaining_event_point ?? 0) + points;

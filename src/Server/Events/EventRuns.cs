@@ -14,11 +14,11 @@ internal static class EventRuns
 
     /// <summary>The first event of a kind, running or not. The world has one petit event, one vote and one anniversary.</summary>
     public static MEventObject? Find(Call call, EventKind kind) =>
-        Array.Find(call.Master.m_event ?? [], row => row.Kind() == kind);
+        Array.Find(call.Master.m_event ?? [], row => row.Kind == kind);
 
     /// <summary>The event that a program plays for. Revivals share theirs, so there it is the chosen one.</summary>
     public static MEventObject? OfProgram(Call call, int programId) => Array.Find(call.Master.m_event ?? [], row =>
-        row.program_id == programId && (!row.Kind().IsRevival() || row.event_id == call.User.u_event_revival_select?.event_id));
+        row.program_id == programId && (!row.Traits.IsRevival || row.event_id == call.User.u_event_revival_select?.event_id));
 
     public static void CatchUp(Call call)
     {
@@ -52,7 +52,7 @@ internal static class EventRuns
         var points = EventPoints.Of(call, ended.event_id);
         if (points > 0 || foundMore)
             Notices.Of(call).event_finish_flag = 1;
-        if (points > 0 && ended.Kind().IsRanked())
+        if (points > 0 && ended.Traits.IsRanked)
             Goods.Send(call, new Field(call, ended, run).RewardFor(points), "Event ranking");
         Camps.Settle(call, ended);
         Revivals.NoteFirstRun(call, ended, points);
@@ -82,13 +82,13 @@ internal static class EventRuns
         Drop(ref user.u_program_outing, row => row.program_id == begun.program_id);
         if (call.Master.m_task_limited_term?.event_id == id)
             (user.u_task_limited, Notices.Of(call).last_get_task_limited_id) = (null, null);
-        if (begun.Kind().IsRevival())
+        if (begun.Traits.IsRevival)
             (user.u_event_revival_select, call.Hidden.revivals) = (null, null);
 
-        if (begun.Kind() == EventKind.Outing)
+        if (begun.Traits.HasMap)
             Spots.Release(call, id, 1).open_flag = 1;
         Camps.Begin(call, begun);
-        if (!begun.Kind().IsRevival())
+        if (!begun.Traits.IsRevival)
             EventPoints.OpenEpisodes(call, begun);
         Programs.Open(call);
     }

@@ -25,7 +25,7 @@ internal static class RankingOperations
 
     private static Ranking.Response.Main AnswerPage(Call call, Ranking.Request.Main request)
     {
-        if (EventRuns.Find(call, request.event_id) is not { } shown || !shown.Kind().IsRanked())
+        if (EventRuns.Find(call, request.event_id) is not { } shown || !shown.Traits.IsRanked)
             throw new Refusal(enStatusCode.BadRequest, "No such ranking.");
         if (!call.Events.IsOpen(shown.event_id))
             throw new Refusal(enStatusCode.Closed);

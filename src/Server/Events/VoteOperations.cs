@@ -1,5 +1,4 @@
 using K7.Server.Rules;
-using K7.Server.World;
 using static K7.Api.enApiType;
 
 namespace K7.Server.Events;
@@ -68,7 +67,7 @@ internal static class VoteOperations
     }
 
     private static MEventObject Find(Call call, int eventId) =>
-        EventRuns.Find(call, eventId) is not { } vote || vote.Kind() != EventKind.Vote
+        EventRuns.Find(call, eventId) is not { } vote || vote.Kind != EventKind.Vote
             ? throw new Refusal(enStatusCode.BadRequest, "No such vote.")
             : call.Events.IsOpen(eventId) ? vote : throw new Refusal(enStatusCode.Closed);
 

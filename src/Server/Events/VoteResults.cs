@@ -1,5 +1,4 @@
 using System.Net;
-using K7.Server.World;
 
 namespace K7.Server.Events;
 
@@ -14,7 +13,7 @@ internal static class VoteResults
     /// <summary>Empty for what is no vote, and before the first report.</summary>
     public static string Write(Call call, int eventId)
     {
-        if (EventRuns.Find(call, eventId) is not { } vote || vote.Kind() != EventKind.Vote || !call.Events.IsOpen(eventId)
+        if (EventRuns.Find(call, eventId) is not { } vote || vote.Kind != EventKind.Vote || !call.Events.IsOpen(eventId)
             || call.Now < ServerClock.Parse(vote.middle_report_date))
             return "";
         var isFinal = call.Now >= ServerClock.Parse(vote.final_report_date);

@@ -268,21 +268,21 @@ public sealed class WorldChecker
         var master = _world.Master;
         foreach (var row in master.m_event ?? [])
         {
-            (var id, var kind) = (row.event_id, row.Kind());
+            (var id, var kind, var traits) = (row.event_id, row.Kind, row.Traits);
             ComplainIf(kind is EventKind.Petit or EventKind.Anniversary
-                && master.m_event!.Count(other => other.Kind() == kind) > 1,
+                && master.m_event!.Count(other => other.Kind == kind) > 1,
                 $"Event {id} isn't the only one of its kind.");
             var spots = (master.m_event_point_reward ?? []).Where(reward => reward.event_id == id)
                 .ToLookup(reward => reward.spot_id);
-            ComplainIf(spots.Count != (kind == EventKind.Outing ? 4 : 1), $"Event {id} lacks point rewards.");
+            ComplainIf(spots.Count != (traits.HasMap ? 4 : 1), $"Event {id} lacks point rewards.");
             ComplainIf(spots.Any(
                 spot => spot.Zip(spot.Skip(1)).Any(two => two.First.min_event_point >= two.Second.min_event_point)),
                 $"The point rewards of event {id} don't ascend.");
-            ComplainIf(kind != EventKind.Etude && !kind.IsRevival() && row.loop_interval_point is not > 0,
+            ComplainIf(traits.Program is not (ProgramKind.Etude or ProgramKind.Revival) && row.loop_interval_point is not > 0,
                 $"Event {id} has no rewards that come round.");
-            ComplainIf(kind == EventKind.Camp && (row.training_card_id is null || row.training_card_reward_point is null),
+            ComplainIf(traits.HasTrainee && (row.training_card_id is null || row.training_card_reward_point is null),
                 $"Camp {id} has no card that joins.");
-            ComplainIf(kind.IsRevival() && master.m_program_performance?.Count(act => act.performance_id / 10 == id) != 4,
+            ComplainIf(traits.IsRevival && master.m_program_performance?.Count(act => act.performance_id / 10 == id) != 4,
                 $"Revival {id} hasn't four acts.");
         }
     }

@@ -1,6 +1,5 @@
 using K7.Api.Master;
 using K7.Game;
-using K7.Server.World;
 
 namespace K7.Play.Regulars;
 
@@ -29,5 +28,5 @@ internal sealed record Goal(MEventObject Event)
         && (until is null || AppUser.Date < SysRequest.StringToDate(until));
 
     private long PointsAt(int spot) =>
-        Event.Kind() == EventKind.Outing ? SysUser.GetEventOutingSpotObject(Id, spot)?.event_point ?? 0 : Points;
+        Event.Traits.HasMap ? SysUser.GetEventOutingSpotObject(Id, spot)?.event_point ?? 0 : Points;
 }

@@ -1,5 +1,4 @@
 using K7.Game;
-using K7.Server.World;
 
 namespace K7.Play.Regulars;
 
@@ -48,7 +47,7 @@ internal sealed partial class Regular
             return;
         }
         // The first act brings least for each SP, and points beyond the end of a spot or a revival are lost.
-        var isThrifty = act.BasicInfo.id % 10 == 1 || DigestUnitSelUtil.IsEventOuting || goal?.Event.Kind().IsRevival() == true;
+        var isThrifty = act.BasicInfo.id % 10 == 1 || DigestUnitSelUtil.IsEventOuting || goal?.Event.Traits.IsRevival == true;
         var boost = goal is null ? SpAtHand
             : isThrifty || goal.Progress > 0.85 ? least
             : IsBehind && _diary.DayOfSlot > Diary.SlotDays / 2 ? SpAtHand : Math.Clamp(3, least, SpAtHand);

@@ -1,6 +1,5 @@
 using K7.Api.Master;
 using K7.Game;
-using K7.Server.World;
 using static K7.Game.AppScreen;
 
 namespace K7.Play.Regulars;
@@ -32,7 +31,7 @@ internal sealed partial class Regular
         }
         if (goal is not null && SpAtHand == 0)
             goal = null;
-        if (goal?.Event.Kind().IsRevival() == true && User.u_event_revival_select?.event_id != goal.Id)
+        if (goal?.Event.Traits.IsRevival == true && User.u_event_revival_select?.event_id != goal.Id)
             Revive(goal);
         var lesson = LessonFor(goal);
         if (AppUser.Lp < lesson.need_lp && Pantry.Buns == 0)
@@ -57,7 +56,7 @@ internal sealed partial class Regular
     private static MProgramLessonObject LessonFor(Goal? goal) => SysMaster.Instance.m_program_lesson!
         .Where(row => goal is null ? Plays().Contains(row.program_id) : row.program_id == goal.Event.program_id)
         .Where(row => row.lesson_id != Server.Rules.Tutorial.Lesson && Goal.IsNow(row.op_date, row.ed_date))
-        .Where(row => goal?.Event.Kind() != EventKind.Outing || row.lesson_id == goal.Spot)
+        .Where(row => goal?.Event.Traits.HasMap != true || row.lesson_id == goal.Spot)
         .MinBy(row => SysUser.GetProgramLessonObject(row.program_id, row.lesson_id) is { } known
             ? (known.learning == 100, known.learning == 100 ? known.clear_count : 0) : (false, 0))!;
 
@@ -135,10 +134,10 @@ internal sealed partial class Regular
     /// <summary>Has a look at an event's page, by way of its lessons. A revival's comes when it is chosen.</summary>
     private void LookAt(Goal goal)
     {
-        if (goal.Event.Kind().IsRevival())
+        if (goal.Event.Traits.IsRevival)
             return;
         // On the map of an outing, the guide allows nothing before the first lesson.
-        if (goal.Event.Kind() == EventKind.Outing)
+        if (goal.Event.Traits.HasMap)
             Attend(goal.Event.program_id!.Value, 1);
         else
             Open(goal.Event.program_id ?? Plays().First());
@@ -151,7 +150,7 @@ internal sealed partial class Regular
         play("tap To Event");
         if (User.u_event_revival_select is not null)
             play("screen Mypage_EventTop; tap Btn_EvSelect; tap Btn_Right");
-        var place = Goal.Running().Where(other => other.Event.Kind().IsRevival()).TakeWhile(other => other.Id != goal.Id).Count();
+        var place = Goal.Running().Where(other => other.Event.Traits.IsRevival).TakeWhile(other => other.Id != goal.Id).Count();
         play($"screen Mypage_RevivalEventSelect; past-help; wheel Img_Bnr by {(place == 2 ? -10 : 10)}");
         play($"tap Img_Bnr #{place + 1}; until screen Mypage_EventTop: tap OK");
         play("until Where Will You Start?: tap at 0,0; tap Start Here; tap Yes");

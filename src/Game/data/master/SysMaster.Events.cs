@@ -8,7 +8,7 @@ public static partial class SysMaster
     /// <summary>How near the end of a vote is. Its last stretch begins at midnight, a whole day or more before the end.</summary>
     public static Sys.VoteSection GetEventVoteSection(int event_id)
     {
-        if (GetEventObjectPassEventId(event_id) is not { event_type: (int)Sys.kEventType.Vote } vote)
+        if (GetEventObjectPassEventId(event_id) is not { Kind: EventKind.Vote } vote)
             return Sys.VoteSection.None;
         var (now, end) = (AppUser.Date, SysRequest.StringToDate(vote.event_ed_date));
         if (now >= end)

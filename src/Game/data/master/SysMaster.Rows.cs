@@ -106,7 +106,7 @@ public static partial class SysMaster
 
     /// <summary>The event that lesson points count for, if one runs.</summary>
     public static MEventObject? GetPetitEventObject() =>
-        Rows.Find(Instance.m_event, (int)Sys.kEventType.Petit, row => row.event_type);
+        Rows.Find(Instance.m_event, (int)EventKind.Petit, row => row.event_type);
 
     public static MEventObject? GetEventObject(int program_id) =>
         Rows.Find(Instance.m_event, program_id, row => row.program_id);

@@ -11,7 +11,7 @@ public static partial class SysUser
     /// <summary>A link skill that a unit has.</summary>
     public sealed class SkillParamator
     {
-        /// <summary>For event skills the kind of event, <see cref="Sys.kEventType"/>; else 0.</summary>
+        /// <summary>For event skills the kind of event, <see cref="EventKind"/>; else 0.</summary>
         public int eventType;
         public LinkSkillType linkSkillType;
         public int skillLinkId;

@@ -116,16 +116,16 @@ public static partial class SysString
     // Events ------------------------------------------------------------------------------------------------------------
 
     /// <summary>How hard an act is. Outings and etudes have names of their own for it.</summary>
-    public static string GetDigestBossName(int bossType, int eventType) => ((Sys.kEventType)eventType, bossType) switch
+    public static string GetDigestBossName(int bossType, int eventType) => (ProgramOf(eventType), bossType) switch
     {
-        (Sys.kEventType.Outing, (int)Sys.OutingType.Easy) => GetCommon(CommonId.Easy),
-        (Sys.kEventType.Outing, (int)Sys.OutingType.Normal) => GetCommon(CommonId.Normal),
-        (Sys.kEventType.Outing, (int)Sys.OutingType.Hard) => GetCommon(CommonId.Hard),
-        (Sys.kEventType.Outing, (int)Sys.OutingType.VeryHard) => GetCommon(CommonId.VeryHard),
-        (Sys.kEventType.Etude, (int)Sys.kEtudeType.Easy) => GetCommon(CommonId.Easy),
-        (Sys.kEventType.Etude, (int)Sys.kEtudeType.Normal) => GetCommon(CommonId.Normal),
-        (Sys.kEventType.Etude, (int)Sys.kEtudeType.Hard) => GetCommon(CommonId.Hard),
-        (Sys.kEventType.Outing or Sys.kEventType.Etude, _) => "",
+        (ProgramKind.Outing, (int)Sys.OutingType.Easy) => GetCommon(CommonId.Easy),
+        (ProgramKind.Outing, (int)Sys.OutingType.Normal) => GetCommon(CommonId.Normal),
+        (ProgramKind.Outing, (int)Sys.OutingType.Hard) => GetCommon(CommonId.Hard),
+        (ProgramKind.Outing, (int)Sys.OutingType.VeryHard) => GetCommon(CommonId.VeryHard),
+        (ProgramKind.Etude, (int)Sys.kEtudeType.Easy) => GetCommon(CommonId.Easy),
+        (ProgramKind.Etude, (int)Sys.kEtudeType.Normal) => GetCommon(CommonId.Normal),
+        (ProgramKind.Etude, (int)Sys.kEtudeType.Hard) => GetCommon(CommonId.Hard),
+        (ProgramKind.Outing or ProgramKind.Etude, _) => "",
         (_, (int)Sys.kDigestBossType.Easy) => GetCommon(CommonId.Matinee),
         (_, (int)Sys.kDigestBossType.Normal) => GetCommon(CommonId.Soiree),
         (_, (int)Sys.kDigestBossType.Hard) => GetCommon(CommonId.FinalPerf),
@@ -144,6 +144,8 @@ public static partial class SysString
     public static string GetNeedEXPForAct2() => SysUser.GetNeedExp_2ndStory() is > 0 and var missing
         ? Format(GetDialog(DialogId.Di_Dialog_RankUp_Text06), missing)
         : GetDialog(DialogId.Di_Dialog_RankUp_Text07);
+
+    private static ProgramKind? ProgramOf(int eventType) => EventTraits.Of((EventKind)eventType).Program;
 
     private static string CharaNameOf(int card_id) => GetCharaFullName(SysMaster.GetCardObject(card_id)?.chara_id ?? 0);
 

@@ -3,19 +3,20 @@ namespace K7.Game;
 /// <summary>What goes on for a while: events, campaigns, scouts.</summary>
 public static partial class Sys
 {
+    /// <summary>The older names of <see cref="EventKind"/>, for the parts of pages that are told what they count.</summary>
     public enum kEventType
     {
-        Normal = 1,
-        Season = 2,
-        Etude = 3,
-        Vote = 4,
-        Petit = 5,
-        Camp = 6,
-        Outing = 7,
-        Anniv2nd = 8,
-        RevivalNormal = 101,
-        RevivalSeason = 102,
-        RevivalEtude = 103,
+        Normal = EventKind.Normal,
+        Season = EventKind.Season,
+        Etude = EventKind.Etude,
+        Vote = EventKind.Vote,
+        Petit = EventKind.Petit,
+        Camp = EventKind.Camp,
+        Outing = EventKind.Outing,
+        Anniv2nd = EventKind.Anniversary,
+        RevivalNormal = EventKind.RevivalNormal,
+        RevivalSeason = EventKind.RevivalSeason,
+        RevivalEtude = EventKind.RevivalEtude,
     }
 
     /// <summary>The coloured boxes of an event to draw from.</summary>
@@ -65,6 +66,5 @@ public static partial class Sys
     /// <summary>What is counted of a scout that can be used only so often.</summary>
     public enum kScoutlimitedPeriodType { PurchaseSingle = 1, PurchaseContinuous = 2, Trade = 3, RevivalTrade = 5, Free = 6 }
 
-    public static bool IsRevivalEvent(int eventType) =>
-        (kEventType)eventType is >= kEventType.RevivalNormal and <= kEventType.RevivalEtude;
+    public static bool IsRevivalEvent(int eventType) => EventTraits.Of((EventKind)eventType).IsRevival;
 }

@@ -24,15 +24,15 @@ public static partial class Sys
         public enum EventType
         {
             All = 0,
-            Normal = 1,
-            Season = 2,
-            Etude = 3,
-            Vote = 4,
-            Petit = 5,
-            Camp = 6,
-            Outing = 7,
-            RevivalNormal = 101,
-            RevivalSeason = 102,
+            Normal = EventKind.Normal,
+            Season = EventKind.Season,
+            Etude = EventKind.Etude,
+            Vote = EventKind.Vote,
+            Petit = EventKind.Petit,
+            Camp = EventKind.Camp,
+            Outing = EventKind.Outing,
+            RevivalNormal = EventKind.RevivalNormal,
+            RevivalSeason = EventKind.RevivalSeason,
         }
 
         public enum VoiceType { All, Season, Birthday, Cast }

@@ -5,16 +5,16 @@ public static partial class Sys
 {
     public enum ProgramType
     {
-        Normal = 1,
-        Week,
-        Event,
-        EventSeason,
-        Etude,
-        EventVote,
-        EventCamp,
-        EventOuting,
-        EventRevival,
-        EventAnniv2nd,
+        Normal = ProgramKind.Normal,
+        Week = ProgramKind.Week,
+        Event = ProgramKind.Event,
+        EventSeason = ProgramKind.Season,
+        Etude = ProgramKind.Etude,
+        EventVote = ProgramKind.Vote,
+        EventCamp = ProgramKind.Camp,
+        EventOuting = ProgramKind.Outing,
+        EventRevival = ProgramKind.Revival,
+        EventAnniv2nd = ProgramKind.Anniversary,
         None,
     }
 

@@ -1,4 +1,4 @@
-using static K7.Game.Sys.kEventType;
+using static K7.Game.EventActs;
 
 namespace K7.Game;
 
@@ -19,32 +19,33 @@ public static partial class DigestData
         public string labelLv = "";
         public FixedStringAppStringDigestUnitSel.ID idLabelCurrent;
 
-        private Sys.kEventType Kind => (Sys.kEventType)eventType;
+        /// <summary>Nothing without an event.</summary>
+        private EventActs? Acts => eventType == 0 ? null : EventLook.Of((EventKind)eventType).Acts;
 
         /// <summary>A revived etude is played as a digest too.</summary>
         public bool IsDigest() =>
             (Sys.ProgramType)programType is Sys.ProgramType.Normal or Sys.ProgramType.Event or Sys.ProgramType.EventSeason
                 or Sys.ProgramType.EventVote or Sys.ProgramType.EventCamp or Sys.ProgramType.EventAnniv2nd
-            || Kind is Normal or Season or Vote or Camp or Anniv2nd || IsRevivalEvent();
+            || Acts is Theater or OpenAir or Gifts or Camp;
 
-        public bool IsEventDigest() => Kind is Normal or RevivalNormal;
+        public bool IsEventDigest() => Acts == Theater;
 
-        public bool IsEventSeason() => Kind is Season or RevivalSeason or RevivalEtude;
+        public bool IsEventSeason() => Acts == OpenAir;
 
-        public bool IsEventAnniv() => Kind is Vote or Anniv2nd;
+        public bool IsEventAnniv() => Acts == Gifts;
 
-        public bool IsEventCamp() => Kind == Camp;
+        public bool IsEventCamp() => Acts == Camp;
 
-        public bool IsEventOuting() => Kind == Outing;
+        public bool IsEventOuting() => Acts == Outing;
 
-        public bool IsEventEtude() => Kind == Sys.kEventType.Etude;
+        public bool IsEventEtude() => Acts == EventActs.Etude;
 
-        public bool IsEventRevivalEtude() => Kind == RevivalEtude;
+        public bool IsEventRevivalEtude() => (EventKind)eventType == EventKind.RevivalEtude;
 
         public bool IsRevivalEvent() => Sys.IsRevivalEvent(eventType);
 
         /// <summary>The play of a normal event stays when the event is over, as a play like any other.</summary>
         public bool IsEvent() =>
-            SysMaster.GetEventObject(programId) is not (null or { event_type: (int)Normal, event_ed_flag: 1 }) && eventType > 0;
+            SysMaster.GetEventObject(programId) is not (null or { Traits.HasShow: true, event_ed_flag: 1 }) && eventType > 0;
     }
 }

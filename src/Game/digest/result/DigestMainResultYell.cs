@@ -21,8 +21,8 @@ public sealed class DigestMainResultYell : Component
             points.seasonCharBonus, SysString.GetEventUnitName(points.unit_name_id));
         m_digestMainResultPoint.Init(new(points.eventPointGet, points.eventPointBefore, points.eventPointAfter, hasBonus, bonus));
         m_digestMainResultYell.Init(new(track.eventAnnivGet, track.eventAnnivBefore, track.eventAnnivAfter, hasBonus, null));
-        m_digestMainResultYell.SetName(
-            Scene.Info.BasicInfo.eventType == (int)Sys.kEventType.Vote ? SysString.YellPoint : SysString.TrackPoint);
+        var gift = EventTraits.Of((EventKind)Scene.Info.BasicInfo.eventType).Gift;
+        m_digestMainResultYell.SetName(gift == ItemType.VotePoint ? SysString.YellPoint : SysString.TrackPoint);
         m_digestMainResultItem.Init();
     }
 

@@ -53,7 +53,7 @@ public sealed class MypageSubBanner : MypageBannerBase
         }
         m_bannerCallBack = revivalBanner;
         // An event that has ended keeps its banner for as long as its rewards can be had.
-        if (events.Any(row => !Sys.IsRevivalEvent(row.event_type) && row.event_ed_flag == 1 && IsStillThere(row)))
+        if (events.Any(row => !row.Traits.IsRevival && row.event_ed_flag == 1 && IsStillThere(row)))
             m_bannerCallBack += eventBanner;
     }
 

@@ -315,7 +315,7 @@ public sealed class ActingMain : MonoAutoHierarchy
 
     private void onClickEventTop(CommonButton.State state) => endScreenModeSelect(() =>
     {
-        if (SysMaster.GetEventObjectPassEventId(m_event_id) is not { } shown || !Sys.IsRevivalEvent(shown.event_type))
+        if (SysMaster.GetEventObjectPassEventId(m_event_id) is not { Traits.IsRevival: true })
             AppSceneEventTop.SceneNext(m_event_id);
         else if (SysUser.Instance.u_event_revival_select is { } chosen)
             AppSceneEventTop.SceneNext(chosen.event_id);

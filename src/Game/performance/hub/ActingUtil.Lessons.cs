@@ -53,7 +53,7 @@ public static partial class ActingUtil
     /// <summary>The unfinished lesson, then the open ones, then the cleared ones; of each, those that end come first.</summary>
     public static List<int> GetSortedLessonList(int program_id)
     {
-        if (SysMaster.GetEventObject(program_id) is { } revived && Sys.IsRevivalEvent(revived.event_type)
+        if (SysMaster.GetEventObject(program_id) is { Traits.IsRevival: true }
             && SysUser.Instance.u_event_revival_select is not { selected_flag: 1 })
             return [];
         return

@@ -29,7 +29,7 @@ public sealed class AppSceneItemList : MenuScene<AppSceneItemList>
     }
 
     public static MEventObject[] Anniversaries =>
-        Array.FindAll(SysMaster.Instance.m_event ?? [], row => row.event_type == (int)Sys.kEventType.Anniv2nd);
+        Array.FindAll(SysMaster.Instance.m_event ?? [], row => row.Kind == EventKind.Anniversary);
 
     protected override string Tag => TagName;
 

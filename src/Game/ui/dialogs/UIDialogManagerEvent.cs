@@ -30,9 +30,10 @@ public abstract class UIDialogManagerEvent : UIDialogManagerBase
 
     public static UIDialogRewardList CreateGetEventRewardList(int eventID, Action? outFinishDel, App.UI ui, string? tagName)
     {
-        var isPetit = SysMaster.GetEventObjectPassEventId(eventID) is { event_type: (int)Sys.kEventType.Petit };
+        var isForExperience = SysMaster.GetEventObjectPassEventId(eventID) is { Traits.CountsExperience: true };
         var dialog = create<UIDialogRewardList>(
-            Window.LargeLong, Icon.Reward, SysString.GetEvent(isPetit ? EventId.Ev_Dialog_Title16 : EventId.Ev_Dialog_Title02),
+            Window.LargeLong, Icon.Reward,
+            SysString.GetEvent(isForExperience ? EventId.Ev_Dialog_Title16 : EventId.Ev_Dialog_Title02),
             "Prefab/UI/Event/DialogContLL_Reward_Scroll_Pack.prefab", Button.S_Mi, ui, tagName,
             center: Closing(Label.Close, outFinishDel));
         dialog.Init(eventID, tagName);

@@ -1,5 +1,3 @@
-using K7.Server.World;
-
 namespace K7.Packer.World;
 
 /// <summary>Acts. The event of their program decides whether they are performances, etudes or outings.</summary>
@@ -10,10 +8,10 @@ internal static class ActTables
     public static void Fill(WorldDraft world)
     {
         var acts = WrittenAct.All(world.Source)
-            .ToLookup(act => act.Event is EventKind.Etude or EventKind.Outing ? act.Event : null);
+            .ToLookup(act => act.Event?.Program is ProgramKind.Etude or ProgramKind.Outing ? act.Event.Program : null);
         world.Master.m_program_performance = [.. acts[null].Select(act => Performance(world, act))];
-        world.Master.m_program_etude = [.. acts[EventKind.Etude].Select(act => Etude(world, act))];
-        world.Master.m_program_outing = [.. acts[EventKind.Outing].Select(act => Outing(world, act))];
+        world.Master.m_program_etude = [.. acts[ProgramKind.Etude].Select(act => Etude(world, act))];
+        world.Master.m_program_outing = [.. acts[ProgramKind.Outing].Select(act => Outing(world, act))];
     }
 
     private static MProgramPerformanceObject Performance(WorldDraft world, WrittenAct act) => new()

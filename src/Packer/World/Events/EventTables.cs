@@ -1,5 +1,3 @@
-using K7.Server.World;
-
 namespace K7.Packer.World;
 
 /// <summary>
@@ -23,7 +21,7 @@ internal sealed class EventTables(WorldDraft world, Growth growth)
             [.. _seasons.SelectMany(season => season.Own.All("link").Select(link => Link(season, link)))];
         master.m_event_point_reward = [.. _seasons.SelectMany(PointRewards)];
         master.m_event_point_loop_reward = [.. _seasons.SelectMany(Rounds)];
-        master.m_event_ranking_reward = [.. _seasons.Where(season => season.Kind.IsRanked()).SelectMany(RankingRewards)];
+        master.m_event_ranking_reward = [.. _seasons.Where(season => season.Traits.IsRanked).SelectMany(RankingRewards)];
         master.m_event_outing_spot = [.. _seasons.SelectMany(season => season.Own.All("spot")
             .Select(spot => new MEventOutingSpotObject { event_id = season.Id, spot_id = spot.Number }))];
         master.m_event_revival = [.. _seasons.Where(season => season.IsRevival).Select(Revival)];
@@ -50,7 +48,7 @@ internal sealed class EventTables(WorldDraft world, Growth growth)
     private MEventObject Event(Season season)
     {
         var (own, first, texts) = (season.Own, season.First, world.Texts);
-        var isOuting = season.Kind == EventKind.Outing;
+        var hasMap = season.Traits.HasMap;
         int? Text(string line, string category, int row, string before = "") =>
             first.Find(line) is { } text ? texts.AddOnce(category, row, before + text.Text, text) : null;
         return new()
@@ -65,13 +63,13 @@ internal sealed class EventTables(WorldDraft world, Growth growth)
             loop_interval_point = own.Find("every")?.Number,
             event_point_name_id = Text("points", "D_EventPointName", first.Number),
             unit_name_id = Text("unit", "Cmn", 20_000 + first.Number, before: " "), // it follows a number directly
-            item_icon_id = season.Kind is EventKind.Season or EventKind.RevivalSeason ? first.Number : null,
+            item_icon_id = season.Traits.HasKeepsakes ? first.Number : null,
             rival_name_id = Text("rivals", "D_Rival", first.Number),
             training_card_id = own.Find("trains") is { } card ? world.CardId(card, card.Text) : null,
             training_card_reward_point = own.All("reward").FirstOrDefault(reward => reward.Name == "joins")?.Number,
             title_border_point = own.Find("border")?.Number,
-            outing_map_id = isOuting ? season.Id % 100 : null,
-            season_type = isOuting ? WorldDraft.TeamOf(own, own.Get("season").Text) : null,
+            outing_map_id = hasMap ? season.Id % 100 : null,
+            season_type = hasMap ? WorldDraft.TeamOf(own, own.Get("season").Text) : null,
         };
     }
 
@@ -81,7 +79,7 @@ internal sealed class EventTables(WorldDraft world, Growth growth)
     private IEnumerable<MEventBoostCardObject> Boosts(Season season) =>
         from boost in season.First.All("boost")
         let factor = Tables.Number(boost.Word(2)) ?? throw boost.Error($"\"{boost.Word(2)}\" is no factor.")
-        let isBest = season.Kind == EventKind.Petit ? boost.NumberAt(3) >= BestLessonBonus : factor >= BestFactor
+        let isBest = season.Traits.Badge == EventBadge.Lessons ? boost.NumberAt(3) >= BestLessonBonus : factor >= BestFactor
         from stage in Enumerable.Range(0, 3)
         select new MEventBoostCardObject
         {
@@ -89,7 +87,7 @@ internal sealed class EventTables(WorldDraft world, Growth growth)
             card_id = world.CardId(boost, $"{boost.Word(0)} {boost.Word(1)}", stage),
             parameter_coefficient = boost.Word(2),
             bonus_event_point = boost.NumberAt(3),
-            boost_type = (season.IsRevival ? 5 : season.Kind == EventKind.Petit ? 3 : 1) + (isBest ? 0 : 1),
+            boost_type = (int)season.Traits.Badge + (isBest ? 0 : 1),
             set_flag = boost.Words is [.., "set"] ? 1 : 0,
         };
 

@@ -31,7 +31,7 @@ internal static class OutingTalks
     ];
 
     private static IEnumerable<Season> Outings(WorldDraft world) =>
-        Season.All(world.Source).Where(season => season.Kind == Server.World.EventKind.Outing);
+        Season.All(world.Source).Where(season => season.Traits.HasMap);
 
     private static TemplateValue Talk(WorldDraft world, Thing talk) => Record(
     [

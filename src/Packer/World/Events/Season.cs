@@ -1,5 +1,3 @@
-using K7.Server.World;
-
 namespace K7.Packer.World;
 
 /// <summary>An event as it is written. A revival has little of its own and takes the rest from its first run.</summary>
@@ -10,9 +8,16 @@ internal sealed record Season(Thing Own, Thing First, EventKind Kind, Thing? Pro
 
     private const int Again = 100; // what a revival's kind is above its first run's
 
+    private static readonly EventKind[] FirstRuns =
+        [.. Enum.GetValues<EventKind>().Where(kind => !EventTraits.Of(kind).IsRevival)];
+
+    private static readonly string[] Words = [.. FirstRuns.Select(kind => $"{kind}".ToLowerInvariant())];
+
     public int Id => Own.Number;
 
     public bool IsRevival => Own != First;
+
+    public EventTraits Traits => EventTraits.Of(Kind);
 
     public static Season[] All(WorldSource source) => [.. source.All("event").Select(season => Read(source, season))];
 
@@ -20,12 +25,11 @@ internal sealed record Season(Thing Own, Thing First, EventKind Kind, Thing? Pro
     {
         var isRevival = own.Get("kind").Text == "revival";
         var first = isRevival ? source.Find(own, "event", own.Get("of").Text) : own;
-        var kind = (isRevival ? Again : 0) + WorldDraft.OneOf(first, first.Get("kind").Text,
-            "normal", "season", "etude", "vote", "petit", "camp", "outing", "anniversary");
-        if (own.Number / 100 != kind || !Enum.IsDefined((EventKind)kind))
+        var kind = FirstRuns[WorldDraft.OneOf(first, first.Get("kind").Text, Words) - 1] + (isRevival ? Again : 0);
+        if (own.Number / 100 != (int)kind || !Enum.IsDefined(kind))
             throw own.Error(
-                $"Events of this kind have numbers from {kind * 100 + 1} on, and only the first three kinds come back.");
-        var program = isRevival ? Revivals : (EventKind)kind == EventKind.Petit ? null : own.Get("program").Text;
-        return new(own, first, (EventKind)kind, program is null ? null : source.Find(own, "program", program));
+                $"Events of this kind have numbers from {(int)kind * 100 + 1} on, and only the first three kinds come back.");
+        var program = isRevival ? Revivals : EventTraits.Of(kind).Program is null ? null : own.Get("program").Text;
+        return new(own, first, kind, program is null ? null : source.Find(own, "program", program));
     }
 }

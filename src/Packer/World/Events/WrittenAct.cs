@@ -1,12 +1,11 @@
 using System.Globalization;
-using K7.Server.World;
 
 namespace K7.Packer.World;
 
 /// <summary>
 /// An act as it is written: a performance, an etude or an outing. What it doesn't say, the table of its kind does.
 /// </summary>
-internal sealed record WrittenAct(Thing Lines, Thing Usual, Thing Program, int Id, EventKind? Event)
+internal sealed record WrittenAct(Thing Lines, Thing Usual, Thing Program, int Id, EventTraits? Event)
 {
     /// <summary>0 in a play, then matinee, soiree, final, encore and closing.</summary>
     public int Kind => WorldDraft.OneOf(Lines, Usual.Kind, "play", "matinee", "soiree", "final", "encore", "closing") - 1;
@@ -34,7 +33,7 @@ internal sealed record WrittenAct(Thing Lines, Thing Usual, Thing Program, int I
 
         foreach (var program in source.All("program"))
             foreach (var act in program.All("act"))
-                yield return new(act, Usual(act), program, act.Number, Array.Find(seasons, one => one.Program == program)?.Kind)
+                yield return new(act, Usual(act), program, act.Number, Array.Find(seasons, one => one.Program == program)?.Traits)
                 {
                     Team = program.Get("team"),
                     Pays = Array.Find(seasons, one => one.Program == program)?.Own.NumberOf("pays", 100) ?? 100,
@@ -43,7 +42,7 @@ internal sealed record WrittenAct(Thing Lines, Thing Usual, Thing Program, int I
         {
             var first = seasons.First(other => other.Own == season.First).Program!;
             foreach (var act in (season.Own.Find("act") is null ? first : season.Own).All("act"))
-                yield return new(act, Usual(act), season.Program!, season.Id * 10 + act.Number, season.Kind)
+                yield return new(act, Usual(act), season.Program!, season.Id * 10 + act.Number, season.Traits)
                 {
                     Team = first.Get("team"),
                     Pays = season.Own.NumberOf("pays", 100),

@@ -1,5 +1,4 @@
 using K7.Packer.Art;
-using K7.Server.World;
 
 namespace K7.Packer.World.Pictures;
 
@@ -62,7 +61,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             yield return Make(program, Path.ChangeExtension(EventTables.Picture(program.Number), null), PosterForm.Banner,
                 program.Get("name").Text);
         }
-        else if (season.Kind == EventKind.Petit)
+        else if (season.Traits.CountsExperience)
             yield return Make(look, $"Img/PetitBg/PetitBg_0{look.Number}", PosterForm.Whole) with { Cast = [] };
         else
             yield return Make(look, $"Img/EventBg01/EventBg01_{look.Number:000}", PosterForm.Whole, name);

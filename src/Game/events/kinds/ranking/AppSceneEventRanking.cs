@@ -1,7 +1,6 @@
 using System.Collections;
 using static K7.Game.FixedStringAppStringEvent.ID;
 using Category = K7.Game.FixedStringAppCategory.ID;
-using CommonId = K7.Game.FixedStringAppStringCmn.ID;
 
 namespace K7.Game;
 
@@ -95,43 +94,23 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
         private int m_eventId;
         private MEventObject? m_data;
 
-        public string FlowText01 => Kind == Sys.kEventType.Outing ? SysString.GetEvent(Ev_Title02_FlowText02)
-            : m_data?.program_id is { } id ? EventWords.Text(Ev_Title02_FlowText01, EventWords.ProgramName(id)) : "";
+        public string FlowText01 => Words.First;
 
-        public string FlowText02 => Kind switch
-        {
-            Sys.kEventType.Outing => SysString.GetEvent(Ev_Title01_FlowText08),
-            Sys.kEventType.Anniv2nd => SysString.GetEvent(Ev_Title02_FlowText02),
-            _ => EventWords.Text(Ev_Title05_FlowText02, Unit),
-        };
+        public string FlowText02 => Words.Second;
 
-        public string FlowText03 => Kind switch
-        {
-            Sys.kEventType.Outing => SysString.GetEvent(Ev_Title01_FlowText09),
-            Sys.kEventType.Anniv2nd => SysString.GetEvent(Ev_Title11_FlowText01),
-            Sys.kEventType.Season =>
-                EventWords.Text(Ev_Title05_FlowText03, SysString.GetEventPointName(m_data!.event_point_name_id)),
-            Sys.kEventType.Camp => EventWords.Text(Ev_Title05_FlowText03, SysString.GetCommon(CommonId.CampPt)),
-            Sys.kEventType.Vote => EventWords.Text(Ev_Title05_FlowText03, SysString.GetCommon(CommonId.EventPt)),
-            _ => SysString.GetEvent(Ev_Title02_FlowText03),
-        };
+        public string FlowText03 => Words.Third;
 
         /// <summary>What is counted, within a sentence.</summary>
-        public string Unit => Kind == Sys.kEventType.Season ? SysString.GetEvent(Ev_GetNum) : UnitName;
+        public string Unit => Words.Unit;
 
         /// <summary>What stands behind a number.</summary>
-        public string UnitName => m_data is null ? "" : SysString.GetEventUnitName(m_data.unit_name_id).Trim();
+        public string UnitName => RankingWords.UnitName(m_data);
 
         /// <summary>What stands above a number.</summary>
-        public string UnitTitle => Kind switch
-        {
-            Sys.kEventType.Season => SysString.GetEvent(Ev_GetNum),
-            Sys.kEventType.Camp => SysString.GetCommon(CommonId.CampPt),
-            Sys.kEventType.Outing => SysString.GetCommon(CommonId.OutingPt),
-            _ => SysString.GetEvent(Ev_EventPt),
-        };
+        public string UnitTitle => Words.Title;
 
-        private Sys.kEventType? Kind => (Sys.kEventType?)m_data?.event_type;
+        private RankingWords Words =>
+            m_data is { } known ? EventLook.Of(known).Ranking(known) : RankingWords.Usual(null);
 
         /// <summary>A number below 1 keeps the event that there is.</summary>
         public void Change(int eventId)

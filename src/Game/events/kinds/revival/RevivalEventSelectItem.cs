@@ -57,7 +57,7 @@ public sealed class RevivalEventSelectItem : CommonCamScrollViewItem
         if (RevivalOffer.Find(eventId) is not { } revival)
             return;
         var rewards = m_rewardClassList;
-        if (SysMaster.GetEventObjectPassEventId(eventId) is { event_type: (int)Sys.kEventType.RevivalEtude })
+        if (EventLook.Of(SysMaster.GetEventObjectPassEventId(eventId)) is RevivalEvent { HasOtherActs: true })
             Dialogs.EtudeConfirmationDialog(eventId, RecallFirstRun);
         else
             RecallFirstRun();

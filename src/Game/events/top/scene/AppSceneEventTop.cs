@@ -16,9 +16,7 @@ public sealed class AppSceneEventTop : AppScene<AppSceneEventTop>
     public override AppScreen.ScreenType? Detour => m_subScene is null ? ScreenType.Mypage_Top : m_subScene.Detour;
 
     public static void SceneNext(int eventId) => AppSceneManager.Next(
-        SysMaster.GetEventObjectPassEventId(eventId) is { event_type: (int)Sys.kEventType.Camp }
-            ? ScreenType.Mypage_EventTopCamp
-            : ScreenType.Mypage_EventTop,
+        EventLook.Of(SysMaster.GetEventObjectPassEventId(eventId)).Screen,
         new KeyValuePair<string, object?>(kEventIdKey, eventId));
 
     /// <summary>Brings the page up to date, if one is shown.</summary>

@@ -17,7 +17,7 @@ public abstract class SubSceneEventTopBase(MEventObject mEvent, string template)
     protected static readonly Category[] TextsWithPointName = [.. Texts, Category.D_EventPointName];
 
     protected readonly MEventObject m_mEvent = mEvent;
-    protected readonly EventTopSubTutorial m_subTutorial = new((Sys.kEventType)mEvent.event_type);
+    protected readonly EventTopSubTutorial m_subTutorial = new(mEvent.Kind);
     private readonly string m_path = $"Prefab/UI/Event/{template}.prefab";
 
     /// <summary>Where the player goes instead, if the page can't be shown to them.</summary>
@@ -31,23 +31,8 @@ public abstract class SubSceneEventTopBase(MEventObject mEvent, string template)
     protected EventTopPage? m_main { get; private set; }
 
     /// <summary>Nothing for an event that the game doesn't know.</summary>
-    public static SubSceneEventTopBase? CreateSubScene(int eventId) => SysMaster.GetEventObjectPassEventId(eventId) is not { } row
-        ? null
-        : (Sys.kEventType)row.event_type switch
-        {
-            Sys.kEventType.Normal => new SubSceneEventTopNormal(row),
-            Sys.kEventType.Season => new SubSceneEventTopSeason(row),
-            Sys.kEventType.Etude => new SubSceneEventTopEtude(row),
-            Sys.kEventType.Vote => new SubSceneEventTopVote(row),
-            Sys.kEventType.Petit => new SubSceneEventTopPetit(row),
-            Sys.kEventType.Camp => new SubSceneEventTopCamp(row),
-            Sys.kEventType.Outing => new SubSceneEventTopOuting(row),
-            Sys.kEventType.Anniv2nd => new SubSceneEventTopAnniv2nd(row),
-            Sys.kEventType.RevivalNormal => new SubSceneEventTopRevivalNormal(row),
-            Sys.kEventType.RevivalSeason => new SubSceneEventTopRevivalSeason(row),
-            Sys.kEventType.RevivalEtude => new SubSceneEventTopRevivalEtude(row),
-            _ => null,
-        };
+    public static SubSceneEventTopBase? CreateSubScene(int eventId) =>
+        SysMaster.GetEventObjectPassEventId(eventId) is { } row && Enum.IsDefined(row.Kind) ? EventLook.Of(row).Page(row) : null;
 
     public IEnumerator OnDownloadResource()
     {

@@ -28,7 +28,7 @@ public sealed class EventStaticMenu : MonoSingleton<EventStaticMenu>
     /// <summary>Makes the overlays, unless they are there or the event is no vote.</summary>
     public static void Init(int eventId)
     {
-        if (Instance is not null || SysMaster.GetEventObjectPassEventId(eventId) is not { event_type: (int)Sys.kEventType.Vote })
+        if (Instance is not null || SysMaster.GetEventObjectPassEventId(eventId) is not { Kind: EventKind.Vote })
             return;
         var holder = new SceneObject(TagName, AppUIManager.Instance!.Object);
         AppTag.Attach(holder, TagName);

@@ -13,8 +13,7 @@ public sealed class ActingEventButton : CommonAnimatorObject
 
     public void In(MEventObject m_event)
     {
-        var isPetit = m_event.event_type == (int)Sys.kEventType.Petit;
-        m_button.SetLabel(SysString.GetActing(isPetit ? TextId.Ac_ToEventTop : TextId.Ac_EventTop));
+        m_button.SetLabel(SysString.GetActing(m_event.Traits.CountsExperience ? TextId.Ac_ToEventTop : TextId.Ac_EventTop));
         _isShown = true;
         In();
     }

@@ -19,7 +19,8 @@ public sealed class DialogContLLinkSkillItemMain : MonoAutoHierarchy
     public void Setup(SysUser.SkillParamator param)
     {
         m_linkSkillNameUILabel?.Write(SysString.GetD_LinkSkill(param.skillLinkName_id));
-        var isCamp = param is { linkSkillType: SysUser.LinkSkillType.Event, eventType: (int)Sys.kEventType.Camp };
+        var isCamp = param.linkSkillType == SysUser.LinkSkillType.Event
+            && EventTraits.Of((EventKind)param.eventType).HasTrainee;
         var text = SysString.GetD_LinkSkillText(param.skillLinkExplanation_id);
         Show(m_linkSkillTextUILabel, isCamp ? null : text);
         Show(m_linkSkillTextCampUILabel, isCamp ? text : null);

@@ -94,7 +94,7 @@ public sealed class AppPreGBg
         if (SysMaster.GetProgramObject(program_id) is { program_type: (int)Sys.ProgramType.EventRevival })
             return SysUser.Instance.u_event_revival_select?.event_id ?? Default_Key;
         return SysMaster.GetEventObject(program_id) is { } found
-            && (found.event_ed_flag == 0 || found.event_type != (int)Sys.kEventType.Normal)
+            && (found.event_ed_flag == 0 || !found.Traits.HasShow)
                 ? found.event_id
                 : Default_Key;
     }

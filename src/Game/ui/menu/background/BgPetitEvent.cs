@@ -12,7 +12,7 @@ public sealed class BgPetitEvent : Component
     public static void Download(string tagName)
     {
         foreach (var row in SysMaster.Instance.m_event ?? [])
-            if (row.event_type == (int)Sys.kEventType.Petit)
+            if (EventLook.Of(row).Background == EventBackground.Own)
                 SysDownload.Download(PathOf(row.event_resource_no), tagName);
     }
 

@@ -102,7 +102,7 @@ public sealed class CommonBgManager : Component
         {
             BgOnEvent(entered == SceneType.EventTop);
         }
-        else if (EventOf(m_event_id) is { event_type: (int)Sys.kEventType.Anniv2nd })
+        else if (EventLook.Of(EventOf(m_event_id)).Background == EventBackground.Anniversary)
         {
             var background = m_bgEventAnniv.GetComponent<BgEvent>();
             if (left == SceneType.EventTop)
@@ -196,13 +196,13 @@ public sealed class CommonBgManager : Component
     private SceneObject? PrepareEventBg()
     {
         var shown = EventOf(m_event_id);
-        switch ((Sys.kEventType)(shown?.event_type ?? 0))
+        switch (EventLook.Of(shown).Background)
         {
-            case Sys.kEventType.Vote:
+            case EventBackground.Vote:
                 return m_bgEventVote;
-            case Sys.kEventType.Anniv2nd:
+            case EventBackground.Anniversary:
                 return m_bgEventAnniv;
-            case Sys.kEventType.Petit:
+            case EventBackground.Own:
                 m_bgEventPetit.GetComponent<BgPetitEvent>()?.SetTexture(shown!.event_resource_no);
                 return m_bgEventPetit;
             case var _ when shown is { program_id: null }:
@@ -217,9 +217,8 @@ public sealed class CommonBgManager : Component
     private static Sys.ProgramTeamType TeamOf(MEventObject? shown)
     {
         var program = shown?.program_id ?? 0;
-        if ((Sys.kEventType)(shown?.event_type ?? 0) is Sys.kEventType.RevivalNormal or Sys.kEventType.RevivalSeason
-            or Sys.kEventType.RevivalEtude)
-            program = SysMaster.GetEventRevivalObject(shown!.event_id)?.original_program_id ?? program;
+        if (shown is { Traits.IsRevival: true })
+            program = SysMaster.GetEventRevivalObject(shown.event_id)?.original_program_id ?? program;
         return (Sys.ProgramTeamType)(SysMaster.GetProgramObject(program)?.team_type ?? (int)Sys.ProgramTeamType.Spring);
     }
 

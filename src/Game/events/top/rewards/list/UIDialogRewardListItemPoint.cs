@@ -50,13 +50,13 @@ public sealed class UIDialogRewardListItemPoint : MonoAutoHierarchy
             if (m_item.Object.ActiveSelf)
                 m_item.SetTexture(SysPath.GetIcon(good.type, good.option_id), tagName);
             Name(good, good.type, good.option_id);
-            if (shown.event_type == (int)Sys.kEventType.Outing)
+            if (shown.Traits.HasMap)
                 isReached = ShowSpot(shown, rewardItem);
         }
         m_table.LayOut();
         m_labelPt.SetLabel(SysString.CreateSeparatedString(rewardItem.min_event_point) + SysString.GetEventUnitName(nameID));
 
-        var isMarked = Sys.IsRevivalEvent(shown.event_type) && rewardItem.RevivalStringType is not null;
+        var isMarked = shown.Traits.IsRevival && rewardItem.RevivalStringType is not null;
         if (isMarked)
             m_labelNum.Write(EventWords.Text(good.type == (int)Sys.ItemType.EventStory ? Ev_Dialog_Text24
                 : rewardItem.RevivalStringType == ReceivedInFull ? Ev_Dialog_Text33 : Ev_Dialog_Text25));

@@ -18,12 +18,12 @@ public sealed class UIDialogRewardListWindowPointMain : MonoAutoHierarchy
 
     private UIDialogRewardListWindowPointScrollMainBase setScrollViewPrefab(bool isOutingMap)
     {
-        var type = SysMaster.GetEventObjectPassEventId(m_eventId)?.event_type ?? 0;
-        var isOutingDone = type == (int)Sys.kEventType.Outing && !isOutingMap
+        var shown = SysMaster.GetEventObjectPassEventId(m_eventId);
+        var isOutingDone = shown is { Traits.HasMap: true } && !isOutingMap
             && SysUser.GetEventOutingSpotObject(m_eventId, (int)Sys.OutingSpot.Fourth) is { clear_flag: 1 };
         m_scrollViewMainCurrent ??= m_scrollViewMains.First(list =>
             isOutingDone ? list is UIDialogRewardListWindowPointScrollMainOuting
-            : Sys.IsRevivalEvent(type) ? list is UIDialogRewardListWindowPointScrollMainRevival
+            : shown is { Traits.IsRevival: true } ? list is UIDialogRewardListWindowPointScrollMainRevival
             : list is UIDialogRewardListWindowPointScrollMainDefault);
         foreach (var list in m_scrollViewMains)
             list.SetActive(list == m_scrollViewMainCurrent);

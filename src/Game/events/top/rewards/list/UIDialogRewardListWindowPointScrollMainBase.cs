@@ -6,18 +6,20 @@ public abstract partial class UIDialogRewardListWindowPointScrollMainBase : Mono
     [Part] protected UIScrollViewCamera m_scrollviewCam = null!;
     [Part("Label_Message")] protected Label? m_label;
     protected int m_eventId;
-    protected Sys.kEventType m_eventType;
+    protected EventKind m_eventType;
     protected int? m_unitNameId;
     protected LoopRewardItemList? m_loopRewardItemList;
     protected List<MEventPointRewardObjectExtension> m_eventRewardList = [];
     private string m_tagName = "";
     private bool m_inited;
 
+    protected EventTraits Traits => EventTraits.Of(m_eventType);
+
     public void Init(int eventId, string tagName)
     {
         var shown = SysMaster.GetEventObjectPassEventId(eventId);
         (m_eventId, m_tagName, m_unitNameId) = (eventId, tagName, shown?.unit_name_id);
-        m_eventType = (Sys.kEventType)(shown?.event_type ?? 0);
+        m_eventType = shown?.Kind ?? EventKind.Normal;
         if (!m_inited)
             m_scrollviewCam.OnStart(UIDialogRewardListItemPoint.Path, 0, tagName, setPointItem, null);
         m_inited = true;
@@ -29,7 +31,7 @@ public abstract partial class UIDialogRewardListWindowPointScrollMainBase : Mono
     {
         setupMsgLabel();
         setPointRewardList();
-        if (m_eventType != Sys.kEventType.Outing)
+        if (!Traits.HasMap)
             addLoopRewardList();
         sortRewardList();
     }
@@ -83,7 +85,7 @@ public abstract partial class UIDialogRewardListWindowPointScrollMainBase : Mono
     [
         .. m_eventRewardList.Where(row => !isReached(row)),
         .. m_eventRewardList.Where(isReached)
-            .OrderByDescending(row => (m_eventType == Sys.kEventType.Outing ? row.spot_id : 0, row.min_event_point)),
+            .OrderByDescending(row => (Traits.HasMap ? row.spot_id : 0, row.min_event_point)),
     ];
 
     private void setPointItem(int index, SceneObject item) =>

@@ -21,13 +21,13 @@ public sealed class UIDialogRewardListWindowPointScrollMainDefault : UIDialogRew
 
     protected override void init()
     {
-        if (m_eventType == Sys.kEventType.Petit)
+        if (Traits.CountsExperience)
             m_unitNameId = (int)CommonId.Exp;
     }
 
     protected override void setupMsgLabel()
     {
-        if (m_eventType != Sys.kEventType.Outing)
+        if (!Traits.HasMap)
             return;
         m_msgText = EventWords.Text(Ev_Dialog_Text19).Split('\n', StringSplitOptions.RemoveEmptyEntries);
         m_animeEventHelper.Event = _ => ShowLine((m_msgLineCount + 1) % m_msgText.Length);
@@ -43,7 +43,7 @@ public sealed class UIDialogRewardListWindowPointScrollMainDefault : UIDialogRew
 
     protected override void sortRewardList()
     {
-        if (m_eventType == Sys.kEventType.Outing)
+        if (Traits.HasMap)
             sortOutingRewardListClear();
         else
             sortRewardListClear();

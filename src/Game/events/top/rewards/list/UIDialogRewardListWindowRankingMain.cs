@@ -14,7 +14,7 @@ public sealed class UIDialogRewardListWindowRankingMain : MonoAutoHierarchy
     {
         if (m_cureentScrollViewMain is not null)
             return;
-        var isOuting = SysMaster.GetEventObjectPassEventId(m_eventId) is { event_type: (int)Sys.kEventType.Outing };
+        var isOuting = SysMaster.GetEventObjectPassEventId(m_eventId) is { Traits.HasMap: true };
         m_cureentScrollViewMain =
             m_scrollViewMains.First(list => list is UIDialogRewardListWindowRankingScrollMainOuting == isOuting);
         foreach (var list in m_scrollViewMains)

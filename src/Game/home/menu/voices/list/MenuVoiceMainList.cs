@@ -117,7 +117,7 @@ public sealed class MenuVoiceMainList : MenuVoiceMainBase
     private void notGetClick(int voiceId)
     {
         var anniversary = m_data.VoiceList[voiceId].IsCast
-            ? Array.Find(SysMaster.Instance.m_event ?? [], row => row.event_type == (int)Sys.kEventType.Anniv2nd)
+            ? Array.Find(SysMaster.Instance.m_event ?? [], row => row.Kind == EventKind.Anniversary)
             : null;
         if (anniversary is null)
         {

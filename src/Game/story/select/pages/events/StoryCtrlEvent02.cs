@@ -95,7 +95,7 @@ public sealed class StoryCtrlEvent02 : StoryEpisodePage<EventStoryEpisodeInfo>
     public int getHeaderItemId(int eventId) => SysMaster.GetEventObjectPassEventId(eventId) switch
     {
         null => 0,
-        { event_type: (int)Sys.kEventType.Anniv2nd } =>
+        { Kind: EventKind.Anniversary } =>
             SysMaster.GetStoryEventEpisodeObjectList(Scene.GetEventStoryId(eventId, Tab.Spring))?.FirstOrDefault()
                 ?.bookmark_item_id ?? 0,
         _ => Scene.mEventStoryEpisodeInfo.GetValueOrDefault(eventId)?[0].bookmarkItemId ?? 0,

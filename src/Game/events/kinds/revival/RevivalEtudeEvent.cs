@@ -1,0 +1,13 @@
+namespace K7.Game;
+
+/// <summary>An event of etudes that comes back, with ordinary acts.</summary>
+internal sealed class RevivalEtudeEvent : RevivalEvent
+{
+    public override bool HasOtherActs => true;
+
+    public override TutorialSubDef.ScreenType Help => TutorialSubDef.ScreenType.RevivalEvent_EventTop_Etude;
+
+    public override EventActs Acts => EventActs.OpenAir;
+
+    public override SubSceneEventTopBase Page(MEventObject row) => new SubSceneEventTopRevivalEtude(row);
+}
