@@ -56,7 +56,7 @@ public sealed record Pixels(int Width, int Height, byte[] Bytes)
     {
         var part = Empty(at.Width, at.Height);
         for (var y = 0; y < at.Height; y++)
-            Rgba.AsSpan(((at.Top + y) * Width + at.Left) * 4, at.Width * 4).CopyTo(part.Rgba.AsSpan(y * at.Width * 4));
+            Bytes.AsSpan(((at.Top + y) * Width + at.Left) * 4, at.Width * 4).CopyTo(part.Bytes.AsSpan(y * at.Width * 4));
         return part;
     }
 
@@ -66,7 +66,7 @@ public sealed record Pixels(int Width, int Height, byte[] Bytes)
         var place = SKRectI.Empty;
         for (var y = 0; y < Height; y++)
         {
-            ReadOnlySpan<byte> row = Rgba.AsSpan(y * Width * 4, Width * 4), its = other.Rgba.AsSpan(y * Width * 4, Width * 4);
+            ReadOnlySpan<byte> row = Bytes.AsSpan(y * Width * 4, Width * 4), its = other.Bytes.AsSpan(y * Width * 4, Width * 4);
             var same = row.CommonPrefixLength(its) / 4;
             if (same == Width)
                 continue;

@@ -61,6 +61,6 @@ public class MemberArtTests
 
         var whole = VectorPainter.Paint(Members.Figure(look with { Mood = mood }, state));
         // Layers that are painted apart differ a little at soft edges; a misplaced eye differs by 200.
-        Assert.InRange(figure.Rgba.Zip(whole.Rgba, (a, b) => Math.Abs(a - b)).Max(), 0, 32);
+        Assert.InRange(figure.Bytes.Zip(whole.Bytes, (a, b) => Math.Abs(a - b)).Max(), 0, 32);
     }
 }
