@@ -29,7 +29,7 @@ public sealed record Pixels(int Width, int Height, byte[] Bytes)
     }
 
     /// <summary>Keeps every pixel, too. For pictures side by side that differ little: half the size of a PNG file.</summary>
-    public byte[] ToWebp() => Encode(Rgba, SKColorType.Rgba8888,
+    public byte[] ToWebp() => Encode(Bytes, SKImageInfo.PlatformColorType,
         image => image.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 75)));
 
     /// <summary>Reads a picture file again.</summary>
