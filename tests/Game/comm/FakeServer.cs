@@ -1,26 +1,27 @@
 using System.IO.Compression;
 using System.Net;
-using System.Net.Sockets;
 using K7.Api;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.Hosting;
 
 namespace K7.Game.Tests.comm;
 
 /// <summary>Speaks the game server's language on loopback and answers what the test tells it to.</summary>
 public sealed class FakeServer : IDisposable
 {
-    private readonly HttpListener _listener = new();
+    private readonly WebApplication _web;
     private readonly Dictionary<enApiType, Reply> _replies = [];
 
     public FakeServer()
     {
-        using var free = new TcpListener(IPAddress.Loopback, 0);
-        free.Start();
-        // Under this name, Windows lets anybody listen.
-        Url = new Uri($"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/");
-        free.Stop();
-        _listener.Prefixes.Add(Url.ToString());
-        _listener.Start();
-        Task.Run(Serve);
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().UseUrls("http://127.0.0.1:0");
+        _web = builder.Build();
+        ((IApplicationBuilder)_web).Run(Serve);
+        _web.Start();
+        Url = new Uri(_web.Urls.Single());
     }
 
     public Uri Url { get; }
@@ -29,7 +30,7 @@ public sealed class FakeServer : IDisposable
     public List<Call> Calls { get; } = [];
 
     /// <summary>Answers the next request in another way than with a reply.</summary>
-    public Action<HttpListenerResponse>? Once { get; set; }
+    public Func<HttpResponse, Task>? Once { get; set; }
 
     /// <summary>
     /// From now on the operation is answered like this; without a reply of its own, with an empty one.
@@ -43,36 +44,24 @@ public sealed class FakeServer : IDisposable
             _replies[type] = reply;
     }
 
-    public void Dispose() => _listener.Close();
+    public void Dispose() => ((IDisposable)_web).Dispose();
 
-    private async Task Serve()
+    private async Task Serve(HttpContext context)
     {
-        while (_listener.IsListening)
-        {
-            HttpListenerContext context;
-            try
-            {
-                context = await _listener.GetContextAsync();
-            }
-            catch (Exception e) when (e is HttpListenerException or ObjectDisposedException)
-            {
-                return;
-            }
-            var operation = ApiOperations.Find(context.Request.Url!.AbsolutePath[1..^".msgpack".Length])!;
-            var body = new MemoryStream();
-            await context.Request.InputStream.CopyToAsync(body);
-            lock (Calls)
-                Calls.Add(new Call(operation.Type, new WebHeaderCollection { context.Request.Headers }, body.ToArray()));
-            var once = Once;
-            Once = null;
-            if (once is not null)
-                once(context.Response);
-            else
-                Send(context.Response, operation);
-        }
+        var operation = ApiOperations.Find(context.Request.Path.Value![1..^".msgpack".Length])!;
+        var body = new MemoryStream();
+        await context.Request.Body.CopyToAsync(body);
+        var headers = new WebHeaderCollection();
+        foreach (var (name, value) in context.Request.Headers)
+            headers.Add(name, value);
+        lock (Calls)
+            Calls.Add(new Call(operation.Type, headers, body.ToArray()));
+        var once = Once;
+        Once = null;
+        await (once is not null ? once(context.Response) : Send(context.Response, operation));
     }
 
-    private void Send(HttpListenerResponse response, ApiOperation operation)
+    private Task Send(HttpResponse response, ApiOperation operation)
     {
         byte[] bytes;
         lock (_replies)
@@ -82,8 +71,14 @@ public sealed class FakeServer : IDisposable
             bytes = operation.Reply.Pack(_replies[operation.Type]);
         }
         if (operation.Gzip)
-            response.AddHeader("Content-Encoding", "gzip");
-        response.Close(operation.Gzip ? Compress(bytes) : bytes, willBlock: false);
+            response.Headers.ContentEncoding = "gzip";
+        return Send(response, operation.Gzip ? Compress(bytes) : bytes);
+    }
+
+    public static async Task Send(HttpResponse response, byte[] bytes)
+    {
+        response.ContentLength = bytes.Length;
+        await response.Body.WriteAsync(bytes);
     }
 
     public static byte[] Compress(byte[] bytes)

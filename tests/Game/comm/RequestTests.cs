@@ -90,9 +90,9 @@ public sealed class RequestTests : ServedGame
         Server.Once = response =>
         {
             if (!deed.StartsWith("HTTP"))
-                return;
+                return Task.Delay(Timeout.Infinite, response.HttpContext.RequestAborted);
             response.StatusCode = int.Parse(deed[5..], CultureInfo.InvariantCulture);
-            response.Close();
+            return Task.CompletedTask;
         };
         SysRequestMypage.Mypage(Hear);
         Hears(expected);
@@ -140,7 +140,7 @@ public sealed class RequestTests : ServedGame
             Server.Once = response =>
             {
                 response.StatusCode = 204;
-                response.Close();
+                return Task.CompletedTask;
             };
             if (i == 0)
                 SysRequestScout.Play(7, 2, Hear);
@@ -216,7 +216,7 @@ public sealed class RequestTests : ServedGame
 
         basic.body.user!.player_name = "Eve";
         var whole = ApiOperations.Get(enApiType.InfoBasic).Reply.Pack(basic);
-        Server.Once = response =>
+        Server.Once = async response =>
         {
             var bytes = kind switch
             {
@@ -230,18 +230,18 @@ public sealed class RequestTests : ServedGame
                 _ => [],
             };
             if (kind is "no gzip" or "more than memory")
-                response.AddHeader("Content-Encoding", "gzip");
+                response.Headers.ContentEncoding = "gzip";
             if (kind == "no gzip")
                 bytes = whole;
             if (kind == "cut off on the way")
             {
-                response.ContentLength64 = whole.Length;
-                response.OutputStream.Write(whole.AsSpan(0, whole.Length / 2));
-                response.OutputStream.Flush();
-                response.Abort();
+                response.ContentLength = whole.Length;
+                await response.Body.WriteAsync(whole.AsMemory(0, whole.Length / 2));
+                await response.Body.FlushAsync();
+                response.HttpContext.Abort();
                 return;
             }
-            response.Close(bytes, willBlock: false);
+            await FakeServer.Send(response, bytes);
         };
         SysRequestInfo.Basic(Hear);
         Hears("top 991");
@@ -275,7 +275,7 @@ public sealed class RequestTests : ServedGame
         Server.Once = response =>
         {
             response.StatusCode = 204;
-            response.Close();
+            return Task.CompletedTask;
         };
         SysRequestReport.Crashreport(
             status =>
@@ -334,7 +334,7 @@ public sealed class RequestTests : ServedGame
         Server.Answer(enApiType.InfoBasic, new Api.Info.Basic.Response.Root { body = new() { master = new() } });
         Server.Answer(enApiType.InfoLow, new Api.Info.Low.Response.Root { body = new() });
         Server.Once = response =>
-            response.Close(basic.Pack(new Api.Info.Basic.Response.Root { status_code = 433 }), willBlock: false);
+            FakeServer.Send(response, basic.Pack(new Api.Info.Basic.Response.Root { status_code = 433 }));
         Managers.AddComponent<CommTest>();
         var limit = Stopwatch.StartNew();
         while (Store.MypageMypage is null && limit.Elapsed < TimeSpan.FromSeconds(10))
