@@ -1,6 +1,7 @@
 using K7.Packer.Packing;
 using K7.Packer.Preview;
 using K7.Packer.Story;
+using K7.Packer.Text;
 using SkiaSharp;
 
 // Only after this does the drawing library use the wide instructions of the processor that it runs on.
@@ -32,7 +33,7 @@ try
             return 2;
     }
 }
-catch (InvalidDataException problem)
+catch (Exception problem) when (problem is InvalidDataException or ContentException)
 {
     Console.Error.WriteLine(problem.Message);
     return 1;
