@@ -31,16 +31,18 @@ public sealed record LessonPlan(int ProgramId, int LessonId)
 
     public MProgramLessonSpotObject? Spot => SysMaster.GetProgramLessonSpotObject(ProgramId, LessonId);
 
-    /// <summary>The kind of the program, by which the title and the cut-ins go.</summary>
-    public Sys.ProgramType ProgramType => (Sys.ProgramType)SysMaster.GetProgramObject(ProgramId)!.program_type;
+    /// <summary>The program's kind; but votes and anniversaries have lessons like those of a play, too.</summary>
+    public Sys.ProgramType Type => Traits.Company == LessonCompany.TwoTeachers && Row is { lesson_type: 1 }
+        ? Sys.ProgramType.Normal
+        : ActingUtil.TypeOf(ProgramId);
 
-    /// <summary>The kind that all else goes by: votes and anniversaries have plain lessons, too.</summary>
-    public Sys.ProgramType Type => MayHaveTwo(ProgramType) && SysMaster.GetProgramLessonObject(ProgramId, LessonId) is
-    { lesson_type: 1 } ? Sys.ProgramType.Normal : ProgramType;
+    public ProgramTraits Traits => SysMaster.GetProgramObject(ProgramId)!.Traits;
+
+    public LessonCompany Company => Traits.Company == LessonCompany.TwoTeachers && (Row is { lesson_type: 1 } || !NamesSecond)
+        ? LessonCompany.Teacher
+        : Traits.Company;
 
     public bool NamesSecond => Row is { pre_filename2: not null } or { post_filename2: not null };
-
-    public bool HasTwoTeachers => MayHaveTwo(Type) && NamesSecond;
 
     public static ReadOnlySpan<int> MasteryMarks => [30, 60, 100];
 
@@ -53,12 +55,12 @@ public sealed record LessonPlan(int ProgramId, int LessonId)
         var (row, partners) = (Row, new List<Partner>());
         if (row.pre_filename1 is { } first)
             partners.Add(Partner.Of(0, first, row.post_filename1 ?? 0));
-        if (HasTwoTeachers)
+        if (Company == LessonCompany.TwoTeachers)
             partners.Add(Partner.Of(SecondPosition, row.pre_filename2 ?? 0, row.post_filename2 ?? 0));
-        else if (Type == Sys.ProgramType.EventCamp && Event?.training_card_id is { } card)
+        else if (Company == LessonCompany.Trainee && Event?.training_card_id is { } card)
             partners.Add(new(
                 SecondPosition, SysMaster.GetCardObject(card)!.chara_id, SysPath.GetCardIcon(card), SysPath.GetCard20(card)));
-        else if (Type == Sys.ProgramType.EventOuting)
+        else if (Company == LessonCompany.Troupe)
             partners.AddRange(
                 from local in Spot?.partner_ids ?? []
                 where local.position_no is not null
@@ -69,11 +71,9 @@ public sealed record LessonPlan(int ProgramId, int LessonId)
     /// <summary>The room behind both screens of the lesson, or the outing's place.</summary>
     public void ShowBackground(AppPreGBg background, string tag)
     {
-        if (Type == Sys.ProgramType.EventOuting && Spot is { } spot)
+        if (Company == LessonCompany.Troupe && Spot is { } spot)
             background.CreateInstanceOutingPrepBg(spot.spot_id, tag);
         else
             background.CreateInstancePrepBg(AppPreGBg.BgType.Lesson, tag);
     }
-
-    private static bool MayHaveTwo(Sys.ProgramType type) => type is Sys.ProgramType.EventVote or Sys.ProgramType.EventAnniv2nd;
 }

@@ -39,7 +39,7 @@ internal static class ProgramTables
                 stories.AddRange(Stories(world, program, lesson));
                 spots.AddRange(lesson.All("spot").Select(spot => Spot(world, program, lesson, spot.Number)));
             }
-            if ((ProgramKind)programs[^1].program_type is ProgramKind.Normal or ProgramKind.Event)
+            if (programs[^1].Traits.HasShow)
                 shows.Add(Show(world, program, program.Get("show")));
         }
         world.Master.m_program = [.. programs];

@@ -15,17 +15,20 @@ public sealed record EventTraits(ProgramKind? Program, EventBadge Badge, bool Is
         Enum.GetValues<EventKind>().ToFrozenDictionary(kind => kind, Describe);
 
     /// <summary>Whether it has a show. Its play stays when the event is over, as a play like any other.</summary>
-    public bool HasShow => Program == ProgramKind.Event;
+    public bool HasShow => Play is { HasShow: true };
 
     /// <summary>Whether a card of its own trains in it. The event's own link skills count first, too.</summary>
-    public bool HasTrainee => Program == ProgramKind.Camp;
+    public bool HasTrainee => Play is { Company: LessonCompany.Trainee };
 
     /// <summary>Whether points are counted spot by spot, on a map that stays open when the event is over.</summary>
-    public bool HasMap => Program == ProgramKind.Outing;
+    public bool HasMap => Play is { Acts: ActForm.Outing };
 
     public bool IsRevival => Program == ProgramKind.Revival;
 
     public bool CountsExperience => Program is null;
+
+    /// <summary>What its program is like, if it has one.</summary>
+    public ProgramTraits? Play => Program is { } kind ? ProgramTraits.Of(kind) : null;
 
     /// <summary>A kind that this version doesn't know yet counts as a normal one.</summary>
     public static EventTraits Of(EventKind kind) => Each.GetValueOrDefault(kind, Each[EventKind.Normal]);

@@ -37,9 +37,9 @@ public static partial class SysUser
     /// <summary>The number of the act that is open in the program, 0 for none. Outings have none.</summary>
     public static int Get_currentOpen_id(int program_id)
     {
-        switch ((Sys.ProgramType)(SysMaster.GetProgramObject(program_id)?.program_type ?? 0))
+        switch (SysMaster.GetProgramObject(program_id)?.Traits.Acts)
         {
-            case Sys.ProgramType.Normal:
+            case ActForm.Standing:
                 var normal = Rows.Find(
                     Master.m_program_performance,
                     (program_id, (int)Sys.DigestType.Normal),
@@ -47,14 +47,9 @@ public static partial class SysUser
                 return normal is not null && GetProgramPerformanceObject(program_id, normal.performance_id) is { showing_flag: 1 }
                     ? normal.performance_id
                     : 0;
-            case Sys.ProgramType.Event:
-            case Sys.ProgramType.EventSeason:
-            case Sys.ProgramType.EventVote:
-            case Sys.ProgramType.EventCamp:
-            case Sys.ProgramType.EventRevival:
-            case Sys.ProgramType.EventAnniv2nd:
+            case ActForm.Passing:
                 return GetEventProgramObject(program_id)?.performance_id ?? 0;
-            case Sys.ProgramType.Etude:
+            case ActForm.Etude:
                 return GetEventEtudeProgramObject(program_id)?.etude_id ?? 0;
             default:
                 return 0;

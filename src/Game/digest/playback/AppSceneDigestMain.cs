@@ -113,6 +113,8 @@ public sealed partial class AppSceneDigestMain : AppScene<AppSceneDigestMain>
 
     public bool IsEventRevivalEtude => Info.BasicInfo.IsEventRevivalEtude();
 
+    public bool HasKeepsakes => EventTraits.Of((EventKind)Info.BasicInfo.eventType).HasKeepsakes;
+
     /// <summary>A surprise act that the reply doesn't name is none: there would be nowhere to go.</summary>
     public bool EmergencyFlag =>
         Info.Digest.EventInfo is { emergencyOpenFlag: true, emergencyProgramId: > 0, emergencyPerformanceId: > 0 };

@@ -24,8 +24,8 @@ public static partial class DigestData
 
         /// <summary>A revived etude is played as a digest too.</summary>
         public bool IsDigest() =>
-            (Sys.ProgramType)programType is Sys.ProgramType.Normal or Sys.ProgramType.Event or Sys.ProgramType.EventSeason
-                or Sys.ProgramType.EventVote or Sys.ProgramType.EventCamp or Sys.ProgramType.EventAnniv2nd
+            programType != (int)ProgramKind.Revival
+                && ProgramTraits.Of((ProgramKind)programType).Acts is ActForm.Standing or ActForm.Passing
             || Acts is Theater or OpenAir or Gifts or Camp;
 
         public bool IsEventDigest() => Acts == Theater;

@@ -85,7 +85,8 @@ public sealed class DigestMainResultMain : Component
             m_imgEvItem.Texture = DigestRows.Picture(SysPath.GetEventItem(item));
         }
         m_labelCoin.Text = Scene.IsEventCamp ? SysString.GetCommon(CommonId.CampPt)
-            : Scene.IsEventSeason ? SysString.GetCommon(Scene.IsEventRevivalEtude ? CommonId.TipPt : CommonId.GetNum)
+            : Scene.IsEventRevivalEtude ? SysString.GetCommon(CommonId.TipPt)
+            : Scene.HasKeepsakes ? SysString.GetCommon(CommonId.GetNum)
             : SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_EventPt);
         string[] notes = [.. Bonuses()];
         Note(m_info2, notes.ElementAtOrDefault(0));

@@ -19,7 +19,6 @@ public abstract class EventLook
 
     public abstract EventBackground Background { get; }
 
-    /// <summary>How its acts are staged, and what they count.</summary>
     public abstract EventActs Acts { get; }
 
     public abstract SubSceneEventTopBase Page(MEventObject row);

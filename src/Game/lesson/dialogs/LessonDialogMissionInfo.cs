@@ -33,7 +33,7 @@ public sealed class LessonDialogMissionInfo : MonoAutoHierarchy
         var wanted = OptionsOf(last)[0];
         if (last?.mission_type == (int)LessonMain.MissionType.ClearCount)
             Show(2, MissionId.Mission005,
-                plan.ProgramType == Sys.ProgramType.EventOuting ? TextId.Ls_Dialog_Type05 : TextId.Ls_Dialog_Type04,
+                plan.Company == LessonCompany.Troupe ? TextId.Ls_Dialog_Type05 : TextId.Ls_Dialog_Type04,
                 Math.Max(0, wanted - GetClearCount(programId, lessonId, 3)));
         else if (last?.mission_type == (int)LessonMain.MissionType.SelectCharacter)
             Show(2, MissionId.Mission003, TextId.Ls_Dialog_Type03, SysString.GetCharaFullName(wanted));

@@ -189,11 +189,11 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
         (lessonMain, lessonResult, tapArea) = (Create("LessonMain"), Create("LessonMain_Result"), Create("LessonMain_TapArea"));
         lessonChr = AppUIManager.CreateInstance(PathChr, App.UI.D3D, TagName);
         touchScreen = AppUIManager.CreateInstance(PathTouchScreen, App.UI.Fore, TagName);
-        if (Plan.ProgramType == Kind.Etude)
+        if (Plan.Traits.Acts == ActForm.Etude)
             (lessonMainEtudeCutin, lessonMainRival) = (Create("LessonMain_EtudeCutin"), Create("LessonMain_Rival"));
-        else if (Plan.ProgramType == Kind.EventOuting)
+        else if (Plan.Traits.Acts == ActForm.Outing)
             lessonMainOutingCutin = Create("LessonMain_OutingCutin");
-        else if (Plan.ProgramType is not (Kind.Normal or Kind.Week or Kind.None))
+        else if (Plan.Traits.Acts == ActForm.Passing)
             lessonMainEvCutin = Create("LessonMain_EvCutin");
 
         static SceneObject Create(string name) => AppUIManager.CreateInstance(Templates + name, App.UI.Main, TagName);

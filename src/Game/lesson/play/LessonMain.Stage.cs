@@ -1,6 +1,5 @@
 using System.Collections;
 using TovarLib;
-using Kind = K7.Game.Sys.ProgramType;
 
 namespace K7.Game;
 
@@ -23,13 +22,13 @@ public sealed partial class LessonMain
         public bool m_partnerFlag => OnStage is AppSceneLesson.partnerSpriteDecal;
 
         /// <summary>Whether it is the card that a camp trains.</summary>
-        public bool IsTrained => Plan.Type == Kind.EventCamp && _sileInChrNumber == LessonPlan.SecondPosition;
+        public bool IsTrained => Plan.Company == LessonCompany.Trainee && _sileInChrNumber == LessonPlan.SecondPosition;
 
         /// <summary>Where there are several teachers, any of them may open the lesson.</summary>
         public void SetLessonChrNumber()
         {
             var partners = Scene.partnerSpriteDecalList;
-            if ((Plan.HasTwoTeachers || Plan.Type == Kind.EventOuting) && partners.Count > 0)
+            if (Plan.Company is LessonCompany.TwoTeachers or LessonCompany.Troupe && partners.Count > 0)
                 Call(partners[AppRandom.Shared.Next(partners.Count)].positionNumber);
         }
 

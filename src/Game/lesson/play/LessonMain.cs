@@ -1,6 +1,5 @@
 using System.Collections;
 using TovarLib;
-using Kind = K7.Game.Sys.ProgramType;
 using TextId = K7.Game.FixedStringAppStringLessonMain.ID;
 
 namespace K7.Game;
@@ -76,7 +75,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     private static bool IsInTutorial => SysUser.Instance.main_tutorial_id < TutorialEnd;
 
     /// <summary>The card that a camp trains, as it is now.</summary>
-    private static UEventTrainingCardObject? TrainingCard => Plan is { Type: Kind.EventCamp, Event: { } camp }
+    private static UEventTrainingCardObject? TrainingCard => Plan is { Company: LessonCompany.Trainee, Event: { } camp }
         ? SysUser.GetEventTrainingCardObject(camp.event_id)
         : null;
 
@@ -102,8 +101,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         AppIdleTimerDisabled.On();
         if (Plan is { RunningOuting: { } outing, Spot: { } spot })
             OutingMapUtil.SaveSelectedSpot(outing.event_id, spot.spot_id);
-        var isEvent = Plan.ProgramType is >= Kind.EventSeason and <= Kind.EventOuting or Kind.EventAnniv2nd;
-        ctrlTitleLabelTitle.Write(Text(isEvent ? TextId.Lsm_Title02 : TextId.Lsm_Title01));
+        ctrlTitleLabelTitle.Write(Text(Plan.Traits.HasEventLessons ? TextId.Lsm_Title02 : TextId.Lsm_Title01));
         ctrlStartLabelName.Fill(SysString.GetCommon(FixedStringAppStringCmn.ID.Lesson), Plan.Name);
         ctrlStartLabelTitle.Write(Text(TextId.Lsm_Start));
         ctrlStartBaseColor.ApplyColorIndex = 0;

@@ -61,11 +61,11 @@ public sealed partial class LessonMain
 
         private static void ShowMaster()
         {
-            var shown = Plan.HasTwoTeachers ? 1 : Plan.Type == Sys.ProgramType.EventOuting ? 2 : 0;
+            var shown = Plan.Company switch { LessonCompany.TwoTeachers => 1, LessonCompany.Troupe => 2, _ => 0 };
             foreach (var (i, panel) in Result.ctrlMasters.Index())
                 panel.SetActive(i == shown);
             var master = new LessonResultInfoMasterObj(Result.ctrlMasters[shown]);
-            if (Plan.Type == Sys.ProgramType.EventOuting)
+            if (Plan.Company == LessonCompany.Troupe)
                 master.teamName.Text = Plan.Spot is { } spot ? SysString.GetD_Lesson(spot.team_name_id) : "";
             else
                 foreach (var (i, teacher) in Plan.Partners().Take(shown + 1).Index())

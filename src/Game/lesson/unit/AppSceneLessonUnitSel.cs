@@ -41,7 +41,7 @@ public sealed class AppSceneLessonUnitSel : AppScene<AppSceneLessonUnitSel>
     public override IEnumerator DownloadResource()
     {
         yield return m_appPreGBg.DownloadPreBg(programId, TagName);
-        m_appPreGBg.Want(AppPreGBg.BgType.Lesson, Plan.Type == Sys.ProgramType.EventOuting ? Plan.Spot?.spot_id : null);
+        m_appPreGBg.Want(AppPreGBg.BgType.Lesson, Plan.Company == LessonCompany.Troupe ? Plan.Spot?.spot_id : null);
         SysDownload.Download(
         [
             .. (SysUser.Instance.u_card ?? []).Select(card => SysPath.GetCardIcon(card.card_id)), SysPath.GetCardIcon(0),

@@ -12,19 +12,14 @@ public sealed partial class LessonUnitSelMain
 
     private void ShowStage()
     {
-        var shown = Plan.HasTwoTeachers ? 2 : Plan.Type switch
-        {
-            Sys.ProgramType.EventCamp => 3,
-            Sys.ProgramType.EventOuting => 4,
-            _ => 1,
-        };
+        var shown = (int)Plan.Company;
         var panels = m_stage.Parts("StageInfo", 4);
         foreach (var (i, panel) in panels.Index())
-            panel.SetActive(i + 1 == shown);
-        var stage = new StageInfoObj(panels[shown - 1]);
+            panel.SetActive(i == shown);
+        var stage = new StageInfoObj(panels[shown]);
 
         stage.lessonName.Text = Plan.Name;
-        if (Plan.Type == Sys.ProgramType.EventOuting)
+        if (Plan.Company == LessonCompany.Troupe)
             ShowPlace(stage);
         else
             foreach (var partner in Plan.Partners())

@@ -45,7 +45,7 @@ public sealed partial class LessonUnitSelMain : MonoAutoHierarchy
     {
         StaticMenu.Instance?.SetTitleBarText(
             Text(TextId.Ls_Title01), Text(TextId.Ls_Title01_FlowText01), Text(TextId.Ls_Title01_FlowText02),
-            Text(Plan.Type == Sys.ProgramType.EventOuting ? TextId.Ls_Title02_FlowText01 : TextId.Ls_Title01_FlowText03));
+            Text(Plan.Company == LessonCompany.Troupe ? TextId.Ls_Title02_FlowText01 : TextId.Ls_Title01_FlowText03));
         KeepUnits();
         Run(lpCheck());
         _needLp = Plan.Row.need_lp;
@@ -200,10 +200,10 @@ public sealed partial class LessonUnitSelMain : MonoAutoHierarchy
         var owned = SysUser.GetItemNum(AllDayTicket);
         Object.Part<Label>("Label_TicketUse").Text = $"{m_kAllDayTicketUseNum}";
         Object.Part<Label>("Label_TicketNum").Text = $"{owned}";
-        Object.Part<Label>("Label_TicketMsg").Fill(SysString.GetEvent(Plan.Type switch
+        Object.Part<Label>("Label_TicketMsg").Fill(SysString.GetEvent(Plan.Traits.Acts switch
         {
-            Sys.ProgramType.Etude => EventId.Ev_EtudeBattle,
-            Sys.ProgramType.EventOuting => EventId.Ev_OutingAct,
+            ActForm.Etude => EventId.Ev_EtudeBattle,
+            ActForm.Outing => EventId.Ev_OutingAct,
             _ => EventId.Ev_EventDigest,
         }));
         m_btnTicket.SetGreyedOut(owned < 1);

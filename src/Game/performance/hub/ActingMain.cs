@@ -52,7 +52,7 @@ public sealed class ActingMain : MonoAutoHierarchy
             m_actSelect.ResetPos(program_id);
             changeCurrentProgram(program_id);
         }
-        if (program_id_default is { } open && ActingUtil.TypeOf(open) != Sys.ProgramType.EventOuting)
+        if (program_id_default is { } open && ActingUtil.TraitsOf(open).Acts != ActForm.Outing)
             in_ModeSelect(open, lesson_id_default);
         else
             in_ActSelect(tabType_default, () => ShowHelp(tabType_default));
@@ -165,7 +165,7 @@ public sealed class ActingMain : MonoAutoHierarchy
         if (tutorial_id == Step.Acting_Navi_Before || AppUser.IsReview)
             AppSceneActing.OffCursorFilter();
         StaticMenu.Instance?.FooterBadgeCheckActing();
-        if (ActingUtil.TypeOf(program_id) == Sys.ProgramType.EventOuting && SysMaster.GetEventObject(program_id) is { } outing)
+        if (ActingUtil.TraitsOf(program_id).Acts == ActForm.Outing && SysMaster.GetEventObject(program_id) is { } outing)
         {
             EndScreen(() => AppSceneOutingMap.Next(outing.event_id, null));
             AppSceneActing.CommonAddBack(program_id);

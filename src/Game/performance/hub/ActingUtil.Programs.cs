@@ -60,6 +60,9 @@ public static partial class ActingUtil
     public static ProgramType TypeOf(int program_id) =>
         (ProgramType?)SysMaster.GetProgramObject(program_id)?.program_type ?? ProgramType.None;
 
+    /// <summary>What the lessons and acts of a program are like.</summary>
+    public static ProgramTraits TraitsOf(int program_id) => ProgramTraits.Of((ProgramKind)TypeOf(program_id));
+
     public static bool isPerformanceEvent(int program_type) => program_type == (int)ProgramType.Event;
 
     /// <summary>The player's programs that a tab lists, in the order of the player's record.</summary>
@@ -108,21 +111,20 @@ public static partial class ActingUtil
         SysMaster.GetProgramObject(program_id) is not { program_type: (int)ProgramType.Week, week_bit: var days }
         || days == TodayBit || days == Weekend && (TodayBit & Weekend) != 0;
 
-    public static PopType GetPopType(int program_id) => TypeOf(program_id) switch
+    public static PopType GetPopType(int program_id) => TraitsOf(program_id).Acts switch
     {
-        ProgramType.Normal when SysUser.GetProgramPerformanceObjectNormal(program_id) is { showing_flag: 1 } =>
+        ActForm.Standing when SysUser.GetProgramPerformanceObjectNormal(program_id) is { showing_flag: 1 } =>
             PopType.OpenDigest,
-        ProgramType.Etude =>
+        ActForm.Etude =>
             SysUser.GetEventEtudeProgramObject(program_id) is null ? PopType.DigestByRandomLesson : PopType.OpenBattle,
-        ProgramType.EventOuting =>
+        ActForm.Outing =>
             SysUser.GetProgramOutingObject(program_id, SysMaster.GetEventObject(program_id) is { event_ed_flag: 1 }) is null
                 ? PopType.CloseOutingAct
                 : PopType.OpenOutingAct,
-        ProgramType.EventRevival
-            when SysUser.Instance.u_event_revival_select is null or { start_level_flag: 0 } or { clear_flag: 1 } =>
+        ActForm.Passing when TypeOf(program_id) == ProgramType.EventRevival
+            && SysUser.Instance.u_event_revival_select is null or { start_level_flag: 0 } or { clear_flag: 1 } =>
             PopType.Hide,
-        ProgramType.Event or ProgramType.EventSeason or ProgramType.EventVote or ProgramType.EventCamp
-            or ProgramType.EventRevival or ProgramType.EventAnniv2nd => PopOfEvent(program_id),
+        ActForm.Passing => PopOfEvent(program_id),
         _ => PopType.DigestByClearLesson,
     };
 

@@ -8,10 +8,10 @@ internal static class ActTables
     public static void Fill(WorldDraft world)
     {
         var acts = WrittenAct.All(world.Source)
-            .ToLookup(act => act.Event?.Program is ProgramKind.Etude or ProgramKind.Outing ? act.Event.Program : null);
-        world.Master.m_program_performance = [.. acts[null].Select(act => Performance(world, act))];
-        world.Master.m_program_etude = [.. acts[ProgramKind.Etude].Select(act => Etude(world, act))];
-        world.Master.m_program_outing = [.. acts[ProgramKind.Outing].Select(act => Outing(world, act))];
+            .ToLookup(act => act.Event?.Play?.Acts is ActForm.Etude or ActForm.Outing ? act.Event.Play.Acts : ActForm.Passing);
+        world.Master.m_program_performance = [.. acts[ActForm.Passing].Select(act => Performance(world, act))];
+        world.Master.m_program_etude = [.. acts[ActForm.Etude].Select(act => Etude(world, act))];
+        world.Master.m_program_outing = [.. acts[ActForm.Outing].Select(act => Outing(world, act))];
     }
 
     private static MProgramPerformanceObject Performance(WorldDraft world, WrittenAct act) => new()

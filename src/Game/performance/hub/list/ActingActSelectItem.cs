@@ -2,7 +2,6 @@ using System.Globalization;
 using static K7.Game.FixedStringAppStringActing.ID;
 using CommonText = K7.Game.FixedStringAppStringCmn.ID;
 using PopType = K7.Game.ActingUtil.PopType;
-using ProgramType = K7.Game.Sys.ProgramType;
 
 namespace K7.Game;
 
@@ -63,17 +62,17 @@ public sealed class ActingActSelectItem : ProgramEntry
         public virtual void Show(MProgramObject program)
         {
             var own = SysUser.GetProgramObject(program.program_id);
-            var type = (ProgramType)program.program_type;
-            m_labelTitle.Write(type == ProgramType.EventOuting
+            var isOfWeek = program.program_type == (int)ProgramKind.Week;
+            m_labelTitle.Write(program.Traits.Acts == ActForm.Outing
                 ? SysString.GetActing(Ac_ToOutingMap)
                 : SysString.GetD_Program(program.program_name_id));
             m_newGo.SetActive(own is { new_flag: 1 });
             m_clearGo.SetActive(own is { clear_flag: 1 });
-            if (type == ProgramType.Week)
+            if (isOfWeek)
                 SetWeekIcon(program.week_bit);
             else
                 SetIcon(program.team_type);
-            EnableFilterMain(type == ProgramType.Week && (program.week_bit & ActingUtil.TodayBit) == 0);
+            EnableFilterMain(isOfWeek && (program.week_bit & ActingUtil.TodayBit) == 0);
         }
 
         public virtual void EnableFilterMain(bool enable) => m_filterMain.SetActive(enable);
@@ -120,11 +119,11 @@ public sealed class ActingActSelectItem : ProgramEntry
         public override void Show(MProgramObject program)
         {
             base.Show(program);
-            var (id, type) = (program.program_id, (ProgramType)program.program_type);
-            ShowAct(type, ActingUtil.GetPopType(id));
-            m_lessonObject.SetActive(type != ProgramType.EventOuting);
-            m_outingObject.SetActive(type == ProgramType.EventOuting);
-            if (type == ProgramType.EventOuting)
+            var (id, acts) = (program.program_id, program.Traits.Acts);
+            ShowAct(acts, ActingUtil.GetPopType(id));
+            m_lessonObject.SetActive(acts != ActForm.Outing);
+            m_outingObject.SetActive(acts == ActForm.Outing);
+            if (acts == ActForm.Outing)
             {
                 var (released, all) = ActingUtil.GetSpotReleaseRateNumPair(SysMaster.GetEventObject(id)?.event_id ?? 0);
                 m_labelSpotNum.Write(
@@ -139,15 +138,15 @@ public sealed class ActingActSelectItem : ProgramEntry
             m_practiceNow.Show(ActingUtil.ContinueIn(id));
         }
 
-        private void ShowAct(ProgramType type, PopType pop)
+        private void ShowAct(ActForm acts, PopType pop)
         {
-            var (kind, isOff, off, on) = type switch
+            var (kind, isOff, off, on) = acts switch
             {
-                ProgramType.EventOuting => (CommonText.Digest, pop == PopType.CloseOutingAct, Ac_EtudeOff, Ac_EtudeOn),
-                ProgramType.Etude => (CommonText.Etude, pop == PopType.DigestByRandomLesson, Ac_EtudeOff, Ac_EtudeOn),
+                ActForm.Outing => (CommonText.Digest, pop == PopType.CloseOutingAct, Ac_EtudeOff, Ac_EtudeOn),
+                ActForm.Etude => (CommonText.Etude, pop == PopType.DigestByRandomLesson, Ac_EtudeOff, Ac_EtudeOn),
                 _ => (CommonText.Digest, ActingUtil.IsLocked(pop), Ac_Suspend, Ac_Staged),
             };
-            m_ctrlDigest.SetActive(type != ProgramType.Week);
+            m_ctrlDigest.SetActive(acts != ActForm.None);
             m_labelPlayType.Write(SysString.GetCommon(kind));
             m_labelDigest.Write(SysString.GetActing(isOff ? off : on));
             m_filter?.SetActive(isOff);

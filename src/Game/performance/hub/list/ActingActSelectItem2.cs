@@ -50,7 +50,7 @@ public sealed class ActingActSelectItem2 : ProgramEntry
         public void Init(int program_id, MProgramObject master)
         {
             var pop = ActingUtil.GetPopType(program_id);
-            var (kind, isOn, on, off) = master.program_type == (int)Sys.ProgramType.Etude
+            var (kind, isOn, on, off) = master.Traits.Acts == ActForm.Etude
                 ? (CommonText.Etude, pop == PopType.OpenBattle, Ac_EtudeOn, Ac_EtudeOff)
                 : (CommonText.Digest, pop <= PopType.OpenEmergencyDigest, Ac_Staged, Ac_Suspend);
             m_labelDigestType.Write(SysString.GetCommon(kind));

@@ -90,7 +90,7 @@ public sealed class ActingActSelectWindow : MonoAutoHierarchy
 
     private void createItem(MProgramObject mProgram)
     {
-        var hasDayLessons = (Sys.ProgramType)mProgram.program_type is Sys.ProgramType.EventVote or Sys.ProgramType.EventAnniv2nd;
+        var hasDayLessons = mProgram.Traits.Company == LessonCompany.TwoTeachers;
         var entry = AppUIManager.CreateInstance(
             hasDayLessons ? Templates.Path_Acting_ActSel_Item2 : Templates.Path_Acting_ActSel_Item,
             m_linkItem, AppSceneActing.TagName);

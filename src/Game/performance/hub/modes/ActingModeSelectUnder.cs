@@ -1,5 +1,3 @@
-using static K7.Game.Sys.ProgramType;
-
 namespace K7.Game;
 
 /// <summary>The buttons below a program's lessons: act or etude, and the show or the schedule.</summary>
@@ -29,17 +27,17 @@ public sealed class ActingModeSelectUnder : MonoAutoHierarchy
         m_currentProgramID = program_id;
         m_currentPerformanceID = SysUser.Get_currentOpen_id(program_id);
         m_currentEtudeID = SysUser.GetEventEtudeProgramObject(program_id)?.etude_id ?? m_currentEtudeID;
-        var type = ActingUtil.TypeOf(program_id);
-        if (type is EventOuting or None)
+        if (SysMaster.GetProgramObject(program_id)?.Traits is not { Acts: not ActForm.Outing } traits)
             return;
-        m_btnShow.SetActive(type is Normal or Event);
-        m_btnDigest.SetActive(type is not (Week or Etude));
-        m_btnSchedule.SetActive(type is EventVote or EventAnniv2nd);
-        m_btnEtudeRoot.SetActive(type is Etude);
+        var isEtude = traits.Acts == ActForm.Etude;
+        m_btnShow.SetActive(traits.HasShow);
+        m_btnDigest.SetActive(traits.Acts != ActForm.None && !isEtude);
+        m_btnSchedule.SetActive(traits.Company == LessonCompany.TwoTeachers);
+        m_btnEtudeRoot.SetActive(isEtude);
         m_row.LayOut();
 
         var pop = ActingUtil.GetPopType(program_id);
-        var act = type is Etude ? m_btnEtude : m_btnDigest;
+        var act = isEtude ? m_btnEtude : m_btnDigest;
         Offer(act, !ActingUtil.IsLocked(pop));
         act.SetPop(pop);
         Offer(m_btnShow, SysMaster.GetProgramTheaterObject_01(program_id) is not null);

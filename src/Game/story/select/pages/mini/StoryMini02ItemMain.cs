@@ -59,7 +59,7 @@ public sealed class StoryMini02ItemMain : Component
         var lesson = SysString.GetCommon(Common.Lesson);
         if (m_episode.lessonEpisodeId == m_kStoryLessonIdSpecial)
         {
-            var mission = m_program?.program_type == (int)Sys.ProgramType.EventOuting ? Mission.Mission005 : Mission.Mission003;
+            var mission = m_program?.Traits.Acts == ActForm.Outing ? Mission.Mission005 : Mission.Mission003;
             return Say(Text.St_Dialog_Text10, m_programName, lesson, lessonName, SysString.GetD_MissionName(mission));
         }
         var mastery = m_episode.lessonEpisodeId switch { 3 => "100", 2 => "60", _ => "30" };
