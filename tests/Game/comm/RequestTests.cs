@@ -238,6 +238,8 @@ public sealed class RequestTests : ServedGame
                 response.ContentLength = whole.Length;
                 await response.Body.WriteAsync(whole.AsMemory(0, whole.Length / 2));
                 await response.Body.FlushAsync();
+                // An aborted connection takes along what the client hasn't read yet, and its beginning has to arrive.
+                await Task.Delay(200);
                 response.HttpContext.Abort();
                 return;
             }
