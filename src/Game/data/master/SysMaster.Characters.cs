@@ -10,7 +10,7 @@ public static partial class SysMaster
     {
         if (target_teamType is not { } team || !Sys.IsEnsemble(team))
             return IdsOf(target_teamType, except_charaType);
-        App.Assert("春・夏・秋・冬・その他 のみ指定出来ます.");
+        App.Assert("Only Spring, Summer, Autumn, Winter and Others can be given.");
         return null;
     }
 

@@ -116,7 +116,7 @@ public static partial class SysMaster
     {
         var rows = Instance.m_event_dudiduv_sheet;
         if (rows is not { Length: > 0 })
-            App.Assert($"対象dudiduvシートにデータがありません。 dudiduvBox_:{dudiduvBox_}");
+            App.Assert($"The dudiduv sheet has no data. dudiduvBox_:{dudiduvBox_}");
         var type = (int)SysUser.GetEventDudiduvType(event_id, dudiduvBox_);
         return Rows.Sum(rows, (event_id, type), row => (row.event_id, row.dudiduv_type), row => row.max_count);
     }

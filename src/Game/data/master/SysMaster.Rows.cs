@@ -211,19 +211,19 @@ public static partial class SysMaster
         Expect(
             Instance.m_option_background,
             Rows.Find(Instance.m_option_background, prefab_id, row => row.prefab_id),
-            "[SysMaster] 該当のprefab_idを持つm_option_backgroundが存在しません.");
+            "[SysMaster] There is no m_option_background with this prefab_id.");
 
     public static MVoiceObject? GetVoiceObject(int voice_id) =>
         Expect(
             Instance.m_voice,
             Rows.Find(Instance.m_voice, voice_id, row => row.voice_id),
-            "[SysMaster] 該当のvoice_idを持つm_voiceが存在しません.");
+            "[SysMaster] There is no m_voice with this voice_id.");
 
     public static MVoicePackageObject? GetVoicePackageObject(int voice_package_id) =>
         Expect(
             Instance.m_voice_package,
             Rows.Find(Instance.m_voice_package, voice_package_id, row => row.voice_package_id),
-            "[SysMaster] 該当のvoice_package_idを持つm_voice_packageが存在しません.");
+            "[SysMaster] There is no m_voice_package with this voice_package_id.");
 
     private static T? Expect<T>(T[]? rows, T? found, string gap) where T : class
     {

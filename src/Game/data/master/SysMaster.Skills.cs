@@ -54,7 +54,7 @@ public static partial class SysMaster
         _ = int.TryParse(effect?.mStringId, out var strength);
         App.Assert(
             effect is null || strength != 0,
-            "カードの主演スキルデータがありません。[ScriptableObject/Skill/SkillStar.asset]を更新してください。");
+            "The card's star skill has no data. Update [ScriptableObject/Skill/SkillStar.asset].");
         var acting = attr_type switch
         {
             Sys.AttrType.Comedy => SysString.Co,
@@ -111,7 +111,7 @@ public static partial class SysMaster
             return "";
         if (!int.TryParse(skill.effectString, out var strength))
         {
-            App.Assert("Error : [ScriptableObject/Skill/SkillAdlib.asset]/ 効果値のint部分に数字が入力されていません.");
+            App.Assert("Error : [ScriptableObject/Skill/SkillAdlib.asset]/ the int of the effect value is no number.");
             return "";
         }
         string[] kinds =

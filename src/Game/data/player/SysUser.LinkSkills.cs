@@ -93,7 +93,7 @@ public static partial class SysUser
     private static bool IsLinkSkillKnown(int id)
     {
         var isKnown = SysMaster.GetSkillLinkObject(id) is not null;
-        App.Assert(isKnown, "マスターのリンクスキルが設定されていません");
+        App.Assert(isKnown, "The master link skill is not set");
         return isKnown;
     }
 }

@@ -83,7 +83,7 @@ public static partial class Sys
             return type - TeamType.SpringEnsemble + TeamType.Spring;
         if (type is >= TeamType.Spring and <= TeamType.Others)
             return type;
-        App.Assert("予期しない分岐");
+        App.Assert("Unexpected branch");
         return TeamType.Spring;
     }
 }

@@ -56,7 +56,7 @@ public static partial class DigestUnitSelUtil
         if (titleId <= NoLine || flowText01 <= NoLine)
         {
             StaticMenu.Instance?.SetTitleBarText("", "", "", "");
-            App.Assert("公演ユニット選択画面でタイトルバーのテキスト設定ができませんでした");
+            App.Assert("The title bar of an act's unit selection has no text");
             return;
         }
         StaticMenu.Instance?.SetTitleBarText(Text(titleId), Line(flowText01), Line(flowText02), Line(flowText03));

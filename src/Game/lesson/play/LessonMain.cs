@@ -203,7 +203,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
             yield return gameObjectUISpriteFadeOut(Notebook.ctrlMemoChgtxtBase);
             if (string.IsNullOrEmpty(Scene.hash))
             {
-                App.AssertFatal("ハッシュ値がおかしいためFaitalエラー発生");
+                App.AssertFatal("Fatal error: the hash is wrong");
                 yield break;
             }
             yield return Controls.DialogsClose();

@@ -24,7 +24,7 @@ public sealed class DialogConfirmScoutJewel : DialogConfirmBase
     {
         if (consumeType == Consume.Item)
         {
-            App.AssertFatal("DialogConfirmJewelで consumeType == Item が呼ばれています");
+            App.AssertFatal("DialogConfirmJewel: called with consumeType == Item");
             return;
         }
         var isPaid = consumeType == Consume.DiamondPurchase;

@@ -58,7 +58,7 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
     {
         if (itemEventInfo?.FirstOrDefault(IsPoints) is not { } points)
         {
-            App.AssertFatal("応援/軌跡ポイント獲得ダイアログ itemEventInfoの値がおかしい");
+            App.AssertFatal("Dialog of event points won: wrong itemEventInfo");
             return;
         }
         var (title, name) = WordsFor(points);

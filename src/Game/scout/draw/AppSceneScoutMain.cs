@@ -79,7 +79,7 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
     {
         if (!Enum.IsDefined(kSceneNextType))
         {
-            App.AssertFatal("SceneNext ApiTypeが正しくありません");
+            App.AssertFatal("SceneNext: wrong ApiType");
             return;
         }
         var drawn = kSceneNextType == kSceneNextType.ScoutPlay

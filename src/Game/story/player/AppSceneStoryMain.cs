@@ -102,7 +102,7 @@ public sealed class AppSceneStoryMain : AppScene<AppSceneStoryMain>
             onTutorial();
     }
 
-    public override void FromBack(int enumId) => App.Assert("FromBackが未設定");
+    public override void FromBack(int enumId) => App.Assert("FromBack is not set");
 
     public override IEnumerator DownloadResource()
     {
@@ -173,7 +173,7 @@ public sealed class AppSceneStoryMain : AppScene<AppSceneStoryMain>
         m_cueInfo = SysSound.GetStorySe();
         if (path is null)
             return;
-        StoryEngine.Log($"再生 : {path}", "yellow");
+        StoryEngine.Log($"Playing: {path}", "yellow");
         (storyViewerFlag, isStorySoundDL, m_storyFileKey) = (true, 1, Key_test);
         if (path.EndsWith('s') && path.StartsWith(Key_camp, StringComparison.Ordinal))
             m_storyKey = Key_campSample;

@@ -119,12 +119,12 @@ public sealed class StoryScenarioPlayer : StoryManager
         m_currentCommand = null;
         if (!m_commandDictionary.TryGetValue(scenarioLabel, out var block))
         {
-            App.LogFatal($"シナリオラベルが存在しません : {scenarioLabel}");
+            App.LogFatal($"There is no such scenario label: {scenarioLabel}");
             return;
         }
         if (scenarioLine >= block.Count)
         {
-            App.LogFatal($"コマンドが見つかりません : {scenarioLine}");
+            App.LogFatal($"There is no command in line {scenarioLine}");
             return;
         }
         m_currentCommand = block[scenarioLine];
