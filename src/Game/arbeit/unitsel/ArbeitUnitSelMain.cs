@@ -19,6 +19,9 @@ public sealed partial class ArbeitUnitSelMain : Component
     private int m_firstCharaId = -1;
     private string m_tagName = AppSceneArbeitUnitSel.TagName;
 
+    /// <summary>Whether the guide says where to go.</summary>
+    private static bool IsGuided => ArbeitUnitSelTutorialMain.IsTutorial || AppUser.IsReview;
+
     public int AreaId => m_currentAreaId;
 
     public UserDeck Deck { get; private set; } = null!;
@@ -30,7 +33,7 @@ public sealed partial class ArbeitUnitSelMain : Component
     public void Create(string tagName)
     {
         m_tagName = tagName;
-        ArbeitUnitSelItemManager.Instance!.CreateSpotList(m_currentAreaId, scroll, tagName);
+        ArbeitUnitSelItemManager.Instance!.CreateSpotList(m_currentAreaId, scroll, tagName, GoToWork);
         m_selected.CreateIconList(iconList.Length);
         for (var slot = 0; slot < iconList.Length; slot++)
             CreateSlot(slot);
@@ -42,7 +45,7 @@ public sealed partial class ArbeitUnitSelMain : Component
 
     public void onStart()
     {
-        if (ArbeitUnitSelTutorialMain.IsTutorial || AppUser.IsReview)
+        if (IsGuided)
         {
             pop.Disable();
             new ArbeitUnitSelTutorialMain(this).onStart(ArbeitUnitSelTutorialMain.IsTutorial
@@ -50,7 +53,7 @@ public sealed partial class ArbeitUnitSelMain : Component
                 : ArbeitUnitSelTutorialMain.TutorialType.Review);
             return;
         }
-        AddBtnStartEvent(GoToWork);
+        AddBtnStartEvent(() => GoToWork(0));
         m_proc.Func = ArbeitUnitSelItemManager.Instance!.onUpdate;
         AppUICollider.While(this, UIIn, () => AppSceneArbeitUnitSel.Instance!.TutorialSub.In(null));
     }
@@ -128,10 +131,13 @@ public sealed partial class ArbeitUnitSelMain : Component
             btnStart.Enable();
     }
 
-    private void GoToWork()
+    /// <param name="spotId">The place that was tapped, or 0.</param>
+    private void GoToWork(int spotId)
     {
+        if (IsGuided || m_selected.GetCharaIdList().Contains(0))
+            return;
         AppUICollider.UntilNextScreen(this);
         ArbeitUnitSelManager.Instance!.ConnectArbeitStart(
-            m_selected.GetCardNoList(), () => AppSceneArbeit.Open(m_currentAreaId, [Deck.GetCardNo(0), Deck.GetCardNo(1)]), null);
+            m_selected.GetCardNoList(), () => AppSceneArbeit.Open(m_currentAreaId, [Deck.GetCardNo(0), Deck.GetCardNo(1)], spotId), null);
     }
 }
