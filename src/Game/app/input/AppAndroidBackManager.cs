@@ -159,13 +159,7 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
 
     protected override void Tick() => m_proc.Update();
 
-    private static bool isDialogActive(App.UI ui)
-    {
-        foreach (var child in AppUIManager.GetPanel(ui)!.Object.Children)
-            if (child is { IsAlive: true, ActiveSelf: true } && child.GetComponent<ICoversScreen>() is { IsShown: true })
-                return true;
-        return false;
-    }
+    private static bool isDialogActive(App.UI ui) => ICoversScreen.On(ui).Any();
 
     /// <summary>The collider's corners on the screen; nothing when no camera shows it.</summary>
     private static (Vector2 Min, Vector2 Max)? OnScreen(BoxCollider collider)

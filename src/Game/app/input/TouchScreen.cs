@@ -4,14 +4,22 @@ namespace K7.Game;
 
 /// <summary>
 /// Lies over the whole screen and waits for a touch. It lets all touches through until its collider is switched on, by the
-/// caller or by coming in with an action set, and again once it goes out.
+/// caller or by coming in with an action set, and again once it goes out. What it says is not seen while a dialog that opened
+/// later is to be answered first.
 /// </summary>
 public sealed class TouchScreen : MonoAutoHierarchy
 {
+    private static readonly App.UI[] Layers = [App.UI.Front, App.UI.Fore, App.UI.Overlay];
+
     [Part] private BoxCollider? m_collider;
     [Part] private Animator? m_anime;
     private AnimatorHelper? m_animeHel;
     private bool m_hasAction;
+
+    /// <summary>What the prompt came in above.</summary>
+    private ICoversScreen[] m_below = [];
+
+    private static IEnumerable<ICoversScreen> Covers => Layers.SelectMany(ICoversScreen.On);
 
     public BoxCollider? Collider => m_collider;
 
@@ -69,10 +77,13 @@ public sealed class TouchScreen : MonoAutoHierarchy
         m_collider?.Enabled = false;
     }
 
+    protected override void Tick() => Object.Alpha = Covers.Except(m_below).Any() ? 0 : 1;
+
     private void Show(string state, GameObjectDelegate? finishDel, GameObjectDelegate? updateDel)
     {
         if (m_hasAction)
             m_collider?.Enabled = true;
+        m_below = [.. Covers];
         Anime?.PlayInstead(state, finishDel, updateDel);
     }
 
