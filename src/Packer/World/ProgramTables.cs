@@ -166,18 +166,19 @@ internal static class ProgramTables
                 cast_detail_title = world.Texts.Add("D_CastTitle", show.Number * 10 + i, part.Role, part.Entry),
                 cast_detail_body = world.Texts.Add("D_CastText", show.Number * 10 + i, part.Entry.Get("about").Text, part.Entry),
             })],
-            cast_formal_card_ids = [.. parts.SelectMany((part, i) => Stages(world, part.Entry.Get("by"))
+            cast_formal_card_ids = [.. parts.SelectMany((part, i) => Players(world, part.Entry.Get("by"))
                 .Select(card => new CastFormalCardIdsObject { card_id = card, position = i + 1 }))],
             ticket_item_id = ticket.option_id!.Value,
             ticket_consume_num = ticket.num,
         };
     }
 
-    /// <summary>A card in all stages of its bloom.</summary>
-    private static IEnumerable<int> Stages(WorldDraft world, Thing card)
+    /// <summary>The cards that are original in a part, in all stages of their bloom.</summary>
+    private static IEnumerable<int> Players(WorldDraft world, Thing by)
     {
-        var (cards, id) = (world.Master.m_card!, world.CardId(card, card.Text));
-        var group = cards.First(row => row.card_id == id).bloom_group_id;
-        return cards.Where(row => row.bloom_group_id == group).Select(row => row.card_id);
+        var cards = world.Master.m_card!;
+        return by.List.Select(card => world.CardId(by, card))
+            .Select(id => cards.First(row => row.card_id == id).bloom_group_id)
+            .SelectMany(group => cards.Where(row => row.bloom_group_id == group).Select(row => row.card_id));
     }
 }
