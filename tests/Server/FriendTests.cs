@@ -139,6 +139,16 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public async Task EverybodyWhoIsSuggestedCanSayYes()
+    {
+        await using var fixture = new ServerFixture();
+        using var ann = await fixture.Register();
+        while ((await ListsOf(ann)).guest_list is [_, ..] guests)
+            foreach (var guest in guests)
+                Assert.Equal(200, await Ask(ann, guest.player_id));
+    }
+
+    [Fact]
     public async Task TiesThatAnOlderServerKeptAreTakenOver()
     {
         await using var fixture = new ServerFixture();

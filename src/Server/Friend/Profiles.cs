@@ -41,12 +41,15 @@ internal static class Profiles
     /// <summary>All whom the player has such a tie with.</summary>
     public static FriendListObject[] List(Call call, FriendKind kind) => Show(call, call.Ties.All(kind).Select(call.Ties.Other));
 
-    /// <summary>Some whom the player has no tie with: real players who were here lately, and then neighbours.</summary>
+    /// <summary>
+    /// Some whom the player has no tie with, and who could become friends: real players who were here lately, then neighbours.
+    /// </summary>
     public static FriendListObject[] Suggest(Call call)
     {
         var neighbours = Neighbours.Strangers(call);
         call.Dice.Shuffle(neighbours);
-        return Show(call, Visitors(call).Concat(neighbours.Select(neighbour => neighbour.player_id)).Take(Guests));
+        return Show(call, Visitors(call).Concat(neighbours.Select(neighbour => neighbour.player_id))
+            .Where(id => HasRoom(call, id)).Take(Guests));
     }
 
     /// <summary>Whoever comes home can be suggested to others.</summary>

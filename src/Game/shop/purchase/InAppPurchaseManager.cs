@@ -236,6 +236,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
     private void androidVerify()
     {
         var (finishedId, paidBefore) = (m_product_id, SysUser.Instance.u_status?.diamond_purchase ?? 0);
+        var gemsBefore = SysUser.DiamondCount;
         m_product_id = 0;
         SysRequestPurchase.Androidverify(firstArgument, secondArgument, status =>
         {
@@ -245,7 +246,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
                 if (m_uiDialogVerifyCheck.IsOpen)
                     VerifyFinishDialog();
                 else if (finishedId < tempcode)
-                    jewelResult(finishedId);
+                    jewelResult(finishedId, SysUser.DiamondCount - gemsBefore);
                 else
                     jewelResultSet(finishedId - tempcode, SysUser.Instance.u_status!.diamond_purchase - paidBefore);
             }
@@ -275,10 +276,11 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
 
     // The ends -------------------------------------------------------------------------------------------------------
 
-    private void jewelResult(int productId)
+    /// <param name="gems">What came in all, a bonus included.</param>
+    private void jewelResult(int productId, int gems)
     {
         StaticMenu.Instance?.Refresh();
-        UIDialogBuyManager.Instance?.InBuyResult(productId);
+        UIDialogBuyManager.Instance?.InBuyResult(productId, gems);
         AppUICollider.Off(this);
     }
 

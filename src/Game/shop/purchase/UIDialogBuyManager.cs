@@ -63,12 +63,13 @@ public sealed class UIDialogBuyManager : MonoSingleton<UIDialogBuyManager>
 
     public void InConfirmMinorSet(int boxId) => AskMinor(boxId, isSet: true);
 
-    public void InBuyResult(int productId)
+    /// <param name="gems">What came in all; without it, what the pack holds.</param>
+    public void InBuyResult(int productId, int? gems = null)
     {
         GrowthPushManager.Purchase(productId);
         if (productId == 0)
             return;
-        m_uiDialogBuyResult.Dialog.ui!.GetComponent<UIDialogResultJewelMain>()!.SetResult(productId);
+        m_uiDialogBuyResult.Dialog.ui!.GetComponent<UIDialogResultJewelMain>()!.SetResult(productId, gems);
         m_uiDialogBuyResult.In();
     }
 

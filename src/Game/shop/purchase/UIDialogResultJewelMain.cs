@@ -9,11 +9,11 @@ public sealed class UIDialogResultJewelMain : Component
     [Authored] private Label labelText = null!;
     [Authored] private Label labelHaveNum = null!;
 
-    public void SetResult(int productId)
+    public void SetResult(int productId, int? gems = null)
     {
         var product = SysMaster.GetProductObject(productId)!;
         FetchedPicture.Show(imgIcon, SysPath.GetItem(product.icon_file_name ?? ""), UIDialogBuyManager.TagName);
-        labelText.Write(ShopText.Of(DialogId.Di_Buy_Text_01, product.num));
+        labelText.Write(ShopText.Of(DialogId.Di_Buy_Text_01, gems ?? product.num));
         labelHaveNum.Fill(SysUser.DiamondCount);
     }
 }
