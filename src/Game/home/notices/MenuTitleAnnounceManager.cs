@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Engine.Graphics;
 using static K7.Game.UIDialog;
 using Category = K7.Game.FixedStringAppCategory.ID;
 using Reward = K7.Game.MenuTitleListData.Reward;
@@ -31,6 +32,8 @@ public sealed class MenuTitleAnnounceManager : Component
     {
         if (FirstReward is { } reward)
             SysDownload.DownloadItemEventInfo(reward, tagName);
+        else if (m_getTitleId is { } id)
+            SysDownload.Download([SysPath.GetTitle(id)], tagName);
     }
 
     public IEnumerator LoadString()
@@ -86,10 +89,17 @@ public sealed class MenuTitleAnnounceManager : Component
     {
         var name = Title is { } title ? SysString.GetD_Title(title.title_name_id) : "";
         content.label?.Write(SysString.Format(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Title_Text01), name));
-        var reward = FirstReward;
-        content.labelItem.Write(
-            reward is null ? Reward.kNoItem : Reward.GetRewardName(reward.type, reward.option_id, reward.num));
-        content.textureItem.Texture = reward is null ? null : Reward.GetIcon(reward.type, reward.option_id, tagName);
+        if (FirstReward is { } reward)
+        {
+            content.labelItem.Write(Reward.GetRewardName(reward.type, reward.option_id, reward.num));
+            content.textureItem.Texture = Reward.GetIcon(reward.type, reward.option_id, tagName);
+        }
+        else if (AppResourceManager.Load<Texture>(SysPath.GetTitle(m_getTitleId!.Value), tagName) is { } plate)
+        {
+            // It brings nothing but itself.
+            content.labelItem.Write("");
+            (content.textureItem.Texture, content.textureItem.Size) = (plate, new(plate.Width, plate.Height));
+        }
     }
 
     private void announceDown(Action? then) =>
