@@ -21,6 +21,13 @@ public sealed partial class ArbeitMain
             m_onDragFunc = null;
         }
 
+        /// <summary>For the next release alone.</summary>
+        public void NextRelease(Action action) => m_onPressUpFunc = (_, _) =>
+        {
+            m_onPressUpFunc = null;
+            action();
+        };
+
         public void OnPress(TouchData data, SceneObject target, bool pressed) =>
             (pressed ? m_onPressDownFunc : m_onPressUpFunc)?.Invoke(data, target);
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Line = K7.Game.ArbeitDataChara.TalkData.Line;
 
 namespace K7.Game;
 
@@ -9,21 +8,21 @@ namespace K7.Game;
 /// </summary>
 public sealed partial class ArbeitMain : Component
 {
-    private readonly Procedure m_proc = new();
     private readonly TouchEvent m_touch = new();
     [Authored] private UI m_ui = new();
-    private TouchScreen m_touchScreen = null!;
     private ArbeitMapMain m_map = null!;
+    private ArbeitSpotChoice m_choice = null!;
+    private ArbeitTalk m_talk = null!;
     private ArbeitDialogManager m_dialog = null!;
+    private Intermission m_intermission = null!;
 
     /// <summary>Set for the whole visit, although the tutorial moves on as soon as its job is open.</summary>
     private ArbeitTutorialMain? m_tutorialMain;
     private bool m_isPlayingArbeit;
-    private bool m_isChoosing;
 
     public UI Ui => m_ui;
 
-    public bool IsBackOk => m_isChoosing && m_tutorialMain is null;
+    public bool IsBackOk => m_choice.IsChoosing && m_tutorialMain is null;
 
     public int SpotId => m_map.SpotId;
 
@@ -43,27 +42,21 @@ public sealed partial class ArbeitMain : Component
 
     private ArbeitMapMainCharactor Pair => m_map.Charactor;
 
-    private bool IsAtPlace => ArbeitDataSpot.IsDispRange(m_map.CurrentAreaAngle);
-
     public void onAwake(ArbeitMapMain map)
     {
         (m_map, m_dialog) = (map, new ArbeitDialogManager(AppSceneArbeit.TagName));
-        m_touchScreen = Scene.TouchScreen.GetComponent<TouchScreen>()!;
+        m_choice = new ArbeitSpotChoice(this, map, m_touch);
+        m_talk = new ArbeitTalk(m_ui.balloon, Pair, Scene.TouchScreen.GetComponent<TouchScreen>()!, m_touch);
         m_map.MarkOnOff(Data.Spot.GetSpotOpenFlgs());
         m_ui.jumpBtn.SetActives();
     }
 
     public void onStart()
     {
-        m_ui.jumpBtn.Regist(JumpTo);
+        m_ui.jumpBtn.Regist(m_choice.JumpTo);
         Run(m_ui.title.ScrollAnimation());
-        Intermission.Watch(
-            Object, greeted => m_dialog.Suspend.FinishDel(greeted).In(), () => m_isPlayingArbeit, () => m_proc.Func = null, () =>
-            {
-                m_proc.Func = updateInGame;
-                Resume();
-            });
-        m_proc.Func = spotSelectInit;
+        m_intermission = Intermission.Watch(
+            Object, greeted => m_dialog.Suspend.FinishDel(greeted).In(), () => m_isPlayingArbeit, static () => { }, Resume);
         TouchManager.Instance!.OnPress += m_touch.OnPress;
         if (ArbeitTutorialMain.IsTutorial)
         {
@@ -78,22 +71,18 @@ public sealed partial class ArbeitMain : Component
                 if (IsBackOk)
                     AppSceneArbeit.Leave();
             });
-            RegitBtnStart(OpenJob);
+            RegitBtnStart(m_choice.OpenJob);
             TouchManager.Instance.OnDrag += m_touch.OnDrag;
             TouchManager.Instance.OnFlick += m_touch.OnFlick;
             Sound.Voice.PlayStart();
         }
+        Run(JobAfterJob());
     }
 
     public void RegitBtnStart(Action action) => m_ui.spotInfo.btnStart.SetDelegate(_ => action());
 
-    public void SetProcFuncInGameInit()
-    {
-        EndChoosing();
-        m_proc.Func = updateInGameInit;
-    }
-
-    protected override void Tick() => m_proc.Update();
+    /// <summary>The job is open, whoever has asked for it.</summary>
+    public void SetProcFuncInGameInit() => m_choice.EndWithJob();
 
     protected override void Paused(bool paused)
     {
@@ -125,89 +114,36 @@ public sealed partial class ArbeitMain : Component
         Sound.BGM.ResumeGameBGM();
     }
 
-    private void spotSelectInit()
+    private IEnumerator JobAfterJob()
     {
-        m_proc.Func = null;
-        m_ui.title.In();
-        m_ui.jumpBtn.In();
-        m_ui.spotInfo.SpotChange(SpotId);
-        m_ui.jumpBtn.Control(SpotId);
-        m_ui.spotInfo.In(BeginChoosing);
-    }
-
-    private void BeginChoosing()
-    {
-        m_touch.m_onPressDownFunc = m_map.SpotSelectOnPressDown;
-        m_touch.m_onFlickFunc = m_map.SpotSelectOnFlick;
-        m_touch.m_onDragFunc = m_map.SpotSelectOnDrag;
-        m_isChoosing = true;
-        m_proc.FuncUpdate = updateSpotSelect;
-    }
-
-    private void EndChoosing()
-    {
-        (m_proc.Func, m_isChoosing) = (null, false);
-        m_touch.Disable();
-    }
-
-    private void updateSpotSelect()
-    {
-        m_map.MoveUpdate();
-        if (Pair.JumpState)
-            return;
-        var panel = m_ui.spotInfo;
-        if (!IsAtPlace || !Data.Spot.IsSpotOpen(SpotId))
+        while (true)
         {
-            if (!panel.IsDisp)
-                return;
-            m_ui.jumpBtn.btnEnable(0);
-            panel.Out();
-        }
-        // A strong flick can pass all that lies between two places in one frame.
-        else if (panel.IsDisp && panel.SpotId == SpotId)
-        {
-            panel.UpdateTime();
-        }
-        else
-        {
-            Sound.SE.PlayDispSpot();
-            m_ui.jumpBtn.Control(SpotId);
-            panel.SpotChange(SpotId);
-            panel.In();
+            yield return m_choice.spotSelectInit();
+            yield return updateInGameInit();
+            yield return updateInGameCharaMove();
+            yield return startTalkIn();
+            yield return startTalkOut();
+            yield return updateInGame();
+            yield return updateInGameEnd();
+            yield return endTalk();
+            yield return inGameResult();
+            Sound.BGM.StopResult();
+            if (m_tutorialMain is not null)
+            {
+                m_tutorialMain.End();
+                yield break;
+            }
+            yield return updateSpotSelectBack();
         }
     }
 
-    private void JumpTo(int spotId)
-    {
-        if (!m_isChoosing || !Data.Spot.IsSpotOpen(spotId) || m_map.IsCurrentSpot(spotId) && IsAtPlace)
-            return;
-        Sound.SE.PlayWarp();
-        m_ui.spotInfo.Off();
-        AppUICollider.While(this, done => m_map.SetSpotJump(spotId, done), () => m_ui.jumpBtn.Control(spotId));
-    }
-
-    private void OpenJob()
-    {
-        if (!m_isChoosing || !Data.Spot.IsEnable(SpotId))
-            return;
-        Pair.MotionStop();
-        AppBasicCueSheet.OkPlay();
-        EndChoosing();
-        Server.ConnectInGameStart(SpotId, SetProcFuncInGameInit, _ => m_dialog.CoolTime.FinishDel(BeginChoosing).In());
-    }
-
-    private void updateInGameInit()
+    private IEnumerator updateInGameInit()
     {
         AppUICollider.On(this); // until the talk begins
-        m_proc.Func = null;
-        Run(Scene.InGame.Ready(SpotId, () =>
-        {
-            Data.Change(SpotId);
-            m_proc.Func = updateInGameCharaMove;
-        }));
+        yield return Scene.InGame.Ready(SpotId, () => Data.Change(SpotId));
     }
 
-    private void updateInGameCharaMove()
+    private IEnumerator updateInGameCharaMove()
     {
         m_ui.spotInfo.OutAndDisablePlay();
         m_ui.title.Out();
@@ -215,78 +151,65 @@ public sealed partial class ArbeitMain : Component
         Pair.MotionStop();
         m_map.MarkOut();
         m_map.MobOut();
-        m_map.SetInGamePrevMove(() =>
-        {
-            m_proc.Func = null;
-            startTalkIn();
-        });
         m_ui.score.Init();
-        m_proc.FuncUpdate = m_map.InGamePrevUpdate;
         m_map.ZoomIn();
+        yield return Walk(m_map.SetInGamePrevMove, m_map.InGamePrevUpdate);
     }
 
-    private void startTalkIn()
+    private IEnumerator startTalkIn()
     {
         AppUICollider.Off(this);
-        var talk = Data.Chara.Talk;
         m_map.CloseUpIn();
-        m_ui.balloon.SetTalkStart();
-        Pair.LeftStop();
-        Pair.RightStop();
-        Talk([talk.Start(0), talk.Start(1)], talk.IsOrderStartFirstLeft ? 0 : 1, () => WaitForTap(() =>
-        {
-            Sound.BGM.StopBGM();
-            startTalkOut();
-        }));
+        yield return m_talk.BeforeWork();
+        yield return m_talk.WaitForTap();
+        Sound.BGM.StopBGM();
     }
 
-    private void startTalkOut()
+    private IEnumerator startTalkOut()
     {
-        EndTalkLook();
+        m_talk.CleanUp();
         m_map.CloseUpOut();
         m_map.Audience.In();
-        m_ui.score.In(() =>
-        {
-            Scene.BeltStart.Active(true);
-            Scene.BeltStart.InOut();
-            Flux.PlayStart(() =>
-            {
-                Scene.BeltStart.Active(false);
-                (m_proc.Func, m_isPlayingArbeit) = (updateInGame, true);
-                Scene.InGame.Reset();
-                Sound.BGM.PlayGameBGM();
-                Flux.PlayShow();
-            });
-        });
+        yield return Wait.For(m_ui.score.In);
+        Scene.BeltStart.Active(true);
+        Scene.BeltStart.InOut();
+        yield return Wait.For(Flux.PlayStart);
+        Scene.BeltStart.Active(false);
     }
 
-    private void updateInGame()
+    private IEnumerator updateInGame()
     {
         var game = Scene.InGame;
-        game.TimeUpdate(AppTime.deltaTime);
-        m_ui.score.SetCoin(game.Get.coin);
-        m_ui.score.SetItem(game.Get.item);
-        m_ui.score.SetTime(game.Time.RemainTime);
-        if (!game.Time.IsEnd)
-            return;
-        (m_proc.Func, m_isPlayingArbeit) = (updateInGameEnd, false);
+        m_isPlayingArbeit = true;
+        game.Reset();
+        Sound.BGM.PlayGameBGM();
+        Flux.PlayShow();
+        do
+        {
+            yield return null;
+            while (m_intermission.IsHeld)
+                yield return null;
+            game.TimeUpdate(AppTime.deltaTime);
+            ShowCatch();
+            m_ui.score.SetTime(game.Time.RemainTime);
+        }
+        while (!game.Time.IsEnd);
+        m_isPlayingArbeit = false;
         Sound.SE.PlayGameEnd();
     }
 
-    private void updateInGameEnd()
+    private void ShowCatch()
     {
-        m_proc.Func = null;
-        Scene.InGame.EndTapItems();
-        Sound.BGM.StopGameBGM();
-
-        // A tap in the very last frame counts, too.
         m_ui.score.SetCoin(Scene.InGame.Get.coin);
         m_ui.score.SetItem(Scene.InGame.Get.item);
-        Run(WindUp());
     }
 
-    private IEnumerator WindUp()
+    private IEnumerator updateInGameEnd()
     {
+        yield return null;
+        Scene.InGame.EndTapItems();
+        Sound.BGM.StopGameBGM();
+        ShowCatch(); // a tap in the very last frame counts, too
         Scene.BeltFinish.Active(true);
         yield return Wait.For(Scene.BeltFinish.InOut);
         Scene.BeltFinish.Active(false);
@@ -300,16 +223,14 @@ public sealed partial class ArbeitMain : Component
         Pair.LeftStop();
         Pair.RightStop();
         Pair.MotionStop();
-        endTalk();
     }
 
-    private void endTalk()
+    private IEnumerator endTalk()
     {
-        var talk = Data.Chara.Talk;
         m_map.CloseUpIn();
-        m_ui.balloon.SetTalkEnd();
-        Talk([talk.End(0), talk.End(1)], talk.IsOrderEndFirstLeft ? 0 : 1, () =>
-            Server.ConnectInGameEnd(SpotId, () => Run(inGameResult()), null, Refused));
+        yield return m_talk.AfterWork();
+        yield return Wait.For(done => Server.ConnectInGameEnd(SpotId, done, null, Refused));
+        Data.DataUpdate(SpotId);
     }
 
     private void Refused() => m_dialog.Injustice.FinishDel(() =>
@@ -320,7 +241,6 @@ public sealed partial class ArbeitMain : Component
 
     private IEnumerator inGameResult()
     {
-        Data.DataUpdate(SpotId);
         var firstClear = WorkEnd?.work_first_clear?.item_event_info?.FirstOrDefault();
         var icons = (Server.GetDropItemList() ?? []).Append(firstClear).OfType<ItemEventInfoObject>()
             .Select(goods => SysPath.GetIcon(goods.type, goods.option_id));
@@ -331,12 +251,12 @@ public sealed partial class ArbeitMain : Component
             .SetBonusCoin(m_tutorialMain is null ? Data.Campaign.GetStringBonusCoin() : "")
             .SetBonusItem(m_tutorialMain is null ? Data.Campaign.GetStringBonusItem() : "")
             .SetGetItem(Server.GetDropItemList(), AppSceneArbeit.TagName);
-        OnRelease(result.DoForceEnd);
+        m_touch.NextRelease(result.DoForceEnd);
         Pair.Rejoice();
         yield return Wait.For(result.Run);
         m_touch.m_onPressUpFunc = null;
         yield return execClearReward(firstClear);
-        WaitForTap(() => m_proc.Func = updateSpotSelectBack);
+        yield return m_talk.WaitForTap();
     }
 
     private IEnumerator execClearReward(ItemEventInfoObject? firstClear)
@@ -350,86 +270,30 @@ public sealed partial class ArbeitMain : Component
             yield return Wait.For(m_dialog.Reward.Set(firstClear.type, firstClear.num, firstClear.option_id).In);
     }
 
-    private void updateSpotSelectBack()
+    private IEnumerator updateSpotSelectBack()
     {
-        Sound.BGM.StopResult();
-        m_proc.Func = null;
-        if (m_tutorialMain is not null)
-        {
-            m_tutorialMain.End();
-            return;
-        }
         Sound.Voice.PlayEnd();
         Sound.BGM.PlayBGM();
-        EndTalkLook();
+        m_talk.CleanUp();
         Scene.Result.UIOut();
         m_map.CloseUpOut();
         Pair.MotionStop();
         Pair.ResetAngleAnim();
-        m_map.SetSelectPrevMove(() =>
-        {
-            m_map.MarkIn();
-            m_proc.FuncUpdate = spotSelectInit;
-        });
         Pair.MotionReset();
         m_map.MobIn();
         m_map.ZoomOut();
-        m_proc.FuncUpdate = m_map.SelectPrevUpdate;
+        yield return Walk(m_map.SetSelectPrevMove, m_map.SelectPrevUpdate);
+        m_map.MarkIn();
     }
 
-    /// <summary>One speaks and the other answers. A tap shows both lines at once.</summary>
-    private void Talk(Line[] lines, int first, Action finish)
+    /// <summary>Has the pair walk to their work or back.</summary>
+    private static IEnumerator Walk(Action<Action> begin, Action step)
     {
-        if (!Data.Chara.Talk.HasTalk)
-        {
-            finish();
-            return;
-        }
-        OnRelease(() =>
-        {
-            m_ui.balloon.In(1, null);
-            foreach (var (worker, line) in lines.Index())
-                Pair.Hush(worker, line.Face);
-            finish();
-        });
-        Speak(first, () => Speak(1 - first, () =>
-        {
-            m_touch.m_onPressUpFunc = null;
-            finish();
-        }));
-
-        void Speak(int worker, Action spoken)
-        {
-            m_ui.balloon[worker].In();
-            Pair[worker].Speak(lines[worker].Act, lines[worker].Face, () =>
-            {
-                Pair[worker].Wait();
-                spoken();
-            });
-        }
+        var hasArrived = false;
+        begin(() => hasArrived = true);
+        for (step(); !hasArrived; step())
+            yield return null;
     }
-
-    private void EndTalkLook()
-    {
-        Pair.LeftFace(ArbeitDataChara.TalkData.GetFaceDefault(), 0, 0, null);
-        Pair.RightFace(ArbeitDataChara.TalkData.GetFaceDefault(), 0, 0, null);
-        m_touchScreen.Out(_ => m_touchScreen.SetActive(false));
-        if (Data.Chara.Talk.HasTalk)
-            m_ui.balloon.Out(null);
-    }
-
-    private void WaitForTap(Action tapped)
-    {
-        m_touchScreen.SetActive(true);
-        m_touchScreen.In(_ => OnRelease(AppBasicCueSheet.ClickPlay + tapped));
-    }
-
-    /// <summary>For the next release alone.</summary>
-    private void OnRelease(Action action) => m_touch.m_onPressUpFunc = (_, _) =>
-    {
-        m_touch.m_onPressUpFunc = null;
-        action();
-    };
 
     [Authored]
     public sealed class UI
