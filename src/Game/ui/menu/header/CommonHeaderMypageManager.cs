@@ -16,6 +16,7 @@ public sealed class CommonHeaderMypageManager : CommonMenuPart
     [Authored] private BatteryController m_batteryCont = null!;
     [Authored] private Rank m_rankCont = new();
     [Authored] private Animator? m_player;
+    [Authored] private SceneObject? m_garland;
     [Authored] private BoxCollider? m_colExp;
     [Authored] private BoxCollider? m_colLp;
     [Authored] private BoxCollider? m_colSp;
@@ -52,8 +53,12 @@ public sealed class CommonHeaderMypageManager : CommonMenuPart
         OnUpdateOthers();
     }
 
-    /// <summary>A title bar takes the corner; the player's rank then hangs below it.</summary>
-    public void MakeRoomForTitle(bool hasTitleBar) => m_player?.Play(hasTitleBar ? "Below" : "Corner");
+    /// <summary>A title bar takes the corner; the player's rank then hangs below it. Only home has the garland.</summary>
+    public void MakeRoomForTitle(bool hasTitleBar)
+    {
+        m_player?.Play(hasTitleBar ? "Below" : "Corner");
+        m_garland?.SetActive(!hasTitleBar);
+    }
 
     public void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
