@@ -98,8 +98,15 @@ public class ShopTests
     [InlineData("2027-03-14 19:00:00", "2027-03-14 03:00:00")]
     [InlineData("2027-11-07 17:59:59", "2027-11-07 01:59:59")]
     [InlineData("2027-11-07 18:00:00", "2027-11-07 01:00:00")]
-    public void VideosGoByTheTimeOfLosAngeles(string serverTime, string there) =>
-        Assert.Equal(there, ServerClock.Text(Shop.Videos.Pacific(ServerClock.Parse(serverTime)!.Value)));
+    public void VideosGoByTheTimeOfLosAngeles(string serverTime, string there)
+    {
+        var now = ServerClock.Parse(serverTime)!.Value;
+        Assert.Equal(there, ServerClock.Text(Renewals.Pacific(now)));
+        // Also when the clocks are changed on that day.
+        var next = Renewals.NextVideos(now);
+        Assert.Equal(Renewals.Pacific(now).Date.AddDays(1), Renewals.Pacific(next));
+        Assert.InRange((next - now).TotalHours, 0, 24);
+    }
 
     [Fact]
     public async Task StaminaIsRefilledWhenThereIsRoomAndGrowsByItself()

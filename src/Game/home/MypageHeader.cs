@@ -126,7 +126,7 @@ public sealed class MypageHeader : Component
 
     protected override void Tick()
     {
-        var now = AppUser.Date;
+        var now = Comm.Utils.Now;
         if (_time != (now.Hour, now.Minute))
             headerNumTimeListTexChange(_clockNumList, now.ToString("HHmm", CultureInfo.InvariantCulture), null);
         _time = (now.Hour, now.Minute);

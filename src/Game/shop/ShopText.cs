@@ -15,9 +15,6 @@ public static class ShopText
     /// <summary>The text that the label's template named, with the values in it.</summary>
     public static string With(this Label label, params ReadOnlySpan<object?> values) => Sys.GetFixedString(label, values) ?? "";
 
-    /// <summary>A date of the server's, as the shop shows it.</summary>
-    public static string Slashed(string? date) => date?.Replace('-', '/') ?? "";
-
     /// <summary>What is left after spending.</summary>
     public static string Spent(int left) => SysString.LabelColor_Negative + left + SysString.LabelColor_Black;
 }

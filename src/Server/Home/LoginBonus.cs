@@ -1,4 +1,3 @@
-using System.Globalization;
 using K7.Server.Events;
 using K7.Server.Players;
 using K7.Server.Rules;
@@ -23,14 +22,8 @@ internal static class LoginBonus
             .. (call.Rules.loginbonus_limited ?? [])
                 .Select(day => day.op_date is not null ? day : DatedTables.With(day, copy =>
                     (copy.op_date, copy.ed_date) = (ServerClock.Text(first), ServerClock.Text(last))))
-                .Where(day => ServerClock.Parse(day.op_date) <= call.Now && ServerClock.Parse(day.ed_date) >= call.Now)
-                .Select(day => DatedTables.With(day, copy =>
-                    (copy.op_date, copy.ed_date) = (ToTheMinute(day.op_date), ToTheMinute(day.ed_date)))),
+                .Where(day => ServerClock.Parse(day.op_date) <= call.Now && ServerClock.Parse(day.ed_date) >= call.Now),
         ];
-
-        // Clients show these as they come.
-        static string? ToTheMinute(string? date) =>
-            ServerClock.Parse(date)?.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
     }
 
     public static void Give(Call call, Reply.Main reply)

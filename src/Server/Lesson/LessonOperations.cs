@@ -274,8 +274,7 @@ internal static class LessonOperations
         return (ProgramKind)program.program_type switch
         {
             ProgramKind.Normal => true,
-            // The bits of the week run from Sunday, the highest, to Saturday.
-            ProgramKind.Week => (program.week_bit >> (6 - (int)call.Now.DayOfWeek) & 1) == 1,
+            ProgramKind.Week => Renewals.IsHeld(program.week_bit, call.Now),
             _ => Programs.IsDue(call, program) && of is not null
                 && (Spots.OfLesson(call, lesson.program_id, lesson.lesson_id) is not { } spot
                     || Spots.IsOpen(call, of, spot.spot_id)),

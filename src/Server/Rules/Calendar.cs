@@ -27,7 +27,7 @@ internal static class Calendar
         Goods.DropExpired(call);
         Neighbours.BeginDay(call);
         Missions.BeginDay(call);
-        var monday = Call.DayNumber(call.Now.AddDays(-(((int)call.Now.DayOfWeek + 6) % 7)));
+        var monday = Call.DayNumber(Renewals.Monday(call.Now));
         if (call.Hidden.week < monday)
             Missions.BeginWeek(call);
         call.Hidden.week = monday;

@@ -23,27 +23,13 @@ internal static class Videos
         leave = Math.Max(0, video.max_cnt - (call.Hidden.videos?.GetValueOrDefault(video.place) ?? 0)),
     })];
 
-    /// <summary>The counters begin anew at midnight in Los Angeles, as the missions' screen says.</summary>
+    /// <summary>The counters begin anew at midnight in Los Angeles.</summary>
     public static void BeginDay(Call call)
     {
-        var day = Call.DayNumber(Pacific(call.Now));
+        var day = Call.DayNumber(Renewals.Pacific(call.Now));
         if (call.Hidden.video_day == day)
             return;
         (call.Hidden.video_day, call.Hidden.videos) = (day, null);
-    }
-
-    /// <summary>That city's time. Summer begins on March's second Sunday and ends on November's first, at 2 o'clock.</summary>
-    public static DateTime Pacific(DateTime serverTime)
-    {
-        var winter = serverTime.AddHours(-9 - 8);
-        var isSummer = winter >= Sunday(3, 14).AddHours(2) && winter < Sunday(11, 7).AddHours(1);
-        return isSummer ? winter.AddHours(1) : winter;
-
-        DateTime Sunday(int month, int latestDay)
-        {
-            DateTime latest = new(winter.Year, month, latestDay);
-            return latest.AddDays(-(int)latest.DayOfWeek);
-        }
     }
 
     /// <summary>Announces a view and gives its name, by which it is paid.</summary>

@@ -64,20 +64,26 @@ public sealed class HomeTests : StartedGame
         (own.voice_package_id, own.op_date, own.ed_date) = (3, "2020-05-30 00:00:00", "2020-05-30 23:59:59");
         SysMaster.Instance.m_voice = [.. Enumerable.Range(1, 4).Select(time => Line(Greeting, time)), own, Line(Yours, null)];
         SysUser.Instance.birthday = "2000-02-29";
-        (string Now, int? Birthday, int Time)[] cases =
+        (string Zone, string Served, int? Birthday, int Time)[] cases =
         [
-            ("2027-01-04 03:59:59", null, 4),
-            ("2027-01-04 04:00:00", null, 1),
-            ("2027-01-04 15:59:59", null, 2),
-            ("2027-02-28 22:00:00", null, 4),
-            ("2027-03-01 16:00:00", Yours, 3),
-            ("2028-02-29 10:00:00", Yours, 2),
-            ("2028-03-01 10:00:00", null, 2),
-            ("2031-05-30 09:59:59", Own, 1),
+            ("Asia/Tokyo", "2027-01-04 03:59:59", null, 4),
+            ("Asia/Tokyo", "2027-01-04 04:00:00", null, 1),
+            ("Asia/Tokyo", "2027-01-04 15:59:59", null, 2),
+            ("Asia/Tokyo", "2027-02-28 22:00:00", null, 4),
+            ("Asia/Tokyo", "2027-03-01 16:00:00", Yours, 3),
+            ("Asia/Tokyo", "2028-02-29 10:00:00", Yours, 2),
+            ("Asia/Tokyo", "2028-03-01 10:00:00", null, 2),
+            ("Asia/Tokyo", "2031-05-30 09:59:59", Own, 1),
+            ("Europe/Berlin", "2027-01-04 21:00:00", null, 2),
+            ("Europe/Berlin", "2027-05-30 06:59:59", null, 4),
+            ("Europe/Berlin", "2027-05-30 07:00:00", Own, 4),
+            ("America/New_York", "2027-03-01 23:00:00", Yours, 1),
+            ("America/New_York", "2027-03-02 13:59:59", Yours, 4),
         ];
         Assert.All(cases, row =>
         {
-            AppUser.Instance!.SaveServerTime(row.Now);
+            AppUser.Clock = new ZonedClock(row.Zone);
+            AppUser.Instance!.SaveServerTime(row.Served);
             var due = new MypageVoiceManager().getMypageVoiceObjectList(Theo)!;
             Assert.Equal(row.Birthday, due[0].priority == Greeting ? null : due[0].priority);
             Assert.Equal([row.Time], due.Where(line => line.priority == Greeting).Select(line => line.time_period_type));

@@ -24,16 +24,16 @@ public sealed class OfferTests
     }
 
     [Theory]
-    [InlineData("2027-01-18 12:00:00", 0, "01/18 12:00")]
-    [InlineData("2027-01-18 12:00:00", 72, "01/06 12:00")]
-    [InlineData("2027-01-05 09:00:00", 72, "01/05 09:00")]
-    [InlineData("2030-01-01 00:00:00", 72, "01/06 12:00")]
+    [InlineData("2027-01-18 12:00:00", 0, "2027-01-18 12:00:00")]
+    [InlineData("2027-01-18 12:00:00", 72, "2027-01-06 12:00:00")]
+    [InlineData("2027-01-05 09:00:00", 72, "2027-01-05 09:00:00")]
+    [InlineData("2030-01-01 00:00:00", 72, "2027-01-06 12:00:00")]
     [InlineData("2030-01-01 00:00:00", 0, null)]
     [InlineData("2030-01-01 00:00:00", 9000, null)]
-    public void A_set_tells_the_earlier_of_its_ends_if_that_is_within_a_year(string end, int firstHours, string? shown)
+    public void A_set_tells_the_earlier_of_its_ends_if_that_is_within_a_year(string end, int firstHours, string? told)
     {
         var now = new DateTime(2027, 1, 4, 12, 0, 0);
         var set = new ProductsObject { ed_date = end, certification = new() { player_time_inside = firstHours } };
-        Assert.Equal(shown, SetTerms.EndOf(set, now.AddDays(-1), now) is { } date ? SetTerms.Short(date) : null);
+        Assert.Equal(told, SetTerms.EndOf(set, now.AddDays(-1), now) is { } date ? SysRequest.DateToString(date) : null);
     }
 }

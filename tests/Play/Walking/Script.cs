@@ -267,6 +267,9 @@ public sealed partial class Script(Session session, Album? album = null)
             case "clock":
                 session.Clock.PassUntil(TimeSpan.Parse(rest, CultureInfo.InvariantCulture));
                 break;
+            case "zone":
+                session.Clock.Zone = TimeZoneInfo.FindSystemTimeZoneById(rest);
+                break;
             case "day":
                 session.Clock.PassUntilDay((int)Values.Number(rest));
                 break;

@@ -14,6 +14,11 @@ public sealed class WalkClock : TimeProvider
 
     private DateTimeOffset Now => Beginning.AddTicks(Interlocked.Read(ref _passed));
 
+    /// <summary>Where the player lives: with the server, unless a walk says otherwise.</summary>
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.CreateCustomTimeZone("Server", ServerZone, "Server", "Server");
+
+    public override TimeZoneInfo LocalTimeZone => Zone;
+
     /// <summary>The walk began on day 1.</summary>
     public int Day => (Now.Date - Beginning.Date).Days + 1;
 

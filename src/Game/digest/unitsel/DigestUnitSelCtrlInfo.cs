@@ -1,4 +1,3 @@
-using System.Globalization;
 using static K7.Game.DigestUnitSelUtil;
 using CommonId = K7.Game.FixedStringAppStringCmn.ID;
 using TextId = K7.Game.FixedStringAppStringDigestUnitSel.ID;
@@ -44,7 +43,7 @@ public sealed class DigestUnitSelCtrlInfo : CommonAnimatorObject
         if (IsEvent && IsClosing)
         {
             m_timeInfo.SetActive(false);
-            m_limitDate.SetFixedString(Act.EventInfo.eventEndDate.ToString("MM/dd HH:mm", CultureInfo.InvariantCulture));
+            m_limitDate.SetFixedString(Comm.Utils.ToLocalDateTimeString(Act.EventInfo.eventEndDate));
         }
         m_outingTitle.SetActive(true);
         m_outingTitle.SetFixedString(Act.Digest.OutingInfo.spot_id);

@@ -8,9 +8,6 @@ internal static class EventWords
     public static string Text(FixedStringAppStringEvent.ID id, params ReadOnlySpan<object?> values) =>
         values.IsEmpty ? SysString.GetEvent(id) : SysString.Format(SysString.GetEvent(id), values);
 
-    /// <summary>As the server sent it, in no other time zone.</summary>
-    public static string Date(DateTime date) => date.ToString("M/d H:mm", CultureInfo.InvariantCulture);
-
     public static string Tenths(float number) => number.ToString("#,0.0", CultureInfo.InvariantCulture);
 
     /// <summary>

@@ -2,11 +2,11 @@ namespace K7.Game;
 
 /// <summary>
 /// Chooses and speaks the favourites' lines. What belongs to the day and the hour is said first, each line once; after that
-/// they chat. Day and hour are those at which the visit began.
+/// they chat. Day and hour are the player's, at which the visit began.
 /// </summary>
 public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
 {
-    private readonly DateTime now = AppUser.Date;
+    private readonly DateTime now = Comm.Utils.Now;
     private readonly Dictionary<int, AppCueSheet> charaCueSheetDic = [];
     private readonly Dictionary<int, Queue<MVoiceObject>> priorityVoiceDic = [];
     private AppCueSheet? m_playing;

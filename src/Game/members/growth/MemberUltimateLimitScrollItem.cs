@@ -9,7 +9,7 @@ public sealed class MemberUltimateLimitScrollItem : MonoAutoHierarchy
     [Part("Label_Name")] private CommonLabelObject m_labelName = null!;
     [Part("Label_Info")] private CommonLabelObject m_labelInfo = null!;
 
-    /// <summary>As it is written, whatever the player's time zone.</summary>
+    /// <summary>In the server's time, by which the list is ordered.</summary>
     public static DateTime OpeningOf(MBloomGroupUltimateLimitedObject row) =>
         DateTime.TryParse(row.op_date, CultureInfo.InvariantCulture, out var date) ? date : default;
 
@@ -27,6 +27,6 @@ public sealed class MemberUltimateLimitScrollItem : MonoAutoHierarchy
         m_labelName.SetLabel(SysString.GetCardNameFull_oneLine(card.card_id));
         m_labelInfo.SetLabel(SysString.Format(
             SysString.GetMember(FixedStringAppStringMember.ID.Mb_Dialog_Text31_02),
-            OpeningOf(limitedBloomGroup).ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture)));
+            Comm.Utils.ToLocalDateTimeString(limitedBloomGroup.op_date)));
     }
 }

@@ -32,9 +32,15 @@ public sealed class ActingDialogManager : MonoSingleton<ActingDialogManager>
             new(Filter.Class.Spring, ClassSpring), new(Filter.Class.Summer, ClassSummer), new(Filter.Class.Autumn, ClassAutumn),
             new(Filter.Class.Winter, ClassWinter), new(Filter.Class.Mix, ClassMix), Any(Filter.Class.All)));
 
-    public void InClosedLesson() => (m_closeDialog ??= UIDialogManager.CreateSimple_Mi(
-        Caution, GetActing(Ac_Dialog_Title05), GetActing(Ac_Dialog_Text05), Close, _ => m_closeDialog!.Out(),
-        App.UI.Front, Tag)).In();
+    /// <param name="opening">When it is held again, in the server's time.</param>
+    public void InClosedLesson(DateTime opening = default)
+    {
+        var text = Format(GetActing(Ac_Dialog_Text05), Comm.Utils.ToLocalDateTimeString(opening));
+        m_closeDialog ??= UIDialogManager.CreateSimple_Mi(
+            Caution, GetActing(Ac_Dialog_Title05), text, Close, _ => m_closeDialog!.Out(), App.UI.Front, Tag);
+        m_closeDialog.Text = text;
+        m_closeDialog.In();
+    }
 
     public void InEndEventDialog() => (m_endEventDialog ??= UIDialogManager.CreateSimple_LMi(
         Caution, GetActing(Ac_Dialog_Title03), GetActing(Ac_Dialog_Text03), Close, _ => m_endEventDialog!.Out(),

@@ -6,6 +6,8 @@ public sealed class LoginBonusSpecialTitle : LoginBonusSpecialCard
     public void Init()
     {
         var today = LoginBonusSpecial.Today!;
-        fill(LoginBonusSpecial.TitlePicture(today), today.op_date, today.ed_date);
+        fill(
+            LoginBonusSpecial.TitlePicture(today), Comm.Utils.ToLocalDateTimeString(today.op_date),
+            Comm.Utils.ToLocalDateTimeString(today.ed_date));
     }
 }

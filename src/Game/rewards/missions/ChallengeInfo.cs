@@ -23,8 +23,10 @@ public sealed class ChallengeInfo : CommonAnimatorObject
     {
         m_labelMain.Text = type switch
         {
-            ChallengeType.Daily => SysString.GetChallenge(Ch_Text01_1),
-            ChallengeType.Weekly => SysString.GetChallenge(Ch_Text01_2),
+            ChallengeType.Daily => SysString.Format(
+                SysString.GetChallenge(Ch_Text01_1), Comm.Utils.ToLocalTimeString(Renewals.NextDay(AppUser.Date))),
+            ChallengeType.Weekly => SysString.Format(
+                SysString.GetChallenge(Ch_Text01_2), Comm.Utils.ToLocalDateTimeString(Renewals.NextWeek(AppUser.Date))),
             ChallengeType.Limited => SysString.GetChallenge(Ch_Text01_4),
             _ => ChallengeUtil.VideosReset,
         };

@@ -1,12 +1,9 @@
-using System.Globalization;
-
 namespace K7.Game;
 
-/// <summary>Says when the limited missions end, in the server's time.</summary>
+/// <summary>Says when the limited missions end.</summary>
 public sealed class ChallengeLimit : CommonAnimatorObject
 {
     [Authored] private CommonLabelObject m_label = null!;
 
-    public void OnAwake() =>
-        m_label.SetFixedString(AppSceneChallenge.Instance!.EndDate.ToString("MM/dd HH:mm", CultureInfo.InvariantCulture));
+    public void OnAwake() => m_label.SetFixedString(Comm.Utils.ToLocalDateTimeString(AppSceneChallenge.Instance!.EndDate));
 }

@@ -7,7 +7,9 @@ namespace K7.Game;
 public static class ChallengeUtil
 {
     public const string VideosTitle = "Watch Videos";
-    public const string VideosReset = "Watch Videos Missions are reset at 12 AM PT.";
+
+    public static string VideosReset =>
+        $"Watch Videos Missions are reset at {Comm.Utils.ToLocalTimeString(Renewals.NextVideos(AppUser.Date))}.";
 
     /// <summary>How many videos there are for missions today, and what each brings.</summary>
     public static Api.Mypage.Mypage.Response.Offerwall_leave.Offerwall_leaveObject? Videos =>

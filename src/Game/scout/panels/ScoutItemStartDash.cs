@@ -22,8 +22,9 @@ public sealed class ScoutItemStartDash : ScoutItemBase
         // The term may have run out since the list was made.
         if (termDate is not [var year, var month, var day])
             return;
-        SetLimitDate($"{ScoutTexts.Number(month)}/{ScoutTexts.Number(day)} 23:59");
-        var left = new DateTime(year, month, day, 23, 59, 0) - AppUser.Date;
+        var end = new DateTime(year, month, day, 23, 59, 0);
+        SetLimitDate(Comm.Utils.ToLocalDateTimeString(end));
+        var left = end - AppUser.Date;
         Buttons[1].SetLimitDate(ScoutTexts.Of(Sc.Sc_InfoSet02, left.Days, left.Hours));
     }
 

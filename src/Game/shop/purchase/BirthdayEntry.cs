@@ -28,13 +28,16 @@ public sealed class BirthdayEntry
             next();
     }
 
+    private static string Written(TutorialBirthdayMain.Birthday date) =>
+        Comm.Utils.ToShortDateString(new DateTime(date.year, date.month, date.day));
+
     private void Confirm(TutorialBirthdayMain.Birthday date) => m_dialogSimpleNePo.In(
-        DialogId.Tu_Dialog_Title04, ShopText.Of(DialogId.Tu_Dialog_Text04, date.year, date.month, date.day),
+        DialogId.Tu_Dialog_Title04, ShopText.Of(DialogId.Tu_Dialog_Text04, Written(date)),
         yes: () => Save(date), no: () => m_dialogBirthDay.In());
 
     private void Save(TutorialBirthdayMain.Birthday date) =>
         SysRequestMenuProfile.UpdateBirthday($"{date.year}-{date.month}-{date.day}", DialogNetworkError.OrTop(() =>
             m_dialogSimpleNePo.Out(() => m_dialogSimpleMi.In(
                 ShopText.Of(DialogId.Di_Dialog_BirthTitle02),
-                ShopText.Of(DialogId.Di_Dialog_BirthText02, date.year, date.month, date.day), _next))));
+                ShopText.Of(DialogId.Di_Dialog_BirthText02, Written(date)), _next))));
 }

@@ -96,7 +96,8 @@ public sealed class EventRankingMain : Component
         m_ui.myRank.point.Text = own.point < 1 ? Nothing + words.UnitName : $"{own.point:#,0} {words.UnitName}";
 
         m_ui.upMessage.obj.SetActive(own.point >= 0 && !hasEnded && time != default);
-        m_ui.upMessage.time.Text = SysString.Format(SysString.GetEvent(Ev_InfoSet03), $"{time:MM/dd}", $"{time:HH:mm}");
+        m_ui.upMessage.time.Text = SysString.Format(
+            SysString.GetEvent(Ev_InfoSet03), Comm.Utils.ToLocalDayString(time), Comm.Utils.ToLocalTimeString(time));
         m_ui.upMessage.message.Text = SysString.Format(SysString.GetEvent(Ev_Text04), words.Unit);
 
         m_ui.rankChange.btnMine.SetGreyedOut(own.point < 2);

@@ -39,7 +39,8 @@ public sealed class ActingActSelectItem : ProgramEntry
         AppBasicCueSheet.ClickPlay();
         if (IsFilter)
         {
-            ActingDialogManager.Instance?.InClosedLesson();
+            ActingDialogManager.Instance?.InClosedLesson(
+                Renewals.NextHeld(SysMaster.GetProgramObject(ProgramID)!.week_bit, AppUser.Date));
             return;
         }
         HideNew();
@@ -72,7 +73,7 @@ public sealed class ActingActSelectItem : ProgramEntry
                 SetWeekIcon(program.week_bit);
             else
                 SetIcon(program.team_type);
-            EnableFilterMain(isOfWeek && (program.week_bit & ActingUtil.TodayBit) == 0);
+            EnableFilterMain(isOfWeek && !Renewals.IsHeld(program.week_bit, AppUser.Date));
         }
 
         public virtual void EnableFilterMain(bool enable) => m_filterMain.SetActive(enable);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static K7.Api.Shopset.List.Response.Products;
 
 namespace K7.Game;
@@ -24,8 +23,6 @@ public sealed class SetTerms : Component
         return end <= now.AddYears(1) ? end : null;
     }
 
-    public static string Short(DateTime date) => date.ToString("MM/dd HH:mm", CultureInfo.InvariantCulture);
-
     public void Show(ProductsObject set)
     {
         var isSale = set.sale_flag == 1;
@@ -36,7 +33,7 @@ public sealed class SetTerms : Component
         popInfo.SetActive(isSale);
         Tell(labelLeft, set is { enable: 1, limit_max: not 0, left: { } left } ? $"{left} Left" : null);
         Tell(availableUntil, EndOf(set, SysRequest.StringToDate(SysUser.Instance.in_date), AppUser.Date) is { } end
-            ? $"Available until: {Short(end)}" : null);
+            ? $"Available until: {Comm.Utils.ToLocalDateTimeString(end)}" : null);
         Tell(forUnder, set.certification is { rank_inside: not 0 and var rank } ? $"For users Rank {rank} & under" : null);
     }
 

@@ -25,14 +25,12 @@ public sealed class UIDialogBuyAndSellSetItemMain : Component
         var isSold = product.enable == 1;
         badgeObject.SetActive(!isSold);
         labelBadge.Write(isSold ? "" : string.IsNullOrEmpty(product.next_buy_datetime) ? "Purchase limit reached."
-            : $"Purchase limit reached.\nLimit to be reset on: {SetTerms.Short(ResetDate())}");
+            : $"Purchase limit reached.\nLimit to be reset on: {Comm.Utils.ToLocalDateTimeString(product.next_buy_datetime)}");
         buttonCol.SetActive(isSold);
         m_baseColorContainer.ApplyColorIndex = isSold ? 0 : 1;
 
         // The row is hidden with the shop, and would take the routine with it.
         buttonCol.SetDelegate(_ => AppUICollider.While(UIDialogBuyManager.Instance!.Run(inSellInfo(boxId))));
-
-        DateTime ResetDate() => SysRequest.StringToDate(product.next_buy_datetime);
     }
 
     /// <param name="finishDel">Runs once the result, or the refusal, is closed.</param>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace K7.Game;
 
 /// <summary>A link skill: its name, what it does, the part of the story it belongs to, and when it ends.</summary>
@@ -24,9 +22,8 @@ public sealed class DialogContLLinkSkillItemMain : MonoAutoHierarchy
         var text = SysString.GetD_LinkSkillText(param.skillLinkExplanation_id);
         Show(m_linkSkillTextUILabel, isCamp ? null : text);
         Show(m_linkSkillTextCampUILabel, isCamp ? text : null);
-        Show(m_linkSkillLimitUILabel, Fill(m_linkSkillLimitUILabel, param.ed_date is { } end
-            ? SysRequest.StringToDate(end).ToString("MM/dd HH:mm", CultureInfo.InvariantCulture)
-            : null));
+        Show(m_linkSkillLimitUILabel, Fill(
+            m_linkSkillLimitUILabel, param.ed_date is { } end ? Comm.Utils.ToLocalDateTimeString(end) : null));
         m_ctrlAct?.SetActive(param.skillLinkSection >= 1);
         Show(m_linkSkillLabelActNum, Fill(m_linkSkillLabelActNum, param.skillLinkSection));
         if (m_uiSprite is not null)

@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>Shows the device's battery and the time of day at the server.</summary>
+/// <summary>Shows the device's battery and the player's time of day.</summary>
 public sealed class BatteryController : ControllerBase
 {
     private static readonly string[] BatteryName = ["Battery01_0", "Battery01_1", "Battery01_2", "Battery01_3"];
@@ -23,7 +23,7 @@ public sealed class BatteryController : ControllerBase
         m_spriteBatteryChg?.Object.SetActive(isCharging);
         if (m_spriteBattery is not null)
             m_spriteBattery.SpriteName = BatteryName[isCharging ? 3 : GetLevel(PluginManager.BatteryPercent())];
-        var now = AppUser.Date;
+        var now = Comm.Utils.Now;
         setTime(now.Hour, now.Minute);
     }
 }

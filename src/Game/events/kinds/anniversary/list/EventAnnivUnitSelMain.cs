@@ -1,4 +1,3 @@
-using System.Globalization;
 using static K7.Game.AppSceneEventAnnivUnitSel;
 using static K7.Game.FixedStringAppStringEvent.ID;
 
@@ -39,12 +38,9 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
         var shown = SysMaster.GetEventObjectPassEventId(Scene.eventId);
         var isEnded = shown?.event_ed_flag == 1;
         if (shown is not null)
-        {
-            var limit = SysRequest.StringToDate(isEnded ? shown.ed_date : shown.event_ed_date);
             m_labelLimit.Text = SysString.Format(
                 SysString.GetEvent(isEnded ? Ev_InfoSet18 : Ev_ExchangeLimit00),
-                limit.ToString("M/d H:mm", CultureInfo.InvariantCulture));
-        }
+                Comm.Utils.ToLocalDateTimeString(isEnded ? shown.ed_date : shown.event_ed_date));
         settingHasTrackPoint();
         m_btnHowto.SetActive(!isEnded);
         m_table.LayOut();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace K7.Game;
 
 /// <summary>Until when tapes can be exchanged.</summary>
@@ -9,7 +7,5 @@ public sealed class EventAnnivTapeExchangeInfoDate : MonoAutoHierarchy
 
     public void Init(int eventId) => m_labelLimit.Text = SysString.Format(
         SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_ExchangeLimit),
-        SysMaster.GetEventObjectPassEventId(eventId) is { } shown
-            ? SysRequest.StringToDate(shown.ed_date).ToString("MM/dd HH:mm", CultureInfo.InvariantCulture)
-            : "");
+        Comm.Utils.ToLocalDateTimeString(SysMaster.GetEventObjectPassEventId(eventId)?.ed_date));
 }

@@ -74,7 +74,8 @@ public sealed partial class EventVoteChrMainProfile : EventVoteChrMainBase
         if (Data.RankingDate is var counted && counted == default)
             m_ctrlRanking.labelTime.SetLabel("");
         else
-            m_ctrlRanking.labelTime.SetFixedString($"{counted:MM/dd}", $"{counted:HH:mm}");
+            m_ctrlRanking.labelTime.SetFixedString(
+                Comm.Utils.ToLocalDayString(counted), Comm.Utils.ToLocalTimeString(counted));
         m_ctrlNextTitle.labelNum.SetFixedString(Data.UpToTitleEarn);
         m_ctrlNextTitle.gauge.FillAmount = Data.TitleProgress;
         var hasPoints = Data.HaveCheerPoint >= 1;

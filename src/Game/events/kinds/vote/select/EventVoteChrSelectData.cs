@@ -56,8 +56,6 @@ public sealed class EventVoteChrSelectData(Component mono, int eventId, string t
 
     public Texture? GetIcon(int charaId) => AppResourceManager.Load<Texture>(SysString.Format(PathIcon, charaId), tagName);
 
-    private static string Written(string? date) => date is null ? "" : $"{SysRequest.StringToDate(date):MM/dd HH:mm}";
-
     private static bool HasCome(string? date) => date is not null && AppUser.Date >= SysRequest.StringToDate(date);
 
     private void Take(Api.Mypage.Eventcheer.Response.Main? reply)
@@ -69,7 +67,8 @@ public sealed class EventVoteChrSelectData(Component mono, int eventId, string t
             row.card_id2,
             reply?.ranking_info?.FirstOrDefault(place => place.chara_id == row.chara_id)?.up_flag ?? 0,
             SysUser.GetEventVoteChara(eventId, row.chara_id)?.cheer_point >= vote.title_border_point))];
-        (UpDateTime, MiddleResultDate) = (Written(reply?.vote_ranking_date), Written(vote?.middle_report_date));
+        UpDateTime = Comm.Utils.ToLocalDateTimeString(reply?.vote_ranking_date);
+        MiddleResultDate = Comm.Utils.ToLocalDateTimeString(vote?.middle_report_date);
         Section = SysMaster.GetEventVoteSection(eventId);
         (ResultInterval, ResultFinal) = (HasCome(vote?.middle_report_date), HasCome(vote?.final_report_date));
     }
