@@ -33,10 +33,12 @@ public abstract class DownloadProgress : Component
     public void SetProgress(in AppAssetOrder.Info info, int speed)
     {
         Show();
-        m_progressNow?.SetShare(info.nowProgress);
+        // Until the next file begins to come, the last one stands there whole.
+        m_progressNow?.SetShare(info is { nowSize: 0, finishCount: > 0 } ? 1 : info.nowProgress);
         m_progressAll?.SetShare(info.totalProgress);
         if (ParcentFlag)
         {
+            m_progressNow?.SetTitle(FixedStringAppStringCmn.ID.Dl_File);
             m_progressAll?.SetCount(info.finishCount, maxMFCout, maxMFSize);
         }
         else

@@ -108,7 +108,7 @@ public sealed class DownloadProgressLong : DownloadProgress
             SetProgress(m_threadObject.Progress, 1, m_threadObject.Progress, 1, 0, 1);
             yield return null;
         }
-        SetProgress(1, 1, 1, 1, 0, 1);
+        SetProgress(1, 1, 1, 1, 1, 1);
         m_proc.Func = null;
         if (!AppFade.IsDone)
             AppFade.FadeOff();
