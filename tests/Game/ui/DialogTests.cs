@@ -55,6 +55,19 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
         Assert.Empty(Log.MissingThings);
     }
 
+    [Fact]
+    public void A_dialog_has_a_ribbon_only_for_what_its_heading_says()
+    {
+        Gallery.Clear();
+        var dialog = UIDialogManager.CreateSimple_Ok(UIDialog.Icon.Caution, "", "Mind the step.", null, App.UI.Front, Gallery.Tag);
+        dialog.In();
+        var frame = dialog.window.Object.FindDeep("Frame")!.GetComponent<Sprite>()!;
+        Assert.Equal(("Window", false), (frame.SpriteName, dialog.title!.Object.ActiveSelf));
+
+        dialog.SetTitleText("The Cellar");
+        Assert.Equal(("Window_Title", true), (frame.SpriteName, dialog.title.Object.ActiveSelf));
+    }
+
     [Theory]
     [InlineData("In", "in")]
     [InlineData("In Wait Out", "in out")]

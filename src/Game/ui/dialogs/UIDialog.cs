@@ -40,6 +40,7 @@ public partial class UIDialog : Component, ICoversScreen
         Object.SetActive(true);
         window.EnableBackCollider(true);
         enableFilter(false);
+        ShowHeading();
         Move("In", updateDel, target =>
         {
             finishDel?.Invoke(target);
@@ -87,7 +88,11 @@ public partial class UIDialog : Component, ICoversScreen
     public void ShowGoods(ItemEventInfoObject[] goods) =>
         ShowGoods(goods.Select(item => new Sys.RewardItem(item.type, item.num, item.option_id)));
 
-    public void SetTitleText(string? text) => title?.SetText(text);
+    public void SetTitleText(string? text)
+    {
+        title?.SetText(text);
+        ShowHeading();
+    }
 
     /// <summary>Writes the text of a dialog that holds nothing else.</summary>
     public void SetText(string? text) => ui!.GetComponent<UIDialogText>()!.label!.Write(text);
@@ -103,6 +108,14 @@ public partial class UIDialog : Component, ICoversScreen
 
     /// <summary>A dialog that is hidden or destroyed on its way must not leave the screen blocked.</summary>
     protected override void Hidden() => Unblock();
+
+    /// <summary>A dialog that says nothing in its heading has none, sign included.</summary>
+    private void ShowHeading()
+    {
+        var isTitled = title is { label.Text: not "" };
+        title?.Object.SetActive(isTitled);
+        window.ShowHeading(isTitled);
+    }
 
     /// <summary>Takes the place of a move under way, whose callbacks are dropped.</summary>
     private void Move(string state, GameObjectDelegate? updateDel, GameObjectDelegate finished) =>

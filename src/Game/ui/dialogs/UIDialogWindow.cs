@@ -11,6 +11,8 @@ public sealed class UIDialogWindow : Component
     /// <summary>That of the small window's frame, which no window gets lower than.</summary>
     private const float LeastHeight = 336;
 
+    private const float RibbonRoom = 16;
+
     [Authored] private SceneObject? m_linkTitle;
     [Authored] private SceneObject? m_linkUI;
     [Authored] private SceneObject? m_linkButton;
@@ -22,6 +24,8 @@ public sealed class UIDialogWindow : Component
     private AnimatorHelper? m_animeHelper;
     private UIDialogCrest? m_crest;
     private float m_shortenedBy;
+    private string? m_titledFrame;
+    private bool m_isPlain;
 
     public SceneObject linkTitle => m_linkTitle ?? Object;
 
@@ -34,6 +38,17 @@ public sealed class UIDialogWindow : Component
 
     /// <summary>Plays In, Out, On and Off.</summary>
     public AnimatorHelper Anime => m_animeHelper ??= AnimatorHelper.Get(m_anime ?? Object.GetOrAddComponent<Animator>())!;
+
+    /// <summary>With or without the ribbon along the upper edge. Without it the content stands higher.</summary>
+    public void ShowHeading(bool isShown)
+    {
+        if (m_frame is null || m_isPlain == !isShown)
+            return;
+        m_isPlain = !isShown;
+        m_titledFrame ??= m_frame.SpriteName;
+        m_frame.SpriteName = isShown ? m_titledFrame : "Window";
+        linkUI.LocalPosition += new Vector3(0, isShown ? -RibbonRoom : RibbonRoom, 0);
+    }
 
     /// <summary>Makes the window so much lower than its template has it; title and buttons move towards the middle.</summary>
     public void Shorten(float by)
