@@ -100,12 +100,12 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
         Text(TextId.Mp_Dialog_Text03));
 
     public void CreateBtnMissionDialog(Action? closeAction, Action? toRookieChallengeAction) => Say(
-        Open(Window.Small, Icon.Caution, Text(TextId.Mp_Dialog_Title06), Button.S_Ne_Po, AskNobody,
+        Open(Window.Small, Icon.Info, Text(TextId.Mp_Dialog_Title06), Button.S_Ne_Po, AskNobody,
             (SysString.Close, closeAction), (Text(TextId.Mp_ToRookieChallenge), toRookieChallengeAction)),
         Text(TextId.Mp_Dialog_Text05));
 
     public void CreateBlogConditionsDialog(AppSceneMypage.BlogOpenType blogOpenType) => Say(
-        Open(Window.Small, Icon.Caution, Text(TextId.Mp_Dialog_Title10), Button.L_Po, AskNobody, (SysString.OK, null),
+        Open(Window.Small, Icon.Info, Text(TextId.Mp_Dialog_Title10), Button.L_Po, AskNobody, (SysString.OK, null),
             layer: App.UI.Front),
         BlogConditionsText(blogOpenType));
 

@@ -14,7 +14,7 @@ public partial class UIDialog
         LargeLong,
     }
 
-    /// <summary>What stands before the title.</summary>
+    /// <summary>The sign before a title. Caution is for what goes wrong, or can't be taken back.</summary>
     public enum Icon
     {
         Caution,
@@ -22,6 +22,7 @@ public partial class UIDialog
         Info,
         Reward,
         None,
+        Question,
     }
 
     /// <summary>

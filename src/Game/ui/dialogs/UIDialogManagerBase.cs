@@ -133,5 +133,5 @@ public abstract partial class UIDialogManagerBase
         _ => "",
     };
 
-    public static string GetBeltIconName(UIDialog.Icon icon) => icon < UIDialog.Icon.None ? $"Icon_{icon}" : "";
+    public static string GetBeltIconName(UIDialog.Icon icon) => icon == UIDialog.Icon.None ? "" : $"Icon_{icon}";
 }

@@ -134,7 +134,7 @@ public sealed class EventTopDialogManager
     public void InDigestLvConfirmNoDialog(
         int event_revival_id, int eventId, int programId, PerformanceLevelListObject[] performance_level_list)
     {
-        m_digestLvConfirmNoDialog ??= Caution(
+        m_digestLvConfirmNoDialog ??= Ask(
             Ev_Dialog_Title22, Ev_Dialog_Text31, UIDialog.Button.S_Ne_Po,
             CommonId.Btn_No,
             () => m_digestLvConfirmNoDialog!.Out(_ => InDigestLvSelectDialog(event_revival_id, eventId, programId, null)),
@@ -152,7 +152,7 @@ public sealed class EventTopDialogManager
 
     public void InRevivalEvSelectDialog(Action? onEventChoiceDel)
     {
-        m_revivalEvSelectDialog ??= Caution(
+        m_revivalEvSelectDialog ??= Ask(
             Ev_Dialog_Title20, Ev_Dialog_Text27, UIDialog.Button.L_Ne_Po,
             CommonId.Btn_Cancel, () => m_revivalEvSelectDialog!.Out(),
             CommonId.EventChoice, () => m_revivalEvSelectDialog!.Out(_ => onEventChoiceDel?.Invoke()));
@@ -161,10 +161,10 @@ public sealed class EventTopDialogManager
 
     private static string Number(int number) => SysString.CreateSeparatedString(number);
 
-    private static UIDialogSimple Caution(
+    private static UIDialogSimple Ask(
         FixedStringAppStringEvent.ID title, FixedStringAppStringEvent.ID text, UIDialog.Button bar, CommonId left, Action onLeft,
         CommonId right, Action onRight) => UIDialogManager.CreateSimple(
-        UIDialog.Window.Middle, UIDialog.Icon.Caution, Text(title), Text(text), bar, SysString.GetCommon(left), _ => onLeft(),
+        UIDialog.Window.Middle, UIDialog.Icon.Question, Text(title), Text(text), bar, SysString.GetCommon(left), _ => onLeft(),
         null, null, SysString.GetCommon(right), _ => onRight(), Front, Tag);
 
     private UIDialogEventPtReward NextRewardDialog(string title)
