@@ -14,26 +14,29 @@ public sealed class StoryRubyLayout
 
     private readonly StringBuilder m_text = new(), m_line1 = new(), m_line2 = new();
 
-    public StoryRubyLayout(string page)
+    /// <param name="playerName">
+    /// Takes the place of the token for it. It comes in here, for a name may have signs that mean something on a page.
+    /// </param>
+    public StoryRubyLayout(string page, string playerName = StorySetting.kReplacePlayerName)
     {
         for (var i = 0; i < page.Length; i++)
         {
-            if (page[i] == '{' && page.IndexOf('}', i) is > 0 and var end)
+            if (page.AsSpan(i).StartsWith(StorySetting.kReplacePlayerName))
+            {
+                foreach (var letter in playerName)
+                    Add(letter);
+                i += StorySetting.kReplacePlayerName.Length - 1;
+            }
+            else if (page[i] == '{' && page.IndexOf('}', i) is > 0 and var end)
             {
                 var parts = page[(i + 1)..end].Split(':');
-                Add(parts[0], string.Concat(parts[1..]));
+                Add(parts[0].Replace(StorySetting.kReplacePlayerName, playerName), string.Concat(parts[1..]));
                 i = end;
-                continue;
             }
-            m_text.Append(page[i]);
-            if (page[i] == '\n')
+            else
             {
-                m_line1.Append('\n');
-                m_line2.Append('\n');
-                continue;
+                Add(page[i]);
             }
-            m_line1.Append(WHITESPACE, 2);
-            Spread(Blank);
         }
     }
 
@@ -46,6 +49,19 @@ public sealed class StoryRubyLayout
 
     /// <summary>Each aid with the letters of <see cref="Text"/> that it stands over.</summary>
     public List<(int From, int To, string Ruby)> Aids { get; } = [];
+
+    private void Add(char letter)
+    {
+        m_text.Append(letter);
+        if (letter == '\n')
+        {
+            m_line1.Append('\n');
+            m_line2.Append('\n');
+            return;
+        }
+        m_line1.Append(WHITESPACE, 2);
+        Spread(Blank);
+    }
 
     private void Add(string letters, string ruby)
     {

@@ -45,7 +45,7 @@ public sealed class StoryTextManager : StoryManager
     public void SendText(StoryScenarioData row)
     {
         var (tag, plain) = WithoutTags(row.mText);
-        var (written, shown) = (new StoryRubyLayout(plain), new StoryRubyLayout(Hub.WithPlayerName(plain)));
+        var (written, shown) = (new StoryRubyLayout(plain), new StoryRubyLayout(plain, Hub.PlayerName));
         var prefix = StorySetting.kDefaultTextColor + tag;
         BeginPage(TextStatus.Text, Main.windowUILabel, $"{prefix}{shown.Text}[-]", row, SysOption.GetOptionTextSpeed());
         Main.windowUILabelRuby.Text = $"{prefix}{written.Line1}[-]";
