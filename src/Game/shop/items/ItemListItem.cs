@@ -12,9 +12,12 @@ public sealed class ItemListItem : ItemListItemBase
         var item = SysMaster.GetItemObject(itemId)!;
         if (item.item_category == (int)Sys.ItemCategory.Consume)
         {
-            var manager = UIDialogRecoverManager.Of(AppSceneItemList.TagName);
-            manager.OnRefreshCallBack = () => used?.Invoke(itemId);
-            Offer(CommonId.Btn_Use, () => manager.PressUseItem(itemId, UIDialogRecoverManager.DefaultItemCount));
+            Offer(CommonId.Btn_Use, () =>
+            {
+                var manager = UIDialogRecoverManager.Of(AppSceneItemList.TagName);
+                manager.OnRefreshCallBack = () => used?.Invoke(itemId);
+                manager.PressUseItem(itemId, UIDialogRecoverManager.DefaultItemCount);
+            });
             return;
         }
         var target = AppScreen.GetScreen((ulong)(item.transition_link ?? 0));

@@ -19,11 +19,23 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
     private readonly ShopNotice m_uiDialogSimple, m_exceptionDialog;
     private readonly KeptDialog<UIDialogSimple> m_uiDialogVerifyCheck;
     private IStore? m_StoreController;
-    private string? _tagName, _exceptionTag;
-    private int m_product_id;
-    private string firstArgument = "", secondArgument = "", failurePattern = "";
-    private Action? _action;
+
+    /// <summary>The player whose receipts count.</summary>
     private long _playerId;
+
+    /// <summary>The screen that buys, or has a receipt checked; none until the first does.</summary>
+    private string? _tagName;
+
+    /// <summary>What is being bought, a set's id with <see cref="tempcode"/>; 0 when nothing is.</summary>
+    private int m_product_id;
+
+    /// <summary>What was paid and not confirmed.</summary>
+    private Receipt? _pending;
+
+    /// <summary>Runs when the notice about a checked receipt is closed.</summary>
+    private Action? _action;
+    private string? _exceptionTag;
+    private string failurePattern = "";
 
     public InAppPurchaseManager()
     {
@@ -48,7 +60,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
     }
 
     /// <summary>The pending purchase.</summary>
-    public StoreProduct? product { get; private set; }
+    public StoreProduct? product => _pending?.Product;
 
     /// <summary>The store has reported a failure that nobody asked for. Nothing is sold for the rest of the run.</summary>
     public bool exceptionFlag { get; private set; }
@@ -105,10 +117,9 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
 
     public IStoreListener.ProcessingResult ProcessPurchase(StoreProduct purchased)
     {
-        product = purchased;
         AdUtility.TrackSale(new(purchased.LocalizedPrice, purchased.IsoCurrencyCode));
         var payload = Member(purchased.Receipt, "Payload");
-        (firstArgument, secondArgument) = (Member(payload, "json"), Member(payload, "signature"));
+        _pending = new(purchased, Member(payload, "json"), Member(payload, "signature"));
         if (m_product_id != 0)
             VerifyReceiptCheck();
         return IStoreListener.ProcessingResult.Pending;
@@ -147,7 +158,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
     {
         if (m_StoreController is null || _playerId == SysUser.Instance.player_id)
             return;
-        (_playerId, product, m_product_id) = (SysUser.Instance.player_id, null, 0);
+        (_playerId, _pending, m_product_id) = (SysUser.Instance.player_id, null, 0);
         m_StoreController.ReportUnconfirmed();
     }
 
@@ -227,18 +238,18 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
 
     private void VerifyReceiptCheck()
     {
-        if (firstArgument == "" || secondArgument == "")
-            VerifyErrorDialog();
+        if (_pending is { firstArgument: not "", secondArgument: not "" } receipt)
+            androidVerify(receipt);
         else
-            androidVerify();
+            VerifyErrorDialog();
     }
 
-    private void androidVerify()
+    private void androidVerify(Receipt receipt)
     {
         var (finishedId, paidBefore) = (m_product_id, SysUser.Instance.u_status?.diamond_purchase ?? 0);
         var gemsBefore = SysUser.DiamondCount;
         m_product_id = 0;
-        SysRequestPurchase.Androidverify(firstArgument, secondArgument, status =>
+        SysRequestPurchase.Androidverify(receipt.firstArgument, receipt.secondArgument, status =>
         {
             if (status == enStatusCode.OK)
             {
@@ -271,7 +282,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
             FoxManager.FoxTrackEvent(1, finishedId);
             AppsFlyerManager.TrackEvent(AppsFlyerManager.EventType.Purchase, finishedId);
         }
-        (product, firstArgument, secondArgument) = (null, "", "");
+        _pending = null;
     }
 
     // The ends -------------------------------------------------------------------------------------------------------
@@ -362,4 +373,8 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
     }
 
     private Action? TakeAction() => Interlocked.Exchange(ref _action, null);
+
+    /// <param name="firstArgument">What the store has signed, for the server.</param>
+    /// <param name="secondArgument">The signature.</param>
+    private sealed record Receipt(StoreProduct Product, string firstArgument, string secondArgument);
 }

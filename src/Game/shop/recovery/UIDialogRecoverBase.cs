@@ -32,7 +32,7 @@ public abstract class UIDialogRecoverBase : UIDialog
 
     public override void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
-        Manager.BaseDialog = this;
+        (Manager.BaseDialog, Manager.OnRefreshCallBack) = (this, null);
         resetScrollViewCamera();
         setBlank();
         base.In(finishDel, updateDel);

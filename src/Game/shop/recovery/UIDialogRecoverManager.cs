@@ -14,7 +14,10 @@ public sealed partial class UIDialogRecoverManager : MonoSingleton<UIDialogRecov
     private const int m_kCountErrorTextRowLength = 3;
     private const int VideoPercent = 50;
 
-    /// <summary>Runs when an act has ended and its last dialog is closed.</summary>
+    /// <summary>
+    /// Runs when an act has ended and its last dialog is closed. Whoever opens the way to an act sets it, so that it never runs
+    /// for somebody who was here before.
+    /// </summary>
     public Action? OnRefreshCallBack;
 
     private readonly ShopQuestion uiDialogSimpleNePo;

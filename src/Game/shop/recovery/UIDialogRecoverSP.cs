@@ -4,6 +4,7 @@ namespace K7.Game;
 public sealed class UIDialogRecoverSP : UIDialog
 {
     private UIDialogRecoverSpScrollMain m_scrollMain = null!;
+    private Action? _finishDel;
     private string? _tagName;
 
     private UIDialogRecoverManager Manager => UIDialogRecoverManager.Of(_tagName);
@@ -11,8 +12,7 @@ public sealed class UIDialogRecoverSP : UIDialog
     /// <param name="finishDel">Runs when an act has ended.</param>
     public void Init(Action? finishDel, string? tagName)
     {
-        _tagName = tagName;
-        Manager.OnRefreshCallBack = finishDel;
+        (_finishDel, _tagName) = (finishDel, tagName);
         m_scrollMain = ui!.GetComponent<UIDialogRecoverSpScrollMain>()!;
         m_scrollMain.Init(tagName, () => Out(_ => Manager.InBuyJewel()));
     }
@@ -23,7 +23,7 @@ public sealed class UIDialogRecoverSP : UIDialog
     /// <param name="useSp">How many SP the player needs; the gems on offer begin with those that reach it.</param>
     public void In(int useSp, GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
-        Manager.BaseDialogSP = this;
+        (Manager.BaseDialogSP, Manager.OnRefreshCallBack) = (this, _finishDel);
         m_scrollMain.ResetAll(useSp);
         base.In(finishDel, updateDel);
     }

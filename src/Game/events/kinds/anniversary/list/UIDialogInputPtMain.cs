@@ -8,7 +8,6 @@ namespace K7.Game;
 public sealed class UIDialogInputPtMain : MonoAutoHierarchy
 {
     private const uint m_kMaxInputPt = 99_999_999;
-    private const int MostDigits = 8;
 
     private static readonly uint[] m_kAddPointList = [100, 500, 1000, 2000];
 
@@ -25,9 +24,11 @@ public sealed class UIDialogInputPtMain : MonoAutoHierarchy
     private Action<bool>? m_greyedOutRightButton;
     private Anniv2ndStepPtDataSet? m_ptDataSet;
     private string? m_tagName;
-    private UIDialogUIInput? m_dialogInput;
+    private readonly PointEntry m_input;
 
-    public uint inputPoint { get; private set; }
+    public UIDialogInputPtMain() => m_input = new(() => m_havePoint, m_kMaxInputPt, 0, Refresh);
+
+    public uint inputPoint => m_input.Amount ?? 0;
 
     public void Init(int eventId, Action<bool> greyOutOk, string? tagName)
     {
@@ -38,7 +39,7 @@ public sealed class UIDialogInputPtMain : MonoAutoHierarchy
         foreach (var (button, amount) in m_buttonPt.Zip(m_kAddPointList))
         {
             button.SetFixedString($"{amount:#,0}");
-            button.SetDelegate(_ => setInputPoint(inputPoint + amount));
+            button.SetDelegate(_ => m_input.Add(amount));
         }
         m_btnPtAll.SetDelegate(_ => onPressAll());
         m_btnPtReset.SetDelegate(_ => onPressReset());
@@ -52,36 +53,26 @@ public sealed class UIDialogInputPtMain : MonoAutoHierarchy
         setInputPoint(0);
     }
 
-    public void setInputPoint(long amount)
+    public void setInputPoint(long amount) => m_input.Set(amount);
+
+    private void onPressAll() => m_input.SetAll();
+
+    private void onPressReset() => m_input.Clear();
+
+    private void inInputArea() => m_input.Type(onInput, m_tagName);
+
+    private void onInput(string text) => m_input.Take(text);
+
+    private void Refresh()
     {
-        inputPoint = (uint)Math.Clamp(amount, 0, m_kMaxInputPt);
         m_ctrlInput.SetLabel(inputPoint == 0 ? SysString.GetCommon(FixedStringAppStringCmn.ID.TapToEnter) : $"{inputPoint:#,0}");
         m_labelPtText.Fill($"{m_havePoint:#,0}");
 
-        var isTooMuch = inputPoint > m_havePoint;
         var rise = m_ptDataSet is null ? 0 : SysUser.GetStepUpCount(m_ptDataSet, m_charaPoint, inputPoint);
-        m_labelErrText.Object.SetActive(isTooMuch);
-        m_exclMarkText.Object.SetActive(!isTooMuch && rise > 1);
-        m_greyedOutRightButton?.Invoke(isTooMuch || inputPoint == 0);
+        m_labelErrText.Object.SetActive(m_input.IsTooMuch);
+        m_exclMarkText.Object.SetActive(!m_input.IsTooMuch && rise > 1);
+        m_greyedOutRightButton?.Invoke(!m_input.IsGood);
         foreach (var (button, more) in m_buttonPt.Zip(m_kAddPointList))
-            button.SetAvailable(inputPoint + more <= Math.Min(m_havePoint, m_kMaxInputPt));
-    }
-
-    private void onPressAll() => setInputPoint(m_havePoint);
-
-    private void onPressReset() => setInputPoint(0);
-
-    private void inInputArea()
-    {
-        m_dialogInput ??= UIDialogManager.CreateInput_oneLine_Integer(MostDigits, onInput, App.UI.Fore, m_tagName);
-        m_dialogInput.In($"{inputPoint}");
-    }
-
-    private void onInput(string text)
-    {
-        if (text == "")
-            setInputPoint(0);
-        else if (uint.TryParse(text, out var amount))
-            setInputPoint(amount);
+            button.SetAvailable(m_input.HasRoomFor(more));
     }
 }

@@ -6,7 +6,6 @@ namespace K7.Game;
 public sealed class EventVoteInputPt : EventVoteChrMainBase
 {
     private const uint k_maxPt = 99_999_999;
-    private const int MostDigits = 8;
 
     private static readonly uint[] addPointList = [100, 500, 1000, 2000];
 
@@ -17,12 +16,11 @@ public sealed class EventVoteInputPt : EventVoteChrMainBase
     [Part("LabelS_PtText")] private PtLabel m_ptLabel = null!;
     [Part("LabelS_ErrText")] private ErrLabel m_errLabel = null!;
 
-    /// <summary>Nothing while nothing is entered, which is not the same as 0.</summary>
-    private uint? m_inputPt;
-
-    private UIDialogUIInput? m_dialogInput;
+    private readonly PointEntry m_inputPt;
     private Action<bool> m_dialogInputPtEnableRight = null!;
     private Action<uint?> m_setPoint = null!;
+
+    public EventVoteInputPt() => m_inputPt = new(() => Data.HaveCheerPoint, k_maxPt, null, Refresh);
 
     /// <param name="dialogInputPtEnableRight">Is told whether the amount can be sent.</param>
     /// <param name="setPoint">Is told the amount after every change.</param>
@@ -47,34 +45,26 @@ public sealed class EventVoteInputPt : EventVoteChrMainBase
         resetPoint();
     }
 
-    private void addPoint(uint addPt) => Change((m_inputPt ?? 0) + addPt);
+    private void addPoint(uint addPt) => m_inputPt.Add(addPt);
 
-    private void addAllPoint() => Change((uint)Math.Min(Data.HaveCheerPoint, k_maxPt));
+    private void addAllPoint() => m_inputPt.SetAll();
 
-    private void resetPoint() => Change(null);
+    private void resetPoint() => m_inputPt.Clear();
 
-    private void dialogInput() =>
-        (m_dialogInput ??= UIDialogManager.CreateInput_oneLine_Integer(MostDigits, onInput, App.UI.Fore, Tag)).In($"{m_inputPt}");
+    private void dialogInput() => m_inputPt.Type(onInput, Tag);
 
-    private void onInput(string str)
+    private void onInput(string str) => m_inputPt.Take(str);
+
+    private bool isOverLimitPt() => m_inputPt.IsTooMuch;
+
+    private void Refresh()
     {
-        if (str == "")
-            Change(null);
-        else if (uint.TryParse(str, out var typed))
-            Change(typed);
-    }
-
-    private bool isOverLimitPt() => m_inputPt > Data.HaveCheerPoint;
-
-    private void Change(uint? amount)
-    {
-        m_setPoint(m_inputPt = amount);
-        m_inputPtLabel.inputPtLabel.SetLabel(amount is null ? Words.TapToEnter : $"{amount:#,0}");
+        m_setPoint(m_inputPt.Amount);
+        m_inputPtLabel.inputPtLabel.SetLabel(m_inputPt.Amount is { } amount ? $"{amount:#,0}" : Words.TapToEnter);
         m_errLabel.m_go.SetActive(isOverLimitPt());
-        var room = Math.Min(Data.HaveCheerPoint, k_maxPt) - (amount ?? 0);
         foreach (var preset in m_btnPt)
-            preset.button.SetEnable(preset.addPoint <= room);
-        m_dialogInputPtEnableRight(amount > 0 && !isOverLimitPt());
+            preset.button.SetEnable(m_inputPt.HasRoomFor(preset.addPoint));
+        m_dialogInputPtEnableRight(m_inputPt.IsGood);
     }
 
     [Authored]
