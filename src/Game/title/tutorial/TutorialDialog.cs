@@ -6,6 +6,9 @@ namespace K7.Game;
 /// <summary>The pages of a help: a picture above, the text with its buttons below, and for some a cursor afterwards.</summary>
 public sealed class TutorialDialog : Component, ICoversScreen
 {
+    /// <summary>How far behind the fingertip that lies at which the hand points, and how large it is.</summary>
+    private const float Behind = 34, Reach = 50;
+
     public const int OnColorIndex = 0;
     public const int OffColorIndex = 1;
 
@@ -19,6 +22,9 @@ public sealed class TutorialDialog : Component, ICoversScreen
     [Authored] private ButtonColor m_back = null!;
     [Authored] private SceneObject m_close = null!;
     [Authored] private SceneObject m_linkAnchor = null!;
+
+    /// <summary>Says why the hand points.</summary>
+    [Authored] private SceneObject m_linkWords = null!;
     private List<Guide> m_guides = [];
     private int m_page;
     private Action? m_finishDel;
@@ -43,6 +49,7 @@ public sealed class TutorialDialog : Component, ICoversScreen
         Object.SetActive(false);
         (m_guides, Link) = (guides, link);
         link?.SetActive(false);
+        m_linkWords.SetActive(false);
         m_next.OkDel(() => ShowPage(m_page + 1));
         m_back.ClickDel(() => ShowPage(m_page - 1));
         m_close.GetComponentInChildren<BoxCollider>(includeInactive: true)!.Object
@@ -98,6 +105,7 @@ public sealed class TutorialDialog : Component, ICoversScreen
     {
         m_isPointing = true;
         Link!.SetActive(true);
+        m_linkWords.SetActive(true);
         AnimatorHelper.Get(Link)!.PlayInstead("In");
         m_filter.In();
     }
@@ -107,8 +115,18 @@ public sealed class TutorialDialog : Component, ICoversScreen
         if (!m_isPointing)
             return;
         m_isPointing = false;
+        m_linkWords.SetActive(false);
+        var pointedAt = Stage.Current.CameraOf(m_linkAnchor)!.WorldToScreen(m_linkAnchor.ToWorld(new(0, Behind, 0))).AsVector2();
+        var isFollowed = Vector2.Distance(pointedAt, InputRouter.Current.Position) < Reach;
         AnimatorHelper.Get(Link)!.PlayInstead("Out");
-        m_filter.Out(Finish);
+        m_filter.Out(() =>
+        {
+            Object.SetActive(false);
+            // A tap where the hand points is meant for what is there.
+            if (isFollowed && InputRouter.Current.TopmostAt(pointedAt)?.Object is { } target)
+                target.GetComponent<TouchListener>()?.Clicked?.Invoke(target);
+            Finish();
+        });
     }
 
     private void Finish()

@@ -53,13 +53,7 @@ public sealed partial class StoryUIManager : StoryManager
         // A telephone's screen can be dragged, and so takes the taps on it.
         Hub.storyLimeMain.Glass.Object.OnSilentTap(Touch);
         Hub.storyInsteMain.Glass.Object.OnSilentTap(Touch);
-        AppAndroidBackManager.SetDelegate(() =>
-        {
-            if (!Alive(this) || AppAndroidBackManager.IsOverlapInList(Main.menuBtnMenu.GetComponent<BoxCollider>()!))
-                return;
-            AppBasicCueSheet.ClickPlay();
-            menuOut();
-        });
+        AppAndroidBackManager.SetDelegate(GoBack);
     }
 
     // Window and menu --------------------------------------------------------------------------------------------------------
@@ -204,6 +198,23 @@ public sealed partial class StoryUIManager : StoryManager
             onTouch?.Invoke();
         if (isFullScreen)
             FullScreenOff();
+    }
+
+    /// <summary>The back key closes the menu. Without it, it asks whether to leave the episode.</summary>
+    private void GoBack()
+    {
+        if (!Alive(this))
+            return;
+        if (IsReachable(Main.menuBtnMenu))
+            menuOut();
+        else if (IsReachable(Main.menuBtnMenu2))
+            AskToSkip();
+        else
+            return;
+        AppBasicCueSheet.ClickPlay();
+
+        static bool IsReachable(SceneObject button) =>
+            !AppAndroidBackManager.IsOverlapInList(button.GetComponent<BoxCollider>()!);
     }
 
     private void StepBack()
