@@ -240,7 +240,7 @@ public sealed class ActingMain : MonoAutoHierarchy
 
     private void changeModeSelect(int program_id)
     {
-        m_currentModeSelect = ActingUtil.TypeOf(program_id) == Sys.ProgramType.Week ? m_lessonSelect : m_modeSelect;
+        m_currentModeSelect = ActingUtil.TraitsOf(program_id).Acts == ActForm.None ? m_lessonSelect : m_modeSelect;
         // The one in use switches itself on as it comes in.
         (m_currentModeSelect == m_modeSelect ? m_lessonSelect : m_modeSelect).SetActive(false);
     }
@@ -303,8 +303,8 @@ public sealed class ActingMain : MonoAutoHierarchy
     {
         var shown = SysMaster.GetPetitEventObject() is { } petit
             && SysRequest.LastRequestDate() < SysRequest.StringToDate(petit.event_ed_date) ? petit
-            : ActingUtil.TypeOf(program_id) is Sys.ProgramType.Normal or Sys.ProgramType.Week ? null
-            : SysMaster.GetEventObject(program_id);
+            : ActingUtil.GetTabType(ActingUtil.TypeOf(program_id)) == ActingUtil.TabType.Event ? SysMaster.GetEventObject(program_id)
+            : null;
         if (shown is null)
             return;
         m_event_id = shown.event_id;

@@ -1,5 +1,4 @@
 using static K7.Game.FixedStringAppStringActing.ID;
-using ProgramType = K7.Game.Sys.ProgramType;
 using TextId = K7.Game.FixedStringAppStringActing.ID;
 using TicketType = K7.Game.CommonHeaderManager.TicketType;
 
@@ -37,37 +36,20 @@ public static partial class ActingUtil
 
     public static void SetTitleModeSelect(int program_id)
     {
-        var type = TypeOf(program_id);
-        if (type == ProgramType.EventSeason)
-        {
-            var points = SysMaster.GetEventObject(program_id) is { } held
-                ? SysString.GetEventPointName(held.event_point_name_id)
-                : "";
-            setTitleBarText(SysString.GetActing(Ac_Title05), SysString.GetActing(Ac_Title05_FlowText01),
-                SysString.GetActing(Ac_Title05_FlowText02), string.Format(SysString.GetActing(Ac_Title09_FlowText03), points));
-            return;
-        }
-        var (title, first, second, third) = type switch
-        {
-            ProgramType.Week => (Ac_Title08, Ac_Title08_FlowText01, Ac_Title08_FlowText02, Ac_Title08_FlowText03),
-            ProgramType.Etude => (Ac_Title05, Ac_Title10_FlowText01, Ac_Title10_FlowText02, Ac_Title10_FlowText03),
-            ProgramType.Event => OfEvent(Ac_Title05_FlowText03),
-            ProgramType.EventVote or ProgramType.EventAnniv2nd => OfEvent(Ac_Title05_FlowText04),
-            ProgramType.EventCamp => OfEvent(Ac_Title05_FlowText05),
-            ProgramType.EventRevival => OfEvent(0),
-            _ => (Ac_Title02, Ac_Title02_FlowText01, Ac_Title02_FlowText02, Ac_Title02_FlowText03),
-        };
-        setTitleBarText(title, first, second, third);
+        var look = ProgramLook.Of(program_id);
+        setTitleBarText(Text(look.Title), Text(look.First), Text(look.Second), Text(look.Third));
 
-        static (TextId, TextId, TextId, TextId) OfEvent(TextId third) =>
-            (Ac_Title05, Ac_Title05_FlowText01, Ac_Title05_FlowText02, third);
+        string? Text(TextId id) => id == 0 ? null : SysString.Format(SysString.GetActing(id), PointName(program_id));
     }
 
     /// <summary>The shows of events take their team's ticket, all others the plain one.</summary>
     public static TicketType TicketOf(int program_id) =>
-        SysMaster.GetProgramObject(program_id) is { program_type: (int)ProgramType.Event, team_type: var team }
+        SysMaster.GetProgramObject(program_id) is { team_type: var team } program && isPerformanceEvent(program.program_type)
             ? team == (int)Sys.ProgramTeamType.Mix ? TicketType.Mix : (TicketType)team
             : TicketType.Normal;
 
     public static void SetHeaderTicket(int program_id) => StaticMenu.Instance?.ChangeTicket(TicketOf(program_id));
+
+    private static string PointName(int program_id) =>
+        SysMaster.GetEventObject(program_id) is { } held ? SysString.GetEventPointName(held.event_point_name_id) : "";
 }

@@ -30,13 +30,9 @@ public sealed partial class AppSceneActing : AppScene<AppSceneActing>
 
     public static DateTime Date => AppUser.Date;
 
-    public static string FlyerOf(int program_id) => ActingUtil.TypeOf(program_id) switch
-    {
-        Sys.ProgramType.EventOuting => Path_Flyer_Outing,
-        Sys.ProgramType.EventRevival => Path_Flyer_Revival,
-        Sys.ProgramType.None => Path_FlyerDefault,
-        _ => string.Format(CultureInfo.InvariantCulture, Path_Flyer, program_id),
-    };
+    public static string FlyerOf(int program_id) => SysMaster.GetProgramObject(program_id) is null
+        ? Path_FlyerDefault
+        : ProgramLook.Of(program_id).Flyer ?? string.Format(CultureInfo.InvariantCulture, Path_Flyer, program_id);
 
     /// <summary>Lets what is shown go out, and then goes on.</summary>
     public static void EndScreen(Action? finishDel) => Instance?.m_actingMain.EndScreen(finishDel);

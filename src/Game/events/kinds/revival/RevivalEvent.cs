@@ -3,6 +3,12 @@ namespace K7.Game;
 /// <summary>An event of the past that comes back, for those who choose it.</summary>
 internal abstract class RevivalEvent : EventLook
 {
+    /// <summary>The kind of its first run.</summary>
+    public abstract EventKind FirstRun { get; }
+
+    /// <summary>What a filter calls that kind.</summary>
+    public abstract string Name { get; }
+
     /// <summary>Whether its acts are others than in its first run, which the player is told first.</summary>
     public abstract bool HasOtherActs { get; }
 

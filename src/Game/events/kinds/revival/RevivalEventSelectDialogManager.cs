@@ -93,7 +93,7 @@ public sealed class RevivalEventSelectDialogManager : MonoSingleton<RevivalEvent
         new Group(typeof(Year), SysString.GetCommon(CommonId.ReleaseYear), 1, true, true,
             Choice(Year.y2017), Choice(Year.y2018), null, Choice(Year.All)),
         new Group(typeof(Kind), SysString.GetCommon(CommonId.EventFormat), 1, true, true,
-            Choice(Kind.Normal), Choice(Kind.Season), Choice(Kind.Etude), Choice(Kind.All)));
+            [.. RevivalOffer.Kinds.Select(Choice), Choice(Kind.All)]));
 
     private static Group.Button Choice(Year year) => new(year, RevivalOffer.NameOf(year), IsAll: year == Year.All);
 

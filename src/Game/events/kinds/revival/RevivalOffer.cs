@@ -9,6 +9,9 @@ public static class RevivalOffer
 {
     public static MEventRevivalObject[] All => SysMaster.Instance.m_event_revival ?? [];
 
+    /// <summary>The kinds of event that come back.</summary>
+    public static IEnumerable<Filter.EventType> Kinds => Looks.Select(look => (Filter.EventType)look.FirstRun);
+
     public static List<Enum> NoFilter => [Filter.Year.All, Filter.EventType.All];
 
     public static MEventRevivalObject? Find(int eventId) => Array.Find(All, row => row.event_id == eventId);
@@ -38,14 +41,9 @@ public static class RevivalOffer
         _ => "",
     };
 
-    public static string NameOf(Filter.EventType kind) => kind switch
-    {
-        Filter.EventType.All => SysString.All,
-        Filter.EventType.Normal => SysString.GetCommon(Digest),
-        Filter.EventType.Season => SysString.GetCommon(Season2),
-        Filter.EventType.Etude => SysString.GetCommon(Etude2),
-        _ => "",
-    };
+    public static string NameOf(Filter.EventType kind) => kind == Filter.EventType.All
+        ? SysString.All
+        : Looks.FirstOrDefault(look => look.FirstRun == (EventKind)kind)?.Name ?? "";
 
     /// <summary>Whether it gives cards of the highest rarity, and the player won them all in its first run.</summary>
     public static bool getSSRFlag(MEventRevivalObject revival) =>
@@ -62,6 +60,9 @@ public static class RevivalOffer
             .Select(reward => new RewardClass(reward.Card.card_id, reward.Card.rarity, reward.IsWon))
             .Reverse(),
     ];
+
+    private static IEnumerable<RevivalEvent> Looks =>
+        Enum.GetValues<EventKind>().Select(EventLook.Of).OfType<RevivalEvent>();
 
     private static IEnumerable<(MCardObject Card, bool IsWon)> Cards(MEventRevivalObject revival)
     {
