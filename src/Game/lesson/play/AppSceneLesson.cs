@@ -35,7 +35,7 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
         Templates + "LessonMain_CampResult.prefab", "Prefab/3D/LessonMain/Lesson_Bg.prefab", PathChr, PathTouchScreen,
         "Prefab/Effect/LessonMain/Eff_Tension.prefab", Templates + "DialogContM_Menu.prefab",
         Templates + "DialogContL_Log_Item.prefab", LessonDialogs.PathMissions, LessonMainDataScriptableObject.Path,
-        LessonGraffitiDataScriptableObject.Path,
+        LessonGraffitiDataScriptableObject.Path, LessonMain.LessonFloor.PathFloor,
     ];
 
     private readonly AppPreGBg m_appPreGBg = new();
@@ -137,6 +137,8 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
             [
                 .. partners.SelectMany(partner => (string[])[partner.Icon, partner.Figure]),
                 .. cards.Select(card => SysPath.GetCard20(card.card_id)),
+                .. cards.Select(card => SysPath.GetSdChr(card.card_id)),
+                .. LessonMain.LessonFloor.Stagings(),
                 .. (SysMaster.Instance.m_program_etude ?? []).Where(etude => etude.program_id == programId).Select(RivalPath),
             ])
             download(path);
@@ -149,6 +151,8 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
         SysDownload.Download(Always, TagName);
         SysDownload.CreateRankUp(TagName);
         SysDownload.CreateDialogResult_Petit(TagName);
+        yield return DownloadWait.Read<FluxEmoIconScriptableObject>(AppSceneDigestMain.FeelingsPath, TagName,
+            feelings => SysDownload.Download(feelings.Records.Select(feeling => feeling.filePath), TagName));
         yield return m_appPreGBg.DownloadPreBg(programId, TagName);
         yield return null;
     }
@@ -187,6 +191,7 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
     private void CreateParts()
     {
         (lessonMain, lessonResult, tapArea) = (Create("LessonMain"), Create("LessonMain_Result"), Create("LessonMain_TapArea"));
+        AppUIManager.CreateInstance(LessonMain.LessonFloor.PathFloor, App.UI.D3D, TagName);
         lessonChr = AppUIManager.CreateInstance(PathChr, App.UI.D3D, TagName);
         touchScreen = AppUIManager.CreateInstance(PathTouchScreen, App.UI.Fore, TagName);
         if (Plan.Traits.Acts == ActForm.Etude)

@@ -71,6 +71,7 @@ public sealed partial class LessonMain
                 segment.FillAmount = 0;
             if (feverTurns != 0)
                 ctrlInfoCtrlTensionAnimation.Move("Color_Loop");
+            Floor.SetHigh(feverTurns != 0);
             // During a high the tension stays full, and each segment stands for a turn.
             Run(tensionGaugeAnimation(feverTurns != 0 ? 2 * feverTurns : _myTensionValue / 10, initFlag: true));
 

@@ -8,7 +8,10 @@ public sealed partial class LessonMain
     /// <summary>What happens on the screen while a line is written, and the signs that stay up after it.</summary>
     public sealed class LessonMoments : LessonPart<LessonMoments>
     {
-        [Part("Gains")] private SceneObject m_gains = null!;
+        [Part("Closer")] private SceneObject m_closer = null!;
+        [Part("Fonder")] private SceneObject m_fonder = null!;
+        [Part("Wiser")] private SceneObject m_wiser = null!;
+        [Part("Merrier")] private SceneObject m_merrier = null!;
         [Part("Fever")] private SceneObject ctrlCutinAnimation = null!;
         [Part("Drop")] private SceneObject ctrlDrop = null!;
         [Part("Drop/Find")] private Sprite ctrlDropIcon = null!;
@@ -76,11 +79,17 @@ public sealed partial class LessonMain
                     ShowDrop();
                     break;
                 case kFeverStart:
+                    Stage.Leap();
+                    Floor.BeginHigh();
                     ctrlCutinAnimation.Move("Cutin_InOut");
                     Sound("se_Lesson01");
                     break;
-                case kFeverCount or kFeverEnd:
+                case kFeverCount:
                     Gauges.tensionGaugeSub();
+                    break;
+                case kFeverEnd:
+                    Gauges.tensionGaugeSub();
+                    Floor.SetHigh(false);
                     break;
                 case kEventPerformance:
                     AnnounceAct(EventSceneNextType.kPerformance, Scene.lessonMainEvCutin);
@@ -129,8 +138,17 @@ public sealed partial class LessonMain
 
         private void ShowGain(PerformanceType line)
         {
-            if (line is kFriendship or kUnitFriendship or kExp or kTension)
-                m_gains.Move(line == kExp ? "Wiser" : line == kTension ? "Merrier" : "Closer");
+            var gain = line switch
+            {
+                kExp or kActorsHighExp or kPlayerExpBoost => m_wiser,
+                kTension => m_merrier,
+                kFriendship or kActorsHighFriendship => m_closer,
+                kUnitFriendship or kActorsHighUnitFriendship => m_fonder,
+                _ => null,
+            };
+            gain?.Move(gain.Name);
+            if (gain is not null)
+                GameRun.Current.Figures.Nod(LessonChr.instance.lessonChr);
         }
 
         /// <summary>Somebody new is the greater find, and the sign is theirs when a turn brings both.</summary>
@@ -139,6 +157,7 @@ public sealed partial class LessonMain
             _itemDropFlag = true;
             ctrlDropIcon.ShowVariant(Turn.drop_card_flag == 1 ? 2 : 1);
             ctrlDrop.Move("In");
+            Floor.ShowFind();
             Sound("se_Lesson03");
         }
     }

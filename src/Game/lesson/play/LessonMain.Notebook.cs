@@ -8,11 +8,13 @@ public sealed partial class LessonMain
     /// <summary>The notebook's pages: they turn, some have a doodle, and the lines of a turn are written on them.</summary>
     public sealed class LessonNotebook : LessonPart<LessonNotebook>
     {
-        private const int LinesOnPage = 6;
+        private const int LinesOnPage = 6, LineHeight = 27, Edges = 26;
 
         /// <summary>Says that the next turn waits for a tap.</summary>
         [Part("NextTurn")] public Sprite ctrlMemoChgtxtBase = null!;
 
+        [Part("Sheet")] private Sprite m_sheet = null!;
+        [Part("Sheet/Foot")] private SceneObject m_foot = null!;
         [Part("Leaf")] private SceneObject ctrlMemoTurnAnimation = null!;
         [Part("Doodle_1")] private Picture ctrlMemoRaffiti = null!;
         [Part("Doodle_2")] private Picture ctrlMemoRaffiti2 = null!;
@@ -21,7 +23,11 @@ public sealed partial class LessonMain
         public LessonLog Log { get; } = new();
 
         /// <summary>What stands there before the first turn.</summary>
-        public void Greet(string line) => ctrlMemoLabelText[0].Text = line;
+        public void Greet(string line)
+        {
+            ctrlMemoLabelText[0].Text = line;
+            MakeRoom(1);
+        }
 
         /// <summary>Lasts until the new page lies.</summary>
         public IWait TurnPage()
@@ -44,6 +50,7 @@ public sealed partial class LessonMain
                 ClearPage();
                 yield return Wait.Seconds(0.4);
             }
+            MakeRoom(count % LinesOnPage + 1);
             var label = ctrlMemoLabelText[count % LinesOnPage];
             label.Text = Log.Write(count);
             label.Object.Move("Write");
@@ -65,8 +72,15 @@ public sealed partial class LessonMain
                 : null;
         }
 
+        private void MakeRoom(int lines)
+        {
+            m_sheet.Height = lines * LineHeight + Edges;
+            m_foot.LocalPosition = m_foot.LocalPosition with { Y = -m_sheet.Height };
+        }
+
         private void ClearPage()
         {
+            MakeRoom(2);
             foreach (var label in ctrlMemoLabelText)
                 label.Text = "";
         }

@@ -49,6 +49,7 @@ public sealed partial class LessonMain
             Sound("se_Lesson06");
             LessonChr.instance.lessonChr.Texture = OnStage?.texture;
             Scene.lessonChr.Move("In", arrived);
+            Floor.StepForward();
         }
 
         /// <summary>Partners and members have balloons of their own colours.</summary>
@@ -79,6 +80,14 @@ public sealed partial class LessonMain
             yield return gameObjectUISpriteFadeOut(figure);
             Scene.lessonChr.Move("Off");
             (figure.Texture, figure.Alpha) = (null, 1);
+        }
+
+        /// <summary>It is an actor's high, and nobody can stand still.</summary>
+        public void Leap()
+        {
+            Scene.lessonChr.Move("High");
+            if (OnStage is { } character)
+                GameRun.Current.Figures.Feel(character.charaId, "bright");
         }
 
         /// <summary>When the lesson is over, the light is all theirs.</summary>

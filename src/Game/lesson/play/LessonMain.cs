@@ -48,6 +48,8 @@ public sealed partial class LessonMain : MonoAutoHierarchy
 
     private static LessonStage Stage => LessonStage.instance;
 
+    private static LessonFloor Floor => LessonFloor.instance;
+
     private static LessonNotebook Notebook => LessonNotebook.instance;
 
     private static LessonGauges Gauges => LessonGauges.instance;
@@ -110,6 +112,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         Notebook.Greet(Text(TextId.Lsm_Memo_Start));
         if (Scene.lessonReturnFlag)
             resumeSetUp();
+        Floor.Gather();
         Gauges.lessonUIGaugeInit();
         Stage.SetLessonChrNumber();
         Run(Scene.lessonReturnFlag ? lessonStartAnimation() : lessonInitAnimation());

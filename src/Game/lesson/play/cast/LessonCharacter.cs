@@ -9,7 +9,7 @@ public abstract class LessonCharacter
     protected LessonCharacter(int position, int charaId, string figure, LessonMainDataScriptableObject? lines)
     {
         var words = lines?.argDataList?.Find(entry => entry.chrID == charaId) ?? new();
-        positionNumber = position;
+        (positionNumber, this.charaId) = (position, charaId);
         chrName = SysString.GetD_FirstName(SysMaster.GetCharaObject(charaId)!.chara_first_name_id);
         (LessonStartWord, slideInWord, LessonEndWord) = (words.LessonStartWord, words.SlideInMessages(), words.LessonEndWord);
         texture = AppResourceManager.Load<Texture>(figure, AppSceneLesson.TagName);
@@ -19,6 +19,8 @@ public abstract class LessonCharacter
 
     /// <summary>The number by which the server says whose turn it is.</summary>
     public int positionNumber { get; }
+
+    public int charaId { get; }
 
     public string chrName { get; }
 
