@@ -37,6 +37,9 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
             ],
             ["Lesson/LessonMain"] = [List("argDataList",
                 world.Source.All("member").Where(member => VoiceTables.LinesOf(member, "lesson") is not []).Select(LessonLines))],
+            ["Lesson/Exercises"] = [List("lessons", world.Source.All("program").SelectMany(program =>
+                program.All("lesson").Select(lesson => Record(("program", program.Number), ("lesson", lesson.Number),
+                    ("exercise", lesson.Get("does").Text)))))],
             ["SelectStory/StorySummary"] =
                 [List("summaryDatas", world.Source.All("tale").Where(tale => tale.Find("summary") is not null).Select(Summary))],
             ["SelectStory/EventStoryFullVoice"] = [List("fullVoiceInfos", world.Source.All("tale").Select(tale =>

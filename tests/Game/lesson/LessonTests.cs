@@ -17,6 +17,19 @@ public sealed class LessonTests : StartedGame
     }
 
     [Fact]
+    public void Every_lesson_has_an_exercise_that_can_be_staged()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Driver.GoHome();
+        var request = AppResourceManager.Download(LessonExercises.Path, AppSceneLesson.TagName);
+        Driver.WaitUntil(() => request!.IsDone, "the exercises");
+        var exercises = AppResourceManager.Load<LessonExercises>(LessonExercises.Path, AppSceneLesson.TagName)!;
+        Assert.All(SysMaster.Instance.m_program_lesson!, lesson =>
+            Assert.All(LessonMain.LessonFloor.Stagings(exercises.Of(lesson.program_id, lesson.lesson_id)), staging =>
+                Assert.Contains(staging.ToLowerInvariant(), AppResourceManager.AssetManager!.Assets.Keys)));
+    }
+
+    [Fact]
     public void Units_lesson_and_result_allocate_nothing_while_they_wait()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);

@@ -53,6 +53,9 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
     /// <summary>What the next request has to show; each answer brings another.</summary>
     public string? hash { get; set; } = "";
 
+    /// <summary>What the unit rehearses, by the name of its stagings.</summary>
+    public string Exercise { get; private set; } = "";
+
     /// <summary>The clear flags of the three missions before this lesson.</summary>
     public int[] missionClearFlags { get; private set; } = [];
 
@@ -138,7 +141,6 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
                 .. partners.SelectMany(partner => (string[])[partner.Icon, partner.Figure]),
                 .. cards.Select(card => SysPath.GetCard20(card.card_id)),
                 .. cards.Select(card => SysPath.GetSdChr(card.card_id)),
-                .. LessonMain.LessonFloor.Stagings(),
                 .. (SysMaster.Instance.m_program_etude ?? []).Where(etude => etude.program_id == programId).Select(RivalPath),
             ])
             download(path);
@@ -151,6 +153,8 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
         SysDownload.Download(Always, TagName);
         SysDownload.CreateRankUp(TagName);
         SysDownload.CreateDialogResult_Petit(TagName);
+        yield return DownloadWait.Read<LessonExercises>(LessonExercises.Path, TagName, exercises => SysDownload.Download(
+            LessonMain.LessonFloor.Stagings(Exercise = exercises.Of(programId, lessonId)), TagName));
         yield return DownloadWait.Read<FluxEmoIconScriptableObject>(AppSceneDigestMain.FeelingsPath, TagName,
             feelings => SysDownload.Download(feelings.Records.Select(feeling => feeling.filePath), TagName));
         yield return m_appPreGBg.DownloadPreBg(programId, TagName);

@@ -28,12 +28,17 @@ public sealed partial class LessonMain
         private int m_try;
         private bool m_isHigh;
 
-        private static string Exercise => "Read";
+        private static string Exercise => Scene.Exercise;
 
-        public static IEnumerable<string> Stagings() =>
+        private CharactorSdScript? MemberOnStage =>
+            Scene.unitChrSpriteDecalList.FindIndex(member => member == Stage.OnStage) is >= 0 and var member
+                ? m_figures[member]
+                : null;
+
+        public static IEnumerable<string> Stagings(string exercise) =>
         [
-            PathOf(Found), PathOf(High), PathOf(Over), PathOf($"{Exercise}_{Everybody}"),
-            .. Enumerable.Range(1, Tries).Select(number => PathOf($"{Exercise}_{number}")),
+            PathOf(Found), PathOf(High), PathOf(Over), PathOf($"{exercise}_{Everybody}"),
+            .. Enumerable.Range(1, Tries).Select(number => PathOf($"{exercise}_{number}")),
         ];
 
         public void Gather()
@@ -59,7 +64,11 @@ public sealed partial class LessonMain
 
         public void ShowFind() => Play(Found);
 
-        public void TakeBow() => Play(Over);
+        public void TakeBow()
+        {
+            SetHigh(false);
+            Play(Over);
+        }
 
         public void BeginHigh()
         {
@@ -74,9 +83,6 @@ public sealed partial class LessonMain
             m_warmth.Move(isHigh ? "On" : "Off");
             m_sequence!.Speed = isHigh ? HighSpeed : 1;
         }
-
-        private CharactorSdScript? MemberOnStage =>
-            Scene.unitChrSpriteDecalList.FindIndex(member => member == Stage.OnStage) is >= 0 and var member ? m_figures[member] : null;
 
         private static string PathOf(string name) => $"Prefab/3D/LessonMain/Sequence/{name}.prefab";
 

@@ -49,7 +49,6 @@ public sealed partial class LessonMain
             Sound("se_Lesson06");
             LessonChr.instance.lessonChr.Texture = OnStage?.texture;
             Scene.lessonChr.Move("In", arrived);
-            Floor.StepForward();
         }
 
         /// <summary>Partners and members have balloons of their own colours.</summary>

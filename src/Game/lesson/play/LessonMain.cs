@@ -253,6 +253,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     private static IEnumerator nextTurn()
     {
         var pageLies = Notebook.TurnPage();
+        Floor.StepForward();
         Scene.lessonReturnFlag = false;
         Stage.HideBalloon();
         yield return Stage.Clear();
@@ -319,6 +320,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         var hasRewards = Ended.rank_exp_story_open_flag != 0 || points != oldEventPt_ || oldEventTrainingCardObject is not null;
         ctrlStartAnimation.Move("In");
         Stage.TakeBow();
+        Floor.TakeBow();
         Sound(hasRewards ? "se_Lesson16" : "se_Lesson09");
         yield return Wait.Seconds(1);
 

@@ -19,7 +19,7 @@ public sealed class FParentEvent : SequenceEvent
 
     protected override void OnOwnerReplaced(string oldPath, string newPath)
     {
-        if (m_path.StartsWith(oldPath + "/", StringComparison.Ordinal))
+        if (m_path == oldPath || m_path.StartsWith(oldPath + "/", StringComparison.Ordinal))
             (m_path, m_parent) = (newPath + m_path[oldPath.Length..], null);
     }
 
