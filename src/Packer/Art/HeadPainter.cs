@@ -23,6 +23,9 @@ internal sealed class HeadPainter(
     public void Back()
     {
         Accessory("-back", -0.3f, 10);
+        // Whoever looks far to the side shows the back of the head.
+        if (MathF.Abs(turn.Right) > 30)
+            UnderHat(() => sketch.Add("members/hair/base#behind", new Sketch.Manner(colours, Placed(0, 0, -0.25f))), HatWidth);
         UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f)), HatWidth);
     }
 
@@ -36,7 +39,8 @@ internal sealed class HeadPainter(
             lit[shade] = colours.Resolve("hair");
         UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f) with { Palette = lit }), HatWidth);
         UnderHat(() => sketch.Add("members/hair/base#behind", new Sketch.Manner(colours)));
-        Hat();
+        foreach (var hat in look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has))
+            sketch.Add(folder.Has(hat + "-behind") ? hat + "-behind" : hat, new Sketch.Manner(colours, Placed(0, 10, 0.7f), 4.4f));
     }
 
     public void Front(Mood mood, FaceState state)

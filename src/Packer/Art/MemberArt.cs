@@ -180,7 +180,8 @@ public sealed partial class MemberArt(ArtFolder folder)
     private Skeleton SkeletonOf(MemberLook look, FigureView view = default) =>
         new(_poses.Called(look.Pose, "pose"), _builds.Called(look.Build, "build"), view);
 
-    internal SmallPainter Small(MemberLook look) => new(folder, look, Colours(look), _builds["small"], _moods);
+    internal SmallPainter Small(MemberLook look, bool isCostume = false) =>
+        new(folder, look, Colours(look), _builds["small"], _moods, isCostume);
 
     private Palette Colours(MemberLook look)
     {

@@ -1,3 +1,6 @@
+using K7.Engine.Animation;
+using SkiaSharp;
+
 namespace K7.Packer.Art;
 
 /// <summary>
@@ -13,6 +16,9 @@ public sealed class SmallArt(ArtFolder folder)
 
     /// <summary>Where the pivots of head and torso lie in a drawing around the middle of the head.</summary>
     private const float Neck = 100, Hips = 240;
+
+    /// <summary>How far below the hips the feet stand, and how far a drawing may reach to every side.</summary>
+    private const float Feet = 106, Room = 600;
 
     private readonly Dictionary<string, string[]> _faces = Rows.Read(folder.Text("members/small-faces.txt"), row => row);
     private readonly MemberArt _members = new(folder);
@@ -38,10 +44,62 @@ public sealed class SmallArt(ArtFolder folder)
                 foreach (var (name, face) in _faces)
                     Put(sheet, Face(name), Neck, small.Face(face[1], State(face[2])));
             else
-                Put(sheet, part, part.Parent == "head" || part.Name == "head" ? Neck : part.Name is "torso" or "cape" ? Hips : 0,
-                    small.Part(part.Name));
+                Put(sheet, part, PivotOf(part), small.Part(part.Name));
         return sheet;
     }
+
+    /// <summary>What anybody may put on, laid out like a figure's own sheet: a hat over the hair, and clothes.</summary>
+    public Pixels PaintCostume(MemberLook look)
+    {
+        var sheet = Pixels.Empty(SheetWidth, SheetHeight);
+        var small = _members.Small(look, isCostume: true);
+        foreach (var part in Parts.Where(part => part.Name is not ("hair-back" or "head" or "face")))
+            Put(sheet, part, PivotOf(part), small.Part(part.Name));
+        return sheet;
+    }
+
+    /// <summary>
+    /// The whole figure on nothing, as it looks at one moment of an act. Its feet stand in the middle of the picture's lower edge.
+    /// </summary>
+    /// <param name="size">Of the picture, in units.</param>
+    /// <param name="scale">Of the figure, which is 220 units tall.</param>
+    public Pixels PaintMoment(MemberLook look, Motion act, float time, SKSize size, float scale) => VectorPainter.Paint(
+        (int)(size.Width * SheetBuilder.PixelsPerUnit), (int)(size.Height * SheetBuilder.PixelsPerUnit), canvas =>
+        {
+            var small = _members.Small(look);
+            canvas.Translate(size.Width, size.Height * SheetBuilder.PixelsPerUnit - Feet * scale);
+            canvas.Scale(scale);
+            foreach (var part in Parts)
+            {
+                using var drawing = Whole(part.Name == "face" ? small.Face(look.Mood, FaceState.Rest) : small.Part(part.Name));
+                canvas.Save();
+                foreach (var joint in JointsOf(part))
+                {
+                    canvas.Translate(joint.JointX + Value(joint, "x", 0) * 2, joint.JointY - Value(joint, "y", 0) * 2);
+                    canvas.RotateDegrees(-Value(joint, "angle", 0));
+                    canvas.Scale(1, Value(joint, "scaleY", 1));
+                }
+                canvas.Scale(Scale);
+                canvas.Translate(-Room, -Room - PivotOf(part));
+                canvas.DrawPicture(drawing.Picture);
+                canvas.Restore();
+            }
+
+            float Value(SmallPart joint, string property, float otherwise) => Array.Find(act.Tracks, track =>
+                track.Property == property && track.Path.Split('/')[^1] == joint.Name)?.ValueAt(time) ?? otherwise;
+        });
+
+    /// <summary>The part and all that it hangs on, the torso first.</summary>
+    private IEnumerable<SmallPart> JointsOf(SmallPart part) => Array.Find(Parts, other => other.Name == part.Parent) is { } parent
+        ? JointsOf(parent).Append(part)
+        : [part];
+
+    private static Drawing Whole(Sketch sketch) =>
+        new(sketch.ToSvg(Room * 2, Room * 2, $"{Pen.Text(-Room)} {Pen.Text(-Room)} {Pen.Text(Room * 2)} {Pen.Text(Room * 2)}"));
+
+    /// <summary>Where a part's pivot lies in its drawing, below the middle of the head.</summary>
+    private static float PivotOf(SmallPart part) => part.Parent == "head" || part.Name == "head" ? Neck
+        : part.Name is "torso" or "cape" ? Hips : 0;
 
     private static FaceState State(string word) =>
         word switch { "talk" => FaceState.MouthOpen, "closed" => FaceState.EyesClosed, _ => FaceState.Rest };

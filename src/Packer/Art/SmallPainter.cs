@@ -5,8 +5,9 @@ namespace K7.Packer.Art;
 /// <summary>
 /// Draws the parts of one member's small figure: the large head on a body whose clothes are the large figure's, made short.
 /// </summary>
+/// <param name="isCostume">Only clothes, for anybody to wear: where they are bare, there is nothing.</param>
 internal sealed class SmallPainter(
-    ArtFolder folder, MemberLook look, Palette colours, Build build, Dictionary<string, Mood> moods)
+    ArtFolder folder, MemberLook look, Palette colours, Build build, Dictionary<string, Mood> moods, bool isCostume = false)
 {
     private const float UpperArm = 46, LowerArm = 38, Thigh = 42, Shin = 34, Turn = 13;
 
@@ -32,7 +33,8 @@ internal sealed class SmallPainter(
                 head.Skull();
                 break;
             case "hair-front":
-                head.Cover();
+                if (!isCostume)
+                    head.Cover();
                 head.Hat();
                 break;
             case "cape":
@@ -80,6 +82,8 @@ internal sealed class SmallPainter(
         var tubes = new TubePainter(sketch, colours);
         var covered = _cut.SleeveTo > 0.15f;
         var (width, fill) = covered ? (_cut.SleeveWidth, _cut.Sleeve) : (_cut.BareArm, "skin");
+        if (isCostume && !covered)
+            return;
         var elbow = new SKPoint(0, UpperArm);
         using var line = Limb.Straight(default, elbow);
         tubes.Joint(elbow, width(0.5f));
@@ -92,8 +96,11 @@ internal sealed class SmallPainter(
         var tubes = new TubePainter(sketch, colours);
         var covered = _cut.SleeveTo > 0.65f;
         var (width, fill) = covered ? (_cut.SleeveWidth, _cut.Sleeve) : (_cut.BareArm, "skin");
-        sketch.Write($"<g transform=\"translate(0 {Pen.Text(LowerArm)}) scale({Pen.Text(0.78f * thumb)} 0.7)\">")
-            .Add("members/hands#relaxed", new Sketch.Manner(colours, Line: 5)).Write("</g>");
+        if (isCostume && !covered)
+            return;
+        if (!isCostume)
+            sketch.Write($"<g transform=\"translate(0 {Pen.Text(LowerArm)}) scale({Pen.Text(0.78f * thumb)} 0.7)\">")
+                .Add("members/hands#relaxed", new Sketch.Manner(colours, Line: 5)).Write("</g>");
         using var line = Limb.Straight(default, new SKPoint(0, LowerArm));
         tubes.Draw(line, 0, 1, t => width(0.5f + t / 2), fill, grows: true);
         if (_cut.Cuff is { } cuff && covered)

@@ -1,4 +1,6 @@
 using K7.Packer.Art;
+using K7.Packer.Motions;
+using K7.Packer.Text;
 using K7.Packer.World.Pictures;
 
 namespace K7.Packer.Packing;
@@ -15,6 +17,9 @@ public static partial class ContentJobs
 
     /// <summary>Sheets whose sprites also become pictures of their own, and where those lie.</summary>
     private static readonly (string Sheet, string Folder)[] Loose = [("doodles", "Graffiti"), ("outing-spots", "OutingSpot")];
+
+    /// <summary>What small figures do.</summary>
+    private const string SmallActs = "motion/small-act.motion";
 
     private static void AddArt(List<Job> jobs, ContentFolder content, Easel easel, Looks? looks)
     {
@@ -39,7 +44,10 @@ public static partial class ContentJobs
                 .Select(sprite => new PackedFile($"Img/{folder}/{sprite.Name}.png", sprite.Pixels.ToPhoto()))));
 
         if (looks is not null)
+        {
             AddTitles(jobs, easel, looks, format);
+            AddSpectators(jobs, content, easel, looks, format);
+        }
         jobs.Add(easel.Job("splash", "",
             art => [new PackedFile("art/splash.png", new PosterArt(art).Splash(SheetBuilder.PixelsPerUnit).ToPhoto())]));
         jobs.Add(easel.Job("icon", "", art => [new PackedFile("art/icon.png", new PosterArt(art).Icon().ToPng())]));
@@ -48,5 +56,23 @@ public static partial class ContentJobs
             foreach (var backdrop in Backdrop.Read(content.Text(Backdrops)))
                 jobs.Add(easel.Job($"backdrop {backdrop.Path}", backdrop.Recipe,
                     art => [new PackedFile(backdrop.Path, backdrop.Paint(art).ToPhoto())]));
+    }
+
+    /// <summary>The town in the stalls and in the street, on a sheet.</summary>
+    private static void AddSpectators(List<Job> jobs, ContentFolder content, Easel easel, Looks looks, string sheetFormat)
+    {
+        var pictures = looks.Spectators.SelectMany(one => one.Pictures.Select(picture => (who: one, picture))).ToArray();
+        if (pictures.Length == 0)
+            return;
+        var recipe = content.Digest([SmallActs], sheetFormat, CodeDigest.Of("Packer/World/Pictures/SpectatorPainter.cs"),
+            string.Join(' ', pictures.Select(one => one.who.Number + one.picture.Way + Looks.Describe(one.picture.Look))));
+        jobs.Add(easel.Job("sheet spectators", recipe, art =>
+        {
+            var acts = new MotionCompiler(new Scope()).Compile(SmallActs, content.Text(SmallActs));
+            var painter = new SpectatorPainter(art, acts);
+            return [new("UI/spectators.atlas", SheetPages.Pack(pictures.AsParallel().AsOrdered()
+                .Select(one => painter.Paint(one.who, one.picture))))];
+        }) with
+        { IsFirst = true });
     }
 }

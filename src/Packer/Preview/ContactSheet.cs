@@ -1,4 +1,6 @@
 using K7.Packer.Art;
+using K7.Packer.Motions;
+using K7.Packer.Text;
 using K7.Packer.World;
 using K7.Packer.World.Pictures;
 using SkiaSharp;
@@ -45,6 +47,13 @@ public sealed class ContactSheet
             (a, _art.PaintHead(
                 _members.Values.ElementAt(i % _members.Count) with { Accessories = [a] }, 0.95f, right: (i % 3 - 1) * 12))),
         ["small"] => Small(),
+        ["spectators"] => Spectators(),
+        ["costume", var outfit, var hat, .. var cloth] => [(outfit, new SmallArt(_folder).PaintCostume(new MemberLook
+        {
+            Outfit = outfit,
+            Accessories = [hat],
+            Cloth = cloth,
+        }))],
         ["members"] => _members.AsParallel().AsOrdered().Select(m => (m.Key, _art.PaintFigure(m.Value, 0.6f))),
         ["title"] => _world.Looks.Titles.Select(title => ($"{title.Key}", new PosterArt(_folder).Title(title.Value, 1.3f))),
         ["plates"] => _world.Looks.Plates.Select(plate => (plate.Name, TitlePlatePainter.Paint(_folder, plate))),
@@ -223,6 +232,15 @@ public sealed class ContactSheet
             EyeColour = cloth[(i + 1) % 5][0],
             Build = _art.Builds.ElementAt(i * 5 % 6),
         }, 0.62f)));
+    }
+
+    /// <summary>The town in the stalls and in the street, a row each.</summary>
+    private IEnumerable<(string, Pixels)> Spectators()
+    {
+        var acts = Path.Combine(_folder.Root, "..", "motion", "small-act.motion");
+        var painter = new SpectatorPainter(_folder, new MotionCompiler(new Scope()).Compile(acts, File.ReadAllText(acts)));
+        return _world.Looks.Spectators.SelectMany(one => one.Pictures.Select(picture => painter.Paint(one, picture)))
+            .Select(sprite => (sprite.Name, sprite.Pixels));
     }
 
     /// <summary>Every mood of two members, a member that blinks and talks, and a figure with its story faces laid on.</summary>

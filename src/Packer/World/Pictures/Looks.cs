@@ -20,7 +20,8 @@ public sealed class Looks
         _world = world;
         _marks = world.Source.All("member").ToDictionary(member => member.Number,
             member => member.Get("look").Find("marks")?.Words ?? []);
-        _members = world.Source.All("member").ToDictionary(member => member.Number, Everyday);
+        _members = world.Source.All("member").ToDictionary(
+            member => member.Number, member => Everyday(member, _marks[member.Number]));
         Names = world.Source.All("member").ToDictionary(member => member.Name, member => member.Number);
         Cards = [.. world.Source.All("member").SelectMany(OfMember), .. world.Source.All("card").Select(OfGuest),
             .. world.Source.All("practice").SelectMany(Practice)];
@@ -31,6 +32,7 @@ public sealed class Looks
             .ToDictionary(line => world.MemberId(line, line.Word(0)), line => Named(line, string.Join(' ', line.Words)));
         Guide = world.Source.All("member").SelectMany(member => member.All("guides")
             .Select(face => (face.Number, Named(face, $"{member.Name} {face.Word(1)} {face.Word(2)}")))).ToDictionary();
+        Spectators = [.. world.Source.All("spectator").Select(SpectatorOf)];
         Plates = [TitlePlate.Unearned, .. world.Source.All("title").Select(TitlePlate.Of)];
         Posters = [.. new Posters(world, this).All()];
     }
@@ -55,6 +57,9 @@ public sealed class Looks
 
     /// <summary>Every picture that cards show. Their files are named for the member and the variation.</summary>
     public IReadOnlyList<CardFace> Cards { get; }
+
+    /// <summary>The town, which comes to see the plays.</summary>
+    public IReadOnlyList<Spectator> Spectators { get; }
 
     /// <summary>The titles that can be earned.</summary>
     public IReadOnlyList<TitlePlate> Plates { get; }
@@ -82,7 +87,34 @@ public sealed class Looks
     public static string Describe(Appearance one) =>
         string.Join(' ', [Describe(one.Member), .. one.Seen]);
 
-    private MemberLook Everyday(Thing member)
+    /// <summary>
+    /// Somebody of the town, who is known ("like dora") or has a look of their own. They sit and stand as all do in the "audience",
+    /// or in their own way: "stalls cheer hail joy holding fish".
+    /// </summary>
+    private Spectator SpectatorOf(Thing spectator)
+    {
+        var (marks, look) = (Array.Empty<string>(), new MemberLook());
+        if (spectator.Find("like") is { } known)
+        {
+            var member = _world.MemberId(known, known.Word(0));
+            marks = _marks[member];
+            look = Dressed(_members[member], marks, known.Words[1..], known);
+        }
+        else
+        {
+            marks = spectator.Get("look").Find("marks")?.Words ?? [];
+            look = Everyday(spectator, marks);
+        }
+        return new(spectator.Number, [.. _world.Source.The("audience").Everything.Select(all =>
+        {
+            var line = spectator.All(all.Kind).FirstOrDefault(own => own.Word(0) == all.Word(0)) ?? all;
+            return line.Words is [var state, var way, var mood, .. var rest]
+                ? new SpectatorPicture($"{line.Kind}-{state}", way, Dressed(look, marks, rest, line) with { Mood = mood })
+                : throw line.Error("A spectator in the stalls needs a state, a pose and a mood; elsewhere an act for the pose.");
+        })]);
+    }
+
+    private MemberLook Everyday(Thing member, string[] marks)
     {
         var look = member.Get("look");
         return Dressed(new MemberLook
@@ -94,8 +126,8 @@ public sealed class Looks
             Skin = look.Find("skin")?.Text ?? "#ffe1cc",
             Face = look.Find("face")?.Text ?? "slim",
             Build = look.Get("build").Text,
-            Accessories = _marks[member.Number],
-        }, member.Number, ["in", .. look.Get("wears").Words,
+            Accessories = marks,
+        }, marks, ["in", .. look.Get("wears").Words,
             .. look.Find("with") is { } with ? ["with", .. with.Words] : Array.Empty<string>()], look);
     }
 
@@ -121,7 +153,8 @@ public sealed class Looks
         var named = all.Length > 1 && int.TryParse(all[1], out _) ? 4 : 3;
         var look = Named(asker, string.Join(' ', all.Take(named)));
         string[] views = [.. all.Skip(named).TakeWhile(word => !Beginnings.Contains(word))];
-        return new(Dressed(look, _world.MemberId(asker, all[0]), all[Math.Min(all.Length, named + views.Length)..], asker), views);
+        var dress = all[Math.Min(all.Length, named + views.Length)..];
+        return new(Dressed(look, _marks[_world.MemberId(asker, all[0])], dress, asker), views);
     }
 
     /// <summary>What a card shows in full bloom.</summary>
@@ -204,20 +237,20 @@ public sealed class Looks
                 {
                     Company = [.. look.Company, new(_members[_world.MemberId(asker, who)] with { Pose = own, Mood = mine }, views)],
                 },
-                _ => look with { Member = Dressed(look.Member, member, part, asker) },
+                _ => look with { Member = Dressed(look.Member, _marks[member], part, asker) },
             };
         return new(member, variation, look);
     }
 
-    private MemberLook Dressed(MemberLook look, int member, string[] words, Thing asker)
+    private MemberLook Dressed(MemberLook look, string[] marks, string[] words, Thing asker)
     {
         foreach (var part in Parts(words))
             look = part switch
             {
                 ["in", var outfit, ['#', ..] a, ['#', ..] b, ['#', ..] c, ['#', ..] d] =>
                     look with { Outfit = outfit, Cloth = [a, b, c, d] },
-                ["with", "nothing"] => look with { Accessories = _marks[member] },
-                ["with", .. var things] => look with { Accessories = [.. _marks[member], .. things] },
+                ["with", "nothing"] => look with { Accessories = marks },
+                ["with", .. var things] => look with { Accessories = [.. marks, .. things] },
                 ["holding", var thing] => look with { Holds = thing },
                 _ => throw asker.Error($"Nobody knows what \"{string.Join(' ', part)}\" means for a picture."),
             };

@@ -1,0 +1,54 @@
+using K7.Engine.Animation;
+using K7.Packer.Art;
+using SkiaSharp;
+
+namespace K7.Packer.World.Pictures;
+
+/// <summary>
+/// Draws the audience. Every picture stands on the middle of its lower edge, so that one can take another's place.
+/// </summary>
+/// <param name="acts">What small figures do.</param>
+internal sealed class SpectatorPainter(ArtFolder folder, MotionSet acts)
+{
+    /// <summary>Room for raised arms and what they hold, in units, and where the head is in it.</summary>
+    private static readonly SKSize Stalls = new(190, 260), Street = new(170, 190);
+
+    private static readonly SKPoint Head = new(95, 130);
+
+    private const float StallsScale = 0.4f, StreetScale = 0.62f;
+
+    /// <summary>Of a spectator in the street, in units above the feet.</summary>
+    private const int Waist = 44;
+
+    private readonly PosterArt _figures = new(folder);
+    private readonly SmallArt _small = new(folder);
+
+    public Sprite Paint(Spectator one, SpectatorPicture picture) =>
+        new($"Spectator{one.Number}-{picture.Name}", Narrowed(picture.Name.Split('-')[0] switch
+        {
+            "stalls" => _figures.Figure(
+                picture.Look with { Pose = picture.Way }, Stalls, Head, StallsScale, SheetBuilder.PixelsPerUnit),
+            "window" => ToTheWaist(Small(picture)),
+            _ => Small(picture),
+        }));
+
+    private Pixels Small(SpectatorPicture picture) =>
+        _small.PaintMoment(picture.Look, ActOf(picture.Way), TimeOf(picture.Way), Street, StreetScale);
+
+    private static Pixels ToTheWaist(Pixels figure) =>
+        figure.Part(SKRectI.Create(figure.Width, figure.Height - Waist * SheetBuilder.PixelsPerUnit));
+
+    private Motion ActOf(string way) =>
+        acts.Motions.FirstOrDefault(act => act.Name.Contains($"_{way.Split(':')[0]}_", StringComparison.Ordinal))
+        ?? throw new InvalidDataException($"No small figure knows how to do \"{way}\".");
+
+    private static float TimeOf(string way) => way.Split(':') is [_, var time] ? Rows.Number(time) : 0;
+
+    /// <summary>Without what is empty above, and as much on both sides.</summary>
+    private static Pixels Narrowed(Pixels picture)
+    {
+        var drawn = picture.Differences(Pixels.Empty(picture.Width, picture.Height));
+        var side = Math.Min(drawn.Left, picture.Width - drawn.Right) & ~1;
+        return picture.Part(SKRectI.Create(side, drawn.Top & ~1, picture.Width - 2 * side, picture.Height - (drawn.Top & ~1)));
+    }
+}
