@@ -159,7 +159,7 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
 
     protected override void Tick() => m_proc.Update();
 
-    private static bool isDialogActive(App.UI ui) => ICoversScreen.On(ui).Any();
+    private static bool isDialogActive(App.UI ui) => ICoversScreen.AnyOn(ui);
 
     /// <summary>The collider's corners on the screen; nothing when no camera shows it.</summary>
     private static (Vector2 Min, Vector2 Max)? OnScreen(BoxCollider collider)

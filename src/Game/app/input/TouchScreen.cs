@@ -17,9 +17,7 @@ public sealed class TouchScreen : MonoAutoHierarchy
     private bool m_hasAction;
 
     /// <summary>What the prompt came in above.</summary>
-    private ICoversScreen[] m_below = [];
-
-    private static IEnumerable<ICoversScreen> Covers => Layers.SelectMany(ICoversScreen.On);
+    private readonly List<ICoversScreen> m_below = [];
 
     public BoxCollider? Collider => m_collider;
 
@@ -77,13 +75,25 @@ public sealed class TouchScreen : MonoAutoHierarchy
         m_collider?.Enabled = false;
     }
 
-    protected override void Tick() => Object.Alpha = Covers.Except(m_below).Any() ? 0 : 1;
+    protected override void Tick() => Object.Alpha = IsCovered() ? 0 : 1;
+
+    private bool IsCovered()
+    {
+        foreach (var layer in Layers)
+        {
+            if (ICoversScreen.AnyOn(layer, m_below))
+                return true;
+        }
+        return false;
+    }
 
     private void Show(string state, GameObjectDelegate? finishDel, GameObjectDelegate? updateDel)
     {
         if (m_hasAction)
             m_collider?.Enabled = true;
-        m_below = [.. Covers];
+        m_below.Clear();
+        foreach (var layer in Layers)
+            ICoversScreen.Collect(layer, m_below);
         Anime?.PlayInstead(state, finishDel, updateDel);
     }
 

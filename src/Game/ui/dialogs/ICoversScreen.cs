@@ -7,11 +7,25 @@ public interface ICoversScreen
 {
     bool IsShown { get; }
 
-    /// <summary>Those on a layer that show now.</summary>
-    static IEnumerable<ICoversScreen> On(App.UI layer) =>
-        from child in AppUIManager.GetPanel(layer)!.Object.Children
-        where child is { IsAlive: true, ActiveSelf: true }
-        let cover = child.GetComponent<ICoversScreen>()
-        where cover is { IsShown: true }
-        select cover;
+    /// <summary>Whether one shows on a layer, other than those named. It is asked in every frame, so nothing is collected.</summary>
+    static bool AnyOn(App.UI layer, List<ICoversScreen>? except = null)
+    {
+        foreach (var child in AppUIManager.GetPanel(layer)!.Object.Children)
+        {
+            if (child is { IsAlive: true, ActiveSelf: true } && child.GetComponent<ICoversScreen>() is { IsShown: true } cover
+                && except?.Contains(cover) != true)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Adds those that show on a layer now.</summary>
+    static void Collect(App.UI layer, List<ICoversScreen> into)
+    {
+        foreach (var child in AppUIManager.GetPanel(layer)!.Object.Children)
+        {
+            if (child is { IsAlive: true, ActiveSelf: true } && child.GetComponent<ICoversScreen>() is { IsShown: true } cover)
+                into.Add(cover);
+        }
+    }
 }
