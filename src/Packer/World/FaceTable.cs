@@ -46,7 +46,7 @@ internal static class FaceTable
         ];
 
         string Nature(Thing member, string outcome, string usual) =>
-            member.Find(outcome) is { } face ? Known(face.Text, face) : usual;
+            member.Find(outcome) is { } face ? Known(face.Word(0), face) : usual;
 
         string Known(string face, Thing line) => moods.Value.Contains(face)
             ? face

@@ -43,6 +43,7 @@ public static class Rewards
         dialog.ui!.GetComponent<UIDialogReceiveMany>()!.Setup(
             SysString.GetRewardMany(Array.ConvertAll(Some, item => new Sys.RewardItem(item.type, item.num, item.option_id))),
             true);
+        dialog.ShowGoods(Some);
         dialog.In();
     }
 

@@ -99,6 +99,9 @@ public static partial class SysPath
 
     public static string GetVoteIcon(int chara_id) => $"Img/VoteIcon/VoteIcon_{chara_id:000}.png";
 
+    /// <summary>A member of the troupe who is glad of something.</summary>
+    public static string GetGlad(int chara_id) => $"Img/Glad/Glad_{chara_id:000}.png";
+
     public static string GetEtudeRival20(string rivalResource) => $"Img/Chr20/Chr20_{rivalResource}.png";
 
     public static string GetEtudeRivalSD(string rivalResource) => $"Img/SdChr/SdChr_{rivalResource}.png";

@@ -75,7 +75,7 @@ public sealed class MenuTitleAnnounceManager : Component
                 Window.Middle, Icon.Reward, heading, Content, Button.S_Mi_Po, SysString.Close, _ => announceDown(closeAction),
                 SysString.GetMypage(FixedStringAppStringMypage.ID.Mp_ToTitle), _ => announceDown(moveAction),
                 App.UI.Front, tagName);
-        Fill(m_dialog.ui!.GetComponent<UIDialogRewardItem>()!, tagName);
+        Fill(m_dialog.ui!.GetComponent<UIDialogRewardItem>()!);
         m_dialog.In();
     }
 
@@ -85,21 +85,16 @@ public sealed class MenuTitleAnnounceManager : Component
         m_getTitleId = SysUser.Instance.u_mypage_announce?.last_get_title_id;
     }
 
-    private void Fill(UIDialogRewardItem content, string tagName)
+    private void Fill(UIDialogRewardItem content)
     {
         var name = Title is { } title ? SysString.GetD_Title(title.title_name_id) : "";
         content.label?.Write(SysString.Format(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Title_Text01), name));
-        if (FirstReward is { } reward)
-        {
-            content.labelItem.Write(Reward.GetRewardName(reward.type, reward.option_id, reward.num));
-            content.textureItem.Texture = Reward.GetIcon(reward.type, reward.option_id, tagName);
-        }
-        else if (AppResourceManager.Load<Texture>(SysPath.GetTitle(m_getTitleId!.Value), tagName) is { } plate)
-        {
-            // It brings nothing but itself.
-            content.labelItem.Write("");
-            (content.textureItem.Texture, content.textureItem.Size) = (plate, new(plate.Width, plate.Height));
-        }
+        var reward = FirstReward;
+        content.labelItem.Write(reward is null ? "" : Reward.GetRewardName(reward.type, reward.option_id, reward.num));
+        // One that brings nothing else shows itself.
+        m_dialog!.Celebrate(reward is null
+            ? Win.Title(m_getTitleId!.Value)
+            : Win.Of([new(reward.type, reward.num, reward.option_id)]));
     }
 
     private void announceDown(Action? then) =>

@@ -52,10 +52,14 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
 
     // Notices --------------------------------------------------------------------------------------------------------
 
-    public void CreateStoryOpenDialog(Action? closeAction) => Say(
-        Open(Window.Small, Icon.None, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_RankUp_Title01), Button.S_Mi,
-            SysRequestAnnounce.StoryOpenAnnounceDown, (SysString.Close, closeAction)),
-        SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_RankUp_Text01));
+    public void CreateStoryOpenDialog(Action? closeAction)
+    {
+        var dialog = Open(
+            Window.Small, Icon.None, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_RankUp_Title01), Button.S_Mi,
+            SysRequestAnnounce.StoryOpenAnnounceDown, (SysString.Close, closeAction));
+        Say(dialog, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_RankUp_Text01));
+        dialog.Celebrate(Win.Story);
+    }
 
     public void CreateRankReplaceDialog(ItemEventInfoRootObject? reward, int oldPlyerRank, Action? closeAction)
     {

@@ -28,12 +28,13 @@ public static class LessonDialogs
         return dialog = UIDialogManager.Create(window, icon, title, content, bar, label, _ => Close(dialog, closed), ui, tag);
     }
 
-    public static void Tell(Icon icon, string title, string text, App.UI ui, string tag, Action? closed = null) => Say(
-        Create(Window.Small, icon, title, TextOf(Window.Small), Button.S_Mi, SysString.Close, ui, tag, closed), text);
+    public static void Tell(
+        Icon icon, string title, string text, App.UI ui, string tag, Action? closed = null, Win? win = null) => Say(
+        Create(Window.Small, icon, title, TextOf(Window.Small), Button.S_Mi, SysString.Close, ui, tag, closed), text, win);
 
-    public static void Cheer(string title, string text, string tag, Action closed) => Say(
+    public static void Cheer(Win win, string title, string text, string tag, Action closed) => Say(
         Create(Window.Small, Icon.Reward, title, TextOf(Window.Small), Button.S_Po, SysString.OK, App.UI.Front, tag, closed),
-        text);
+        text, win);
 
     /// <param name="yes">Is handed the dialog, which is still open.</param>
     public static void Ask(
@@ -52,7 +53,6 @@ public static class LessonDialogs
         var reward = dialog.ui!.GetComponent<UIDialogRewardItem>()!;
         reward.labelItem.Write(SysString.LabelColor_Black + SysString.Diamond + SysString.LabelColor_Positive
             + SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.NumPiece), gems));
-        reward.textureItem.Texture = AppResourceManager.Load<Texture>(PathGem, tag);
         dialog.ShowGoods(new Sys.RewardItem((int)Sys.ItemType.FreeDiamond, gems, null));
         dialog.In();
     }
@@ -66,9 +66,11 @@ public static class LessonDialogs
 
     private static string TextOf(Window window) => UIDialogManagerBase.getUITextPath(window);
 
-    private static void Say(UIDialog dialog, string text)
+    private static void Say(UIDialog dialog, string text, Win? win = null)
     {
         dialog.SetText(text);
+        if (win is not null)
+            dialog.Celebrate(win);
         dialog.In();
     }
 }

@@ -356,7 +356,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     {
         yield return Wait.For(closed => LessonDialogs.Tell(
             UIDialog.Icon.None, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_RankUp_Title01),
-            SysString.GetNeedEXPForAct2(), App.UI.Front, Tag, closed));
+            SysString.GetNeedEXPForAct2(), App.UI.Front, Tag, closed, Win.Story));
     }
 
     private static IEnumerator createPetitResultDialog(long after, long before, long? bonus)

@@ -19,8 +19,8 @@ public sealed partial class LessonMain
 
         private uint _addExpValue;
 
-        /// <summary>Whether somebody has filled another heart.</summary>
-        private bool _crossnesGaugeUpFlag;
+        /// <summary>The cards of those who have filled another heart.</summary>
+        private readonly List<int> _closer = [];
 
         private static List<Member> Members => Scene.unitChrSpriteDecalList;
 
@@ -39,9 +39,9 @@ public sealed partial class LessonMain
             ];
             yield return Wait.Until(() => Array.TrueForAll(counts, count => count.IsDone));
             yield return ShowRisenValues();
-            if (_crossnesGaugeUpFlag)
+            if (_closer.Count > 0)
                 yield return Wait.For(closed =>
-                    LessonDialogs.Cheer(Text(TextId.Ls_Dialog_Title05), Text(TextId.Lsm_Dialog_Text03), Tag, closed));
+                    LessonDialogs.Cheer(Win.Closer(_closer), Text(TextId.Ls_Dialog_Title05), Text(TextId.Lsm_Dialog_Text03), Tag, closed));
 
             yield return Controls.Prompted();
             AppLoading.On(this);
@@ -196,7 +196,7 @@ public sealed partial class LessonMain
             belt.CtrlInfoCtrlClosenessLabelSMax.SetActive(closeness >= most);
             if (closeness / Heart == member.crosenessValue / Heart || belt.CtrlInfoCtrlClosenessLabelInfo.ActiveSelf)
                 return;
-            _crossnesGaugeUpFlag = true;
+            _closer.Add(member.cardID);
             belt.CtrlInfoCtrlClosenessLabelInfo.SetActive(true);
             if (!skipFlag)
                 Sound("se_Lesson07");

@@ -50,7 +50,7 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
         var content = dialog.ui!.GetComponent<UIDialogRewardItem>()!;
         content.label?.Write(ScoutTexts.Of(Sc.Sc_Dialog_Text03, medal));
         content.labelItem.Write($"[323232FF]{medal}[FF0099FF]{ScoutTexts.Of(Cmn.NumSheet, 1)}");
-        content.textureItem.Texture = AppResourceManager.Load<Texture>(PathChoiceMedal, Tag);
+        dialog.Celebrate(new Win { Picture = PathChoiceMedal, Size = Vector2.One });
         dialog.In();
     }
 

@@ -5,6 +5,11 @@ public sealed class ScoutResultIconMain : MonoAutoHierarchy
 {
     [Part] private CommonLinkIcon? m_linkIcon;
 
+    public float Size
+    {
+        set => m_linkIcon!.Object.LocalScale = Vector3.One * value;
+    }
+
     public void Setup(AppSceneScoutMain.ScoutResultCardInfo resultCardInfo) => setupCardIcon(resultCardInfo);
 
     private void setupCardIcon(AppSceneScoutMain.ScoutResultCardInfo card)

@@ -1,31 +1,63 @@
+using Card = K7.Game.AppSceneScoutMain.ScoutResultCardInfo;
+
 namespace K7.Game;
 
-/// <summary>The cards of a draw side by side, with the letter that came along.</summary>
+/// <summary>
+/// The cards of a draw side by side, the rarer the larger, with the letter that came along. The rarest of those who came stands
+/// beside them.
+/// </summary>
 public sealed class ScoutResultMain : MonoAutoHierarchy
 {
+    private const int InRow = 5;
+    private const float Widest = 624, RowHeight = 150, Side = 126;
+
+    /// <summary>How much room an icon takes by its rarity, from N to SSR.</summary>
+    private static readonly float[] Shares = [1, 1, 1.12f, 1.32f];
+
     [Part] private ScoutResultIconMain[]? m_resultIcons;
     [Part("LabelS_Letter")] private CommonLabelObject? m_labelScoutLetter;
     [Part("LabelS_Text")] private CommonLabelObject? m_labelOver;
-    [Part] private Grid? m_grid;
-    [Part("Halo")] private SceneObject? m_halo;
+    [Part("Words")] private SceneObject m_words = null!;
 
     /// <param name="isCardOver">Whether some of them had no room, and wait in the present box.</param>
-    public void Setup(
-        List<AppSceneScoutMain.ScoutResultCardInfo> scoutResultCardInfoList, bool isCardOver, ItemEventInfoObject? scoutBonusInfo)
+    public void Setup(List<Card> scoutResultCardInfoList, bool isCardOver, ItemEventInfoObject? scoutBonusInfo)
     {
+        var rows = (scoutResultCardInfoList.Count + InRow - 1) / InRow;
         foreach (var (i, icon) in m_resultIcons!.Index())
         {
             icon.SetActive(i < scoutResultCardInfoList.Count);
             if (i < scoutResultCardInfoList.Count)
                 icon.Setup(scoutResultCardInfoList[i]);
         }
-        // One alone stands in the middle, and larger.
-        m_halo?.SetActive(scoutResultCardInfoList.Count == 1);
-        if (scoutResultCardInfoList.Count == 1)
-            (m_grid!.Object.LocalPosition, m_grid.Object.LocalScale) = (new Vector3(0, 26, 0), new Vector3(1.7f, 1.7f, 1));
+        for (var row = 0; row < rows; row++)
+            LayOut([.. scoutResultCardInfoList.Skip(row * InRow).Take(InRow).Select(card => Shares[card.rarity - 1])],
+                row * InRow, RowHeight * ((rows - 1) / 2f - row) + 30);
+        m_words.LocalPosition = new Vector3(0, -RowHeight * rows / 2, 0);
         m_labelScoutLetter!.SetActive(scoutBonusInfo is { num: > 0 });
         if (scoutBonusInfo is { num: > 0 })
             m_labelScoutLetter.SetFixedString(ScoutMainManager.getRewardItem(scoutBonusInfo), scoutBonusInfo.num);
         m_labelOver!.SetActive(isCardOver);
+        Welcome(scoutResultCardInfoList, rows);
+    }
+
+    private void LayOut(float[] shares, int first, float y)
+    {
+        var unit = Math.Min(Widest / shares.Sum(), Side * Math.Max(1, 1.5f - shares.Length / 4f));
+        var x = -unit * shares.Sum() / 2;
+        foreach (var (i, share) in shares.Index())
+        {
+            var place = m_resultIcons![first + i].Object;
+            place.LocalPosition = new Vector3(x + unit * share / 2, y, 0);
+            m_resultIcons[first + i].Size = unit * share / Side;
+            x += unit * share;
+        }
+    }
+
+    private void Welcome(List<Card> cards, int rows)
+    {
+        if (Object.GetComponentInSelfOrParent<UIDialog>() is not { } dialog || cards.MaxBy(card => card.rarity) is not { } best)
+            return;
+        dialog.window.Shorten((2 - rows) * RowHeight);
+        dialog.Celebrate(new Win { Cards = [best.card_id] });
     }
 }

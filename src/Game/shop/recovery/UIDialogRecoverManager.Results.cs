@@ -37,7 +37,10 @@ public sealed partial class UIDialogRecoverManager
         else if (body is { loop_rank_up_flag: 1 })
             RankUp.InLimit(ShowGain, body, m_event_point_before, m_event_point_after);
         else if (body is { rank_exp_story_open_flag: 1 })
+        {
+            m_dialogStoryOpen.Dialog.Celebrate(Win.Story);
             m_dialogStoryOpen.In(ShopText.Of(DialogId.Di_Dialog_RankUp_Title01), SysString.GetNeedEXPForAct2(), ShowEventPoints);
+        }
         else
             ShowEventPoints();
     }

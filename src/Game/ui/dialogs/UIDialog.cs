@@ -20,6 +20,9 @@ public partial class UIDialog : Component, ICoversScreen
     /// <summary>Run after every completed <see cref="Out"/>, once its own callback has run.</summary>
     public Action? FinishOut;
 
+    private GameObjectDelegate? _arrived, _coming;
+    private bool _isComing;
+
     /// <summary>From the start of <see cref="In"/> to the end of <see cref="Out"/>.</summary>
     public bool IsActive { get; private set; }
 
@@ -40,12 +43,8 @@ public partial class UIDialog : Component, ICoversScreen
         Object.SetActive(true);
         window.EnableBackCollider(true);
         enableFilter(false);
-        ShowHeading();
-        Move("In", updateDel, target =>
-        {
-            finishDel?.Invoke(target);
-            FinishIn?.Invoke();
-        });
+        (_arrived, _coming) = (finishDel, updateDel);
+        Come();
     }
 
     /// <param name="finishDel">Runs once the dialog is away, unless another move came between.</param>
@@ -53,12 +52,14 @@ public partial class UIDialog : Component, ICoversScreen
     public virtual void Out(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
         Block();
+        _isComing = false;
+        window.End();
         Move("Out", updateDel, target =>
         {
             IsActive = false;
             window.EnableBackCollider(false);
             Object.SetActive(false);
-            window.HideCrest();
+            window.ForgetCelebration();
             enableFilter(true);
             finishDel?.Invoke(target);
             FinishOut?.Invoke();
@@ -79,10 +80,21 @@ public partial class UIDialog : Component, ICoversScreen
         Object.SetActive(false);
     });
 
+    /// <summary>The picture that a celebration without goods shows.</summary>
+    public Picture Prize => window.PrizesOf(TagName).Picture;
+
     /// <summary>
-    /// Shows the goods that the text tells of above the window, until it next goes. Without any it is a parcel.
+    /// Makes a celebration of the dialog's coming: what was won stands large above it, and somebody is glad of it.
     /// </summary>
-    public void ShowGoods(params IEnumerable<Sys.RewardItem> goods) => window.ShowCrest(goods, TagName);
+    public void Celebrate(Win win)
+    {
+        window.Celebrate(win, TagName);
+        if (_isComing)
+            Come();
+    }
+
+    /// <summary>The same for goods that the text tells of.</summary>
+    public void ShowGoods(params IEnumerable<Sys.RewardItem> goods) => Celebrate(Win.Of(goods));
 
     /// <inheritdoc cref="ShowGoods(IEnumerable{Sys.RewardItem})"/>
     public void ShowGoods(ItemEventInfoObject[] goods) =>
@@ -109,12 +121,24 @@ public partial class UIDialog : Component, ICoversScreen
     /// <summary>A dialog that is hidden or destroyed on its way must not leave the screen blocked.</summary>
     protected override void Hidden() => Unblock();
 
+    private void Come()
+    {
+        _isComing = true;
+        ShowHeading();
+        Move(window.IsCelebration ? "Celebrate" : "In", _coming, target =>
+        {
+            _isComing = false;
+            _arrived?.Invoke(target);
+            FinishIn?.Invoke();
+        });
+    }
+
     /// <summary>A dialog that says nothing in its heading has none, sign included.</summary>
     private void ShowHeading()
     {
-        var isTitled = title is { label.Text: not "" };
-        title?.Object.SetActive(isTitled);
-        window.ShowHeading(isTitled);
+        var text = title?.label?.Text ?? "";
+        title?.Object.SetActive(text != "");
+        window.ShowHeading(text);
     }
 
     /// <summary>Takes the place of a move under way, whose callbacks are dropped.</summary>

@@ -13,18 +13,27 @@ public sealed class UIDialogWindow : Component
 
     private const float RibbonRoom = 16;
 
+    /// <summary>What a panel under a ribbon needs less than a window with a title.</summary>
+    private const float TitleBar = 66;
+
+    /// <summary>Where the window stands while something is celebrated: to the right, above the lower edge of the screen.</summary>
+    private const float Aside = 196, Foot = -304, Top = 314, Widest = 660;
+
     [Authored] private SceneObject? m_linkTitle;
     [Authored] private SceneObject? m_linkUI;
     [Authored] private SceneObject? m_linkButton;
-    [Authored] private SceneObject? m_linkCrest;
+    [Authored] private SceneObject? m_linkPrizes;
+    [Authored] private SceneObject? m_linkStage;
     [Authored] private Animator? m_anime;
     [Authored] private BoxCollider? m_backCollider;
     [Authored] private SceneObject? m_filter;
     [Authored] private Sprite? m_frame;
     private AnimatorHelper? m_animeHelper;
-    private UIDialogCrest? m_crest;
-    private float m_shortenedBy;
-    private string? m_titledFrame;
+    private Celebration? m_stage;
+    private Prizes? m_prizes;
+    private Win? m_win;
+    private float m_width, m_height, m_shortenedBy;
+    private string m_titledFrame = "";
     private bool m_isPlain;
 
     public SceneObject linkTitle => m_linkTitle ?? Object;
@@ -36,46 +45,65 @@ public sealed class UIDialogWindow : Component
     /// <summary>Dims what lies behind the window.</summary>
     public SceneObject? filter => m_filter;
 
-    /// <summary>Plays In, Out, On and Off.</summary>
+    /// <summary>Plays In, Celebrate, Out, On and Off.</summary>
     public AnimatorHelper Anime => m_animeHelper ??= AnimatorHelper.Get(m_anime ?? Object.GetOrAddComponent<Animator>())!;
 
-    /// <summary>With or without the ribbon along the upper edge. Without it the content stands higher.</summary>
-    public void ShowHeading(bool isShown)
+    public bool IsCelebration => m_win is not null;
+
+    /// <summary>
+    /// With or without the ribbon along the upper edge. Without it the content stands higher. A celebration begins here, with these
+    /// words on a ribbon of its own.
+    /// </summary>
+    public void ShowHeading(string text)
     {
-        if (m_frame is null || m_isPlain == !isShown)
+        m_isPlain = text == "";
+        Arrange();
+        if (!IsCelebration)
             return;
-        m_isPlain = !isShown;
-        m_titledFrame ??= m_frame.SpriteName;
-        m_frame.SpriteName = isShown ? m_titledFrame : "Window";
-        linkUI.LocalPosition += new Vector3(0, isShown ? -RibbonRoom : RibbonRoom, 0);
+        m_prizes!.Title = text;
+        m_stage!.In();
     }
 
     /// <summary>Makes the window so much lower than its template has it; title and buttons move towards the middle.</summary>
     public void Shorten(float by)
     {
-        if (m_frame is null)
+        if (m_frame is null || by == m_shortenedBy)
             return;
-        var step = Math.Min(by - m_shortenedBy, m_frame.Height - LeastHeight);
-        if (step == 0)
-            return;
-        m_shortenedBy += step;
-        m_frame.Height -= step;
-        linkTitle.LocalPosition -= new Vector3(0, step / 2, 0);
-        m_linkCrest?.LocalPosition -= new Vector3(0, step / 2, 0);
-        linkButton.LocalPosition += new Vector3(0, step / 2, 0);
+        m_shortenedBy = by;
+        Arrange();
     }
 
-    /// <summary>Shows goods above a small or middle window, which sinks to make room for them.</summary>
-    public void ShowCrest(IEnumerable<Sys.RewardItem> goods, string tag)
+    /// <summary>
+    /// Makes a celebration of the dialog, until it next goes: the window becomes a panel at the side of a dark stage.
+    /// </summary>
+    public void Celebrate(Win win, string tag)
     {
-        if (m_linkCrest is null)
+        if (m_linkPrizes is null || m_linkStage is null)
             return;
-        m_crest ??= AppUIManager.CreateInstance(UIDialogCrest.Path, m_linkCrest, tag).GetComponent<UIDialogCrest>()!;
-        m_crest.Show(goods, tag);
-        SetCrest(true);
+        m_stage ??= AppUIManager.CreateInstance(Celebration.Path, m_linkStage, tag).GetComponent<Celebration>()!;
+        m_win = win;
+        Arrange();
+        var prizes = PrizesOf(tag);
+        prizes.SetActive(true);
+        prizes.Show(win, Top - Foot - m_frame!.Height, tag);
+        m_stage.Show(win, tag);
     }
 
-    public void HideCrest() => SetCrest(false);
+    public Prizes PrizesOf(string tag) => m_prizes ??=
+        AppUIManager.CreateInstance(Prizes.Path, m_linkPrizes ?? Object, tag).GetComponent<Prizes>()!;
+
+    /// <summary>The stage goes with the window.</summary>
+    public void End() => m_stage?.Out();
+
+    public void ForgetCelebration()
+    {
+        if (m_win is null)
+            return;
+        m_win = null;
+        m_prizes!.SetActive(false);
+        m_stage!.SetActive(false);
+        Arrange();
+    }
 
     /// <summary>Whether touches beside the window are caught.</summary>
     public void EnableBackCollider(bool enable)
@@ -84,11 +112,21 @@ public sealed class UIDialogWindow : Component
             m_backCollider.Enabled = enable;
     }
 
-    private void SetCrest(bool isShown)
+    /// <summary>Puts everything where it belongs in a window of this height.</summary>
+    private void Arrange()
     {
-        if (m_crest is null)
+        if (m_frame is null)
             return;
-        m_crest.Object.SetActive(isShown);
-        m_linkCrest!.Parent!.LocalPosition = new Vector3(0, isShown ? -UIDialogCrest.Room : 0, 0);
+        if (m_height == 0)
+            (m_width, m_height, m_titledFrame) = (m_frame.Width, m_frame.Height, m_frame.SpriteName);
+        var height = Math.Max(Math.Min(LeastHeight, m_height), m_height - m_shortenedBy) - (IsCelebration ? TitleBar : 0);
+        (m_frame.Width, m_frame.Height) = (IsCelebration ? Math.Min(Widest, m_width) : m_width, height);
+        m_frame.SpriteName = IsCelebration ? "Panel" : m_isPlain ? "Window" : m_titledFrame;
+        linkTitle.SetActive(!IsCelebration);
+        linkTitle.LocalPosition = new Vector3(0, height / 2 - 31, 0);
+        linkButton.LocalPosition = new Vector3(0, 55 - height / 2, 0);
+        linkUI.LocalPosition = new Vector3(0, IsCelebration ? 26 : m_isPlain ? 11 + RibbonRoom : 11, 0);
+        m_linkPrizes?.LocalPosition = new Vector3(0, height / 2 - 3, 0);
+        m_frame.Object.Parent!.LocalPosition = IsCelebration ? new Vector3(Aside, Foot + height / 2, 0) : default;
     }
 }

@@ -11,15 +11,15 @@ public sealed class GoodsIcon : MonoAutoHierarchy
 
     public GoodsIcon() => IsResting = true;
 
-    /// <summary>
-    /// Its picture must be here: see <see cref="SysDownload.DownloadItemEventInfo"/>. Friend points are no pieces.
-    /// </summary>
+    /// <summary>A picture that isn't on the device yet comes as soon as it can. Friend points are no pieces.</summary>
     public void Show(ItemEventInfoObject goods, string tag)
     {
         var path = SysPath.GetIcon(goods.type, goods.option_id);
         var count = goods.num.ToString(CultureInfo.InvariantCulture);
-        Show(path == "" ? null : AppResourceManager.Load<Texture>(path, tag),
-            goods.type == (int)Sys.ItemType.FriendPoint ? count : "×" + count);
+        m_picture.Texture = null;
+        m_count.Text = goods.type == (int)Sys.ItemType.FriendPoint ? count : "×" + count;
+        if (path != "")
+            FetchedPicture.Show(m_picture, path, tag);
     }
 
     public void Show(Texture? picture, string count) => (m_picture.Texture, m_count.Text) = (picture, count);

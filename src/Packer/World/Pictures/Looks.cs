@@ -25,6 +25,12 @@ public sealed class Looks
         Names = world.Source.All("member").ToDictionary(member => member.Name, member => member.Number);
         Cards = [.. world.Source.All("member").SelectMany(OfMember), .. world.Source.All("card").Select(OfGuest),
             .. world.Source.All("practice").SelectMany(Practice)];
+        Glad = world.Source.All("member").Where(member => member.Find("won") is { Words.Length: 2 })
+            .ToDictionary(member => member.Number, member => _members[member.Number] with
+            {
+                Mood = member.Get("won").Word(0),
+                Pose = member.Get("won").Word(1),
+            });
         Titles = world.Source.All("screen").ToDictionary(screen => screen.Number, TitlePicture);
         TitleRows = world.Source.All("screen").Where(screen => screen.Find("enters") is not null)
             .ToDictionary(screen => screen.Number, screen => Array.ConvertAll(screen.Get("enters").Numbers, count => (int)count));
@@ -42,6 +48,9 @@ public sealed class Looks
 
     /// <summary>Changes whenever anybody looks different.</summary>
     public string Recipe => string.Join('\n', _members.Values.Select(Describe).Concat(Cards.Select(card => card.Recipe)));
+
+    /// <summary>How the members look when something was won, by their numbers.</summary>
+    public IReadOnlyDictionary<int, MemberLook> Glad { get; }
 
     /// <summary>The troupe on the title screens, by their numbers.</summary>
     public IReadOnlyDictionary<int, GroupPicture> Titles { get; }

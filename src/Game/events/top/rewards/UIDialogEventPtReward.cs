@@ -5,7 +5,7 @@ public sealed class UIDialogEventPtReward : UIDialog
 {
     private UIDialogEventPtRewardMain? m_main;
 
-    /// <summary>A reward that is still to be reached isn't celebrated.</summary>
+    /// <summary>Whether the reward is still to be reached.</summary>
     public bool IsPromise { get; set; }
 
     private UIDialogEventPtRewardMain Main => m_main ??= ui!.GetComponent<UIDialogEventPtRewardMain>()!;
@@ -16,21 +16,16 @@ public sealed class UIDialogEventPtReward : UIDialog
     /// <param name="event_id">The camp whose card is shown, if that is the reward.</param>
     public void In(int? event_id, string uiText, ItemEventInfoObject info, GameObjectDelegate? finishDel = null)
     {
+        Main.IsPromise = IsPromise;
         Main.Setup(event_id, uiText, info, TagName);
-        Open(finishDel);
+        In(finishDel);
     }
 
     public void In(
         string uiText, int event_id, Sys.OutingSpot spot, ItemEventInfoObject info, GameObjectDelegate? finishDel = null)
     {
+        Main.IsPromise = IsPromise;
         Main.SetupOuting(uiText, event_id, spot, info, TagName);
-        Open(finishDel);
-    }
-
-    private void Open(GameObjectDelegate? finishDel)
-    {
-        if (!IsPromise)
-            ShowGoods(Main.Goods);
         In(finishDel);
     }
 }

@@ -8,48 +8,48 @@ public sealed class UIDialogEventPtRewardMain : MonoAutoHierarchy
     [Part] private UIDialogEventPtRewardMainChild[] m_child = [];
     private UIDialogEventPtRewardMainChild? m_currentChild;
 
-    /// <summary>What the last reward comes to: for the promise of a camp's card, that card.</summary>
-    public Sys.RewardItem Goods { get; private set; } = new();
+    public bool IsPromise { get; set; }
 
     public void Setup(string uiText, ItemEventInfoObject info, string tagName) => Setup(null, uiText, info, tagName);
 
     public void Setup(int? event_id, string uiText, ItemEventInfoObject info, string tagName)
     {
-        Goods = new(info.type, info.num, info.option_id);
         if (!TrainingCard.IsReward(info.type))
         {
             var plain = changeCurrentType(UIDialogEventPtRewardMainChild.EventPtRewardType.Normal);
-            plain.ShowIcon(info.type, info.option_id, tagName);
             plain.SetupBase(uiText, info.type, info.num, info.option_id);
+            Show(info.type, info.num, info.option_id);
             return;
         }
         var layout = changeCurrentType(UIDialogEventPtRewardMainChild.EventPtRewardType.TraniningCard);
         var card = TrainingCard.Of(event_id ?? CampOf(info));
-        Goods = new((int)Sys.ItemType.Card, info.num, card.Own.card_id);
-        card.ShowAt(layout.OtherObjects.Get<CommonLinkIcon>(0)!, tagName);
         layout.OtherObjects.Get<Label>("Label_Caution")!.Write(card.JoinedText);
         layout.SetupBase(uiText, (int)Sys.ItemType.Card, info.num, card.Own.card_id);
+        Show((int)Sys.ItemType.Card, info.num, card.Own.card_id);
     }
 
     public void SetupOuting(string uiText, int event_id, Sys.OutingSpot spot, ItemEventInfoObject info, string tagName)
     {
         var layout = changeCurrentType(UIDialogEventPtRewardMainChild.EventPtRewardType.Outing);
-        Goods = new(info.type, info.num, info.option_id);
-        layout.ShowIcon(info.type, info.option_id, tagName);
         var place = layout.OtherObjects.Get<Label>(0)!;
         place.Fill((int)spot);
         var team = EventWords.TeamOfSpot(SysMaster.GetEventObjectPassEventId(event_id)?.program_id, (int)spot);
         layout.OtherObjects.Get<WidgetColorContainer>(0)!.ApplyColorIndex = team;
         place.GetComponent<UILabelColorContainer>()!.ApplyColorIndex = team;
         layout.SetupBase(uiText, info.type, info.num, info.option_id);
+        Show(info.type, info.num, info.option_id);
     }
 
     public void SetupItem(Sys.ItemType itemType, int? optionId, string uiText, string tagName)
     {
         var layout = changeCurrentType(UIDialogEventPtRewardMainChild.EventPtRewardType.Item);
-        layout.ShowIcon((int)itemType, optionId, tagName);
         layout.OtherObjects.Get<Label>(0)!.Write(uiText);
+        Show((int)itemType, 1, optionId);
     }
+
+    /// <summary>Its picture stands above the dialog.</summary>
+    private void Show(int type, int num, int? optionId) => Object.GetComponentInSelfOrParent<UIDialog>()?.Celebrate(
+        Win.Of([new(type, num, optionId)]) with { IsPromise = IsPromise });
 
     /// <summary>The card itself names its camp. The promise of it names none, and is given by the one that runs.</summary>
     private static int CampOf(ItemEventInfoObject info) =>

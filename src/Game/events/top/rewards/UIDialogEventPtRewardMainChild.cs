@@ -29,7 +29,4 @@ public sealed class UIDialogEventPtRewardMainChild : MonoAutoHierarchy
         var count = SysString.GetRewardNum(type, num, option_id);
         m_num?.Write(string.IsNullOrWhiteSpace(count) ? count + SysString.GetRewardUnit(type, option_id) : "x " + count);
     }
-
-    public void ShowIcon(int type, int? optionId, string tagName) =>
-        m_otherObjects.Get<CommonTextureObject>(0)!.SetTexture(SysPath.GetIcon(type, optionId), tagName);
 }

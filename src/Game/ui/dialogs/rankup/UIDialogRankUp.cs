@@ -112,6 +112,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
             m_filter.SetDelegate(Skip);
             if (!isRankUp)
             {
+                m_glory.Play("In");
                 m_upList.In(ShowFirstPage);
                 return;
             }
@@ -128,10 +129,8 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     {
         AppBasicCueSheet.ClickPlay();
         if (m_isRankUp)
-        {
             m_rankUp.Off();
-            m_glory.Play("On");
-        }
+        m_glory.Play("On");
         m_upList.On();
         ShowFirstPage();
     }
@@ -159,18 +158,18 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         switch (state)
         {
             case State.StoryOpen:
-                Say(DialogId.Di_Dialog_RankUp_Title01, IsStoryOpenByExp
+                Say(Win.Story, DialogId.Di_Dialog_RankUp_Title01, IsStoryOpenByExp
                     ? SysString.GetNeedEXPForAct2()
                     : SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text01));
                 break;
             case State.ProgramOpen:
-                Say(DialogId.Di_Dialog_RankUp_Title02, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text02));
+                Say(Win.Program, DialogId.Di_Dialog_RankUp_Title02, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text02));
                 break;
             case State.SpotOpen:
-                Say(DialogId.Di_Dialog_RankUp_Title03, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text03));
+                Say(Win.Job, DialogId.Di_Dialog_RankUp_Title03, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text03));
                 break;
             case State.FrientOpen:
-                Say(DialogId.Di_Dialog_RankUp_Title04, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text04));
+                Say(Win.Friends, DialogId.Di_Dialog_RankUp_Title04, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text04));
                 break;
             case State.RankUpReward:
                 HandOver(m_itemEventInfoObject.Dequeue());
@@ -188,8 +187,12 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         }
     }
 
-    private void Say(DialogId title, string text) => Open(
-        m_uiDialogSimple ??= CreatePage(UIDialog.Icon.None), SysString.GetDialog(title), text);
+    private void Say(Win win, DialogId title, string text)
+    {
+        var page = m_uiDialogSimple ??= CreatePage(UIDialog.Icon.None);
+        page.Celebrate(win);
+        Open(page, SysString.GetDialog(title), text);
+    }
 
     private void HandOver(ItemEventInfoObject reward)
     {
@@ -230,8 +233,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         m_filter.SetDelegate(null);
         m_touchScreen!.SetDelegate(null);
         m_touchScreen.Off(_ => m_touchScreen.SetActive(false));
-        if (m_isRankUp)
-            m_glory.Play("Out");
+        m_glory.Play("Out");
         m_upList.Out(() => m_filter.Out(() =>
         {
             Object.SetActive(false);

@@ -58,9 +58,9 @@ public sealed class UIDialogReceiveRewardScroll : UIDialog
 
     private void Show(Sys.RewardItem[] rewards)
     {
+        ShowGoods(rewards);
         base.In();
         m_scrollMain?.ResetScrollView(rewards);
-        ShowGoods(rewards);
         var hasMusic = Array.Exists(rewards, item => Sys.CheckItemType(item.type, Sys.ItemType.Music));
         var hasOthers = Array.Exists(rewards, item => !Sys.CheckItemType(item.type, Sys.ItemType.Music));
         var kind = (hasMusic, hasOthers) switch

@@ -26,8 +26,10 @@ public sealed class UIDialogReward : UIDialog
         get => Item?.textureItem.Texture;
         set
         {
-            if (value is not null)
-                Item?.textureItem.Texture = value;
+            if (value is null || Item is not { } item)
+                return;
+            item.textureItem.Texture = value;
+            Celebrate(new Win { Size = Vector2.One });
         }
     }
 
@@ -41,7 +43,6 @@ public sealed class UIDialogReward : UIDialog
         var sentence = SysString.GetDialog(FixedStringAppStringDialog.ID.Di_InfoSet_Reward);
         // Of some things there is only one, and the sentence would end in a bare "x".
         ItemText = count == "" ? name : SysString.Format(sentence, name, count, unit);
-        Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(item_type, option_id), TagName);
         m_reward = new(item_type, num, option_id);
     }
 

@@ -1,8 +1,8 @@
-using K7.Engine.Graphics;
-
 namespace K7.Game;
 
-/// <summary>Content with a message and one reward, or two side by side, each with its picture.</summary>
+/// <summary>
+/// Content with a message and the name of one reward, or of two side by side. Their pictures stand above the dialog.
+/// </summary>
 public sealed class UIDialogRewardItem : MonoAutoHierarchy
 {
     /// <summary>The message; the small content has none.</summary>
@@ -11,25 +11,29 @@ public sealed class UIDialogRewardItem : MonoAutoHierarchy
     /// <summary>What stands at a single reward.</summary>
     [Part("Label_Item")] public Label labelItem = null!;
 
-    [Part] public Picture textureItem = null!;
+    /// <summary>Its picture, which stands above the dialog.</summary>
+    public Picture textureItem => Dialog!.Prize;
+
+    private UIDialog? Dialog => Object.GetComponentInSelfOrParent<UIDialog>();
+
     [Part("Ctrl_01")] private SceneObject? m_ctrl01;
     [Part("Ctrl_02")] private SceneObject? m_ctrl02;
     [Part("Label_Item01")] private Label? m_labelItem01;
-    [Part("Img_Item01")] private Picture? m_texture01;
     [Part("Label_Item02")] private Label? m_labelItem02;
-    [Part("Img_Item02")] private Picture? m_texture02;
 
     public void Init(Sys.RewardItem item, string? uiText, string tagName)
     {
         Show(uiText, isPair: false);
-        Fill(labelItem, textureItem, item, tagName);
+        Write(labelItem, item);
+        Dialog?.ShowGoods(item);
     }
 
     public void Init(Sys.RewardItem item01, Sys.RewardItem item02, string? uiText, string tagName)
     {
         Show(uiText, isPair: true);
-        Fill(m_labelItem01, m_texture01, item01, tagName);
-        Fill(m_labelItem02, m_texture02, item02, tagName);
+        Write(m_labelItem01, item01);
+        Write(m_labelItem02, item02);
+        Dialog?.ShowGoods(item01, item02);
     }
 
     private void Show(string? uiText, bool isPair)
@@ -39,11 +43,10 @@ public sealed class UIDialogRewardItem : MonoAutoHierarchy
         m_ctrl02?.SetActive(isPair);
     }
 
-    private static void Fill(Label? text, Picture? picture, Sys.RewardItem item, string tagName)
+    private static void Write(Label? text, Sys.RewardItem item)
     {
         var (type, id) = (item.type, item.option_id);
         var name = SysString.GetRewardItem(type, id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
         text?.Write($"{SysString.LabelColor_Black}{name} x{item.num}{SysString.GetRewardUnit(type, id)}");
-        picture?.Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(type, id), tagName);
     }
 }

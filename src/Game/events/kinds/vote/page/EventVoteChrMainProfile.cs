@@ -100,9 +100,10 @@ public sealed partial class EventVoteChrMainProfile : EventVoteChrMainBase
             m_dialogSimpleNextReward = Named("DialogNextReward", UIDialogManager.Create(
                 UIDialog.Window.Small, Icon.Reward, Words.DialogNextRewardTitle, PathData.Path_DialogContS_NextReward,
                 UIDialog.Button.L_Po, UIDialog.ButtonLabel.Ok, _ => m_dialogSimpleNextReward!.Out(), App.UI.Front, Tag));
-            m_eventPtRewardMain = m_dialogSimpleNextReward.ui!.GetComponent<UIDialogEventPtRewardMain>();
-            SetUpNextReward();
+            m_eventPtRewardMain = m_dialogSimpleNextReward.ui!.GetComponent<UIDialogEventPtRewardMain>()!;
+            m_eventPtRewardMain.IsPromise = true;
         }
+        SetUpNextReward();
         m_dialogSimpleNextReward.In();
     }
 

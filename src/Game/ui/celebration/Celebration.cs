@@ -1,0 +1,40 @@
+namespace K7.Game;
+
+/// <summary>
+/// The dark stage behind a dialog that tells of something won. Light gathers where the prizes will stand, and then those come in
+/// who are glad of them.
+/// </summary>
+public sealed class Celebration : MonoAutoHierarchy
+{
+    public const string Path = "Prefab/UI/Celebration/Stage";
+
+    private static readonly Vector3 Alone = new(-318, 0, 0), InFront = new(-214, -6, 0), Behind = new(-424, 8, 0);
+
+    [Part("Ctrl_Anime")] private Animator m_anime = null!;
+    [Part("InFront/Place")] private Celebrant m_first = null!;
+    [Part("Behind/Place")] private Celebrant m_second = null!;
+    [Part("Paper")] private SceneObject m_paper = null!;
+
+    public Celebration() => IsResting = true;
+
+    private AnimatorHelper Anime => AnimatorHelper.Get(m_anime)!;
+
+    public void Show(Win win, string tag)
+    {
+        SetActive(true);
+        m_paper.SetActive(!win.IsPromise);
+        m_second.SetActive(win.Cards.Count > 1);
+        m_first.Object.LocalPosition = win.Cards.Count > 1 ? InFront : Alone;
+        m_second.Object.LocalPosition = Behind;
+        if (win.Cards.Count > 0)
+            m_first.ShowCard(win.Cards[0], tag);
+        else
+            m_first.Show(Celebrant.NextOfTroupe(), tag);
+        if (win.Cards.Count > 1)
+            m_second.ShowCard(win.Cards[1], tag);
+    }
+
+    public void In() => Anime.PlayInstead("In");
+
+    public void Out() => Anime.PlayInstead("Out");
+}

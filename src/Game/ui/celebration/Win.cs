@@ -1,0 +1,66 @@
+namespace K7.Game;
+
+/// <summary>What a dialog celebrates.</summary>
+public sealed record Win
+{
+    private static readonly Vector2 Panel = new(420, 236), Bill = new(300, 424), Portrait = new(220, 300), Plate = new(280, 48);
+
+    public IReadOnlyList<Sys.RewardItem> Goods { get; init; } = [];
+
+    /// <summary>One picture in place of goods.</summary>
+    public string Picture { get; init; } = "";
+
+    /// <summary>The picture's proportions; a card's unless something else is said.</summary>
+    public Vector2 Size { get; init; } = new(240, 336);
+
+    /// <summary>A picture that isn't a thing by itself lies on paper.</summary>
+    public bool IsOnPaper { get; init; }
+
+    /// <summary>The cards of those whom it is about. Without any, somebody of the player's favorites is glad with them.</summary>
+    public IReadOnlyList<int> Cards { get; init; } = [];
+
+    /// <summary>What is still to be won is shown, and nobody throws paper.</summary>
+    public bool IsPromise { get; init; }
+
+    /// <summary>The cover of the chapter that opened last.</summary>
+    public static Win Story => new()
+    {
+        Picture = StoryUtil.ActPanel((SysMaster.Instance.m_story_open ?? []).Where(row => row.story_open_rank <= AppUser.Rank)
+            .MaxBy(row => row.story_open_rank)?.act_id ?? 1),
+        Size = Panel,
+        IsOnPaper = true,
+    };
+
+    /// <summary>The bill of the newest program.</summary>
+    public static Win Program => new()
+    {
+        Picture = AppSceneActing.FlyerOf(
+            (SysUser.Instance.u_program ?? []).LastOrDefault(program => program.new_flag == 1
+                && ActingUtil.TypeOf(program.program_id) == Sys.ProgramType.Normal)?.program_id ?? 0),
+        Size = Bill,
+        IsOnPaper = true,
+    };
+
+    public static Win Job => new() { Picture = "Img/Won/Won_Job.png", Size = Panel, IsOnPaper = true };
+
+    public static Win Friends => new() { Picture = "Img/Won/Won_Friends.png", Size = Panel, IsOnPaper = true };
+
+    /// <summary>The plate of a title.</summary>
+    public static Win Title(int titleId) => new() { Picture = SysPath.GetTitle(titleId), Size = Plate };
+
+    /// <summary>People who have grown closer, and what they now have to tell backstage.</summary>
+    public static Win Closer(IReadOnlyList<int> cards) => new()
+    {
+        Picture = StoryUtil.MemberPanel(SysMaster.GetCardObject(cards[0])?.chara_id ?? 0),
+        Size = Portrait,
+        IsOnPaper = true,
+        Cards = cards,
+    };
+
+    /// <summary>Goods, or somebody who joins: then their card is what was won, and they are glad of it themselves.</summary>
+    public static Win Of(IEnumerable<Sys.RewardItem> goods) => goods.ToArray() switch
+    {
+        [{ type: (int)Sys.ItemType.Card, option_id: { } card }] => new() { Picture = SysPath.GetCard02(card), Cards = [card] },
+        var many => new() { Goods = many },
+    };
+}
