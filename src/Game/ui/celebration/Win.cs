@@ -3,7 +3,7 @@ namespace K7.Game;
 /// <summary>What a dialog celebrates.</summary>
 public sealed record Win
 {
-    private static readonly Vector2 Panel = new(420, 236), Bill = new(300, 424), Portrait = new(220, 300), Plate = new(280, 48);
+    private static readonly Vector2 Panel = new(420, 236), Bill = new(300, 424), Portrait = new(220, 300), Plate = new(280, 52);
 
     public IReadOnlyList<Sys.RewardItem> Goods { get; init; } = [];
 
