@@ -6,7 +6,7 @@ public sealed class UIDialogEventPtRewardMainChild : MonoAutoHierarchy
     [Part("Label_Get")] private Label? m_getReward;
     [Part("Label_Item")] private Label? m_item;
     [Part("Label_Num")] private Label? m_num;
-    [Part] private CommonObjects m_otherObjects = null!;
+    [Part] private CommonObjects? m_otherObjects;
     [Authored] private EventPtRewardType m_eventType;
 
     public enum EventPtRewardType
@@ -20,7 +20,8 @@ public sealed class UIDialogEventPtRewardMainChild : MonoAutoHierarchy
 
     public EventPtRewardType EventType => m_eventType;
 
-    public CommonObjects OtherObjects => m_otherObjects;
+    /// <summary>What only this layout has.</summary>
+    public CommonObjects OtherObjects => m_otherObjects!;
 
     public void SetupBase(string uiText, int type, int num, int? option_id)
     {
