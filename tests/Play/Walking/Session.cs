@@ -70,7 +70,7 @@ public sealed class Session : IDisposable
     /// <summary>Ends the game without a warning and starts it again, on the same device unless another is named.</summary>
     public void Restart(string? device = null)
     {
-        Driver.Dispose();
+        EndGame();
         if (device is not null)
             _device = device == "first" ? _game.Settings : _game.SettingsOf(device);
         Start();
@@ -79,8 +79,7 @@ public sealed class Session : IDisposable
     /// <summary>Throws game, server and clock away, and begins with the first start again.</summary>
     public void BeginAnew()
     {
-        Driver.Dispose();
-        Background.Wait(TimeSpan.FromSeconds(10));
+        EndGame();
         _game.Dispose();
         Install();
     }
@@ -95,26 +94,42 @@ public sealed class Session : IDisposable
     {
         try
         {
+            EndGame();
+        }
+        finally
+        {
+            _game.Dispose();
+        }
+    }
+
+    /// <summary>What the game still does beside its frames would meet the next one in the same folders.</summary>
+    private void EndGame()
+    {
+        try
+        {
             Driver.Dispose();
         }
         finally
         {
             Background.Wait(TimeSpan.FromSeconds(10));
-            _game.Dispose();
         }
     }
 
     private void Install()
     {
-        AppUser.Clock = Clock = new WalkClock();
+        Clock = new WalkClock();
         _game = new FreshGame(server =>
             server with { Switches = Switches, Time = Clock, Answered = Hear, Log = HearServer }, _settings);
         _device = _game.Settings;
         Start();
     }
 
+    /// <summary>Of the game before, only what lies in its folders is left.</summary>
     private void Start()
     {
+        GameScope.Begin();
+        Log.Writer = Hear;
+        AppUser.Clock = Clock;
         GameSettings.Current = _device;
         AppRandom.Shared = new Random(Switches.DiceSeed ?? 1);
         Driver = new Driver(_device, _platform) { Skims = _platform.HasWindow };
