@@ -132,7 +132,7 @@ public sealed partial class AppSceneDigest : AppScene<AppSceneDigest>
         yield return null;
 
         StaticMenu.Instance?.SetBeginDelegate(() => Leave(() => StaticMenu.Instance?.Finish()));
-        StaticMenu.Instance?.SetPageTop(() => Leave(() => AppSceneManager.Next(ScreenType.Acting_Main)));
+        StaticMenu.Instance?.SetPageTop(() => Leave(AppSceneActing.Open));
         yield return null;
     }
 

@@ -134,7 +134,7 @@ public sealed class AppSceneOutingMap : AppScene<AppSceneOutingMap>
         }
         // The screens beyond the map replace this entry by one that names a spot.
         menu.AddBack(1);
-        menu.SetPageTop(() => onEndScreen(() => AppSceneManager.Next(ScreenType.Acting_Main)));
+        menu.SetPageTop(() => onEndScreen(AppSceneActing.Open));
         menu.SetBeginDelegate(() => onEndScreen(menu.Finish));
     }
 

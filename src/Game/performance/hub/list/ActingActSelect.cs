@@ -8,7 +8,11 @@ public sealed class ActingActSelect : CommonAnimatorObject
     [Part] private ActingActSelectWindow[] m_window = [];
 
     /// <summary>The tab to which the way back from a program leads.</summary>
-    public TabType CurrentTab { get; set; }
+    public TabType CurrentTab
+    {
+        get;
+        set => AppSceneActing.NoteTab(field = value);
+    }
 
     /// <param name="onScaling">Told the program that has come into the middle.</param>
     public void OnAwake(Action<int> onScaling, Action<int> onClickItem)
@@ -30,6 +34,7 @@ public sealed class ActingActSelect : CommonAnimatorObject
 
     public void SwitchWindow(TabType tab)
     {
+        AppSceneActing.NoteTab(tab);
         foreach (var window in m_window)
             window.SetActive(window.Tab == tab);
     }
