@@ -59,7 +59,7 @@ public sealed class ShowTests : IDisposable
         Play($"player card {stages[^1]}; restart; home; cast 1; tap Original Cast; tap Close");
         Play("expect Plate1 > Ribbon_Original; expect Ctrl_AllOriginal; tap Btn_Start; tap Yes");
         Play($"expect player u_deck_theater.deck_no=1.card_id_1 = {stages[^1]}");
-        Assert.Equal(3, stages.Count);
+        Assert.Equal(2 * 3, stages.Count); // two cards of hers, each in all its stages
     }
 
     [Theory]

@@ -30,6 +30,8 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
         Category.D_Item, Category.Acting,
     ];
 
+    private static readonly PerGame<(ScreenType, int)?> s_eventPage = new();
+
     private readonly TutorialSubManager m_subTutorial = new(TutorialSubDef.ScreenType.MainStory_help, TagName);
 
     /// <summary>The page to open, a <see cref="StoryPageType"/>.</summary>
@@ -58,6 +60,9 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
 
     public StoryUtil storyUtil { get; private set; } = null!;
 
+    /// <summary>The event's page from which the player came to its story, and goes back to.</summary>
+    public static (ScreenType Screen, int EventId)? EventPage => s_eventPage.Value;
+
     public StorySummaryScriptableObject? getSummaryAsset { get; private set; }
 
     public EventStoryFullVoiceScriptableObject? fullVoiceAsset { get; private set; }
@@ -84,6 +89,10 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
 
     public override void FromNext(ScreenType screen, Dictionary<string, object?>? args)
     {
+        if (AppSceneEventTop.Instance is { EventId: > 0 and var eventId })
+            s_eventPage.Value = (AppSceneManager.CurrentScreen, eventId);
+        else if (AppScreen.GetArea(AppSceneManager.CurrentScreen) != AppScreen.AreaType.Story)
+            s_eventPage.Value = null;
         (storyInitialId, storyEpisodeId) = (Number("storyId"), Number("storyEpisodeId"));
         storyProgramId = Number("storyProgramId");
         itemEventInfos = [.. args?.GetValueOrDefault("itemEventInfo") as IEnumerable<ItemEventInfoRootObject?> ?? []];
@@ -153,6 +162,8 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
 
         if (StaticMenu.Instance is { } menu)
         {
+            if (EventPage is var (page, eventId))
+                menu.AddBack(eventId, page);
             menu.AddBack(0);
             menu.SetBeginDelegate(StorySelectMain.OnOutSetBeginDelegate);
             menu.SetPageTop(StorySelectMain.OnOutSetPageTop);

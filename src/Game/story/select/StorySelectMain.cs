@@ -304,7 +304,8 @@ public sealed class StorySelectMain : MonoAutoHierarchy
 
     private void setListEvent02(int eventId)
     {
-        TitleBarReturn(Page.Event02);
+        if (AppSceneStory.EventPage is null || eventId != Scene.storyInitialId)
+            TitleBarReturn(Page.Event02);
         m_storyCtrlEvent02.Init(eventId);
     }
 

@@ -15,6 +15,8 @@ public sealed class AppSceneEventTop : AppScene<AppSceneEventTop>
 
     public override AppScreen.ScreenType? Detour => m_subScene is null ? ScreenType.Mypage_Top : m_subScene.Detour;
 
+    public int EventId => m_subScene?.EventId ?? 0;
+
     public static void SceneNext(int eventId) => AppSceneManager.Next(
         EventLook.Of(SysMaster.GetEventObjectPassEventId(eventId)).Screen,
         new KeyValuePair<string, object?>(kEventIdKey, eventId));

@@ -17,8 +17,11 @@ public abstract class SubSceneEventTopBase(MEventObject mEvent, string template)
     protected static readonly Category[] TextsWithPointName = [.. Texts, Category.D_EventPointName];
 
     protected readonly MEventObject m_mEvent = mEvent;
+
     protected readonly EventTopSubTutorial m_subTutorial = new(mEvent.Kind);
     private readonly string m_path = $"Prefab/UI/Event/{template}.prefab";
+
+    public int EventId => m_mEvent.event_id;
 
     /// <summary>Where the player goes instead, if the page can't be shown to them.</summary>
     public virtual AppScreen.ScreenType? Detour => null;

@@ -59,9 +59,12 @@ public sealed class TitleBarButton : Component
 
     private void GoBack()
     {
-        if (m_infoList.GoBack(AppSceneManager.NextScreen) is { } before)
-            AppSceneManager.Back(before.screenType, before.enum_id);
-        else
+        var isMenu = AppSceneManager.NextScreen == AppScreen.ScreenType.Menu_Top;
+        if (m_infoList.GoBack(AppSceneManager.NextScreen) is not { } before)
             AppSceneManager.Next(AppScreen.ScreenType.Mypage_Top);
+        else if (isMenu && before.HasNoPages)
+            AppSceneManager.Next(before.screenType);
+        else
+            AppSceneManager.Back(before.screenType, before.enum_id);
     }
 }
