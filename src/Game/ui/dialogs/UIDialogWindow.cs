@@ -64,13 +64,20 @@ public sealed class UIDialogWindow : Component
         m_stage!.In();
     }
 
-    /// <summary>Makes the window so much lower than its template has it; title and buttons move towards the middle.</summary>
-    public void Shorten(float by)
+    /// <summary>
+    /// Makes the window so much lower than its template has it; title and buttons move towards the middle. Tells how much it was
+    /// in the end.
+    /// </summary>
+    public float Shorten(float by)
     {
-        if (m_frame is null || by == m_shortenedBy)
-            return;
-        m_shortenedBy = by;
-        Arrange();
+        if (m_frame is null)
+            return 0;
+        if (by != m_shortenedBy)
+        {
+            m_shortenedBy = by;
+            Arrange();
+        }
+        return Math.Min(by, Math.Max(0, m_height - LeastHeight));
     }
 
     /// <summary>

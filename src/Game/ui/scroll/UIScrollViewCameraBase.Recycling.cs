@@ -93,6 +93,7 @@ public abstract partial class UIScrollViewCameraBase
         OnEnd();
         m_itemNum = Math.Max(0, createNum);
         NameUpTo(m_itemNum);
+        ComeNear(m_itemNum);
         Refresh(refreshPos);
     }
 

@@ -65,9 +65,6 @@ public abstract partial class UIScrollViewCameraBase : Component
     /// <summary>The object on which the items hang.</summary>
     public SceneObject LinkItem => DraggableCamera.rootForBounds!;
 
-    /// <summary>The size of the window through which the list is seen.</summary>
-    public Vector2 WindowSize { get; private set; }
-
     public float Camera_L => DraggableCamera.Position.X - WindowSize.X / 2;
 
     public float Camera_R => DraggableCamera.Position.X + WindowSize.X / 2;
@@ -75,12 +72,6 @@ public abstract partial class UIScrollViewCameraBase : Component
     public float Camera_B => DraggableCamera.Position.Y - WindowSize.Y / 2;
 
     public float Camera_T => DraggableCamera.Position.Y + WindowSize.Y / 2;
-
-    /// <summary>How much of the window is free below the last item; nothing in an empty list.</summary>
-    public float RoomBelow => m_allBounds.Size.Y > 0 ? Math.Max(0, m_allBounds.Min.Y - Camera_B) : 0;
-
-    /// <summary>The same above the first.</summary>
-    public float RoomAbove => m_allBounds.Size.Y > 0 ? Math.Max(0, Camera_T - m_allBounds.Max.Y) : 0;
 
     /// <summary>Whether the list begins at its far end: at the right or at the bottom.</summary>
     public bool IsReverse { get; set; }
@@ -268,7 +259,7 @@ public abstract partial class UIScrollViewCameraBase : Component
         viewport.Init();
         var window = m_topLeft.Object.Parent!.GetComponent<Widget>()?.Size ?? default;
         var (from, to) = (m_topLeft.pixelOffset, m_bottomRight.pixelOffset);
-        WindowSize = window + new Vector2(to.X - from.X, from.Y - to.Y);
+        m_windowOnScreen = window + new Vector2(to.X - from.X, from.Y - to.Y);
         m_isCameraBoundsSet = true;
         OnSetCameraBounds?.Invoke();
         if (IsRecycle)

@@ -7,6 +7,9 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
 {
     private const float LeastScale = 0.8f;
 
+    /// <summary>What the list keeps free at its ends.</summary>
+    private const float Margin = 10;
+
     /// <summary>Told when another item became the large one.</summary>
     public Action<UIScrollViewItem>? OnScaling;
 
@@ -15,10 +18,24 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
 
     private UIScrollViewScalingItem? m_itemLarge;
 
+    public override float RoomBelow => Math.Max(0, IsEmpty ? WindowSize.Y : WindowSize.Y - m_allBounds.Size.Y - 2 * Margin);
+
     protected override void Wake()
     {
         base.Wake();
         IsReverse = true;
+    }
+
+    // With its first or last item in the middle the window would be half empty: all is shown higher or lower then.
+    protected override void LateTick()
+    {
+        base.LateTick();
+        if (GetComponent<Camera>() is not { } camera)
+            return;
+        GetAllBounds(); // they change with the large item
+        var above = Camera_T - m_allBounds.Max.Y - Margin;
+        var below = m_allBounds.Min.Y - Camera_B - Margin;
+        camera.Lift = IsEmpty ? 0 : above > 0 ? above : Math.Min(0, -below);
     }
 
     protected override void Begin()

@@ -1,8 +1,8 @@
 namespace K7.Game;
 
 /// <summary>
-/// The title, and beside it texts that take turns: each slides in, rests for as long as it takes to read, and goes out to
-/// the left. It moves in steps of equal time.
+/// The title, and below it texts that take turns: each slides in, rests for as long as it takes to read, and goes out to the
+/// left. The first is there at once, and one that fits and has nobody to give way to stays. They move in steps of equal time.
 /// </summary>
 public sealed class TitleBarText : Component
 {
@@ -53,9 +53,9 @@ public sealed class TitleBarText : Component
         m_infoBase?.SetActive(m_infoArray.Exists(text => text != ""));
         m_labelTitle.Text = titleText ?? "";
         m_labelInfo.Text = m_infoArray[0];
-        m_speed = SlideSpeed;
-        m_infoState = InfoState.Slide;
-        X -= 5000; // as if a text had just gone out: the next step brings the first one in
+        X = m_initPos;
+        m_infoState = InfoState.Stop;
+        m_ListNum = 1 % m_infoArray.Count;
     }
 
     public void OnFixedUpdate()
@@ -63,7 +63,7 @@ public sealed class TitleBarText : Component
         if (m_infoState == InfoState.Stop)
         {
             m_waitTime += AppTime.fixedDeltaTime;
-            if (m_waitTime <= RestSeconds)
+            if (m_waitTime <= RestSeconds || m_infoArray.Count == 1 && m_labelInfo.PrintedSize.X < -2 * m_initPos)
                 return;
             m_waitTime = 0;
             m_speed = ScrollSpeed;
