@@ -2,6 +2,7 @@ using System.Numerics;
 using K7.Engine.Rendering;
 using K7.Engine.Scene;
 using K7.Engine.Tests;
+using K7.Engine.Ui;
 
 namespace K7.Game.Tests.ui.scroll;
 
@@ -150,14 +151,12 @@ public sealed class LongListTests : ScreenTest
     }
 
     [Theory]
-    [InlineData(0, 0, 0, 0, 0)]
-    [InlineData(3, 0, 0, 0, 1)]
-    [InlineData(4, 0, 0, 0, 0)]
-    [InlineData(100, 0, 1, 0, 0)]
-    [InlineData(100, 50, 1, 1, 0)]
-    [InlineData(100, 99, 0, 1, 0)]
-    public void Ends_fade_where_there_is_more_and_seats_show_where_there_is_room(
-        int count, int first, float bottom, float top, float seats)
+    [InlineData(0, 0, 0, 0)]
+    [InlineData(4, 0, 0, 0)]
+    [InlineData(100, 0, 1, 0)]
+    [InlineData(100, 50, 1, 1)]
+    [InlineData(100, 99, 0, 1)]
+    public void Ends_fade_where_there_is_more(int count, int first, float bottom, float top)
     {
         var list = MakeList("size=600,310 cell=600,64 columns=1");
         list.OnSetPos(first);
@@ -166,7 +165,36 @@ public sealed class LongListTests : ScreenTest
 
         var fading = list.GetComponent<Camera>()!.Fading;
         Assert.Equal((bottom, top), (MathF.Round(fading.Bottom), MathF.Round(fading.Top)));
-        Assert.Equal(seats, list.Object.Parent!.Find("Seats")!.Alpha);
+    }
+
+    /// <summary>Cells of 100 in a window of 600 by 300, on a panel that leaves 20 around them.</summary>
+    [Theory]
+    [InlineData(1, 4, 150, 190)]
+    [InlineData(4, 4, 150, 190)]
+    [InlineData(8, 4, 150, 340)]
+    [InlineData(9, 5, 120, 280)]
+    [InlineData(11, 6, 100, 240)]
+    [InlineData(100, 6, 100, 340)]
+    [InlineData(0, 4, 150, 200)]
+    public void Few_items_are_seen_larger_and_the_panel_ends_with_them(int count, int columns, float size, float height)
+    {
+        var screen = Make("""
+            object
+              list-panel size=640,340 least=200
+              list size=600,300 cell=100,100 columns=6 largest=1.5
+            """);
+        var list = Start(screen.GetComponentInChildren<UIScrollViewCamera>()!, 100);
+        list.OnFilter(count, true);
+        Play(1);
+
+        Assert.Equal(columns, list.LinkItem.GetComponent<Grid>()!.MaxPerLine);
+        Assert.Equal(size, 100 * 600 / list.WindowSize.X, 0.01f);
+        var panel = screen.Find("Panel")!;
+        Assert.Equal(height, panel.GetComponent<Sprite>()!.Size.Y, 0.5f);
+        Assert.Equal(170, panel.LocalPosition.Y + height / 2, 0.5f);
+        if (count > 0)
+            Assert.Equal(-300, list.GetComponent<Camera>()!.WorldToScreen(_filled[0].WorldPosition).X
+                - Stage.Current.Screen.Width / 2 - size / 2, 1f);
     }
 
     [Fact]
