@@ -205,23 +205,6 @@ public sealed class Canvas
         return room;
     }
 
-    /// <summary>Draws triangles, three indices each. Each travels as a quad whose last two corners are the same.</summary>
-    public void Mesh(Texture texture, Material? material, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
-    {
-        while (indices.Length >= 3)
-        {
-            var triangles = Math.Min(indices.Length / 3, GraphicsDevice.MaxQuads);
-            var room = Reserve(texture, material, triangles);
-            for (var i = 0; i < triangles; i++)
-            {
-                room[i * 4] = vertices[indices[i * 3]];
-                room[i * 4 + 1] = vertices[indices[i * 3 + 1]];
-                room[i * 4 + 2] = room[i * 4 + 3] = vertices[indices[i * 3 + 2]];
-            }
-            indices = indices[(triangles * 3)..];
-        }
-    }
-
     internal void EndFrame()
     {
         (DrawCalls, QuadsDrawn) = (_drawCalls, _quadsDrawn);

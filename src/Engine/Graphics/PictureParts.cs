@@ -49,8 +49,6 @@ public sealed class PictureParts : IDisposable
         return new(subject, parts, PictureFile.Read(parts.Image) ?? throw new InvalidDataException());
     }
 
-    public bool Has(string name) => _places.ContainsKey(name);
-
     public void Dispose() => _pixels?.Dispose();
 
     /// <summary>On any thread.</summary>

@@ -2,12 +2,10 @@ using K7.Engine.Graphics;
 
 namespace K7.Engine.Rendering;
 
-/// <summary>What a drawable needs to know of the camera that looks at it.</summary>
-public readonly ref struct DrawContext(Canvas canvas, Camera camera, float pixelScale)
+/// <summary>What a drawable draws on, as one camera looks at it.</summary>
+public readonly ref struct DrawContext(Canvas canvas, float pixelScale)
 {
     public Canvas Canvas { get; } = canvas;
-
-    public Camera Camera { get; } = camera;
 
     /// <summary>Pixels on the real screen for one unit of the world, for what is sharpest when drawn at its true size.</summary>
     public float PixelScale { get; } = pixelScale;

@@ -160,7 +160,7 @@ public sealed class Stage : IDisposable
         canvas.Begin(unfiltered ?? camera.Target, viewport, toClip);
         if (camera.Background is { } background)
             canvas.Clear(background);
-        var context = new DrawContext(canvas, camera, PixelScaleOf(camera, viewport));
+        var context = new DrawContext(canvas, PixelScaleOf(camera, viewport));
         Clip clipping = default;
         for (var i = 0; i < _count; i++)
         {

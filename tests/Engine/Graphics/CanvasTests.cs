@@ -100,12 +100,11 @@ public sealed class CanvasTests : IDisposable
         _platform.BeginWindow();
         for (var i = 0; i < 40_000; i++)
             Canvas.Rectangle(_frames, new Rect(i % 1000, i / 1000, 1, 1));
-        Canvas.Mesh(_letters, null, new Vertex[3], new ushort[3 * 20_000]);
         Canvas.Rectangle(_frames, new Rect(0, 0, 1, 1));
         Canvas.End();
         _platform.Present();
 
-        Assert.InRange(Canvas.QuadsDrawn, 40_001, 60_001);
+        Assert.Equal(40_001, Canvas.QuadsDrawn);
     }
 
     [Fact]

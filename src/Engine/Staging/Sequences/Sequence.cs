@@ -46,8 +46,6 @@ public sealed class Sequence : Component
     /// <summary>In frames.</summary>
     public int Length => _length;
 
-    public float LengthTime => _length * SecondsPerFrame;
-
     public int CurrentFrame => (int)_frame;
 
     public float CurrentTime => (float)(_frame / FrameRate);

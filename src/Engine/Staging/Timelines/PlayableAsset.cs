@@ -6,8 +6,5 @@ namespace K7.Engine.Staging;
 /// <summary>What a clip holds: it makes the clip's playable for each director anew.</summary>
 public abstract class PlayableAsset : IAuthoredPart
 {
-    /// <summary>Whether clips of this kind may overlap and be mixed by their weights.</summary>
-    public virtual bool Blends => false;
-
     public abstract Playable CreatePlayable(PlayableGraph graph, SceneObject owner);
 }

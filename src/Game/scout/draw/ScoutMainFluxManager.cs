@@ -46,8 +46,6 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
         Next,
     }
 
-    public bool IsPlaying => m_currentSequences.Count > 0;
-
     protected override void onAwake()
     {
         base.onAwake();

@@ -1,7 +1,4 @@
 namespace K7.Game;
 
 /// <summary>A clip on the track of moves.</summary>
-public sealed class CustomTweenPositionAsset : CustomBaseAsset<CustomTweenPositionBehaviour>
-{
-    public override bool Blends => true;
-}
+public sealed class CustomTweenPositionAsset : CustomBaseAsset<CustomTweenPositionBehaviour>;

@@ -1,7 +1,4 @@
 namespace K7.Game;
 
 /// <summary>A clip on the track of turns.</summary>
-public sealed class CustomTweenRotationAsset : CustomBaseAsset<CustomTweenRotationBehaviour>
-{
-    public override bool Blends => true;
-}
+public sealed class CustomTweenRotationAsset : CustomBaseAsset<CustomTweenRotationBehaviour>;

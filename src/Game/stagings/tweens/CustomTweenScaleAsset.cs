@@ -1,7 +1,4 @@
 namespace K7.Game;
 
 /// <summary>A clip on the track of changes of size.</summary>
-public sealed class CustomTweenScaleAsset : CustomBaseAsset<CustomTweenScaleBehaviour>
-{
-    public override bool Blends => true;
-}
+public sealed class CustomTweenScaleAsset : CustomBaseAsset<CustomTweenScaleBehaviour>;

@@ -21,8 +21,6 @@ public sealed class UICenterOnChild : Component
     private bool m_saveLastTarget;
     private bool m_hasStarted;
 
-    public SceneObject? centeredObject => m_lastTarget.OrNone();
-
     /// <summary>
     /// Whether the view comes back to the last child when it is shown again, or takes the one that is nearest then.
     /// </summary>
