@@ -115,13 +115,17 @@ internal sealed class HeadPainter(
         }
     }
 
-    /// <summary>What lies over the hair is a part of it for the small figure.</summary>
     public void Hat() => Accessory("", 0.7f, 10);
 
-    private void Accessory(string layer, float depth, float lower)
+    /// <summary>What lies over the hair: only the hats, which press it down, or all else.</summary>
+    public void Worn(bool hats) => Accessory("", 0.7f, 10, name => folder.Part(name).Attribute("hides") is not null == hats);
+
+    private void Accessory(string layer, float depth, float lower, Predicate<string>? wanted = null)
     {
         foreach (var name in look.Accessories.Select(a => $"members/accessories#{a}"))
-            if (folder.Has(name + layer))
+            if (wanted is not null && folder.Has(name) && !wanted(name))
+                continue;
+            else if (folder.Has(name + layer))
                 sketch.Add(name + layer, new Sketch.Manner(colours, Placed(0, lower, depth), 4.4f));
             else if (!folder.Has(name) && !folder.Has(name + "-face"))
                 throw new InvalidDataException($"There is no accessory {name.Split('#')[1]}.");

@@ -9,7 +9,7 @@ namespace K7.Packer.Art;
 /// </summary>
 public sealed class SmallArt(ArtFolder folder)
 {
-    public const int SheetWidth = 1104, SheetHeight = 704;
+    public const int SheetWidth = 1104, SheetHeight = 756;
 
     /// <summary>The sheet is drawn this much smaller than the parts of a large figure.</summary>
     private const float Scale = 0.8f;
@@ -48,12 +48,12 @@ public sealed class SmallArt(ArtFolder folder)
         return sheet;
     }
 
-    /// <summary>What anybody may put on, laid out like a figure's own sheet: a hat over the hair, and clothes.</summary>
+    /// <summary>What anybody may put on, laid out like a figure's own sheet: clothes and a hat.</summary>
     public Pixels PaintCostume(MemberLook look)
     {
         var sheet = Pixels.Empty(SheetWidth, SheetHeight);
         var small = _members.Small(look, isCostume: true);
-        foreach (var part in Parts.Where(part => part.Name is not ("hair-back" or "head" or "face")))
+        foreach (var part in Parts.Where(part => part.Name is "hat" || part.Parent != "head" && part.Name != "head"))
             Put(sheet, part, PivotOf(part), small.Part(part.Name));
         return sheet;
     }

@@ -33,9 +33,11 @@ internal sealed class SmallPainter(
                 head.Skull();
                 break;
             case "hair-front":
-                if (!isCostume)
-                    head.Cover();
-                head.Hat();
+                head.Cover();
+                head.Worn(hats: false);
+                break;
+            case "hat":
+                head.Worn(hats: true);
                 break;
             case "cape":
                 Cloth(sketch, "behind");

@@ -1,5 +1,6 @@
 using K7.Api.Codec;
 using K7.Packer.Voices;
+using K7.Packer.Art;
 using K7.Packer.World;
 using K7.Packer.World.Pictures;
 using K7.Server.World;
@@ -51,6 +52,9 @@ public static partial class ContentJobs
             var member = int.Parse(name.Split('_')[0]);
             Add($"rival {name}", Looks.Describe(looks.Of(member)), members => members.Rival(name, member, looks.Of(member)));
         }
+        foreach (var (path, look) in looks.Costumes)
+            jobs.Add(easel.Job($"costume {path}", Looks.Describe(look),
+                art => [new PackedFile($"{path}.png", new SmallArt(art).PaintCostume(look).ToPhoto())]));
         Add("usher", Looks.Describe(looks.Of(Usher)), members => members.Usher(looks.Of(Usher)));
 
         var code = CodeDigest.Of("Packer/World/Pictures");

@@ -33,12 +33,14 @@ public static class SmallKit
                 if (part.Parent != parent)
                     continue;
                 // Parts are listed from back to front, whatever they hang on.
-                kit.Append($"{indent}Picture {part.Name} depth={i + 1} size={Half(part.Width)},{Half(part.Height)} ")
-                    .Append($"at={Half(part.JointX)},{Half(-part.JointY)} " +
-                        $"pivot={Share(part.PivotX, part.Width)},{Share(part.Height - part.PivotY, part.Height)} ")
-                    .Append($"uvFrom={From(part)} " +
-                        $"uvTo={Share(part.X + part.Width, SmallArt.SheetWidth)}," +
-                        $"{Share(SmallArt.SheetHeight - part.Y, SmallArt.SheetHeight)}\n");
+                var picture = $"depth={i + 1} size={Half(part.Width)},{Half(part.Height)} " +
+                    $"pivot={Share(part.PivotX, part.Width)},{Share(part.Height - part.PivotY, part.Height)} " +
+                    $"uvFrom={From(part)} uvTo={Share(part.X + part.Width, SmallArt.SheetWidth)}," +
+                    $"{Share(SmallArt.SheetHeight - part.Y, SmallArt.SheetHeight)}";
+                kit.Append($"{indent}Picture {part.Name} at={Half(part.JointX)},{Half(-part.JointY)} {picture}\n");
+                // A costume's sleeve lies over the lower arm, whose hand is the member's own.
+                if (part.Name is "arm-right-lower" or "arm-left-lower")
+                    kit.Append($"{indent}  Picture sleeve off {picture}\n");
                 if (part.Name == "head")
                     kit.Append($"{indent}  + Animator motions=motion/small-face\n");
                 if (part.Name == "face")

@@ -114,6 +114,8 @@ public sealed class DigestTables
         yield return Picture("flyerF", $"Img/Flyer01/Flyer01_{program.Number:000}");
         yield return Picture("flyerB", FlyerBack);
         yield return Picture("bg", Paint(time));
+        for (var part = 1; part < Parts; part++)
+            yield return Picture($"costume{part}", Looks.CostumeOf(program.Find("show") is null ? digest : program, part));
         if (digest.Find("until") is not { } later)
             yield break;
         yield return Picture("bg02", Paint(later.Text));

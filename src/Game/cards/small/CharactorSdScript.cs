@@ -4,7 +4,7 @@ namespace K7.Game;
 
 /// <summary>
 /// The small figure of a character, in parts that turn around their joints. Everybody's sheet has the same layout, so any figure
-/// becomes anybody by one change of texture, and every motion fits all of them. Costs fourteen pictures a frame.
+/// becomes anybody by one change of texture, and every motion fits all of them. Costs fifteen pictures a frame.
 /// </summary>
 public class CharactorSdScript : MonoAutoHierarchy
 {
@@ -32,7 +32,7 @@ public class CharactorSdScript : MonoAutoHierarchy
     /// <summary>Its own parts, and nothing that is hung on it later.</summary>
     [Part("Ctrl_Angle/*")] private List<Picture> m_spriteRenderers = [];
 
-    private Texture? m_texture;
+    private Texture? m_texture, m_costume;
 
     public override void Reset()
     {
@@ -44,8 +44,25 @@ public class CharactorSdScript : MonoAutoHierarchy
     public void SetTexture(Texture? texture)
     {
         m_texture = texture;
+        Dress();
+    }
+
+    /// <summary>Puts a costume on, which fits everybody: hat and clothes are its own, face, hair and hands the member's.</summary>
+    public void Wear(Texture? costume)
+    {
+        m_costume = costume;
+        Dress();
+    }
+
+    private void Dress()
+    {
         foreach (var part in m_spriteRenderers)
-            part.Texture = texture;
+        {
+            part.Texture = part.Object.Name is "hair-back" or "head" or "face" or "hair-front" or "arm-left-lower"
+                or "arm-right-lower" ? m_texture : m_costume ?? m_texture;
+            if (part.Object.Name == "sleeve")
+                part.Object.SetActive(m_costume is not null);
+        }
     }
 
     /// <summary>Nothing before the first change.</summary>

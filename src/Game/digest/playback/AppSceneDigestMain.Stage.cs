@@ -61,7 +61,7 @@ public sealed partial class AppSceneDigestMain
 
     private static T Create<T>(string path) where T : class => AppUIManager.CreateInstancePanel(path, TagName).GetComponent<T>()!;
 
-    private string PictureOf(string column) => m_texturePathList.GetValueOrDefault(column, "");
+    public string PictureOf(string column) => m_texturePathList.GetValueOrDefault(column, "");
 
     private IEnumerator AddSounds()
     {

@@ -163,8 +163,10 @@ public sealed class DigestMain : Component
     {
         Figures.Add(AppUIManager.CreateInstance(AppSceneDigestMain.FigurePath(slot), floor, Tag));
         yield return null;
-        Figures[^1].GetComponent<CharactorSdScript>()!.SetTexture(
-            AppResourceManager.Load<Texture>(SysPath.GetSdChr(Scene.CardOf(slot)), Tag));
+        var figure = Figures[^1].GetComponent<CharactorSdScript>()!;
+        figure.SetTexture(AppResourceManager.Load<Texture>(SysPath.GetSdChr(Scene.CardOf(slot)), Tag));
+        if (Scene.PictureOf($"costume{slot}") is { Length: > 0 } costume)
+            figure.Wear(AppResourceManager.Load<Texture>(costume, Tag));
         yield return null;
     }
 

@@ -38,6 +38,10 @@ public sealed class Looks
             .ToDictionary(line => world.MemberId(line, line.Word(0)), line => Named(line, string.Join(' ', line.Words)));
         Guide = world.Source.All("member").SelectMany(member => member.All("guides")
             .Select(face => (face.Number, Named(face, $"{member.Name} {face.Word(1)} {face.Word(2)}")))).ToDictionary();
+        Costumes = world.Source.All("program").Select(program => (program, program.Find("show")))
+            .Concat(world.Source.All("digest").Select(digest => (digest, (Thing?)digest)))
+            .SelectMany(play => (play.Item2?.All("part") ?? []).Select((part, i) => (Path: CostumeOf(play.Item1, i + 1), part)))
+            .ToDictionary(one => one.Path, one => Costume(one.part.Get("wears")));
         Spectators = [.. world.Source.All("spectator").Select(SpectatorOf)];
         Plates = [TitlePlate.Unearned, .. world.Source.All("title").Select(TitlePlate.Of)];
         Posters = [.. new Posters(world, this).All()];
@@ -67,6 +71,9 @@ public sealed class Looks
     /// <summary>Every picture that cards show. Their files are named for the member and the variation.</summary>
     public IReadOnlyList<CardFace> Cards { get; }
 
+    /// <summary>What the parts of all plays wear, by the paths of the pictures.</summary>
+    public IReadOnlyDictionary<string, MemberLook> Costumes { get; }
+
     /// <summary>The town, which comes to see the plays.</summary>
     public IReadOnlyList<Spectator> Spectators { get; }
 
@@ -87,6 +94,9 @@ public sealed class Looks
             && $"{face.Variation / 2}" == card)?.Look.Member
         : _members.GetValueOrDefault(Names.GetValueOrDefault(name));
 
+    /// <param name="play">A program, or the acts of one.</param>
+    internal static string CostumeOf(Thing play, int part) => $"Img/Costume/Costume_{play.Number:000}_{part:00}";
+
     public static string Describe(GroupPicture picture) => $"{picture.Place} {picture.Time} {picture.Season} " +
         string.Join(' ', picture.Members.Select(member => $"{member.Place} {Describe(member.Member)}"));
 
@@ -95,6 +105,15 @@ public sealed class Looks
 
     public static string Describe(Appearance one) =>
         string.Join(' ', [Describe(one.Member), .. one.Seen]);
+
+    /// <summary>
+    /// Clothes for anybody, as "raincoat #... with bowler". Each has a hat, as whoever comes with one has no hair below it.
+    /// </summary>
+    private MemberLook Costume(Thing wears)
+    {
+        var look = Dressed(new MemberLook { Skin = "#c08468" }, [], ["in", .. wears.Words], wears);
+        return look.Accessories.Length > 0 ? look : throw wears.Error("A costume needs a hat.");
+    }
 
     /// <summary>
     /// Somebody of the town, who is known ("like dora") or has a look of their own. They sit and stand as all do in the "audience",
