@@ -1,6 +1,6 @@
 using K7.Api.Codec;
-using K7.Packer.Voices;
 using K7.Packer.Art;
+using K7.Packer.Voices;
 using K7.Packer.World;
 using K7.Packer.World.Pictures;
 using K7.Server.World;

@@ -8,10 +8,8 @@ internal sealed class Spectator
 
     private const float SlowestToJoin = 0.45f, TimeToSit = 0.5f;
 
-    private static readonly string[] Moods = Array.ConvertAll(Enum.GetNames<AudienceMood>(), mood => mood.ToLowerInvariant());
-
     private readonly Sprite _picture;
-    private readonly string _name;
+    private readonly string[] _states;
     private readonly Vector3 _seat;
     private readonly Vector2 _from;
     private readonly float _own;
@@ -24,7 +22,8 @@ internal sealed class Spectator
     public Spectator(Sprite picture, int place, Vector2 from)
     {
         (_picture, _seat, _from) = (picture, picture.Object.LocalPosition, from);
-        _name = picture.SpriteName[..(picture.SpriteName.LastIndexOf('-') + 1)];
+        var name = picture.SpriteName[..(picture.SpriteName.LastIndexOf('-') + 1)];
+        _states = Array.ConvertAll(Enum.GetNames<AudienceMood>(), mood => name + mood.ToLowerInvariant());
         _own = (place + 1) * Section % 1;
         _time = _own * 10;
     }
@@ -37,7 +36,7 @@ internal sealed class Spectator
         if (_mood != _wanted && (_untilMood -= seconds) <= 0)
         {
             _mood = _wanted;
-            _picture.SpriteName = _name + Moods[(int)_mood];
+            _picture.SpriteName = _states[(int)_mood];
             _picture.MakeNaturalSize();
         }
         Come(seconds, fullness > _own);
