@@ -103,7 +103,7 @@ public class ActTests
         Assert.Null(director.OnShow(301));
         Assert.Equal(act.Id, win.over_act_list!.Length);
         Assert.All(win.over_act_list, mark => Assert.InRange((uint)mark, act.Need + 1, act.Need * 3 - 1));
-        Assert.Equal("2", win.over_act_coefficient);
+        Assert.Equal(Director.World.Rules.etudes.over_acts![act.Id - 1].factors![^1], win.over_act_coefficient);
 
         var before = director.Points(301);
         Assert.Equal(400, await director.Client.Status(new Change.Request.Main { event_id = 301, change_card_bit = 32 }));

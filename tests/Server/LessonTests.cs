@@ -60,7 +60,7 @@ public class LessonTests
     [Fact]
     public async Task TheSpecialStoryComesInTheLastTurnOfTheThirdClearAndWaitsUntilItIsSeen()
     {
-        const int Outing = 701, Turns = 10;
+        const int Outing = 701, Turns = 7;
         await using var director = await Director.OnDay(9);
         await director.Rehearse(Outing);
         await director.Rehearse(Outing);

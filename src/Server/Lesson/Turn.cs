@@ -67,18 +67,23 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
 
     private MProgramLessonSpotObject? Spot => Spots.OfLesson(call, run.program_id, run.lesson_id);
 
-    // Cards act more often than partners, of whom a lesson has one or two at most outside outings.
+    private bool IsLast => run.turn + 1 >= LessonOperations.Find(call, run.program_id, run.lesson_id).max_lesson_count;
+
+    // Cards act more often than partners, of whom a lesson has one or two at most outside outings. But without any turn of theirs
+    // nothing would be learned.
     private void Rehearse(bool high)
     {
         int[] partners = [.. Partners()];
         int[] cards = [.. Enumerable.Range(1, 5).Where(slot => run.cards?[slot - 1] > 0)];
-        var partner = cards.Length == 0 || partners.Length > 0 && call.Dice.Next(3) == 0;
+        var partner = cards.Length == 0
+            || partners.Length > 0 && (call.Dice.Next(3) == 0 || IsLast && run.partner_count == 0);
         _reply.position_no = partner ? partners.Length > 0 ? call.Dice.Pick(partners) : 0 : call.Dice.Pick(cards);
         if (Camp is not null && call.Dice.Chance(call.Rules.add_training_card_appear))
         {
             (partner, _reply.position_no) = (true, SecondPartner);
             run.cutin_count++;
         }
+        run.partner_count += partner ? 1 : 0;
         var gain = partner ? Campaigns.Raise(call, Campaigns.Acting, Campaigns.Learning, rule.learning)
             : Campaigns.Raise(call, Campaigns.Acting, Campaigns.Intimacy, rule.intimacy);
         _reply.add_point = gain;
@@ -156,8 +161,7 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     // The story of the third mission comes in the last turn of the run that is about to achieve it.
     private void TellSpecialStory()
     {
-        if (run.turn + 1 < LessonOperations.Find(call, run.program_id, run.lesson_id).max_lesson_count
-            || Progress.mission3_clear_flag == 1
+        if (!IsLast || Progress.mission3_clear_flag == 1
             || Stories.LessonEpisode(call, run.program_id, run.lesson_id, Stories.MissionEpisode) is not { } episode
             || !LessonMissions.IsAchieved(call, run, Progress.clear_count + 1, 3))
             return;

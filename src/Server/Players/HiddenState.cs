@@ -133,6 +133,7 @@ public sealed class LessonRun
     public ItemEventInfoObject[]? drops;
     public int experience; // the player's, in all turns
     public int boost_experience; // the part of it that a petit event's cards brought
+    public int partner_count; // turns of somebody who teaches or joins in
     public int cutin_count; // turns of the camp's card
     public int actorshigh_flag; // 1 once the actors-high state has come
     public int episode_id; // the lesson episode that waits to be seen, or 0
