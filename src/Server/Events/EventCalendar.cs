@@ -8,7 +8,10 @@ namespace K7.Server.Events;
 /// </summary>
 internal readonly record struct EventCalendar(EventRules Rules, DateTime Registered, DateTime Now)
 {
-    public int Slot => Math.Max(0, (Now.Date - Registered.Date).Days) / Rules.slot_days;
+    /// <summary>Counted from 0.</summary>
+    public int Day => Math.Max(0, (Now.Date - Registered.Date).Days);
+
+    public int Slot => Day / Rules.slot_days;
 
     public EventRule RuleOf(int eventId) => Array.Find(Rules.each ?? [], rule => rule.event_id == eventId) ?? new();
 

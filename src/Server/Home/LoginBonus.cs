@@ -10,7 +10,7 @@ using Reply = Api.Mypage.Mypage.Response;
 internal static class LoginBonus
 {
     private const string Reason = "Login bonus";
-    private const int WelcomeDays = 30;
+    private const int WelcomeDays = 60;
 
     /// <summary>The days of the special bonuses that run. One without dates begins with the player's first day.</summary>
     public static Reply.MLoginbonusLimited.MLoginbonusLimitedObject[] Limited(Call call)
@@ -47,8 +47,6 @@ internal static class LoginBonus
             Give(call, calendar[place].type, calendar[place].num, calendar[place].option_id);
         }
 
-        reply.u_loginbonus_limited = [.. GiveLimited(call, reply.m_loginbonus_limited ?? [])];
-
         // Clients count the days since registration, whether the player came or not. They can tell of one gift a day, so who was
         // away for long gets the others on the next days.
         var days = (call.Now.Date - (ServerClock.Parse(call.User.in_date) ?? call.Now).Date).Days + 1;
@@ -59,21 +57,25 @@ internal static class LoginBonus
             reply.u_loginbonus_just = new() { login_count = next.just_num };
             Give(call, next.type, next.num, next.option_id);
         }
+
+        Notices.LeaveRoom(call, isJubilee: reply.u_loginbonus_just is not null);
+        // A day that has more to tell leaves the special bonus to the next one, which loses nothing by it.
+        if (reply.u_loginbonus_just is null && !Notices.AreWaiting(call)
+            && GiveLimited(call, reply.m_loginbonus_limited ?? []) is { } special)
+            reply.u_loginbonus_limited = [special];
     }
 
-    private static IEnumerable<Reply.ULoginbonusLimited.ULoginbonusLimitedObject> GiveLimited(
+    /// <summary>The next gift of the first special bonus that isn't through. They follow each other.</summary>
+    private static Reply.ULoginbonusLimited.ULoginbonusLimitedObject? GiveLimited(
         Call call, Reply.MLoginbonusLimited.MLoginbonusLimitedObject[] campaigns)
     {
         var counts = call.Hidden.login_limited ??= [];
-        foreach (var campaign in campaigns.GroupBy(day => day.loginbonus_limited_id))
-        {
-            var count = counts.GetValueOrDefault(campaign.Key) + 1;
-            if (campaign.FirstOrDefault(day => day.login_limited_count == count) is not { } today)
-                continue;
-            counts[campaign.Key] = count;
-            Give(call, today.type, today.num, today.option_id);
-            yield return new() { loginbonus_limited_id = campaign.Key, login_count = count };
-        }
+        if (Array.Find(campaigns, day => day.login_limited_count == counts.GetValueOrDefault(day.loginbonus_limited_id) + 1)
+            is not { loginbonus_limited_id: var id } today)
+            return null;
+        counts[id] = today.login_limited_count;
+        Give(call, today.type, today.num, today.option_id);
+        return new() { loginbonus_limited_id = id, login_count = today.login_limited_count };
     }
 
     private static void Give(Call call, int type, int num, int? option) =>

@@ -95,6 +95,7 @@ internal static class ProfileOperations
                 throw new Refusal(enStatusCode.BadRequest);
             // Steps can be left out but never taken back; the title sends the held one again.
             user.main_tutorial_id = Math.Max(user.main_tutorial_id, step);
+            Tutorial.NoteHelp(call, step);
             if (step == Tutorial.End)
                 Tutorial.Finish(call);
         }

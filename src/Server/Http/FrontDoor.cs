@@ -44,6 +44,8 @@ internal sealed class FrontDoor(ServerSettings settings, Task<ServerContext> ser
             await _assets.Serve(http, path["assets/".Length..]);
         else if (get && path == ResultsEndpoint.Address)
             await new ResultsEndpoint(await server).Serve(http);
+        else if (get && path == NoticeBoard.Address)
+            await _pages.Serve(http, await NoticeBoard.PageFor(await server, http.Request));
         else if (get && path.StartsWith("pages/"))
             await _pages.Serve(http, path["pages/".Length..]);
         else if (get && path.StartsWith("images/"))

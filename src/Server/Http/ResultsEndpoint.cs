@@ -21,10 +21,6 @@ internal sealed class ResultsEndpoint(ServerContext server)
     }
 
     private string Standing(HttpRequest request) =>
-        int.TryParse(request.Query["event_id"], out var eventId) && RequestHeaders.DeviceOf(request.Headers) is { } device
-        && server.Store.FindDevice(device, -1, []) is { PlayerId: var playerId }
-            ? VoteResults.Write(
-                new Call(server, new(device, 0, playerId, "", "", ""), server.Clock.Now, server.Store.LoadPlayer(playerId)),
-                eventId)
-            : "";
+        int.TryParse(request.Query["event_id"], out var eventId) && Reader.Of(server, request) is { } reader
+            ? VoteResults.Write(reader, eventId) : "";
 }

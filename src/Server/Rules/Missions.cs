@@ -118,6 +118,9 @@ internal static class Missions
         if (count < mission.Aim)
             return;
         row.clear_flag = 1;
+        // Nobody needs to be told that they came. The reward waits among the missions.
+        if (mission.Deed == Deed.Login)
+            return;
         var notices = Notices.Of(call);
         switch (mission.Kind)
         {

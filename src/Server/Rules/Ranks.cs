@@ -16,6 +16,9 @@ internal static class Ranks
             return;
         var gain = AddExperience(call, 0);
         var notices = Notices.Of(call);
+        // Any other rise tells by itself what it opens.
+        if (gain.OpenedStory)
+            notices.story_open_flag = 1;
         notices.rank_replace_old_rank = notices.rank_replace_reward is null ? before : notices.rank_replace_old_rank;
         notices.rank_replace_reward = gain.Rewards;
     }
@@ -57,8 +60,6 @@ internal static class Ranks
         gain.OpenedProgram = Programs.Open(call);
         gain.OpenedSpot = Programs.OpenSpots(call);
         gain.OpenedFriends = call.World.Rank(status.player_rank)?.friend_max > friendsBefore;
-        if (gain.OpenedStory)
-            Notices.Of(call).story_open_flag = 1;
         Titles.Check(call, Deed.Rank, status.player_rank);
         return gain;
     }

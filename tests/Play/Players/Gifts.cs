@@ -12,8 +12,9 @@ internal static class Gifts
     {
         call.Hidden.login_rookie_count = Math.Min(days, call.Rules.loginbonus_rookie!.Length);
         call.Hidden.login_count = days - call.Hidden.login_rookie_count;
-        call.Hidden.login_limited = call.Rules.loginbonus_limited!.CountBy(day => day.loginbonus_limited_id)
-            .ToDictionary(bonus => bonus.Key, bonus => Math.Min(days, bonus.Value));
+        // The special ones follow each other.
+        var specials = call.Rules.loginbonus_limited!.Take(days);
+        call.Hidden.login_limited = specials.CountBy(day => day.loginbonus_limited_id).ToDictionary();
     }
 
     /// <summary>Counts for missions and titles, as in "did Lesson 2".</summary>

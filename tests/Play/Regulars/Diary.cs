@@ -1,4 +1,6 @@
+using K7.Engine.Scene;
 using K7.Game;
+using K7.Play.Walking;
 
 namespace K7.Play.Regulars;
 
@@ -7,8 +9,12 @@ internal sealed class Diary
 {
     public const int SlotDays = 4;
 
+    /// <summary>How many taps the way home may take, and how many windows may follow a lesson or an act.</summary>
+    private const int MostTapsHome = 4, MostWindows = 4;
+
     private readonly List<(long Power, long Need)> _acts = [];
-    private int _day, _lessons, _lp, _sp, _lpUsed, _spUsed;
+    private readonly List<string> _windows = [];
+    private int _day, _lessons, _lp, _sp, _lpUsed, _spUsed, _tapsHome, _mostWindows;
 
     public List<string> Complaints { get; } = [];
 
@@ -20,13 +26,16 @@ internal sealed class Diary
 
     private static Api.User.UStatusObject Status => SysUser.Instance.u_status!;
 
-    public void Open(int day)
+    /// <param name="wayHome">What he has tapped away on it.</param>
+    public void Open(int day, IReadOnlyList<string> wayHome)
     {
         if (_day == 0)
-            Console.WriteLine("day min rank lessons  LP acts off  SP   unit hardest food honey  gems   coins read events");
+            Console.WriteLine("day home told min rank lessons  LP acts off  SP   unit hardest food honey  gems   coins read events");
         (_day, _lessons, _lp, _sp) = (day, Status.play_lesson_count, Status.lp, Status.sp);
-        (_lpUsed, _spUsed, GivenUp) = (0, 0, 0);
+        (_lpUsed, _spUsed, GivenUp, _tapsHome, _mostWindows) = (0, 0, 0, wayHome.Count, 0);
         _acts.Clear();
+        if (_tapsHome > MostTapsHome)
+            Complain($"the way home takes {_tapsHome} taps: {string.Join(", ", wayHome)}");
     }
 
     /// <summary>To be called after every frame.</summary>
@@ -34,6 +43,24 @@ internal sealed class Diary
     {
         (_lpUsed, _spUsed) = (_lpUsed + Math.Max(0, _lp - Status.lp), _spUsed + Math.Max(0, _sp - Status.sp));
         (_lp, _sp) = (Status.lp, Status.sp);
+    }
+
+    /// <summary>To be called before a tap that only puts something away.</summary>
+    public void PutAway(SceneObject thing)
+    {
+        if (thing.GetComponentInSelfOrParent<UIDialog>() is not null)
+            _windows.Add(WayHome.WindowOf(thing));
+    }
+
+    /// <summary>To be called when a screen is left.</summary>
+    /// <param name="isStage">Whether it showed a lesson or an act.</param>
+    public void Leave(bool isStage)
+    {
+        if (isStage)
+            _mostWindows = Math.Max(_mostWindows, _windows.Count);
+        if (isStage && _windows.Count > MostWindows)
+            Complain($"{_windows.Count} windows followed each other: {string.Join(", ", _windows)}");
+        _windows.Clear();
     }
 
     /// <param name="power">What the cast scores without a boost.</param>
@@ -44,7 +71,7 @@ internal sealed class Diary
     public void Close(double seconds)
     {
         var (goals, acts) = (Goal.Running(), _acts.DefaultIfEmpty());
-        Console.WriteLine($"{_day,3} {seconds / 60,3:0} {Status.player_rank,4} {Status.play_lesson_count - _lessons,7} "
+        Console.WriteLine($"{_day,3} {_tapsHome,4} {_mostWindows,4} {seconds / 60,3:0} {Status.player_rank,4} {Status.play_lesson_count - _lessons,7} "
             + $"{_lpUsed,3} {_acts.Count,4} {GivenUp,3} {_spUsed,3} {acts.Average(act => act.Power),6:0} "
             + $"{acts.Max(act => act.Need),7} {Pantry.Buns,4} {Pantry.Honey,5} {SysUser.DiamondCount,5} {Status.coin,7} "
             + $"{SysUser.Instance.u_story_episode!.Count(episode => episode.read_flag == 1),4} "

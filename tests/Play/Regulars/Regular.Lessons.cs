@@ -115,6 +115,8 @@ internal sealed partial class Regular
                     Until(HasLeft, $"Btn_Skip | No | {Onward} | Btn_Change | Hurry");
                     break;
             }
+            _diary.Leave(isStage: screen is ScreenType.Acting_Lesson_Game or ScreenType.Acting_Digest_Game
+                or ScreenType.Acting_Etude_Game or ScreenType.Acting_Outing_Game);
 
             bool HasLeft() => Screen != screen;
         }

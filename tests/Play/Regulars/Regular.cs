@@ -41,10 +41,8 @@ internal sealed partial class Regular(Session session, Action<string> play)
         for (var (first, day) = (session.Clock.Day, session.Clock.Day); day <= lastDay; day++)
         {
             if (day > first)
-                play($"day {day}; restart; begin");
-            Until(() => Screen == ScreenType.Mypage_Top, $"{Onward} | Total");
-            GoHome();
-            _diary.Open(day);
+                play($"day {day}; restart");
+            _diary.Open(day, day > first ? WayHome.Take(Driver) : []);
             Driver.Stepped += Watch;
             Spend();
             Driver.Stepped -= Watch;
@@ -119,7 +117,10 @@ internal sealed partial class Regular(Session session, Action<string> play)
             if (Driver.Seconds > end)
                 throw new WalkFailure($"Tapping \"{things}\" has led nowhere for {seconds} s.");
             if (Sight.FindTouchable(things) is { } thing)
+            {
+                _diary.PutAway(thing);
                 Tap(thing);
+            }
         }
     }
 

@@ -191,6 +191,11 @@ public sealed partial class Script(Session session, Album? album = null)
             case "until":
                 Repeat(step, head);
                 break;
+            case "homecoming":
+                var taps = WayHome.Take(Driver);
+                if (taps.Count > Values.Number(rest))
+                    throw new WalkFailure($"The way home takes {taps.Count} taps: {string.Join(", ", taps)}.");
+                break;
             case "every" when head == "screen":
                 PlayForEveryScreen(step);
                 break;

@@ -14,6 +14,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     private const int HistoryLength = 7;
 
+    /// <summary>For so long nobody minds a screen that stands still.</summary>
+    private const float Patience = 0.5f;
+
     /// <summary>What lives beside this manager for the whole run, in the order in which it wakes.</summary>
     private static readonly Type[] Singletons =
     [
@@ -33,6 +36,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     private bool m_isJumpTop;
     private bool m_releaseStatic;
     private bool m_isLoading;
+    private float m_wished;
 
     /// <summary>A screen with its scene; empty while <see cref="scene"/> is nothing.</summary>
     public sealed class SceneData
@@ -186,6 +190,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             return;
         }
         EndLoading();
+        m_wished = AppTime.realtimeSinceStartup;
         AppResourceManager.AssetManager?.BeginScreen();
         m_enumerator = new Routine(Fetch(m_nextScene.scene));
 
@@ -217,6 +222,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     private void changeProc()
     {
+        // The new screen's files may take their time, and the old one is covered or has gone out.
+        if (AppTime.realtimeSinceStartup - m_wished > Patience && AppFade.IsDone && !AppDownloadProgress.IsOn)
+            AppLoading.On(this);
         if (Step(ref m_enumerator))
             return;
         if (!AppFade.IsDone || DialogNetworkError.IsActive || DialogResourceError.IsActive)
