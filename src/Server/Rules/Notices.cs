@@ -27,9 +27,12 @@ internal static class Notices
     }
 
     /// <summary>Whether the next homecoming opens a window for one.</summary>
-    public static bool AreWaiting(Call call) => Of(call) is
-        { story_open_flag: 1 } or { event_finish_flag: 1 } or { event_reward_receipt_flag: 1 }
-        or { rank_replace_reward: not null } or { change_item: not null } or { last_get_title_id: not null }
-        or { last_get_task_daily_id: not null } or { last_get_task_weekly_id: not null }
-        or { last_get_task_limited_id: not null } or { last_get_task_rookie_id: not null };
+    public static bool AreWaiting(Call call)
+    {
+        var notices = Of(call);
+        return notices.story_open_flag + notices.event_finish_flag + notices.event_reward_receipt_flag > 0
+            || notices is { rank_replace_reward: not null } or { change_item: not null } or { last_get_title_id: not null }
+                or { last_get_task_daily_id: not null } or { last_get_task_weekly_id: not null }
+                or { last_get_task_limited_id: not null } or { last_get_task_rookie_id: not null };
+    }
 }

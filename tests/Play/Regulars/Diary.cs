@@ -71,8 +71,8 @@ internal sealed class Diary
     public void Close(double seconds)
     {
         var (goals, acts) = (Goal.Running(), _acts.DefaultIfEmpty());
-        Console.WriteLine($"{_day,3} {_tapsHome,4} {_mostWindows,4} {seconds / 60,3:0} {Status.player_rank,4} {Status.play_lesson_count - _lessons,7} "
-            + $"{_lpUsed,3} {_acts.Count,4} {GivenUp,3} {_spUsed,3} {acts.Average(act => act.Power),6:0} "
+        Console.WriteLine($"{_day,3} {_tapsHome,4} {_mostWindows,4} {seconds / 60,3:0} {Status.player_rank,4} "
+            + $"{Status.play_lesson_count - _lessons,7} {_lpUsed,3} {_acts.Count,4} {GivenUp,3} {_spUsed,3} {acts.Average(act => act.Power),6:0} "
             + $"{acts.Max(act => act.Need),7} {Pantry.Buns,4} {Pantry.Honey,5} {SysUser.DiamondCount,5} {Status.coin,7} "
             + $"{SysUser.Instance.u_story_episode!.Count(episode => episode.read_flag == 1),4} "
             + string.Join(", ", goals.Select(goal => $"{goal.Id}: {goal.Points} ({Math.Floor(goal.Progress * 100)}%)")));
