@@ -52,8 +52,8 @@ public sealed partial class ScoutMainManager
         var title = ScoutTexts.Of(Sc.Sc_Dialog_Title05);
         m_appDialogResult = CanDrawAgain
             ? UIDialogManager.Create(UIDialog.Window.Wide, UIDialog.Icon.None, title, Content, UIDialog.Button.S_Mi_Mi_Po,
-                ScoutTexts.Of(Sc.Sc_Select_One), _ => DrawAgain(Consume.DiamondSingle, Scout?.consume_once, 1),
-                ScoutTexts.Of(Sc.Sc_Select_Ten), _ => DrawAgain(Consume.DiamondContinuous, Scout?.consume_continuously, 10),
+                Priced(Sc.Sc_Select_One, Scout?.consume_once), _ => DrawAgain(Consume.DiamondSingle, Scout?.consume_once, 1),
+                Priced(Sc.Sc_Select_Ten, Scout?.consume_continuously), _ => DrawAgain(Consume.DiamondContinuous, Scout?.consume_continuously, 10),
                 SysString.OK, _ => Leave(), App.UI.Front, Tag)
             : UIDialogManager.Create(UIDialog.Window.Wide, UIDialog.Icon.None, title, Content, UIDialog.Button.S_Mi,
                 SysString.OK, _ => Leave(), App.UI.Front, Tag);
@@ -77,6 +77,9 @@ public sealed partial class ScoutMainManager
                 SysMaster.GetScoutBonusLetterInfo(Scene.ScoutId, letterFor));
         yield return null;
     }
+
+    private string Priced(Sc label, int? price) => price is null ? ScoutTexts.Of(label) : ScoutTexts.Of(
+        Scene.ScoutType == Sys.ScoutType.Friend ? Sc.Sc_ForPoints : Sc.Sc_ForGems, ScoutTexts.Of(label), price);
 
     private void inResultDialog()
     {
