@@ -11,6 +11,8 @@ public sealed class MemberTop : MemberCommonBase
     public override void Init()
     {
         m_ctrlPop.popInit();
+        // Whom the footer's mark tells of is in the list.
+        Object.Part("Mark_New").SetActive(CommonFooterManager.IsBadgeOn(CommonFooterManager.ButtonType.Member));
         staticMenuSet(Text.Mb_Title01, Text.Mb_Title01_FlowText01, Text.Mb_Title01_FlowText02, Text.Mb_Title01_FlowText03);
         // This is the first page: the lit button has nowhere to lead, and the way back leaves the area.
         StaticMenu.Instance?.SetPageTop(null);
