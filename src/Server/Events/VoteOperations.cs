@@ -74,10 +74,13 @@ internal static class VoteOperations
     private static string Counted(Call call, MEventObject vote) =>
         ServerClock.Text(vote.event_ed_flag == 1 ? call.Events.RunOf(vote.event_id).End : call.Now);
 
-    private static Dictionary<int, uint> PlacesIn(Call call, MEventObject vote)
+    /// <summary>The player's place for each candidate. Once all know the result, the winner comes first.</summary>
+    private static IEnumerable<KeyValuePair<int, uint>> PlacesIn(Call call, MEventObject vote)
     {
         var candidates = Candidates(call, vote.event_id);
         var supporters = new Supporters(call, vote, candidates);
-        return candidates.ToDictionary(id => id, id => supporters.PlaceOf(id, Given(call, vote.event_id, id)));
+        return candidates.Select(id => KeyValuePair.Create(id, supporters.PlaceOf(id, Given(call, vote.event_id, id))))
+            .OrderByDescending(place => VoteResults.IsFinal(call, vote)
+                ? supporters.TotalOf(place.Key) + Given(call, vote.event_id, place.Key) : 0);
     }
 }

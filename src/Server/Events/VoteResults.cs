@@ -16,7 +16,7 @@ internal static class VoteResults
         if (EventRuns.Find(call, eventId) is not { } vote || vote.Kind != EventKind.Vote || !call.Events.IsOpen(eventId)
             || call.Now < ServerClock.Parse(vote.middle_report_date))
             return "";
-        var isFinal = call.Now >= ServerClock.Parse(vote.final_report_date);
+        var isFinal = IsFinal(call, vote);
         var end = call.Events.RunOf(eventId).End;
         var counted = isFinal ? end : call.Now < end - Secret ? call.Now : end - Secret;
 
@@ -34,7 +34,8 @@ internal static class VoteResults
 
         return string.Join('\n',
         [
-            $"<img src=\"../images/vote/{first.Id:000}.png\">",
+            // The game itself shows who has won.
+            isFinal ? "" : $"<img src=\"../images/vote/{first.Id:000}.png\">",
             isFinal ? $"<h1>The street has chosen {first.Name}!</h1>" : $"<h1>{first.Name} is in the lead</h1>",
             // A date would be the server's, and players have clocks of their own.
             isFinal ? "<p>All votes are counted.</p>"
@@ -44,6 +45,8 @@ internal static class VoteResults
             "<hr>",
         ]);
     }
+
+    public static bool IsFinal(Call call, MEventObject vote) => call.Now >= ServerClock.Parse(vote.final_report_date);
 
     private static string Line(int place, string? name, long total, long own)
     {

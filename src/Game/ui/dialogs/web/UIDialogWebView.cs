@@ -10,6 +10,9 @@ public sealed class UIDialogWebView : UIDialog
     /// <summary>There is one web view for all such dialogs; this one has it.</summary>
     private static readonly PerGame<UIDialogWebView?> s_shown = new();
 
+    /// <summary>What the panel of a celebration leaves to a page.</summary>
+    private static readonly Vector2 Narrow = new(616, 356);
+
     private string _url = "";
     private CommonDialogTab? m_tabs;
     private int m_firstTab;
@@ -63,6 +66,8 @@ public sealed class UIDialogWebView : UIDialog
     public override void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
         s_shown.Value = this;
+        if (window.IsCelebration)
+            View?.Size = Narrow;
         m_tabs?.SelectOneButton(m_firstTab - 1);
         // The layer of web pages lies over everything that blocks touches.
         button.EnableColliderOnly(Position.Center, false);
