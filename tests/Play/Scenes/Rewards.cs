@@ -55,4 +55,20 @@ public static class Rewards
     }
 
     public static void RankLimit() => UIDialogManager.CreateRankUp(Gallery.Tag).InLimit(null, null, 0, 0);
+
+    public static void WonStory() => Celebrate("The Story Goes On", "The curtain is up again!", Win.Story);
+
+    public static void WonJob() => Celebrate("A New Job!", "Another place in town is looking for helping hands.", Win.Job);
+
+    public static void WonFriends() => Celebrate("Room for More Friends!", "Your friend list has grown.", Win.Friends);
+
+    public static void WonCloser() => Celebrate(
+        "Closer Than Before!", "Learning together brings people together.", Win.Closer([1010, 2010]));
+
+    private static void Celebrate(string title, string text, Win win)
+    {
+        var dialog = UIDialogManager.CreateSimple_Close(UIDialog.Icon.None, title, text, _ => { }, App.UI.Front, Gallery.Tag);
+        dialog.Celebrate(win);
+        dialog.In();
+    }
 }

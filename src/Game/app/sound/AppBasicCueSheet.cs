@@ -22,6 +22,9 @@ public sealed class AppBasicCueSheet : MonoSingleton<AppBasicCueSheet>
 
     public static void TabPlay() => play(AppSound.BasicSeCue.Tab);
 
+    /// <summary>Something was won: it lands after a third of a second.</summary>
+    public static void WonPlay() => Instance?.m_cueSheet?.playSe("won");
+
     public static void SetVolume(float volume) => Instance?.m_cueSheet?.volume(volume);
 
     private static void play(AppSound.BasicSeCue cue) => Instance?.m_cueSheet?.playSe(AppSound.GetCueNameBasicSe(cue));

@@ -90,7 +90,7 @@ public sealed class MenuTitleAnnounceManager : Component
         var name = Title is { } title ? SysString.GetD_Title(title.title_name_id) : "";
         content.label?.Write(SysString.Format(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Title_Text01), name));
         var reward = FirstReward;
-        content.labelItem.Write(reward is null ? "" : Reward.GetRewardName(reward.type, reward.option_id, reward.num));
+        content.labelItem.Write(reward is null ? "" : RewardWords.Name(reward.type, reward.option_id));
         // One that brings nothing else shows itself.
         m_dialog!.Celebrate(reward is null
             ? Win.Title(m_getTitleId!.Value)

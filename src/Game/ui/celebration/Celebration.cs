@@ -34,7 +34,11 @@ public sealed class Celebration : MonoAutoHierarchy
             m_second.ShowCard(win.Cards[1], tag);
     }
 
-    public void In() => Anime.PlayInstead("In");
+    public void In()
+    {
+        AppBasicCueSheet.WonPlay();
+        Anime.PlayInstead("In");
+    }
 
     public void Out() => Anime.PlayInstead("Out");
 }

@@ -47,6 +47,6 @@ public sealed class UIDialogRewardItem : MonoAutoHierarchy
     {
         var (type, id) = (item.type, item.option_id);
         var name = SysString.GetRewardItem(type, id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
-        text?.Write($"{SysString.LabelColor_Black}{name} x{item.num}{SysString.GetRewardUnit(type, id)}");
+        text?.Write(SysString.LabelColor_Black + name);
     }
 }
