@@ -19,6 +19,9 @@ public sealed record Win
     /// <summary>The cards of those whom it is about. Without any, somebody of the player's favorites is glad with them.</summary>
     public IReadOnlyList<int> Cards { get; init; } = [];
 
+    /// <summary>Such news come once in a while, and take their time.</summary>
+    public bool IsRare { get; init; }
+
     /// <summary>What is still to be won is shown, and nobody throws paper.</summary>
     public bool IsPromise { get; init; }
 
@@ -60,7 +63,12 @@ public sealed record Win
     /// <summary>Goods, or somebody who joins: then their card is what was won, and they are glad of it themselves.</summary>
     public static Win Of(IEnumerable<Sys.RewardItem> goods) => goods.ToArray() switch
     {
-        [{ type: (int)Sys.ItemType.Card, option_id: { } card }] => new() { Picture = SysPath.GetCard02(card), Cards = [card] },
+        [{ type: (int)Sys.ItemType.Card, option_id: { } card }] => new()
+        {
+            Picture = SysPath.GetCard02(card),
+            Cards = [card],
+            IsRare = SysMaster.GetCardObject(card) is { rarity: >= (int)Sys.Rarity.SR },
+        },
         var many => new() { Goods = many },
     };
 }

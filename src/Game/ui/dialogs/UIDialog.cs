@@ -6,6 +6,8 @@ namespace K7.Game;
 /// </summary>
 public partial class UIDialog : Component, ICoversScreen
 {
+    private const float Solemn = 0.55f;
+
     public UIDialogWindow window = null!;
     public UIDialogTitle? title;
 
@@ -125,9 +127,12 @@ public partial class UIDialog : Component, ICoversScreen
     {
         _isComing = true;
         ShowHeading();
+        // The rarer the news, the longer the breath before it.
+        Object.Pace = window.IsRare ? Solemn : null;
         Move(window.IsCelebration ? "Celebrate" : "In", _coming, target =>
         {
             _isComing = false;
+            Object.Pace = null;
             _arrived?.Invoke(target);
             FinishIn?.Invoke();
         });

@@ -50,6 +50,8 @@ public sealed class UIDialogWindow : Component
 
     public bool IsCelebration => m_win is not null;
 
+    public bool IsRare => m_win is { IsRare: true, IsPromise: false };
+
     /// <summary>
     /// With or without the ribbon along the upper edge. Without it the content stands higher. A celebration begins here, with these
     /// words on a ribbon of its own.
