@@ -52,15 +52,14 @@ internal sealed class Diary
             _windows.Add(WayHome.WindowOf(thing));
     }
 
-    /// <summary>To be called when a screen is left.</summary>
-    /// <param name="isStage">Whether it showed a lesson or an act.</param>
-    public void Leave(bool isStage)
+    /// <summary>To be called before a lesson or an act.</summary>
+    public void BeginStaging() => _windows.Clear();
+
+    public void EndStaging()
     {
-        if (isStage)
-            _mostWindows = Math.Max(_mostWindows, _windows.Count);
-        if (isStage && _windows.Count > MostWindows)
+        _mostWindows = Math.Max(_mostWindows, _windows.Count);
+        if (_windows.Count > MostWindows)
             Complain($"{_windows.Count} windows followed each other: {string.Join(", ", _windows)}");
-        _windows.Clear();
     }
 
     /// <param name="power">What the cast scores without a boost.</param>

@@ -93,6 +93,7 @@ internal sealed partial class Regular
     {
         while (Screen is var screen and not (ScreenType.Acting_Main or ScreenType.Acting_Event or ScreenType.Acting_OutingMap))
         {
+            _diary.BeginStaging();
             switch (screen)
             {
                 case ScreenType.Acting_Lesson_Top:
@@ -115,8 +116,9 @@ internal sealed partial class Regular
                     Until(HasLeft, $"Btn_Skip | No | {Onward} | Btn_Change | Hurry");
                     break;
             }
-            _diary.Leave(isStage: screen is ScreenType.Acting_Lesson_Game or ScreenType.Acting_Digest_Game
-                or ScreenType.Acting_Etude_Game or ScreenType.Acting_Outing_Game);
+            if (screen is ScreenType.Acting_Lesson_Game or ScreenType.Acting_Digest_Game
+                or ScreenType.Acting_Etude_Game or ScreenType.Acting_Outing_Game)
+                _diary.EndStaging();
 
             bool HasLeft() => Screen != screen;
         }
