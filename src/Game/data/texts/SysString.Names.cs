@@ -80,7 +80,7 @@ public static partial class SysString
             : SysMaster.GetVoiceObjectList(voicePackageId) is [var first, ..] ? GetCharaFirstName(first.chara_id)
             : "";
         var title = GetVoicePackageTitleName(voicePackageId);
-        return title == "" || speaker == "" ? $"「{speaker}{title}」" : $"「{speaker}: {title}」";
+        return title == "" || speaker == "" ? speaker + title : $"{speaker}: {title}";
     }
 
     public static string GetVoicePackageTitleName(int voice_package_id)

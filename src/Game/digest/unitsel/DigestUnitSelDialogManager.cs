@@ -31,7 +31,7 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
     public Action? GuestsRefreshed { get; set; }
 
     /// <summary>The save key that says that the player knows of an outing's spot.</summary>
-    public static string SpotKey(int eventId, int spotId) => SysString.Format(Key_Deigest_CheckActStart, eventId, spotId);
+    public static string SpotKey(int eventId, int spotId) => string.Format(null, Key_Deigest_CheckActStart, eventId, spotId);
 
     public static void InTimeOver(Action closed)
     {

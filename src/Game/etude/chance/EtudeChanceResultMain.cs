@@ -26,7 +26,7 @@ public sealed class EtudeChanceResultMain : Component
         m_items.Set(itemList ?? [], tagName);
         foreach (var (i, item) in (itemList ?? []).Take(m_slots).Index())
             m_items.Icon(i).Show(
-                AppResourceManager.Load<Texture>(SysPath.GetIcon(item.type, item.option_id), tagName), $"x{item.num}");
+                AppResourceManager.Load<Texture>(SysPath.GetIcon(item.type, item.option_id), tagName), $"×{item.num:#,0}");
         return this;
     }
 

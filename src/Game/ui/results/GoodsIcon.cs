@@ -1,4 +1,3 @@
-using System.Globalization;
 using K7.Engine.Graphics;
 
 namespace K7.Game;
@@ -15,7 +14,7 @@ public sealed class GoodsIcon : MonoAutoHierarchy
     public void Show(ItemEventInfoObject goods, string tag)
     {
         var path = SysPath.GetIcon(goods.type, goods.option_id);
-        var count = goods.num.ToString(CultureInfo.InvariantCulture);
+        var count = SysString.CreateSeparatedString(goods.num);
         m_picture.Texture = null;
         m_count.Text = goods.type == (int)Sys.ItemType.FriendPoint ? count : "×" + count;
         if (path != "")

@@ -1,4 +1,3 @@
-using System.Globalization;
 using TovarLib;
 
 namespace K7.Game;
@@ -15,9 +14,9 @@ public class CommonCardParamObject : MonoAutoHierarchy
 
     public void SetNum(int co, int ac, int sr)
     {
-        m_coNum?.Write(co.ToString(CultureInfo.InvariantCulture));
-        m_acNum?.Write(ac.ToString(CultureInfo.InvariantCulture));
-        m_srNum?.Write(sr.ToString(CultureInfo.InvariantCulture));
+        m_coNum?.Write(co);
+        m_acNum?.Write(ac);
+        m_srNum?.Write(sr);
     }
 
     public void SetBoostColor(bool enabled)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using TovarLib;
 
 namespace K7.Game;
@@ -27,7 +26,7 @@ public class CommonLabelObject : MonoAutoHierarchy
 
     public void SetLabel(string? text) => m_label?.Write(text);
 
-    public void SetLabel(int number) => SetLabel(number.ToString(CultureInfo.InvariantCulture));
+    public void SetLabel(int number) => SetLabel(SysString.CreateSeparatedString(number));
 
     public void SetFixedString(params object?[] args)
     {

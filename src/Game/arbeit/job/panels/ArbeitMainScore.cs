@@ -1,4 +1,3 @@
-using System.Globalization;
 using TovarLib;
 
 namespace K7.Game;
@@ -60,7 +59,7 @@ public sealed class ArbeitMainScore : ArbeitPanel
 
     private static void Write(Label label, int number)
     {
-        label.Text = number.ToString(CultureInfo.InvariantCulture);
+        label.Text = SysString.CreateSeparatedString(number);
         label.GetComponent<Animator>()?.Play("Land");
     }
 

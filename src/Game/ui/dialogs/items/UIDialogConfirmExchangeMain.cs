@@ -1,4 +1,3 @@
-using System.Globalization;
 using CardNameType = K7.Game.SysString.CardNameType;
 
 namespace K7.Game;
@@ -69,7 +68,7 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
             m_labelName01?.Write(item is null ? "" : NameOf(item, form));
             m_labelNum?.Write(item is null
                 ? ""
-                : ((long)count * item.num).ToString(CultureInfo.InvariantCulture)
+                : SysString.CreateSeparatedString((long)count * item.num)
                     + SysString.GetRewardUnit(item.type, item.option_id));
         }
     }
