@@ -1,9 +1,10 @@
+using System.Globalization;
 using K7.Engine.Text;
 
 namespace K7.Game;
 
 /// <summary>
-/// How values come into a text. Whole numbers have their thousands set apart, and a text can choose its word by a count:
+/// How values come into a text. Numbers have their thousands set apart, and a text can choose its word by a count:
 /// "{0} more {0:act|acts}". Every other place is filled as usual.
 /// </summary>
 internal sealed class Plurals : IFormatProvider, ICustomFormatter
@@ -16,7 +17,8 @@ internal sealed class Plurals : IFormatProvider, ICustomFormatter
     {
         // Many counts come as text already, and some of them in colour.
         [var one, var many] => new MarkedText($"{arg}", true).Text == "1" ? one : many,
-        null when arg is int or uint or long or ulong => SysString.CreateSeparatedString(Convert.ToInt64(arg, null)),
+        null when arg is int or uint or long or ulong or float or double =>
+            ((IFormattable)arg).ToString("#,0.######", CultureInfo.InvariantCulture),
         _ => null!,
     };
 }

@@ -129,10 +129,9 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
             SysString.Cancel, _ => m_appDialogEventRtire!.Out(),
             SysString.Yes, _ => m_appDialogEventRtire!.Out(_ => onYes?.Invoke()), App.UI.Front, Tag)).In();
 
-    /// <param name="refilled">Runs after a refill, and also when the dialog is closed without one.</param>
     public void InRecoverSP(int needSp, Action refilled)
     {
-        m_uiDialogSp ??= UIDialogManager.CreateRecoverSP(refilled, App.UI.Front, Tag);
+        m_uiDialogSp ??= UIDialogManager.CreateRecoverSP(UIDialogRecoverManager.AfterRefill(refilled), App.UI.Front, Tag);
         m_uiDialogSp.In(needSp, _ => AppSceneDigest.InSubTutorialSPDialog());
     }
 

@@ -138,6 +138,8 @@ public sealed partial class LessonMain
 
         private static void AskToEnd()
         {
+            var found = Moments.Found.Items + Moments.Found.Cards;
+            var kept = Text(TextId.Lsm_Dialog_Text08) + (found > 0 ? "\n" + Text(TextId.Lsm_Finds, found) : "");
             var lost = (Status.player_rank >= StoryExpRank, Exits.IsAllDayTicket) switch
             {
                 (false, false) => TextId.Lsm_Dialog_Text09,
@@ -146,7 +148,7 @@ public sealed partial class LessonMain
                 (true, true) => TextId.Lsm_Dialog_Text12,
             };
             LessonDialogs.Ask(
-                Window.Middle, Icon.Info, Text(TextId.Lsm_Dialog_Title03), $"{Text(TextId.Lsm_Dialog_Text08)}\n{Text(lost)}",
+                Window.Middle, Icon.Info, Text(TextId.Lsm_Dialog_Title03), $"{kept}\n{Text(lost)}",
                 App.UI.Overlay, Tag,
                 _ => ActingUtil.RequestDestruction(() => LessonExits.Leave(AppScreen.ScreenType.Mypage_Top)));
         }

@@ -124,7 +124,7 @@ public sealed partial class LessonUnitSelMain : MonoAutoHierarchy
         }
         m_recoverDialog ??= UIDialogManager.CreateRecoverLP(null, () => m_recoverDialog!.Out(), App.UI.Front, Tag);
         m_recoverDialog.In();
-        UIDialogRecoverManager.Instance?.OnRefreshCallBack = lessonStart;
+        UIDialogRecoverManager.Instance?.OnRefreshCallBack = UIDialogRecoverManager.AfterRefill(lessonStart);
     }
 
     private void lessonStart()

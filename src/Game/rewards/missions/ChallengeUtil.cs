@@ -15,14 +15,11 @@ public static class ChallengeUtil
     public static Api.Mypage.Mypage.Response.Offerwall_leave.Offerwall_leaveObject? Videos =>
         SysRequestOfferwall.GetOfferwallListObject(MypageMain.MissionApplovinId);
 
-    /// <summary>Only one is told of at a time.</summary>
-    private static ChallengeMission? Announced => SysUser.Instance.u_mypage_announce switch
-    {
-        { last_get_task_limited_id: { } id } => ChallengeMission.Find(ChallengeType.Limited, id),
-        { last_get_task_weekly_id: { } id } => ChallengeMission.Find(ChallengeType.Weekly, id),
-        { last_get_task_daily_id: { } id } => ChallengeMission.Find(ChallengeType.Daily, id),
-        _ => null,
-    };
+    /// <summary>Only one is told of at a time. One whose time is over doesn't hide the others.</summary>
+    private static ChallengeMission? Announced => SysUser.Instance.u_mypage_announce is not { } notices ? null
+        : ChallengeMission.Find(ChallengeType.Limited, notices.last_get_task_limited_id)
+            ?? ChallengeMission.Find(ChallengeType.Weekly, notices.last_get_task_weekly_id)
+            ?? ChallengeMission.Find(ChallengeType.Daily, notices.last_get_task_daily_id);
 
     // The screen -----------------------------------------------------------------------------------------------------
 

@@ -264,9 +264,13 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
             else if (status == enStatusCode.PurchaseLimit)
                 CloseOffer(() => userErrorDialog(DialogId.Di_Buy_Text_20, after: TakeAction()));
 
-            // The home screen offers the check at every start, so the way to the title would be a circle.
-            else if (status == enStatusCode.InvalidReceipt && m_uiDialogVerifyCheck.IsOpen)
-                VerifyErrorDialog();
+            // It won't ever be valid, and as long as it is pending nothing else can be bought.
+            else if (status == enStatusCode.InvalidReceipt)
+            {
+                m_StoreController?.ConfirmPendingPurchase(receipt.Product);
+                _pending = null;
+                TellOutcome(DialogId.Di_Dialog_ReceiptInvalid);
+            }
             else
                 LeaveForTop(status);
         });

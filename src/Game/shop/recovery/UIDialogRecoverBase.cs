@@ -32,7 +32,7 @@ public abstract class UIDialogRecoverBase : UIDialog
 
     public override void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
-        (Manager.BaseDialog, Manager.OnRefreshCallBack) = (this, null);
+        (Manager.BaseDialog, Manager.OnRefreshCallBack, Manager.HasRefilled) = (this, null, false);
         resetScrollViewCamera();
         setBlank();
         base.In(finishDel, updateDel);

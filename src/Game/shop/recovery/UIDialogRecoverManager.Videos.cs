@@ -48,7 +48,11 @@ public sealed partial class UIDialogRecoverManager
         count = 1,
     };
 
-    private void getApplovinList() => SysRequestOfferwall.getApplovinList(() => CloseList(inResultApplovinLPSP));
+    private void getApplovinList() => SysRequestOfferwall.getApplovinList(() =>
+    {
+        HasRefilled = true;
+        CloseList(inResultApplovinLPSP);
+    });
 
     private void inResultApplovinLPSP()
     {

@@ -66,6 +66,9 @@ public sealed partial class UIDialogRecoverManager : MonoSingleton<UIDialogRecov
 
     public UIDialogRecoverSP? BaseDialogSP { get; set; }
 
+    /// <summary>Whether anything was refilled since a list was opened.</summary>
+    public bool HasRefilled { get; set; }
+
     public int TempSpValue { get; set; }
 
     public int TempDiamondValue { get; set; }
@@ -86,6 +89,16 @@ public sealed partial class UIDialogRecoverManager : MonoSingleton<UIDialogRecov
         manager.TagName = tagName;
         return manager;
     }
+
+    /// <summary>
+    /// For what costs the points, and may only follow a refill: an act also ends with a notice, a list also by being closed, and
+    /// meanwhile the points may have come back by themselves.
+    /// </summary>
+    public static Action AfterRefill(Action next) => () =>
+    {
+        if (Instance is { HasRefilled: true })
+            next();
+    };
 
     public static bool IsAtMaximum(Sys.ItemEffectType type) => type switch
     {
@@ -252,7 +265,7 @@ public sealed partial class UIDialogRecoverManager : MonoSingleton<UIDialogRecov
 
     private void response()
     {
-        m_event_point_after = SysUser.GetPetitEventPoint();
+        (m_event_point_after, HasRefilled) = (SysUser.GetPetitEventPoint(), true);
         StaticMenu.Instance?.Refresh();
         uiDialogSimpleNePo.Out(() => CloseList(m_item.effectType == Sys.ItemEffectType.EXP ? inResultEXP : inResultLPSP));
     }

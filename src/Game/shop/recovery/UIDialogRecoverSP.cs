@@ -23,7 +23,7 @@ public sealed class UIDialogRecoverSP : UIDialog
     /// <param name="useSp">How many SP the player needs; the gems on offer begin with those that reach it.</param>
     public void In(int useSp, GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
-        (Manager.BaseDialogSP, Manager.OnRefreshCallBack) = (this, _finishDel);
+        (Manager.BaseDialogSP, Manager.OnRefreshCallBack, Manager.HasRefilled) = (this, _finishDel, false);
         m_scrollMain.ResetAll(useSp);
         base.In(finishDel, updateDel);
     }
