@@ -56,7 +56,9 @@ public sealed class TryoutTests : IDisposable
         })
         {
             Run(steps);
-            Player.Play(6);
+
+            // The running text pays for each of its lines once.
+            Player.Play(40);
             Assert.Equal((steps, 0L), (steps, Player.Allocations(1)));
         }
     }
