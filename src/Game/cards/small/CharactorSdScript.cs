@@ -54,6 +54,8 @@ public class CharactorSdScript : MonoAutoHierarchy
         Dress();
     }
 
+    public Texture? GetCostume() => m_costume;
+
     private void Dress()
     {
         foreach (var part in m_spriteRenderers)

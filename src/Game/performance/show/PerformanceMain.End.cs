@@ -24,7 +24,8 @@ public sealed partial class PerformanceMain
     {
         var (points, result) = (Scene.Event, Scene.Result);
         m_onPressUpFunc = result.DoForceEnd;
-        result.SetCast(Scene.DataManager.Data.Unit?.GetSdChrPaths() ?? [], Tag);
+        result.SetCast(Scene.DataManager.Load?.StageAll.linkSdChrObj
+            .GetComponentsInChildren<CharactorSdScript>(includeInactive: true) ?? []);
         result.SetPt(points.HavePtPrev, points.HavePt, points.GetPt).SetTitle(points.PointName).SetIcon(points.ItemIconName)
             .SetTextBonus(points.BoostPointText).Run(() =>
             {

@@ -26,11 +26,14 @@ public sealed class PerformanceResultMain : CommonAnimatorObject
         return this;
     }
 
-    /// <param name="sheets">Of the small figures that have played, so they are loaded already.</param>
-    public PerformanceResultMain SetCast(IEnumerable<string> sheets, string tag)
+    /// <param name="players">Who has played. They come as they are, in their costumes.</param>
+    public PerformanceResultMain SetCast(IEnumerable<CharactorSdScript> players)
     {
-        foreach (var (figure, sheet) in m_cast.Zip(sheets))
-            figure.SetTexture(AppResourceManager.Load<Texture>(sheet, tag));
+        foreach (var (figure, player) in m_cast.Zip(players))
+        {
+            figure.SetTexture(player.GetTexture());
+            figure.Wear(player.GetCostume());
+        }
         return this;
     }
 
