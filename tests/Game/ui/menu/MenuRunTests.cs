@@ -1,6 +1,8 @@
 using K7.Api;
+using K7.Engine.Graphics;
 using K7.Engine.Platform;
 using K7.Engine.Scene;
+using K7.Engine.Ui;
 using K7.Game.Tests.assets;
 using K7.Play;
 using ScreenType = K7.Game.AppScreen.ScreenType;
@@ -66,6 +68,25 @@ public sealed class MenuRunTests : StartedGame
             SysUser.Instance.u_card = [.. SysUser.Instance.u_card ?? [], new()];
             Menu.AfterRequest(request);
             return AppSaveDataManager.GetInt("Footer_Member");
+        }
+    }
+
+    [Fact]
+    public void The_sky_over_the_theater_is_that_of_the_player_s_hour()
+    {
+        Driver.WaitForScreen(ScreenType.Title_Top);
+        Driver.GoHome();
+        var (noon, night) = (SkyAt("2027-01-04 12:00:00", "Asia/Tokyo"), SkyAt("2027-01-04 23:00:00", "Asia/Tokyo"));
+        Assert.NotSame(noon, night);
+        Assert.Same(noon, SkyAt("2027-01-04 23:00:00", "Europe/Berlin"));
+        Assert.Same(night, SkyAt("2027-01-05 12:00:00", "Europe/Berlin"));
+
+        Texture? SkyAt(string served, string zone)
+        {
+            AppUser.Clock = new ZonedClock(zone);
+            AppUser.Instance!.SaveServerTime(served);
+            Driver.Play(0.1);
+            return Play.Driver.Find("Sky")!.GetComponent<Picture>()!.Texture;
         }
     }
 

@@ -91,6 +91,7 @@ public sealed class CommonBgManager : Component
             return;
         }
         var (left, entered) = (AppScreen.GetScene(AppSceneManager.CurrentScreen), AppScreen.GetScene(AppSceneManager.NextScreen));
+        m_bg3D.GetComponent<Rooms>()?.Enter(entered, isSeen: m_bg3D.ActiveInHierarchy);
         if (left == SceneType.EventTop && entered == SceneType.Digest)
             return;
         if (!AppSceneType.IsEventScene(entered))
