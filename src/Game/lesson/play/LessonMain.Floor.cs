@@ -76,6 +76,8 @@ public sealed partial class LessonMain
             SetHigh(true);
         }
 
+        public void Leave() => Object.Move("Gone", () => SetActive(false));
+
         /// <summary>As long as it lasts the room is warm, and everybody works faster.</summary>
         public void SetHigh(bool isHigh)
         {

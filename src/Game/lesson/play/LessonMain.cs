@@ -18,7 +18,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
 
     private const string Tag = AppSceneLesson.TagName;
     private const int ResultStep = 14, TutorialEnd = 20;
-    private const float FadeStep = 0.05f;
+    private const float FadeStep = 0.05f, RoomForFloor = 92, BannerOverFloor = 140;
 
     [Part("Title")] private SceneObject ctrlTitleAnimation = null!;
     [Part("Info")] private SceneObject ctrlInfoAnimation = null!;
@@ -316,6 +316,9 @@ public sealed partial class LessonMain : MonoAutoHierarchy
 
         ctrlStartLabelTitle.Text = Text(TextId.Lsm_Finish);
         ctrlStartBaseColor.ApplyColorIndex = 1;
+        // Whose pictures stood above it in the beginning stand below it now, in person.
+        ctrlStartAnimation.Part("Pupils").SetActive(false);
+        ctrlStartAnimation.Parent!.LocalPosition = new(0, BannerOverFloor, 0);
         var points = SysUser.GetPetitEventPoint();
         var hasRewards = Ended.rank_exp_story_open_flag != 0 || points != oldEventPt_ || oldEventTrainingCardObject is not null;
         ctrlStartAnimation.Move("In");
@@ -347,6 +350,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
             .GetComponent<LessonCampResult>()!;
         panel.Initialize(
             trained.event_id, oldEventTrainingCardObject!, trained, SysUser.Get_TRA_SpecialTra_string_Lesson(trained), Tag);
+        ctrlStartAnimation.Move("Aside");
         yield return Wait.For(panel.In);
         yield return Controls.Prompted();
         yield return Wait.For(panel.Out);
@@ -359,10 +363,14 @@ public sealed partial class LessonMain : MonoAutoHierarchy
             SysString.GetNeedEXPForAct2(), App.UI.Front, Tag, closed, Win.Story));
     }
 
-    private static IEnumerator createPetitResultDialog(long after, long before, long? bonus)
+    private IEnumerator createPetitResultDialog(long after, long before, long? bonus)
     {
-        yield return Wait.For(closed => UIDialogManagerEvent.CreateDialogResult_Petit(App.UI.Front, Tag)
-            .In(before, after, bonus, Ended.event_point_achievement, closed));
+        var panel = UIDialogManagerEvent.CreateDialogResult_Petit(App.UI.Front, Tag);
+        ctrlStartAnimation.Move("Aside");
+        // Those who have earned them stand below.
+        panel.Object.Part("Dark").SetActive(false);
+        panel.Object.LocalPosition = new(0, RoomForFloor, 0);
+        yield return Wait.For(closed => panel.In(before, after, bonus, Ended.event_point_achievement, closed));
     }
 
     private IEnumerator ShowResult()

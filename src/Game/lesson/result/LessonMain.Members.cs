@@ -27,6 +27,7 @@ public sealed partial class LessonMain
         public IEnumerator lessonResultStartAnimation()
         {
             yield return lessonResultInit();
+            Floor.Leave();
             yield return Result.ctrlTitleAnimation.Moving("In");
             Sound("se_Lesson06");
             yield return Result.ctrlChrBeltSetAnimation.Moving("In");

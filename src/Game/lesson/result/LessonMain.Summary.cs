@@ -25,6 +25,9 @@ public sealed partial class LessonMain
         /// <summary>Where the panel stands.</summary>
         private const float PanelX = 240;
 
+        /// <summary>Where the belt lies on neither the face nor the list.</summary>
+        private const float BelowDrops = -250;
+
         public IEnumerator lessonResultNextAnimation()
         {
             ShowMaster();
@@ -115,8 +118,12 @@ public sealed partial class LessonMain
             if (Ended.lesson_clear is not { over_flag: 1, item_event_info: not null })
                 yield break;
             Controls.ForgetTap();
-            yield return Controls.OrTap(Wait.For(gone => UIDialogManager.CreateBelt(App.UI.Front, Tag)
-                .In(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Belt_Reword_Text001), _ => gone())));
+            var belt = UIDialogManager.CreateBelt(App.UI.Front, Tag);
+            belt.Object.LocalPosition = new(0, BelowDrops, 0);
+            Controls.HidePrompt();
+            yield return Controls.OrTap(Wait.For(gone =>
+                belt.In(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Belt_Reword_Text001), _ => gone())));
+            Controls.ShowPrompt();
         }
 
         private static void LeaveResult()

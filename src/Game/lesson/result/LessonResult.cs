@@ -5,8 +5,10 @@ namespace K7.Game;
 /// <summary>The result of a lesson in its two halves: a belt for each member, then mastery, missions and drops.</summary>
 public sealed class LessonResult : LessonPart<LessonResult>
 {
-    /// <summary>So many drops have room in their full size.</summary>
-    private const float RoomForDrops = 4.7f;
+    private const int LongestRow = 5;
+
+    /// <summary>So many drops have room side by side in their full size. Few are shown larger.</summary>
+    private const float RoomForDrops = 4.7f, Largest = 1.5f, InTwoRows = 0.78f, DropSize = 114;
 
     [Part("Title")] public SceneObject ctrlTitleAnimation = null!;
     [Part("Belts")] public SceneObject ctrlChrBeltSetAnimation = null!;
@@ -32,10 +34,13 @@ public sealed class LessonResult : LessonPart<LessonResult>
         foreach (var (i, drop) in shown.Index())
             ctrlDrops.Icon(i).Show(AppResourceManager.Load<Texture>(SysPath.GetIcon(drop.type, drop.optionId), tag),
                 SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.Quantity), drop.num));
-        if (shown.Length == 0)
-            return;
-        var scale = Math.Min(1, RoomForDrops / shown.Length);
-        var middle = (row.Children[0].LocalPosition.X + row.Children[shown.Length - 1].LocalPosition.X) / 2;
-        (row.LocalScale, row.LocalPosition) = (new Vector3(scale, scale, 1), new Vector3(-middle * scale, 0, 0));
+        // Many stand in two rows.
+        var columns = shown.Length > LongestRow ? (shown.Length + 1) / 2 : shown.Length;
+        var rows = shown.Length > LongestRow ? 2 : 1;
+        foreach (var (i, place) in row.Children.Take(shown.Length).Index())
+            place.LocalPosition =
+                new((i % columns - (columns - 1) / 2f) * DropSize, ((rows - 1) / 2f - i / columns) * DropSize, 0);
+        var scale = Math.Min(rows == 1 ? Largest : InTwoRows, RoomForDrops / Math.Max(1, columns));
+        (row.LocalScale, row.LocalPosition) = (new Vector3(scale, scale, 1), default);
     }
 }
