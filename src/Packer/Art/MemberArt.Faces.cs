@@ -10,14 +10,18 @@ public sealed partial class MemberArt
 {
     /// <summary>
     /// The part of a figure's picture around the face, in many moods: they are counted from 1 in the order of moods.txt, and the
-    /// one after those has its eyes closed. They are laid over the figure at <see cref="FacePlace"/>.
+    /// one after those has its eyes closed. With 20 more comes the same mood as it blinks, with 40 more as it talks. They are laid
+    /// over the figure at <see cref="FacePlace"/>.
     /// </summary>
     public Sprite[] PaintFaces(MemberLook look, string name, IEnumerable<int> numbers, float scale = 1)
     {
         using var layers = new FaceLayers(this, look, scale);
-        return [.. numbers.Select(number => new Sprite($"{name}_{number:00}", Moods.ElementAtOrDefault(number - 1) is { } mood
-            ? layers.Paint(mood, FaceState.Rest)
-            : layers.Paint(look.Mood, FaceState.EyesClosed)))];
+        return [.. numbers.SelectMany(number => Moods.ElementAtOrDefault(number - 1) is { } mood
+            ? new[] { Face(number, mood, FaceState.Rest), Face(number + 20, mood, FaceState.EyesClosed),
+                Face(number + 40, mood, FaceState.MouthOpen) }
+            : [Face(number, look.Mood, FaceState.EyesClosed)])];
+
+        Sprite Face(int number, string mood, FaceState state) => new($"{name}_{number:00}", layers.Paint(mood, state));
     }
 
     /// <summary>

@@ -70,7 +70,8 @@ public sealed class StoryPainter(ArtFolder folder)
         var (right, bottom) = (FigureWidth - margin - place.Right, FigureHeight - place.Bottom - down);
         return (body.ToPhoto(), SheetBuilder.Build([.. _members.PaintFaces(figure.Look, "face", faces, Fineness)
             .Select(face =>
-                face with { Right = right / SheetBuilder.PixelsPerUnit, Bottom = bottom / SheetBuilder.PixelsPerUnit })]));
+                face with { Right = right / SheetBuilder.PixelsPerUnit, Bottom = bottom / SheetBuilder.PixelsPerUnit })],
+            sheet => sheet.ToWebp()));
     }
 
     private static int EmptyMargin(Pixels pixels)

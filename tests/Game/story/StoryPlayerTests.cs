@@ -119,7 +119,7 @@ public sealed class StoryPlayerTests(ShownGame game) : ShownTest(game)
             .. Driver.Texts().Except(["Back", "Log", "Auto", "Skip", "Hide"]).Order(),
             .. stage.Object.GetComponentsInChildren<StoryView>().Where(view => view.Object.Alpha > 0).Select(view =>
                 $"{view.Object.Name} {view.Object.LocalPosition.X:0} {view.Object.LocalPosition.Y:0} {view.Object.LocalAngle:0} "
-                + (view is StoryChrMain chara ? chara.spriteDecal.SpriteName : $"{view.Renderer?.Color}")
+                + (view is StoryChrMain chara ? chara.Face : $"{view.Renderer?.Color}")
                 + (view.Renderer is Picture { Texture: not { IsDisposed: false } } ? " blank" : "")).Order(),
             $"{stage.storyEffectSpeedLine?.ActiveSelf == true} {stage.storyEffectCornerFilter?.ActiveSelf == true}",
             .. Hub.currentCueList.Values.Where(sound => sound.soundType == StorySetting.kSoundBgm)

@@ -20,6 +20,9 @@ public sealed class Figures(PictureQueue pictures)
 
     private FigureFaces? Faces => _faces ??= AppResourceManager.LoadBuiltIn<FigureFaces>(FigureFaces.Path);
 
+    /// <summary>What was said last, by whomever.</summary>
+    internal Playback Voice { get; private set; }
+
     /// <summary>Nothing while no figure of theirs is there.</summary>
     public string? FaceOf(int who) => _figures.FindLast(figure => figure.Who == who)?.Face;
 
@@ -39,6 +42,7 @@ public sealed class Figures(PictureQueue pictures)
     /// <summary>Somebody is heard. Their figures speak along.</summary>
     public void Hear(string sheet, string cue, Playback voice)
     {
+        Voice = voice;
         if (Faces?.OfVoice($"{sheet}/{cue}") is { } line)
             _feelings[line.who] = new(line.face, voice, _now);
     }

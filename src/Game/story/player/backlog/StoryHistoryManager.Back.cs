@@ -136,7 +136,7 @@ public sealed partial class StoryHistoryManager
                 break;
             case StoryChrMain chara:
                 chara.SetTexture();
-                chara.spriteDecal.SpriteName = record._historyFaceSprite;
+                chara.Face = record._historyFaceSprite;
                 (chara.IsGreyedOut, chara.default_z) = (record._historyIsGreyedOut, record._historyDefaultZ);
                 break;
             case StoryIllustMain still:

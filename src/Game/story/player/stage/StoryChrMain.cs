@@ -11,6 +11,9 @@ public sealed class StoryChrMain : StoryView
     private const string AtRest = "ChrAct_Off";
     private const float Shade = 0.5f;
 
+    /// <summary>So much after a face's number follow the same face with closed eyes, and with an open mouth.</summary>
+    private const int Closed = 20, Open = 40;
+
     [Authored] private SceneObject m_linkEmo = null!;
     [Authored] private SpriteDecal m_spriteDecal = null!;
     [Authored] private Picture m_spriteRenderer = null!;
@@ -19,6 +22,10 @@ public sealed class StoryChrMain : StoryView
     private string m_path = "";
     private bool m_isGreyedOut;
     private StoryEmoMain? m_currentEmo;
+    private Liveliness? m_life;
+
+    /// <summary>The face, with closed eyes, and with an open mouth.</summary>
+    private string[] m_face = [];
 
     /// <summary>Whether it listens, and so gets its shade back when the controls do.</summary>
     public bool IsGreyedOut
@@ -31,6 +38,18 @@ public sealed class StoryChrMain : StoryView
     public float default_z { get; set; }
 
     public SpriteDecal spriteDecal => m_spriteDecal;
+
+    /// <summary>By its name on the sheet. The figure may blink just now, or speak.</summary>
+    public string Face
+    {
+        get => m_face is [var face, ..] ? face : m_spriteDecal.SpriteName;
+        set
+        {
+            m_face = int.TryParse(value.AsSpan(Math.Max(0, value.Length - 2)), out var number)
+                ? [value, $"{value[..^2]}{number + Closed:00}", $"{value[..^2]}{number + Open:00}"] : [];
+            m_spriteDecal.SpriteName = value;
+        }
+    }
 
     public Picture spriteRenderer => m_spriteRenderer;
 
@@ -67,7 +86,7 @@ public sealed class StoryChrMain : StoryView
             m_spriteDecal.SpriteLink = null;
             m_linkEmo.WorldPosition = m_spriteDecal.Object.WorldPosition;
         }
-        m_spriteDecal.SpriteName = $"{first[..^2]}{number:00}";
+        Face = $"{first[..^2]}{number:00}";
     }
 
     /// <param name="isSave">Whether it lasts, and the figure steps back or forward with it.</param>
@@ -110,6 +129,18 @@ public sealed class StoryChrMain : StoryView
         StopEmotion();
         Hub.animationManager.Stop(m_anime);
         m_anime.Play(AtRest);
+    }
+
+    /// <summary>Who stands in the light blinks, and moves their lips to the voice. The others keep still and listen.</summary>
+    protected override void Tick()
+    {
+        base.Tick();
+        m_life ??= new Liveliness(new Random(Object.Name.Length + (int)Object.LocalPosition.X));
+        var voice = m_isGreyedOut ? default : GameRun.Current.Figures.Voice;
+        if (!m_life.Update(AppTime.deltaTime, voice) || m_face is not [var rest, var closed, var open])
+            return;
+        var face = m_life.IsBlinking ? closed : m_life.IsSpeaking ? open : rest;
+        m_spriteDecal.SpriteName = m_spriteDecal.Atlas?.TryGet(face, out _, out _) == true ? face : rest;
     }
 
     private StoryEmoMain? CreateEmotion(string name, int number)
