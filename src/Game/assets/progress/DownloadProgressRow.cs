@@ -11,6 +11,9 @@ public sealed class DownloadProgressRow : Component
     [Part("Label_Title")] private Label? m_labelTitle;
     [Part("Label_Percent")] private Label? m_labelParcent;
 
+    /// <summary>People who come in as the bar fills.</summary>
+    [Authored] private Audience? m_house;
+
     private string? _countText;
     private float _share = -1;
     private (int, int, long) _count = (-1, 0, 0);
@@ -24,6 +27,7 @@ public sealed class DownloadProgressRow : Component
         _share = share;
         if (Alive(m_spriteBar))
             m_spriteBar.FillAmount = share;
+        m_house?.Fullness = share;
         if (Alive(m_labelParcent))
             m_labelParcent.Text = (share * 100).ToString("f2", CultureInfo.InvariantCulture);
     }
