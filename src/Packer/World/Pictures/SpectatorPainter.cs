@@ -10,15 +10,18 @@ namespace K7.Packer.World.Pictures;
 /// <param name="acts">What small figures do.</param>
 internal sealed class SpectatorPainter(ArtFolder folder, MotionSet acts)
 {
-    /// <summary>Room for raised arms and what they hold, in units, and where the head is in it.</summary>
-    private static readonly SKSize Stalls = new(190, 260), Street = new(170, 190);
+    /// <summary>There are many of them, far away or in the dark: templates show them so much larger than they are drawn.</summary>
+    private const float Coarse = 0.65f;
 
-    private static readonly SKPoint Head = new(95, 130);
-
-    private const float StallsScale = 0.4f, StreetScale = 0.62f;
+    private const float StallsScale = 0.4f * Coarse, StreetScale = 0.62f * Coarse;
 
     /// <summary>Of a spectator in the street, in units above the feet.</summary>
-    private const int Waist = 44;
+    private const int Waist = (int)(44 * Coarse);
+
+    /// <summary>Room for raised arms and what they hold, in units, and where the head is in it.</summary>
+    private static readonly SKSize Stalls = new(190 * Coarse, 260 * Coarse), Street = new(170 * Coarse, 190 * Coarse);
+
+    private static readonly SKPoint Head = new(95 * Coarse, 130 * Coarse);
 
     private readonly PosterArt _figures = new(folder);
     private readonly SmallArt _small = new(folder);
