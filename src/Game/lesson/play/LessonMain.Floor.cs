@@ -23,12 +23,15 @@ public sealed partial class LessonMain
 
         [Part("SdChr_#")] private CharactorSdScript[] m_figures = [];
         [Part("Warmth")] private SceneObject m_warmth = null!;
+        private string m_staging = "";
         private Sequence? m_sequence;
         private SceneObject[] m_props = [];
         private int m_try;
         private bool m_isHigh;
 
         private static string Exercise => Scene.Exercise;
+
+        private static string Together => $"{Exercise}_{Everybody}";
 
         private CharactorSdScript? MemberOnStage =>
             Scene.unitChrSpriteDecalList.FindIndex(member => member == Stage.OnStage) is >= 0 and var member
@@ -51,14 +54,14 @@ public sealed partial class LessonMain
         }
 
         /// <summary>All of them work on it, each for themselves, until something else comes.</summary>
-        public void Rehearse() => Play($"{Exercise}_{Everybody}");
+        public void Rehearse() => Play(Together);
 
         /// <summary>A member shows how far they are. For a teacher the work goes on.</summary>
         public void StepForward()
         {
             if (MemberOnStage is not null)
                 Play($"{Exercise}_{m_try++ % Tries + 1}");
-            else if (!m_sequence!.Loop)
+            else if (m_staging != Together)
                 Rehearse();
         }
 
@@ -98,6 +101,7 @@ public sealed partial class LessonMain
             m_sequence?.Stop();
             m_sequence?.Object.Destroy();
 
+            m_staging = name;
             m_sequence = AppUIManager.CreateInstance(PathOf(name), Object, Tag).GetComponent<Sequence>()!;
             // Some of them will be in somebody's hands by the end.
             m_props = [.. m_sequence.Object.Children];
