@@ -91,6 +91,8 @@ public sealed class Gallery(Driver driver)
         foreach (var name in Names.Where(name => name.Contains(word, StringComparison.OrdinalIgnoreCase)))
         {
             Show(name);
+            // What is celebrated has a breath before it.
+            driver.Play(0.9);
             pictures.Add((name, ContactSheet.Shrink(driver.Capture())));
         }
         ContactSheet.Of(pictures, Columns).SavePng(path);

@@ -19,6 +19,8 @@ public sealed class Prizes : MonoAutoHierarchy
     [Part("Lettering")] private Label m_title = null!;
     [Part("Title")] private SceneObject m_ribbon = null!;
     [Part("Things")] private SceneObject m_things = null!;
+    /// <summary>Stands for what isn't named.</summary>
+    [Part("Parcel")] private SceneObject m_parcel = null!;
     [Part("Paper")] private Sprite m_paper = null!;
     [Part("Img_Prize")] private Picture m_picture = null!;
 
@@ -45,6 +47,7 @@ public sealed class Prizes : MonoAutoHierarchy
         var height = room - Ribbon;
         m_things.LocalPosition = new Vector3(0, Ribbon + height / 2, 0);
         ShowGoods(win.Goods, height, tag);
+        m_parcel.SetActive(win is { Goods.Count: 0, Picture: "", Cards.Count: 0 } && m_picture.Texture is null);
         m_picture.Object.SetActive(win.Goods.Count == 0);
         m_picture.Size = win.Size * MathF.Min((height - 2 * Gap) / win.Size.Y, MostWidth / win.Size.X);
         m_paper.Object.SetActive(win is { IsOnPaper: true, Goods.Count: 0 });

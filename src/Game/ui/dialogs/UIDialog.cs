@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace K7.Game;
 
 /// <summary>
@@ -6,8 +8,6 @@ namespace K7.Game;
 /// </summary>
 public partial class UIDialog : Component, ICoversScreen
 {
-    private const float Solemn = 0.55f;
-
     public UIDialogWindow window = null!;
     public UIDialogTitle? title;
 
@@ -121,21 +121,32 @@ public partial class UIDialog : Component, ICoversScreen
     }
 
     /// <summary>A dialog that is hidden or destroyed on its way must not leave the screen blocked.</summary>
-    protected override void Hidden() => Unblock();
+    protected override void Hidden()
+    {
+        Object.Pace = null;
+        Unblock();
+    }
 
     private void Come()
     {
         _isComing = true;
         ShowHeading();
-        // The rarer the news, the longer the breath before it.
-        Object.Pace = window.IsRare ? Solemn : null;
+        if (window.IsRare)
+            Run(Hush());
         Move(window.IsCelebration ? "Celebrate" : "In", _coming, target =>
         {
             _isComing = false;
-            Object.Pace = null;
             _arrived?.Invoke(target);
             FinishIn?.Invoke();
         });
+    }
+
+    /// <summary>The rarer the news, the longer the breath before it.</summary>
+    private IEnumerator Hush()
+    {
+        Object.Pace = 0.4f;
+        yield return Wait.Seconds(0.75);
+        Object.Pace = null;
     }
 
     /// <summary>A dialog that says nothing in its heading has none, sign included.</summary>
