@@ -1,47 +1,70 @@
+using K7.Engine.Graphics;
+
 namespace K7.Game;
 
 /// <summary>
 /// The theater behind the screens. Each area of the game has its room; where there is none, one stands on the stage. The rooms lie
-/// over the stage in their order, so of two that change places the upper one fades, and nobody sees a gap.
+/// over the stage in their order, so of two that change places the upper one fades, and nobody sees a gap. A room is entered as
+/// soon as its pictures are there, and no frame waits for them.
 /// </summary>
 public sealed class Rooms : Component
 {
     [Authored] private SceneObject m_stage = null!;
     private Room[] m_rooms = [];
+    private Room? m_wanted;
     private Room? m_entered;
 
     /// <param name="isSeen">Whether the player sees how one room becomes the other.</param>
     public void Enter(AppSceneType.SceneType scene, bool isSeen)
     {
-        var left = m_entered;
-        var entered = m_entered = Array.Find(m_rooms, room => room.Holds(scene));
-        if (!isSeen)
-        {
-            entered?.On(colliderOff: false, colliderOn: false);
-            Settle(entered);
-        }
-        else if (Array.IndexOf(m_rooms, entered) > Array.IndexOf(m_rooms, left))
-        {
-            entered!.In(() => Settle(entered), colliderOff: false, colliderOn: false);
-        }
-        else if (left != entered)
-        {
-            m_stage.SetActive(entered is null);
-            entered?.On(colliderOff: false, colliderOn: false);
-            left!.Out(() => Settle(entered), colliderOff: false, colliderOn: false);
-        }
+        m_wanted = Array.Find(m_rooms, room => room.Holds(scene));
+        foreach (var picture in PicturesOf(m_wanted))
+            picture.Fetch();
+        if (isSeen)
+            return;
+        m_entered = m_wanted;
+        m_entered?.On(colliderOff: false, colliderOn: false);
+        Settle(m_entered);
     }
 
     protected override void Wake() => m_rooms = [.. Object.GetComponentsInChildren<Room>(includeInactive: true)];
 
-    /// <summary>What is behind the room needn't be drawn any more, unless the player has gone on already.</summary>
+    protected override void Tick()
+    {
+        if (m_wanted != m_entered && PicturesOf(m_wanted).All(picture => picture.IsReady))
+            Change();
+    }
+
+    private static IEnumerable<Texture> PicturesOf(Room? room) =>
+        room?.Object.GetComponentsInChildren<Picture>(includeInactive: true).Select(picture => picture.Texture).OfType<Texture>() ?? [];
+
+    private void Change()
+    {
+        var left = m_entered;
+        var entered = m_entered = m_wanted;
+        if (Array.IndexOf(m_rooms, entered) > Array.IndexOf(m_rooms, left))
+        {
+            entered!.In(() => Settle(entered), colliderOff: false, colliderOn: false);
+            return;
+        }
+        m_stage.SetActive(entered is null);
+        entered?.On(colliderOff: false, colliderOn: false);
+        left!.Out(() => Settle(entered), colliderOff: false, colliderOn: false);
+    }
+
+    /// <summary>What is behind the room is neither drawn nor kept any more, unless the player has gone on already.</summary>
     private void Settle(Room? entered)
     {
         if (entered != m_entered)
             return;
         foreach (var room in m_rooms)
-            if (room != entered)
-                room.Object.SetActive(false);
+        {
+            if (room == entered || !room.Object.ActiveSelf)
+                continue;
+            room.Object.SetActive(false);
+            foreach (var picture in PicturesOf(room))
+                picture.PutAway();
+        }
         m_stage.SetActive(entered is null);
     }
 }
