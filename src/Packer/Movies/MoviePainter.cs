@@ -95,43 +95,19 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
             new MoviePicture(pixels.Width / Density, pixels.Height / Density, pixels.ToPhoto()), (Below - Above) / 2 * size);
     }
 
-    /// <summary>Letters as at the game's great moments: gold below, in a dark edge and a cream one around it.</summary>
     private Pixels Words(SourceLine line)
     {
         var size = (float)(Key(line, "size")?.Number ?? 48);
-        var (edge, rim) = (4 + size * 0.1f, 6 + size * 0.2f);
-        var margin = rim + 8;
+        var margin = GoldLetters.Rim(size) + 8;
         var (outline, width) = Lettering.Outline(ValueReader.Read(Word(line, 0), style, line).Text, size, size * 0.04f);
         using var letters = outline;
-        using var shadow = SKImageFilter.CreateDropShadow(0, 3, 4, 4, new SKColor(0x80301020));
-        using var around = new SKPaint
-        {
-            IsAntialias = true,
-            IsStroke = true,
-            StrokeWidth = rim,
-            StrokeJoin = SKStrokeJoin.Round,
-            Color = Color("#fff7ea", line),
-            ImageFilter = shadow,
-        };
-        using var dark = new SKPaint
-        {
-            IsAntialias = true,
-            IsStroke = true,
-            StrokeWidth = edge,
-            StrokeJoin = SKStrokeJoin.Round,
-            Color = Color(Key(line, "edge")?.Text ?? "#4a2736", line),
-        };
-        using var gold = SKShader.CreateLinearGradient(new(0, -size * 0.75f), new(0, 0),
-            [Color(Key(line, "color")?.Text ?? "#fffac8", line), Color(Key(line, "below")?.Text ?? "#f7a21c", line)],
-            SKShaderTileMode.Clamp);
-        using var inside = new SKPaint { IsAntialias = true, Shader = gold };
+        SKColor Tone(string key, SKColor otherwise) => Key(line, key) is { } own ? Color(own.Text, line) : otherwise;
         return VectorPainter.Paint((int)((width + margin * 2) * Density), (int)((size * 1.3f + margin * 2) * Density), canvas =>
         {
             canvas.Scale(Density);
             canvas.Translate(margin, margin + size);
-            canvas.DrawPath(letters, around);
-            canvas.DrawPath(letters, dark);
-            canvas.DrawPath(letters, inside);
+            GoldLetters.Draw(canvas, letters, size,
+                Tone("color", GoldLetters.Above), Tone("below", GoldLetters.Below), Tone("edge", GoldLetters.Edge));
         });
     }
 

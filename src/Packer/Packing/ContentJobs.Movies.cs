@@ -10,8 +10,8 @@ public static partial class ContentJobs
 {
     private static void AddMovies(List<Job> jobs, ContentFolder content, Easel easel, Lazy<Kits> kits, Looks? looks)
     {
-        var code = CodeDigest.Of("Packer/Movies", "Packer/Motions", "Packer/Text", "Engine/Movies",
-            "Engine/Animation/Ease.cs", "Engine/Animation/MotionTrack.cs");
+        var code = CodeDigest.Of("Packer/Movies", "Packer/Motions", "Packer/Text",
+            "Packer/World/Pictures/GoldLetters.cs", "Engine/Movies", "Engine/Animation/Ease.cs", "Engine/Animation/MotionTrack.cs");
         foreach (var file in content.Under("movie").Where(file => file.EndsWith(".txt", StringComparison.Ordinal)))
         {
             var recipe = content.Digest([file], code, looks?.Recipe ?? "", StyleUsedIn(content, content.Text(file)));

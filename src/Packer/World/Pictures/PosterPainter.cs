@@ -37,7 +37,7 @@ public sealed class PosterPainter(ArtFolder folder)
     {
         var layout = Of(poster.Form);
         if (poster is { Form: PosterForm.Whole, Title: not "" })
-            layout = layout with { Middle = 770, Gap = poster.Cast.Count > 4 ? 164 : 200, Size = 0.72f };
+            layout = layout with { Middle = 780, Gap = poster.Cast.Count > 4 ? 164 : 200, Size = 0.72f };
         var picture = new GroupPicture(poster.Place, poster.Time, poster.Season, Arrange(poster.Cast, layout));
         var pixels = _art.Group(picture, new SKSize(layout.Width, layout.Height), layout.Fineness, canvas =>
         {
@@ -52,7 +52,7 @@ public sealed class PosterPainter(ArtFolder folder)
     {
         PosterForm.Banner => new(512, 228, 2, 384, 84, 92, 0.46f, 33, 226, TitlePlace.Left),
         PosterForm.Strip => new(800, 176, 2, 400, 176, 92, 0.5f, 30, 400, TitlePlace.Left),
-        PosterForm.Whole => new(1136, 640, 1.5f, 568, 270, 216, 0.82f, 60, 460, TitlePlace.Left),
+        PosterForm.Whole => new(1136, 640, 1.5f, 568, 270, 216, 0.82f, 62, 440, TitlePlace.Left),
         PosterForm.Small => new(454, 256, 1.5f, 227, 108, 86, 0.33f, 30, 220, TitlePlace.Left),
         PosterForm.Panel => new(420, 236, 2, 210, 92, 82, 0.36f, 29, 400, TitlePlace.Below),
         PosterForm.Bill => new(300, 424, 2, 150, 92, 138, 0.6f, 32, 268, TitlePlace.Below),
@@ -86,14 +86,8 @@ public sealed class PosterPainter(ArtFolder folder)
     private static void Title(SKCanvas canvas, string title, Layout layout)
     {
         var isLeft = layout.Title == TitlePlace.Left;
-        SKPoint from = isLeft ? new(0, 0) : new(0, layout.Height * 0.55f),
-            to = isLeft ? new(layout.Width * 0.7f, 0) : new(0, layout.Height * 0.9f);
-        var (dark, clear) = (Ink.WithAlpha(0xd0), Ink.WithAlpha(0));
-        using var shader =
-            SKShader.CreateLinearGradient(from, to, isLeft ? [dark, clear] : [clear, dark], SKShaderTileMode.Clamp);
-        using (var shade = new SKPaint { Shader = shader })
-            canvas.DrawRect(0, 0, layout.Width, layout.Height, shade);
-
+        if (layout.Width < SceneArt.Width)
+            Shade(canvas, layout, isLeft);
         List<string> lines = [.. title.Split('\n').SelectMany(line => Lines(line, layout))];
         var step = layout.Letters * 1.12f;
         var first = isLeft
@@ -115,10 +109,29 @@ public sealed class PosterPainter(ArtFolder folder)
             canvas.Save();
             canvas.Translate(
                 isLeft ? layout.Letters * 0.72f : (layout.Width - width) / 2, first + step * i + layout.Letters * 0.82f);
-            canvas.DrawPath(letters, edge);
-            canvas.DrawPath(letters, face);
+            if (layout.Width < SceneArt.Width)
+            {
+                canvas.DrawPath(letters, edge);
+                canvas.DrawPath(letters, face);
+            }
+            else
+            {
+                GoldLetters.Draw(canvas, letters, layout.Letters, GoldLetters.Above, GoldLetters.Below, GoldLetters.Edge);
+            }
             canvas.Restore();
         }
+    }
+
+    /// <summary>Darkens the picture under its title. A whole screen has room for it, and letters that need no ground.</summary>
+    private static void Shade(SKCanvas canvas, Layout layout, bool isLeft)
+    {
+        SKPoint from = isLeft ? new(0, 0) : new(0, layout.Height * 0.55f),
+            to = isLeft ? new(layout.Width * 0.7f, 0) : new(0, layout.Height * 0.9f);
+        var (dark, clear) = (Ink.WithAlpha(0xd0), Ink.WithAlpha(0));
+        using var shader =
+            SKShader.CreateLinearGradient(from, to, isLeft ? [dark, clear] : [clear, dark], SKShaderTileMode.Clamp);
+        using var shade = new SKPaint { Shader = shader };
+        canvas.DrawRect(0, 0, layout.Width, layout.Height, shade);
     }
 
     /// <summary>As few lines as the room allows, and of like length. A number stays with its word.</summary>

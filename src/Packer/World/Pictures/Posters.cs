@@ -89,8 +89,13 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             _ => ("theatre", "spring"),
         };
         return new($"Img/StoryPanel02/StoryPanel02_{member.Number:000}", PosterForm.Portrait, place, "day", season,
-            [new(looks.Of(member.Number))], member.Get("name").Text.Split(' ')[0]);
+            [looks.Seen(member, Portrayed(member))], member.Get("name").Text.Split(' ')[0]);
     }
+
+    /// <summary>People are seen at what they do on the bill for the vote, or on their own "portrait".</summary>
+    private string Portrayed(Thing member) =>
+        world.Source.All("candidate").FirstOrDefault(candidate => candidate.Name == member.Name)?.Get("moment").Text
+            ?? $"{member.Name} {member.Find("portrait")?.Text}".TrimEnd();
 
     /// <summary>A picture shows the cast side by side, unless there is a moment, in which everybody has a line.</summary>
     private Poster Make(Thing thing, string path, PosterForm form, string title = "")
