@@ -139,6 +139,8 @@ public abstract class ScreenTest : IAssetSource, IDisposable
         kits.AddStyle("style", File.ReadAllText(Path.Combine(content, "style.txt")));
         foreach (var file in Directory.EnumerateFiles(Path.Combine(content, "kits")))
             kits.AddKit(file, File.ReadAllText(file));
+        var small = Path.Combine(content, "art/members/small.txt");
+        kits.AddKit(small, SmallKit.Write(File.ReadAllText(small)));
         return kits;
     }
 }
