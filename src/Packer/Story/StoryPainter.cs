@@ -68,10 +68,19 @@ public sealed class StoryPainter(ArtFolder folder)
         var body = VectorPainter.Paint(FigureWidth - 2 * margin, FigureHeight,
             canvas => canvas.DrawImage(image, -margin, 0, SKSamplingOptions.Default));
         var (right, bottom) = (FigureWidth - margin - place.Right, FigureHeight - place.Bottom - down);
-        return (body.ToPhoto(), SheetBuilder.Build([.. _members.PaintFaces(figure.Look, "face", faces, Fineness)
-            .Select(face =>
-                face with { Right = right / SheetBuilder.PixelsPerUnit, Bottom = bottom / SheetBuilder.PixelsPerUnit })],
-            sheet => sheet.ToWebp()));
+        // Where no face differs from the body's own, none is kept.
+        var own = _members.PaintFaces(figure.Look, "", [1], Fineness)[0].Pixels;
+        var painted = _members.PaintFaces(figure.Look, "face", faces, Fineness);
+        var changing = painted.Select(face => face.Pixels.Differences(own)).Where(part => !part.IsEmpty)
+            .DefaultIfEmpty(new SKRectI(0, 0, 2, 2)).Aggregate(SKRectI.Union);
+        var (free, below) = ((own.Width - changing.Right) & ~1, (own.Height - changing.Bottom) & ~1);
+        var kept = new SKRectI(changing.Left, changing.Top, own.Width - free, own.Height - below);
+        return (body.ToPhoto(), SheetBuilder.Build([.. painted.Select(face => face with
+        {
+            Pixels = face.Pixels.Part(kept),
+            Right = (right + free) / SheetBuilder.PixelsPerUnit,
+            Bottom = (bottom + below) / SheetBuilder.PixelsPerUnit,
+        })], sheet => sheet.ToWebp()));
     }
 
     private static int EmptyMargin(Pixels pixels)
