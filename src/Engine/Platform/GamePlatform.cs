@@ -70,6 +70,9 @@ public abstract class GamePlatform : IDisposable
     /// <summary>Opens a web page or a mail in the player's own program. Only absolute http, https and mailto addresses.</summary>
     public abstract void OpenUrl(Uri url);
 
+    /// <summary>Shows a note on the player's desktop, whatever is in front there. False when that takes none.</summary>
+    public virtual bool Notify(string title, string text) => false;
+
     /// <summary>The picture drawn last, from the top left corner, 4 bytes a pixel. Call it before or after Present.</summary>
     public abstract byte[] Capture(out int width, out int height);
 

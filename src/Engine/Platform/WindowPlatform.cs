@@ -223,6 +223,8 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         base.EndTyping();
     }
 
+    public override bool Notify(string title, string text) => DesktopNote.Show(title, text);
+
     public override void OpenUrl(Uri url) => WebLink.Open(url);
 
     public override byte[] Capture(out int width, out int height)

@@ -34,9 +34,9 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
         master.m_card = [.. _cards.OrderBy(card => card.card_id)];
         master.m_skill_star = [.. _leads];
         master.m_skill_adlib = [.. _adlibs];
-        master.m_story_backstage_episode = [.. _episodes];
+        master.m_story_backstage_episode = [.. _episodes.OrderBy(episode => episode.backstage_id)];
         // Every member has one story, which goes on with each card.
-        master.m_story_backstage = [.. _episodes.Select(episode => episode.backstage_id).Distinct().Select(member =>
+        master.m_story_backstage = [.. _episodes.Select(episode => episode.backstage_id).Distinct().Order().Select(member =>
             new MStoryBackstageObject { backstage_id = member, chara_id = member, op_date = WorldDraft.Begin })];
         master.m_skill_link = [.. world.Source.All("link").Select(link => new MSkillLinkObject
         {
@@ -66,7 +66,7 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
         for (var stage = 0; stage < Stages.Length; stage++)
             AddStage(member, card, key, stage);
         foreach (var story in card.All("story"))
-            AddStory(story, key);
+            AddStory(story, key, key.Id());
     }
 
     private void AddStage(Thing member, Thing card, CardKey key, int stage)
@@ -81,11 +81,16 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
         row.album_flag = stage == 1 ? 0 : 1;
         Name(row, card, card.Get("title").Text, card.Get("words").Text);
         row.scout_serif_id = world.Texts.AddOnce("D_ScmText", key.Group, card.Get("joins").Text, card);
+        NameStory(row, card, key);
+    }
+
+    private void NameStory(MCardObject row, Thing card, CardKey key)
+    {
         if (card.Find("story") is { } story)
             row.backstage_name_id = world.Texts.AddOnce("D_StoryBack", key.Group * 10, story.Text, story);
     }
 
-    private void AddStory(Thing story, CardKey key)
+    private void AddStory(Thing story, CardKey key, int cardId)
     {
         if (story.Everything.Count != EpisodeBonds.Length)
             throw story.Error("A backstage story has two episodes.");
@@ -96,7 +101,7 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
             {
                 backstage_id = key.Member,
                 backstage_episode_id = key.Card * 10 + i + 1,
-                card_id = key.Id(),
+                card_id = cardId,
                 backstage_episode_name_id = world.Texts.Add("D_StoryBack", key.Group * 10 + i + 1, episode.Line, episode),
                 backstage_open_intimacy = EpisodeBonds[i],
             });
@@ -110,6 +115,11 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
         (row.chara_id, row.bloom) = (world.MemberId(card, card.Get("who").Text), stage);
         (row.variation_no, row.sd_variation_no) = (1, 1);
         Name(row, card, card.Get("title").Text, card.Get("words").Text);
+        var key = new CardKey(row.chara_id, 1);
+        NameStory(row, card, key);
+        if (stage == 0)
+            foreach (var story in card.All("story"))
+                AddStory(story, key, row.card_id);
     }
 
     private void AddPractice(Thing series, Thing card, int place)

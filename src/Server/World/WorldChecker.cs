@@ -85,7 +85,6 @@ public sealed class WorldChecker
         Ascends(master.m_event_revival, row => row.event_id);
         Ascends(master.m_story_backstage, row => row.chara_id, repeats: true);
         Ascends(master.m_story_backstage, row => row.backstage_id);
-        Ascends(master.m_story_backstage_episode, row => row.card_id, repeats: true);
         Ascends(master.m_story_backstage_episode, row => row.backstage_id, repeats: true);
         Ascends(master.m_story_cross_backstage, row => row.cross_backstage_id);
         Ascends(master.m_workspot, row => row.workarea_id, repeats: true);

@@ -63,6 +63,25 @@ public sealed class DownloadTests : StartedGame
     }
 
     [Fact]
+    public void A_damaged_file_is_told_after_the_question_that_is_open()
+    {
+        const string other = "sound/sound007/sound007_001_002.awb";
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        var bytes = File.ReadAllBytes(ServerFile(other));
+        File.Delete(ServerFile(other));
+        AppResourceManager.Download(other, "Test", null);
+        Driver.WaitFor("Retry");
+        Switches.DamagedAsset = ServerNames.Rename(Song);
+        AppResourceManager.Download(Song, "Test", null);
+        Driver.Play(2);
+        Assert.Contains(Failed, Driver.Texts());
+
+        File.WriteAllBytes(ServerFile(other), bytes);
+        Driver.Tap("Retry");
+        Driver.WaitFor(Damaged);
+    }
+
+    [Fact]
     public void Silence_ends_by_itself()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);

@@ -39,17 +39,22 @@ public sealed class StoryPlayerTests(ShownGame game) : ShownTest(game)
 
     [Theory]
     [InlineData(SysOption.OptionTextSpeed.Slow, 10, 11)]
-    [InlineData(SysOption.OptionTextSpeed.Normal, 15, 21)]
+    [InlineData(SysOption.OptionTextSpeed.Normal, 20, 21)]
     [InlineData(SysOption.OptionTextSpeed.Fast, 30, 31)]
     [InlineData(SysOption.OptionTextSpeed.Bulk, int.MaxValue, int.MaxValue)]
-    public void The_option_says_how_many_letters_a_second_brings(SysOption.OptionTextSpeed speed, int least, int most)
+    public void The_option_says_how_many_letters_a_second_brings_however_long_its_frames_are(SysOption.OptionTextSpeed speed, int least, int most)
     {
         AppSaveDataManager.SetFloat(SysOption.localKeyTextSpeed, (float)speed);
         View("test_rehearsal").Read(() => true);
         Hub.animationManager.StoryInputTouch();
         Player.WaitUntil(() => Hub.storyMain.windowUILabel.Text != "", "the first line");
         AppSaveDataManager.SetFloat(SysOption.localKeyTextSpeed, (float)SysOption.OptionTextSpeed.Normal);
-        Player.Play(1);
+        foreach (var frame in Enumerable.Repeat<double[]>([0.017, 0.05, 0.033, 0.02, 0.041, 0.039], 5).SelectMany(frames => frames))
+        {
+            Player.Stride = frame;
+            Player.Play(frame);
+        }
+        Player.Stride = Driver.FrameSeconds;
         Assert.InRange(Hub.storyMain.windowUILabel.VisibleCharacters, least, most);
     }
 

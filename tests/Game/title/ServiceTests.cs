@@ -57,13 +57,22 @@ public sealed class ServiceTests : TitledGame
     public void Full_stamina_is_told_once_by_the_favourite_unless_the_option_is_off()
     {
         var told = new List<string>();
-        UTNotificationsManager.Instance!.Notify = (_, text) => told.Add(text);
+        UTNotificationsManager.Instance!.Desktop = (_, text) =>
+        {
+            told.Add(text);
+            return true;
+        };
         SysUser.Instance.u_deck_favorite![0].card_no_1 =
             SysUser.Instance.u_card!.First(card => SysMaster.GetCardObject(card.card_id)!.chara_id == 2).card_no;
         UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.LpId);
         UTNotificationsManager.LocalPushReservation(600, UTNotificationsManager.SpId);
         Driver.Play(1);
         Assert.Equal([SysString.GetD_Push((int)FixedStringAppStringD_Push.ID.Pu_Text04 + 1)], told);
+
+        // Where the desktop takes none, it stands in the window.
+        UTNotificationsManager.Instance.Desktop = (_, _) => false;
+        UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.SpId);
+        Driver.WaitFor(SysString.GetD_Push((int)FixedStringAppStringD_Push.ID.Pu_Text31 + 1));
 
         AppSaveDataManager.SetInt(SysOption.localKeyPush, 0);
         UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.SpId);

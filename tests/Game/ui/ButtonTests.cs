@@ -27,6 +27,41 @@ public sealed class ButtonTests : ScreenTest
         Assert.Equal((2, State.GreyedOut), (presses, button.CurrentState));
     }
 
+    [Fact]
+    public void A_pressed_button_sinks_with_what_belongs_to_it_and_comes_back_to_its_size()
+    {
+        var screen = Make("""
+            object
+              object Alone at=-200,0 scale=0.8
+                Widget Small size=100,60
+                  + BoxCollider
+                  + PressSink
+              object Both at=200,0
+                for side=-1,1
+                  Widget at=($side*100),0 size=100,60
+                    + BoxCollider
+                    + PressSink
+            """);
+        var (alone, both) = (screen.Find("Alone")!, screen.Find("Both")!);
+        var other = both.Children.Last();
+
+        Press(-200, 0);
+        Play(0.1);
+        Assert.InRange(alone.LocalScale.X, 0.7f, 0.79f);
+        Release();
+        Tap(-200, 0); // again, while it springs back
+        Play(0.5);
+        Assert.Equal(0.8f, alone.LocalScale.X, 0.001f);
+
+        Press(300, 0);
+        Play(0.1);
+        Assert.Equal(1, both.LocalScale.X);
+        Assert.InRange(other.LocalScale.X, 0.9f, 0.99f);
+        Release();
+        Play(0.5);
+        Assert.Equal(1, other.LocalScale.X, 0.001f);
+    }
+
     [Theory]
     // With a button for "no filter", which is the same as every choice.
     [InlineData("many all", "B", "B")]

@@ -19,6 +19,9 @@ public static class Etudes
 {
     private const int EventId = 301, Held = 12_345;
 
+    // Their numbers in the world
+    private const int Confusion = 4, Cheek = 5, Alarm = 6, Bravado = 7, Parting = 8, Hope = 9;
+
     private static readonly int[] Members = [11, 1, 13, 21, 31, 12];
     private static readonly int[][] Marks = [[], [20_000], [16_666, 23_333], [15_000, 20_000, 25_000]];
 
@@ -42,6 +45,30 @@ public static class Etudes
     public static void EtudeSeriousOverAct(Driver driver) => Open(driver, Serious, 20_000, marks: 3, factor: "1.5", boost: 60);
 
     public static void EtudeSeriousGreat(Driver driver) => Open(driver, Serious, 30_000, marks: 2, factor: "2");
+
+    public static void EtudeConfusionLost(Driver driver) => Open(driver, Comedy, 6200, marks: 1, mood: Confusion);
+
+    public static void EtudeConfusionGreat(Driver driver) => Open(driver, Comedy, 30_000, marks: 1, mood: Confusion);
+
+    public static void EtudeCheekLost(Driver driver) => Open(driver, Comedy, 6200, marks: 1, mood: Cheek);
+
+    public static void EtudeCheekGreat(Driver driver) => Open(driver, Comedy, 30_000, marks: 1, mood: Cheek);
+
+    public static void EtudeAlarmLost(Driver driver) => Open(driver, Sys.AttrType.Action, 6200, marks: 1, mood: Alarm);
+
+    public static void EtudeAlarmGreat(Driver driver) => Open(driver, Sys.AttrType.Action, 30_000, marks: 1, mood: Alarm);
+
+    public static void EtudeBravadoLost(Driver driver) => Open(driver, Sys.AttrType.Action, 6200, marks: 1, mood: Bravado);
+
+    public static void EtudeBravadoGreat(Driver driver) => Open(driver, Sys.AttrType.Action, 30_000, marks: 1, mood: Bravado);
+
+    public static void EtudePartingLost(Driver driver) => Open(driver, Serious, 6200, marks: 1, mood: Parting);
+
+    public static void EtudePartingGreat(Driver driver) => Open(driver, Serious, 30_000, marks: 1, mood: Parting);
+
+    public static void EtudeHopeLost(Driver driver) => Open(driver, Serious, 6200, marks: 1, mood: Hope);
+
+    public static void EtudeHopeGreat(Driver driver) => Open(driver, Serious, 30_000, marks: 1, mood: Hope);
 
     /// <summary>No mood, no marks, a gauge that ends before a win, and a chance bonus without cards.</summary>
     public static void EtudeAmiss(Driver driver)
@@ -143,12 +170,26 @@ public static class Etudes
         SysMaster.Instance.m_card!.Last(card => card.chara_id == member && card.skill_adlib_id is not null).card_id;
 
     private static void Open(Driver driver, Sys.AttrType acting, int score, int marks, AdlibSkill adlibs = AdlibSkill.None,
-        int links = 0, string? factor = null, int? boost = null) => Prepare(driver, Act(acting, score, adlibs, links), new()
+        int links = 0, string? factor = null, int? boost = null, int? mood = null)
+    {
+        // The first of its kind, unless another is asked for; the dice would choose among all.
+        var (master, moods) = (SysMaster.Instance, SysMaster.Instance.m_etude_emotion!);
+        master.m_etude_emotion =
+            [moods.First(row => row.attr_type == (int)acting && (mood is null || row.etude_emotion_id == mood))];
+        try
         {
-            over_act_list = Marks[marks],
-            over_act_coefficient = factor,
-            boost_event_point = boost,
-        }).UpdateStart();
+            Prepare(driver, Act(acting, score, adlibs, links), new()
+            {
+                over_act_list = Marks[marks],
+                over_act_coefficient = factor,
+                boost_event_point = boost,
+            }).UpdateStart();
+        }
+        finally
+        {
+            master.m_etude_emotion = moods;
+        }
+    }
 
     private static DigestData.Info Act(Sys.AttrType acting, int score, AdlibSkill adlibs, int links)
     {

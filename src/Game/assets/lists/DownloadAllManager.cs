@@ -9,9 +9,12 @@ public sealed class DownloadAllManager : MonoSingleton<DownloadAllManager>
     private AppAssetManager.DwonloadAll? m_dwonloadAll;
 
     /// <summary>Looks what is missing, and asks. When nothing is, the player goes on to the home screen.</summary>
-    public void InAllCheckDialog(string tagname) => Run(Check(tagname));
+    public void InAllCheckDialog(string tagname) => InAllCheckDialog(tagname, new TitleMain().GoMypage);
 
-    private IEnumerator Check(string tagName)
+    /// <param name="complete">What happens when nothing is missing.</param>
+    public void InAllCheckDialog(string tagname, Action complete) => Run(Check(tagname, complete));
+
+    private IEnumerator Check(string tagName, Action complete)
     {
         AppIdleTimerDisabled.On();
         AppLoading.On(this);
@@ -20,7 +23,7 @@ public sealed class DownloadAllManager : MonoSingleton<DownloadAllManager>
         if (missing.downloadFiles.Count > 0)
             Confirm(missing, tagName);
         else
-            new TitleMain().GoMypage();
+            complete();
         AppIdleTimerDisabled.Off();
         AppLoading.Off(this);
     }

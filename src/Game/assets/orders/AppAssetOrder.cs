@@ -68,8 +68,7 @@ public sealed class AppAssetOrder(string path, string url, string file, AppAsset
             return;
         if (Error != ErrorType.None)
         {
-            // It waits for the player's answer, so there must be a question: the dialog may have been busy before.
-            AppResource.OpenErrorDialog(Error, path);
+            Tell();
             return;
         }
         if (!fetch.IsOver)
@@ -153,11 +152,24 @@ public sealed class AppAssetOrder(string path, string url, string file, AppAsset
         // The server has other files than the catalogue says. The next start-up asks it for a new one.
         if (asset is not null && (error == ErrorType.Hash || _fetch!.IsMissing))
             AppResourceManager.AssetManager?.ForgetManifest();
-        // A damaged file is the end even with a display: its dialog leads back to the title.
-        if (IsNoUI || error == ErrorType.Hash)
+        if (IsNoUI)
             Finish(error);
-        if (!IsNoUI)
-            AppResource.OpenErrorDialog(error, path);
+        else
+            Tell();
+    }
+
+    /// <summary>
+    /// Asks the player what next. While the dialog has another question, this one waits: the answer sends the file again, or
+    /// leaves the dialog free.
+    /// </summary>
+    private void Tell()
+    {
+        if (DialogResourceError.IsActive)
+            return;
+        // A damaged file is the end even with a display: its dialog leads back to the title.
+        if (Error == ErrorType.Hash)
+            Finish(Error);
+        AppResource.OpenErrorDialog(Error, path);
     }
 
     private void Finish(ErrorType error)

@@ -14,6 +14,9 @@ public sealed class DownloadProgressLong : DownloadProgress
     public const string MainPath = "Prefab/UI/Download/Download.prefab";
 
     private const int MaxDraws = 100;
+
+    /// <summary>Who is only in sight for a moment doesn't begin to speak: at most starts nothing is left to fetch.</summary>
+    private const float SecondsBeforeSpeaking = 1.5f;
     private const int FullBloom = 2;
 
     [Authored] private Label? m_pinkLabelTitle;
@@ -48,8 +51,10 @@ public sealed class DownloadProgressLong : DownloadProgress
             {
                 AppBasicCueSheet.ClickPlay();
                 ChangeGuide();
+                Speak();
             };
         ChangeGuide();
+        Run(SpeakIfThereIsTime());
         Show();
         downloadDel();
         FinishDel = finishDel;
@@ -91,7 +96,20 @@ public sealed class DownloadProgressLong : DownloadProgress
             m_guid.m_icon.Texture = m_infos[next].icon;
         if (Alive(m_guid.m_text))
             m_guid.m_text.Text = m_infos[next].text;
-        m_cueSheet?.playVoice(NameOf(m_infos[next]), null);
+    }
+
+    private void Speak()
+    {
+        if (m_infos.Count > 0)
+            m_cueSheet?.playVoice(NameOf(m_infos[m_lastInfoIndex]), null);
+    }
+
+    private IEnumerator SpeakIfThereIsTime()
+    {
+        var first = m_lastInfoIndex;
+        yield return K7.Engine.Scene.Wait.Seconds(SecondsBeforeSpeaking);
+        if (AppResourceManager.IsDownload && m_lastInfoIndex == first)
+            Speak();
     }
 
     private static string NameOf(Info info) => info.cueId.ToString(CultureInfo.InvariantCulture);

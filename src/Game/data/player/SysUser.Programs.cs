@@ -56,6 +56,10 @@ public static partial class SysUser
         }
     }
 
+    /// <summary>Whether an act can be put on again. Without a date it stays on show.</summary>
+    public static bool IsStillOnShow(int showing_flag, string? limited_date) =>
+        showing_flag == 1 && (limited_date is null || AppUser.Date <= SysRequest.StringToDate(limited_date));
+
     private static T? OnShow<T>(T[]? rows, int program, Func<T, (int Program, int IsShowing, string? Until)> stateOf)
         where T : class
     {

@@ -118,8 +118,9 @@ public sealed partial class DigestMainManager
     {
         if (!Scene.IsEvent)
             return Scene.clearFlag ? NextSceneType.actingMain : NextSceneType.actingDigestTop;
-        if (Scene.EmergencyFlag
-            || SysUser.GetProgramPerformanceObject(Scene.programId, Scene.performanceId) is { showing_flag: 1 })
+        // One whose time ran out during the act isn't cast again.
+        if (Scene.EmergencyFlag || SysUser.GetProgramPerformanceObject(Scene.programId, Scene.performanceId) is { } own
+            && SysUser.IsStillOnShow(own.showing_flag, own.performance_limited_date))
             return NextSceneType.actingDigestTop;
         return ActAftermath.IsLessonWaiting(Scene.programId) ? NextSceneType.lessonMain : NextSceneType.actingMain;
     }

@@ -30,8 +30,12 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
     /// <summary>Runs when the guests' dialog has fetched a new list.</summary>
     public Action? GuestsRefreshed { get; set; }
 
-    /// <summary>The save key that says that the player knows of an outing's spot.</summary>
-    public static string SpotKey(int eventId, int spotId) => string.Format(null, Key_Deigest_CheckActStart, eventId, spotId);
+    /// <summary>Keeps in mind that the player knows of an outing's spot, for this run of the event.</summary>
+    public static void NoteSpot(int eventId, int spotId)
+    {
+        AppSaveDataManager.SetInt(SpotKey(eventId, spotId), RunOf(eventId));
+        AppSaveDataManager.Save();
+    }
 
     public static void InTimeOver(Action closed)
     {
@@ -138,19 +142,25 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
     /// <summary>Says once, whatever the answer, that a newer spot of the outing is open.</summary>
     public void InCheckStartAct(int eventId, int spotId, int newerSpotId, Action onStop, Action onStart)
     {
-        var key = SpotKey(eventId, newerSpotId);
-        if (AppSaveDataManager.GetInt(key, 0) != 0)
+        if (AppSaveDataManager.GetInt(SpotKey(eventId, newerSpotId), 0) == RunOf(eventId))
         {
             onStart();
             return;
         }
-        AppSaveDataManager.SetInt(key, 1);
+        NoteSpot(eventId, newerSpotId);
         m_dialogStartAct ??= UIDialogManager.CreateSimple_Mi_Po(
             Icon.Question, Text(TextId.Dg_Dialog_Title10), SysString.Format(Text(TextId.Dg_Dialog_Text10), spotId, newerSpotId),
             Text(TextId.Dg_ActRetire), _ => m_dialogStartAct!.Out(_ => onStop()),
             Text(TextId.Dg_ActStart), _ => m_dialogStartAct!.Out(_ => onStart()), App.UI.Front, Tag);
         m_dialogStartAct.In();
     }
+
+    private static string SpotKey(int eventId, int spotId) => string.Format(null, Key_Deigest_CheckActStart, eventId, spotId);
+
+    /// <summary>The event comes back, and its spots are closed again. The day on which it ends tells its runs apart.</summary>
+    private static int RunOf(int eventId) => SysMaster.GetEventObjectPassEventId(eventId) is { } run
+        ? (int)(SysRequest.StringToDate(run.event_ed_date) - DateTime.UnixEpoch).TotalDays
+        : 1;
 
     private static void Warn(string title, string text, Action closed)
     {

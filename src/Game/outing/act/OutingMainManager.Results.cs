@@ -59,7 +59,8 @@ public sealed partial class OutingMainManager
     }
 
     private NextSceneType nextSceneDecision() =>
-        Emergency.emergencyOpenFlag || !m_data.IsClear && OwnAct is { showing_flag: 1 } ? NextSceneType.DigestUnitSel
+        Emergency.emergencyOpenFlag || !m_data.IsClear && OwnAct is { } own
+            && SysUser.IsStillOnShow(own.showing_flag, own.outing_limited_date) ? NextSceneType.DigestUnitSel
         : ActAftermath.IsLessonWaiting(DigestDataInfo.BasicInfo.programId) ? NextSceneType.LessonMain
         : NextSceneType.OutingMap;
 

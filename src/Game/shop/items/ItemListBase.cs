@@ -8,24 +8,29 @@ public abstract class ItemListBase : Component
     [Authored] private AppSceneItemList.ItemListType m_screenType = AppSceneItemList.ItemListType.None;
 
     private List<int> ItemIdList = [];
+    private Sys.ItemCategory m_category;
     private bool m_inited;
 
     public virtual AppSceneItemList.ItemListType GetScreenType() => m_screenType;
 
-    /// <summary>What was used on another tab may have changed the counts on this one.</summary>
+    /// <summary>What was used on another tab may have changed this one.</summary>
     public virtual void Init()
     {
         if (m_inited)
-            m_scrollViewCam.OnRefresh();
+            refresh(0);
         else
             Fill();
         m_inited = true;
     }
 
-    /// <summary>Shows the new counts after an item was used, and takes away the rows of what is used up.</summary>
+    /// <summary>
+    /// Shows the new counts after an item was used. What is used up goes, and what it has brought comes, as a higher rank may.
+    /// </summary>
     public void refresh(int itemId)
     {
-        if (ItemIdList.RemoveAll(id => SysUser.GetItemObject(id) is null) == 0)
+        var before = ItemIdList;
+        setIdList(m_category);
+        if (ItemIdList.SequenceEqual(before))
         {
             m_scrollViewCam.OnRefresh();
             return;
@@ -39,7 +44,7 @@ public abstract class ItemListBase : Component
     /// <param name="used">Told the item of a row whose use has ended.</param>
     protected void setItem(string path, Action<int>? used, Sys.ItemCategory category)
     {
-        setIdList(category);
+        setIdList(m_category = category);
         m_brankText.SetActive(ItemIdList.Count == 0);
         m_scrollViewCam.OnStart(path, ItemIdList.Count, AppSceneItemList.TagName, (index, item) =>
         {

@@ -92,7 +92,12 @@ public sealed class HandoverBackup : CommonAnimatorObject
 
     private void onReleased(enStatusCode status)
     {
-        if (status is not (enStatusCode.OK or enStatusCode.AlreadyFlagged))
+        if (status == enStatusCode.AlreadyFlagged)
+        {
+            Tell(UIDialog.Icon.Info, TextId.Ho_Dialog_Title02, TextId.Ho_Release_Nothing, null);
+            return;
+        }
+        if (status != enStatusCode.OK)
         {
             OpenTop(status);
             return;

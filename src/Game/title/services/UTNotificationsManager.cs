@@ -3,8 +3,8 @@ using TovarLib;
 namespace K7.Game;
 
 /// <summary>
-/// Tells the player when LP or SP are full again, in the words of the favourite member. The notes wait here, so they come
-/// only while the game runs.
+/// Tells the player when LP or SP are full again, in the words of the favourite member: on the desktop, or in the game's window
+/// where the desktop takes no notes. They wait here, so they come only while the game runs.
 /// </summary>
 public sealed class UTNotificationsManager : MonoSingleton<UTNotificationsManager>, ILocalNotifications
 {
@@ -22,11 +22,13 @@ public sealed class UTNotificationsManager : MonoSingleton<UTNotificationsManage
     private static readonly Dictionary<int, int> m_spMessageDic = Table(11456, 14478, 11694);
 
     private readonly List<Note> m_notes = [];
+    private Routine? m_inWindow;
 
     private readonly record struct Note(int Id, DateTime Due, int Character);
 
-    /// <summary>Shows a note, by its title and text.</summary>
-    public Action<string, string> Notify { get; set; } = (title, text) => App.Log($"{title} {text}");
+    /// <summary>Puts a note by its title and text on the desktop, or says that none can be put there.</summary>
+    public Func<string, string, bool> Desktop { get; set; } =
+        (title, text) => Stage.CurrentOrNone?.Platform.Notify(title, text) == true;
 
     /// <param name="interval_">Seconds from now.</param>
     public static void LocalPushReservation(int interval_, int notificationId_)
@@ -52,6 +54,8 @@ public sealed class UTNotificationsManager : MonoSingleton<UTNotificationsManage
 
     protected override void Tick()
     {
+        if (m_inWindow is { IsDone: false })
+            return;
         for (var i = m_notes.Count - 1; i >= 0; i--)
         {
             var note = m_notes[i];
@@ -63,7 +67,12 @@ public sealed class UTNotificationsManager : MonoSingleton<UTNotificationsManage
                 return;
             }
             m_notes.RemoveAt(i);
-            Notify(texts.GetString(Texts, (int)FixedStringAppStringD_Push.ID.Pu_Title) ?? "", TextOf(note, texts));
+            var title = texts.GetString(Texts, (int)FixedStringAppStringD_Push.ID.Pu_Title) ?? "";
+            var text = TextOf(note, texts);
+            if (Desktop(title, text))
+                continue;
+            m_inWindow = Run(NotePanel.Show(note.Character, title, text));
+            return;
         }
     }
 

@@ -143,7 +143,7 @@ public sealed partial class DigestUnitSelCtrlBtnSet
             (surprise.emergencyOpenFlag, surprise.emergencyProgramId) = (true, next.program_id);
             (surprise.emergencyOutingId, surprise.emergencySpotId) = (next.outing_id, next.spot_id);
         }
-        AppSaveDataManager.SetInt(DigestUnitSelDialogManager.SpotKey(Act.EventInfo.eventId, outing.spot_id), 1);
+        DigestUnitSelDialogManager.NoteSpot(Act.EventInfo.eventId, outing.spot_id);
         AppSceneOutingMain.Next(Act, Guest!, reply.outing_clear, reply.outing_first_clear);
     }
 

@@ -21,7 +21,7 @@ public sealed class AppSceneMenu : MenuScene<AppSceneMenu>
 
     private List<int> m_titleScreenIdList = [];
     private MenuMain m_menuMain = null!;
-    private UIDialog? m_supportDialog, m_optionDialog, m_titleBackDialog, m_webViewDialog;
+    private UIDialog? m_supportDialog, m_optionDialog, m_titleBackDialog, m_webViewDialog, m_allIsHereDialog;
     private DialogContWOptionMain m_optionMain = null!;
     private TitleDialogMovieDownload? m_dialogMovieDownload;
     private TitleDialogCacheClear? m_dialogCacheClear;
@@ -103,6 +103,11 @@ public sealed class AppSceneMenu : MenuScene<AppSceneMenu>
         Icon.Question, SysString.GetOption(OptionId.Op_Dialog_Title06), SysString.GetOption(OptionId.Op_Dialog_Text06),
         ButtonLabel.Cancel, _ => m_titleBackDialog!.Out(), ButtonLabel.Ok, _ => m_titleBackDialog!.Out(_ => onOk?.Invoke()),
         App.UI.Fore, Tag)).In();
+
+    /// <summary>There is nothing left to download.</summary>
+    public void InAllIsHere() => (m_allIsHereDialog ??= UIDialogManager.CreateSimple_Close(
+        Icon.Info, SysString.GetMenu(MenuId.Mn_Btn_Download), SysString.GetMenu(MenuId.Mn_AllIsHere),
+        _ => m_allIsHereDialog!.Out(), App.UI.Fore, Tag)).In();
 
     public void InHelpDialog() =>
         UIDialogSupport.ShowPage(

@@ -36,7 +36,7 @@ public sealed class MenuMain : MonoAutoHierarchy
         Action[] dialogs =
         [
             scene.InOption, scene.InSupport, scene.InHelpDialog, scene.InCacheClearDialog, () => scene.InTitleBack(jumpTop),
-            scene.InMovieDialog, () => DownloadAllManager.Instance!.InAllCheckDialog(AppSceneMenu.TagName),
+            scene.InMovieDialog, () => DownloadAllManager.Instance!.InAllCheckDialog(AppSceneMenu.TagName, scene.InAllIsHere),
         ];
         foreach (var (button, screen) in m_buttonArray.Zip(Screens))
             setNext(button, screen);

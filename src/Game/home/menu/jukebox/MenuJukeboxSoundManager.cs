@@ -152,7 +152,12 @@ public sealed class MenuJukeboxSoundManager : MonoSingleton<MenuJukeboxSoundMana
         if (m_beforeMusicId == 0)
             return;
         if (m_appCueSheet!.getTime(m_cue) is var time && time < 0)
+        {
+            var ended = m_beforeMusicId;
             End();
+            if (!IsBitOn(ended))
+                AppCueSheetManager.removeCueSheet(m_appCueSheet.cueSheetName);
+        }
         else if (m_menuJukeboxItemMain is { } item)
             m_onSetTimeAction?.Invoke(item, time);
     }

@@ -19,7 +19,11 @@ public sealed partial class DialogContWOptionMain : Component
     [Authored] private SceneObject ctrlSound = null!, ctrlEnv = null!, ctrlEtc = null!;
     [Authored] private CommonButton m_defaultSound = null!, m_defaultEnv = null!, m_defaultEtc = null!;
     [Authored] private SoundOptionItem soundOptionBgm = null!, soundOptionSe = null!, soundOptionVoice = null!;
-    [Authored] private OptionButtons envOptionPerformance = null!, envOptionProduction = null!, envOptionScreenRot = null!;
+    [Authored] private OptionButtons envOptionPerformance = null!, envOptionProduction = null!;
+
+    /// <summary>Only for devices that can be held either way up.</summary>
+    [Authored] private OptionButtons? envOptionScreenRot;
+
     [Authored] private OptionButtons etcOptionPush = null!, etcOptionSystemVoice = null!, etcOptionVoiceDl = null!;
     [Authored] private OptionButtons etcOptionLpSp = null!, etcOptionCardLock = null!, etcOptionTextSpeed = null!;
     [Authored] private CommonButton etcOptionTitle = null!;
@@ -132,7 +136,8 @@ public sealed partial class DialogContWOptionMain : Component
     {
         Bind(envOptionPerformance, () => ref m_value.optionPerformance);
         Bind(envOptionProduction, () => ref m_value.optionProduction);
-        Bind(envOptionScreenRot, () => ref m_value.optionScreenRot);
+        if (envOptionScreenRot is { } turning)
+            Bind(turning, () => ref m_value.optionScreenRot);
         OfferDefaults(m_defaultEnv, TextId.Op_Dialog_Title02, TextId.Op_Dialog_Text02, () => m_value.DefaultEnvironment());
     }
 

@@ -25,7 +25,6 @@ public sealed class EventAnnivMainCtrlMain : Component
         {
             if (m_currentShowUIState != m_kShowUIState.All || AppUICollider.IsOn)
                 return;
-            AppBasicCueSheet.ClosePlay();
             onSceneBack();
         });
         m_balloon.m_ctrlBalloonAnim.Off();
@@ -69,6 +68,7 @@ public sealed class EventAnnivMainCtrlMain : Component
         }
     }
 
+    /// <summary>The way back is heard by itself.</summary>
     private void onSceneBack()
     {
         AppUICollider.UntilNextScreen(this);

@@ -28,7 +28,6 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
     private float[] m_dressAngles = [];
     private float m_ratio;
     private float m_increaseAngle;
-    private float m_previousAngle;
     private bool m_isDrag;
     private bool m_isRotationRight = true;
     private bool m_isdressCenterling;
@@ -50,7 +49,6 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
             dress.SetDragEndDelegate(() => m_isDrag = m_isdressCenterling = m_isCenterlingFinish = false);
         }
         m_dressAngles = [.. m_dressCtrls.Select((_, i) => (m_kRightAngle + i * m_kIntervalAngle) % m_kRoundDegrees)];
-        m_previousAngle = m_kRightAngle;
         m_procedure.FuncUpdate = update;
     }
 
@@ -73,7 +71,6 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
         moveHanger(m_ratio);
         if (!m_isDrag && !m_isdressCenterling)
             m_ratio -= Math.Sign(m_ratio) * m_kSpeedDeceleration;
-        hangerRotationSE();
     }
 
     private void moveHanger(float ratio)
@@ -87,6 +84,7 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
         }
         // Each dress turns against the frame, and so keeps facing the room.
         var turn = ratio * m_kSpeed;
+        hangerRotationSE(turn);
         for (var i = 0; i < m_dressAngles.Length; i++)
         {
             var holder = m_dressCtrls[i].m_dressCol.Object.Parent!;
@@ -115,15 +113,14 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
     private void fixDressPos(float toFront) =>
         (m_isdressCenterling, m_isCenterlingFinish, m_ratio) = (false, true, toFront / m_kSpeed);
 
-    private void hangerRotationSE()
+    /// <summary>It clicks with each quarter.</summary>
+    private void hangerRotationSE(float turn)
     {
-        m_increaseAngle += m_dressAngles[0] - m_previousAngle;
-        if (Math.Abs(m_increaseAngle) >= m_kHangerRotationSEAngle)
-        {
-            m_increaseAngle = 0;
-            AppSceneEventAnnivMain.Instance?.PlaySEHangerRotation();
-        }
-        m_previousAngle = m_dressAngles[0];
+        m_increaseAngle += turn;
+        if (Math.Abs(m_increaseAngle) < m_kHangerRotationSEAngle)
+            return;
+        m_increaseAngle = 0;
+        AppSceneEventAnnivMain.Instance?.PlaySEHangerRotation();
     }
 
     /// <summary>A dress. Its collider hangs right below its holder.</summary>
