@@ -8,7 +8,7 @@ public static partial class Spelling
     /// <summary>A text on the screen that is written in another way, if there is one.</summary>
     public static string? Slip() => Sight.Texts().FirstOrDefault(text => Wrong().IsMatch(text));
 
-    /// <summary>A longer number is somebody's ID.</summary>
-    [GeneratedRegex(@"(?<![\d,.])\d{5,7}(?!\d)|\bx ?\d|× \d|[「」『』【】]")]
+    /// <summary>A longer number is somebody's ID, and one among letters part of a code.</summary>
+    [GeneratedRegex(@"(?<![\w,.])\d{5,7}(?!\w)|\bx ?\d|× \d|[「」『』【】]")]
     private static partial Regex Wrong();
 }
