@@ -108,6 +108,7 @@ public static partial class SysMaster
     public static MEventObject? GetPetitEventObject() =>
         Rows.Find(Instance.m_event, (int)EventKind.Petit, row => row.event_type);
 
+    /// <summary>The event that the program belongs to. <see cref="GetEventObjectPassEventId"/> takes an event's number.</summary>
     public static MEventObject? GetEventObject(int program_id) =>
         Rows.Find(Instance.m_event, program_id, row => row.program_id);
 

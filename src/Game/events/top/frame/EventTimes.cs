@@ -1,7 +1,7 @@
 namespace K7.Game;
 
-/// <summary>What the pages read from an event's row again and again.</summary>
-internal static class EventRows
+/// <summary>Until when an event's row says that one can play.</summary>
+internal static class EventTimes
 {
     extension(MEventObject row)
     {
