@@ -14,6 +14,9 @@ public sealed class ArbeitResultMain : ArbeitPanel
     [Authored] private SceneObject bonusCoin = null!;
     [Authored] private SceneObject bonusItem = null!;
     [Authored] private SceneObject noItem = null!;
+
+    /// <summary>Where boxes will stand, if there are any.</summary>
+    [Authored] private SceneObject places = null!;
     [Authored] private SceneObject light = null!;
 
     /// <summary>Whether a tap has asked for the end.</summary>
@@ -35,6 +38,7 @@ public sealed class ArbeitResultMain : ArbeitPanel
         var items = Array.FindAll(itemList ?? [], goods => goods.type != (int)Sys.ItemType.Coin);
         getItem.Set(items, tagName);
         noItem.SetActive(items.Length == 0);
+        places.SetActive(items.Length > 0);
         return this;
     }
 
