@@ -43,6 +43,9 @@ public sealed class TextInput : Drawable, IBindable
     /// <summary>Told the text when the player presses Enter; by then the input is not selected any more.</summary>
     public Action<string>? Submitted;
 
+    /// <summary>Told the text when a touch elsewhere has ended the writing.</summary>
+    public Action<string>? LeftByTouch;
+
     public Label? Label => _label.OrNone() ?? (_label = Object.GetComponentInChildren<Label>(includeInactive: true));
 
     /// <summary>How many characters the player may write, or 0 for any number. Code may set longer texts.</summary>
@@ -315,7 +318,9 @@ public sealed class TextInput : Drawable, IBindable
 
     private void EndElsewhere(SceneObject touched, bool pressed)
     {
-        if (pressed && touched != Object)
-            Deselect();
+        if (!pressed || touched == Object)
+            return;
+        Deselect();
+        LeftByTouch?.Invoke(_value);
     }
 }

@@ -236,7 +236,7 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
     }
 
     [Fact]
-    public void Typed_text_is_handed_over_by_Enter_alone()
+    public void Typed_text_is_handed_over_unless_Escape_ends_it()
     {
         Gallery.Clear();
         var plate = UIDialogManager.CreateInput_10words_Anything(_told.Add, App.UI.Front, Gallery.Tag);
@@ -250,7 +250,12 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
         Player.Type("x");
         Player.Press(Key.Escape);
         Player.Rest();
-        Assert.Equal(["Rin ■b■ and too"], _told);
+        plate.In("Rin");
+        Player.Rest();
+        Player.Type("a");
+        Player.Tap("Done");
+        Player.Rest();
+        Assert.Equal(["Rin ■b■ and too", "Rina"], _told);
     }
 
     [Fact]

@@ -67,6 +67,8 @@ public sealed class ActingMain : MonoAutoHierarchy
             endScreenActSelect(finishDel);
     }
 
+    public SceneObject? LargeEntry => m_actSelect.LargeEntry;
+
     public void DisableScrollView_ActSelect() => m_actSelect.DisableScrollView();
 
     public void DisableScrollView_ModeSelect() => m_currentModeSelect.DisableScrollView();

@@ -33,7 +33,7 @@ public sealed partial class AppSceneActing
     public static void StartTutorial16()
     {
         Instance?.m_actingMain.DisableScrollView_ActSelect();
-        Guide?.InCursor(Spot.ActingActList);
+        Guide?.InCursor(Spot.ActingActList, Instance?.m_actingMain.LargeEntry);
     }
 
     public static void StartTutorial17()

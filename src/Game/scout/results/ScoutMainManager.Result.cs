@@ -63,6 +63,11 @@ public sealed partial class ScoutMainManager
             m_appDialogResult.button.Enable(CommonDialogButton.Position.Center,
                 !(m_userFriendPoint < Scout?.consume_continuously));
         }
+        if (IsTutorial && CanDrawAgain)
+        {
+            m_appDialogResult.button.Enable(CommonDialogButton.Position.Left, false);
+            m_appDialogResult.button.Enable(CommonDialogButton.Position.Center, false);
+        }
         inResultDialog();
 
         var letterFor = Scene.ScoutConsumeType switch
@@ -78,7 +83,7 @@ public sealed partial class ScoutMainManager
         yield return null;
     }
 
-    private string Priced(Sc label, int? price) => price is null ? ScoutTexts.Of(label) : ScoutTexts.Of(
+    private string Priced(Sc label, int? price) => price is null or 0 ? ScoutTexts.Of(label) : ScoutTexts.Of(
         Scene.ScoutType == Sys.ScoutType.Friend ? Sc.Sc_ForPoints : Sc.Sc_ForGems, ScoutTexts.Of(label), price);
 
     private void inResultDialog()

@@ -27,6 +27,7 @@ public sealed class TutorialDialog : Component, ICoversScreen
     [Authored] private SceneObject m_linkWords = null!;
     private List<Guide> m_guides = [];
     private int m_page;
+    private Vector3 m_closePlace;
     private Action? m_finishDel;
     private bool m_isFilter;
     private bool m_isPointing;
@@ -50,6 +51,7 @@ public sealed class TutorialDialog : Component, ICoversScreen
         (m_guides, Link) = (guides, link);
         link?.SetActive(false);
         m_linkWords.SetActive(false);
+        m_closePlace = m_close.LocalPosition;
         m_next.OkDel(() => ShowPage(m_page + 1));
         m_back.ClickDel(() => ShowPage(m_page - 1));
         m_close.GetComponentInChildren<BoxCollider>(includeInactive: true)!.Object
@@ -80,7 +82,11 @@ public sealed class TutorialDialog : Component, ICoversScreen
         m_pageLabel.Write(SysString.Format("{0}/{1}", m_page + 1, m_guides.Count));
         m_text.Write(page.text);
         m_texture.Texture = page.texture ?? m_texture.Texture;
-        m_next.Select(m_page < m_guides.Count - 1);
+        // The way on stays where the player has been tapping.
+        var isLast = m_page == m_guides.Count - 1;
+        m_next.Select(!isLast);
+        m_next.Object.SetActive(!isLast);
+        m_close.LocalPosition = isLast ? m_next.Object.LocalPosition : m_closePlace;
         m_back.Select(m_page > 0);
     }
 

@@ -31,6 +31,13 @@ public sealed class TutorialMainInfoScriptableObject
 
         /// <summary>Blank for a spot that is only looked at.</summary>
         public string animeNameCursor = "";
+
+        public CursorData MovedTo(Vector2 place)
+        {
+            var moved = (CursorData)MemberwiseClone();
+            moved.at = place;
+            return moved;
+        }
     }
 
     /// <summary>A block of pages.</summary>

@@ -127,6 +127,9 @@ public sealed class TutorialMainManager : MonoSingleton<TutorialMainManager>
     /// <param name="onEndSpot">If given, the spot pulses, and this runs after <see cref="FixedSecond"/>.</param>
     public void InCursor(TutorialMainDef.CursorType type, Action? onEndSpot = null) => Point(type, onEndSpot, isIn: true);
 
+    /// <summary>The same for something that isn't always in the same place, such as a list's entry.</summary>
+    public void InCursor(TutorialMainDef.CursorType type, SceneObject? target) => Point(type, null, isIn: true, target);
+
     /// <summary>The same with filter and spot there at once.</summary>
     public void OnCursor(TutorialMainDef.CursorType type, Action? onEndSpot = null) => Point(type, onEndSpot, isIn: false);
 
@@ -176,7 +179,7 @@ public sealed class TutorialMainManager : MonoSingleton<TutorialMainManager>
         m_navi?.SetActive(false);
     }
 
-    private void Point(TutorialMainDef.CursorType type, Action? onEndSpot, bool isIn)
+    private void Point(TutorialMainDef.CursorType type, Action? onEndSpot, bool isIn, SceneObject? target = null)
     {
         if (onEndSpot is not null)
         {
@@ -187,12 +190,21 @@ public sealed class TutorialMainManager : MonoSingleton<TutorialMainManager>
         if (m_root is null || m_mask is null)
             return;
         var data = m_info.cursors[(int)type];
+        if (target is not null)
+            data = data.MovedTo(PlaceOf(target, m_mask.Object));
         if (!isIn)
             m_root.Filter.On();
         else if (!IsFilter)
             m_root.Filter.In();
         m_root.OnSpot(data, isIn, isLoop: onEndSpot is not null);
         m_mask.InCursor(data);
+    }
+
+    /// <summary>Where it is seen on the mask. Lists have a camera of their own.</summary>
+    private static Vector2 PlaceOf(SceneObject target, SceneObject mask)
+    {
+        var seenAt = Stage.Current.CameraOf(target)!.WorldToScreen(target.WorldPosition).AsVector2();
+        return mask.ToLocal(AppUIManager.GetCamera(App.UI.Fore)!.ScreenToWorld(new(seenAt, 0))).AsVector2();
     }
 
     private void waitSpot()

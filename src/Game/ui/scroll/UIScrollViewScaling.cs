@@ -18,6 +18,8 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
 
     private UIScrollViewScalingItem? m_itemLarge;
 
+    public UIScrollViewItem? Large => m_itemLarge.OrNone();
+
     public override float RoomBelow => Math.Max(0, IsEmpty ? WindowSize.Y : WindowSize.Y - m_allBounds.Size.Y - 2 * Margin);
 
     protected override void Wake()

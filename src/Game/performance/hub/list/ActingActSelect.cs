@@ -14,6 +14,9 @@ public sealed class ActingActSelect : CommonAnimatorObject
         set => AppSceneActing.NoteTab(field = value);
     }
 
+    /// <summary>The program that is in the middle.</summary>
+    public SceneObject? LargeEntry => Array.Find(m_window, window => window.Object.ActiveSelf)?.LargeEntry;
+
     /// <param name="onScaling">Told the program that has come into the middle.</param>
     public void OnAwake(Action<int> onScaling, Action<int> onClickItem)
     {

@@ -15,6 +15,8 @@ public sealed class ActingActSelectWindow : MonoAutoHierarchy
 
     public ActingUtil.TabType Tab => m_tabType;
 
+    public SceneObject? LargeEntry => m_scrollView.Large?.Object;
+
     public bool IsCreate { get; private set; }
 
     /// <summary>In the order in which they stand, the hidden ones too.</summary>

@@ -3,7 +3,7 @@ using K7.Engine.Input;
 namespace K7.Game;
 
 /// <summary>
-/// A plate on which the player types a line or two. Enter hands the text over; Escape or a touch beside the plate closes it
+/// A plate on which the player types a line or two. Enter or a touch beside the text hands it over; Escape closes the plate
 /// without a result. Characters that the game's texts don't have become ■.
 /// </summary>
 public sealed class UIDialogUIInput : Component
@@ -44,6 +44,7 @@ public sealed class UIDialogUIInput : Component
         m_valueChange = valueChange;
         m_scriptableObject = AppResourceManager.Load<CharacterDataSet>(CharacterPath, tagName ?? AppTagManager.Tag);
         m_uiInput.Submitted = submit;
+        m_uiInput.LeftByTouch = submit;
         m_uiInput.Changed = change;
         Object.SetActive(false);
     }
