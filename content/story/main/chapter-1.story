@@ -19,8 +19,8 @@ episode main_001_001
   music town
   effect petals already
   gaze 1.5
-  > At the top stands the {Fairweather:since 1903}. The paint is tired, the lantern over the door is dark, and the
-    doors are locked.
+  > At the top stands the {Fairweather:since 1903}. There's no play on its posters, no light over its door, and
+    no door that opens.
   prop frog as first -375,-70 meanwhile
   prop frog as second -125,-70 meanwhile
   prop frog as third 125,-70 meanwhile
