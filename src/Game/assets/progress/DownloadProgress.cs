@@ -78,6 +78,8 @@ public abstract class DownloadProgress : Component
         if (IsOn)
             return;
         (m_pointer ??= Object.GetOrAddComponent<SmartPointerObject>()).On();
+        m_progressNow?.SetShare(0);
+        m_progressAll?.SetShare(0);
         on();
         AppDownloadProgress.Instance?.ResetSpeed();
     }

@@ -46,6 +46,8 @@ public sealed partial class LessonMain
             else
             {
                 Result.ctrlInfoBeltSetAnimation.SetActive(false);
+                Result.ctrlFinds.Text =
+                    string.Join('\n', MergeDrops(Ended.lesson_clear?.item_event_info ?? []).Select(NameAndNumber));
             }
 
             Stage.Speak("lesson05");
@@ -61,6 +63,10 @@ public sealed partial class LessonMain
             Controls.HidePrompt();
             LeaveResult();
         }
+
+        private static string NameAndNumber(lessonClearItem drop) =>
+            SysString.GetRewardItem(drop.type, drop.optionId, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine)
+            + " " + SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.Quantity), drop.num);
 
         private static void ShowMaster()
         {

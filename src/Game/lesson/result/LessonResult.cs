@@ -25,6 +25,9 @@ public sealed class LessonResult : LessonPart<LessonResult>
     [Part("Label_Mission_3")] public Label ctrlMissionLabelInfo03 = null!;
     [Part] public DropRow ctrlDrops = null!;
 
+    /// <summary>Names the drops below the title when no panel shows them.</summary>
+    [Part("Label_Finds")] public Label ctrlFinds = null!;
+
     /// <summary>A closed parcel for each, in the middle of the panel. Those beyond the last place aren't shown.</summary>
     public void SetDrops(IReadOnlyList<LessonMain.lessonClearItem> drops, string tag)
     {
