@@ -12,8 +12,7 @@ public interface ICoversScreen
     {
         foreach (var child in AppUIManager.GetPanel(layer)!.Object.Children)
         {
-            if (child is { IsAlive: true, ActiveSelf: true } && child.GetComponent<ICoversScreen>() is { IsShown: true } cover
-                && except?.Contains(cover) != true)
+            if (ShownBy(child) is { } cover && except?.Contains(cover) != true)
                 return true;
         }
         return false;
@@ -24,8 +23,11 @@ public interface ICoversScreen
     {
         foreach (var child in AppUIManager.GetPanel(layer)!.Object.Children)
         {
-            if (child is { IsAlive: true, ActiveSelf: true } && child.GetComponent<ICoversScreen>() is { IsShown: true } cover)
+            if (ShownBy(child) is { } cover)
                 into.Add(cover);
         }
     }
+
+    private static ICoversScreen? ShownBy(SceneObject child) =>
+        child is { IsAlive: true, ActiveSelf: true } && child.GetComponent<ICoversScreen>() is { IsShown: true } cover ? cover : null;
 }
