@@ -18,6 +18,8 @@ try
             return Scripts.Check(content, keys.FirstOrDefault(""));
         case ["art", var output, .. var names]:
             return ContactSheet.Save(output, names);
+        case ["faces", .. var names]:
+            return HiddenFaces.Tell(names);
         case ["voice", var speaker, var text, var output]:
             VoiceSample.Save(speaker, text, output);
             return 0;
@@ -27,6 +29,7 @@ try
                 pack CONTENT OUTPUT times also tells what took how long
                 story CONTENT [KEY]       checks the scripts of stories, and lists those that begin with KEY and are unwritten
                 art OUTPUT.png NAME       draws a family of pictures side by side; content/art/README.md lists them
+                faces [NAME]              lists the pictures on which something hides an eye or a mouth, all or by a part of their names
                 voice NAME TEXT OUTPUT.wav
                                           lets somebody say a line
                 """);

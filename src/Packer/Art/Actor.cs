@@ -10,9 +10,13 @@ internal sealed class Actor : IDisposable
 {
     private readonly Drawing? _behind, _shine;
     private readonly Drawing _figure;
+    private readonly MemberArt _members;
+    private readonly MemberLook _look;
+    private readonly FigureView _view;
 
     public Actor(MemberArt members, MemberLook look, FigureView view = default)
     {
+        (_members, _look, _view) = (members, look, view);
         _behind = Layer(MemberArt.Depth.Behind);
         _figure = new Drawing(members.Layer(look, MemberArt.Depth.Figure, view));
         _shine = Layer(MemberArt.Depth.Light);
@@ -20,6 +24,8 @@ internal sealed class Actor : IDisposable
         Drawing? Layer(MemberArt.Depth depth) =>
             members.Has(look, depth) ? new Drawing(members.Layer(look, depth, view)) : null;
     }
+
+    public string Name => _look.Name;
 
     public void Dispose()
     {
@@ -56,6 +62,26 @@ internal sealed class Actor : IDisposable
         canvas.Concat(Matrix(place));
         canvas.DrawPicture(_figure.Picture);
         canvas.Restore();
+    }
+
+    /// <summary>Only the arms that reach in front of the face.</summary>
+    public void DrawArms(SKCanvas canvas, StandingPlace place)
+    {
+        using var arms = new Drawing(_members.Layer(_look, MemberArt.Depth.Arms, _view));
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.Concat(Matrix(place));
+        canvas.DrawPicture(arms.Picture);
+    }
+
+    /// <summary>Where the eyes and the mouth are, as far as the head shows them.</summary>
+    public IEnumerable<(string Name, SKPath Outline)> Features(StandingPlace place)
+    {
+        var matrix = Matrix(place);
+        foreach (var (name, outline) in _members.Features(_look))
+        {
+            outline.Transform(matrix);
+            yield return (name, outline);
+        }
     }
 
     private SKMatrix Matrix(StandingPlace place) =>

@@ -60,11 +60,8 @@ public sealed class CardArt(ArtFolder folder)
     {
         var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
         var size = new SKSize(layout.Width, layout.Height);
-        // Icons are small, so they show a face and nothing else.
-        var view = isIcon
-            ? new CardView(1, 0, 0, Math.Clamp(actors.View.Turn, -16, 16), default, actors.View.Mirrored)
-            : actors.View;
-        var place = _members.Below(PlaceOf(layout, view), card.Member, layout.Height, isIcon ? 150 : 300);
+        var view = ViewOf(actors, kind);
+        var place = PlaceOf(layout, card, view, kind);
         if (!SKRect.Create(size).Contains(place.X, place.Y))
             throw new InvalidDataException($"Seen \"{string.Join(' ', card.Seen)}\", a card's member has no head.");
         var light = (isIcon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time, card.Lit)) with
@@ -142,6 +139,29 @@ public sealed class CardArt(ArtFolder folder)
         }
     }
 
+    /// <summary>Whose eyes or mouth one can't see on a card, though one should.</summary>
+    public IEnumerable<HiddenFace> Hidden(CardLook card, CardPicture kind)
+    {
+        using var actors = new CardActors(_members, _views, card);
+        var (watch, layout, isIcon) = (new FaceWatch(), Of(kind), kind == CardPicture.Icon);
+        var view = ViewOf(actors, kind);
+        Enter(before: false);
+        watch.Enter(actors.Member, PlaceOf(layout, card, view, kind), view.HalfHidden);
+        Enter(before: true);
+        if (!isIcon)
+        {
+            watch.Cover("the place", canvas => Scene(canvas, card, layout, view, "#front"));
+            watch.Cover("what is near", canvas => Near(canvas, card, layout));
+        }
+        return watch.Finish(new(layout.Width, layout.Height));
+
+        void Enter(bool before)
+        {
+            foreach (var (other, theirs) in actors.Company.Where(one => !isIcon && one.View.Before == before))
+                watch.Enter(other, PlaceOf(layout, theirs), theirs.Shadow || theirs.HalfHidden);
+        }
+    }
+
     /// <summary>Who else is there, behind the card's member or before.</summary>
     private static void Company(SKCanvas canvas, CardActors actors, bool before, SKSize size, FigureLight light,
         Func<CardView, StandingPlace> at)
@@ -164,6 +184,15 @@ public sealed class CardArt(ArtFolder folder)
         using var nothing = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
         canvas.DrawRoundRectDifference(whole, card, nothing);
     }
+
+    /// <summary>Icons are small, so they show a face and nothing else.</summary>
+    private static CardView ViewOf(CardActors actors, CardPicture kind) => kind == CardPicture.Icon
+        ? new CardView(1, 0, 0, Math.Clamp(actors.View.Turn, -16, 16), default, actors.View.Mirrored,
+            HalfHidden: actors.View.HalfHidden)
+        : actors.View;
+
+    private StandingPlace PlaceOf(Layout layout, CardLook card, CardView view, CardPicture kind) =>
+        _members.Below(PlaceOf(layout, view), card.Member, layout.Height, kind == CardPicture.Icon ? 150 : 300);
 
     private static StandingPlace PlaceOf(Layout layout, CardView view) => new(
         layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size, view.Turn,

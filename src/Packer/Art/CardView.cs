@@ -6,7 +6,7 @@ namespace K7.Packer.Art;
 /// </summary>
 internal readonly record struct CardView(
     float Size, float Right, float Down, float Turn, FigureView Figure, bool Mirrored = false, bool Shadow = false,
-    bool Before = false)
+    bool Before = false, bool HalfHidden = false)
 {
     /// <summary>The rows are in content/art/cards/views.txt.</summary>
     public static Dictionary<string, CardView> Read(string text) => Rows.Read(text, row =>
@@ -19,6 +19,7 @@ internal readonly record struct CardView(
             "mirrored" => sum with { Mirrored = true },
             "shadow" => sum with { Shadow = true },
             "before" => sum with { Before = true },
+            "half-hidden" => sum with { HalfHidden = true },
             _ => sum.With(rows.Called(word, "view")),
         });
 

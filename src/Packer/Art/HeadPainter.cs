@@ -6,7 +6,15 @@ namespace K7.Packer.Art;
 internal sealed class HeadPainter(
     ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn, float hairLength = 1, Bend? wind = null)
 {
-    private const float EyeX = 38, EyeY = 22, HatWidth = 84;
+    private const float EyeX = 38, EyeY = 22, MouthY = 73, HatWidth = 84;
+
+    /// <summary>What a face speaks with, and where it is on a head that looks at us.</summary>
+    public static readonly (string Name, SKRect At)[] FeaturePlaces =
+    [
+        ("left eye", new(-EyeX - 21, EyeY - 18, -EyeX + 21, EyeY + 20)),
+        ("right eye", new(EyeX - 21, EyeY - 18, EyeX + 21, EyeY + 20)),
+        ("mouth", new(-19, MouthY - 8, 19, MouthY + 12)),
+    ];
 
     private Sketch.Manner Layer(float depth) => new(colours, turn.Layer(depth), 4.4f);
 
@@ -107,7 +115,7 @@ internal sealed class HeadPainter(
     private void Mouth(Mood mood, FaceState state)
     {
         var mouth = (state & FaceState.MouthOpen) != 0 ? mood.Talking : mood.Mouth;
-        sketch.Add($"members/mouths#{mouth}", new Sketch.Manner(colours, Placed(0, 73, 1), 4.4f));
+        sketch.Add($"members/mouths#{mouth}", new Sketch.Manner(colours, Placed(0, MouthY, 1), 4.4f));
         if (mood.Tears)
         {
             sketch.Add("members/eyes#tear", new Sketch.Manner(colours, Placed(-EyeX, EyeY, 1, -1)));

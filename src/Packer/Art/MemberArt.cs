@@ -112,10 +112,29 @@ public sealed partial class MemberArt(ArtFolder folder)
         return sketch.Write("</g>").ToSvg(Room * 2, Room * 2);
     }
 
+    /// <summary>Where the eyes and the mouth are on a <see cref="Layer"/>: nowhere, if the head looks away.</summary>
+    internal IEnumerable<(string Name, SKPath Outline)> Features(MemberLook look)
+    {
+        var pose = _poses.Called(look.Pose, "pose");
+        if (pose.LooksAway)
+            yield break;
+        var place = SKMatrix.CreateTranslation(Room, Room).PreConcat(SKMatrix.CreateRotationDegrees(pose.Tilt + pose.Lean));
+        foreach (var (name, at) in HeadPainter.FeaturePlaces)
+        {
+            using var drawn = new SKPathBuilder();
+            drawn.AddOval(at);
+            using var oval = drawn.Detach();
+            var outline = Pen.Bent(oval, new HeadTurn(pose.LookRight, pose.LookUp).Layer(1));
+            outline.Transform(place);
+            yield return (name, outline);
+        }
+    }
+
     /// <summary>
-    /// Which layers of a figure to draw: an open umbrella lies far behind, and a lantern's light over everything.
+    /// Which layers of a figure to draw: an open umbrella lies far behind, some arms before the face, and a lantern's light over
+    /// everything.
     /// </summary>
-    internal enum Depth { All, Behind, Figure, Light }
+    internal enum Depth { All, Behind, Figure, Arms, Light }
 
     /// <summary>Whether what a member holds has a layer behind the figure or over it.</summary>
     internal bool Has(MemberLook look, Depth depth) =>
@@ -139,8 +158,9 @@ public sealed partial class MemberArt(ArtFolder folder)
                 else
                     head.Front(_moods.Called(look.Mood, "mood"), state);
             });
-            painters.Body.ArmsOver();
         }
+        if (depth is Depth.All or Depth.Figure or Depth.Arms)
+            painters.Body.ArmsOver();
         if (depth is Depth.All or Depth.Light)
             painters.Body.Lights();
     }

@@ -6,6 +6,9 @@ namespace K7.Packer.Art;
 /// </summary>
 public sealed record MemberLook
 {
+    /// <summary>Whose look it is, for those who speak of pictures.</summary>
+    public string Name { get; init; } = "";
+
     public string Hair { get; init; } = "soft";
     public string HairColour { get; init; } = "#7a5140";
     public string Eyes { get; init; } = "round";

@@ -34,6 +34,22 @@ public sealed class PosterArt(ArtFolder folder)
                 "<rect y=\"440\" width=\"1136\" height=\"200\" fill=\"url(#f)\"/><g transform=\"translate(568 140) scale(.78)\">")
             .Add("logo#logo", Manner).Add("logo#ribbon", Manner).Write("</g>")));
 
+    /// <summary>Whose eyes or mouth one can't see on a picture that <see cref="Group"/> paints, though one should.</summary>
+    public IEnumerable<HiddenFace> Hidden(GroupPicture picture, SKSize size, Action<SKCanvas>? above = null)
+    {
+        var watch = new FaceWatch();
+        foreach (var member in picture.Members)
+        {
+            using var actor = new Actor(_members, member.Member, member.View);
+            watch.Enter(actor, _members.Below(member.Place, member.Member, size.Height), member.IsShadow || member.IsHalfHidden);
+        }
+        if (folder.Has($"scenes/{picture.Place}#front"))
+            watch.Cover("the place", canvas => Scene(canvas, picture, size, "#front"));
+        if (above is not null)
+            watch.Cover("the title", above);
+        return watch.Finish(size);
+    }
+
     /// <summary>One member on nothing, with the middle of the head at a point of the picture.</summary>
     public Pixels Figure(MemberLook member, SKSize size, SKPoint head, float memberSize, float scale) =>
         Paint(size, scale, canvas =>

@@ -147,6 +147,7 @@ public sealed class Looks
         var look = member.Get("look");
         return Dressed(new MemberLook
         {
+            Name = member.Name,
             Hair = look.Get("hair").Word(0),
             HairColour = look.Get("hair").Word(1),
             Eyes = look.Get("eyes").Word(0),

@@ -13,7 +13,10 @@ public sealed class PosterPainter(ArtFolder folder)
     /// them, and where they stand.
     /// </summary>
     private readonly record struct Layout(float Width, float Height, float Fineness, float Middle, float Gap,
-        float Head, float Size, float Letters, float TitleWidth, TitlePlace Title);
+        float Head, float Size, float Letters, float TitleWidth, TitlePlace Title)
+    {
+        public SKSize All => new(Width, Height);
+    }
 
     private enum TitlePlace { Left, Below }
 
@@ -35,18 +38,26 @@ public sealed class PosterPainter(ArtFolder folder)
 
     public byte[] Paint(Poster poster)
     {
-        var layout = Of(poster.Form);
-        if (poster is { Form: PosterForm.Whole, Title: not "" })
-            layout = layout with { Middle = 780, Gap = poster.Cast.Count > 4 ? 164 : 200, Size = 0.72f };
-        var picture = new GroupPicture(poster.Place, poster.Time, poster.Season, Arrange(poster.Cast, layout));
-        var pixels = _art.Group(picture, new SKSize(layout.Width, layout.Height), layout.Fineness, canvas =>
-        {
-            if (poster.Title.Length > 0)
-                Title(canvas, poster.Title, layout);
-        });
+        var layout = Of(poster);
+        var pixels = _art.Group(Picture(poster, layout), layout.All, layout.Fineness, canvas => Title(canvas, poster, layout));
         // Fine letters need a format that keeps them.
         return poster.Form == PosterForm.Banner ? pixels.ToPng() : pixels.ToPhoto();
     }
+
+    /// <summary>Whose eyes or mouth something hides, if only the title.</summary>
+    public IEnumerable<HiddenFace> Hidden(Poster poster)
+    {
+        var layout = Of(poster);
+        return _art.Hidden(Picture(poster, layout), layout.All, canvas => Title(canvas, poster, layout));
+    }
+
+    private GroupPicture Picture(Poster poster, Layout layout) =>
+        new(poster.Place, poster.Time, poster.Season, Arrange(poster.Cast, layout));
+
+    /// <summary>On a whole screen, people stand beside the title.</summary>
+    private static Layout Of(Poster poster) => poster is { Form: PosterForm.Whole, Title: not "" }
+        ? Of(poster.Form) with { Middle = 780, Gap = poster.Cast.Count > 4 ? 164 : 200, Size = 0.72f }
+        : Of(poster.Form);
 
     private static Layout Of(PosterForm form) => form switch
     {
@@ -69,7 +80,10 @@ public sealed class PosterPainter(ArtFolder folder)
     {
         var (view, step) = (CardView.Sum(_views, one.Seen), layout.Size / 0.917f);
         return new(one.Member, new StandingPlace(layout.Middle + view.Right * 440 * step, layout.Head + view.Down * 616 * step,
-            layout.Size * view.Size, view.Turn, view.Mirrored), view.Figure, view.Shadow);
+            layout.Size * view.Size, view.Turn, view.Mirrored), view.Figure, view.Shadow)
+        {
+            IsHalfHidden = view.HalfHidden,
+        };
     }
 
     /// <summary>Who stands further back is smaller.</summary>
@@ -83,12 +97,14 @@ public sealed class PosterPainter(ArtFolder folder)
         }).Reverse(),
     ];
 
-    private static void Title(SKCanvas canvas, string title, Layout layout)
+    private static void Title(SKCanvas canvas, Poster poster, Layout layout)
     {
+        if (poster.Title.Length == 0)
+            return;
         var isLeft = layout.Title == TitlePlace.Left;
         if (layout.Width < SceneArt.Width)
             Shade(canvas, layout, isLeft);
-        List<string> lines = [.. title.Split('\n').SelectMany(line => Lines(line, layout))];
+        List<string> lines = [.. poster.Title.Split('\n').SelectMany(line => Lines(line, layout))];
         var step = layout.Letters * 1.12f;
         var first = isLeft
             ? (layout.Height - step * lines.Count) / 2
