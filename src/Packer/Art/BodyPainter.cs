@@ -116,8 +116,8 @@ internal sealed class BodyPainter(
             return;
         if (to < 0.9f)
             _tubes.Draw(limb, from, 1, _cut.BareArm, "skin", grows: true, bent);
-        // A hand comes out of its sleeve; one that is held up towards the viewer is in front of it.
-        var isNear = arm.LowerNear > 45 && MathF.Abs(arm.HandTurn) > 45;
+        // A hand comes out of its sleeve; one that is held up towards the viewer, or holds something out, is in front of it.
+        var isNear = arm.LowerNear > 45 && MathF.Abs(arm.HandTurn) > 45 || HoldsOut(arm);
         if (hasLower && !isNear)
             Hand(side, arm, joints[2]);
         if (_cut.Under is { } under && hasLower)
@@ -150,7 +150,24 @@ internal sealed class BodyPainter(
         if (arm.Hand == "-")
             return;
         Things("", side, arm);
-        Place($"members/hands#{arm.Hand}", wrist, HandTurn(side, arm), Thumb(side, arm) * 0.98f, 0.98f);
+        if (HoldsOut(arm))
+            Place("members/hands#grip", Palm(side, arm), pose.Lean, side, 1);
+        else
+            Place($"members/hands#{arm.Hand}", wrist, HandTurn(side, arm), Thumb(side, arm) * 0.98f, 0.98f);
+    }
+
+    /// <summary>
+    /// Whether a hand brings something so near that it hides the arm behind: then one sees the fingers around it, and no wrist.
+    /// What hangs from the hand hides nothing.
+    /// </summary>
+    private bool HoldsOut(ArmPose arm) => arm.Holds.Length > 0 && arm.LowerNear >= 40 && arm.Lower < 45
+        && MathF.Abs(arm.HandTurn) <= 45 && folder.Has(ThingOf(arm)) && !folder.Has(ThingOf(arm) + "-over");
+
+    private Seen Palm(int side, ArmPose arm)
+    {
+        var wrist = Joints(side, arm)[2];
+        var (sin, cos) = MathF.SinCos(-HandTurn(side, arm) * MathF.PI / 180);
+        return wrist with { At = new(wrist.At.X + sin * 33 * wrist.Size, wrist.At.Y + cos * 33 * wrist.Size) };
     }
 
     private float HandTurn(int side, ArmPose arm) => (-arm.Lower - arm.HandTurn) * side + pose.Lean;
@@ -165,15 +182,15 @@ internal sealed class BodyPainter(
     {
         if (arm.Holds.Length == 0)
             return;
-        var thing = $"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}";
+        var thing = ThingOf(arm);
         if (!folder.Has(thing + layer))
             return;
-        var (wrist, turn) = (Joints(side, arm)[2], HandTurn(side, arm));
-        var (sin, cos) = MathF.SinCos(-turn * MathF.PI / 180);
-        var palm = wrist with { At = new(wrist.At.X + sin * 33 * wrist.Size, wrist.At.Y + cos * 33 * wrist.Size) };
+        var turn = HandTurn(side, arm);
         var follows = folder.Part(thing).Attribute("follows") is not null;
-        Place(thing + layer, palm, follows ? turn : pose.Lean, follows ? Thumb(side, arm) : side, 1);
+        Place(thing + layer, Palm(side, arm), follows ? turn : pose.Lean, follows ? Thumb(side, arm) : side, 1);
     }
+
+    private string ThingOf(ArmPose arm) => $"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}";
 
     private void Leg(int side, LegPose leg)
     {

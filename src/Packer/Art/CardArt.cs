@@ -64,10 +64,9 @@ public sealed class CardArt(ArtFolder folder)
         var place = PlaceOf(layout, card, view, kind);
         if (!SKRect.Create(size).Contains(place.X, place.Y))
             throw new InvalidDataException($"Seen \"{string.Join(' ', card.Seen)}\", a card's member has no head.");
-        var light = (isIcon ? _scenes.LightOf("", "day") : _scenes.LightOf(card.Place, card.Time, card.Lit)) with
-        {
-            Around = SKColor.Parse(_tones[$"{card.Rarity}"][7]).WithAlpha(0x88),
-        };
+        var light = isIcon
+            ? _scenes.LightOf("", "day") with { Around = SKColor.Parse(_tones[$"{card.Rarity}"][7]).WithAlpha(0x88) }
+            : _scenes.LightOf(card.Place, card.Time, card.Lit);
         return VectorPainter.Paint((int)(layout.Width * scale), (int)(layout.Height * scale), canvas =>
         {
             canvas.Scale(scale);

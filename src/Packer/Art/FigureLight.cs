@@ -4,8 +4,8 @@ namespace K7.Packer.Art;
 
 /// <summary>
 /// The light in which a figure stands: the colours that lie on it above and below (or from the lit side to the other), the light
-/// along its edge, and a soft one around it, which lifts it off the scene behind. A figure is painted once; the rest is done with
-/// that picture and costs some milliseconds.
+/// along its edge, and the soft shade around it, which lifts it off the scene behind. A figure is painted once; the rest is done
+/// with that picture and costs some milliseconds.
 /// </summary>
 internal sealed record FigureLight(
     SKColor Above, SKColor Below, SKColor Edge, bool FromRight, SKColor Around, bool Across = false)
@@ -15,12 +15,15 @@ internal sealed record FigureLight(
 
     /// <summary>The rows are in content/art/scenes/lights.txt.</summary>
     public static Dictionary<string, FigureLight> Read(string text) => Rows.Read(text, row =>
+        new FigureLight(SKColor.Parse(row[1]), SKColor.Parse(row[2]), Through(row[3]), row[4] == "right", Through(row[5]),
+            row is [.., "across"]));
+
+    /// <summary>"#ffcf8a/0.4" is a colour of which less than half is left.</summary>
+    private static SKColor Through(string word)
     {
-        var edge = row[3].Split('/');
-        return new FigureLight(SKColor.Parse(row[1]), SKColor.Parse(row[2]),
-            SKColor.Parse(edge[0]).WithAlpha((byte)(Rows.Number(edge[1]) * 255)), row[4] == "right", new SKColor(0xb0fff3dc),
-            row is [.., "across"]);
-    });
+        var parts = word.Split('/');
+        return SKColor.Parse(parts[0]).WithAlpha((byte)(Rows.Number(parts[1]) * 255));
+    }
 
     /// <param name="place">From the figure's picture to the canvas, which may only be scaled.</param>
     /// <param name="size">Of the canvas, in units.</param>
