@@ -32,7 +32,7 @@ public static class Rewards
         var dialog = UIDialogManager.CreateReceiveRewardScroll(
             AppSceneType.SceneType.None, "Well Done!", "You received:", null, App.UI.Front, Gallery.Tag);
         dialog.In([.. Some, new() { type = (int)Type.Music, num = 1, option_id = 1 },
-            new() { type = (int)Type.Card, num = 2, option_id = 10 }]);
+            new() { type = (int)Type.Card, num = 2, option_id = 1010 }]);
     }
 
     public static void RewardMany()

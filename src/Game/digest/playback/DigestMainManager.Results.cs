@@ -214,6 +214,8 @@ public sealed partial class DigestMainManager
             UIDialog.Icon.Info, SysString.GetDialog(DialogId.Di_Dialog_Result_Title02),
             SysString.GetDialog(DialogId.Di_Dialog_Result_Text06), dialogLvUpperLimitOut, App.UI.Front,
             AppSceneDigestMain.TagName);
+        if (SysUser.GetEventTrainingCardObject(Event.eventId) is { } card)
+            m_dialogLvUpperLimit.Celebrate(Win.Actor(card.card_id));
         m_dialogLvUpperLimit.In();
     }
 

@@ -76,11 +76,12 @@ public sealed class ActAftermath(string tag)
         App.UI.Front, tag).In();
 
     /// <summary>A notice with an OK, such as that higher levels have opened.</summary>
-    public void Tell(string title, string text, Action next)
+    public void Tell(string title, string text, Win win, Action next)
     {
         UIDialogSimple dialog = null!;
         dialog = UIDialogManager.CreateSimple_Ok(
             UIDialog.Icon.Info, title, text, _ => dialog.Out(_ => next()), App.UI.Front, tag);
+        dialog.Celebrate(win);
         dialog.In();
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Engine.Graphics;
 using TovarLib;
 
 namespace K7.Game;
@@ -8,6 +9,9 @@ public sealed partial class LessonMain
     /// <summary>Whoever has the turn, with their figure, their balloon and their voice.</summary>
     public sealed class LessonStage : LessonPart<LessonStage>
     {
+        /// <summary>From the moment in which all lights go out to the leap.</summary>
+        private const double Breath = 0.2;
+
         [Part("Speech")] private SceneObject ctrlBallonAnimation = null!;
         [Part("Speech/Label_Balloon")] private Label ctrlBallonLabelText = null!;
         [Part("Speech/Base")] private Sprite ctrlBallonBaseColor = null!;
@@ -81,12 +85,27 @@ public sealed partial class LessonMain
             (figure.Texture, figure.Alpha) = (null, 1);
         }
 
-        /// <summary>It is an actor's high, and nobody can stand still.</summary>
+        /// <summary>
+        /// It is an actor's high: in a flash their arms fly up, their eyes fall shut, and so they stay until somebody else's turn.
+        /// </summary>
         public void Leap()
         {
             Scene.lessonChr.Move("High");
-            if (OnStage is { } character)
-                GameRun.Current.Figures.Feel(character.charaId, "bright");
+            if (OnStage is not { } character)
+                return;
+            GameRun.Current.Figures.Feel(character.charaId, "laugh");
+            if (Celebrant.IsOfTroupe(character.charaId))
+                LessonChr.instance.Run(ThrowArmsUp(character));
+        }
+
+        private IEnumerator ThrowArmsUp(LessonCharacter character)
+        {
+            var figure = LessonChr.instance.lessonChr;
+            var (before, high) = (figure.Texture, AppResourceManager.Load<Texture>(SysPath.GetMarvel(character.charaId), Tag));
+            yield return Wait.Seconds(Breath);
+            if (figure.Texture == before && OnStage == character)
+                figure.Texture = high;
+            GameRun.Current.Figures.Feel(character.charaId, "laugh");
         }
 
         /// <summary>When the lesson is over, the light is all theirs.</summary>

@@ -25,8 +25,6 @@ public sealed partial class LessonMain
         /// <summary>Where the panel stands.</summary>
         private const float PanelX = 240;
 
-        /// <summary>Where the belt lies on neither the face nor the list.</summary>
-        private const float BelowDrops = -250;
 
         public IEnumerator lessonResultNextAnimation()
         {
@@ -125,7 +123,6 @@ public sealed partial class LessonMain
                 yield break;
             Controls.ForgetTap();
             var belt = UIDialogManager.CreateBelt(App.UI.Front, Tag);
-            belt.Object.LocalPosition = new(0, BelowDrops, 0);
             Controls.HidePrompt();
             yield return Controls.OrTap(Wait.For(gone =>
                 belt.In(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Belt_Reword_Text001), _ => gone())));

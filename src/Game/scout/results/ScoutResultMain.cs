@@ -29,9 +29,11 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
             if (i < scoutResultCardInfoList.Count)
                 icon.Setup(scoutResultCardInfoList[i]);
         }
-        for (var row = 0; row < rows; row++)
-            LayOut([.. scoutResultCardInfoList.Skip(row * InRow).Take(InRow).Select(card => Shares[card.rarity - 1])],
-                row * InRow, RowHeight * ((rows - 1) / 2f - row) + 30);
+        var shares = scoutResultCardInfoList.Select(card => Shares[card.rarity - 1]).Chunk(InRow).ToArray();
+        // Those of a rarity are as large in both rows.
+        var unit = Math.Min(Widest / shares.Max(row => row.Sum()), Side * Math.Max(1, 1.5f - shares[0].Length / 4f));
+        foreach (var (row, some) in shares.Index())
+            LayOut(some, unit, row * InRow, RowHeight * ((rows - 1) / 2f - row) + 30);
         m_words.LocalPosition = new Vector3(0, -RowHeight * rows / 2, 0);
         m_labelScoutLetter!.SetActive(scoutBonusInfo is { num: > 0 });
         if (scoutBonusInfo is { num: > 0 })
@@ -40,9 +42,8 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         Welcome(scoutResultCardInfoList, rows);
     }
 
-    private void LayOut(float[] shares, int first, float y)
+    private void LayOut(float[] shares, float unit, int first, float y)
     {
-        var unit = Math.Min(Widest / shares.Sum(), Side * Math.Max(1, 1.5f - shares.Length / 4f));
         var x = -unit * shares.Sum() / 2;
         foreach (var (i, share) in shares.Index())
         {
@@ -58,6 +59,6 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         if (Object.GetComponentInSelfOrParent<UIDialog>() is not { } dialog || cards.MaxBy(card => card.rarity) is not { } best)
             return;
         dialog.window.Shorten((2 - rows) * RowHeight);
-        dialog.Celebrate(new Win { Cards = [best.card_id] });
+        dialog.Celebrate(cards.Count == 1 ? Win.Actor(best.card_id) : new Win { Cards = [best.card_id], IsInDialog = true });
     }
 }

@@ -2,12 +2,14 @@ using K7.Engine.Ui;
 
 namespace K7.Game;
 
-/// <summary>Somebody of the troupe who is glad of what was won, each in their own way.</summary>
+/// <summary>Somebody of the troupe who marvels at what was won and is glad of it, each in their own way.</summary>
 public sealed class Celebrant : MonoAutoHierarchy
 {
     private static readonly PerGame<int> s_turn = new();
 
-    [Part] private Picture m_picture = null!;
+    [Part("Joy")] private Animator m_joy = null!;
+    [Part("Img_Marvel")] private Picture m_marvel = null!;
+    [Part("Img_Glad")] private Picture m_glad = null!;
 
     /// <summary>Nobody has to call them.</summary>
     [Authored] private bool m_isFirstToCome;
@@ -19,26 +21,33 @@ public sealed class Celebrant : MonoAutoHierarchy
     {
         var favorites = (SysUser.GetUnitArray(Sys.UnitType.Favorite, 1) ?? []).OfType<long>()
             .Select(number => SysMaster.GetCardObject(SysUser.GetCardObject(number)?.card_id ?? 0)?.chara_id ?? 0)
-            .Where(who => SysMaster.GetCharaObject(who) is { chara_type: (int)Sys.CharaType.Main }).Distinct().ToArray();
+            .Where(IsOfTroupe).Distinct().ToArray();
         return favorites.Length == 0 ? (int)Sys.CharaID.Juniper : favorites[s_turn.Value++ % favorites.Length];
     }
 
-    /// <summary>In the clothes of every day, and beside themselves with joy.</summary>
-    public void Show(int member, string tag) => Show(SysPath.GetGlad(member), member, tag);
+    /// <summary>Only they have such pictures.</summary>
+    public static bool IsOfTroupe(int member) =>
+        SysMaster.GetCharaObject(member) is { chara_type: (int)Sys.CharaType.Main };
+
+    /// <summary>In the clothes of every day, and beside themselves with joy, or with longing for what isn't theirs yet.</summary>
+    public void Show(int member, string tag, bool isLonging = false)
+    {
+        FetchedPicture.Show(m_marvel, SysPath.GetMarvel(member), tag);
+        FetchedPicture.Show(m_glad, SysPath.GetGlad(member), tag);
+        m_joy.Play(isLonging ? "Long" : "Marvel");
+    }
 
     /// <summary>In the clothes of a card.</summary>
-    public void ShowCard(int card, string tag) =>
-        Show(SysPath.GetCard20(card), SysMaster.GetCardObject(card)?.chara_id ?? 0, tag);
+    public void ShowCard(int card, string tag)
+    {
+        FetchedPicture.Show(m_glad, SysPath.GetCard20(card), tag);
+        m_joy.Play("Glad");
+        GameRun.Current.Figures.FeelOutcome(isWon: true, SysMaster.GetCardObject(card)?.chara_id ?? 0);
+    }
 
     protected override void Shown()
     {
         if (m_isFirstToCome)
             Show(NextOfTroupe(), AppTag.GetParentTagName(Object));
-    }
-
-    private void Show(string picture, int member, string tag)
-    {
-        FetchedPicture.Show(m_picture, picture, tag);
-        GameRun.Current.Figures.FeelOutcome(isWon: true, member);
     }
 }

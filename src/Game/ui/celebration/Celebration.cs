@@ -29,7 +29,7 @@ public sealed class Celebration : MonoAutoHierarchy
         if (win.Cards.Count > 0)
             m_first.ShowCard(win.Cards[0], tag);
         else
-            m_first.Show(Celebrant.NextOfTroupe(), tag);
+            m_first.Show(Celebrant.NextOfTroupe(), tag, win.IsPromise);
         if (win.Cards.Count > 1)
             m_second.ShowCard(win.Cards[1], tag);
     }

@@ -12,7 +12,11 @@ public sealed class Prizes : MonoAutoHierarchy
     /// <summary>What the ribbon takes of the room above the window.</summary>
     private const float Ribbon = 58;
 
-    private const float MostWidth = 640, Gap = 12, Edge = 14, Tile = 140, Largest = 210;
+    private const float MostWidth = 640, Gap = 12, Edge = 14, Tile = 140, Largest = 250;
+
+    /// <summary>Two stand above their names.</summary>
+    private const float PairPitch = 304;
+
     private const int MostInRow = 5;
 
     [Part] private GoodsIcon[] m_goods = [];
@@ -45,6 +49,7 @@ public sealed class Prizes : MonoAutoHierarchy
     public void Show(Win win, float room, string tag)
     {
         var height = room - Ribbon;
+        m_things.SetActive(!win.IsInDialog);
         m_things.LocalPosition = new Vector3(0, Ribbon + height / 2, 0);
         ShowGoods(win.Goods, height, tag);
         m_parcel.SetActive(win is { Goods.Count: 0, Picture: "", Cards.Count: 0 } && m_picture.Texture is null);
@@ -69,7 +74,8 @@ public sealed class Prizes : MonoAutoHierarchy
             .Take(m_goods.Length).ToArray();
         var rows = goods.Length > MostInRow ? 2 : 1;
         var inRow = Math.Max(1, (goods.Length + rows - 1) / rows);
-        var pitch = Math.Min(Math.Min(height / rows, MostWidth / inRow), Largest);
+        var size = Math.Min(Math.Min(height / rows, MostWidth / inRow), Largest);
+        var pitch = goods.Length == 2 ? PairPitch : size;
         for (var i = 0; i < m_goods.Length; i++)
         {
             var place = m_goods[i].Object;
@@ -78,8 +84,8 @@ public sealed class Prizes : MonoAutoHierarchy
                 continue;
             var (row, column) = (i / inRow, i % inRow);
             var last = Math.Min(inRow, goods.Length - row * inRow) - 1;
-            place.LocalPosition = new Vector3(pitch * (column - last / 2f), pitch * ((rows - 1) / 2f - row), 0);
-            place.LocalScale = Vector3.One * ((pitch - Gap) / Tile);
+            place.LocalPosition = new Vector3(pitch * (column - last / 2f), size * ((rows - 1) / 2f - row), 0);
+            place.LocalScale = Vector3.One * ((size - Gap) / Tile);
             m_goods[i].Show(goods[i], tag);
         }
     }

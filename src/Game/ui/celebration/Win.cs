@@ -22,6 +22,9 @@ public sealed record Win
     /// <summary>Such news come once in a while, and take their time.</summary>
     public bool IsRare { get; init; }
 
+    /// <summary>The dialog itself shows all that was won.</summary>
+    public bool IsInDialog { get; init; }
+
     /// <summary>What is still to be won is shown, and nobody throws paper.</summary>
     public bool IsPromise { get; init; }
 
@@ -46,6 +49,8 @@ public sealed record Win
 
     public static Win Job => new() { Picture = "Img/Won/Won_Job.png", Size = Panel, IsOnPaper = true };
 
+    public static Win Place => new() { Picture = "Img/Won/Won_Place.png", Size = Panel, IsOnPaper = true };
+
     public static Win Friends => new() { Picture = "Img/Won/Won_Friends.png", Size = Panel, IsOnPaper = true };
 
     /// <summary>The plate of a title.</summary>
@@ -60,15 +65,18 @@ public sealed record Win
         Cards = cards,
     };
 
-    /// <summary>Goods, or somebody who joins: then their card is what was won, and they are glad of it themselves.</summary>
+    /// <summary>Somebody's card is what was won, and they are glad of it themselves.</summary>
+    public static Win Actor(int card) => new()
+    {
+        Picture = SysPath.GetCard02(card),
+        Cards = [card],
+        IsRare = SysMaster.GetCardObject(card) is { rarity: >= (int)Sys.Rarity.SR },
+    };
+
+    /// <summary>Goods, or somebody who joins.</summary>
     public static Win Of(IEnumerable<Sys.RewardItem> goods) => goods.ToArray() switch
     {
-        [{ type: (int)Sys.ItemType.Card, option_id: { } card }] => new()
-        {
-            Picture = SysPath.GetCard02(card),
-            Cards = [card],
-            IsRare = SysMaster.GetCardObject(card) is { rarity: >= (int)Sys.Rarity.SR },
-        },
+        [{ type: (int)Sys.ItemType.Card, option_id: { } card }] => Actor(card),
         var many => new() { Goods = many },
     };
 }

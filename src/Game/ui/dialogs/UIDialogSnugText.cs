@@ -16,6 +16,9 @@ public sealed class UIDialogSnugText : Component
             return;
         _fitted = layout;
         var spare = label.Height - Math.Max(LeastRoom, layout.Size.Y + 2 * Margin);
-        Object.GetComponentInSelfOrParent<UIDialogWindow>()?.Shorten(2 * MathF.Floor(Math.Max(0, spare) / 2));
+        if (Object.GetComponentInSelfOrParent<UIDialogWindow>() is not { } window)
+            return;
+        window.Shorten(2 * MathF.Floor(Math.Max(0, spare) / 2));
+        window.Fit(2 * MathF.Ceiling(layout.Size.Y / 2));
     }
 }

@@ -13,6 +13,9 @@ public sealed class UIDialogWindow : Component
 
     private const float RibbonRoom = 16;
 
+    /// <summary>What a celebration's ribbon, the buttons and the space between them take of its panel.</summary>
+    private const float AroundText = 152;
+
     /// <summary>What a panel under a ribbon needs less than a window with a title.</summary>
     private const float TitleBar = 66;
 
@@ -32,8 +35,8 @@ public sealed class UIDialogWindow : Component
     private Celebration? m_stage;
     private Prizes? m_prizes;
     private Win? m_win;
-    private float m_width, m_height, m_shortenedBy;
-    private string m_titledFrame = "";
+    private float m_width, m_height, m_shortenedBy, m_textHeight;
+    private string m_titledFrame = "", m_tag = "";
     private bool m_isPlain;
 
     public SceneObject linkTitle => m_linkTitle ?? Object;
@@ -82,6 +85,18 @@ public sealed class UIDialogWindow : Component
         return Math.Min(by, Math.Max(0, m_height - LeastHeight));
     }
 
+    /// <summary>Tells of a text that is all there is. What it celebrates then has the room that the panel doesn't need.</summary>
+    public void Fit(float textHeight)
+    {
+        if (m_frame is null || textHeight == m_textHeight)
+            return;
+        m_textHeight = textHeight;
+        if (!IsCelebration)
+            return;
+        Arrange();
+        PutPrizes();
+    }
+
     /// <summary>
     /// Makes a celebration of the dialog, until it next goes: the window becomes a panel at the side of a dark stage.
     /// </summary>
@@ -90,11 +105,10 @@ public sealed class UIDialogWindow : Component
         if (m_linkPrizes is null || m_linkStage is null)
             return;
         m_stage ??= AppUIManager.CreateInstance(Celebration.Path, m_linkStage, tag).GetComponent<Celebration>()!;
-        m_win = win;
+        (m_win, m_tag) = (win, tag);
         Arrange();
-        var prizes = PrizesOf(tag);
-        prizes.SetActive(true);
-        prizes.Show(win, Top - Foot - m_frame!.Height, tag);
+        PrizesOf(tag).SetActive(true);
+        PutPrizes();
         m_stage.Show(win, tag);
     }
 
@@ -121,6 +135,8 @@ public sealed class UIDialogWindow : Component
             m_backCollider.Enabled = enable;
     }
 
+    private void PutPrizes() => m_prizes!.Show(m_win!, Top - Foot - m_frame!.Height, m_tag);
+
     /// <summary>Puts everything where it belongs in a window of this height.</summary>
     private void Arrange()
     {
@@ -129,6 +145,8 @@ public sealed class UIDialogWindow : Component
         if (m_height == 0)
             (m_width, m_height, m_titledFrame) = (m_frame.Width, m_frame.Height, m_frame.SpriteName);
         var height = Math.Max(Math.Min(LeastHeight, m_height), m_height - m_shortenedBy) - (IsCelebration ? TitleBar : 0);
+        if (IsCelebration && m_textHeight > 0)
+            height = Math.Min(height, m_textHeight + AroundText);
         (m_frame.Width, m_frame.Height) = (IsCelebration ? Math.Min(Widest, m_width) : m_width, height);
         m_frame.SpriteName = IsCelebration ? "Panel" : m_isPlain ? "Window" : m_titledFrame;
         linkTitle.SetActive(!IsCelebration);

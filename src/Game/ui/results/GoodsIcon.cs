@@ -8,6 +8,9 @@ public sealed class GoodsIcon : MonoAutoHierarchy
     [Part] private Picture m_picture = null!;
     [Part] private Label m_count = null!;
 
+    /// <summary>For a picture that is no thing by itself, where there is room for it.</summary>
+    [Part("Frame")] private SceneObject? m_frame;
+
     public GoodsIcon() => IsResting = true;
 
     /// <summary>A picture that isn't on the device yet comes as soon as it can. Friend points are no pieces.</summary>
@@ -16,6 +19,7 @@ public sealed class GoodsIcon : MonoAutoHierarchy
         var path = SysPath.GetIcon(goods.type, goods.option_id);
         var count = SysString.CreateSeparatedString(goods.num);
         m_picture.Texture = null;
+        m_frame?.SetActive(goods.type == (int)Sys.ItemType.Music);
         m_count.Text = goods.type == (int)Sys.ItemType.FriendPoint ? count : "×" + count;
         if (path != "")
             FetchedPicture.Show(m_picture, path, tag);

@@ -25,12 +25,8 @@ public sealed class Looks
         Names = world.Source.All("member").ToDictionary(member => member.Name, member => member.Number);
         Cards = [.. world.Source.All("member").SelectMany(OfMember), .. world.Source.All("card").Select(OfGuest),
             .. world.Source.All("practice").SelectMany(Practice)];
-        Glad = world.Source.All("member").Where(member => member.Find("won") is { Words.Length: 2 })
-            .ToDictionary(member => member.Number, member => _members[member.Number] with
-            {
-                Mood = member.Get("won").Word(0),
-                Pose = member.Get("won").Word(1),
-            });
+        Glad = Posing("won");
+        Marvelling = Posing("marvels");
         Titles = world.Source.All("screen").ToDictionary(screen => screen.Number, TitlePicture);
         TitleRows = world.Source.All("screen").Where(screen => screen.Find("enters") is not null)
             .ToDictionary(screen => screen.Number, screen => Array.ConvertAll(screen.Get("enters").Numbers, count => (int)count));
@@ -55,6 +51,9 @@ public sealed class Looks
 
     /// <summary>How the members look when something was won, by their numbers.</summary>
     public IReadOnlyDictionary<int, MemberLook> Glad { get; }
+
+    /// <summary>How they look up at what is still in the air, by their numbers.</summary>
+    public IReadOnlyDictionary<int, MemberLook> Marvelling { get; }
 
     /// <summary>The troupe on the title screens, by their numbers.</summary>
     public IReadOnlyDictionary<int, GroupPicture> Titles { get; }
@@ -141,6 +140,15 @@ public sealed class Looks
                 : throw line.Error("A spectator in the stalls needs a state, a pose and a mood; elsewhere an act for the pose.");
         })]);
     }
+
+    /// <summary>Whoever has such a line, with a mood and a pose.</summary>
+    private Dictionary<int, MemberLook> Posing(string line) => _world.Source.All("member")
+        .Where(member => member.Find(line) is { Words.Length: 2 })
+        .ToDictionary(member => member.Number, member => _members[member.Number] with
+        {
+            Mood = member.Get(line).Word(0),
+            Pose = member.Get(line).Word(1),
+        });
 
     private MemberLook Everyday(Thing member, string[] marks)
     {

@@ -45,9 +45,9 @@ public sealed class MemberPictures(ArtFolder folder)
                 yield return Picture(genre, face, figure);
     }
 
-    /// <summary>The member who is glad of what the player has won.</summary>
-    public PackedFile Glad(int member, MemberLook look) =>
-        new($"Img/Glad/Glad_{member:000}.png", Alive(_members.PaintFigure(look).ToPhoto(), member, look));
+    /// <summary>The member who is glad of what the player has won, or marvels at it.</summary>
+    public PackedFile Celebrant(string genre, int member, MemberLook look) =>
+        new($"Img/Glad/{genre}_{member:000}.png", Alive(_members.PaintFigure(look).ToPhoto(), member, look));
 
     /// <summary>The figures of a rival, who has no card to bring them along.</summary>
     public IEnumerable<PackedFile> Rival(string name, int member, MemberLook look)

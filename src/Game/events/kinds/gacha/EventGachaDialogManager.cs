@@ -17,6 +17,9 @@ public sealed class EventGachaDialogManager : MonoSingleton<EventGachaDialogMana
     private const string Tag = AppSceneEventGacha.TagName;
     private const int MostAtOnce = 10;
 
+    /// <summary>What two rows of prizes leave of the window.</summary>
+    private const float SpareHeight = 124;
+
     private readonly KeptDialog<UIDialog> _chengeBoxTypeDialog;
     private readonly KeptDialog<UIDialog> _cautionPresentBoxLimitDialog;
     private readonly KeptDialog<UIDialog> _playGachaResultDialog;
@@ -156,6 +159,8 @@ public sealed class EventGachaDialogManager : MonoSingleton<EventGachaDialogMana
         for (var i = 0; i < count; i++)
             items.itemSetting(i, m_dialogPlayType);
         gachaResultBtnFilter(dialog.button, left);
+        dialog.window.Shorten(SpareHeight);
+        dialog.Celebrate(new Win { IsInDialog = true });
         dialog.In();
     }
 

@@ -4,7 +4,7 @@ namespace K7.Game;
 public sealed class EventGachaResultDialog : MonoAutoHierarchy
 {
     /// <summary>A prize has the room to be large until a second one joins it.</summary>
-    private const float ScaleAlone = 1.6f;
+    private const float ScaleAlone = 1.9f;
 
     [Part("Item_#")] private ResultItem[] m_items = [];
     [Authored] private SceneObject m_halo = null!;
