@@ -26,6 +26,12 @@ internal static class Lettering
         return (outline.Detach(), x - spacing);
     }
 
+    public static float Width(string text, float size)
+    {
+        using var font = new SKFont(Face, size) { Subpixel = true, Hinting = SKFontHinting.None };
+        return text.Sum(letter => font.MeasureText(letter.ToString()));
+    }
+
     /// <summary>
     /// The font's package keeps its files in one resource: an index of names, offsets and sizes, then the files.
     /// </summary>

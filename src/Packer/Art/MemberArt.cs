@@ -130,6 +130,8 @@ public sealed partial class MemberArt(ArtFolder folder)
         }
     }
 
+    internal bool LooksAway(MemberLook look) => _poses.Called(look.Pose, "pose").LooksAway;
+
     /// <summary>
     /// Which layers of a figure to draw: an open umbrella lies far behind, some arms before the face, and a lantern's light over
     /// everything.

@@ -17,10 +17,12 @@ public sealed class PosterArt(ArtFolder folder)
     /// </summary>
     /// <param name="size">Of the picture, in units.</param>
     /// <param name="above">What lies over it all, in the same units.</param>
-    public Pixels Group(GroupPicture picture, SKSize size, float scale, Action<SKCanvas>? above = null) =>
+    /// <param name="behind">What lies over the place, and behind the people.</param>
+    public Pixels Group(
+        GroupPicture picture, SKSize size, float scale, Action<SKCanvas>? above = null, Action<SKCanvas>? behind = null) =>
         Paint(size, scale, canvas =>
         {
-            Group(canvas, picture, size);
+            Group(canvas, picture, size, behind);
             above?.Invoke(canvas);
         });
 
@@ -38,10 +40,10 @@ public sealed class PosterArt(ArtFolder folder)
     public IEnumerable<HiddenFace> Hidden(GroupPicture picture, SKSize size, Action<SKCanvas>? above = null)
     {
         var watch = new FaceWatch();
-        foreach (var member in picture.Members)
+        foreach (var member in Placed(picture, size))
         {
             using var actor = new Actor(_members, member.Member, member.View);
-            watch.Enter(actor, _members.Below(member.Place, member.Member, size.Height), member.IsShadow || member.IsHalfHidden);
+            watch.Enter(actor, member.Place, member.IsShadow || member.IsHalfHidden);
         }
         if (folder.Has($"scenes/{picture.Place}#front"))
             watch.Cover("the place", canvas => Scene(canvas, picture, size, "#front"));
@@ -95,14 +97,14 @@ public sealed class PosterArt(ArtFolder folder)
         canvas.DrawPicture(drawing.Picture);
     }
 
-    private void Group(SKCanvas canvas, GroupPicture picture, SKSize size)
+    private void Group(SKCanvas canvas, GroupPicture picture, SKSize size, Action<SKCanvas>? behind)
     {
         Scene(canvas, picture, size, "");
+        behind?.Invoke(canvas);
         var light = _scenes.LightOf(picture.Place, picture.Time);
-        foreach (var (member, wanted, view, isShadow) in picture.Members)
+        foreach (var (member, place, view, isShadow) in Placed(picture, size))
         {
             using var actor = new Actor(_members, member, view);
-            var place = _members.Below(wanted, member, size.Height);
             if (isShadow)
                 actor.DrawShadow(canvas, place);
             else
@@ -113,6 +115,32 @@ public sealed class PosterArt(ArtFolder folder)
         }
         if (folder.Has($"scenes/{picture.Place}#front"))
             Scene(canvas, picture, size, "#front");
+    }
+
+    /// <summary>Everybody where there is room for all faces, and for their hats.</summary>
+    private IEnumerable<GroupMember> Placed(GroupPicture picture, SKSize size)
+    {
+        var faces = picture.Members.Where(one => !one.IsShadow && !one.IsHalfHidden && !_members.LooksAway(one.Member))
+            .Select(one => one.Place.Face).ToArray();
+        var moved = SKMatrix.Identity;
+        if (picture.Room is { } room && faces.Length > 0)
+        {
+            var all = faces.Aggregate(SKRect.Union);
+            var most = MathF.Min(room.Width / all.Width, room.Height / all.Height);
+            var scale = picture.FillsRoom ? Math.Clamp(most * 0.8f, MathF.Min(1, most), 1.25f) : MathF.Min(1, most);
+            var (x, y) = (Between(all.MidX, all.Width, room.Left, room.Right), Between(all.MidY, all.Height, room.Top, room.Bottom));
+            moved = SKMatrix.CreateTranslation(picture.FillsRoom ? room.MidX : x, y).PreConcat(SKMatrix.CreateScale(scale, scale))
+                .PreConcat(SKMatrix.CreateTranslation(-all.MidX, -all.MidY));
+
+            float Between(float middle, float length, float from, float to) =>
+                Math.Clamp(middle, from + length * scale / 2, MathF.Max(from + length * scale / 2, to - length * scale / 2));
+        }
+        foreach (var one in picture.Members)
+        {
+            var head = moved.MapPoint(one.Place.X, one.Place.Y);
+            var place = one.Place with { X = head.X, Y = head.Y, Scale = one.Place.Scale * moved.ScaleX };
+            yield return one with { Place = _members.Below(place, one.Member, size.Height) };
+        }
     }
 
     private void Scene(SKCanvas canvas, GroupPicture picture, SKSize size, string layer)

@@ -61,10 +61,8 @@ public sealed class ContactSheet
         ["title"] => _world.Looks.Titles.Select(title => ($"{title.Key}", new PosterArt(_folder).Title(title.Value, 1.3f))),
         ["plates"] => _world.Looks.Plates.Select(plate => (plate.Name, TitlePlatePainter.Paint(_folder, plate))),
         ["blank"] => Enum.GetValues<CardPicture>().Select(kind => ($"{kind}", new CardArt(_folder).PaintBlank(kind))),
-        ["posters", .. var names] => _world.Looks.Posters
-            .Where(poster => names.Length == 0 || names.Any(name => $"{poster.Form}" == name || poster.Path.Contains(name)))
-            .AsParallel().AsOrdered()
-            .Select(poster => (poster.Path.Split('/')[^1], Smaller(Pixels.From(new PosterPainter(_folder).Paint(poster))))),
+        ["posters", .. var names] => Posters([.. _world.Looks.Posters
+            .Where(poster => names.Length == 0 || names.Any(name => $"{poster.Form}" == name || poster.Path.Contains(name)))]),
         ["splash"] => [("", new PosterArt(_folder).Splash(1.3f))],
         ["cards"] => Cards(_ => true, CardPicture.Small, 0.58f),
         ["cards", .. var names] =>
@@ -90,10 +88,14 @@ public sealed class ContactSheet
         _ => null,
     };
 
-    /// <summary>Three of the large pictures fit into a row.</summary>
-    private static Pixels Smaller(Pixels picture)
+    /// <summary>One alone is as wide as the screen; of many, three fit into a row.</summary>
+    private ParallelQuery<(string, Pixels)> Posters(Poster[] posters) => posters.AsParallel().AsOrdered().Select(poster =>
+        (poster.Path.Split('/')[^1],
+            Smaller(Pixels.From(new PosterPainter(_folder).Paint(poster)), posters.Length == 1 ? SceneArt.Width : 480)));
+
+    private static Pixels Smaller(Pixels picture, float width)
     {
-        var scale = MathF.Min(1, 480f / picture.Width);
+        var scale = MathF.Min(1, width / picture.Width);
         return VectorPainter.Paint((int)(picture.Width * scale), (int)(picture.Height * scale), canvas =>
         {
             using var image = picture.ToImage();

@@ -16,7 +16,13 @@ public sealed class PosterPainter(ArtFolder folder)
         float Head, float Size, float Letters, float TitleWidth, TitlePlace Title)
     {
         public SKSize All => new(Width, Height);
+
+        /// <summary>Of what must be seen, to the edges of the picture and of the title.</summary>
+        public float Margin => Height / 40;
     }
+
+    /// <summary>From one line of a title to the next, as a part of its letters' size.</summary>
+    private const float LineStep = 1.12f;
 
     private enum TitlePlace { Left, Below }
 
@@ -39,7 +45,8 @@ public sealed class PosterPainter(ArtFolder folder)
     public byte[] Paint(Poster poster)
     {
         var layout = Of(poster);
-        var pixels = _art.Group(Picture(poster, layout), layout.All, layout.Fineness, canvas => Title(canvas, poster, layout));
+        var pixels = _art.Group(Picture(poster, layout), layout.All, layout.Fineness, canvas => Title(canvas, poster, layout),
+            canvas => Shade(canvas, poster, layout, TitlePlace.Left));
         // Fine letters need a format that keeps them.
         return poster.Form == PosterForm.Banner ? pixels.ToPng() : pixels.ToPhoto();
     }
@@ -52,7 +59,25 @@ public sealed class PosterPainter(ArtFolder folder)
     }
 
     private GroupPicture Picture(Poster poster, Layout layout) =>
-        new(poster.Place, poster.Time, poster.Season, Arrange(poster.Cast, layout));
+        new(poster.Place, poster.Time, poster.Season, Arrange(poster.Cast, layout)) 
+        {
+            Room = RoomFor(poster, layout),
+            FillsRoom = poster is { Form: PosterForm.Banner, Title: not "" },
+        };
+
+    /// <summary>Faces look at us beside the title, or above it.</summary>
+    private static SKRect RoomFor(Poster poster, Layout layout)
+    {
+        var room = SKRect.Inflate(SKRect.Create(layout.All), -layout.Margin, -layout.Margin);
+        if (poster.Title.Length == 0)
+            return room;
+        var lines = Lines(poster, layout);
+        if (layout.Title == TitlePlace.Left)
+            room.Left = layout.Letters * 0.72f + lines.Max(line => Lettering.Width(line, layout.Letters)) + layout.Margin;
+        else
+            room.Bottom = FirstLine(lines.Count, layout);
+        return room;
+    }
 
     /// <summary>On a whole screen, people stand beside the title.</summary>
     private static Layout Of(Poster poster) => poster is { Form: PosterForm.Whole, Title: not "" }
@@ -101,14 +126,9 @@ public sealed class PosterPainter(ArtFolder folder)
     {
         if (poster.Title.Length == 0)
             return;
-        var isLeft = layout.Title == TitlePlace.Left;
-        if (layout.Width < SceneArt.Width)
-            Shade(canvas, layout, isLeft);
-        List<string> lines = [.. poster.Title.Split('\n').SelectMany(line => Lines(line, layout))];
-        var step = layout.Letters * 1.12f;
-        var first = isLeft
-            ? (layout.Height - step * lines.Count) / 2
-            : layout.Height - step * lines.Count - layout.Letters * 0.5f;
+        Shade(canvas, poster, layout, TitlePlace.Below);
+        var lines = Lines(poster, layout);
+        var (first, step) = (FirstLine(lines.Count, layout), layout.Letters * LineStep);
         using var edge = new SKPaint
         {
             IsAntialias = true,
@@ -124,7 +144,7 @@ public sealed class PosterPainter(ArtFolder folder)
             using var letters = outline;
             canvas.Save();
             canvas.Translate(
-                isLeft ? layout.Letters * 0.72f : (layout.Width - width) / 2, first + step * i + layout.Letters * 0.82f);
+                layout.Title == TitlePlace.Left ? layout.Letters * 0.72f : (layout.Width - width) / 2, first + step * i + layout.Letters * 0.82f);
             if (layout.Width < SceneArt.Width)
             {
                 canvas.DrawPath(letters, edge);
@@ -138,9 +158,21 @@ public sealed class PosterPainter(ArtFolder folder)
         }
     }
 
-    /// <summary>Darkens the picture under its title. A whole screen has room for it, and letters that need no ground.</summary>
-    private static void Shade(SKCanvas canvas, Layout layout, bool isLeft)
+    private static float FirstLine(int lines, Layout layout)
     {
+        var free = layout.Height - layout.Letters * LineStep * lines;
+        return layout.Title == TitlePlace.Left ? free / 2 : free - layout.Letters * 0.5f;
+    }
+
+    /// <summary>
+    /// Darkens the picture under its title: all of it where the title stands on people, else only the place behind them. A whole
+    /// screen has letters that need no ground.
+    /// </summary>
+    private static void Shade(SKCanvas canvas, Poster poster, Layout layout, TitlePlace place)
+    {
+        if (poster.Title.Length == 0 || layout.Title != place || layout.Width >= SceneArt.Width)
+            return;
+        var isLeft = place == TitlePlace.Left;
         SKPoint from = isLeft ? new(0, 0) : new(0, layout.Height * 0.55f),
             to = isLeft ? new(layout.Width * 0.7f, 0) : new(0, layout.Height * 0.9f);
         var (dark, clear) = (Ink.WithAlpha(0xd0), Ink.WithAlpha(0));
@@ -149,6 +181,9 @@ public sealed class PosterPainter(ArtFolder folder)
         using var shade = new SKPaint { Shader = shader };
         canvas.DrawRect(0, 0, layout.Width, layout.Height, shade);
     }
+
+    private static List<string> Lines(Poster poster, Layout layout) =>
+        [.. poster.Title.Split('\n').SelectMany(line => Lines(line, layout))];
 
     /// <summary>As few lines as the room allows, and of like length. A number stays with its word.</summary>
     private static List<string> Lines(string title, Layout layout)
@@ -166,7 +201,7 @@ public sealed class PosterPainter(ArtFolder folder)
     {
         var lines = new List<string>();
         foreach (var word in Regex.Split(title, @" (?!\d)"))
-            if (lines.Count > 0 && Lettering.Outline($"{lines[^1]} {word}", letters, 0).Width <= width)
+            if (lines.Count > 0 && Lettering.Width($"{lines[^1]} {word}", letters) <= width)
                 lines[^1] += $" {word}";
             else
                 lines.Add(word);

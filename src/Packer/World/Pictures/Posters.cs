@@ -7,7 +7,7 @@ namespace K7.Packer.World.Pictures;
 /// </summary>
 internal sealed class Posters(WorldDraft world, Looks looks)
 {
-    private const int MostOnAPoster = 5;
+    private const int MostOnAPoster = 5, MostOnABanner = 3;
 
     public IEnumerable<Poster> All() =>
     [
@@ -105,7 +105,8 @@ internal sealed class Posters(WorldDraft world, Looks looks)
         string[] names = [.. thing.All("moment").Select(line => line.Text)];
         if (names.Length == 0)
             names = [.. ((thing.Find("shows") ?? thing.Find("cast"))?.List ?? []).Take(MostOnAPoster)];
-        return new(
-            path, form, place, time, season, [.. names.Select(name => looks.Seen(thing, name))], title);
+        // A banner is small, and half of it is its title.
+        return new(path, form, place, time, season,
+            [.. names.Take(form == PosterForm.Banner ? MostOnABanner : names.Length).Select(name => looks.Seen(thing, name))], title);
     }
 }
