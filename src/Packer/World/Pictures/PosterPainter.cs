@@ -59,7 +59,7 @@ public sealed class PosterPainter(ArtFolder folder)
     }
 
     private GroupPicture Picture(Poster poster, Layout layout) =>
-        new(poster.Place, poster.Time, poster.Season, Arrange(poster.Cast, layout)) 
+        new(poster.Place, poster.Time, poster.Season, Arrange(poster.Cast, layout))
         {
             Room = RoomFor(poster, layout),
             FillsRoom = poster is { Form: PosterForm.Banner, Title: not "" },
