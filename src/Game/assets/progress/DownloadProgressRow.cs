@@ -7,6 +7,9 @@ namespace K7.Game;
 /// </summary>
 public sealed class DownloadProgressRow : Component
 {
+    /// <summary>The share of the house that is there before the first file: nobody likes to wait alone.</summary>
+    private const float EarlyGuests = 0.35f;
+
     [Part("Gauge")] private Sprite? m_spriteBar;
     [Part("Label_Title")] private Label? m_labelTitle;
     [Part("Label_Percent")] private Label? m_labelParcent;
@@ -27,7 +30,7 @@ public sealed class DownloadProgressRow : Component
         _share = share;
         if (Alive(m_spriteBar))
             m_spriteBar.FillAmount = share;
-        m_house?.Fullness = share;
+        m_house?.Fullness = float.Lerp(EarlyGuests, 1, share);
         if (Alive(m_labelParcent))
             m_labelParcent.Text = (share * 100).ToString("f2", CultureInfo.InvariantCulture);
     }
