@@ -16,6 +16,7 @@ public sealed class TutorialDialog : Component, ICoversScreen
     [Authored] private AnimetorObject m_upper = null!;
     [Authored] private AnimetorObject m_lower = null!;
     [Authored] private Picture m_texture = null!;
+    [Authored] private SceneObject m_finger = null!;
     [Authored] private Label m_text = null!;
     [Authored] private Label m_pageLabel = null!;
     [Authored] private ButtonColor m_next = null!;
@@ -35,7 +36,8 @@ public sealed class TutorialDialog : Component, ICoversScreen
     /// <summary>What closing marks as seen.</summary>
     private TutorialSubDef.ScreenType? m_type;
 
-    public sealed record Guide(Texture? texture, string text);
+    /// <param name="tapped">Where on the picture a finger taps, from its middle; zero for nowhere.</param>
+    public sealed record Guide(Texture? texture, string text, Vector2 tapped);
 
     /// <summary>Where a cursor belongs.</summary>
     public SceneObject LinkAnchor => m_linkAnchor;
@@ -82,6 +84,8 @@ public sealed class TutorialDialog : Component, ICoversScreen
         m_pageLabel.Write(SysString.Format("{0}/{1}", m_page + 1, m_guides.Count));
         m_text.Write(page.text);
         m_texture.Texture = page.texture ?? m_texture.Texture;
+        m_finger.SetActive(page.tapped != default);
+        m_finger.LocalPosition = new(page.tapped, 0);
         // The way on stays where the player has been tapping.
         var isLast = m_page == m_guides.Count - 1;
         m_next.Select(!isLast);

@@ -27,5 +27,8 @@ public sealed class TutorialSubInfoScriptableObject
         public string pathImage = "";
 
         public string text = "";
+
+        /// <summary>Where on the picture a finger taps, from its middle; zero for nowhere.</summary>
+        public Vector2 tapped;
     }
 }

@@ -32,7 +32,7 @@ public sealed class TutorialSubManager(TutorialSubDef.ScreenType type, string ta
         m_dialog!.Setup(
             m_data.guides.ConvertAll(page => new TutorialDialog.Guide(
                 page.pathImage == "" ? null : AppResourceManager.Load<Texture>(getTexturePath(page.pathImage), TagName),
-                page.text)),
+                page.text, page.tapped)),
             m_data.pathUI == "" ? null
                 : AppUIManager.CreateInstance(TutorialMainManager.PathCursor, m_dialog.LinkAnchor, TagName));
     }
