@@ -281,7 +281,7 @@ public class TitleMain : LoadingRequestObject
     {
         m_labelID.Object.SetActive(!AppUser.IsRequiredPlayerInfo);
         if (!AppUser.IsRequiredPlayerInfo)
-            m_labelID.Fill(SysUser.Instance.public_id);
+            m_labelID.Fill($"{SysUser.Instance.public_id}"); // no amount: its digits stand together
     }
 
     private void ShowTerms() => TitleDialog.Show(m_dialogPolicy, TitleUserPolicyMain.CreateIn, dialog => m_dialogPolicy = dialog);

@@ -7,6 +7,7 @@ public sealed class CommonDialogButton : CommonButton
 
     [Authored] private Position m_position;
     private int m_letters = OnColorIndex;
+    private bool m_isGlad;
 
     public enum Position
     {
@@ -23,9 +24,25 @@ public sealed class CommonDialogButton : CommonButton
     public void Say(string? text)
     {
         SetLabel(text);
+        Dress();
+    }
+
+    /// <summary>Where something is celebrated, the only button is rose, also when it says "Close".</summary>
+    public void BeGlad(bool isGlad)
+    {
+        if (m_isGlad == isGlad)
+            return;
+        m_isGlad = isGlad;
+        Dress();
+    }
+
+    private void Dress()
+    {
         var isWayOut = Text == SysString.Close || Text == SysString.Cancel || Text == SysString.No;
         (var sprite, m_letters) = m_type switch
         {
+            Type.Middle when m_isGlad => ("Btn_Po", LightLetters),
+            Type.Positive when m_isGlad => ("Btn_Po", OnColorIndex),
             Type.Middle or Type.Positive when isWayOut => ("Btn_Ne", DarkLetters),
             Type.Middle when Text == SysString.OK => ("Btn_Po", LightLetters),
             Type.Middle => ("Btn_Mi", OnColorIndex),

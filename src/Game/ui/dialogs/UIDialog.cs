@@ -62,6 +62,7 @@ public partial class UIDialog : Component, ICoversScreen
             window.EnableBackCollider(false);
             Object.SetActive(false);
             window.ForgetCelebration();
+            button?.Celebrate(false);
             enableFilter(true);
             finishDel?.Invoke(target);
             FinishOut?.Invoke();
@@ -91,6 +92,7 @@ public partial class UIDialog : Component, ICoversScreen
     public void Celebrate(Win win)
     {
         window.Celebrate(win, TagName);
+        button?.Celebrate(true);
         if (_isComing)
             Come();
     }

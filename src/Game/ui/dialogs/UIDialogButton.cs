@@ -51,6 +51,13 @@ public sealed class UIDialogButton : MonoAutoHierarchy
         }
     }
 
+    /// <summary>Dresses the bar for a celebration, or for every day.</summary>
+    public void Celebrate(bool isOn)
+    {
+        foreach (var button in m_buttons)
+            button.BeGlad(isOn && m_buttons.Length == 1);
+    }
+
     /// <summary>The buttons that can be pressed now.</summary>
     public List<CommonDialogButton> GetActiveList()
     {

@@ -1,0 +1,36 @@
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+/// <summary>
+/// One of the player's favorites, who would like to know, too, how the story goes on. They stand below a list of episodes that is
+/// short enough to leave them room.
+/// </summary>
+public sealed class EpisodeReader : MonoAutoHierarchy
+{
+    [Part("Ctrl_Reader")] private SceneObject m_reader = null!;
+    [Part("Img_Reader")] private Picture m_picture = null!;
+
+    /// <summary>The one that is on counts.</summary>
+    [Authored] private UIScrollViewCameraBase[] m_lists = [];
+
+    /// <summary>What they need below the last episode.</summary>
+    [Authored] private float m_room;
+
+    protected override void LateTick()
+    {
+        var list = Array.Find(m_lists, list => list.Object.ActiveInHierarchy);
+        var hasRoom = list is { IsFilled: true, IsEmpty: false } && list.RoomBelow >= m_room;
+        if (hasRoom == m_reader.ActiveSelf)
+            return;
+        m_reader.SetActive(hasRoom);
+        if (hasRoom)
+            FetchedPicture.Show(m_picture, SysPath.GetCard20(Somebody()), AppSceneStory.TagName);
+    }
+
+    private static int Somebody()
+    {
+        var who = Celebrant.NextOfTroupe();
+        return SysMaster.Instance.m_card?.FirstOrDefault(card => card.chara_id == who)?.card_id ?? 0;
+    }
+}
