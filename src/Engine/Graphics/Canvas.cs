@@ -126,6 +126,13 @@ public sealed class Canvas
         _open = false;
     }
 
+    /// <summary>Where a point of the open pass falls, in pixels from the target's top left corner.</summary>
+    public Vector2 PixelOf(Vector3 point)
+    {
+        var at = Vector4.Transform(point, _toPixels);
+        return new Vector2(at.X, at.Y) / at.W;
+    }
+
     /// <summary>Fills the viewport, or the scissor's part of it.</summary>
     public void Clear(Color color)
     {

@@ -23,6 +23,11 @@ public sealed class PictureParts : IDisposable
     /// <summary>Whom or what the large picture shows.</summary>
     public string Subject { get; }
 
+    /// <summary>
+    /// From where to where across the window the large picture was drawn last. Whoever wants to know whether it still is, clears it.
+    /// </summary>
+    public (float Left, float Right)? Seen { get; set; }
+
     /// <summary>Puts parts behind a picture's file. Whoever doesn't know of them reads the picture alone.</summary>
     /// <param name="parts">Their left and upper borders tell where they belong.</param>
     public static byte[] Join(ReadOnlySpan<byte> picture, string subject, AtlasData parts)

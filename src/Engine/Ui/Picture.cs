@@ -44,8 +44,13 @@ public sealed class Picture : Widget
             _shown = _picture;
         if (_shown is not { IsDisposed: false } texture)
             return;
+        if (texture.Parts is { } parts)
+            parts.Seen = (PixelOf(context, Corner), PixelOf(context, Corner + Size));
         var size = new Vector2(texture.Width, texture.Height);
         new QuadWriter(context.Canvas, texture, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint).Add(
             Corner, Corner + Size, new Vector2(_uvFrom.X, 1 - _uvFrom.Y) * size, new Vector2(_uvTo.X, 1 - _uvTo.Y) * size);
     }
+
+    private float PixelOf(in DrawContext context, Vector2 corner) =>
+        context.Canvas.PixelOf(Vector3.Transform(new Vector3(corner, 0), Object.WorldMatrix)).X;
 }

@@ -16,6 +16,9 @@ internal sealed class HeadPainter(
         ("mouth", new(-19, MouthY - 8, 19, MouthY + 12)),
     ];
 
+    /// <summary>How far the iris moves when somebody looks to a side.</summary>
+    private const float Glance = 7;
+
     private Sketch.Manner Layer(float depth) => new(colours, turn.Layer(depth), 4.4f);
 
     /// <summary>Hair below the cheeks may be shorter than drawn, for a figure with a short body.</summary>
@@ -175,7 +178,8 @@ internal sealed class HeadPainter(
         sketch.Silhouette($"members/eyes#{look.Eyes}-white", lids, "white");
         sketch.Within($"members/eyes#{look.Eyes}-white", lids, () =>
         {
-            var iris = new Sketch.Manner(colours, Placed(EyeX * side + 1.5f * side, EyeY + 1, 1));
+            var aside = (state & FaceState.LooksLeft) != 0 ? -Glance : (state & FaceState.LooksRight) != 0 ? Glance : 0;
+            var iris = new Sketch.Manner(colours, Placed(EyeX * side + 1.5f * side + aside, EyeY + 1, 1));
             sketch.Add("members/eyes#iris", iris);
             sketch.Write("<g transform=\"translate(0 7)\">");
             sketch.Silhouette($"members/eyes#{look.Eyes}-lash", lids, "pupil/0.28");

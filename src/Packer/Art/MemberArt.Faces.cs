@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 
 namespace K7.Packer.Art;
@@ -8,52 +9,68 @@ namespace K7.Packer.Art;
 /// </summary>
 public sealed partial class MemberArt
 {
+    /// <summary>What changes in a face, in the order of its numbers on the sheets of stories.</summary>
+    private static readonly (FaceState State, string Name)[] Changes =
+    [
+        (FaceState.EyesClosed, "closed"), (FaceState.MouthOpen, "open"), (FaceState.LooksLeft, "left"), (FaceState.LooksRight, "right"),
+    ];
+
     /// <summary>
-    /// The part of a figure's picture around the face, in many moods: they are counted from 1 in the order of moods.txt, and the
-    /// one after those has its eyes closed. With 20 more comes the same mood as it blinks, with 40 more as it talks. They are laid
-    /// over the figure at <see cref="FacePlace"/>.
+    /// A story's faces for a figure: they are counted from 1 in the order of moods.txt, and the one after those has its eyes closed.
+    /// With 20 more come the eyes of the same face as it blinks, with 40 more its mouth as it talks, with 60 and 80 more its eyes
+    /// as it looks to the left and to the right. Their left and upper borders tell where they belong on the figure's picture.
     /// </summary>
-    public Sprite[] PaintFaces(MemberLook look, string name, IEnumerable<int> numbers, float scale = 1)
+    public Sprite[] PaintFaces(MemberLook look, IEnumerable<int> numbers, float scale = 1) => PaintFaces(look, scale,
+        [.. numbers.Select(number => Moods.ElementAtOrDefault(number - 1) is { } mood
+            ? ($"{number}", mood, FaceState.Rest)
+            : ($"{number}", look.Mood, FaceState.EyesClosed))],
+        (number, change) => $"face_{int.Parse(number, CultureInfo.InvariantCulture) + 20 * (change + 1):00}");
+
+    /// <summary>
+    /// What is laid into a figure's picture, so that it lives: a face for each mood, and what changes in it, as "sad", "sad-closed",
+    /// "sad-open", "sad-left" and "sad-right". Nothing for who looks away.
+    /// </summary>
+    public Sprite[] PaintLife(MemberLook look, IEnumerable<string> moods) => _poses.Called(look.Pose, "pose").LooksAway
+        ? []
+        : PaintFaces(look, 1, [.. moods.Select(mood => (mood, mood, FaceState.Rest))],
+            (mood, change) => change < 0 ? mood : $"{mood}-{Changes[change].Name}");
+
+    /// <param name="nameOf">Called with a face's name and the number of what changes, or -1 for the whole face.</param>
+    private Sprite[] PaintFaces(
+        MemberLook look, float scale, (string Name, string Mood, FaceState State)[] faces, Func<string, int, string> nameOf)
     {
         using var layers = new FaceLayers(this, look, scale);
-        return [.. numbers.SelectMany(number => Moods.ElementAtOrDefault(number - 1) is { } mood
-            ? new[] { Face(number, mood, FaceState.Rest), Face(number + 20, mood, FaceState.EyesClosed),
-                Face(number + 40, mood, FaceState.MouthOpen) }
-            : [Face(number, look.Mood, FaceState.EyesClosed)])];
-
-        Sprite Face(int number, string mood, FaceState state) => new($"{name}_{number:00}", layers.Paint(mood, state));
-    }
-
-    /// <summary>
-    /// What is laid into a figure's picture, so that it lives: a face for each mood, and over that its closed eyes and its open mouth,
-    /// as "sad", "sad-closed" and "sad-open". Their left and upper borders tell where they belong. Nothing for who looks away.
-    /// </summary>
-    public Sprite[] PaintLife(MemberLook look, IEnumerable<string> moods)
-    {
-        if (_poses.Called(look.Pose, "pose").LooksAway)
-            return [];
-        using var layers = new FaceLayers(this, look, 1);
-        var faces = moods.ToDictionary(mood => mood, mood => layers.Paint(mood, FaceState.Rest));
-        var some = faces.Values.First();
-        var changing = faces.Values.Skip(1).Select(face => face.Differences(some)).Aggregate(SKRectI.Union);
-        return [.. faces.SelectMany(face => new[]
+        var whole = Array.ConvertAll(faces, face => layers.Paint(face.Mood, face.State));
+        // Where no face differs from the others, none is kept.
+        var differing = whole.Select(face => face.Differences(whole[0])).Where(place => !place.IsEmpty)
+            .DefaultIfEmpty(new SKRectI(0, 0, 2, 2)).Aggregate(SKRectI.Union);
+        var parts = new List<Sprite>();
+        foreach (var (i, face) in faces.Index())
         {
-            Part(face.Key, face.Value, changing),
-            Change($"{face.Key}-closed", face, FaceState.EyesClosed),
-            Change($"{face.Key}-open", face, FaceState.MouthOpen),
-        }).OfType<Sprite>()];
+            parts.Add(Part(nameOf(face.Name, -1), whole[i], differing));
+            foreach (var (change, (state, _)) in Changes.Index())
+                if (layers.Paint(face.Mood, face.State | state) is var changed
+                    && changed.Differences(whole[i]) is { IsEmpty: false } place)
+                    parts.Add(Part(nameOf(face.Name, change), changed, place));
+        }
+        return [.. parts];
 
-        Sprite? Change(string name, KeyValuePair<string, Pixels> face, FaceState state) =>
-            layers.Paint(face.Key, state) is var changed && changed.Differences(face.Value) is { IsEmpty: false } place
-                ? Part(name, changed, place)
-                : null;
-
+        // A sheet keeps places in steps of two pixels.
         Sprite Part(string name, Pixels face, SKRectI at)
         {
             var (left, top) = (at.Left & ~1, at.Top & ~1);
-            return new(name, face.Part(SKRectI.Create(left, top, at.Right - left, at.Bottom - top)),
+            var size = new SKSizeI((at.Right - left + 1) & ~1, (at.Bottom - top + 1) & ~1);
+            return new(name, face.Part(SKRectI.Create(new(left, top), size)),
                 (layers.Place.Left + left) / SheetBuilder.PixelsPerUnit, (layers.Place.Top + top) / SheetBuilder.PixelsPerUnit);
         }
+    }
+
+    /// <summary>Where a face lies on the figure's picture of the same scale, in pixels.</summary>
+    private SKRectI FacePlace(MemberLook look, float scale)
+    {
+        var head = HeadAt(look);
+        return SKRectI.Create(
+            (int)((head.X - 104) * scale) & ~1, (int)((head.Y - 62) * scale) & ~1, (int)(208 * scale), (int)(188 * scale));
     }
 
     private sealed class FaceLayers : IDisposable
@@ -62,6 +79,7 @@ public sealed partial class MemberArt
         private readonly MemberLook _look;
         private readonly float _scale;
         private readonly SKImage _under, _hair, _over;
+        private readonly Dictionary<string, Drawing> _brows = [];
 
         public FaceLayers(MemberArt art, MemberLook look, float scale)
         {
@@ -86,8 +104,9 @@ public sealed partial class MemberArt
         public Pixels Paint(string moodName, FaceState state)
         {
             var mood = _art._moods.Called(moodName, "mood");
-            using Drawing face = Draw(painters => painters.OnHead(head => head.Features(mood, state))),
-                brows = Draw(painters => painters.OnHead(head => head.Brows(mood)));
+            using var face = Draw(painters => painters.OnHead(head => head.Features(mood, state)));
+            if (!_brows.TryGetValue(moodName, out var brows))
+                _brows[moodName] = brows = Draw(painters => painters.OnHead(head => head.Brows(mood)));
             return VectorPainter.Paint(Place.Width, Place.Height, canvas =>
             {
                 canvas.DrawImage(_under, 0, 0, SKSamplingOptions.Default);
@@ -103,6 +122,8 @@ public sealed partial class MemberArt
             _under.Dispose();
             _hair.Dispose();
             _over.Dispose();
+            foreach (var brows in _brows.Values)
+                brows.Dispose();
         }
 
         private Drawing Draw(Action<Painters> draw)

@@ -62,14 +62,6 @@ public sealed partial class MemberArt(ArtFolder folder)
             sketch.ToSvg(350, 350, $"{Pen.Text(-side / 2)} {Pen.Text(145 - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
     }
 
-    /// <summary>Where a face lies on the figure's picture of the same scale, in pixels. A sheet keeps places in steps of two.</summary>
-    public SKRectI FacePlace(MemberLook look, float scale = 1)
-    {
-        var head = HeadAt(look);
-        return SKRectI.Create(
-            (int)((head.X - 104) * scale) & ~1, (int)((head.Y - 62) * scale) & ~1, (int)(208 * scale), (int)(188 * scale));
-    }
-
     /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>
     internal SKPoint HeadAt(MemberLook look)
     {

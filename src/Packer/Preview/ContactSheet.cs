@@ -78,6 +78,8 @@ public sealed class ContactSheet
         ["sizes", .. var names] => Enum.GetValues<CardPicture>().Where(kind => kind != CardPicture.Large)
             .SelectMany(kind => Cards(face => names.Contains(NameOf(face)), kind, 1)),
         ["moods"] => Moods(),
+        ["glances"] => _members.AsParallel().AsOrdered().SelectMany(member => new[] { FaceState.LooksLeft, FaceState.Rest, FaceState.LooksRight }
+            .Select(state => ($"{member.Key}", _art.PaintBust(member.Value, 0.6f, state)))),
         ["life", var name] => _art.PaintLife(_members[name], _art.Moods).Select(part => (part.Name, part.Pixels)),
         ["poses", .. var poses] => Poses(poses),
         ["things"] => _art.Things.Select((thing, i) => (thing, _art.PaintBust(_members.Values.ElementAt(i % _members.Count) with
@@ -253,17 +255,18 @@ public sealed class ContactSheet
     {
         var (teller, talker) = (_members["maribel"], _members["rafe"]);
         var figure = _art.PaintFigure(teller, 0.8f);
-        var place = _art.FacePlace(teller, 0.8f);
         return [
             .. new[] { "theo", "marina" }.SelectMany(
                 m => _art.Moods.Select(mood => (mood, _art.PaintBust(_members[m] with { Mood = mood }, 0.4f)))),
             ("rest", _art.PaintBust(talker, 0.4f)),
             ("closed", _art.PaintBust(talker, 0.4f, FaceState.EyesClosed)),
             ("talking", _art.PaintBust(talker, 0.4f, FaceState.MouthOpen)),
-            .. _art.PaintFaces(teller, "face", [1, 3, 6, 10, 13, 17], 0.8f).Select(face =>
+            ("left", _art.PaintBust(talker, 0.4f, FaceState.LooksLeft)),
+            ("right", _art.PaintBust(talker, 0.4f, FaceState.LooksRight)),
+            .. _art.PaintFaces(teller, [1, 3, 6, 10, 13, 17], 0.8f).Select(face =>
             {
                 var copy = figure with { Bytes = [.. figure.Bytes] };
-                copy.Put(face.Pixels, place.Left, place.Top);
+                copy.Put(face.Pixels, face.Left * SheetBuilder.PixelsPerUnit, face.Top * SheetBuilder.PixelsPerUnit);
                 return (face.Name, copy);
             }),
         ];

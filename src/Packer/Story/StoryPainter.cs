@@ -50,10 +50,8 @@ public sealed class StoryPainter(ArtFolder folder)
     /// </summary>
     public (byte[] Body, AtlasData Faces) Figure(Figure figure, IEnumerable<int> faces)
     {
-        var place = _members.FacePlace(figure.Look, Fineness);
         // A sheet keeps its borders in steps of two pixels.
-        var down = (int)(figure.Who.Drop * Fineness);
-        down += (FigureHeight - place.Bottom - down) % 2;
+        var down = (int)(figure.Who.Drop * Fineness) & ~1;
         using var drawing = new Drawing(_members.Figure(figure.Look));
         var whole = VectorPainter.Paint(FigureWidth, FigureHeight, canvas =>
         {
@@ -62,24 +60,16 @@ public sealed class StoryPainter(ArtFolder folder)
             canvas.DrawPicture(drawing.Picture);
         });
         // What is empty costs as much to show as what is drawn. The middle stays the middle.
-        var margin = EmptyMargin(whole);
-        margin -= (FigureWidth - margin - place.Right) % 2;
+        var margin = EmptyMargin(whole) & ~1;
         using var image = whole.ToImage();
         var body = VectorPainter.Paint(FigureWidth - 2 * margin, FigureHeight,
             canvas => canvas.DrawImage(image, -margin, 0, SKSamplingOptions.Default));
-        var (right, bottom) = (FigureWidth - margin - place.Right, FigureHeight - place.Bottom - down);
-        // Where no face differs from the body's own, none is kept.
-        var own = _members.PaintFaces(figure.Look, "", [1], Fineness)[0].Pixels;
-        var painted = _members.PaintFaces(figure.Look, "face", faces, Fineness);
-        var changing = painted.Select(face => face.Pixels.Differences(own)).Where(part => !part.IsEmpty)
-            .DefaultIfEmpty(new SKRectI(0, 0, 2, 2)).Aggregate(SKRectI.Union);
-        var (free, below) = ((own.Width - changing.Right) & ~1, (own.Height - changing.Bottom) & ~1);
-        var kept = new SKRectI(changing.Left, changing.Top, own.Width - free, own.Height - below);
-        return (body.ToPhoto(), SheetBuilder.Build([.. painted.Select(face => face with
+        return (body.ToPhoto(), SheetBuilder.Build([.. _members.PaintFaces(figure.Look, faces, Fineness).Select(face => face with
         {
-            Pixels = face.Pixels.Part(kept),
-            Right = (right + free) / SheetBuilder.PixelsPerUnit,
-            Bottom = (bottom + below) / SheetBuilder.PixelsPerUnit,
+            Left = 0,
+            Top = 0,
+            Right = (FigureWidth - margin - face.Pixels.Width) / SheetBuilder.PixelsPerUnit - face.Left,
+            Bottom = (FigureHeight - down - face.Pixels.Height) / SheetBuilder.PixelsPerUnit - face.Top,
         })], sheet => sheet.ToWebp()));
     }
 

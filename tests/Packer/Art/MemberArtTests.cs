@@ -50,6 +50,7 @@ public class MemberArtTests
     [InlineData("sad", FaceState.Rest, "sad")]
     [InlineData("shy", FaceState.EyesClosed, "shy", "shy-closed")]
     [InlineData("bright", FaceState.MouthOpen, "bright", "bright-open")]
+    [InlineData("awe", FaceState.LooksRight | FaceState.MouthOpen, "awe", "awe-right", "awe-open")]
     public void A_face_fits_into_the_figure(string mood, FaceState state, params string[] parts)
     {
         var look = new MemberLook { Pose = "think", Accessories = ["glasses"] };

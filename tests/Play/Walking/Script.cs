@@ -419,6 +419,9 @@ public sealed partial class Script(Session session, Album? album = null)
         ("player", var comparison) => Compare(comparison),
         ("face", var whose) => whose.Split(' ') is [var who, var face]
             && GameRun.Current.Figures.FaceOf(int.Parse(who, CultureInfo.InvariantCulture)) == face,
+        ("looks", var whose) => whose.Split(' ') is [var who, var where] && StoryEngine.Instance?.story3DMain.storyChrMainList
+            .Any(figure => figure.Object.ActiveSelf && figure.Object.Name.Split('_')[0] == who
+                && $"{figure.Looks}".Equals(where, StringComparison.OrdinalIgnoreCase)) == true,
         _ => Sight.Find(condition) is not null,
     };
 

@@ -28,7 +28,7 @@ public sealed class GameRun : IDisposable
     {
         Settings = settings;
         Platform = platform;
-        Figures = new Figures(platform.Pictures);
+        Figures = new Figures(platform);
         Current = this;
         Layers.Set(["Default", .. Enum.GetValues<App.UI>().Select(AppUIManager.GetLayerName)]);
         ComponentTypes.Add(typeof(GameRun).Assembly);

@@ -3,24 +3,33 @@ using K7.Engine.Graphics;
 
 namespace K7.Game;
 
-/// <summary>One large figure: its face changes as it blinks, speaks and feels.</summary>
+/// <summary>One large figure: its face changes as it blinks, speaks, feels and looks about.</summary>
 internal sealed class Figure
 {
     /// <summary>Whoever comes this long after something was said still has its face.</summary>
     private const double Late = 1;
 
-    private readonly Liveliness _life;
+    /// <summary>A glance at something lasts so many seconds or a little more, and the next one waits.</summary>
+    private const double Glance = 0.9, Pause = 4;
 
-    /// <summary>The face, and what lies over it: closed eyes, an open mouth.</summary>
+    private readonly Liveliness _life;
+    private readonly Random _dice;
+
+    /// <summary>The face, and what lies over it: its eyes, its open mouth.</summary>
     private readonly string[] _parts = ["", "", ""];
+
+    /// <summary>The names of the face's eyes, by <see cref="Eyes"/>.</summary>
+    private readonly string[] _eyes = ["", "", "", ""];
 
     private readonly double _came;
     private Feeling? _feeling;
-    private string _closed = "", _open = "";
+    private string _open = "";
+    private Eyes _glance;
+    private double _untilGlance;
 
     public Figure(Texture picture, Random dice, double now)
     {
-        (Picture, _life, _came) = (picture, new(dice), now);
+        (Picture, _life, _dice, _came) = (picture, new(dice), dice, now);
         // Whose figure it is, and the face that it has by itself
         var subject = picture.Parts!.Subject.Split(' ');
         (Who, Face) = (int.Parse(subject[0], CultureInfo.InvariantCulture), subject[1]);
@@ -34,20 +43,48 @@ internal sealed class Figure
 
     public void Nod() => _life.Nod();
 
-    public void Update(double seconds, Feeling? feeling)
+    /// <summary>Across the window, in its last frame; nothing while it isn't to be seen.</summary>
+    public (float Left, float Right)? Place { get; private set; }
+
+    public float Middle => Place is var (left, right) ? (left + right) / 2 : 0;
+
+    /// <summary>Learns where it was drawn.</summary>
+    public void Locate() => (Place, Picture.Parts!.Seen) = (Picture.Parts.Seen, null);
+
+    /// <param name="speaker">Where somebody else speaks.</param>
+    /// <param name="stir">Where something draws a glance.</param>
+    public void Update(double seconds, Feeling? feeling, float? speaker, float? stir)
     {
         var face = Face;
         if (feeling is not null && feeling != _feeling && (feeling.Since > _came - Late || feeling.Voice.Position > 0))
             (_feeling, Face) = (feeling, feeling.Face);
-        if (_life.Update(seconds, _feeling?.Voice ?? default) | face != Face)
+        if (_life.Update(seconds, _feeling?.Voice ?? default, Look(seconds, speaker, stir)) | face != Face)
             Show();
     }
+
+    /// <summary>Whoever speaks has all ears and eyes. Else the player has, but for a glance now and then.</summary>
+    private Eyes Look(double seconds, float? speaker, float? stir)
+    {
+        _untilGlance -= seconds;
+        if (speaker is { } other)
+            return Towards(other);
+        if (stir is { } thing && _untilGlance < 0)
+            (_glance, _untilGlance) = (Towards(thing), Pause + Glance * (1 + _dice.NextDouble()));
+        return _untilGlance > Pause ? _glance : Eyes.Ahead;
+    }
+
+    private Eyes Towards(float thing) =>
+        Place is var (left, right) ? Liveliness.Towards(thing, Middle, (right - left) / 6) : Eyes.Ahead;
 
     private void Show()
     {
         if (_parts[0] != Face)
-            (_parts[0], _closed, _open) = (Face, $"{Face}-closed", $"{Face}-open");
-        (_parts[1], _parts[2]) = (_life.IsBlinking ? _closed : "", _life.IsSpeaking ? _open : "");
+        {
+            (_parts[0], _open) = (Face, $"{Face}-open");
+            (_eyes[(int)Eyes.Left], _eyes[(int)Eyes.Right], _eyes[(int)Eyes.Closed]) =
+                ($"{Face}-left", $"{Face}-right", $"{Face}-closed");
+        }
+        (_parts[1], _parts[2]) = (_eyes[(int)_life.Eyes], _life.IsSpeaking ? _open : "");
         Picture.Lay(_parts);
     }
 }

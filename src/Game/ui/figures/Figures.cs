@@ -2,21 +2,28 @@ using System.Text;
 using K7.Engine.Assets;
 using K7.Engine.Audio;
 using K7.Engine.Graphics;
+using K7.Engine.Platform;
 
 namespace K7.Game;
 
 /// <summary>
 /// Keeps all large figures alive, on whatever screen their pictures are shown: they blink, their mouths move with their voices,
-/// and they have the face of what they say. A screen only shows the picture and plays the voice; for words without a voice
-/// it calls <see cref="Say"/>, and for what needs no words <see cref="Feel"/>.
+/// they have the face of what they say, and look at who speaks. A screen only shows the picture and plays the voice; for words
+/// without a voice it calls <see cref="Say"/>, and for what needs no words <see cref="Feel"/>.
 /// </summary>
-public sealed class Figures(PictureQueue pictures)
+public sealed class Figures(GamePlatform platform)
 {
+    /// <summary>So many seconds one reads what somebody says without a voice.</summary>
+    private const double Reading = 4;
+
     private readonly List<Figure> _figures = [];
     private readonly Dictionary<int, Feeling> _feelings = [];
     private readonly Random _dice = new(7);
     private FigureFaces? _faces;
     private double _now;
+
+    /// <summary>Who spoke last, and until when at least.</summary>
+    private (int Who, double Until) _speaker;
 
     private FigureFaces? Faces => _faces ??= AppResourceManager.LoadBuiltIn<FigureFaces>(FigureFaces.Path);
 
@@ -32,24 +39,37 @@ public sealed class Figures(PictureQueue pictures)
         for (var i = _figures.Count - 1; i >= 0; i--)
             if (_figures[i].Picture.IsDisposed)
                 _figures.RemoveAt(i);
-        foreach (var picture in pictures.Changing)
+        foreach (var picture in platform.Pictures.Changing)
             if (On(picture) is null)
                 _figures.Add(new Figure(picture, _dice, _now));
+        Figure? speaker = null;
         foreach (var figure in _figures)
-            figure.Update(seconds, _feelings.GetValueOrDefault(figure.Who));
+        {
+            figure.Locate();
+            if (figure is { Place: not null } && figure.Who == _speaker.Who && (_now < _speaker.Until || Voice.Position > 0))
+                speaker = figure;
+        }
+        // A hand that does something draws a glance.
+        var stir = platform.Input is { PointerMoved: true } or { PointerPressed: true } ? platform.Input.Pointer.X : (float?)null;
+        foreach (var figure in _figures)
+            figure.Update(seconds, _feelings.GetValueOrDefault(figure.Who),
+                speaker is null || speaker.Who == figure.Who ? null : speaker.Middle, speaker == figure ? null : stir);
     }
 
     /// <summary>Somebody is heard. Their figures speak along.</summary>
     public void Hear(string sheet, string cue, Playback voice)
     {
         Voice = voice;
-        if (Faces?.OfVoice($"{sheet}/{cue}") is { } line)
-            _feelings[line.who] = new(line.face, voice, _now);
+        if (Faces?.OfVoice($"{sheet}/{cue}") is not { } line)
+            return;
+        _feelings[line.who] = new(line.face, voice, _now);
+        _speaker = (line.who, _now);
     }
 
     /// <summary>Somebody says something that is only read.</summary>
     public void Say(int who, string words)
     {
+        _speaker = (who, _now + Reading);
         if (Faces?.OfWords($"{Fnv64.Of(Encoding.UTF8.GetBytes(words)):x16}") is { } face)
             Feel(who, face);
     }

@@ -6,7 +6,7 @@ namespace K7.Game;
 /// <summary>
 /// Shows a picture with a small one from a sheet over it: a figure with the face that fits the moment. The sheet tells where
 /// the small one belongs: its right and lower borders are its distances from those edges of the large one. Without a large
-/// picture the small one stands alone.
+/// picture the small one stands alone. Two more from the sheet can take the place of a part of the small one.
 /// </summary>
 public sealed class SpriteDecal : Component
 {
@@ -23,6 +23,7 @@ public sealed class SpriteDecal : Component
     private Picture? m_spriteRenderer;
     private Material? m_material;
     private SpriteData? m_sprite;
+    private string m_first = "", m_second = "";
 
     public Atlas? Atlas
     {
@@ -79,6 +80,13 @@ public sealed class SpriteDecal : Component
         }
     }
 
+    /// <summary>What takes the place of a part of the small picture: closed eyes, an open mouth. Unknown names stand for nothing.</summary>
+    public void Change(string first, string second)
+    {
+        (m_first, m_second) = (first, second);
+        Build();
+    }
+
     protected override void Wake()
     {
         m_spriteRenderer = Object.GetOrAddComponent<Picture>();
@@ -104,28 +112,50 @@ public sealed class SpriteDecal : Component
         m_atlas?.TryGet(m_sprite?.Name ?? "", out _, out sheet);
         m_spriteRenderer.Texture = m_texture ?? sheet;
         m_spriteRenderer.Material = m_texture is null ? null : m_material;
-        m_material.SetVector("_DecalPos", default);
-        if (m_texture is not null)
-            Show(new Vector2(m_texture.Width, m_texture.Height), Vector2.Zero, Vector2.One);
-        if (m_sprite is not { } sprite || sheet is null)
-            return;
-
-        var sheetSize = new Vector2(sheet.Width, sheet.Height);
-        var size = new Vector2(sprite.Width, sprite.Height);
-        var from = new Vector2(sprite.X, sheet.Height - sprite.Y - sprite.Height) / sheetSize;
-        var share = size / sheetSize;
         if (m_texture is null)
         {
-            Show(size, from, from + share);
+            if (m_sprite is { } alone && sheet is not null)
+                ShowAlone(alone, sheet);
             return;
         }
-        var middle = new Vector2(
-            (m_texture.Width - sprite.Width) / 2f - sprite.Right, sprite.Bottom - (m_texture.Height - sprite.Height) / 2f);
+        Show(new Vector2(m_texture.Width, m_texture.Height), Vector2.Zero, Vector2.One);
         m_material.SecondTexture = sheet;
-        m_material.SetVector("_DecalCell", new Vector4(from, share.X, share.Y));
-        m_material.SetVector("_DecalPos", new Vector4(middle, size.X / 2, size.Y / 2));
-        if (Alive(m_spriteLink))
+        var middle = Lay(m_sprite, "_DecalCell", "_DecalPos");
+        Lay(Part(m_first), "_FirstCell", "_FirstPos");
+        Lay(Part(m_second), "_SecondCell", "_SecondPos");
+        if (m_sprite is not null && sheet is not null && Alive(m_spriteLink))
             m_spriteLink.LocalPosition = new Vector3(middle, 0) * Object.LocalScale + Object.LocalPosition;
+    }
+
+    private SpriteData? Part(string name) => m_atlas?.TryGet(name, out var part, out _) == true ? part : null;
+
+    /// <returns>Where its middle is, from that of the large picture.</returns>
+    private Vector2 Lay(SpriteData? small, string cell, string place)
+    {
+        if (small is not { } sprite || m_material!.SecondTexture is not { } sheet)
+        {
+            m_material!.SetVector(place, default);
+            return default;
+        }
+        var middle = new Vector2(
+            (m_texture!.Width - sprite.Width) / 2f - sprite.Right, sprite.Bottom - (m_texture.Height - sprite.Height) / 2f);
+        var (from, share) = CellOf(sprite, sheet);
+        m_material.SetVector(cell, new Vector4(from, share.X, share.Y));
+        m_material.SetVector(place, new Vector4(middle, sprite.Width / 2f, sprite.Height / 2f));
+        return middle;
+    }
+
+    private void ShowAlone(in SpriteData sprite, Texture sheet)
+    {
+        var (from, share) = CellOf(sprite, sheet);
+        Show(new Vector2(sprite.Width, sprite.Height), from, from + share);
+    }
+
+    /// <summary>As shares of the sheet, from its bottom left corner.</summary>
+    private static (Vector2 From, Vector2 Share) CellOf(in SpriteData sprite, Texture sheet)
+    {
+        var size = new Vector2(sheet.Width, sheet.Height);
+        return (new Vector2(sprite.X, sheet.Height - sprite.Y - sprite.Height) / size, new Vector2(sprite.Width, sprite.Height) / size);
     }
 
     private void Show(Vector2 size, Vector2 from, Vector2 to)

@@ -18,6 +18,7 @@ public sealed class StoryChoiceManager : StoryManager
     public void AddAnswer(StoryScenarioData row, Vector3 position)
     {
         setSelectionStatusWaitInupt();
+        Hub.story3DMain.AskPlayer();
         Hub.storyMain.choiceBtn.SetActive(false);
         var answer = Hub.storyMain.choiceBtn.Copy(Hub.storyMain.choiceBase, active: false).GetComponent<StoryChoiceMain>()!;
         (answer.Object.Name, answer.Object.LocalPosition) = (row.mText, position);

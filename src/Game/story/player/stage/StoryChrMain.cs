@@ -11,8 +11,8 @@ public sealed class StoryChrMain : StoryView
     private const string AtRest = "ChrAct_Off";
     private const float Shade = 0.5f;
 
-    /// <summary>So much after a face's number follow the same face with closed eyes, and with an open mouth.</summary>
-    private const int Closed = 20, Open = 40;
+    /// <summary>So much after a face's number follow its closed eyes, its open mouth, and its eyes as they look to a side.</summary>
+    private const int Closed = 20, Open = 40, Left = 60, Right = 80;
 
     [Authored] private SceneObject m_linkEmo = null!;
     [Authored] private SpriteDecal m_spriteDecal = null!;
@@ -24,8 +24,10 @@ public sealed class StoryChrMain : StoryView
     private StoryEmoMain? m_currentEmo;
     private Liveliness? m_life;
 
-    /// <summary>The face, with closed eyes, and with an open mouth.</summary>
-    private string[] m_face = [];
+    /// <summary>The names of the face's eyes, by <see cref="Eyes"/>.</summary>
+    private readonly string[] m_eyes = ["", "", "", ""];
+
+    private string m_open = "";
 
     /// <summary>Whether it listens, and so gets its shade back when the controls do.</summary>
     public bool IsGreyedOut
@@ -39,17 +41,23 @@ public sealed class StoryChrMain : StoryView
 
     public SpriteDecal spriteDecal => m_spriteDecal;
 
-    /// <summary>By its name on the sheet. The figure may blink just now, or speak.</summary>
+    /// <summary>By its name on the sheet.</summary>
     public string Face
     {
-        get => m_face is [var face, ..] ? face : m_spriteDecal.SpriteName;
+        get => m_spriteDecal.SpriteName;
         set
         {
-            m_face = int.TryParse(value.AsSpan(Math.Max(0, value.Length - 2)), out var number)
-                ? [value, $"{value[..^2]}{number + Closed:00}", $"{value[..^2]}{number + Open:00}"] : [];
+            var isNumbered = int.TryParse(value.AsSpan(Math.Max(0, value.Length - 2)), out var number);
+            m_open = Part(Open);
+            (m_eyes[(int)Eyes.Left], m_eyes[(int)Eyes.Right], m_eyes[(int)Eyes.Closed]) = (Part(Left), Part(Right), Part(Closed));
             m_spriteDecal.SpriteName = value;
+            ShowLife();
+
+            string Part(int after) => isNumbered ? $"{value[..^2]}{number + after:00}" : "";
         }
     }
+
+    public Eyes Looks => m_life?.Eyes ?? Eyes.Ahead;
 
     public Picture spriteRenderer => m_spriteRenderer;
 
@@ -131,16 +139,20 @@ public sealed class StoryChrMain : StoryView
         m_anime.Play(AtRest);
     }
 
-    /// <summary>Who stands in the light blinks, and moves their lips to the voice. The others keep still and listen.</summary>
+    /// <summary>Who stands in the light moves their lips to the voice. The others listen, and look at them.</summary>
     protected override void Tick()
     {
         base.Tick();
         m_life ??= new Liveliness(new Random(Object.Name.Length + (int)Object.LocalPosition.X));
         var voice = m_isGreyedOut ? default : GameRun.Current.Figures.Voice;
-        if (!m_life.Update(AppTime.deltaTime, voice) || m_face is not [var rest, var closed, var open])
-            return;
-        var face = m_life.IsBlinking ? closed : m_life.IsSpeaking ? open : rest;
-        m_spriteDecal.SpriteName = m_spriteDecal.Atlas?.TryGet(face, out _, out _) == true ? face : rest;
+        if (m_life.Update(AppTime.deltaTime, voice, Hub.story3DMain.EyesOf(this)))
+            ShowLife();
+    }
+
+    private void ShowLife()
+    {
+        if (m_life is { } life)
+            m_spriteDecal.Change(m_eyes[(int)life.Eyes], life.IsSpeaking ? m_open : "");
     }
 
     private StoryEmoMain? CreateEmotion(string name, int number)

@@ -51,7 +51,7 @@ public sealed class StoryTextManager : StoryManager
         Main.windowUILabelRuby.Text = $"{prefix}{written.Line1}[-]";
         Main.windowUILabelRuby2.Text = $"{prefix}{written.Line2}[-]";
         Main.windowRuby.Place(m_label, prefix, shown);
-        Hub.story3DMain.CharaTalk(row.mArg1);
+        Hub.story3DMain.BeginPage(row);
         SetPlate(row);
     }
 
