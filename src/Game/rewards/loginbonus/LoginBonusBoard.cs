@@ -59,6 +59,7 @@ public abstract class LoginBonusBoard : Component
     /// <summary>Marks today and then lights tomorrow, as far as the board has them.</summary>
     protected void markDays(Action<LoginBonusItem, Action> markToday, Action next)
     {
+        GameRun.Current.Figures.SeeGift();
         if (Days.TodayItem is { } today)
             markToday(today, LightTomorrow);
         else

@@ -35,6 +35,7 @@ public sealed class Celebrant : MonoAutoHierarchy
         FetchedPicture.Show(m_marvel, SysPath.GetMarvel(member), tag);
         FetchedPicture.Show(m_glad, SysPath.GetGlad(member), tag);
         m_joy.Play(isLonging ? "Long" : "Marvel");
+        GameRun.Current.Figures.SeeGift();
     }
 
     /// <summary>In the clothes of a card.</summary>

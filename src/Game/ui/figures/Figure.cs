@@ -51,23 +51,23 @@ internal sealed class Figure
     /// <summary>Learns where it was drawn.</summary>
     public void Locate() => (Place, Picture.Parts!.Seen) = (Picture.Parts.Seen, null);
 
-    /// <param name="speaker">Where somebody else speaks.</param>
+    /// <param name="happening">Where somebody else speaks, or something else happens that nobody misses.</param>
     /// <param name="stir">Where something draws a glance.</param>
-    public void Update(double seconds, Feeling? feeling, float? speaker, float? stir)
+    public void Update(double seconds, Feeling? feeling, float? happening, float? stir)
     {
         var face = Face;
         if (feeling is not null && feeling != _feeling && (feeling.Since > _came - Late || feeling.Voice.Position > 0))
             (_feeling, Face) = (feeling, feeling.Face);
-        if (_life.Update(seconds, _feeling?.Voice ?? default, Look(seconds, speaker, stir)) | face != Face)
+        if (_life.Update(seconds, _feeling?.Voice ?? default, Look(seconds, happening, stir)) | face != Face)
             Show();
     }
 
-    /// <summary>Whoever speaks has all ears and eyes. Else the player has, but for a glance now and then.</summary>
-    private Eyes Look(double seconds, float? speaker, float? stir)
+    /// <summary>When nothing happens they look at the player, but for a glance now and then.</summary>
+    private Eyes Look(double seconds, float? happening, float? stir)
     {
         _untilGlance -= seconds;
-        if (speaker is { } other)
-            return Towards(other);
+        if (happening is { } place)
+            return Towards(place);
         if (stir is { } thing && _untilGlance < 0)
             (_glance, _untilGlance) = (Towards(thing), Pause + Glance * (1 + _dice.NextDouble()));
         return _untilGlance > Pause ? _glance : Eyes.Ahead;

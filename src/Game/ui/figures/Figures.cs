@@ -16,6 +16,9 @@ public sealed class Figures(GamePlatform platform)
     /// <summary>So many seconds one reads what somebody says without a voice.</summary>
     private const double Reading = 4;
 
+    /// <summary>So many seconds everybody looks at a gift.</summary>
+    private const double Admiring = 1.6;
+
     private readonly List<Figure> _figures = [];
     private readonly Dictionary<int, Feeling> _feelings = [];
     private readonly Random _dice = new(7);
@@ -24,6 +27,8 @@ public sealed class Figures(GamePlatform platform)
 
     /// <summary>Who spoke last, and until when at least.</summary>
     private (int Who, double Until) _speaker;
+
+    private double _giftUntil;
 
     private FigureFaces? Faces => _faces ??= AppResourceManager.LoadBuiltIn<FigureFaces>(FigureFaces.Path);
 
@@ -53,7 +58,8 @@ public sealed class Figures(GamePlatform platform)
         var stir = platform.Input is { PointerMoved: true } or { PointerPressed: true } ? platform.Input.Pointer.X : (float?)null;
         foreach (var figure in _figures)
             figure.Update(seconds, _feelings.GetValueOrDefault(figure.Who),
-                speaker is null || speaker.Who == figure.Who ? null : speaker.Middle, speaker == figure ? null : stir);
+                _now < _giftUntil ? platform.PixelWidth / 2f : speaker?.Who != figure.Who ? speaker?.Middle : null,
+                speaker == figure ? null : stir);
     }
 
     /// <summary>Somebody is heard. Their figures speak along.</summary>
@@ -85,6 +91,9 @@ public sealed class Figures(GamePlatform platform)
     /// <summary>Whoever is speaking speaks on.</summary>
     /// <param name="face">By its name in the content, such as "proud".</param>
     public void Feel(int who, string face) => _feelings[who] = new(face, _feelings.GetValueOrDefault(who)?.Voice ?? default, _now);
+
+    /// <summary>Something that the player gets appears in the middle of the screen.</summary>
+    public void SeeGift() => _giftUntil = _now + Admiring;
 
     /// <summary>The figure on a picture was tapped, or has something to say, and its body shows it.</summary>
     public void Nod(Picture? picture)
