@@ -55,6 +55,9 @@ public sealed class Story3DMain : Component
     {
         if (m_currentTalkCharaName == "" || m_speaker == StorySetting.kReplacePlayerName)
             return Eyes.Ahead;
+        if (chara.Object.Name != m_speaker && OnStage(m_speaker) is null)
+            // A voice from beside the stage, and always from the same side.
+            return m_speaker.Length % 2 == 0 ? Eyes.Left : Eyes.Right;
         var other = chara.Object.Name != m_speaker ? OnStage(m_speaker)
             : m_answered == StorySetting.kReplacePlayerName ? null
             : OnStage(m_answered) ?? NearestTo(chara);
