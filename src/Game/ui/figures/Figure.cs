@@ -9,6 +9,22 @@ internal sealed class Figure
     /// <summary>Whoever comes this long after something was said still has its face.</summary>
     private const double Late = 1;
 
+    /// <summary>So many seconds after the last word, nobody still laughs or stares.</summary>
+    private const double Lasting = 5;
+
+    /// <summary>What strong faces settle into. It fits what was said, as that may still stand on the screen.</summary>
+    private static readonly Dictionary<string, string> Settled = new()
+    {
+        ["laugh"] = "smile",
+        ["joy"] = "smile",
+        ["bright"] = "smile",
+        ["wink"] = "smile",
+        ["surprised"] = "neutral",
+        ["awe"] = "tender",
+        ["pain"] = "sad",
+        ["cry"] = "sad",
+    };
+
     /// <summary>A glance at something lasts so many seconds or a little more, and the next one waits.</summary>
     private const double Glance = 0.9, Pause = 4;
 
@@ -25,7 +41,7 @@ internal sealed class Figure
     private Feeling? _feeling;
     private string _open = "";
     private Eyes _glance;
-    private double _untilGlance;
+    private double _untilGlance, _silent;
 
     public Figure(Texture picture, Random dice, double now)
     {
@@ -57,7 +73,13 @@ internal sealed class Figure
     {
         var face = Face;
         if (feeling is not null && feeling != _feeling && (feeling.Since > _came - Late || feeling.Voice.Position > 0))
-            (_feeling, Face) = (feeling, feeling.Face);
+            (_feeling, Face, _silent) = (feeling, feeling.Face, 0);
+        _silent = _feeling?.Voice.Position > 0 ? 0 : _silent + seconds;
+        if (_feeling is not null && _silent > Lasting && Settled.TryGetValue(Face, out var settled))
+        {
+            Face = settled;
+            Nod();
+        }
         if (_life.Update(seconds, _feeling?.Voice ?? default, Look(seconds, happening, stir)) | face != Face)
             Show();
     }

@@ -145,7 +145,8 @@ public sealed class StoryChrMain : StoryView
         base.Tick();
         m_life ??= new Liveliness(new Random(Object.Name.Length + (int)Object.LocalPosition.X));
         var voice = m_isGreyedOut ? default : GameRun.Current.Figures.Voice;
-        if (m_life.Update(AppTime.deltaTime, voice, Hub.story3DMain.EyesOf(this)))
+        // The stage is cleared after the engine has ended.
+        if (m_life.Update(AppTime.deltaTime, voice, StoryEngine.Instance?.story3DMain.EyesOf(this) ?? Eyes.Ahead))
             ShowLife();
     }
 
