@@ -44,6 +44,7 @@ public sealed class Celebrant : MonoAutoHierarchy
         FetchedPicture.Show(m_glad, SysPath.GetCard20(card), tag);
         m_joy.Play("Glad");
         GameRun.Current.Figures.FeelOutcome(isWon: true, SysMaster.GetCardObject(card)?.chara_id ?? 0);
+        GameRun.Current.Figures.SeeGift();
     }
 
     protected override void Shown()
