@@ -141,7 +141,8 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
                 .. partners.SelectMany(partner => (string[])[partner.Icon, partner.Figure]),
                 .. cards.Select(card => SysPath.GetCard20(card.card_id)),
                 .. cards.Select(card => SysPath.GetSdChr(card.card_id)),
-                .. cards.Where(card => Celebrant.IsOfTroupe(card.chara_id)).Select(card => SysPath.GetMarvel(card.chara_id)),
+                .. partners.Select(partner => partner.CharaId).Concat(cards.Select(card => card.chara_id))
+                    .Where(Celebrant.IsOfTroupe).Select(SysPath.GetMarvel),
                 .. (SysMaster.Instance.m_program_etude ?? []).Where(etude => etude.program_id == programId).Select(RivalPath),
             ])
             download(path);

@@ -58,7 +58,8 @@ public sealed partial class MemberLevelUp
                 new("selectCardNumCount", Selection.selectCardDataList.Count), new("successDecision", greatFlag),
                 new("baseCardBeforLevel", before.currentLevel), new("getExp", before.getExp),
                 new("skillStarLevel", before.skillStarLevel), new("expGauge", before.gage),
-                new("skillStarExp", before.skillStarCurrentPer));
+                new("skillStarExp", before.skillStarCurrentPer),
+                new("partnerCards", Selection.selectCardDataList.Select(partner => partner.cardId).ToArray()));
         }
     }
 }

@@ -42,6 +42,9 @@ public sealed partial class AppSceneMemberStaging
         SysDownload.Download(m_downloadPath.Distinct(), TagName);
         if (m_stagingCategory == StagingCategory.EvolutionUltimate)
             StagingEvolutionUltimateDataScriptableObject.Download(TagName);
+        if (m_stagingCategory is StagingCategory.LevelUp or StagingCategory.ParamUp)
+            yield return DownloadWait.Read<FluxEmoIconScriptableObject>(AppSceneDigestMain.FeelingsPath, TagName,
+                feelings => SysDownload.Download(feelings.Records.Select(feeling => feeling.filePath), TagName));
         yield return null;
     }
 
@@ -63,7 +66,8 @@ public sealed partial class AppSceneMemberStaging
             PathMemberStagingLevelUp, PathMemberStagingLevelUpBg, PathMemberStagingLevelUpCard01, PathMemberStagingLevelUpCard02,
             PathMemberStagingLevelUpCard03, PathMemberStagingLevelUpCard04, PathMemberStagingLevelUpExcellent,
             PathMemberStagingLevelUpSkillUp, PathMemberStagingLevelUpSuccess, PathMemberStagingLevelUpResult, .. WindowOf("W"),
-            WipeShader, .. FilesOf(SysSound.GeResultSe()), SysMaster.STARASSET,
+            WipeShader, .. FilesOf(SysSound.GeResultSe()), SysMaster.STARASSET, GrowthActors.PathOf("Run"),
+            GrowthActors.PathOf("Rest"), GrowthActors.PathOf("Star"), .. Company.Select(SysPath.GetSdChr), .. Celebrant.PicturesOf(Card.CharaId),
         ],
         StagingCategory.ParamUp =>
         [
@@ -72,7 +76,8 @@ public sealed partial class AppSceneMemberStaging
             .. from item in MasterData.m_item ?? []
                where item.item_category == (int)Sys.ItemCategory.Training
                select SysPath.GetItem(item.item_id),
-            SysPath.GetItem01_Default(),
+            SysPath.GetItem01_Default(), GrowthActors.PathOf("Train"), SysPath.GetSdChr(Card.CardId),
+            .. Celebrant.PicturesOf(Card.CharaId),
         ],
         StagingCategory.EvolutionUltimate =>
         [

@@ -15,6 +15,7 @@ public sealed partial class AppSceneMemberStaging : AppScene<AppSceneMemberStagi
     private static readonly FixedStringAppCategory.ID[] stringIdList = [FixedStringAppCategory.ID.Member];
 
     private Action? m_start;
+    private int[] m_partnerCards = [];
 
     public enum StagingCategory
     {
@@ -86,6 +87,16 @@ public sealed partial class AppSceneMemberStaging : AppScene<AppSceneMemberStagi
     /// <summary>The card as it is now.</summary>
     public AfterCardData Card => new(baseCardNo);
 
+    /// <summary>The cards of those who are seen at it: whoever grows, then those who help, and if they are few, others.</summary>
+    public IReadOnlyList<int> Company => field ??=
+    [
+        Card.CardId,
+        .. m_partnerCards.Concat((SysUser.Instance.u_card ?? []).Select(card => card.card_id))
+            .DistinctBy(card => SysMaster.GetCardObject(card)?.chara_id)
+            .Where(card => SysMaster.GetCardObject(card) is { } partner && partner.chara_id != Card.CharaId)
+            .Take(GrowthActors.MostOthers),
+    ];
+
     /// <summary>A link brings no card to show.</summary>
     public override Screen? Detour => SysUser.GetCardObject(baseCardNo) is null ? Screen.Member_Top : null;
 
@@ -111,6 +122,7 @@ public sealed partial class AppSceneMemberStaging : AppScene<AppSceneMemberStagi
         m_skillStarExp = Argument<int>("skillStarExp");
         m_rearCardId = Argument<int>("rearCardId");
         paramUpCount = Argument<int>("paramUpCount");
+        m_partnerCards = args?.GetValueOrDefault("partnerCards") as int[] ?? [];
 
         T Argument<T>(string key) where T : struct => args?.GetValueOrDefault(key) as T? ?? default;
     }
@@ -173,7 +185,9 @@ public sealed partial class AppSceneMemberStaging : AppScene<AppSceneMemberStagi
         MemberStagingLevelUpExcellent = Create(PathMemberStagingLevelUpExcellent);
         MemberStagingLevelUpSkillUp = Create(PathMemberStagingLevelUpSkillUp);
         MemberStagingLevelUpSuccess = Create(PathMemberStagingLevelUpSuccess);
-        MemberStagingLevelUp.GetComponent<MemberStagingLevelUpMain>()!.img_Chr.Texture = LoadFigure(Card.CardId);
+        var main = MemberStagingLevelUp.GetComponent<MemberStagingLevelUpMain>()!;
+        main.img_Chr.Texture = LoadFigure(Card.CardId);
+        main.actors.Gather(Company);
         return Object.AddComponent<MemberStagingLevelUpAnimation>().OnStart;
     }
 
@@ -182,6 +196,7 @@ public sealed partial class AppSceneMemberStaging : AppScene<AppSceneMemberStagi
         MemberStagingParamUp = Create(PathMemberStagingParamUp);
         var main = MemberStagingParamUp.GetComponent<MemberStagingParamUpMain>()!;
         main.img_Chr.Texture = LoadFigure(Card.CardId);
+        main.actors.Gather([Card.CardId]);
         AnimatorHelper.Get(MemberStagingParamUp)!.Play("All_00_Off");
         return main.OnStart;
     }

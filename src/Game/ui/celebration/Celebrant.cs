@@ -29,6 +29,10 @@ public sealed class Celebrant : MonoAutoHierarchy
     public static bool IsOfTroupe(int member) =>
         SysMaster.GetCharaObject(member) is { chara_type: (int)Sys.CharaType.Main };
 
+    /// <summary>What is to be downloaded before somebody celebrates on time.</summary>
+    public static string[] PicturesOf(int member) =>
+        IsOfTroupe(member) ? [SysPath.GetMarvel(member), SysPath.GetGlad(member)] : [];
+
     /// <summary>In the clothes of every day, and beside themselves with joy, or with longing for what isn't theirs yet.</summary>
     public void Show(int member, string tag, bool isLonging = false)
     {
@@ -41,11 +45,24 @@ public sealed class Celebrant : MonoAutoHierarchy
     /// <summary>In the clothes of a card.</summary>
     public void ShowCard(int card, string tag)
     {
+        m_marvel.Texture = null;
         FetchedPicture.Show(m_glad, SysPath.GetCard20(card), tag);
         m_joy.Play("Glad");
         GameRun.Current.Figures.FeelOutcome(isWon: true, SysMaster.GetCardObject(card)?.chara_id ?? 0);
         GameRun.Current.Figures.SeeGift();
     }
+
+    /// <summary>Whoever a card is of, with or without pictures of their own.</summary>
+    public void ShowActor(AfterCardData card, string tag, bool isLonging = false)
+    {
+        if (IsOfTroupe(card.CharaId))
+            Show(card.CharaId, tag, isLonging);
+        else
+            ShowCard(card.CardId, tag);
+    }
+
+    /// <summary>Now it is theirs.</summary>
+    public void Rejoice() => m_joy.Play(m_marvel.Texture is null ? "Glad" : "Rejoice");
 
     protected override void Shown()
     {

@@ -104,6 +104,7 @@ public sealed class MemberStagingLevelUpAnimation : Component
     {
         AnimRoad.Play("Road_Start", _ => animation04());
         AnimLevelUp.Play("All_01_On");
+        m_main.actors.Play("Run");
         AnimDashline.Play("Dashline_In");
         foreach (var (i, row) in m_rows.Take(Math.Max(1, RowCount)).Index())
         {
@@ -128,13 +129,15 @@ public sealed class MemberStagingLevelUpAnimation : Component
         AnimWalk.Play("Walk_Off");
         AnimDashline.Play("Dashline_Out");
         AnimRoad.Play("Road_Stop");
+        Arrive();
         AnimLevelUp.Play("All_02_In", _ => animation06());
     }
 
     /// <summary>The banners</summary>
     private void animation06()
     {
-        Cheer();
+        // Whatever they have just said of it
+        GameRun.Current.Figures.FeelOutcome(isWon: true, m_scene.Card.CharaId);
         Banner?.Play("In", _ => animation07());
         SkillBanner?.Play("In");
     }
@@ -148,16 +151,20 @@ public sealed class MemberStagingLevelUpAnimation : Component
         AnimLevelUp.Play("All_02_On");
     }
 
-    private void Cheer()
+    /// <summary>All are out of breath, and a great success has a star.</summary>
+    private void Arrive()
     {
-        if (m_scene.m_successDecision == 1)
-            GameRun.Current.Figures.FeelOutcome(isWon: true, m_scene.Card.CharaId);
+        var isGreat = m_scene.m_successDecision == 1;
+        m_main.actors.Play(isGreat ? "Star" : "Rest");
+        m_main.star.SetActive(isGreat);
+        if (isGreat)
+            m_main.star.ShowActor(m_scene.Card, AppSceneMemberStaging.TagName);
     }
 
     private void skipAnimation()
     {
-        Cheer();
         animation01();
+        Arrive();
         animation07();
     }
 

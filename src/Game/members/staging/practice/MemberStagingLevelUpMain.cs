@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>What moves in a practice: the actor and the lines of speed.</summary>
+/// <summary>What moves in a practice: the actor, all who run, and the lines of speed.</summary>
 public sealed class MemberStagingLevelUpMain : Component
 {
     [Authored] public SceneObject ctrlAll = null!;
@@ -8,4 +8,8 @@ public sealed class MemberStagingLevelUpMain : Component
     [Authored] public SceneObject ctrlDashline = null!;
     [Authored] public SpriteTexture img_Chr = null!;
     [Authored] public SoundPlayerVoice voice = null!;
+    [Authored] public GrowthActors actors = null!;
+
+    /// <summary>Comes after a great success.</summary>
+    [Authored] public Celebrant star = null!;
 }

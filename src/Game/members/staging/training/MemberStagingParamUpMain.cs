@@ -1,3 +1,4 @@
+using System.Collections;
 using K7.Engine.Graphics;
 using static K7.Game.MemberStagingFrame;
 
@@ -8,13 +9,20 @@ public sealed class MemberStagingParamUpMain : Component
 {
     private const string Tag = AppSceneMemberStaging.TagName;
 
+    /// <summary>When the last item is in their hand, and how long after that they have begun to speak.</summary>
+    private const double Caught = 2.2, Spoken = 0.6;
+
     private readonly Queue<string> m_commentList = [];
     [Authored] public SpriteTexture img_Chr = null!;
+    [Authored] public GrowthActors actors = null!;
     [Authored] private SceneObject ctrlAll = null!;
     [Authored] private SceneObject ctrlItem = null!;
     [Authored] private Label label = null!;
     [Authored] private Label labelName = null!;
     [Authored] private Animator line = null!;
+
+    /// <summary>Catches the items.</summary>
+    [Authored] private Celebrant star = null!;
     [Authored] private SpriteTexture item01 = null!;
     [Authored] private SpriteTexture item02 = null!;
     [Authored] private SpriteTexture item03 = null!;
@@ -70,6 +78,7 @@ public sealed class MemberStagingParamUpMain : Component
     private void animation01()
     {
         OnTap(animation02);
+        actors.Play("Train");
         AnimAll.PlayInstead("All_01_In", _ => animation02());
     }
 
@@ -109,6 +118,17 @@ public sealed class MemberStagingParamUpMain : Component
         if (m_itemCategoryCount > 0)
             AnimItem.Play($"Item_{m_itemCategoryCount:00}");
         AnimAll.Play("All_03_In", _ => activeTouchScreen());
+        Run(Catch());
+    }
+
+    private IEnumerator Catch()
+    {
+        star.ShowActor(m_card, Tag, isLonging: true);
+        yield return Wait.Seconds(Caught);
+        star.Rejoice();
+        yield return Wait.Seconds(Spoken);
+        // Whatever they say of it
+        GameRun.Current.Figures.FeelOutcome(isWon: true, m_card.CharaId);
     }
 
     private void activeTouchScreen()
