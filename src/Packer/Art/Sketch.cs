@@ -15,9 +15,11 @@ internal sealed class Sketch(ArtFolder folder)
     private int _lastId;
 
     /// <summary>
-    /// How to draw a part: with which colours and pen, and moved in which way, after cutting its lines into so many pieces.
+    /// How to draw a part: with which colours and pen, and moved in which way, after cutting its lines into so many pieces. What
+    /// will be seen mirrored has its letters written backwards.
     /// </summary>
-    public readonly record struct Manner(Palette Palette, Bend? Bend = null, float Line = 3, string Scope = "", int Pieces = 1);
+    public readonly record struct Manner(
+        Palette Palette, Bend? Bend = null, float Line = 3, string Scope = "", int Pieces = 1, bool Backwards = false);
 
     public string ToSvg(float width, float height, string? box = null) =>
         $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{Pen.Text(width)}\" height=\"{Pen.Text(height)}\" " +
@@ -218,6 +220,8 @@ internal sealed class Sketch(ArtFolder folder)
                 - width * Geometry.Text(e, "anchor", "middle") switch { "start" => 0, "end" => 1, _ => 0.5f };
             var slant = MathF.Tan(Geometry.Number(e, "slant", 0) * MathF.PI / 180);
             var place = SKMatrix.CreateTranslation(x, Geometry.Number(e, "y", 0)).PreConcat(SKMatrix.CreateSkew(slant, 0));
+            if (manner.Backwards)
+                place = SKMatrix.CreateScale(-1, 1, x + width / 2, 0).PreConcat(place);
             using var placed = Pen.Bent(outline, p => manner.Bend is null ? place.MapPoint(p) : manner.Bend(place.MapPoint(p)));
             var data = Pen.Data(placed);
             var round = Geometry.Number(e, "round", 0);

@@ -11,6 +11,9 @@ public sealed class SmallArt(ArtFolder folder)
 {
     public const int SheetWidth = 1104, SheetHeight = 756;
 
+    /// <summary>The part that a figure shows only while it is turned round.</summary>
+    public const string Letters = "letters";
+
     /// <summary>The sheet is drawn this much smaller than the parts of a large figure.</summary>
     private const float Scale = 0.8f;
 
@@ -25,6 +28,9 @@ public sealed class SmallArt(ArtFolder folder)
 
     /// <summary>From back to front.</summary>
     public SmallPart[] Parts { get; } = SmallPart.Read(folder.Text("members/small.txt"));
+
+    /// <summary>Those one sees while the figure looks to the right, as it is drawn.</summary>
+    public IEnumerable<SmallPart> Seen => Parts.Where(part => part.Name != Letters);
 
     public IReadOnlyCollection<string> Faces => _faces.Keys;
 
@@ -69,7 +75,7 @@ public sealed class SmallArt(ArtFolder folder)
             var small = _members.Small(look);
             canvas.Translate(size.Width, size.Height * SheetBuilder.PixelsPerUnit - Feet * scale);
             canvas.Scale(scale);
-            foreach (var part in Parts)
+            foreach (var part in Seen)
             {
                 using var drawing = Whole(part.Name == "face" ? small.Face(look.Mood, FaceState.Rest) : small.Part(part.Name));
                 canvas.Save();
@@ -99,7 +105,7 @@ public sealed class SmallArt(ArtFolder folder)
 
     /// <summary>Where a part's pivot lies in its drawing, below the middle of the head.</summary>
     private static float PivotOf(SmallPart part) => part.Parent == "head" || part.Name == "head" ? Neck
-        : part.Name is "torso" or "cape" ? Hips : 0;
+        : part.Name is "torso" or "cape" or Letters ? Hips : 0;
 
     private static FaceState State(string word) =>
         word switch { "talk" => FaceState.MouthOpen, "closed" => FaceState.EyesClosed, _ => FaceState.Rest };

@@ -47,6 +47,12 @@ internal sealed class SmallPainter(
                 Cloth(sketch, "torso");
                 Cloth(sketch, "over");
                 break;
+            case SmallArt.Letters:
+                if (!HasLetters)
+                    break;
+                Cloth(sketch, "torso", backwards: true);
+                Cloth(sketch, "over", backwards: true);
+                break;
             case "arm-left-upper" or "arm-right-upper":
                 UpperArmTo(sketch);
                 break;
@@ -72,11 +78,14 @@ internal sealed class SmallPainter(
 
     private HeadPainter Head(Sketch sketch) => new(folder, sketch, look, colours, new HeadTurn(Turn, 0), hairLength: 0.7f);
 
-    private void Cloth(Sketch sketch, string group)
+    private bool HasLetters => folder.Part($"members/outfits/{look.Outfit}#torso").Descendants()
+        .Any(element => element.Name.LocalName == "letters");
+
+    private void Cloth(Sketch sketch, string group, bool backwards = false)
     {
         var name = $"members/outfits/{look.Outfit}#{group}";
         if (folder.Has(name))
-            sketch.Write("<g transform=\"translate(0 -40)\">").Add(name, Manner).Write("</g>");
+            sketch.Write("<g transform=\"translate(0 -40)\">").Add(name, Manner with { Backwards = backwards }).Write("</g>");
     }
 
     private void UpperArmTo(Sketch sketch)

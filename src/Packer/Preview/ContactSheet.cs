@@ -203,7 +203,7 @@ public sealed class ContactSheet
         VectorPainter.Paint(460, 600, canvas =>
         {
             using var image = sheet.ToImage();
-            foreach (var part in art.Parts)
+            foreach (var part in art.Seen)
             {
                 canvas.Save();
                 canvas.Translate(230, 420 - rise);

@@ -26,4 +26,22 @@ public sealed class CostumeTests : ScreenTest
 
         List<Picture> Shown() => figure.Object.GetComponentsInChildren<Picture>();
     }
+
+    [Fact]
+    public void Whoever_turns_round_is_never_a_sliver_and_what_is_on_their_shirt_stays_readable()
+    {
+        var figure = Make("small-character").GetComponent<CharactorSdScript>()!;
+        var (angle, letters) = (figure.ctrlAngleObj!, figure.Object.FindDeep("letters")!);
+        Play(0.3);
+        Assert.False(letters.ActiveSelf);
+
+        figure.ctrlAngleAnimator!.Play("Angle_Reverse");
+        for (var frame = 0; frame < 20; frame++)
+        {
+            Play(1 / 60.0);
+            Assert.InRange(MathF.Abs(angle.LocalScale.X), 0.7f, 1);
+            Assert.Equal(angle.LocalScale.X < 0, letters.ActiveSelf);
+        }
+        Assert.Equal(-1, angle.LocalScale.X, 0.01f);
+    }
 }

@@ -23,6 +23,10 @@ public class CharactorSdScript : MonoAutoHierarchy
     [Part("Link_Eff01")] public SceneObject? linkEff01Obj;
     [Part("Link_Eff02")] public SceneObject? linkEff02Obj;
     [Part("torso")] public SceneObject? ctrlPelvis;
+
+    /// <summary>Lies over the shirt while the figure is mirrored, so that one can still read what is on it.</summary>
+    [Part("letters")] private SceneObject? m_letters;
+
     [Authored] public Animator? ChrSdAnimator;
     [Part("Ctrl_Angle")] public Animator? ctrlAngleAnimator;
     [Part("Ctrl_Top")] public Animator? ctrlTopAnimator;
@@ -31,6 +35,9 @@ public class CharactorSdScript : MonoAutoHierarchy
 
     /// <summary>Its own parts, and nothing that is hung on it later.</summary>
     [Part("Ctrl_Angle/*")] private List<Picture> m_spriteRenderers = [];
+
+    /// <summary>How wide a figure is at least while it turns, as a share of its width: from its edge it would be a sliver.</summary>
+    private const float Narrowest = 0.7f;
 
     private Texture? m_texture, m_costume;
 
@@ -66,6 +73,25 @@ public class CharactorSdScript : MonoAutoHierarchy
                 part.Object.SetActive(m_costume is not null);
         }
     }
+
+    protected override void LateTick()
+    {
+        if (ctrlAngleObj is { LocalScale: var size } angle && MathF.Abs(size.X) < Narrowest)
+            angle.LocalScale = size with { X = MathF.CopySign(Narrowest, size.X) };
+        if (ctrlActObj is { LocalEuler: var turn } act && MathF.Abs(MathF.Cos(turn.Y * MathF.PI / 180)) < Narrowest)
+            act.LocalEuler = turn with { Y = PastTheEdge(turn.Y) };
+        if (m_letters is not null && ctrlPelvis is { } torso)
+            m_letters.SetActive(IsMirrored(torso.WorldMatrix));
+    }
+
+    /// <summary>The nearest angle from which one sees enough of the figure.</summary>
+    private static float PastTheEdge(float degrees)
+    {
+        var edge = MathF.Floor(degrees / 180) * 180 + 90;
+        return edge + MathF.CopySign(MathF.Asin(Narrowest) * 180 / MathF.PI, degrees - edge);
+    }
+
+    private static bool IsMirrored(in Matrix4x4 place) => place.M11 * place.M22 < place.M12 * place.M21;
 
     /// <summary>Nothing before the first change.</summary>
     public Texture? GetTexture() => m_texture;
