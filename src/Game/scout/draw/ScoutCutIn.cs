@@ -10,7 +10,7 @@ public sealed class ScoutCutIn : Component
     [Authored] public SceneObject linkSdChr = null!;
     [Authored] public Label labelName = null!;
     [Authored] public Label? labelMessage;
-    [Authored] private Picture imgCard = null!;
+    [Authored] private Picture? imgCard;
     [Authored] private Picture? imgScene;
     [Authored] private Label labelTitle = null!;
     [Authored] private SceneObject markNew = null!;
@@ -40,10 +40,12 @@ public sealed class ScoutCutIn : Component
         yield return null;
     }
 
-    /// <param name="scene">The card's scene, which fills the screen, for the rarity that has one.</param>
+    /// <param name="card">Nothing for the rarity that shows its scene.</param>
+    /// <param name="scene">What fills the screen in place of the card.</param>
     public void ShowCard(Texture? card, string title, bool isNew, Texture? scene = null)
     {
-        imgCard.Texture = card;
+        if (imgCard is not null)
+            imgCard.Texture = card;
         if (imgScene is not null)
             imgScene.Texture = scene;
         labelTitle.Write(title);

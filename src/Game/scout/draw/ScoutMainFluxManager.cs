@@ -117,7 +117,11 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
         playCutinAnime(0);
     }
 
-    private void play06(ScoutClass setUp) => play_sequences(setUp.stage6.stageSequence, setUp.stage6.cutInSequence, null);
+    private void play06(ScoutClass setUp)
+    {
+        Object.GetComponentInChildren<ScoutApron>(includeInactive: true)?.Fill(Array.ConvertAll(getChar, place => SheetOf(setChar[place])));
+        play_sequences(setUp.stage6.stageSequence, setUp.stage6.cutInSequence, null);
+    }
 
     private void Play(SeqClass stage, Action next) =>
         play_sequences(stage.stageSequence, getChrSequences(stage.chrSequenceInfo), next);
@@ -135,16 +139,18 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
         var who = setChar[getChar[index]];
         var cutIn = m_current_cutin = m_cutIns[(int)entry.rarity - 1];
         cutIn.imgChrSpriteAlphaTransition.Texture = Load(SysPath.GetCard20(who.charId, who.variationNo));
-        cutIn.changeSdChr(Load($"Img/SdChr/SdChr_{who.charId:000}_{who.sdVariationNo:000}.png"), entry.zorivar);
+        cutIn.changeSdChr(SheetOf(who), entry.zorivar);
         cutIn.labelName.Write(who.name);
         cutIn.labelMessage?.Write(who.name);
         cutIn.ShowCard(Load(SysPath.GetCard03(who.charId, who.variationNo)), m_currentScountData.name, true,
             entry.rarity == Rarity.SSR ? Load(SysPath.GetCard06(who.charId, who.variationNo)) : null);
         cutIn.Object.SetActive(true);
         play05_in(index, entry, state_stage5.In);
-
-        static Texture? Load(string path) => AppResourceManager.Load<Texture>(path, Tag);
     }
+
+    private static Texture? SheetOf(SetChar who) => Load($"Img/SdChr/SdChr_{who.charId:000}_{who.sdVariationNo:000}.png");
+
+    private static Texture? Load(string path) => AppResourceManager.Load<Texture>(path, Tag);
 
     private void play05_in(int index, SeqCutInClass entry, state_stage5 state)
     {

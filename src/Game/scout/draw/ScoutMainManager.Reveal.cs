@@ -30,7 +30,8 @@ public sealed partial class ScoutMainManager
         var isStar = card.rarity == (int)Sys.Rarity.SSR;
         var cutIn = Scene.CutIns[grade];
         var (portrait, sheet) = (Load(SysPath.GetCard20(card.card_id)), Load(SysPath.GetSdChr(card.card_id)));
-        var (face, scene) = (Load(SysPath.GetCard03(card.card_id)), isStar ? Load(SysPath.GetCard06(card.card_id)) : null);
+        var face = isStar ? null : Load(SysPath.GetCard03(card.card_id));
+        var scene = isStar ? Load(SysPath.GetCard06(card.card_id)) : null;
         cutIn.imgChrSpriteAlphaTransition.Texture = portrait;
         cutIn.labelName.Write(SysString.GetCharaFullName(card.chara_id));
         cutIn.labelMessage?.Write(isStar && card.scout_serif_id is { } line ? SysString.GetD_ScmText(line) : "");

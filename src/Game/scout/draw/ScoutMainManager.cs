@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Engine.Graphics;
 using StageSet = K7.Game.AppSceneScoutMain.StageSet;
 
 namespace K7.Game;
@@ -132,6 +133,8 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
         buttons.Stop();
         buttons.PlayInstead("Out", _ => AppUICollider.Off(this));
         Array.ForEach(Scene.CutIns, cutIn => cutIn.Object.SetActive(false));
+        Scene.ScoutStage.Apron.Fill(Scene.resultCardInfoList.ConvertAll(card =>
+            AppResourceManager.Load<Texture>(SysPath.GetSdChr(card.card_id), Tag)));
         return Play(new(Scene.SequenceOf("Scout_Stage_060")), onTap: null);
     }
 

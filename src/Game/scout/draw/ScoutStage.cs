@@ -19,7 +19,10 @@ public sealed class ScoutStage : Component
     [Authored] private SceneObject ctrlMonitor = null!;
     [Authored] private Picture imgMonitor = null!;
     [Authored] private SceneObject ctrlIndicator = null!;
+    [Authored] private ScoutApron apron = null!;
     private Texture? m_banner;
+
+    public ScoutApron Apron => apron;
 
     /// <summary>The anchors of the slots, from the first.</summary>
     public SceneObject[] linkSdChr =>

@@ -1,0 +1,42 @@
+using K7.Engine.Graphics;
+
+namespace K7.Game;
+
+/// <summary>The edge of the stage, before the curtain: there those who have come take their first applause.</summary>
+public sealed class ScoutApron : Component
+{
+    private const float Width = 900, Spacing = 150;
+
+    public ScoutApron() => IsResting = true;
+
+    /// <param name="newcomers">The sheets of their small figures. The first stand in the middle.</param>
+    public void Fill(IReadOnlyList<Texture?> newcomers)
+    {
+        Clear();
+        var spacing = MathF.Min(Spacing, Width / newcomers.Count);
+        for (var i = 0; i < newcomers.Count; i++)
+        {
+            // To the right and to the left in turn; every other one stands a step further back.
+            var place = (i + 1) / 2 * (i % 2 == 0 ? -1 : 1) + (newcomers.Count % 2 == 0 ? -0.5f : 0);
+            var figure = AppUIManager.CreateInstance(ScoutProps.Figure(i % 10 + 1), Object, AppSceneScoutMain.TagName);
+            figure.LocalPosition = new(place * spacing, 0, i / 2 % 2 * -14);
+            var script = figure.GetComponent<CharactorSdScript>()!;
+            script.SetTexture(newcomers[i]);
+            AnimatorHelper.Get(script.ctrlFaceAnimator)?.Play("Face_Laugh");
+            Greet(script, i);
+        }
+    }
+
+    public void Clear()
+    {
+        foreach (var figure in Object.Children.ToArray())
+            figure.Destroy();
+    }
+
+    /// <summary>Waves, bows and jumps, each beginning with something else than their neighbours.</summary>
+    private static void Greet(CharactorSdScript figure, int first)
+    {
+        string[] acts = ["Act_012_Bow_001", "Act_010_Wave_001", "Act_014_Cheer_001"];
+        AnimatorHelper.Get(figure.ctrlActAnimator)?.Play(acts[first % acts.Length], _ => Greet(figure, first + 1));
+    }
+}
