@@ -52,6 +52,7 @@ public sealed class LoginBonusSpecial : Component
             {
                 m_currentState = State.Main;
                 m_main.NextSceneCallBack = NextSceneCallBack;
+                m_title.BecomeBoard();
                 m_main.In();
             });
         });

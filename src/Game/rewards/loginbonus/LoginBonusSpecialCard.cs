@@ -5,7 +5,7 @@ public abstract class LoginBonusSpecialCard : Component
 {
     [Authored] protected Picture m_texture = null!;
     [Authored] protected Label m_label = null!;
-    [Authored] private Animator m_animeMain = null!;
+    [Authored] protected Animator m_animeMain = null!;
 
     private Action? m_closeDel;
 

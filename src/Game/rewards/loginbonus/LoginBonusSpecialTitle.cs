@@ -10,4 +10,7 @@ public sealed class LoginBonusSpecialTitle : LoginBonusSpecialCard
             LoginBonusSpecial.TitlePicture(today), Comm.Utils.ToLocalDateTimeString(today.op_date),
             Comm.Utils.ToLocalDateTimeString(today.ed_date));
     }
+
+    /// <summary>It has stayed behind the gift, and now goes to where the board shows it.</summary>
+    public void BecomeBoard() => m_animeMain.Move("Board");
 }
