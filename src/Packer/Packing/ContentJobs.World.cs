@@ -46,6 +46,8 @@ public static partial class ContentJobs
             Add($"glad {id}", Looks.Describe(look), members => [members.Celebrant("Glad", id, look)]);
         foreach (var (id, look) in looks.Marvelling)
             Add($"marvelling {id}", Looks.Describe(look), members => [members.Celebrant("Marvel", id, look)]);
+        foreach (var (id, look) in looks.Sorry)
+            Add($"sorry {id}", Looks.Describe(look), members => [members.Celebrant("Sorry", id, look)]);
         foreach (var extra in world.Master.m_chara!.Where(chara => chara.team_type >= FirstTeamOfExtras))
             Add($"extra {extra.chara_id}", $"{extra.team_type} {Looks.Describe(looks.Of(extra.chara_id))}",
                 members => [members.Extra(extra.team_type % FirstTeamOfExtras + 1, looks.Of(extra.chara_id))]);

@@ -55,7 +55,7 @@ public sealed class ContactSheet
             Cloth = cloth,
         }))],
         ["members"] => _members.AsParallel().AsOrdered().Select(m => (m.Key, _art.PaintFigure(m.Value, 0.6f))),
-        ["celebrants"] => _world.Looks.Names.SelectMany(name => new[] { _world.Looks.Glad, _world.Looks.Marvelling }
+        ["celebrants"] => _world.Looks.Names.SelectMany(name => new[] { _world.Looks.Glad, _world.Looks.Marvelling, _world.Looks.Sorry }
                 .Select(looks => looks.GetValueOrDefault(name.Value)).OfType<MemberLook>().Select(look => (name.Key, look)))
             .AsParallel().AsOrdered().Select(one => (one.Key, _art.PaintFigure(one.look, 0.45f))),
         ["title"] => _world.Looks.Titles.Select(title => ($"{title.Key}", new PosterArt(_folder).Title(title.Value, 1.3f))),

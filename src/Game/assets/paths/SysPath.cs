@@ -105,6 +105,9 @@ public static partial class SysPath
     /// <summary>The same, who looks up and reaches for it.</summary>
     public static string GetMarvel(int chara_id) => $"Img/Glad/Marvel_{chara_id:000}.png";
 
+    /// <summary>The same, when an act has fallen short.</summary>
+    public static string GetSorry(int chara_id) => $"Img/Glad/Sorry_{chara_id:000}.png";
+
     public static string GetEtudeRival20(string rivalResource) => $"Img/Chr20/Chr20_{rivalResource}.png";
 
     public static string GetEtudeRivalSD(string rivalResource) => $"Img/SdChr/SdChr_{rivalResource}.png";

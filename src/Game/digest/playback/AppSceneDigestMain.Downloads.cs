@@ -34,6 +34,8 @@ public sealed partial class AppSceneDigestMain
         Download([LightRoomPath, TouchScreenPath, .. Enumerable.Range(1, UnitSize).Select(FigurePath)]);
         foreach (var picture in new Func<int, string>[] { SysPath.GetCardIcon, SysPath.GetCard20, SysPath.GetSdChr })
             Download(m_cast.Select(member => picture(member.cardId)));
+        if (!clearFlag)
+            Download(CharaIds.Where(Celebrant.IsOfTroupe).Select(SysPath.GetSorry));
         foreach (var sheet in new[] { SysSound.GetDigestSe(), SysSound.GeResultSe() })
             Download([sheet.cueSheetAcbDownloadPath, sheet.cueSheetAwbDownloadPath]);
         Download([SkillLinkAssetPath, SkillEventAssetPath, SkillStarAssetPath]);

@@ -59,6 +59,9 @@ public sealed class DigestMain : Component
     /// <summary>Raised by the skip button, and lowered by whoever follows it.</summary>
     public bool SkipFlag { get; set; }
 
+    /// <summary>The five at the curtain call.</summary>
+    public DigestCAllChr AllChr { get; private set; } = null!;
+
     private static AppSceneDigestMain Scene => AppSceneDigestMain.Instance!;
 
     public static IdList getIdList(long? cardNo) => new(LinkMember.Own(cardNo));
@@ -108,7 +111,8 @@ public sealed class DigestMain : Component
         Create<DigestCSupporterName>("C_SupporterName", middle).OnAwake();
         yield return null;
 
-        Create<DigestCAllChr>("C_AllChr", middle).OnAwake(Scene.chr01, Scene.chr02, Scene.chr03, Scene.chr04, Scene.chr05);
+        AllChr = Create<DigestCAllChr>("C_AllChr", middle);
+        AllChr.OnAwake(Scene.chr01, Scene.chr02, Scene.chr03, Scene.chr04, Scene.chr05);
         DigestResultClearMain = Create<DigestResultClearMain>("Result_Clear", middle);
         DigestResultFailureMain = Create<DigestResultFailureMain>("Result_Failure", middle);
         DigestResultMain = Create<DigestResultMain>("Result", middle);

@@ -54,6 +54,7 @@ public sealed partial class DigestMainManager
                 break;
             case State.ResultFailure:
                 Scene.CastFeelsOutcome();
+                m_digestMain.AllChr.FallShort();
                 m_digestMain.DigestResultFailureMain.In(next);
                 break;
             case State.ResultNormal:

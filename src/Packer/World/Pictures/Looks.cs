@@ -27,6 +27,7 @@ public sealed class Looks
             .. world.Source.All("practice").SelectMany(Practice)];
         Glad = Posing("won");
         Marvelling = Posing("marvels");
+        Sorry = Posing("lost");
         Titles = world.Source.All("screen").ToDictionary(screen => screen.Number, TitlePicture);
         TitleRows = world.Source.All("screen").Where(screen => screen.Find("enters") is not null)
             .ToDictionary(screen => screen.Number, screen => Array.ConvertAll(screen.Get("enters").Numbers, count => (int)count));
@@ -37,6 +38,7 @@ public sealed class Looks
         Costumes = world.Source.All("program").Select(program => (program, program.Find("show")))
             .Concat(world.Source.All("digest").Select(digest => (digest, (Thing?)digest)))
             .SelectMany(play => (play.Item2?.All("part") ?? []).Select((part, i) => (Path: CostumeOf(play.Item1, i + 1), part)))
+            .Concat(world.Source.All("costume").Select(costume => (Path: $"Img/Costume/Costume_{costume.Name}", part: costume)))
             .ToDictionary(one => one.Path, one => Costume(one.part.Get("wears")));
         Spectators = [.. world.Source.All("spectator").Select(SpectatorOf)];
         Plates = [TitlePlate.Unearned, .. world.Source.All("title").Select(TitlePlate.Of)];
@@ -54,6 +56,9 @@ public sealed class Looks
 
     /// <summary>How they look up at what is still in the air, by their numbers.</summary>
     public IReadOnlyDictionary<int, MemberLook> Marvelling { get; }
+
+    /// <summary>How they look when an act has fallen short.</summary>
+    public IReadOnlyDictionary<int, MemberLook> Sorry { get; }
 
     /// <summary>The troupe on the title screens, by their numbers.</summary>
     public IReadOnlyDictionary<int, GroupPicture> Titles { get; }
