@@ -33,6 +33,7 @@ public sealed partial class EtudeMainFlux
             : (Inner.m_AdlibSkillIdLead, Inner.m_cardIdLead, Inner.m_addPointLead);
         panel.SetMain(DigestUnitSelUtil.getAdlibName(skill), Picture(SysPath.GetCard20(card)));
         panel.SetNumPtMain(points);
+        panel.HaveIdea(SysMaster.GetCardObject(card)?.chara_id ?? 0);
         if (Inner.m_adlibSkill != AdlibSkill.Set)
             return;
         panel.SetSub(

@@ -10,15 +10,25 @@ public sealed class FTextureChrSdEvent : SequenceEvent
     /// <summary>The path that the record's sheet came from; a picture doesn't know its own.</summary>
     [Authored] public string m_textureName = "";
 
+    /// <summary>What anybody may put on over their own sheet is called so.</summary>
+    private const string Costume = "Costume_";
+
     private Texture? defaultTexture;
 
     public override string Text => m_data.m_texture is null ? $"{m_data.m_idx} " : $"{m_data.m_idx} : {m_textureName}";
 
     private int idx => m_data.m_idx - 1;
 
+    private bool isCostume => m_textureName.StartsWith(Costume, StringComparison.Ordinal);
+
     protected override void OnTrigger(float timeSinceTrigger)
     {
         var texture = getTexture();
+        if (isCostume)
+        {
+            getCharactorSdScript()?.Wear(texture);
+            return;
+        }
         // After a run that was cut short the figure still wears the costume, which is nothing to change back to.
         if (Owner?.GetComponent<CharactorSdScript>() is { } own && (defaultTexture is null || own.GetTexture() != texture))
             defaultTexture = own.GetTexture();
@@ -28,6 +38,8 @@ public sealed class FTextureChrSdEvent : SequenceEvent
 
     protected override void OnFinish()
     {
+        if (m_data.m_finishDefault && isCostume)
+            getCharactorSdScript()?.Wear(null);
         if (m_data.m_finishDefault && defaultTexture is not null)
             getCharactorSdScript()?.SetTexture(defaultTexture);
         defaultTexture = null;
