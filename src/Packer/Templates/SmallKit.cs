@@ -37,7 +37,8 @@ public static class SmallKit
                     $"pivot={Share(part.PivotX, part.Width)},{Share(part.Height - part.PivotY, part.Height)} " +
                     $"uvFrom={From(part)} uvTo={Share(part.X + part.Width, SmallArt.SheetWidth)}," +
                     $"{Share(SmallArt.SheetHeight - part.Y, SmallArt.SheetHeight)}";
-                kit.Append($"{indent}Picture {part.Name}{(part.Name == SmallArt.Letters ? " off" : "")} at={Half(part.JointX)},{Half(-part.JointY)} {picture}\n");
+                var off = part.Name == SmallArt.Letters ? " off" : "";
+                kit.Append($"{indent}Picture {part.Name}{off} at={Half(part.JointX)},{Half(-part.JointY)} {picture}\n");
                 // A costume's sleeve lies over the lower arm, whose hand is the member's own.
                 if (part.Name is "arm-right-lower" or "arm-left-lower")
                     kit.Append($"{indent}  Picture sleeve off {picture}\n");

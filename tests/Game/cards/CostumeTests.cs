@@ -32,16 +32,11 @@ public sealed class CostumeTests : ScreenTest
     {
         var figure = Make("small-character").GetComponent<CharactorSdScript>()!;
         var (angle, letters) = (figure.ctrlAngleObj!, figure.Object.FindDeep("letters")!);
-        Play(0.3);
-        Assert.False(letters.ActiveSelf);
-
-        figure.ctrlAngleAnimator!.Play("Angle_Reverse");
-        for (var frame = 0; frame < 20; frame++)
+        foreach (var (width, shown) in new[] { (1f, 1f), (0.9f, 0.9f), (0.3f, 0.7f), (-0.1f, -0.7f), (-1f, -1f) })
         {
-            Play(1 / 60.0);
-            Assert.InRange(MathF.Abs(angle.LocalScale.X), 0.7f, 1);
-            Assert.Equal(angle.LocalScale.X < 0, letters.ActiveSelf);
+            angle.LocalScale = new(width, 1, 1);
+            Frame();
+            Assert.Equal((shown, shown < 0), (angle.LocalScale.X, letters.ActiveSelf));
         }
-        Assert.Equal(-1, angle.LocalScale.X, 0.01f);
     }
 }

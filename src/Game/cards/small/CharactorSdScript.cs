@@ -36,7 +36,7 @@ public class CharactorSdScript : MonoAutoHierarchy
     /// <summary>Its own parts, and nothing that is hung on it later.</summary>
     [Part("Ctrl_Angle/*")] private List<Picture> m_spriteRenderers = [];
 
-    /// <summary>How wide a figure is at least while it turns, as a share of its width: from its edge it would be a sliver.</summary>
+    /// <summary>How much of its width a figure shows at least while it turns: from its edge it would be a sliver.</summary>
     private const float Narrowest = 0.7f;
 
     private Texture? m_texture, m_costume;

@@ -119,7 +119,8 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
 
     private void play06(ScoutClass setUp)
     {
-        Object.GetComponentInChildren<ScoutApron>(includeInactive: true)?.Fill(Array.ConvertAll(getChar, place => SheetOf(setChar[place])));
+        var newcomers = Array.ConvertAll(getChar, place => SheetOf(setChar[place]));
+        Object.GetComponentInChildren<ScoutApron>(includeInactive: true)?.Fill(newcomers);
         play_sequences(setUp.stage6.stageSequence, setUp.stage6.cutInSequence, null);
     }
 
