@@ -62,8 +62,11 @@ public sealed class OutingMainTimeline : TimelineBaseManager<OutingMainTimeline>
         Begin(CurrentStep.Spot, m_directorSpot).Resume();
     }
 
-    public void PlayResultAppearance(Action? finishDel) =>
+    public void PlayResultAppearance(Action? finishDel)
+    {
+        KeepCostumes(m_innerOutingMainTimeline);
         Begin(CurrentStep.ResultAppearance, m_directorAppearance).PlayImmediate(finishDel);
+    }
 
     public void PlayResultClear(Action? finishDel) => Begin(CurrentStep.ResultClear, m_directorResultClear).Play(finishDel);
 
@@ -90,6 +93,14 @@ public sealed class OutingMainTimeline : TimelineBaseManager<OutingMainTimeline>
     public void StopResultClearWaitRoop() => m_directorResultClearWaitRoop.EvaluateEndFrame();
 
     public void StopResultFailureWaitRoop() => m_directorResultFailureWaitRoop.EvaluateEndFrame();
+
+    /// <summary>Whoever comes to hear the verdict still wears what they have played in.</summary>
+    private static void KeepCostumes(InnerOutingMainTimeline data)
+    {
+        foreach (var (figure, sheet) in data.resultCharactorObjList.Zip(data.resultTextureList))
+            if (data.mainCharactorObjList.ElementAtOrDefault(data.mainTextureList.IndexOf(sheet)) is { } player)
+                figure.GetComponent<CharactorSdScript>()!.Wear(player.GetComponent<CharactorSdScript>()!.GetCostume());
+    }
 
     private void FillHub(InnerOutingMainTimeline data)
     {

@@ -33,10 +33,14 @@ public sealed class ScoutApron : Component
             figure.Destroy();
     }
 
-    /// <summary>Waves, bows and jumps, each beginning with something else than their neighbours.</summary>
+    /// <summary>Bows, waves and cheers, each beginning with something else than their neighbors, and then is out of breath.</summary>
     private static void Greet(CharactorSdScript figure, int first)
     {
         string[] acts = ["Act_012_Bow_001", "Act_010_Wave_001", "Act_014_Cheer_001"];
-        AnimatorHelper.Get(figure.ctrlActAnimator)?.Play(acts[first % acts.Length], _ => Greet(figure, first + 1));
+        Next(0);
+
+        void Next(int done) => AnimatorHelper.Get(figure.ctrlActAnimator)?.Play(
+            done < acts.Length ? acts[(first + done) % acts.Length] : "Act_001_Wait_001",
+            done < acts.Length ? _ => Next(done + 1) : null);
     }
 }
