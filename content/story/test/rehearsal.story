@@ -87,7 +87,7 @@ episode test_rehearsal
     theo (earlier, likes 3): Found it.
       photo street day with theo
     juniper (likes 1200, key house): Forty-two in the house! #fullhouse #fairweather
-      photo house night with juniper wide joy, theo
+      photo house night with theo, juniper wide joy
       liked You saw it too!
     felix (likes 7): I am out of the trunk.
       photo stage evening with felix bow wink

@@ -126,6 +126,10 @@ public sealed partial class MypageMain : MonoAutoHierarchy
                 m_mypageMainBanner.Auto();
             if (IsDue(ref m_subbannerAutoScrollCount, m_subbannerAutoScrollTime) && !m_mypageSubBanner.IsHeld)
                 m_mypageSubBanner.Auto();
+            // Both strips have the events, but needn't show the same one side by side.
+            if (m_mypageSubBanner.GetTapBannerUrl() == m_mypageMainBanner.GetTapBannerUrl() && !m_mypageSubBanner.IsHeld
+                && m_mypageSubBanner.bannerObjList.Count > 1)
+                m_mypageSubBanner.Auto();
             if (IsDue(ref m_ballonAutoChangeTimeCount, m_ballonAutoChangeTime))
                 m_mypageBalloon.Auto();
             yield return null;

@@ -178,7 +178,7 @@ public sealed partial class ScriptCompiler
         var poster = new Poster("", form, place, time, _season, cast, "");
         _season = season;
         var name = $"{place}_{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(poster.Recipe)))[..8]}";
-        return Texture(name, type, new($"Img/Story{type}/{name}.png", poster.Recipe, painter => painter.Group(poster)));
+        return Texture(name, type, new($"Img/Story{type}/{name}.png", poster));
     }
 
     // Motion -----------------------------------------------------------------------------------------------------------------
