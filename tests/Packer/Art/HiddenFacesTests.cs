@@ -16,7 +16,7 @@ public class HiddenFacesTests
     [Theory]
     [InlineData("stand", "stand", 500, "")]
     [InlineData("stand", "stand", 200, "theo left eye")]
-    [InlineData("stand", "star", 560, "theo right eye")]
+    [InlineData("stand", "star", 560, "theo left eye, theo mouth")]
     [InlineData("watch", "stand", 300, "")]
     [InlineData("stand", "stand", 760, "juniper right eye")]
     public void A_neighbor_an_arm_or_the_edge_before_a_face_is_told(string pose, string neighbors, float x, string hidden)
