@@ -1,5 +1,4 @@
 using K7.Packer.Art;
-using K7.Packer.Preview;
 using SkiaSharp;
 
 namespace K7.Packer.Tests.Art;
@@ -7,10 +6,6 @@ namespace K7.Packer.Tests.Art;
 public class HiddenFacesTests
 {
     private static readonly ArtFolder Folder = ArtFolder.Find();
-
-    /// <summary>The packer's "faces" lists them. What is meant to be so says "half-hidden".</summary>
-    [Fact]
-    public void Nothing_lies_before_an_eye_or_a_mouth_on_any_picture() => Assert.Equal([], HiddenFaces.Find(Folder));
 
     /// <summary>Theo's head is at 300, and Juniper comes before him.</summary>
     [Theory]

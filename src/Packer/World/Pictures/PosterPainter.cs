@@ -62,7 +62,7 @@ public sealed class PosterPainter(ArtFolder folder)
         new(poster.Place, poster.Time, poster.Season, Arrange(poster.Cast, layout))
         {
             Room = RoomFor(poster, layout),
-            FillsRoom = poster is { Form: PosterForm.Banner, Title: not "" },
+            FillsRoom = poster.Form == PosterForm.Banner || (poster.Form == PosterForm.Strip && poster.Cast.Count == 1),
         };
 
     /// <summary>Faces look at us beside the title, or above it.</summary>
