@@ -6,8 +6,8 @@ namespace K7.Server.Acts;
 internal static class Bill
 {
     /// <summary>
-    /// Puts up the acts that stay. A play's comes with its first lesson cleared, but the first play's at once; an outing's
-    /// closing act comes with the event's end.
+    /// Puts up the acts that stay. A play's comes with its first lesson cleared; the first play's lesson may be the tutorial's. An
+    /// outing's closing act comes with the event's end.
     /// </summary>
     public static void PutUp(Call call, int programId)
     {
@@ -15,8 +15,9 @@ internal static class Bill
         {
             if (act.Event is { event_ed_flag: 1 } ended)
                 (act.Showing, act.Until) = (1, ended.ed_date);
-            else if (act.Event is null && (programId == call.Master.m_program![0].program_id
-                || call.User.u_program_lesson!.Any(row => row.program_id == programId && row.lesson_clear_flag == 1)))
+            else if (act.Event is null
+                && (programId == call.Master.m_program![0].program_id && call.User.main_tutorial_clear_flag == 1
+                    || call.User.u_program_lesson!.Any(row => row.program_id == programId && row.lesson_clear_flag == 1)))
                 act.Showing = 1;
         }
     }

@@ -31,6 +31,7 @@ internal static class LoginBonus
         var hidden = call.Hidden;
         if (hidden.login_day == call.Today)
             return;
+        var isFirstVisit = hidden.login_day == 0;
         hidden.login_day = call.Today;
 
         // Beginners have a calendar of their own, once through.
@@ -59,8 +60,9 @@ internal static class LoginBonus
         }
 
         Notices.LeaveRoom(call, isJubilee: reply.u_loginbonus_just is not null);
-        // A day that has more to tell leaves the special bonus to the next one, which loses nothing by it.
-        if (reply.u_loginbonus_just is null && !Notices.AreWaiting(call)
+        // A day that has more to tell leaves the special bonus to the next one, which loses nothing by it. So does the first evening,
+        // on which a new Director has come through the whole tutorial.
+        if (!isFirstVisit && reply.u_loginbonus_just is null && !Notices.AreWaiting(call)
             && GiveLimited(call, reply.m_loginbonus_limited ?? []) is { } special)
             reply.u_loginbonus_limited = [special];
     }

@@ -51,7 +51,7 @@ public static class Rewards
     {
         SysDownload.CreateRankUp(Gallery.Tag);
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the sounds");
-        UIDialogManager.CreateRankUp(Gallery.Tag).In(null, 9, 11, 0, 1, 0, 0, Some, null, 0, 0);
+        UIDialogManager.CreateRankUp(Gallery.Tag).In(null, 9, 11, 0, 1, 1, 0, Some, null, 0, 0);
     }
 
     public static void RankLimit() => UIDialogManager.CreateRankUp(Gallery.Tag).InLimit(null, null, 0, 0);

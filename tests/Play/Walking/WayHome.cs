@@ -5,25 +5,28 @@ using static K7.Game.AppScreen;
 namespace K7.Play.Walking;
 
 /// <summary>
-/// The way from the title to the home screen, as a patient player takes it: with a tap only where the game waits for one. It is
-/// measured in those taps, for nothing else stands between a player and the day's play.
+/// The way from the title, or from the guide's farewell, to the home screen, as a patient player takes it: with a tap only where the
+/// game waits for one. It is measured in those taps, for nothing else stands between a player and the day's play.
 /// </summary>
 internal static class WayHome
 {
-    private const string Notice = "CloseHelp | Close | Cancel | TutorialDialog", Board = "TouchScreen | Total | TapArea";
+    private const string Notice = "CloseHelp | Close | Cancel | TutorialDialog | OK", Board = "TouchScreen | Total | TapArea";
     private const double Longest = 240;
 
     /// <summary>Takes it, and names what each tap put away.</summary>
     public static IReadOnlyList<string> Take(Driver driver)
     {
-        driver.WaitForScreen(ScreenType.Title_Top, 60);
-        driver.Rest();
-        driver.Tap("Screen");
-        List<string> taps = ["Title"];
+        List<string> taps = [];
         for (var end = driver.Seconds + Longest; !IsFree(); driver.Play(0.3))
         {
             if (driver.Seconds > end)
                 throw new WalkFailure($"Home isn't free after {string.Join(", ", taps)}.");
+            if (AppSceneManager.CurrentScreen == ScreenType.Title_Top && !taps.Contains("Title"))
+            {
+                driver.Rest();
+                driver.Tap("Screen");
+                taps.Add("Title");
+            }
             var asked = AppSceneManager.CurrentScreen == ScreenType.Mypage_Top ? Notice
                 : Sight.Find("Tap to go on") is not null ? Board : null;
             if (asked is null || Sight.FindTouchable(asked) is null)

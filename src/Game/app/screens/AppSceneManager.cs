@@ -33,6 +33,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     private readonly List<AppScreen.ScreenType> m_screenList = [];
     private Routine? m_enumerator;
     private bool m_isFade;
+    private bool m_fadesLater;
     private bool m_isJumpTop;
     private bool m_releaseStatic;
     private bool m_isLoading;
@@ -199,7 +200,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             m_isFade = false;
         if (Alive(AppUIManager.Freemium))
             m_isFade = false; // the first screen goes on with the splash
-        if (m_isFade)
+        // A long download stays in sight for what the next screen fetches: there's something to look at, and behind the cover nothing.
+        m_fadesLater = m_isFade && AppDownloadProgress.IsLong;
+        if (m_isFade && !m_fadesLater)
             AppFade.FadeIn(null);
         else
             AppFade.FadeOff();
@@ -227,6 +230,11 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
             AppLoading.On(this);
         if (Step(ref m_enumerator))
             return;
+        if (m_fadesLater)
+        {
+            m_fadesLater = false;
+            AppFade.FadeIn(null);
+        }
         if (!AppFade.IsDone || DialogNetworkError.IsActive || DialogResourceError.IsActive)
             return;
         if (m_nextScene.screen != AppScreen.ScreenType.DownloadShort_Top && !m_isJumpTop && AppResourceManager.IsDownload)

@@ -15,6 +15,7 @@ public abstract class DownloadProgress : Component
     [Authored] private Sprite[] m_speed = [];
 
     private SmartPointerObject? m_pointer;
+    private bool m_isComplete;
 
     /// <summary>Whether the player fetches everything there is. The displays then count files.</summary>
     public static bool ParcentFlag { get => s_parcentFlag.Value; set => s_parcentFlag.Value = value; }
@@ -33,6 +34,8 @@ public abstract class DownloadProgress : Component
     public void SetProgress(in AppAssetOrder.Info info, int speed)
     {
         Show();
+        if (m_isComplete)
+            return;
         // Until the next file begins to come, the last one stands there whole.
         m_progressNow?.SetShare(info is { nowSize: 0, finishCount: > 0 } ? 1 : info.nowProgress);
         m_progressAll?.SetShare(info.totalProgress);
@@ -73,6 +76,13 @@ public abstract class DownloadProgress : Component
         m_progressAll?.SetCount(finishCount, totalCount, 0);
     }
 
+    /// <summary>All is here, and the display stays full: what is still fetched belongs to the next screen.</summary>
+    protected void Complete()
+    {
+        m_isComplete = true;
+        m_progressAll?.SetTitle(FixedStringAppStringCmn.ID.Dl_All);
+    }
+
     protected void Show()
     {
         if (IsOn)
@@ -80,6 +90,8 @@ public abstract class DownloadProgress : Component
         (m_pointer ??= Object.GetOrAddComponent<SmartPointerObject>()).On();
         m_progressNow?.SetShare(0);
         m_progressAll?.SetShare(0);
+        // There is nothing to count yet.
+        m_progressAll?.SetTitle(FixedStringAppStringCmn.ID.Dl_All);
         on();
         AppDownloadProgress.Instance?.ResetSpeed();
     }

@@ -127,6 +127,7 @@ public sealed class DownloadProgressLong : DownloadProgress
             yield return null;
         }
         SetProgress(1, 1, 1, 1, 1, 1);
+        Complete();
         m_proc.Func = null;
         if (!AppFade.IsDone)
             AppFade.FadeOff();

@@ -39,7 +39,7 @@ public sealed class DownloadProgressRow : Component
     {
         if (title == _title || !Alive(m_labelTitle))
             return;
-        _title = title;
+        (_title, _count) = (title, (-1, 0, 0));
         m_labelTitle.Text = SysString.GetCommon(title);
     }
 
@@ -48,7 +48,7 @@ public sealed class DownloadProgressRow : Component
     {
         if (_count == (now, total, size) || !Alive(m_labelTitle))
             return;
-        _count = (now, total, size);
+        (_title, _count) = (null, (now, total, size));
         m_labelTitle.Text = size == 0
             ? $"{now}/{total}"
             : SysString.Format(_countText, now, total, SysString.CreateRoundupString(size / 1048576f, 1));

@@ -143,6 +143,17 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
             SysDownload.DownloadItemEventInfoArray(reward?.item_event_info, TagName);
         AppBgmManager.MusicDownload();
         m_subTutorial.DownloadResource();
+        yield return DownloadNextVoices();
+    }
+
+    /// <summary>Who has the voices of the last episode wants to hear the next one, too, and needn't be asked again.</summary>
+    private IEnumerator DownloadNextVoices()
+    {
+        MainStoryInfo[] episodes = [.. mMainStoryInfo.Values.SelectMany(act => act)];
+        var next = Array.FindIndex(episodes, episode => episode.IsNew);
+        if (next < 1 || !StoryVoices.AreDownloaded("main", episodes[next - 1].actId, episodes[next - 1].episodeId))
+            yield break;
+        yield return StoryVoices.Download("main", episodes[next].actId, episodes[next].episodeId, TagName);
     }
 
     public override IEnumerator Init()

@@ -1,3 +1,5 @@
+using K7.Engine.Input;
+using K7.Engine.Rendering;
 using TovarLib;
 
 namespace K7.Game;
@@ -7,6 +9,8 @@ public sealed class InputButton : MonoAutoHierarchy
 {
     [Part] private Label m_label = null!;
     [Part] private UILabelColorContainer? m_color;
+    private Action<string> m_open = _ => { };
+    private bool m_listens;
 
     public string Text
     {
@@ -19,12 +23,36 @@ public sealed class InputButton : MonoAutoHierarchy
     public void Bind(Func<Action<string>, UIDialogUIInput> create, Action? entered = null)
     {
         UIDialogUIInput? plate = null;
-        Object.OnTap(() => (plate ??= create(text =>
+        m_open = text => (plate ??= create(text =>
         {
             Text = text;
             // A suggestion is pale until the player has made it their own.
             m_color?.ApplyColorIndex = 1;
             entered?.Invoke();
-        })).In(Text));
+        })).In(text);
+        Object.OnTap(() => m_open(Text));
+    }
+
+    /// <summary>While it is empty, it takes what is typed without a tap. For a form's first field, where nothing else has the keys.</summary>
+    public void Listen() => m_procedure.Func = () =>
+    {
+        var (router, platform) = (InputRouter.Current, Stage.Current.Platform);
+        if (Text != "" || router.KeyFocus is not null)
+        {
+            m_listens = false;
+            return;
+        }
+        if (!m_listens)
+            platform.BeginTyping(default, isSecret: false);
+        m_listens = true;
+        if (router.State.TypedText.Length > 0)
+            m_open(router.State.TypedText.ToString());
+    };
+
+    protected override void Hidden()
+    {
+        if (m_listens)
+            Stage.CurrentOrNone?.Platform.EndTyping();
+        m_listens = false;
     }
 }

@@ -26,6 +26,7 @@ public sealed class TitleUserNameInputMain : TitleDialog
         SetDialogSingle(dialog, Confirm, SysString.GetCommon(FixedStringAppStringCmn.ID.Registration));
         m_user.Text = "";
         m_user.Bind(done => UIDialogManager.CreateInput_10words_Anything(done, App.UI.Overlay, AppSceneTitle.TagName), Check);
+        m_user.Listen();
         m_heroine.Bind(done => UIDialogManager.CreateInput_5words_Anything(done, App.UI.Overlay, AppSceneTitle.TagName), Check);
         Check();
     }

@@ -1,3 +1,4 @@
+using TovarLib;
 using DialogId = K7.Game.FixedStringAppStringDialog.ID;
 using ExpReply = K7.Api.Shop.Exp.Response.Main;
 
@@ -27,6 +28,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     private UIDialogSimple? m_uiDialogSimple;
     private UIDialogSimple? m_uiDialogSimpleIcon;
     private UIDialogResult_Petit? m_dialogResult_Petit;
+    private MWorkspotObject[] m_newJobs = [];
     private bool m_isRankUp;
 
     /// <summary>The pages.</summary>
@@ -50,6 +52,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         m_tagName = tagName;
         var sound = SysSound.GetRankUpSe();
         AppCueSheetManager.addCueSheetList(sound);
+        FixedStringManager.Instance?.LoadCategoryAsync(FixedStringAppCategory.ID.D_ArbeitSpot);
         Object.SetActive(false);
     }
 
@@ -63,6 +66,8 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     {
         Report(beforeRank, afterRank);
         Prepare(finishDel, itemEventInfoObject, body, event_point_before, event_point_after);
+        m_newJobs = Array.FindAll(SysMaster.Instance.m_workspot ?? [],
+            spot => beforeRank < spot.spot_open_rank && spot.spot_open_rank <= afterRank);
         m_rankUp.Off();
         m_rankUp.Init(beforeRank, afterRank, hit: () => m_glory.Play("In"));
         m_upList.InitRankUp(beforeRank, afterRank, LpMaxOf(beforeRank), LpMaxOf(afterRank));
@@ -166,7 +171,9 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
                 Say(Win.Program, DialogId.Di_Dialog_RankUp_Title02, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text02));
                 break;
             case State.SpotOpen:
-                Say(Win.Job, DialogId.Di_Dialog_RankUp_Title03, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text03));
+                Say(Win.Job, DialogId.Di_Dialog_RankUp_Title03, SysString.Format(
+                    SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text03),
+                    string.Join(", ", m_newJobs.Select(spot => SysString.GetD_ArbeitSpot(spot.workspot_name_id)))));
                 break;
             case State.FrientOpen:
                 Say(Win.Friends, DialogId.Di_Dialog_RankUp_Title04, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text04));
