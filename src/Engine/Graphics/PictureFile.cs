@@ -41,7 +41,7 @@ public sealed class PictureFile
     /// On any thread: the picture, and then so many copies, each half the size of the one before. They lie outside the collected
     /// heap, where a screen's tens of megabytes would wait for the next full collection. A damaged picture comes out empty.
     /// </summary>
-    internal SKBitmap[] Unpack(int smallerCopies)
+    public SKBitmap[] Unpack(int smallerCopies)
     {
         var sizes = new SKBitmap[1 + smallerCopies];
         sizes[0] = Unpack(_bytes, SKColorType.Rgba8888);

@@ -4,7 +4,7 @@ using K7.Engine.Animation;
 namespace K7.Engine.Movies;
 
 /// <summary>Where something is at a moment, as its moves say.</summary>
-internal readonly record struct MoviePose(Matrix3x2 Place, float Alpha)
+public readonly record struct MoviePose(Matrix3x2 Place, float Alpha)
 {
     public static MoviePose At(MotionTrack[] moves, float time)
     {

@@ -16,8 +16,8 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
     /// <summary>Pixels for one unit of the film.</summary>
     private const float Density = 1.5f;
 
-    /// <summary>The space around the middle of a member's head, in units of the drawing: to each side, above and below.</summary>
-    private const float Side = 440, Above = 240, Below = 960;
+    /// <summary>The space around the middle of a member's head, in units of the drawing: to each side and below.</summary>
+    private const float Side = 440, Below = 960;
 
     private readonly PosterArt _posters = new(folder);
     private readonly SceneArt _scenes = new(folder);
@@ -76,23 +76,24 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
         };
         var size = (float)(Key(line, "size")?.Number ?? 0.5);
         var scale = size * Density;
-        var head = _members.HeadAt(look);
-        using var figure = new Drawing(_members.Figure(look));
-        using var light = SKImageFilter.CreateDropShadow(0, 0, 5 * scale, 5 * scale, new SKColor(0xb0fff3dc));
-        using var paint = new SKPaint { ImageFilter = light };
-        var pixels = VectorPainter.Paint((int)(Side * 2 * scale), (int)((Above + Below) * scale), canvas =>
+        // An umbrella or a rope reaches far up.
+        var above = _members.Has(look, MemberArt.Depth.Behind) ? 960 : 240;
+        using var figure = new Drawing(_members.Layer(look, MemberArt.Depth.All, default));
+        using var shade = SKImageFilter.CreateDropShadow(0, 0, 5 * scale, 5 * scale, new SKColor(0x702a0a24));
+        using var paint = new SKPaint { ImageFilter = shade };
+        var pixels = VectorPainter.Paint((int)(Side * 2 * scale), (int)((above + Below) * scale), canvas =>
         {
             canvas.SaveLayer(paint);
             canvas.Scale(scale);
-            canvas.Translate(Side, Above);
+            canvas.Translate(Side, above);
             if (line.Words.Exists(word => word.Value == "mirrored"))
                 canvas.Scale(-1, 1);
-            canvas.Translate(-head.X, -head.Y);
+            canvas.Translate(-MemberArt.Room, -MemberArt.Room);
             canvas.DrawPicture(figure.Picture);
             canvas.Restore();
         });
         return new Painted(
-            new MoviePicture(pixels.Width / Density, pixels.Height / Density, pixels.ToPhoto()), (Below - Above) / 2 * size);
+            new MoviePicture(pixels.Width / Density, pixels.Height / Density, pixels.ToPhoto()), (Below - above) / 2 * size);
     }
 
     private Pixels Words(SourceLine line)

@@ -1,5 +1,7 @@
 using K7.Packer.Art;
 using K7.Packer.Motions;
+using K7.Packer.Movies;
+using K7.Packer.Templates;
 using K7.Packer.Text;
 using K7.Packer.World;
 using K7.Packer.World.Pictures;
@@ -60,6 +62,7 @@ public sealed class ContactSheet
             .AsParallel().AsOrdered().Select(one => (one.Key, _art.PaintFigure(one.look, 0.45f))),
         ["title"] => _world.Looks.Titles.Select(title => ($"{title.Key}", new PosterArt(_folder).Title(title.Value, 1.3f))),
         ["plates"] => _world.Looks.Plates.Select(plate => (plate.Name, TitlePlatePainter.Paint(_folder, plate))),
+        ["film", var name, .. var moments] => Film(name, moments),
         ["blank"] => Enum.GetValues<CardPicture>().Select(kind => ($"{kind}", new CardArt(_folder).PaintBlank(kind))),
         ["posters", .. var names] => Posters([.. _world.Looks.Posters
             .Where(poster => names.Length == 0 || names.Any(name => $"{poster.Form}" == name || poster.Path.Contains(name)))]),
@@ -89,6 +92,20 @@ public sealed class ContactSheet
         }, 0.5f))),
         _ => null,
     };
+
+    /// <summary>A film at the given seconds, or late in each scene.</summary>
+    private IEnumerable<(string, Pixels)> Film(string name, string[] moments)
+    {
+        var content = Path.Combine(_folder.Root, "..");
+        var (kits, file) = (new Kits(), Path.Combine(content, "movie", $"{name}.txt"));
+        kits.AddPalette("palette.txt", File.ReadAllText(Path.Combine(_folder.Root, "palette.txt")));
+        kits.AddStyle("style.txt", File.ReadAllText(Path.Combine(content, "style.txt")));
+        var movie = MovieCompiler.Compile(file, File.ReadAllText(file), kits.Style, _folder, _world.Looks).First().Movie;
+        var times = moments.Length > 0
+            ? moments.Select(Rows.Number)
+            : movie.Scenes.Select(scene => scene.Start + scene.Length * 0.6f);
+        return times.Select(time => ($"{time:0.0}", FilmFrame.Paint(movie, time, 0.43f)));
+    }
 
     /// <summary>One alone is as wide as the screen; of many, three fit into a row.</summary>
     private ParallelQuery<(string, Pixels)> Posters(Poster[] posters) => posters.AsParallel().AsOrdered().Select(poster =>
