@@ -161,7 +161,8 @@ internal sealed class BodyPainter(
     /// What hangs from the hand hides nothing.
     /// </summary>
     private bool HoldsOut(ArmPose arm) => arm.Holds.Length > 0 && arm.LowerNear >= 40 && arm.Lower < 45
-        && MathF.Abs(arm.HandTurn) <= 45 && folder.Has(ThingOf(arm)) && !folder.Has(ThingOf(arm) + "-over");
+        && MathF.Abs(arm.HandTurn) <= 45 && folder.Has(ThingOf(arm)) && !folder.Has(ThingOf(arm) + "-over")
+        && folder.Part(ThingOf(arm)).Attribute("hangs") is null;
 
     private Seen Palm(int side, ArmPose arm)
     {
