@@ -54,8 +54,9 @@ internal sealed class BodyPainter(
         // From behind the trunk is plain, whatever it is like in front.
         if (pose.ShowsBack)
             sketch.Add("members/body#back", Flat with { Bend = skeleton.Cloth, Pieces = skeleton.Pieces });
-        Arms("front");
+        // What an arm holds before the chest lies over the other arm's shoulder.
         Arms("over", Half.Upper);
+        Arms("front");
         Cloth(pose.ShowsBack ? "behind" : "over", pose.ShowsBack ? skeleton.Cape : skeleton.Cloth);
     }
 
@@ -106,6 +107,9 @@ internal sealed class BodyPainter(
         var (to, sleeve) = (_cut.SleeveTo, _cut.SleeveWidth);
         var bare = to < 0.5f;
 
+        // The lower half begins with a round elbow, which has its edge below the upper one.
+        if (!hasLower && !closed && to > Elbow)
+            _tubes.Joint(limb.At(Elbow), sleeve(Elbow) * limb.Size(Elbow));
         if (closed && hasUpper)
         {
             Upper(joints, 1, bare ? _cut.BareArm : sleeve, bare ? "skin" : _cut.Sleeve);

@@ -60,7 +60,7 @@ public sealed class CardArt(ArtFolder folder)
     {
         var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
         var size = new SKSize(layout.Width, layout.Height);
-        var view = ViewOf(actors, kind);
+        var view = ViewOf(actors, card, kind);
         var place = PlaceOf(layout, card, view, kind);
         if (!SKRect.Create(size).Contains(place.X, place.Y))
             throw new InvalidDataException($"Seen \"{string.Join(' ', card.Seen)}\", a card's member has no head.");
@@ -143,7 +143,7 @@ public sealed class CardArt(ArtFolder folder)
     {
         using var actors = new CardActors(_members, _views, card);
         var (watch, layout, isIcon) = (new FaceWatch(), Of(kind), kind == CardPicture.Icon);
-        var view = ViewOf(actors, kind);
+        var view = ViewOf(actors, card, kind);
         Enter(before: false);
         watch.Enter(actors.Member, PlaceOf(layout, card, view, kind), view.HalfHidden);
         Enter(before: true);
@@ -184,11 +184,19 @@ public sealed class CardArt(ArtFolder folder)
         canvas.DrawRoundRectDifference(whole, card, nothing);
     }
 
-    /// <summary>Icons are small, so they show a face and nothing else.</summary>
-    private static CardView ViewOf(CardActors actors, CardPicture kind) => kind == CardPicture.Icon
-        ? new CardView(1, 0, 0, Math.Clamp(actors.View.Turn, -16, 16), default, actors.View.Mirrored,
-            HalfHidden: actors.View.HalfHidden)
-        : actors.View;
+    /// <summary>
+    /// Icons are small, so they show a face, and of a precious card what its member does near it: no two of those look alike.
+    /// </summary>
+    private static CardView ViewOf(CardActors actors, CardLook card, CardPicture kind)
+    {
+        if (kind != CardPicture.Icon)
+            return actors.View;
+        var (view, turn) = (actors.View, card.Rarity > 2 ? 32 : 16);
+        var seen = new CardView(1, 0, 0, Math.Clamp(view.Turn, -turn, turn), default, view.Mirrored, HalfHidden: view.HalfHidden);
+        return card.Rarity > 2
+            ? seen with { Size = Math.Clamp(view.Size, 0.82f, 1.06f), Right = Math.Clamp(view.Right, -0.1f, 0.1f) }
+            : seen;
+    }
 
     private StandingPlace PlaceOf(Layout layout, CardLook card, CardView view, CardPicture kind) =>
         _members.Below(PlaceOf(layout, view), card.Member, layout.Height, kind == CardPicture.Icon ? 150 : 300);

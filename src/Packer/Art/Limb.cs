@@ -43,6 +43,13 @@ internal sealed class Limb : IDisposable
         ? _bend * Math.Clamp((place - _from) / (_joint - _from), 0, 1)
         : _bend + (1 - _bend) * Math.Clamp((place - _joint) / (1 - _joint), 0, 1);
 
+    /// <summary>Where a place of the limb is in the picture.</summary>
+    public SKPoint At(float place)
+    {
+        using var measure = new SKPathMeasure(Line);
+        return measure.GetPosition(measure.Length * On(place));
+    }
+
     /// <summary>Which place of the limb a part of its line shows.</summary>
     public float Place(float on) => on <= _bend
         ? _from + (_joint - _from) * on / _bend
