@@ -15,6 +15,9 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
 
     public static readonly Category[] StringCategory = [Category.Dialog, Category.ArbeitMain, Category.D_ArbeitSpot];
 
+    /// <summary>How much lower a touch is asked for here: the board of the pay lies where that is done elsewhere.</summary>
+    private const float BelowPay = -40;
+
     private SceneData m_sceneData = new();
 
     public sealed class SceneData
@@ -137,6 +140,7 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
         BeltFinish = Create<ArbeitBeltMain>(Path.MainFinish, App.UI.Main);
         Result = Create<ArbeitResultMain>(Path.MainResult, App.UI.Main);
         TouchScreen = AppUIManager.CreateInstance(Path.TouchScreen, App.UI.Front, TagName);
+        TouchScreen.LocalPosition = new(0, BelowPay, 0);
         BeltStart.Active(false);
         BeltFinish.Active(false);
         Result.SetActive(false);

@@ -98,10 +98,14 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
                 AppSceneMypage.SCOUTLETTER_PREFAB_PATH)
             .ui!.GetComponent<DialogChangeLetter>()!.Initialize(itemId, changeItemId, num);
 
-    public void CreateRookieGetDialog(Action? closeAction, Action? toRookieChallengeAction) => Say(
-        Open(Window.Small, Icon.Reward, Text(TextId.Mp_Dialog_Title04), Button.S_Ne_Po, SysRequestAnnounce.RookieAnnounceDown,
-            (SysString.Close, closeAction), (Text(TextId.Mp_ToRookieChallenge), toRookieChallengeAction)),
-        Text(TextId.Mp_Dialog_Text03));
+    public void CreateRookieGetDialog(Action? closeAction, Action? toRookieChallengeAction)
+    {
+        var dialog = Open(Window.Small, Icon.Reward, Text(TextId.Mp_Dialog_Title04), Button.S_Ne_Po,
+            SysRequestAnnounce.RookieAnnounceDown, (SysString.Close, closeAction),
+            (Text(TextId.Mp_ToRookieChallenge), toRookieChallengeAction));
+        Say(dialog, Text(TextId.Mp_Dialog_Text03));
+        dialog.ShowGoods();
+    }
 
     public void CreateBtnMissionDialog(Action? closeAction, Action? toRookieChallengeAction) => Say(
         Open(Window.Small, Icon.Info, Text(TextId.Mp_Dialog_Title06), Button.S_Ne_Po, AskNobody,

@@ -9,7 +9,7 @@ namespace K7.Game;
 public sealed class ScoutResultMain : MonoAutoHierarchy
 {
     private const int InRow = 5;
-    private const float Widest = 624, RowHeight = 150, Side = 126;
+    private const float Widest = 624, RowHeight = 150, Side = 126, AboveWords = 30;
 
     /// <summary>How much room an icon takes by its rarity, from N to SSR.</summary>
     private static readonly float[] Shares = [1, 1, 1.12f, 1.32f];
@@ -32,8 +32,9 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         var shares = scoutResultCardInfoList.Select(card => Shares[card.rarity - 1]).Chunk(InRow).ToArray();
         // Those of a rarity are as large in both rows.
         var unit = Math.Min(Widest / shares.Max(row => row.Sum()), Side * Math.Max(1, 1.5f - shares[0].Length / 4f));
+        var middle = isCardOver || scoutBonusInfo is { num: > 0 } ? AboveWords : 0;
         foreach (var (row, some) in shares.Index())
-            LayOut(some, unit, row * InRow, RowHeight * ((rows - 1) / 2f - row) + 30);
+            LayOut(some, unit, row * InRow, RowHeight * ((rows - 1) / 2f - row) + middle);
         m_words.LocalPosition = new Vector3(0, -RowHeight * rows / 2, 0);
         m_labelScoutLetter!.SetActive(scoutBonusInfo is { num: > 0 });
         if (scoutBonusInfo is { num: > 0 })

@@ -52,13 +52,13 @@ public sealed class Celebrant : MonoAutoHierarchy
         GameRun.Current.Figures.SeeGift();
     }
 
-    /// <summary>Whoever a card is of, with or without pictures of their own.</summary>
-    public void ShowActor(AfterCardData card, string tag, bool isLonging = false)
+    /// <summary>Whoever a card is of, in their own clothes if they are of the troupe.</summary>
+    public void ShowActor(int card, string tag, bool isLonging = false)
     {
-        if (IsOfTroupe(card.CharaId))
-            Show(card.CharaId, tag, isLonging);
+        if (SysMaster.GetCardObject(card)?.chara_id is { } member && IsOfTroupe(member))
+            Show(member, tag, isLonging);
         else
-            ShowCard(card.CardId, tag);
+            ShowCard(card, tag);
     }
 
     /// <summary>Now it is theirs.</summary>

@@ -26,7 +26,9 @@ public sealed class Celebration : MonoAutoHierarchy
         m_second.SetActive(win.Cards.Count > 1);
         m_first.Object.LocalPosition = win.Cards.Count > 1 ? InFront : Alone;
         m_second.Object.LocalPosition = Behind;
-        if (win.Cards.Count > 0)
+        if (win is { Cards: [var card], Picture: not "" })
+            m_first.ShowActor(card, tag);
+        else if (win.Cards.Count > 0)
             m_first.ShowCard(win.Cards[0], tag);
         else
             m_first.Show(Celebrant.NextOfTroupe(), tag, win.IsPromise);

@@ -158,7 +158,7 @@ public sealed class MemberStagingLevelUpAnimation : Component
         m_main.actors.Play(isGreat ? "Star" : "Rest");
         m_main.star.SetActive(isGreat);
         if (isGreat)
-            m_main.star.ShowActor(m_scene.Card, AppSceneMemberStaging.TagName);
+            m_main.star.ShowActor(m_scene.Card.CardId, AppSceneMemberStaging.TagName);
     }
 
     private void skipAnimation()

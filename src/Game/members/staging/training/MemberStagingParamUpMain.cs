@@ -123,7 +123,7 @@ public sealed class MemberStagingParamUpMain : Component
 
     private IEnumerator Catch()
     {
-        star.ShowActor(m_card, Tag, isLonging: true);
+        star.ShowActor(m_card.CardId, Tag, isLonging: true);
         yield return Wait.Seconds(Caught);
         star.Rejoice();
         yield return Wait.Seconds(Spoken);
