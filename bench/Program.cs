@@ -13,6 +13,7 @@ var benchmarks = new Dictionary<string, Action>
     ["start"] = Start.Run,
     ["cards"] = Cards.Run,
     ["screens"] = () => Screens.Run(args[1..]),
+    ["memory"] = () => Memory.Run(args[1..]),
     ["frames"] = () => Frames.Run(args[1..]),
 };
 

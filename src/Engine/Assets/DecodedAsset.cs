@@ -43,9 +43,9 @@ public sealed class DecodedAsset
         var asset = _content switch
         {
             TemplateNode node => new TemplateBuilder(assets).Build(node),
-            (PictureFile picture, var parts) => Texture.FromFile(platform, picture, parts: parts as PictureParts),
+            (PictureFile picture, var parts) => Texture.FromFile(platform, picture, parts: parts as PictureParts, name: path),
             Page[] pages => new Atlas(path,
-                [.. pages.Select((page, i) => (Texture.FromFile(platform, page.Picture, isWanted: i == 0), page.Sprites))]),
+                [.. pages.Select((page, i) => (Texture.FromFile(platform, page.Picture, isWanted: i == 0, name: $"{path} {i + 1}"), page.Sprites))]),
             FontData font => Font.Load(platform, font.Faces),
             TemplateField[] fields => new TemplateBuilder(assets).BuildRecord(type, fields),
             string source => Shader.FromSource(platform, path, source),

@@ -14,10 +14,23 @@ internal abstract class GraphicsDevice : IDisposable
     /// <summary>False when nobody will see the pixels, so that they needn't be made.</summary>
     public abstract bool ShowsPixels { get; }
 
-    /// <summary>How many textures live now.</summary>
-    public int TextureCount { get; set; }
+    /// <summary>Those that live now.</summary>
+    public HashSet<Texture> Textures { get; } = [];
 
     public PictureQueue Pictures { get; } = new();
+
+    /// <summary>
+    /// Frees the pixels of the large pictures that nobody has wanted since the last time. They come back when they are wanted.
+    /// </summary>
+    public void PutAwayUnwanted()
+    {
+        foreach (var texture in Textures)
+        {
+            if (texture is { IsWanted: false, IsLarge: true })
+                texture.PutAway();
+            texture.IsWanted = false;
+        }
+    }
 
     /// <param name="smallerCopies">How many will be set, each half the size of the one before.</param>
     public abstract uint CreateTexture(int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind, int smallerCopies);

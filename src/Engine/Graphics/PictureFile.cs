@@ -48,9 +48,18 @@ public sealed class PictureFile
         if (!_shape.IsEmpty)
             CutOut(sizes[0]);
         for (var i = 1; i < sizes.Length; i++)
-            sizes[i] =
-                sizes[i - 1].Resize(sizes[0].Info.WithSize(Width >> i, Height >> i), new SKSamplingOptions(SKFilterMode.Linear));
+            sizes[i] = Scale(sizes[i - 1], Width >> i, Height >> i, new SKSamplingOptions(SKFilterMode.Linear));
         return sizes;
+    }
+
+    /// <summary>The library's own way copies the picture first, and keeps the copy until the next full collection.</summary>
+    internal static SKBitmap Scale(SKBitmap picture, int width, int height, SKSamplingOptions sampling)
+    {
+        var scaled = new SKBitmap(picture.Info.WithSize(width, height));
+        using var from = picture.PeekPixels();
+        using var to = scaled.PeekPixels();
+        from.ScalePixels(to, sampling);
+        return scaled;
     }
 
     private SKBitmap Unpack(ReadOnlyMemory<byte> file, SKColorType form)

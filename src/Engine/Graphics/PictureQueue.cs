@@ -27,8 +27,6 @@ public sealed class PictureQueue
     /// <summary>The loaded pictures that have parts to be laid into them.</summary>
     public List<Texture> Changing { get; } = [];
 
-    internal List<Texture> Backdrops { get; } = [];
-
     /// <summary>What a frame may spend on handing over. The first picture goes, however long it takes.</summary>
     private TimeSpan Share => TimeSpan.FromMilliseconds(IsScreenCovered ? 10 : 3);
 
@@ -52,19 +50,6 @@ public sealed class PictureQueue
     {
         while (!IsEmpty)
             HandOver(0);
-    }
-
-    /// <summary>
-    /// Frees the pixels of the backdrops that nobody has wanted since the last time. They come back when drawn.
-    /// </summary>
-    public void PutAwayUnwanted()
-    {
-        foreach (var backdrop in Backdrops)
-        {
-            if (!backdrop.IsWanted)
-                backdrop.PutAway();
-            backdrop.IsWanted = false;
-        }
     }
 
     internal void Ask(Texture texture)

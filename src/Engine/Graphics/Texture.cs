@@ -10,7 +10,7 @@ namespace K7.Engine.Graphics;
 /// </summary>
 public sealed class Texture : IDisposable
 {
-    private const int ScreenWidth = 1136, ScreenHeight = 640, MostSmallerCopies = 4;
+    private const int ScreenWidth = 1136, ScreenHeight = 640, MostSmallerCopies = 4, LargePixels = 256 * 256;
 
     private readonly GraphicsDevice _device;
 
@@ -26,8 +26,11 @@ public sealed class Texture : IDisposable
     private Texture(GraphicsDevice device, int width, int height, TextureKind kind, PictureFile? file)
     {
         (_device, Width, Height, Kind, _file) = (device, width, height, kind, file);
-        device.TextureCount++;
+        device.Textures.Add(this);
     }
+
+    /// <summary>The path of the asset that it came with, if any.</summary>
+    public string Name { get; private init; } = "";
 
     public int Width { get; }
     public int Height { get; }
@@ -44,8 +47,16 @@ public sealed class Texture : IDisposable
 
     internal TextureKind Kind { get; }
 
-    /// <summary>Whether it was drawn or fetched since backdrops were last put away.</summary>
+    /// <summary>Whether it was drawn or fetched since unwanted pictures were last put away.</summary>
     internal bool IsWanted { get; set; }
+
+    /// <summary>What its pixels take on the card now.</summary>
+    public long Bytes => Id == 0 ? 0
+        : Kind == TextureKind.Glyphs ? Width * Height
+        : Width * Height * (HasSmallerCopies ? 16L : 12) / 3;
+
+    /// <summary>Whether its pixels take so much that they aren't kept for another time.</summary>
+    internal bool IsLarge => Width * Height > LargePixels;
 
     private int SmallerCopies => Kind == TextureKind.Picture
         ? Math.Min(MostSmallerCopies, BitOperations.Log2((uint)Math.Min(Width, Height)))
@@ -67,14 +78,13 @@ public sealed class Texture : IDisposable
     /// <summary>It can be used at once; its pixels follow through the <see cref="PictureQueue"/>. Main thread only.</summary>
     /// <param name="isWanted">Without it they stay in the file until the picture is fetched or drawn.</param>
     /// <param name="parts">What can be laid into it. It ends with the picture.</param>
-    public static Texture FromFile(GamePlatform platform, PictureFile file, bool isWanted = true, PictureParts? parts = null)
+    public static Texture FromFile(
+        GamePlatform platform, PictureFile file, bool isWanted = true, PictureParts? parts = null, string name = "")
     {
         if (!platform.Device.ShowsPixels)
-            return new Texture(platform.Device, file.Width, file.Height, []) { Parts = parts }.Listed(platform);
+            return new Texture(platform.Device, file.Width, file.Height, []) { Name = name, Parts = parts }.Listed(platform);
         var kind = file is { IsOpaque: true, Width: >= ScreenWidth, Height: >= ScreenHeight } ? TextureKind.Backdrop : default;
-        var texture = new Texture(platform.Device, file.Width, file.Height, kind, file) { Parts = parts }.Listed(platform);
-        if (kind == TextureKind.Backdrop)
-            platform.Pictures.Backdrops.Add(texture);
+        var texture = new Texture(platform.Device, file.Width, file.Height, kind, file) { Name = name, Parts = parts }.Listed(platform);
         if (isWanted)
             texture.Fetch();
         return texture;
@@ -105,9 +115,11 @@ public sealed class Texture : IDisposable
     {
         for (var i = 0; i <= (HasSmallerCopies ? SmallerCopies : 0); i++)
         {
-            var size = part.Info.WithSize(Math.Max(1, part.Width >> i), Math.Max(1, part.Height >> i));
-            using var pixels = i == 0 ? part.Copy() : part.Resize(size, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-            _device.UpdateTexture(this, x >> i, y >> i, size.Width, size.Height, pixels.GetPixelSpan(), i);
+            var (width, height) = (Math.Max(1, part.Width >> i), Math.Max(1, part.Height >> i));
+            using var pixels = i == 0
+                ? part.Copy()
+                : PictureFile.Scale(part, width, height, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            _device.UpdateTexture(this, x >> i, y >> i, width, height, pixels.GetPixelSpan(), i);
         }
     }
 
@@ -130,9 +142,8 @@ public sealed class Texture : IDisposable
         IsDisposed = true;
         _device.Pictures.Changing.Remove(this);
         Parts?.Dispose();
-        _device.Pictures.Backdrops.Remove(this);
         DropPixels();
-        _device.TextureCount--;
+        _device.Textures.Remove(this);
     }
 
     /// <summary>Whether it can be drawn now. Pixels that are still on their way are waited for.</summary>

@@ -35,8 +35,8 @@ public abstract class GamePlatform : IDisposable
 
     public Canvas Canvas { get; }
 
-    /// <summary>How many pictures lie in the graphics card's memory. Screens that come and go must leave it as it was.</summary>
-    public int TextureCount => Device.TextureCount;
+    /// <summary>The pictures that live now. Screens that come and go must leave as many as there were.</summary>
+    public IReadOnlyCollection<Texture> Textures => Device.Textures;
 
     public PictureQueue Pictures => Device.Pictures;
 
@@ -49,7 +49,7 @@ public abstract class GamePlatform : IDisposable
     public abstract void Present();
 
     /// <summary>For the moment between two screens: lets go of the memory that the one before has left unused.</summary>
-    public virtual void Tidy() => Pictures.PutAwayUnwanted();
+    public virtual void Tidy() => Device.PutAwayUnwanted();
 
     public abstract string Clipboard { get; set; }
 

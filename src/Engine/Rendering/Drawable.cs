@@ -20,6 +20,14 @@ public abstract class Drawable : Component, IExtent
 
     public abstract Box LocalExtent { get; }
 
+    /// <summary>Whether drawing it takes no waiting.</summary>
+    public virtual bool IsReady => true;
+
+    /// <summary>Says that it will be drawn soon, so that its pictures are there in time.</summary>
+    public virtual void Fetch()
+    {
+    }
+
     /// <summary>Draws itself in world space. Runs every frame in which it is in view, so it must not allocate.</summary>
     protected internal abstract void Draw(in DrawContext context);
 

@@ -147,6 +147,7 @@ public sealed class Particles : Drawable, IBindable
 
     protected override void Shown()
     {
+        Fetch();
         if (_autoPlay)
             Play();
     }
@@ -164,7 +165,13 @@ public sealed class Particles : Drawable, IBindable
             IsResting = true;
     }
 
-    void IBindable.Reset() => Array.ForEach(_sprites, name => _atlas?.Fetch(name));
+    public override void Fetch()
+    {
+        foreach (var name in _sprites)
+            _atlas?.Fetch(name);
+    }
+
+    void IBindable.Reset() => Fetch();
 
     protected internal override void Draw(in DrawContext context)
     {

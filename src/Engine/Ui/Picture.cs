@@ -36,6 +36,12 @@ public sealed class Picture : Widget
     /// <summary>The part shown, as shares of the texture from its bottom left corner.</summary>
     public void SetPart(Vector2 from, Vector2 to) => (_uvFrom, _uvTo) = (from, to);
 
+    public override bool IsReady => _picture?.IsReady != false;
+
+    public override void Fetch() => _picture?.Fetch();
+
+    protected override void Shown() => Fetch();
+
     protected internal override void Draw(in DrawContext context)
     {
         if (_isPatient && _picture is { IsReady: false } && _shown is { IsDisposed: false })

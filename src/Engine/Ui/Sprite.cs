@@ -74,7 +74,13 @@ public sealed class Sprite : Widget, IBindable
 
     public void MakeNaturalSize() => Size = NaturalSize;
 
-    void IBindable.Reset() => _atlas?.Fetch(_sprite);
+    public override bool IsReady => !LookUp() || _page!.IsReady;
+
+    public override void Fetch() => _atlas?.Fetch(_sprite);
+
+    void IBindable.Reset() => Fetch();
+
+    protected override void Shown() => Fetch();
 
     protected internal override void Draw(in DrawContext context)
     {

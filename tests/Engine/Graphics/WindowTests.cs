@@ -172,17 +172,17 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_backdrop_that_a_whole_screen_did_not_show_is_put_away_and_comes_back()
+    public void A_large_picture_that_a_whole_screen_did_not_show_is_put_away_and_comes_back()
     {
         var (pictures, white) = (_platform.Pictures, Color.White.Premultiplied);
         using var shown = Texture.FromFile(_platform, Filled(1136, 640, white));
         using var hidden = Texture.FromFile(_platform, Filled(1136, 640, white));
         using var icon = Texture.FromFile(_platform, Filled(64, 64, white));
         pictures.ServeAll();
-        pictures.PutAwayUnwanted();
+        _platform.Tidy();
 
         Shown(shown, 100);
-        pictures.PutAwayUnwanted();
+        _platform.Tidy();
 
         Assert.Equal([true, false, true], new[] { shown.IsReady, hidden.IsReady, icon.IsReady });
         Assert.Equal(white, Shown(hidden, 100));

@@ -39,7 +39,7 @@ public sealed class ChangeTests : StartedGame
     }
 
     private (int Objects, int Textures, long Bytes) Measure() =>
-        (Count(World.Current.Root), Driver.Game.Platform.TextureCount, GC.GetTotalMemory(forceFullCollection: true));
+        (Count(World.Current.Root), Driver.Game.Platform.Textures.Count, GC.GetTotalMemory(forceFullCollection: true));
 
     private static int Count(SceneObject root)
     {

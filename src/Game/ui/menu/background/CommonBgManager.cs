@@ -77,8 +77,9 @@ public sealed class CommonBgManager : Component
         BgChange((Sys.TeamType)AppSaveDataManager.GetInt(SaveKey, (int)Sys.TeamType.Spring), false);
         BgOff();
         // Each fills the screen, and most won't show today.
-        foreach (var picture in Object.GetComponentsInChildren<Picture>(includeInactive: true))
-            picture.Texture?.PutAway();
+        foreach (var background in (SceneObject[])[m_bg3D, Object])
+            foreach (var picture in background.GetComponentsInChildren<Picture>(includeInactive: true))
+                picture.Texture?.PutAway();
     }
 
     public void ChangeScene()
@@ -189,8 +190,8 @@ public sealed class CommonBgManager : Component
 
     private static void FetchPictures(SceneObject? background)
     {
-        foreach (var picture in background?.GetComponentsInChildren<Picture>(includeInactive: true) ?? [])
-            picture.Texture?.Fetch();
+        foreach (var part in background?.GetComponentsInChildren<Drawable>(includeInactive: true) ?? [])
+            part.Fetch();
     }
 
     /// <summary>The event's background, given its picture; nothing for an event without a play.</summary>

@@ -6,7 +6,7 @@ namespace K7.Game;
 /// Gives all that hangs below its object the light of the player's hour: morning, day, evening or night. A picture of its own
 /// object can change with it, as the sky does.
 /// </summary>
-public sealed class HourLight : Component
+public sealed class HourLight : Component, IBindable
 {
     private readonly List<(Widget Widget, Color Plain)> m_lit = [];
 
@@ -22,6 +22,15 @@ public sealed class HourLight : Component
         >= 16 and < 20 => 2,
         _ => 3,
     };
+
+    /// <summary>The other hours' pictures stay in their files.</summary>
+    void IBindable.Reset()
+    {
+        if (m_pictures.Length == 0)
+            return;
+        Array.ForEach(m_pictures, picture => picture.PutAway());
+        GetComponent<Picture>()!.Texture = m_pictures[TimeOfDay];
+    }
 
     protected override void Wake()
     {

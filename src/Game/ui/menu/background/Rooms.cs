@@ -18,8 +18,8 @@ public sealed class Rooms : Component
     public void Enter(AppSceneType.SceneType scene, bool isSeen)
     {
         m_wanted = Array.Find(m_rooms, room => room.Holds(scene));
-        foreach (var picture in PicturesOf(m_wanted))
-            picture.Fetch();
+        foreach (var part in PartsOf<Drawable>(m_wanted))
+            part.Fetch();
         if (isSeen)
             return;
         m_entered = m_wanted;
@@ -31,12 +31,13 @@ public sealed class Rooms : Component
 
     protected override void Tick()
     {
-        if (m_wanted != m_entered && PicturesOf(m_wanted).All(picture => picture.IsReady))
+        if (m_wanted != m_entered && PartsOf<Drawable>(m_wanted).All(part => part.IsReady))
             Change();
     }
 
-    private static IEnumerable<Texture> PicturesOf(Room? room) =>
-        room?.Object.GetComponentsInChildren<Picture>(includeInactive: true).Select(picture => picture.Texture).OfType<Texture>() ?? [];
+    /// <summary>All that is to be seen of a room, or of the stage.</summary>
+    private IEnumerable<T> PartsOf<T>(Room? room) where T : Drawable =>
+        (room?.Object ?? m_stage).GetComponentsInChildren<T>(includeInactive: true);
 
     private void Change()
     {
@@ -62,8 +63,8 @@ public sealed class Rooms : Component
             if (room == entered || !room.Object.ActiveSelf)
                 continue;
             room.Object.SetActive(false);
-            foreach (var picture in PicturesOf(room))
-                picture.PutAway();
+            foreach (var picture in PartsOf<Picture>(room))
+                picture.Texture?.PutAway();
         }
         m_stage.SetActive(entered is null);
     }
