@@ -20,16 +20,14 @@ internal abstract class GraphicsDevice : IDisposable
     public PictureQueue Pictures { get; } = new();
 
     /// <summary>
-    /// Frees the pixels of the large pictures that nobody has wanted since the last time. They come back when they are wanted.
+    /// For the moment between two screens: frees the pixels of the large pictures that neither this one nor the one before has
+    /// wanted. They come back when they are wanted.
     /// </summary>
     public void PutAwayUnwanted()
     {
         foreach (var texture in Textures)
-        {
-            if (texture is { IsWanted: false, IsLarge: true })
+            if (texture.ScreensUnwanted++ >= 2 && texture.IsLarge)
                 texture.PutAway();
-            texture.IsWanted = false;
-        }
     }
 
     /// <param name="smallerCopies">How many will be set, each half the size of the one before.</param>

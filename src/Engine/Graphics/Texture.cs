@@ -47,8 +47,8 @@ public sealed class Texture : IDisposable
 
     internal TextureKind Kind { get; }
 
-    /// <summary>Whether it was drawn or fetched since unwanted pictures were last put away.</summary>
-    internal bool IsWanted { get; set; }
+    /// <summary>Through how many screens nobody has drawn or fetched it.</summary>
+    internal int ScreensUnwanted { get; set; }
 
     /// <summary>What its pixels take on the card now.</summary>
     public long Bytes => Id == 0 ? 0
@@ -93,7 +93,7 @@ public sealed class Texture : IDisposable
     /// <summary>Says that it will be drawn soon, so that its pixels are there in time.</summary>
     public void Fetch()
     {
-        IsWanted = true;
+        ScreensUnwanted = 0;
         if (!IsReady)
             _device.Pictures.Ask(this);
     }
@@ -149,7 +149,7 @@ public sealed class Texture : IDisposable
     /// <summary>Whether it can be drawn now. Pixels that are still on their way are waited for.</summary>
     internal bool IsThere()
     {
-        IsWanted = true;
+        ScreensUnwanted = 0;
         if (!IsReady)
             _device.Pictures.Hurry(this);
         return Id != 0;

@@ -28,6 +28,13 @@ public abstract class Drawable : Component, IExtent
     {
     }
 
+    /// <summary>Says so of all that can be seen of a branch, if its parts are switched on.</summary>
+    public static void FetchAll(SceneObject? branch)
+    {
+        foreach (var part in branch?.GetComponentsInChildren<Drawable>(includeInactive: true) ?? [])
+            part.Fetch();
+    }
+
     /// <summary>Draws itself in world space. Runs every frame in which it is in view, so it must not allocate.</summary>
     protected internal abstract void Draw(in DrawContext context);
 

@@ -172,7 +172,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_large_picture_that_a_whole_screen_did_not_show_is_put_away_and_comes_back()
+    public void A_large_picture_that_two_screens_did_not_show_is_put_away_and_comes_back()
     {
         var (pictures, white) = (_platform.Pictures, Color.White.Premultiplied);
         using var shown = Texture.FromFile(_platform, Filled(1136, 640, white));
@@ -181,8 +181,12 @@ public sealed class WindowTests : IDisposable
         pictures.ServeAll();
         _platform.Tidy();
 
-        Shown(shown, 100);
-        _platform.Tidy();
+        for (var screen = 1; screen <= 2; screen++)
+        {
+            Assert.True(hidden.IsReady);
+            Shown(shown, 100);
+            _platform.Tidy();
+        }
 
         Assert.Equal([true, false, true], new[] { shown.IsReady, hidden.IsReady, icon.IsReady });
         Assert.Equal(white, Shown(hidden, 100));

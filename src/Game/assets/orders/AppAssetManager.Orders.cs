@@ -16,7 +16,8 @@ public sealed partial class AppAssetManager
     private readonly List<AppAssetOrder> m_orders = [];
 
     /// <summary>
-    /// The sprite sheets that downloads have named, and the pictures wanted early, since <see cref="BeginScreen"/>.
+    /// The sprite sheets and the loaded templates that downloads have named, and what is wanted early, since
+    /// <see cref="BeginScreen"/>.
     /// </summary>
     private readonly HashSet<AppAssetBundle> m_early = [];
 
@@ -50,6 +51,8 @@ public sealed partial class AppAssetManager
         if (asset is not AppAssetBundle bundle)
             return asset.Download(tagName, finishDel);
         m_early.UnionWith(bundle.Needs.Where(static need => AssetEndings.KindOf(need.Name) == AssetKind.Atlas));
+        if (bundle.Obj is SceneObject)
+            m_early.Add(bundle);
         return BundleManager.Download(tagName, bundle, finishDel);
     }
 
@@ -66,14 +69,15 @@ public sealed partial class AppAssetManager
         .Where(asset => AssetEndings.KindOf(asset.Name) is AssetKind.Picture or AssetKind.Template));
 
     /// <summary>
-    /// Loads those and the next screen's sprite sheets while the old screen shows, once they are here.
+    /// Loads those and the next screen's sprite sheets while the old screen shows, once they are here. The pictures of
+    /// templates that were loaded before may have been put away, and come back.
     /// </summary>
     public IEnumerator LoadEarly()
     {
         foreach (var load in m_early.ToList().ConvertAll(asset => AssetEndings.KindOf(asset.Name) switch
         {
             AssetKind.Atlas => BundleManager.LoadAsync<Atlas>(EarlyTag, asset, null),
-            AssetKind.Template => BundleManager.LoadAsync<SceneObject>(EarlyTag, asset, null),
+            AssetKind.Template => BundleManager.LoadAsync<SceneObject>(EarlyTag, asset, Drawable.FetchAll),
             _ => BundleManager.LoadAsync<Texture>(EarlyTag, asset, null),
         }))
             yield return load;

@@ -85,7 +85,7 @@ public sealed class CommonBgManager : Component
     public void ChangeScene()
     {
         // Any screen may lead home without a fade, so home's pictures are never put away.
-        FetchPictures(m_currentBgQuality == BgQuality.High ? m_currentBgPrefab : m_bgSimple);
+        Drawable.FetchAll(m_currentBgQuality == BgQuality.High ? m_currentBgPrefab : m_bgSimple);
         if (StaticMenu.Instance?.FooterState() != CommonFooterManager.CurrentFooter.On)
         {
             BgOff();
@@ -140,7 +140,7 @@ public sealed class CommonBgManager : Component
     public void BgSetEvent(int event_id)
     {
         m_event_id = event_id;
-        FetchPictures(PrepareEventBg());
+        Drawable.FetchAll(PrepareEventBg());
     }
 
     public void BgChange(Sys.TeamType teamType, bool active)
@@ -186,12 +186,6 @@ public sealed class CommonBgManager : Component
         m_bgEventVote.SetActive(false);
         m_bgEventAnniv.SetActive(false);
         m_bgEventPetit.SetActive(false);
-    }
-
-    private static void FetchPictures(SceneObject? background)
-    {
-        foreach (var part in background?.GetComponentsInChildren<Drawable>(includeInactive: true) ?? [])
-            part.Fetch();
     }
 
     /// <summary>The event's background, given its picture; nothing for an event without a play.</summary>

@@ -18,8 +18,7 @@ public sealed class Rooms : Component
     public void Enter(AppSceneType.SceneType scene, bool isSeen)
     {
         m_wanted = Array.Find(m_rooms, room => room.Holds(scene));
-        foreach (var part in PartsOf<Drawable>(m_wanted))
-            part.Fetch();
+        Drawable.FetchAll(PlaceOf(m_wanted));
         if (isSeen)
             return;
         m_entered = m_wanted;
@@ -31,13 +30,11 @@ public sealed class Rooms : Component
 
     protected override void Tick()
     {
-        if (m_wanted != m_entered && PartsOf<Drawable>(m_wanted).All(part => part.IsReady))
+        if (m_wanted != m_entered && PlaceOf(m_wanted).GetComponentsInChildren<Drawable>(true).TrueForAll(part => part.IsReady))
             Change();
     }
 
-    /// <summary>All that is to be seen of a room, or of the stage.</summary>
-    private IEnumerable<T> PartsOf<T>(Room? room) where T : Drawable =>
-        (room?.Object ?? m_stage).GetComponentsInChildren<T>(includeInactive: true);
+    private SceneObject PlaceOf(Room? room) => room?.Object ?? m_stage;
 
     private void Change()
     {
@@ -63,7 +60,7 @@ public sealed class Rooms : Component
             if (room == entered || !room.Object.ActiveSelf)
                 continue;
             room.Object.SetActive(false);
-            foreach (var picture in PartsOf<Picture>(room))
+            foreach (var picture in room.Object.GetComponentsInChildren<Picture>(includeInactive: true))
                 picture.Texture?.PutAway();
         }
         m_stage.SetActive(entered is null);
