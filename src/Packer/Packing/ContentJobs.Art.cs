@@ -58,20 +58,24 @@ public static partial class ContentJobs
                     art => [new PackedFile(backdrop.Path, backdrop.Paint(art).ToPhoto())]));
     }
 
-    /// <summary>The town in the stalls and in the street, on a sheet.</summary>
+    /// <summary>
+    /// The town in the stalls and in the street, on a sheet. Who does the same at the same place is on the same page, so that an
+    /// audience takes up only what it does.
+    /// </summary>
     private static void AddSpectators(List<Job> jobs, ContentFolder content, Easel easel, Looks looks, string sheetFormat)
     {
         var pictures = looks.Spectators.SelectMany(one => one.Pictures.Select(picture => (who: one, picture))).ToArray();
         if (pictures.Length == 0)
             return;
         var recipe = content.Digest([SmallActs], sheetFormat, CodeDigest.Of("Packer/World/Pictures/SpectatorPainter.cs"),
-            string.Join(' ', pictures.Select(one => one.who.Number + one.picture.Way + Looks.Describe(one.picture.Look))));
+            string.Join(' ', pictures.Select(one => one.who.Number + one.picture.Name + one.picture.Way + Looks.Describe(one.picture.Look))));
         jobs.Add(easel.Job("sheet spectators", recipe, art =>
         {
             var acts = new MotionCompiler(new Scope()).Compile(SmallActs, content.Text(SmallActs));
             var painter = new SpectatorPainter(art, acts);
-            return [new("UI/spectators.atlas", SheetPages.Pack(pictures.AsParallel().AsOrdered()
-                .Select(one => painter.Paint(one.who, one.picture))))];
+            var painted = pictures.AsParallel().AsOrdered().Select(one => painter.Paint(one.who, one.picture)).ToArray();
+            return [new("UI/spectators.atlas", [.. painted.Zip(pictures, (sprite, one) => (sprite, one.picture.Name))
+                .GroupBy(one => one.Name, one => one.sprite).SelectMany(SheetPages.Pack)])];
         }) with
         { IsFirst = true });
     }

@@ -32,7 +32,13 @@ public sealed class Audience : MonoAutoHierarchy
         set => m_mood = value;
     }
 
-    protected override void Wake() => m_spectators = [.. m_pictures.Select((picture, i) => new Spectator(picture, i, m_from))];
+    protected override void Wake()
+    {
+        m_spectators = [.. m_pictures.Select((picture, i) => new Spectator(picture, i, m_from))];
+        // A whole house that jumps up is no time to unpack pictures.
+        foreach (var mood in m_gauge is null ? Enum.GetValues<AudienceMood>() : [AudienceMood.Watch, AudienceMood.Cheer])
+            Array.ForEach(m_spectators, spectator => spectator.Fetch(mood));
+    }
 
     protected override void Tick()
     {

@@ -24,11 +24,12 @@ internal sealed class Spectator
         (_picture, _seat, _from) = (picture, picture.Object.LocalPosition, from);
         var name = picture.SpriteName[..(picture.SpriteName.LastIndexOf('-') + 1)];
         _states = Array.ConvertAll(Enum.GetNames<AudienceMood>(), mood => name + mood.ToLowerInvariant());
-        // A whole house that jumps up is no time to unpack pictures.
-        Array.ForEach(_states, state => picture.Atlas?.Fetch(state));
         _own = (place + 1) * Section % 1;
         _time = _own * 10;
     }
+
+    /// <summary>Has the picture ready for that mood.</summary>
+    public void Fetch(AudienceMood mood) => _picture.Atlas?.Fetch(_states[(int)mood]);
 
     public void Update(float seconds, float fullness, AudienceMood mood)
     {
