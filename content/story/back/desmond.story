@@ -8,7 +8,7 @@ episode back_025_011
   > The form is filled out in purple felt pen. Age: "old." Height: "yes." Special skill: "DRAGON."
   desmond: I'm afraid there's been a misunderstanding. I only came to say that I can't come. I've left the bus running.
   you: It says here "dragon."
-  desmond (sweat): It's just a thing that I do at home. It isn't really for indoors.
+  desmond (sweat): It's just a thing I do at home. It isn't really for indoors.
   you: And under "References" it says, "Me. He will say he can't. Wait."
   desmond (silence)
   > You wait. He takes off his cap, and puts it on a chair, and begs the chair's pardon.
@@ -35,7 +35,7 @@ episode back_025_012
   desmond (neutral): It's a long way round again, sir. Fifty minutes.
   Mr. Amory: I've only got a kipper waiting.
   sound doorbell
-  > At the bottom there's a key. The key takes them to the gasworks, and the door that it fits takes them round a second time.
+  > At the bottom there's a key. The key takes them to the gasworks, and the door it fits takes them round a second time.
   you (whispering): How much more is there?
   desmond (whispering): It ended at the Infirmary, the first time round. But his windows were dark.
     His daughter gets in at eight.

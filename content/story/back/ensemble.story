@@ -256,7 +256,7 @@ episode back_080_012
   otto (small): Two o'clock, and all's well.
   you: Otto, nobody can hear you.
   otto (tender, small): I should hope not, Director. They're asleep.
-  > He has said it at each of the forty-four doors, every night for eleven years. Nobody in the street has ever heard him.
+  > He has said it at every door on the hill, every night for fourteen years. Nobody in the street has ever heard him.
   exit otto
   caption On Tuesday Otto has a cold
   scene street night winter
@@ -264,7 +264,7 @@ episode back_080_012
   sound clock
   enter juniper left (shy), theo right (sad)
   > At ten past two you're standing on your doorstep. You don't know why. Across the road there's a light, and then another.
-  juniper: I'm not awake! I only thought that I'd left something on.
+  juniper: I'm not awake! I only thought I'd left something on.
   theo: I had the feeling that something hadn't come.
   dora (off): Is it a fire? Is it a wedding? Why's everybody up?
   > In five minutes the whole street is out in its slippers. They all listen. There's nothing to hear, and it's the wrong sort.

@@ -39,7 +39,7 @@ episode back_004_012
     It's the only place where I've ever been really good.
   bram (neutral): I know. I've listened. It's better than the trick.
   bram (smile): There's a second knot. That one jams it.
-  felix (joy, shine): My dear boy! You mean that I could be trapped whenever I LIKE?
+  felix (joy, shine): My dear boy! You mean I could be trapped whenever I LIKE?
   bram (nod): And then come out. That's the new part.
   end
 

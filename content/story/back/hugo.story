@@ -36,7 +36,7 @@ episode back_023_012
   hugo (nod): Then there's the question of the offside. Is it too much? Is it not enough?
   corin (neutral): Mmf. I have never in my life cared less about anything. Why is this plate here? It's empty. Take it away.
   exit corin
-  you: I didn't know that you followed football.
+  you: I didn't know you followed football.
   hugo (laugh): Oh, I've never seen any. I don't believe there is a Tarrow Rovers.
   corin (off): They've had a shocking season, Hugo. Is there any more of that gravy?
   end

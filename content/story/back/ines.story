@@ -80,7 +80,7 @@ episode back_024_022
   ines (tender): In Peru she keeps llamas. On the train she's just gone along to the dining car.
   music waltz
   ines (violin, tender)
-  > It's the tune that she played while the audience found its seats. Outside, a man on a ladder starts to whistle.
+  > It's the tune she played while the audience found its seats. Outside, a man on a ladder starts to whistle.
     Then the baker.
   ines (surprised): They all know it. They don't even know that they know.
   you: It sounds as if she's at number eight, and nine, and ten.

@@ -55,7 +55,7 @@ episode back_011_021
   rafe (pain): What do I do? Do I fight it? I could shout!
   marina (tender): You do nothing. You're mostly air, I've heard you. Let it carry you for a change.
   sound drip
-  > His boots come up, first one and then the other. It's the longest that you have ever heard him be quiet.
+  > His boots come up, first one and then the other. It's the longest you've ever heard him be quiet.
   rafe (awe, small): Marina. How deep is it now?
   marina (smile): It doesn't matter. You're only using the top.
   end

@@ -78,5 +78,5 @@ episode back_014_022
   solveig (shy): "Good evening. I'm the Moon. You'll have seen me from behind."
   sound applause
   solveig (joy, whispering): Director, how long does this go on? Doesn't anybody stop it?
-  you (whispering): No. This is the part that we keep.
+  you (whispering): No. This is the part we keep.
   end

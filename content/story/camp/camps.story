@@ -40,7 +40,7 @@ episode camp_001
   bram (neutral): That's the Plough. Seven lamps on one bar. That one's the pivot, it all turns on that.
     You can't see a single wire.
   bram (awe): And they've put the dim ones at the back, so it looks bigger. That's what I'd have done.
-  theo (off): Is there anything that you'd change?
+  theo (off): Is there anything you'd change?
   > He looks it over from one side to the other. He takes his time. One star comes loose and slides down behind the trees.
   bram (smile): That one. The rest's well hung.
   end
@@ -140,7 +140,7 @@ episode camp_003
   kit (wink): "Hm hm, knocking on the tin." You're doing a thing with your knees.
   hugo (shy): Am I? Good gracious. It's quite a good tune, isn't it, when there's nobody making you?
   kit (bright): This is the best one you ever made. Tastes kind of like biscuits.
-  hugo (joy): Does it? Does it really? ...Well, it's about time that it did.
+  hugo (joy): Does it? Does it really? ...Well, it's about time it did.
   end
 
 episode camp_003s

@@ -12,7 +12,7 @@ episode cross_001
   > They have said this every day for a year, and it has always been enough.
   noel (hold, holding tin, neutral): May I ask you something in your line of work? I have a thermos.
     Somebody left it at the studio door, one November, full of cocoa.
-  noel (sad): No sender. It's how I knew that one person was listening. I've been carrying it ever since, to give it back.
+  noel (sad): No sender. It's how I knew one person was listening. I've been carrying it ever since, to give it back.
   theo (shy, sweat): Without a sender there's... not much that the post can do. I'm sorry.
   noel (smile): I can't even rinse it. I shut it that night, and the lid has never come off again.
   theo (neutral): Oh, that's only the thread. You press down, go back a quarter turn, and then it...

@@ -522,7 +522,7 @@ episode event_804_001
     has kept that one as dry as a biscuit.
   corin (sad): Well, of course it has. I can recite mine.
   corin (sad): One goes on, and has successes, and people are very nice. And all the time one's thinking: yes, but Crabbe.
-  you: Then I think that we know what it wants for its birthday.
+  you: Then I think we know what it wants for its birthday.
   hugo (question): But he's dead. He can't take it back.
   music town
   corin (cross, determined): No. But a newspaper is immortal, that's what is the matter with it.
@@ -561,7 +561,7 @@ episode event_804_002
   desmond (question): Which voice shall I do? I have a bishop.
   choice
     - Do Mr. Crabbe, with his rug.
-      desmond (nod): I think that I've had him on the bus. He says that it's late, and then he says good night to it.
+      desmond (nod): I think I've had him on the bus. He says that it's late, and then he says good night to it.
     - Your own. The one for bedtime.
       desmond (shy): That's hardly a voice at all. It's only what's left. All right.
   music waltz
@@ -569,7 +569,7 @@ episode event_804_002
   desmond (reading): "Correction. In our issue of October 9, 1874, we stated that the theater in Lantern Street
     would not last the winter."
   desmond (reading): "It has been brought to our attention that it did."
-  desmond (reading): "The words 'for the convenience of nobody' should have read 'for the comfort of a great many'.
+  desmond (reading): "The words 'for the convenience of nobody' should have read 'for the comfort of a great many.'
     The error was made in the heat of the moment, by a man who was cold."
   desmond (smile, reading): "The Courier regrets the delay, and will be there on Thursday as usual."
   music off
@@ -741,7 +741,7 @@ episode event_805_002
   silas (smile): I believe that it was nearer twenty minutes. I shall enter it as five. It's a first offense.
   elspeth (shy): It's been doing that underneath me every night, hasn't it? All my best silences. I thought that they were mine.
   noel (tender): It doesn't mind. It's a good listener. They like it when you think it was you.
-  you: How did you know that it would have anything to say?
+  you: How did you know it would have anything to say?
   noel (asleep, sleep): I sleep here a lot. It talks to you, if it thinks you won't remember.
   sound scrape softly
   > Overhead, one board creaks, very briefly. It's not used to applause, and would like to know if it should go on again.

@@ -25,7 +25,7 @@ episode event_301_001
     Solveig, you've been insulted!
   solveig (tender): Have I? That's nice. I don't often get in the paper.
   rafe (determined): Then I'll be insulted for you! I've room! Somebody take this down!
-  > You have a pencil. It's the kind of thing that a director learns to regret.
+  > You have a pencil. It's the kind of thing a director learns to regret.
   rafe (cheer, proud): "To the overdressed, underwatered, tram-sided, curtain-fondling Valentin Osric. Sir, you gilded haddock!"
   rafe: "Meet me on the thirty-first step, on Saturday, without one miserable scrap of script, and we'll see who's anybody!"
   choice
@@ -176,7 +176,7 @@ episode event_301_003
   marina (off): Thirty seconds.
   rafe (hip, laugh): Ha!
   valentin (cry)
-  > The most famous profile in Tarrow has turned full face. It's a thing that you have never seen before.
+  > The most famous profile in Tarrow has turned full face. You've never seen it before.
     It looks about nine years old.
   rafe (stand, surprised)
   you (thinking): All that Rafe has to do is keep quiet. For thirty seconds. For the first time in his life, it would pay.

@@ -120,7 +120,7 @@ episode event_701_002
   > She goes after it. She nearly has it; her own foot kicks it on. She creeps up on it from behind the drain. She pounces.
   tween solveig PunchRotation z=35 time=0.9 meanwhile
   sound thud softly
-  > It's the slowest fall that you have ever seen, and it doesn't break the rule about quiet. She lies there.
+  > It's the slowest fall you've ever seen, and it doesn't break the rule about quiet. She lies there.
     The hat is on her foot.
   marina (pain): She'll hurt that knee. For a wall. Director, tell her. It's 11:09.
   choice
@@ -139,7 +139,7 @@ episode event_701_002
     I've never missed anybody before.
   enter kit far-right (hip, neutral)
   kit (whispering): Wheel's ready. If we go right now, we make the park. Are we going?
-  > Marina looks at her stopwatch. She presses the knob on top. You hadn't known that it could be stopped.
+  > Marina looks at her stopwatch. She presses the knob on top. You hadn't known it could be stopped.
   sound switch
   marina (determined): Long version. No voices, and everything twice as big. Rafe, can you do a storm in total silence?
   rafe (off, small): I've been practicing!

@@ -41,7 +41,7 @@ episode event_201_001
   hugo (sad): I'd made a plan. Pies Monday, sauce Tuesday. Wednesday's the bruised ones, because they've been through something.
     I'd got as far as chutney.
   corin (neutral): You may have every apple. Take them as the estate of the deceased.
-  hugo (hold, holding ladle, neutral): You've never eaten one, have you? In all the time that I've known you.
+  hugo (hold, holding ladle, neutral): You've never eaten one, have you? In all the time I've known you.
     You pick them out of the crumble.
   corin (shy): I don't care for fruit with a personality.
   choice

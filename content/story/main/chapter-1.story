@@ -40,7 +40,7 @@ episode main_001_001
       wait 0.6
       > The frogs keep their own counsel.
   call juniper A Voice
-  juniper (off): It's the third frog! People always try the first one, and then the second, and then they go home.
+  juniper (off): It's the third frog! Anybody would try the first one, and then the second, and then go home.
   remove first second fourth
 
   sound door
@@ -60,7 +60,7 @@ episode main_001_001
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
   remove all
   move juniper middle
-  juniper (stand, surprised, surprise): Wait. Nobody knows about the frog unless Miss Augusta told them, and you
+  juniper (stand, surprised, surprise): Wait. Nobody comes about the frogs unless Miss Augusta sent them, and you
     have a suitcase, and you have her chin!
   you: I'm <you>. She's my great-aunt. It seems I own a theater.
   speedlines on
@@ -134,7 +134,7 @@ episode main_001_002
   juniper (joy, shine, bounce)
   sloane (stand, tender): ...Yes. Well.
   > The receipt is already written out. It has been folded for so long that it has gone soft.
-  sloane (neutral): The last day of spring. Don't see me out, I know where the boards are loose.
+  sloane (neutral): The last day of spring. Do not see me out. I know where the boards are loose.
   sound steps
   exit sloane
   juniper (smile)

@@ -117,7 +117,7 @@ episode main_002_002
   solveig (smile): Somebody ought to show you how to die, at least. You do it on your elbows.
   marina (determined): If there's going to be falling, there's going to be a lifeguard. All right. That's joining.
   rafe (smile)
-  > For six minutes it's the happiest rehearsal that you have ever seen. Marina times it.
+  > For six minutes it's the happiest rehearsal you've ever seen. Marina times it.
   sound knock wait
   music off
   rafe + marina + kit + solveig (surprised)
@@ -354,7 +354,7 @@ episode main_002_005
   remove envelope
   exit pike
   enter sloane right (cross, neutral)
-  sloane: Upon the ground, and in the season. Summer is paid. I can't think how you came upon that clause.
+  sloane: Upon the ground, and in the season. Summer is paid. I cannot think how you came upon that clause.
   you: You forgot your glasses, by the way. Didn't you use to come by taxi?
   sloane (proud): I have taken up walking. It is recommended. And autumn?
   exit all

@@ -76,7 +76,7 @@ episode main_003_002
   scene rehearsal evening autumn
   music town
   title
-  > With no money for props, you've asked the town for anything that it doesn't want. The first to come apologizes to the door.
+  > With no money for props, you've asked the town for anything it doesn't want. The first to come apologizes to the door.
   sound thud
   enter desmond left (smile), mina right (think, neutral)
   desmond: Sorry. Desmond Fry, from the number seven. It's the lost property.
@@ -133,7 +133,7 @@ episode main_003_002
   > A gray glove, darned at two fingers with tiny, furious stitches. There's a slip of card inside.
   The Slip (reading): Lomax and Son, Loans. One ring, gold, a lady's. To be sold if not redeemed by December 1. Pledged by H. S.
   mina (pain)
-  desmond (off): That's not a year old, that shouldn't be in there. That's from September. The last time that she took the bus.
+  desmond (off): That's not a year old, that shouldn't be in there. That's from September. The last time she took the bus.
   you: September. When we were half a roof short.
   remove glove
   music sad
@@ -272,9 +272,9 @@ episode main_003_004
     - Forty years is a long time in the wings.
       sloane (sad): One gets to know them. It is not a bad place. One can hear everything.
     - Did she ever spend the penny?
-      sloane (proud): Certainly not. She hasn't earned it.
+      sloane (proud): Certainly not. She has not earned it.
   corin (neutral): I need the line. For technical reasons.
-  sloane (stand, sad): I don't suppose that she remembers.
+  sloane (stand, sad): I do not suppose that she remembers.
   music off
   wait 1
   sloane (tender, whispering): "The lamps are lit. Come in."
@@ -342,7 +342,7 @@ episode main_003_005
   music town
   > On the first of December, Valentin carries a letter back down the hill, whistling.
     It says "No," and the spelling has been corrected in red.
-  > At ten past nine there's a step outside that you have never heard running before.
+  > At ten past nine there's a step outside that you've never heard running before.
   sound running
   enter sloane (cross, angry)
   sloane (anger): This was under my door. A plain envelope. Without a name! Of all the underhand, sentimental, unbusinesslike...
@@ -364,7 +364,7 @@ episode main_003_005
   sloane (surprised, silence)
   choice
     - Some people don't like to be thanked.
-      sloane (shy): No. They don't. It is a very bad trait, and I hope that they know how it feels.
+      sloane (shy): No. They do not. It is a very bad trait, and I hope that they know how it feels.
     - It's a nuisance, isn't it? Not knowing.
       sloane (shy): It is intolerable. One has to be civil to everybody, in case.
   music sunny

@@ -19,7 +19,7 @@ episode main_004_001
   juniper (stand, awe)
   > Her hand opens like something in a botanical film. One tear starts from the left eye, and stops where the light is best.
   effect spotlight off
-  juniper (cheeks, awe): Oh, that was beautiful! That's the most beautiful thing that I ever saw, and the hand,
+  juniper (cheeks, awe): Oh, that was beautiful! That's the most beautiful thing I ever saw, and the hand,
     and how did you do the tear?
   elspeth (cross, smile): One practices.
   juniper (stand, bright): I didn't believe a word, of course, but it was lovely!
@@ -221,7 +221,7 @@ episode main_004_003
     I always thought: if they'd only let me, I'd be true.
   elspeth (sad): And now you've let me. It's a good play. You're all good. You even mended the roof.
   elspeth (cry): If I'm bad here, it's mine. And then there's nobody inside who was being kept from it. There's only a dessert.
-  you: You might be bad. I can't promise that you won't.
+  you: You might be bad. I can't promise you won't.
   elspeth (sad): No. You never promise anything. It's very restful.
   sound knock
   music tiptoe
@@ -383,7 +383,7 @@ episode main_004_005
   exit juniper silas
   show penny -270,70
   sloane (neutral)
-  > It isn't the penny that you gave her. It comes out of a wage packet, brown with age, and it has never been spent.
+  > It isn't the penny you gave her. It comes out of a wage packet, brown with age, and it has never been spent.
   remove penny
   enter juniper far-left (hold, holding tickets, joy)
   juniper: Stalls or g-gallery?
@@ -404,7 +404,7 @@ episode main_004_005
     not liking to push in.
   enter noel left (awe), sloane right (stand, surprised)
   noel (tears): That's what they look like. Oh, there's more than one.
-  A Nurse: Is it too late? We heard that it was on. We don't want to be a bother.
+  A Nurse: Is it too late? We heard it was on. We don't want to be a bother.
   you: Somebody has to call them in. Juniper has lost her voice, and I've got snow in mine. Miss Sloane, you're nearest.
   sloane (pain, sweat): I? But they've all got faces.
   choice

@@ -13,7 +13,7 @@ episode main_005_001
   you: That was the big scene. Last year you'd have done it standing on a chair.
   juniper (stand, sad): I know. I keep waiting to be frightened, and it doesn't come.
     Nobody's going to close us, and the roof's on, and we're rather good.
-  juniper (gloom): Isn't it awful? I got everything that I wanted, and I've been thinking about lunch since nine.
+  juniper (gloom): Isn't it awful? I got everything I wanted, and I've been thinking about lunch since nine.
   maribel (nod): It happens under glass. No wind, so the stems go soft. Growers come round and hit them with a newspaper.
   you (thinking): I'm wondering where we keep the newspapers, when the wind gets up by itself.
   sound wind
@@ -172,7 +172,7 @@ episode main_005_003
   scene box-office night
   music off
   enter valentin right (read, neutral)
-  > It's the one place in the house that the chalk line misses.
+  > It's the one place in the house the chalk line misses.
     He's on the floor under the counter with his suitcase, and he has found the shoeboxes.
   > He's reading aloud. You wouldn't have known the voice. It's small and rather flat, and comes from somewhere inland.
   valentin (tender): "November the ninth. Tonight a man came who used to be somebody. Nobody knew him, so he could just watch.

@@ -278,7 +278,7 @@ episode main_006_004
   > She has the best speech of her life in her mouth. You hear her put it down.
   elspeth (determined): Ladies and gentlemen, there's a boat out there that needs a light. Has anybody got anything that shines?
   sound switch
-  > A click. It's a little torch, the kind that one keeps for reading leases.
+  > A click. It's a little torch, the kind one keeps for reading leases.
   sloane (off): Row by row, please, from the back. There are sixty-two steps and two hundred and eleven of us.
     Three to a step, and the tall ones share.
 

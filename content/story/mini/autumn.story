@@ -160,7 +160,7 @@ episode StoryMini003_003_003
   you: When else do faces all point at you?
   hugo (neutral): Never. Well, at six, when I bring the pot in.
     But that's not wanting something of me, that's just being hungry.
-  hugo (surprised, idea): Oh. Is that all that they are?
+  hugo (surprised, idea): Oh. Is that all they are?
   music waltz
   hugo (tender): "I have a key to every door in this building, miss, and I've never been asked in."
   > He serves it from left to right, and makes sure that some gets to the back.

@@ -85,7 +85,7 @@ episode StoryMini101_002_002
   sound door
   enter wick middle (hold, holding candle, proud)
   wick (note): Fweet!
-  you: Wick says that somebody keeps leaving lanterns in the shed, and not to worry, Wick has been bringing them back.
+  you: Wick says somebody keeps leaving lanterns in the shed, and not to worry, Wick has been bringing them back.
   felix (bow, sad): Sixty years in the family, and the best trick we ever had is tidiness.
   end plain
 

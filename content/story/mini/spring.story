@@ -168,8 +168,7 @@ episode StoryMini001_003_003
   maribel: I've let the lesson down. A straight face was the one thing I had.
   you: What happened at twelve past four?
   maribel (shy): Nothing. Theo was saying his line to the hat stand, Juniper had paint in her ear,
-    and I thought, this is on again
-    tomorrow.
+    and I thought, this is on again tomorrow.
   you: Shall I ask Felix to take it down?
   maribel (smile): No. It's a first record for the county. One has a duty.
   end plain
