@@ -1,5 +1,6 @@
 using K7.Api;
 using K7.Engine.Assets;
+using K7.Engine.Audio;
 using K7.Engine.Scene;
 
 namespace K7.Game.Tests.assets;
@@ -19,10 +20,16 @@ public sealed class StartTests : StartedGame
         Register();
 
         Restart();
-        var hasDownloaded = false;
-        World.Current.FrameBegins += () => hasDownloaded |= AppResourceManager.IsDownload;
+        var (hasDownloaded, hasSpoken) = (false, false);
+        World.Current.FrameBegins += () =>
+        {
+            hasDownloaded |= AppResourceManager.IsDownload;
+            hasSpoken |= IsGuideSpeaking();
+        };
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         Assert.False(hasDownloaded);
+        // They would be cut off at once.
+        Assert.False(hasSpoken);
 
         Change(Sounds);
         Restart();
@@ -165,6 +172,10 @@ public sealed class StartTests : StartedGame
         static bool IsKept(KeyValuePair<string, DateTime> file) =>
             file.Key.StartsWith("prefab/ui/") || file.Key.StartsWith("string/");
     }
+
+    private static bool IsGuideSpeaking() =>
+        AppCueSheetManager.getCueSheet(SysSound.GetDownloadVoice().cueSheetName) is { } voices
+        && voices.GetCueNameList()!.Any(line => voices.getCueState(line) == PlaybackState.Playing);
 
     private void Register()
     {

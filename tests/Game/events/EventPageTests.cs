@@ -1,4 +1,8 @@
+using System.Numerics;
+using K7.Engine.Input;
 using K7.Engine.Platform;
+using K7.Engine.Scene;
+using K7.Play;
 using K7.Play.Walking;
 
 namespace K7.Game.Tests.events;
@@ -33,5 +37,27 @@ public sealed class EventPageTests
         script.Run("player; day 9; player points 701 4500 1; home; event 701; tap CloseHelp; rest", nameof(EventPageTests));
         UIDialogManagerEvent.CreateGetEventRewardList(701, null, App.UI.Front, AppSceneEventTop.kTagName).InOutingMap(spot);
         script.Run($"{expected}; expect no Tab_Ranking; expect no Ctrl_Spot; tap Close", nameof(EventPageTests));
+    }
+
+    [Fact]
+    public void The_hanger_of_the_anniversary_clicks_when_it_has_gone_a_quarter()
+    {
+        using var session = new Session(GamePlatform.Headless());
+        new Script(session).Run(
+            "player; day 13; player greeted, points 801 1, give TrackPoint 30000; home; event 801; tap CloseHelp; tap Btn_AnStage; "
+            + "give 28500; tap To the Stage; within 60: expect touchable Dress_1; rest", nameof(EventPageTests));
+        var (clicks, heard) = (0, long.MaxValue);
+        session.Driver.Stepped += _ =>
+        {
+            var position = AppCueSheetManager.getCueSheet("Sound009_001_001")!.getTime("se_sas31");
+            if (position >= 0 && position < heard)
+                clicks++;
+            heard = position < 0 ? long.MaxValue : position;
+        };
+        // At the highest speed, which holds as long as the finger rests, every third frame passes a quarter.
+        var dress = Driver.Find("Dress_1")!.GetComponentInChildren<TouchListener>()!;
+        dress.Dragged!(dress.Object, new Vector2(49, 0));
+        session.Driver.Play(151 * Driver.FrameSeconds);
+        Assert.Equal(150 / 3, clicks);
     }
 }

@@ -69,6 +69,19 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal(["cancel"], told);
     }
 
+    [Theory]
+    [InlineData("rest", 200)]
+    [InlineData("tap Items > 0 > Btn_Audio; play 1; tap Items > 1 > Btn_Audio; tap OK", 3)]
+    [InlineData("tap Btn_Back; screen Menu_Top", 3)]
+    public void A_piece_is_put_away_once_it_is_over(string end, double seconds)
+    {
+        Play("tap Menu; tap Btn_Jukebox; tap Items > 0 > Btn_Audio; tap OK; play 2");
+        var piece = AppCueSheetManager.getCueSheet(AppBgmManager.GetCueSheetName(1));
+        Assert.NotNull(piece);
+        Play($"{end}; play {seconds}");
+        Assert.Null(AppCueSheetManager.getCueSheet(AppBgmManager.GetCueSheetName(1)));
+    }
+
     [Fact]
     public void A_line_whose_sheet_arrives_damaged_leads_back_to_the_title()
     {

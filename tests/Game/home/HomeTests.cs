@@ -54,17 +54,20 @@ public sealed class HomeTests : StartedGame
         Assert.Equal(entry, TransitionSearch(link, search));
 
     [Fact]
-    public void Greetings_keep_to_their_hours_and_birthdays_come_back_every_year()
+    public void Greetings_keep_to_their_hours_and_birthdays_and_seasons_come_back_every_year()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
-        const int Theo = 2, Yours = 30, Own = 40, Greeting = 60;
+        const int Theo = 2, Yours = 30, Own = 40, Season = 50, Greeting = 60;
         SysMaster.Instance.m_voice_package =
             [Package(Sys.MypageVoiceType.General), Package(Sys.MypageVoiceType.CharacterBirthday)];
         var own = Line(Own, null);
         (own.voice_package_id, own.op_date, own.ed_date) = (3, "2020-05-30 00:00:00", "2020-05-30 23:59:59");
-        SysMaster.Instance.m_voice = [.. Enumerable.Range(1, 4).Select(time => Line(Greeting, time)), own, Line(Yours, null)];
+        var newYear = Line(Season, null);
+        (newYear.voice_package_id, newYear.op_date, newYear.ed_date) = (3, "2020-12-28 00:00:00", "2021-01-03 23:59:59");
+        SysMaster.Instance.m_voice =
+            [.. Enumerable.Range(1, 4).Select(time => Line(Greeting, time)), own, newYear, Line(Yours, null)];
         SysUser.Instance.birthday = "2000-02-29";
-        (string Zone, string Served, int? Birthday, int Time)[] cases =
+        (string Zone, string Served, int? Occasion, int Time)[] cases =
         [
             ("Asia/Tokyo", "2027-01-04 03:59:59", null, 4),
             ("Asia/Tokyo", "2027-01-04 04:00:00", null, 1),
@@ -74,6 +77,9 @@ public sealed class HomeTests : StartedGame
             ("Asia/Tokyo", "2028-02-29 10:00:00", Yours, 2),
             ("Asia/Tokyo", "2028-03-01 10:00:00", null, 2),
             ("Asia/Tokyo", "2031-05-30 09:59:59", Own, 1),
+            ("Asia/Tokyo", "2027-12-28 10:00:00", Season, 2),
+            ("Asia/Tokyo", "2028-01-03 10:00:00", Season, 2),
+            ("Asia/Tokyo", "2028-01-04 10:00:00", null, 2),
             ("Europe/Berlin", "2027-01-04 21:00:00", null, 2),
             ("Europe/Berlin", "2027-05-30 06:59:59", null, 4),
             ("Europe/Berlin", "2027-05-30 07:00:00", Own, 4),
@@ -85,7 +91,7 @@ public sealed class HomeTests : StartedGame
             AppUser.Clock = new ZonedClock(row.Zone);
             AppUser.Instance!.SaveServerTime(row.Served);
             var due = new MypageVoiceManager().getMypageVoiceObjectList(Theo)!;
-            Assert.Equal(row.Birthday, due[0].priority == Greeting ? null : due[0].priority);
+            Assert.Equal(row.Occasion, due[0].priority == Greeting ? null : due[0].priority);
             Assert.Equal([row.Time], due.Where(line => line.priority == Greeting).Select(line => line.time_period_type));
         });
 

@@ -95,9 +95,11 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
     private bool IsInSeason(MVoiceObject line)
     {
         var (first, last) = (SysRequest.StringToDate(line.op_date), SysRequest.StringToDate(line.ed_date));
-        if (now.Year - last.Year is > 0 and var years)
-            (first, last) = (first.AddYears(years), last.AddYears(years));
-        return first <= now && now <= last;
+        var years = Math.Max(0, now.Year - last.Year);
+        // A season may go on into January.
+        if (last.AddYears(years) < now)
+            years++;
+        return first.AddYears(years) <= now && now <= last.AddYears(years);
     }
 
     private bool Fits(MVoiceObject line) => (VoicePriority)line.priority switch

@@ -22,6 +22,8 @@ public sealed partial class LessonMain
         /// <summary>The cards of those who have filled another heart.</summary>
         private readonly List<int> _closer = [];
 
+        private bool _crossnesGaugeUpFlag => _closer.Count > 0;
+
         private static List<Member> Members => Scene.unitChrSpriteDecalList;
 
         public IEnumerator lessonResultStartAnimation()
@@ -40,7 +42,7 @@ public sealed partial class LessonMain
             ];
             yield return Wait.Until(() => Array.TrueForAll(counts, count => count.IsDone));
             yield return ShowRisenValues();
-            if (_closer.Count > 0)
+            if (_crossnesGaugeUpFlag)
                 yield return Wait.For(closed =>
                     LessonDialogs.Cheer(Win.Closer(_closer), Text(TextId.Ls_Dialog_Title05), Text(TextId.Lsm_Dialog_Text03), Tag, closed));
 

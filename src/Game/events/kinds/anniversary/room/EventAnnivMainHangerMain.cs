@@ -27,7 +27,7 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
     [Part("Dress_#")] private DressCtrl[] m_dressCtrls = [];
     private float[] m_dressAngles = [];
     private float m_ratio;
-    private float m_increaseAngle;
+    private float m_increaseAngle, m_previousAngle;
     private bool m_isDrag;
     private bool m_isRotationRight = true;
     private bool m_isdressCenterling;
@@ -49,6 +49,7 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
             dress.SetDragEndDelegate(() => m_isDrag = m_isdressCenterling = m_isCenterlingFinish = false);
         }
         m_dressAngles = [.. m_dressCtrls.Select((_, i) => (m_kRightAngle + i * m_kIntervalAngle) % m_kRoundDegrees)];
+        m_previousAngle = m_dressAngles[0];
         m_procedure.FuncUpdate = update;
     }
 
@@ -71,6 +72,7 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
         moveHanger(m_ratio);
         if (!m_isDrag && !m_isdressCenterling)
             m_ratio -= Math.Sign(m_ratio) * m_kSpeedDeceleration;
+        hangerRotationSE();
     }
 
     private void moveHanger(float ratio)
@@ -84,7 +86,6 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
         }
         // Each dress turns against the frame, and so keeps facing the room.
         var turn = ratio * m_kSpeed;
-        hangerRotationSE(turn);
         for (var i = 0; i < m_dressAngles.Length; i++)
         {
             var holder = m_dressCtrls[i].m_dressCol.Object.Parent!;
@@ -113,10 +114,11 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
     private void fixDressPos(float toFront) =>
         (m_isdressCenterling, m_isCenterlingFinish, m_ratio) = (false, true, toFront / m_kSpeed);
 
-    /// <summary>It clicks with each quarter.</summary>
-    private void hangerRotationSE(float turn)
+    /// <summary>It clicks with each quarter that the first dress has gone. Its angle begins anew with each round.</summary>
+    private void hangerRotationSE()
     {
-        m_increaseAngle += turn;
+        m_increaseAngle += MathF.IEEERemainder(m_dressAngles[0] - m_previousAngle, m_kRoundDegrees);
+        m_previousAngle = m_dressAngles[0];
         if (Math.Abs(m_increaseAngle) < m_kHangerRotationSEAngle)
             return;
         m_increaseAngle = 0;
