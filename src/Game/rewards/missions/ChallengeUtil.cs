@@ -16,10 +16,14 @@ public static class ChallengeUtil
         SysRequestOfferwall.GetOfferwallListObject(MypageMain.MissionApplovinId);
 
     /// <summary>Only one is told of at a time. One whose time is over doesn't hide the others.</summary>
-    private static ChallengeMission? Announced => SysUser.Instance.u_mypage_announce is not { } notices ? null
+    private static ChallengeMission? Announced => SysUser.Instance.u_mypage_announce is not { } notices || IsPastMidnight ? null
         : ChallengeMission.Find(ChallengeType.Limited, notices.last_get_task_limited_id)
             ?? ChallengeMission.Find(ChallengeType.Weekly, notices.last_get_task_weekly_id)
             ?? ChallengeMission.Find(ChallengeType.Daily, notices.last_get_task_daily_id);
+
+    /// <summary>Nothing can be claimed then: the way to the missions leads to the title and the new day, which has its own.</summary>
+    private static bool IsPastMidnight =>
+        SysRequest.Store.MypageMypage is { } visit && SysRequest.StringToDate(visit.execute_date).Date < AppUser.Date.Date;
 
     // The screen -----------------------------------------------------------------------------------------------------
 
