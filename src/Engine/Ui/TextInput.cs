@@ -95,6 +95,9 @@ public sealed class TextInput : Drawable, IBindable
         Stage.Current.Platform.BeginTyping(PlaceInWindow(), _masked);
     }
 
+    /// <summary>Marks the whole text, so that typing replaces it.</summary>
+    public void SelectAll() => (_anchor, _caret) = (0, _value.Length);
+
     public void Deselect()
     {
         if (!IsSelected)
@@ -193,7 +196,7 @@ public sealed class TextInput : Drawable, IBindable
         var platform = Stage.Current.Platform;
         var selected = _value[Math.Min(_caret, _anchor)..Math.Max(_caret, _anchor)];
         if (keys.KeyPressed(Key.A))
-            (_anchor, _caret) = (0, _value.Length);
+            SelectAll();
         if ((keys.KeyPressed(Key.C) || keys.KeyPressed(Key.X)) && selected != "" && !_masked)
             platform.Clipboard = selected;
         if (keys.KeyPressed(Key.X))

@@ -126,10 +126,7 @@ public sealed partial class MypageMain : MonoAutoHierarchy
                 m_mypageMainBanner.Auto();
             if (IsDue(ref m_subbannerAutoScrollCount, m_subbannerAutoScrollTime) && !m_mypageSubBanner.IsHeld)
                 m_mypageSubBanner.Auto();
-            // Both strips have the events, but needn't show the same one side by side.
-            if (m_mypageSubBanner.GetTapBannerUrl() == m_mypageMainBanner.GetTapBannerUrl() && !m_mypageSubBanner.IsHeld
-                && m_mypageSubBanner.bannerObjList.Count > 1)
-                m_mypageSubBanner.Auto();
+            KeepStripsApart();
             if (IsDue(ref m_ballonAutoChangeTimeCount, m_ballonAutoChangeTime))
                 m_mypageBalloon.Auto();
             yield return null;
@@ -154,6 +151,14 @@ public sealed partial class MypageMain : MonoAutoHierarchy
         return true;
     }
 
+    /// <summary>Both strips have the events, but needn't show the same one side by side.</summary>
+    private void KeepStripsApart()
+    {
+        if (m_mypageSubBanner.GetTapBannerUrl() == m_mypageMainBanner.GetTapBannerUrl() && !m_mypageSubBanner.IsHeld
+            && m_mypageSubBanner.bannerObjList.Count > 1)
+            m_mypageSubBanner.Auto();
+    }
+
     private void LeaveFor(ScreenType screen) => SetBeginDelegate(() => AppSceneManager.Next(screen));
 
     private void Follow(MypageBannerBase strip, int eventId, string tagName) => strip.TapBannerSceneNext(
@@ -172,6 +177,7 @@ public sealed partial class MypageMain : MonoAutoHierarchy
 
     private void startAnimation()
     {
+        KeepStripsApart();
         subBannerPopState();
         m_ctrlPartsRAnimation.Move("In");
         m_ctrlPartsLAnimation.Move("In");

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using CommonId = K7.Game.FixedStringAppStringCmn.ID;
 
 namespace K7.Game;
@@ -10,6 +11,12 @@ public sealed class DigestMainResultMain : Component
     [Authored] private DropRow m_resultDropList = null!;
     [Authored] private CountUp m_count = null!;
     [Authored] private Label m_labelCoin = null!;
+
+    /// <summary>What the act has brought stays here, while the counter's gain is used up.</summary>
+    [Authored] private Label m_earned = null!;
+
+    /// <summary>Stands where the gain was.</summary>
+    [Authored] private Label m_inAll = null!;
     [Authored] private Sprite m_icon = null!;
     [Authored] private Picture m_imgEvItem = null!;
 
@@ -98,16 +105,25 @@ public sealed class DigestMainResultMain : Component
     {
         m_coinOverFlag = before == after;
         m_count.Set(before, gain, after);
+        m_earned.Text = string.Create(CultureInfo.InvariantCulture, $"+{gain:#,0}");
     }
+
+    private void ShowGain()
+    {
+        m_count.Gain.SetActive(true);
+        m_earned.Object.SetActive(true);
+    }
+
+    private void ShowTotal() => m_inAll.Object.SetActive(true);
 
     private IEnumerator Stage()
     {
         yield return Wait.Seconds(1);
-        m_count.Gain.SetActive(true);
+        ShowGain();
         if (m_coinOverFlag)
             m_count.Finish();
         else
-            yield return m_count.Play();
+            yield return m_count.Play(ShowTotal);
         yield return Wait.Seconds(0.2);
         m_resultDropList.Open(Finish);
     }
@@ -115,8 +131,10 @@ public sealed class DigestMainResultMain : Component
     private void Skip()
     {
         m_routine?.Stop();
-        m_count.Gain.SetActive(true);
+        ShowGain();
         m_count.Finish();
+        if (!m_coinOverFlag)
+            ShowTotal();
         m_resultDropList.Finish();
         Finish();
     }

@@ -11,12 +11,16 @@ public sealed class InputButton : MonoAutoHierarchy
     [Part] private UILabelColorContainer? m_color;
     private Action<string> m_open = _ => { };
     private bool m_listens;
+    private bool m_isOwn;
 
     public string Text
     {
         get => m_label.Text;
         set => m_label.Write(value);
     }
+
+    /// <summary>Whether the player has written something here.</summary>
+    public bool IsWritten => m_isOwn && Text != "";
 
     /// <param name="create">Makes the plate, at the first tap, for what is to receive the text.</param>
     /// <param name="entered">Runs when the field has a new text.</param>
@@ -28,16 +32,24 @@ public sealed class InputButton : MonoAutoHierarchy
             Text = text;
             // A suggestion is pale until the player has made it their own.
             m_color?.ApplyColorIndex = 1;
+            m_isOwn = true;
             entered?.Invoke();
         })).In(text);
-        Object.OnTap(() => m_open(Text));
+        Object.OnTap(() =>
+        {
+            m_open(Text);
+            // Whoever writes over a suggestion doesn't want to keep it.
+            if (!m_isOwn)
+                plate!.UiInput.SelectAll();
+        });
     }
 
-    /// <summary>While it is empty, it takes what is typed without a tap. For a form's first field, where nothing else has the keys.</summary>
-    public void Listen() => m_procedure.Func = () =>
+    /// <summary>Until something is written here, it takes what is typed without a tap, where nothing else has the keys.</summary>
+    /// <param name="previous">The field whose turn comes before.</param>
+    public void Listen(InputButton? previous = null) => m_procedure.Func = () =>
     {
         var (router, platform) = (InputRouter.Current, Stage.Current.Platform);
-        if (Text != "" || router.KeyFocus is not null)
+        if (IsWritten || previous is { IsWritten: false } || router.KeyFocus is not null)
         {
             m_listens = false;
             return;

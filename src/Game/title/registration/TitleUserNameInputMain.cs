@@ -28,6 +28,7 @@ public sealed class TitleUserNameInputMain : TitleDialog
         m_user.Bind(done => UIDialogManager.CreateInput_10words_Anything(done, App.UI.Overlay, AppSceneTitle.TagName), Check);
         m_user.Listen();
         m_heroine.Bind(done => UIDialogManager.CreateInput_5words_Anything(done, App.UI.Overlay, AppSceneTitle.TagName), Check);
+        m_heroine.Listen(m_user);
         Check();
     }
 
