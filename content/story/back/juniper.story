@@ -52,7 +52,7 @@ episode back_001_021
   enter juniper left (shy), bram right (angry)
   > Last night the backcloth for the second act was gray. This morning the top half is as yellow as an egg.
   bram: Somebody's been at my rain.
-  juniper (smile, sweat): How awful! Who'd do a thing like that, at about eleven, with the wide brush?
+  juniper (smile, sweat): How awful! Who'd do a thing like that, at about midnight, with the wide brush?
   you: You have some behind your ear.
   juniper (sad): But it was so gloomy, and Tilly loves the rain, she's waited all week for it! She wouldn't see it like that.
   bram (neutral): Rain's gray. I checked.

@@ -26,7 +26,7 @@ episode back_012_012
   title
   enter marina left (read, proud), corin right (cross, pain)
   corin: It's six in the morning, and I'm on a beach. Somebody had better be dead.
-  marina: I learn my lines in the water. One breath, one line. Yours are good for it. Eleven to the lap, very even.
+  marina: I learn my lines in the water. One breath, one line. Yours are good for it. Nine to the lap, very even.
   corin (shy): That's the nicest review I've had. Go on, there's a "but."
   marina (cross, neutral): Page thirty. The Inspector's apology. I've gone under three times.
   corin (angry): That is a sixty-word sentence with two semicolons. It's a cathedral.

@@ -22,7 +22,7 @@ episode camp_001
   tween tent ColorTo r=0.55 g=0.55 b=0.75 time=0.3 meanwhile
   music quiet
   enter bram middle (neutral)
-  > At eleven he's lying on the bag with his arms straight, like a tool put away. There's a dragging noise.
+  > By ten he's lying on the bag with his arms straight, like a tool put away. There's a dragging noise.
   enter theo far-left (shy)
   theo: I'm sorry. It's a beautiful tent. It fits so well that I can't tell where I stop. May I put my blanket here?
   enter maribel far-right (neutral)
@@ -50,8 +50,8 @@ episode camp_002
   music quiet
   title
   enter ottilie middle (read, determined)
-  ottilie (reading): "Eleven o'clock. Steps on the stairs, and a cold hand on the page. It was only the draft. Entered under visitors."
-  ottilie (reading): "Eleven forty. Trimmed the wick two millimeters short. Five past twelve. Yawned. Ten past twelve.
+  ottilie (reading): "Half past ten. Steps on the stairs, and a cold hand on the page. It was only the draft. Entered under visitors."
+  ottilie (reading): "Twenty to twelve. Trimmed the wick two millimeters short. Five past twelve. Yawned. Ten past twelve.
     Blotted the entry about yawning."
   you: You've filled three pages, and the watch isn't half over.
   ottilie (neutral): It's a logbook, Director.

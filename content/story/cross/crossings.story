@@ -68,7 +68,7 @@ episode cross_003
   enter mina (hold, holding magnifier, determined)
   mina (whispering): For three evenings the detective had been behind the rubber plant. Now she had brought a witness. Listen.
   maribel (off): How nice to see you. ...How nice to see you. How NICE to see you.
-  mina (think): Eleven times, last night. Nobody had come in, and nobody went out.
+  mina (think): Seventeen times, last night. Nobody had come in, and nobody went out.
     A secret admirer, then, very thin, and hard of hearing.
   move mina left
   enter maribel right (surprised)

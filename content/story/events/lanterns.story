@@ -374,7 +374,7 @@ episode event_101_006
       theo (determined): I can neither confirm that, Mr. Garrow, nor can I stop myself from carrying your bag. He's had no supper.
   music waltz
   The Passenger: Is it still sixty-two steps?
-  theo (smile): Only eleven, to where you're going.
+  theo (smile): Only nineteen, to where you're going.
   exit all
 
   scene steps night

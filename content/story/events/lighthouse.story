@@ -224,7 +224,7 @@ episode event_601_004
   > On the last night the wind drops. You carry the chairs up all the stairs, and play on the gallery, with the
     great lamp going round overhead.
   enter ottilie left (card 2, pose shy, neutral), elspeth right (card 2, cross, neutral)
-  ottilie: It comes by every eleven seconds. So I'll be lit for the run, and dark for the fall, and lit for the lying there.
+  ottilie: It comes by every twelve seconds. So I'll be lit for the run, and dark for the fall, and lit for the lying there.
     I'd rather it were the other way round.
   elspeth: I dare say. I have a bruise the shape of the county, and I don't intend it to be wasted.
   ottilie (sad): What if my legs do it again?
@@ -277,7 +277,7 @@ episode event_601_004
   music waltz
   enter ottilie half-left (stand, awe), elspeth half-right (stand, cry), silas far-right (hold, holding watch, tender)
   enter noel far-left (smile)
-  silas: Forty-four seconds. I've known people get less for arson.
+  silas: Forty-eight seconds. I've known people get less for arson.
   The Keeper: Hoy. Look to seaward. That's the Saltby collier. She's had her glass on you since the beginning.
   > Far out there's a string of yellow lights. They go dim, all together, and bright. And dim, and bright again.
   effect lantern once

@@ -106,7 +106,7 @@ episode event_701_002
   solveig (sad): It was after the knee. November to March, flat on my back, with my leg on a string. They're very good here.
     They give you a mirror on a stick, so that you can see out.
   you: What could you see?
-  solveig (neutral): This. Eleven paving stones and a drain. On Tuesdays a van came with the sheets.
+  solveig (neutral): This. Fourteen paving stones and a drain. On Tuesdays a van came with the sheets.
   solveig (tender): Once the driver dropped his cap, and it rolled. He had to go after it, round in a circle.
     We talked about that for nine days.
   solveig (sad): You could hear the band, down at the market. Everything always stopped at the market.
@@ -114,7 +114,7 @@ episode event_701_002
     And there's nobody here, Solveig. Look. They're all shut.
   solveig (smile): Yes, dear. They don't open. You go on and push.
   exit rafe
-  > She walks out to the middle of the eleven stones. She takes off her sun hat, and looks at it, and lets it drop. It rolls.
+  > She walks out to the middle of the fourteen stones. She takes off her sun hat, and looks at it, and lets it drop. It rolls.
   music tiptoe
   tween solveig PunchPosition x=120 time=1
   > She goes after it. She nearly has it; her own foot kicks it on. She creeps up on it from behind the drain. She pounces.

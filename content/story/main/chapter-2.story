@@ -81,7 +81,7 @@ episode main_002_002
   you: It would be more exciting if there were somebody else in it.
   marina: Don't look at me. I'm only here until he has had his water. Elbow up, Rafe. You dropped "villain" in line nine.
   you: You know his lines?
-  marina (proud): Eleven minutes for the lot. I think I could get it under ten. That isn't joining.
+  marina (proud): Twelve minutes for the lot. I think I could get it under ten. That isn't joining.
   sound scrape softly
   rafe (stand, question): Does your roof always make a noise like a skateboard?
   call kit Overhead
