@@ -71,7 +71,9 @@ public class PlayTests
             // Tension fills up in two turns; the third is played by high actors.
             Assert.Equal(turn switch { 1 => (50, 0, 0), 2 => (50, 1, 0), _ => (0, 0, 4) },
                 (step.add_tension, step.actorshigh_flag, step.remaining_actorshigh));
-            Assert.Equal(turn > 1 ? 1 : 0, step.rank_up_flag);
+            // However early the ranks are reached, they don't interrupt; and what both bring is told at once.
+            Assert.Equal(turn == 3 ? 1 : 0, step.rank_up_flag);
+            Assert.Equal(turn == 3 ? [2] : [], step.rank_up!.item_event_info!.Select(good => good.num));
             hash = step.hash!;
         }
         var end = await client.Do<End.Response.Main>(

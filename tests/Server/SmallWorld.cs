@@ -150,6 +150,7 @@ internal static class SmallWorld
             new() { box_id = 1, product_id = "set1", box_name = "Set", limit_max = 1, price = 3,
                 item_data = [new() { type = 2, num = 500 }] },
         ],
+        rank_rewards = [new() { reward = Goods((ItemType.ConsumeItem, 1, 4)) }],
         story_rewards = [new() { story_kind = 1, reward = Goods((ItemType.FreeDiamond, 5, null)) }],
         lessons =
         [

@@ -131,7 +131,12 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         var experience = _reply.add_player_exp + _reply.add_player_exp_actorshigh + boost;
         run.experience += experience;
         run.boost_experience += boost;
-        var gain = Ranks.AddExperience(call, experience);
+        // Who lets a lesson run isn't to be stopped in the middle of it: new ranks come with the last turn.
+        var gain = new RankGain();
+        if (IsLast)
+            gain = Ranks.AddExperience(call, experience);
+        else
+            Ranks.Approach(call, experience);
         _reply.rank_up_flag = gain.Up ? 1 : 0;
         _reply.loop_rank_up_flag = gain.Looped ? 1 : 0;
         _reply.rank_up = gain.Rewards;

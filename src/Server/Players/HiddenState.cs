@@ -12,6 +12,7 @@ public sealed class HiddenState
     public string[]? untold; // members of the player record that changed while the reply could carry no changes
     public int dice_throws; // requests that threw fixed dice
 
+    public long waiting_exp; // the player's experience that reaches the next rank as soon as one can be told
     public int? untold_title; // a new title that home tells of the next time
     public int login_day; // the last day that brought a login bonus
     public int login_count; // bonuses taken from the calendar

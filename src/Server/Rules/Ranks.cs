@@ -24,18 +24,30 @@ internal static class Ranks
     }
 
     /// <summary>
-    /// Adds experience. Each rank reached fills LP and SP, brings a reward and may open stories, programs and work spots.
+    /// Adds experience while a new rank would interrupt. What would reach the next one waits until a rank can be told.
+    /// </summary>
+    public static void Approach(Call call, long experience)
+    {
+        var (hidden, status) = (call.Hidden, call.Status);
+        var all = checked(hidden.waiting_exp + experience);
+        var room = RankLadder.Step(call.Master.m_player_rank, status.player_rank) is var (_, next)
+            ? Math.Max(0, next - 1 - status.player_exp) : all;
+        var now = Math.Min(all, room);
+        hidden.waiting_exp = all - now;
+        Add(call, now);
+    }
+
+    /// <summary>
+    /// Adds experience, with any that has waited. Each rank reached fills LP and SP, brings a reward and may open stories, programs
+    /// and work spots.
     /// </summary>
     public static RankGain AddExperience(Call call, long experience)
     {
         var gain = new RankGain();
         var status = call.Status;
         var friendsBefore = call.World.Rank(status.player_rank)?.friend_max ?? 0;
-        var before = status.player_exp;
-        status.player_exp = checked(before + experience);
-        // Of the experience that crosses the rank, only what lies beyond counts for the story.
-        if (call.World.Rank(Stories.ExperienceRank) is { } threshold)
-            status.story_exp += Math.Max(0, status.player_exp - Math.Max(before, threshold.exp));
+        Add(call, checked(call.Hidden.waiting_exp + experience));
+        call.Hidden.waiting_exp = 0;
         var ranks = call.Master.m_player_rank;
         for (var left = RankLadder.RankUps(ranks, status.player_rank, status.player_exp); left > 0; left--)
         {
@@ -43,7 +55,7 @@ internal static class Ranks
             gain.Up = true;
             var reward = Array.Find(call.Rules.rank_rewards ?? [],
                 row => row.player_rank == 0 || row.player_rank == status.player_rank);
-            Goods.Join(gain.Rewards, Goods.Give(call, reward?.reward, "Rank reward"));
+            gain.Add(Goods.Give(call, reward?.reward, "Rank reward"));
         }
         // Clients measure the highest rank's gauge from where that rank begins, so every lap starts there again.
         var lapped = RankLadder.Lapped(ranks, status.player_exp);
@@ -62,5 +74,15 @@ internal static class Ranks
         gain.OpenedFriends = call.World.Rank(status.player_rank)?.friend_max > friendsBefore;
         Titles.Check(call, Deed.Rank, status.player_rank);
         return gain;
+    }
+
+    private static void Add(Call call, long experience)
+    {
+        var status = call.Status;
+        var before = status.player_exp;
+        status.player_exp = checked(before + experience);
+        // Of the experience that crosses the rank, only what lies beyond counts for the story.
+        if (call.World.Rank(Stories.ExperienceRank) is { } threshold)
+            status.story_exp += Math.Max(0, status.player_exp - Math.Max(before, threshold.exp));
     }
 }
