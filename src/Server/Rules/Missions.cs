@@ -137,5 +137,9 @@ internal static class Missions
                 notices.last_get_task_rookie_id = mission.Id;
                 break;
         }
+        // One window is enough on coming home. The rookie missions' own button says that a reward waits there.
+        if (notices is { last_get_task_daily_id: not null } or { last_get_task_weekly_id: not null }
+            or { last_get_task_limited_id: not null })
+            notices.last_get_task_rookie_id = null;
     }
 }
