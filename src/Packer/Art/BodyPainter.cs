@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace K7.Packer.Art;
@@ -43,6 +44,8 @@ internal sealed class BodyPainter(
         foreach (var (side, leg) in new[] { (-1, pose.LeftLeg), (1, pose.RightLeg) })
             if (MathF.Abs(leg.Upper) > 92 == drawnUp)
                 Leg(side, leg);
+        if (!drawnUp && _cut.LegTo > 0)
+            Seat();
     }
 
     public void Torso()
@@ -216,6 +219,34 @@ internal sealed class BodyPainter(
             Leg(side, leg, joints, lower, grows: true);
     }
 
+    /// <summary>What trousers have between the thighs, when somebody strides or leaps: an arch from one to the other.</summary>
+    private void Seat()
+    {
+        var (left, right) = (Inside(-1, pose.LeftLeg), Inside(1, pose.RightLeg));
+        var cross = left.Way.X * right.Way.Y - left.Way.Y * right.Way.X;
+        if (MathF.Max(pose.LeftLeg.Upper, pose.RightLeg.Upper) > 92 || cross > -0.5f)
+            return;
+        // Where the inner edges of the thighs would meet.
+        var apart = right.Hip - left.Hip;
+        var top = left.Hip + left.Way * ((apart.X * right.Way.Y - apart.Y * right.Way.X) / cross);
+        var (from, to) = (left.Hip + left.Way * 46, right.Hip + right.Way * 46);
+        var arch = $"M{At(from)} Q{At(top)} {At(to)}";
+        sketch.Write($"<path d=\"{arch} L{At(right.Joint)} L{At(left.Joint)} Z\" fill=\"{colours.Resolve(_cut.Leg + "-dark")}\"/>" +
+            $"<path d=\"{arch}\" fill=\"none\" stroke=\"{colours.Resolve("ink")}\" stroke-width=\"4.4\" stroke-linecap=\"round\"/>");
+
+        static string At(Vector2 p) => $"{Pen.Text(p.X)} {Pen.Text(p.Y)}";
+    }
+
+    /// <summary>The inner edge of a thigh: where it begins, where it leads, and the joint beside it.</summary>
+    private (Vector2 Hip, Vector2 Way, Vector2 Joint) Inside(int side, LegPose leg)
+    {
+        var joints = Array.ConvertAll(skeleton.Leg(side, leg), skeleton.See);
+        var (hip, knee) = (new Vector2(joints[0].At.X, joints[0].At.Y), new Vector2(joints[1].At.X, joints[1].At.Y));
+        var way = Vector2.Normalize(knee - hip);
+        var inwards = new Vector2(way.Y, -way.X) * -side;
+        return (hip + inwards * (_cut.LegWidth(0.1f) * joints[0].Size + 2.2f), way, hip);
+    }
+
     /// <summary>The upper leg alone, with a round knee.</summary>
     private void Thigh(Seen[] joints)
     {
@@ -230,19 +261,23 @@ internal sealed class BodyPainter(
     {
         if (_cut.LegTo < 0.95f)
             _tubes.Draw(limb, 0, 1, _cut.BareLeg, _cut.Stocking, grows);
-        if (_cut.Shoe != "boot")
+        // Trousers hang over a shoe, but not over a boot, nor over a sole that comes towards the viewer.
+        var isOver = _cut.Shoe == "boot" || ShowsSole(leg);
+        if (!isOver)
             Foot(side, leg, joints[2]);
         if (limb.On(_cut.LegTo) > 0)
             _tubes.Draw(limb, 0, _cut.LegTo, _cut.LegWidth, _cut.Leg, grows);
         if (_cut.LegStripe is { } stripe)
             _tubes.Stripe(limb, _cut.LegTo, _cut.LegWidth, stripe, side);
-        if (_cut.Shoe == "boot")
+        if (isOver)
             Foot(side, leg, joints[2]);
     }
 
+    private static bool ShowsSole(LegPose leg) => leg.LowerNear > 50;
+
     /// <summary>A foot stays flat until its leg is in the air. One that points at the viewer shows its sole.</summary>
     private void Foot(int side, LegPose leg, Seen ankle) =>
-        Place($"members/shoes#{(leg.LowerNear > 50 ? "sole" : _cut.Shoe)}", ankle,
+        Place($"members/shoes#{(ShowsSole(leg) ? "sole" : _cut.Shoe)}", ankle,
             MathF.Abs(leg.Lower) > 20 ? -leg.Lower * side : 0, side * 0.92f, 1);
 
     private void Place(string part, Seen at, float turn, float scaleX, float scaleY) => sketch

@@ -16,8 +16,11 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
     /// <summary>Pixels for one unit of the film.</summary>
     private const float Density = 1.5f;
 
-    /// <summary>The space around the middle of a member's head, in units of the drawing: to each side and below.</summary>
-    private const float Side = 440, Below = 960;
+    /// <summary>
+    /// The space around the middle of a member's head, in units of the drawing: to each side and below. What stays empty at the
+    /// sides is cut off.
+    /// </summary>
+    private const float Side = 800, Below = 960;
 
     private readonly PosterArt _posters = new(folder);
     private readonly SceneArt _scenes = new(folder);
@@ -92,6 +95,9 @@ internal sealed class MoviePainter(ArtFolder folder, Scope style, Looks? looks)
             canvas.DrawPicture(figure.Picture);
             canvas.Restore();
         });
+        var drawn = pixels.Differences(Pixels.Empty(pixels.Width, pixels.Height));
+        var margin = Math.Min(drawn.Left, pixels.Width - drawn.Right);
+        pixels = pixels.Part(new SKRectI(margin, 0, pixels.Width - margin, pixels.Height));
         return new Painted(
             new MoviePicture(pixels.Width / Density, pixels.Height / Density, pixels.ToPhoto()), (Below - above) / 2 * size);
     }
