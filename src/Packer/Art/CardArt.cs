@@ -185,10 +185,13 @@ public sealed class CardArt(ArtFolder folder)
     }
 
     /// <summary>
-    /// Icons are small, so they show a face, and of a precious card what its member does near it: no two of those look alike.
+    /// Icons are small, so they show a face, and of a precious card what its member does near it: no two of those look alike. On a
+    /// narrow card nobody stands at the edge.
     /// </summary>
     private static CardView ViewOf(CardActors actors, CardLook card, CardPicture kind)
     {
+        if (kind == CardPicture.Tall)
+            return actors.View with { Right = Math.Clamp(actors.View.Right, -0.14f, 0.14f) };
         if (kind != CardPicture.Icon)
             return actors.View;
         var (view, turn) = (actors.View, card.Rarity > 2 ? 32 : 16);
@@ -230,7 +233,11 @@ public sealed class CardArt(ArtFolder folder)
                 }).ToImage();
             });
             var size = layout.Height / height;
-            var left = folder.Part($"cards/near#{thing}").Attribute("side")?.Value == "right" ? layout.Width - width * size : 0;
+            // A narrow card would have little left between two things that are near.
+            var beyond = (width * size - layout.Width) * 0.4f;
+            var left = folder.Part($"cards/near#{thing}").Attribute("side")?.Value == "right"
+                ? layout.Width - width * size + beyond
+                : -beyond;
             canvas.DrawImage(image, SKRect.Create(left, 0, width * size, layout.Height),
                 new SKSamplingOptions(SKCubicResampler.Mitchell));
         }

@@ -50,16 +50,23 @@ public sealed partial class MemberArt(ArtFolder folder)
         return VectorPainter.Paint(sketch.ToSvg(560, 600, "-280 -220 560 600"), scale);
     }
 
-    /// <summary>The head alone, 350 units square or more under a high hat, turned by the given degrees.</summary>
-    public Pixels PaintHead(MemberLook look, float scale = 1, FaceState state = FaceState.Rest, float right = 0)
+    /// <summary>
+    /// The head alone, in a square of 350 units, turned by the given degrees. A high hat or broad hair makes it smaller; only what
+    /// hangs below the chin is cut off.
+    /// </summary>
+    public Pixels PaintHead(MemberLook look, float scale = 1, FaceState state = FaceState.Rest, float turn = 0)
     {
         var sketch = new Sketch(folder);
-        var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(right, 0));
+        var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(turn, 0));
         head.Back();
         head.Front(_moods.Called(look.Mood, "mood"), state);
-        var side = MathF.Max(350, 155 - TopOf(look));
+        var coarse = VectorPainter.Paint(sketch.ToSvg(800, 350, "-400 -205 800 350"), 0.25f);
+        var drawn = coarse.Differences(Pixels.Empty(coarse.Width, coarse.Height));
+        var (left, right) = (drawn.Left * 4 - 404, drawn.Right * 4 - 396);
+        var side = MathF.Max(MathF.Max(350, 155 - TopOf(look)), right - left);
+        var x = Math.Clamp(-side / 2, right - side, left);
         return VectorPainter.Paint(
-            sketch.ToSvg(350, 350, $"{Pen.Text(-side / 2)} {Pen.Text(145 - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
+            sketch.ToSvg(350, 350, $"{Pen.Text(x)} {Pen.Text(145 - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
     }
 
     /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>

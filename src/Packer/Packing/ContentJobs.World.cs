@@ -46,6 +46,9 @@ public static partial class ContentJobs
             Add($"glad {id}", Looks.Describe(look), members => [members.Celebrant("Glad", id, look)]);
         foreach (var (id, look) in looks.Marvelling)
             Add($"marvelling {id}", Looks.Describe(look), members => [members.Celebrant("Marvel", id, look)]);
+        foreach (var (genre, face) in looks.Celebrating)
+            Add($"{genre} {face.Member}-{face.Variation}", Looks.Describe(face.Look.Member),
+                members => [members.Celebrant(genre, face)]);
         foreach (var (id, look) in looks.Sorry)
             Add($"sorry {id}", Looks.Describe(look), members => [members.Celebrant("Sorry", id, look)]);
         foreach (var extra in world.Master.m_chara!.Where(chara => chara.team_type >= FirstTeamOfExtras))

@@ -42,12 +42,13 @@ public sealed class ContactSheet
         [var name] when name.StartsWith("ui/", StringComparison.Ordinal) =>
             new UiArt(_folder).Draw(name[3..]).Select(s => (s.Name, s.Pixels)),
         ["heads"] => Heads(),
+        ["heads", .. var names] => names.Select(name => (name, _art.PaintHead(_members[name], 0.9f))),
         ["look", .. var parts] => Look(parts),
         ["outfits"] => Outfits(),
         ["scenes", .. var places] => Scenes(places),
         ["accessories"] => _art.Accessories.Select((a, i) =>
             (a, _art.PaintHead(
-                _members.Values.ElementAt(i % _members.Count) with { Accessories = [a] }, 0.95f, right: (i % 3 - 1) * 12))),
+                _members.Values.ElementAt(i % _members.Count) with { Accessories = [a] }, 0.95f, turn: (i % 3 - 1) * 12))),
         ["small"] => Small(),
         ["spectators"] => Spectators(),
         ["costume", var outfit, var hat, .. var cloth] => [(outfit, new SmallArt(_folder).PaintCostume(new MemberLook
@@ -148,7 +149,7 @@ public sealed class ContactSheet
             Face = faces[i % 3],
             EyeColour = colours[(i * 3 + 1) % 10],
             Mood = _art.Moods.ElementAt(i % 8),
-        }, 1.15f, right: (i % 3 - 1) * 14)));
+        }, 1.15f, turn: (i % 3 - 1) * 14)));
     }
 
     /// <summary>One figure, large: "look juniper pose=stage hair=long cloth=#112233,#445566".</summary>

@@ -25,6 +25,10 @@ public static partial class SysPath
     public static string GetCard11(int cardID) => getCard(cardID, "Chr11", Somebody);
     public static string GetCard20(int cardID) => getCard(cardID, "Chr20", Somebody);
     public static string GetCard21(int cardID) => getCard(cardID, "Chr21", Somebody);
+    /// <summary>Whom a card is of, in its clothes: glad of what was won, and while it is still in the air.</summary>
+    public static string GetCardGlad(int cardID) => getCard(cardID, "Glad", Somebody);
+    public static string GetCardMarvel(int cardID) => getCard(cardID, "Marvel", Somebody);
+
     public static string GetCardLobiIcon(int cardID) => getCard(cardID, "LobiIcon", Somebody);
 
     public static string GetCardIcon(int charaID, int variationID) => getCard(charaID, variationID, "Card01", UnSelected);

@@ -67,7 +67,7 @@ public sealed partial class AppSceneMemberStaging
             PathMemberStagingLevelUpCard03, PathMemberStagingLevelUpCard04, PathMemberStagingLevelUpExcellent,
             PathMemberStagingLevelUpSkillUp, PathMemberStagingLevelUpSuccess, PathMemberStagingLevelUpResult, .. WindowOf("W"),
             WipeShader, .. FilesOf(SysSound.GeResultSe()), SysMaster.STARASSET, GrowthActors.PathOf("Run"),
-            GrowthActors.PathOf("Rest"), GrowthActors.PathOf("Star"), .. Company.Select(SysPath.GetSdChr), .. Celebrant.PicturesOf(Card.CharaId),
+            GrowthActors.PathOf("Rest"), GrowthActors.PathOf("Star"), .. Company.Select(SysPath.GetSdChr), .. Celebrant.PicturesOf(Card.CardId),
         ],
         StagingCategory.ParamUp =>
         [
@@ -77,7 +77,7 @@ public sealed partial class AppSceneMemberStaging
                where item.item_category == (int)Sys.ItemCategory.Training
                select SysPath.GetItem(item.item_id),
             SysPath.GetItem01_Default(), GrowthActors.PathOf("Train"), SysPath.GetSdChr(Card.CardId),
-            .. Celebrant.PicturesOf(Card.CharaId),
+            .. Celebrant.PicturesOf(Card.CardId),
         ],
         StagingCategory.EvolutionUltimate =>
         [

@@ -30,14 +30,17 @@ public sealed class Celebrant : MonoAutoHierarchy
         SysMaster.GetCharaObject(member) is { chara_type: (int)Sys.CharaType.Main };
 
     /// <summary>What is to be downloaded before somebody celebrates on time.</summary>
-    public static string[] PicturesOf(int member) =>
-        IsOfTroupe(member) ? [SysPath.GetMarvel(member), SysPath.GetGlad(member)] : [];
+    public static string[] PicturesOf(int card) =>
+        IsOfTroupe(MemberOf(card)) ? [SysPath.GetCardMarvel(card), SysPath.GetCardGlad(card)] : [];
 
     /// <summary>In the clothes of every day, and beside themselves with joy, or with longing for what isn't theirs yet.</summary>
-    public void Show(int member, string tag, bool isLonging = false)
+    public void Show(int member, string tag, bool isLonging = false) =>
+        Show(SysPath.GetMarvel(member), SysPath.GetGlad(member), tag, isLonging);
+
+    private void Show(string marvel, string glad, string tag, bool isLonging)
     {
-        FetchedPicture.Show(m_marvel, SysPath.GetMarvel(member), tag);
-        FetchedPicture.Show(m_glad, SysPath.GetGlad(member), tag);
+        FetchedPicture.Show(m_marvel, marvel, tag);
+        FetchedPicture.Show(m_glad, glad, tag);
         m_joy.Play(isLonging ? "Long" : "Marvel");
         GameRun.Current.Figures.SeeGift();
     }
@@ -48,21 +51,23 @@ public sealed class Celebrant : MonoAutoHierarchy
         m_marvel.Texture = null;
         FetchedPicture.Show(m_glad, SysPath.GetCard20(card), tag);
         m_joy.Play("Glad");
-        GameRun.Current.Figures.FeelOutcome(isWon: true, SysMaster.GetCardObject(card)?.chara_id ?? 0);
+        GameRun.Current.Figures.FeelOutcome(isWon: true, MemberOf(card));
         GameRun.Current.Figures.SeeGift();
     }
 
-    /// <summary>Whoever a card is of, in their own clothes if they are of the troupe.</summary>
+    /// <summary>Whoever a card is of, in its clothes. Only the troupe can marvel.</summary>
     public void ShowActor(int card, string tag, bool isLonging = false)
     {
-        if (SysMaster.GetCardObject(card)?.chara_id is { } member && IsOfTroupe(member))
-            Show(member, tag, isLonging);
+        if (IsOfTroupe(MemberOf(card)))
+            Show(SysPath.GetCardMarvel(card), SysPath.GetCardGlad(card), tag, isLonging);
         else
             ShowCard(card, tag);
     }
 
     /// <summary>Now it is theirs.</summary>
     public void Rejoice() => m_joy.Play(m_marvel.Texture is null ? "Glad" : "Rejoice");
+
+    private static int MemberOf(int card) => SysMaster.GetCardObject(card)?.chara_id ?? 0;
 
     protected override void Shown()
     {

@@ -49,6 +49,10 @@ public sealed class MemberPictures(ArtFolder folder)
     public PackedFile Celebrant(string genre, int member, MemberLook look) =>
         new($"Img/Glad/{genre}_{member:000}.png", Alive(_members.PaintFigure(look).ToPhoto(), member, look));
 
+    /// <summary>The same in the clothes of a card.</summary>
+    public PackedFile Celebrant(string genre, CardFace face) =>
+        Picture(genre, face, Alive(_members.PaintFigure(face.Look.Member).ToPhoto(), face.Member, face.Look.Member));
+
     /// <summary>The figures of a rival, who has no card to bring them along.</summary>
     public IEnumerable<PackedFile> Rival(string name, int member, MemberLook look)
     {
@@ -88,16 +92,10 @@ public sealed class MemberPictures(ArtFolder folder)
     {
         using var picture = head.ToImage();
         canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
-        Keep(new(head.Width, 0),
-            [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.12f, 0.88f, 1]);
-        Keep(new(0, head.Height), [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.88f, 1]);
-
-        void Keep(SKPoint to, SKColor[] colours, float[] places)
-        {
-            using var shader = SKShader.CreateLinearGradient(default, to, colours, places, SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
-            canvas.DrawPaint(paint);
-        }
+        using var shader = SKShader.CreateLinearGradient(default, new(0, head.Height),
+            [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.88f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawPaint(paint);
     });
 
     /// <summary>A figure that stands on a screen for long doesn't laugh or start all the while.</summary>
