@@ -45,6 +45,19 @@ public class MemberArtTests
         }.Select(Head).Distinct().Count());
     }
 
+    [Fact]
+    public void A_head_shows_all_its_hair_to_both_sides()
+    {
+        var cut = Members.HairStyles.Where(hair =>
+        {
+            var head = Members.PaintHead(new MemberLook { Hair = hair }, 0.4f);
+            return Enumerable.Range(0, head.Height)
+                .Any(y => head.Bytes[y * head.Width * 4 + 3] > 128 || head.Bytes[(y + 1) * head.Width * 4 - 1] > 128);
+        });
+
+        Assert.Equal([], cut);
+    }
+
     /// <summary>What the game lays into a figure makes the same picture as drawing the figure with that face.</summary>
     [Theory]
     [InlineData("sad", FaceState.Rest, "sad")]
