@@ -10,6 +10,9 @@ namespace K7.Game;
 public sealed partial class MypageMain
 {
     private readonly List<Information> _informationCheckList = [];
+    /// <summary>Below the top bar: at the foot are the names of all that the player may tap next.</summary>
+    private const float BeltHeight = 214;
+
     private UIDialogBelt? m_belt;
 
     public enum Information
@@ -149,7 +152,9 @@ public sealed partial class MypageMain
 
     private void ShowBelt(string text, Action shown)
     {
-        (m_belt ??= UIDialogManager.CreateBelt(App.UI.Front, Tag)).In(text, _ => myPageStartInformation());
+        m_belt ??= UIDialogManager.CreateBelt(App.UI.Front, Tag);
+        m_belt.Height = BeltHeight;
+        m_belt.In(text, _ => myPageStartInformation());
         shown();
     }
 

@@ -8,6 +8,7 @@ public sealed class UIDialogBelt : Component
     [Authored] private Label? m_label;
     [Authored] private Animator? m_animeMain;
     [Authored] private BoxCollider? m_col;
+    [Authored] private SceneObject? m_place;
     private AnimatorHelper m_anime = null!;
     private GameObjectDelegate? m_finishDel;
     private GameObjectDelegate? m_updateDel;
@@ -21,6 +22,12 @@ public sealed class UIDialogBelt : Component
             if (value is not null)
                 m_label?.Write(value);
         }
+    }
+
+    /// <summary>How far above the middle of the screen it lies: elsewhere than at the foot, where that has something to read.</summary>
+    public float Height
+    {
+        set => m_place?.LocalPosition = m_place.LocalPosition with { Y = value };
     }
 
     public void Init()
