@@ -54,7 +54,8 @@ public sealed class UTNotificationsManager : MonoSingleton<UTNotificationsManage
 
     protected override void Tick()
     {
-        if (m_inWindow is { IsDone: false })
+        // In the tutorial somebody else is speaking.
+        if (m_inWindow is { IsDone: false } || !SysUser.TutorialClear)
             return;
         for (var i = m_notes.Count - 1; i >= 0; i--)
         {
