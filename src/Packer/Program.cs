@@ -28,7 +28,7 @@ try
                 pack CONTENT OUTPUT       packs the content folder for the program and the asset server
                 pack CONTENT OUTPUT times also tells what took how long
                 story CONTENT [KEY]       checks the scripts of stories, and lists those that begin with KEY and are unwritten
-                art OUTPUT.png NAME       draws a family of pictures side by side; content/art/README.md lists them
+                art OUTPUT.png NAME       draws a family of pictures side by side, and without a name lists the families
                 faces [NAME]              lists the pictures on which something hides an eye or a mouth, all or by a part of their names
                 voice NAME TEXT OUTPUT.wav
                                           lets somebody say a line

@@ -14,6 +14,28 @@ public sealed class ContactSheet
 {
     private const int Width = 1500;
 
+    private const string Families = """
+        ui/SHEET                        the sprites of a sheet
+        members, accessories            everybody, and all that is worn on a head
+        heads [MEMBER]                  every hair style, or some members
+        outfits, poses [POSE], things   on somebody
+        moods, glances, life MEMBER     faces, where they look, and what is laid into a figure
+        look MEMBER [hair=, pose=, ...] one figure, changed at will: look juniper pose=hold holding=lantern mood=wink
+        celebrants                      who is glad of something won
+        small, spectators               small figures, and the town in the stalls and in the street
+        costume OUTFIT HAT COLOURS      a costume's sheet
+        worn CARD                       a card's small figure as it comes, and with each hat from the trunk
+        cards [CARD], reveals [MEMBER]  all cards, or some closely; a card that is won
+        figures MEMBER, sizes MEMBER    the figures of a member's cards, and their pictures in all sizes
+        icons, line-up, units, blank    all cards in one size, and those without a face
+        posters [FORM or PART OF PATH]  all, or some; one alone is large
+        scenes [PLACE]                  all, or one at every hour and season
+        title, splash, plates           the title screen, the first picture, the plates of titles
+        film NAME [SECONDS]             moments of a film
+
+        A CARD is juniper for all of hers, or juniper-2.
+        """;
+
     private readonly ArtFolder _folder = ArtFolder.Find();
     private readonly MemberArt _art;
     private readonly WorldContent _world;
@@ -28,9 +50,19 @@ public sealed class ContactSheet
 
     public static int Save(string output, string[] words)
     {
-        if (new ContactSheet().Draw(words) is not { } pictures)
+        (string Name, Pixels Pixels)[] pictures = [];
+        try
         {
-            Console.Error.WriteLine($"No family of pictures has the name \"{string.Join(' ', words)}\".");
+            pictures = [.. new ContactSheet().Draw(words) ?? []];
+        }
+        catch (Exception problem) when (problem is KeyNotFoundException or IOException)
+        {
+            // A family without such a member, sheet or place
+            Console.Error.WriteLine(problem.Message);
+        }
+        if (pictures.Length == 0)
+        {
+            Console.Error.WriteLine($"There are no pictures called \"{string.Join(' ', words)}\". These families there are:\n\n{Families}");
             return 1;
         }
         File.WriteAllBytes(output, Arrange([.. pictures.Select(p => (p.Name, p.Pixels.Trimmed()))], Width).ToPng());
@@ -57,6 +89,7 @@ public sealed class ContactSheet
             Accessories = [hat],
             Cloth = cloth,
         }))],
+        ["worn", .. var names] => Worn(names),
         ["members"] => _members.AsParallel().AsOrdered().Select(m => (m.Key, _art.PaintFigure(m.Value, 0.6f))),
         ["celebrants"] => _world.Looks.Names.SelectMany(name => new[] { _world.Looks.Glad, _world.Looks.Marvelling, _world.Looks.Sorry }
                 .Select(looks => looks.GetValueOrDefault(name.Value)).OfType<MemberLook>().Select(look => (name.Key, look)))
@@ -216,11 +249,28 @@ public sealed class ContactSheet
         return pictures;
     }
 
+    /// <summary>Members, or cards of theirs, as they come and in a costume with each hat of the trunk.</summary>
+    private IEnumerable<(string, Pixels)> Worn(string[] names)
+    {
+        var art = new SmallArt(_folder);
+        var costumes = _world.Looks.Costumes.Values.DistinctBy(look => string.Join(" ", look.Accessories))
+            .AsParallel().AsOrdered().Select(Pixels? (look) => art.PaintCostume(look)).ToArray();
+        return _world.Looks.Cards.Where(face => names.Contains(NameOf(face)) || names.Contains(CardOf(face)))
+            .AsParallel().AsOrdered().SelectMany(face =>
+            {
+                var own = art.Paint(face.Look.Member);
+                return costumes.Prepend(null).Select(costume =>
+                    (CardOf(face), Smaller(Pose(art, own, "Smile", [], 0, costume), 150)));
+            });
+    }
+
     /// <summary>Puts a small figure together, its parts turned by the given degrees.</summary>
-    private static Pixels Pose(SmallArt art, Pixels sheet, string face, Dictionary<string, float> turns, float rise) =>
+    private static Pixels Pose(
+        SmallArt art, Pixels sheet, string face, Dictionary<string, float> turns, float rise, Pixels? costume = null) =>
         VectorPainter.Paint(460, 600, canvas =>
         {
-            using var image = sheet.ToImage();
+            using var own = sheet.ToImage();
+            using var worn = costume?.ToImage();
             foreach (var part in art.Seen)
             {
                 canvas.Save();
@@ -234,7 +284,8 @@ public sealed class ContactSheet
                     canvas.RotateDegrees(turns.GetValueOrDefault(p.Name));
                 }
                 var place = part.Name == "face" ? art.Face(face) : part;
-                canvas.DrawImage(image, SKRect.Create(place.X, place.Y, place.Width, place.Height),
+                var isOwn = part.Parent == "head" && part.Name != "hat" || part.Name == "head" || part.Name.EndsWith("-lower");
+                canvas.DrawImage(worn is null || isOwn ? own : worn, SKRect.Create(place.X, place.Y, place.Width, place.Height),
                     SKRect.Create(-place.PivotX, -place.PivotY, place.Width, place.Height),
                     new SKSamplingOptions(SKFilterMode.Linear));
                 canvas.Restore();
