@@ -1,5 +1,3 @@
-using K7.Engine.Input;
-using K7.Engine.Rendering;
 using TovarLib;
 
 namespace K7.Game;
@@ -10,7 +8,7 @@ public sealed class InputButton : MonoAutoHierarchy
     [Part] private Label m_label = null!;
     [Part] private UILabelColorContainer? m_color;
     private Action<string> m_open = _ => { };
-    private bool m_listens;
+    private EagerKeys? m_keys;
     private bool m_isOwn;
 
     public string Text
@@ -46,25 +44,11 @@ public sealed class InputButton : MonoAutoHierarchy
 
     /// <summary>Until something is written here, it takes what is typed without a tap, where nothing else has the keys.</summary>
     /// <param name="previous">The field whose turn comes before.</param>
-    public void Listen(InputButton? previous = null) => m_procedure.Func = () =>
+    public void Listen(InputButton? previous = null)
     {
-        var (router, platform) = (InputRouter.Current, Stage.Current.Platform);
-        if (IsWritten || previous is { IsWritten: false } || router.KeyFocus is not null)
-        {
-            m_listens = false;
-            return;
-        }
-        if (!m_listens)
-            platform.BeginTyping(default, isSecret: false);
-        m_listens = true;
-        if (router.State.TypedText.Length > 0)
-            m_open(router.State.TypedText.ToString());
-    };
-
-    protected override void Hidden()
-    {
-        if (m_listens)
-            Stage.CurrentOrNone?.Platform.EndTyping();
-        m_listens = false;
+        m_keys = new(text => m_open(text));
+        m_procedure.Func = () => m_keys.Update(!IsWritten && previous is not { IsWritten: false });
     }
+
+    protected override void Hidden() => m_keys?.End();
 }
