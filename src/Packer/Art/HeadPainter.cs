@@ -3,8 +3,10 @@ using SkiaSharp;
 namespace K7.Packer.Art;
 
 /// <summary>Puts a head together, layer by layer, around the point (0, 0) between the cheeks.</summary>
+/// <param name="changesHats">Behind its own hat, too, there is hair, for another that sits higher or is none.</param>
 internal sealed class HeadPainter(
-    ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn, float hairLength = 1, Bend? wind = null)
+    ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn, float hairLength = 1, Bend? wind = null,
+    bool changesHats = false)
 {
     private const float EyeX = 38, EyeY = 22, MouthY = 73, HatWidth = 84;
 
@@ -107,7 +109,7 @@ internal sealed class HeadPainter(
         foreach (var name in look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has))
             if (folder.Part(name).Attribute("hides")?.Value is { } hidden)
             {
-                sketch.Below(Rows.Number(hidden), width, draw);
+                sketch.Below(Rows.Number(hidden), width, draw, changesHats ? (name, Worn()) : null);
                 return;
             }
         draw();
@@ -137,10 +139,12 @@ internal sealed class HeadPainter(
             if (wanted is not null && folder.Has(name) && !wanted(name))
                 continue;
             else if (folder.Has(name + layer))
-                sketch.Add(name + layer, new Sketch.Manner(colours, Placed(0, lower, depth), 4.4f));
+                sketch.Add(name + layer, Worn(lower, depth));
             else if (!folder.Has(name) && !folder.Has(name + "-face"))
                 throw new InvalidDataException($"There is no accessory {name.Split('#')[1]}.");
     }
+
+    private Sketch.Manner Worn(float lower = 10, float depth = 0.7f) => new(colours, Placed(0, lower, depth), 4.4f);
 
     private Bend Placed(float x, float y, float depth, float side = 1, Func<SKPoint, SKPoint>? first = null)
     {

@@ -54,8 +54,10 @@ internal sealed class Sketch(ArtFolder folder)
     /// <summary>
     /// Draws something without what would lie above a height, within a width to either side: a head of hair under a hat.
     /// </summary>
-    public void Below(float height, float width, Action draw) => Clipped(
-        $"<path d=\"M-1000 -1000 H{Pen.Text(-width)} V{Pen.Text(height)} H{Pen.Text(width)} V-1000 H1000 V2000 H-1000 Z\"/>", draw);
+    /// <param name="cover">Behind the surfaces of this part it is drawn all the same.</param>
+    public void Below(float height, float width, Action draw, (string Part, Manner Manner)? cover = null) => Clipped(
+        $"<path d=\"M-1000 -1000 H{Pen.Text(-width)} V{Pen.Text(height)} H{Pen.Text(width)} V-1000 H1000 V2000 H-1000 Z\"/>" +
+        (cover is var (part, manner) ? $"<path d=\"{Silhouette(folder.Part(part), manner)}\"/>" : ""), draw);
 
     private void Clipped(string shape, Action draw)
     {

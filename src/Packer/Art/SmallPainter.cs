@@ -36,6 +36,9 @@ internal sealed class SmallPainter(
                 head.Cover();
                 head.Worn(hats: false);
                 break;
+            case "hat" when isCostume:
+                head.Hat();
+                break;
             case "hat":
                 head.Worn(hats: true);
                 break;
@@ -76,7 +79,8 @@ internal sealed class SmallPainter(
 
     private Sketch.Manner Manner => new(colours, build.Fit(Turn), 4.4f);
 
-    private HeadPainter Head(Sketch sketch) => new(folder, sketch, look, colours, new HeadTurn(Turn, 0), hairLength: 0.7f);
+    private HeadPainter Head(Sketch sketch) =>
+        new(folder, sketch, look, colours, new HeadTurn(Turn, 0), hairLength: 0.7f, changesHats: true);
 
     private bool HasLetters => folder.Part($"members/outfits/{look.Outfit}#torso").Descendants()
         .Any(element => element.Name.LocalName == "letters");
