@@ -37,7 +37,7 @@ public abstract partial class UIScrollViewCameraBase
             SpringTo(m_itemList[page - 1]);
     }
 
-    private void SpringTo(UIScrollViewItem item) =>
+    protected void SpringTo(UIScrollViewItem item) =>
         DraggableCamera.BeginSpring(AtItem(item, default), SpringPower, m_onSpring, null);
 
     private void checkPageChange()

@@ -22,6 +22,13 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
 
     public override float RoomBelow => Math.Max(0, IsEmpty ? WindowSize.Y : WindowSize.Y - m_allBounds.Size.Y - 2 * Margin);
 
+    /// <summary>Draws an item into the middle, where it becomes the large one.</summary>
+    public void BringToMiddle(UIScrollViewItem item)
+    {
+        if (DraggableCamera.IsMove)
+            SpringTo(item);
+    }
+
     protected override void Wake()
     {
         base.Wake();

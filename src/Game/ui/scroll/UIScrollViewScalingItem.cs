@@ -27,6 +27,9 @@ public sealed class UIScrollViewScalingItem : UIScrollViewItem
 
     public void ChangeLarge() => Change(true);
 
+    /// <summary>What a tap on the small look does.</summary>
+    public void OnSmallTap(Action tapped) => m_colSmall.OrNone()?.Object.OnTap(tapped);
+
     public void SetScale(float scale)
     {
         if (isActItem2)

@@ -98,7 +98,10 @@ public sealed class ActingActSelectWindow : MonoAutoHierarchy
             m_linkItem, AppSceneActing.TagName);
         entry.Name = $"program_id = {mProgram.program_id}";
         entry.SetLayerChildren(AppUIManager.GetLayer(App.UI.MainScrollView), true);
-        entry.GetComponent<ProgramEntry>()!.Init(mProgram.program_id, onClickItem);
+        var program = entry.GetComponent<ProgramEntry>()!;
+        program.Init(mProgram.program_id, onClickItem);
+        if (!hasDayLessons) // those lead on from either look
+            program.Place.OnSmallTap(() => m_scrollView.BringToMiddle(program.Place));
     }
 
     private void ShowFromStart()
