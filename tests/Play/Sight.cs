@@ -73,6 +73,9 @@ public static class Sight
     /// <summary>All that can be read.</summary>
     public static IEnumerable<string> Texts() => Root.GetComponentsInChildren<Label>().Where(IsSeen).Select(TextOf);
 
+    /// <summary>What stands in the field that has the keys.</summary>
+    public static string? Typed() => Root.GetComponentsInChildren<TextInput>().FirstOrDefault(input => input.IsSelected)?.Value;
+
     /// <summary>All that a finger reaches and that listens to it.</summary>
     public static IEnumerable<SceneObject> Touchables() => Root.GetComponentsInChildren<BoxCollider>()
         .Where(collider => collider.Object.GetComponent<TouchListener>() is not null && PointOn(collider.Object) is not null)
