@@ -13,7 +13,7 @@ public sealed class Celebration : MonoAutoHierarchy
     [Part("Ctrl_Anime")] private Animator m_anime = null!;
     [Part("InFront/Place")] private Celebrant m_first = null!;
     [Part("Behind/Place")] private Celebrant m_second = null!;
-    [Part("Paper")] private SceneObject m_paper = null!;
+    [Part("Thrown")] private SceneObject m_paper = null!;
 
     public Celebration() => IsResting = true;
 

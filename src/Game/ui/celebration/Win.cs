@@ -73,10 +73,11 @@ public sealed record Win
         IsRare = SysMaster.GetCardObject(card) is { rarity: >= (int)Sys.Rarity.SR },
     };
 
-    /// <summary>Goods, or somebody who joins.</summary>
+    /// <summary>Goods, a title or somebody who joins.</summary>
     public static Win Of(IEnumerable<Sys.RewardItem> goods) => goods.ToArray() switch
     {
         [{ type: (int)Sys.ItemType.Card, option_id: { } card }] => Actor(card),
+        [{ type: (int)Sys.ItemType.Title, option_id: { } title }] => Title(title),
         var many => new() { Goods = many },
     };
 }
