@@ -1,5 +1,8 @@
 using K7.Api.Master;
 using K7.Api.User;
+using K7.Engine.Input;
+using K7.Engine.Platform;
+using K7.Engine.Rendering;
 using K7.Engine.Scene;
 using K7.Engine.Ui;
 using ButtonType = K7.Game.CommonFooterManager.ButtonType;
@@ -87,6 +90,7 @@ public sealed class FooterBadgeTests : SavedGame
     private void Start()
     {
         Restart();
+        _ = new InputRouter(new Stage(GamePlatform.Headless(), new Screen(1136, 640)));
         Managers.AddComponent<ApiCommManager>();
         Managers.AddComponent<AppUser>();
         Player.player_id = 1;
