@@ -46,7 +46,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
 
     private readonly GL _gl;
     private readonly bool _isSoftware;
-    private readonly (uint Array, uint Buffer)[] _buffers = new (uint, uint)[BufferCount];
+    private readonly (uint Array, uint Buffer, int Room)[] _buffers = new (uint, uint, int)[BufferCount];
     private readonly uint _indices;
     private readonly uint _plainProgram;
     private readonly Dictionary<uint, int> _matrixLocations = [];
@@ -71,10 +71,9 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         _indices = gl.GenBuffer();
         for (var i = 0; i < BufferCount; i++)
         {
-            _buffers[i] = (gl.GenVertexArray(), gl.GenBuffer());
+            _buffers[i] = (gl.GenVertexArray(), gl.GenBuffer(), 0);
             gl.BindVertexArray(_buffers[i].Array);
             gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffers[i].Buffer);
-            gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(MaxQuads * 4 * sizeof(Vertex)), null, BufferUsageARB.DynamicDraw);
             gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
             SetAttribute(0, 3, VertexAttribPointerType.Float, false, 0);
             SetAttribute(1, 2, VertexAttribPointerType.Float, false, 12);
@@ -244,8 +243,16 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     public override void Upload(ReadOnlySpan<Vertex> vertices)
     {
         _buffer = (_buffer + 1) % BufferCount;
-        _gl.BindVertexArray(_buffers[_buffer].Array);
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffers[_buffer].Buffer);
+        ref var buffer = ref _buffers[_buffer];
+        _gl.BindVertexArray(buffer.Array);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer.Buffer);
+        if (vertices.Length > buffer.Room)
+        {
+            // Room for the most that a frame can draw would be megabytes, and hardly a frame draws a tenth of it.
+            buffer.Room = (int)BitOperations.RoundUpToPowerOf2((uint)vertices.Length);
+            _gl.BufferData(
+                BufferTargetARB.ArrayBuffer, (nuint)(buffer.Room * sizeof(Vertex)), null, BufferUsageARB.DynamicDraw);
+        }
         _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, vertices);
     }
 

@@ -116,9 +116,8 @@ public sealed class Texture : IDisposable
         for (var i = 0; i <= (HasSmallerCopies ? SmallerCopies : 0); i++)
         {
             var (width, height) = (Math.Max(1, part.Width >> i), Math.Max(1, part.Height >> i));
-            using var pixels = i == 0
-                ? part.Copy()
-                : PictureFile.Scale(part, width, height, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            using var pixels =
+                PictureFile.Scale(part, width, height, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             _device.UpdateTexture(this, x >> i, y >> i, width, height, pixels.GetPixelSpan(), i);
         }
     }
