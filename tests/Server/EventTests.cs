@@ -142,8 +142,8 @@ public class EventTests
     {
         await using var director = await Director.OnDay(17);
         var end = await director.Rehearse(1);
-        // Bram and Maribel add two each to six turns.
-        Assert.Equal(24, end.boost_event_player_exp);
+        // Bram and Maribel add two each to four turns.
+        Assert.Equal(16, end.boost_event_player_exp);
         Assert.Equal(director.User.u_status!.player_exp, end.item_save_info!.u_event!.Single().event_point);
         Assert.Equal(100, end.event_point_achievement!.item_event_info![0].min_event_point);
     }

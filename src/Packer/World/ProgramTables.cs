@@ -3,7 +3,7 @@ namespace K7.Packer.World;
 /// <summary>Programs: plays with their lessons and shows, and what happens after a lesson.</summary>
 internal static class ProgramTables
 {
-    private const int Turns = 7; // of a lesson that doesn't say
+    private const int Turns = 4; // of a lesson that doesn't say
     private const int ExtraEpisode = 10;
     private const int Parts = 6; // of a show
 

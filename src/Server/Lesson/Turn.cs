@@ -69,20 +69,21 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
 
     private bool IsLast => run.turn + 1 >= LessonOperations.Find(call, run.program_id, run.lesson_id).max_lesson_count;
 
-    // Cards act more often than partners, of whom a lesson has one or two at most outside outings. But without any turn of theirs
-    // nothing would be learned.
+    // Nobody steps forward twice in a row. Cards act more often than partners, of whom a lesson has one or two at most outside
+    // outings. But without any turn of theirs nothing would be learned.
     private void Rehearse(bool high)
     {
-        int[] partners = [.. Partners()];
-        int[] cards = [.. Enumerable.Range(1, 5).Where(slot => run.cards?[slot - 1] > 0)];
-        var partner = cards.Length == 0
-            || partners.Length > 0 && (call.Dice.Next(3) == 0 || IsLast && run.partner_count == 0);
+        int[] all = [.. Partners()], partners = [.. all.Where(IsAnother)];
+        int[] cards = [.. Enumerable.Range(1, 5).Where(slot => run.cards?[slot - 1] > 0).Where(IsAnother)];
+        var partner = cards.Length == 0 || partners.Length > 0
+            && (call.Dice.Next(all.Length == 1 ? 2 : 3) == 0 || IsLast && run.partner_count == 0);
         _reply.position_no = partner ? partners.Length > 0 ? call.Dice.Pick(partners) : 0 : call.Dice.Pick(cards);
-        if (Camp is not null && call.Dice.Chance(call.Rules.add_training_card_appear))
+        if (Camp is not null && IsAnother(SecondPartner) && call.Dice.Chance(call.Rules.add_training_card_appear))
         {
             (partner, _reply.position_no) = (true, SecondPartner);
             run.cutin_count++;
         }
+        run.position_no = _reply.position_no;
         run.partner_count += partner ? 1 : 0;
         var gain = partner ? Campaigns.Raise(call, Campaigns.Acting, Campaigns.Learning, rule.learning)
             : Campaigns.Raise(call, Campaigns.Acting, Campaigns.Intimacy, rule.intimacy);
@@ -98,6 +99,8 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
             if (Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is { } card)
                 Cards.AddIntimacy(call, Cards.Kind(call, card.card_id), gain);
         }
+
+        bool IsAnother(int position) => position != run.position_no;
     }
 
     private void Learn(int points)

@@ -132,6 +132,7 @@ public sealed class LessonRun
     public int lesson_id;
     public string? hash; // the token that the next request must show
     public int turn; // turns played
+    public int position_no; // who had the last one; the teacher, who says hello, before the first
     public long[]? cards; // the deck as it was at the start; 0 for an empty place
     public ItemEventInfoObject[]? drops;
     public int experience; // the player's, in all turns

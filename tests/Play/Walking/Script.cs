@@ -164,7 +164,7 @@ public sealed partial class Script(Session session, Album? album = null)
                 Driver.Save(rest);
                 break;
             case "texts":
-                Console.WriteLine(Sight.Describe());
+                Console.WriteLine($"after {Driver.Seconds:0.0} s\n{Sight.Describe()}");
                 break;
             case "show":
                 session.Gallery.Show(rest);
