@@ -7,6 +7,9 @@ public sealed class MemberStagingResultLevelUp : Component
 {
     private bool m_isAborted;
 
+    /// <summary>Runs when the count is over, however it came to its end.</summary>
+    public Action? Counted { get; set; }
+
     private CardDataGroup Card => GetComponent<CardDataGroup>()!;
 
     /// <summary>A level has been gained: its number jumps, and is heard.</summary>
@@ -29,6 +32,7 @@ public sealed class MemberStagingResultLevelUp : Component
         while (!m_isAborted && !Card.AnimStart())
             yield return null;
         MemberStagingFrame.HideTapArea();
+        Counted?.Invoke();
     }
 
     private void Abort()
