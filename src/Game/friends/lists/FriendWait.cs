@@ -19,7 +19,8 @@ public sealed class FriendWait : FriendItem
         AppSceneFriend.DataManager.WaitDel = onNotice;
         var denyAll = Question(Fr_Dialog_Title21, () => Text(Fr_Dialog_Text23), AppSceneFriend.RequestDenyAll);
         var agreeAll = Question(
-            Fr_Dialog_Title23, () => $"{Text(Fr_Dialog_Text25)}\n{Text(Fr_Dialog_Text26)}", AppSceneFriend.RequestAgreeAll);
+            Fr_Dialog_Title23, () => $"{Text(Fr_Dialog_Text25)}\n{Text(Fr_Dialog_Text26)}", AppSceneFriend.RequestAgreeAll,
+            UIDialog.Icon.Question);
         m_buttonDenyAll.SetDelegate(_ => denyAll.In());
         m_buttonAgreeAll.SetDelegate(_ =>
         {
