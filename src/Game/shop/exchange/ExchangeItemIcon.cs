@@ -15,6 +15,8 @@ public sealed class ExchangeItemIcon : MonoAutoHierarchy
     {
         m_texture.Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(type, optionId), tagName);
         m_labelNum?.Write(num);
+        if (m_labelNum is not null)
+            GoodsIcon.PlaceCount(m_labelNum, type);
         var card = type == (int)Sys.ItemType.Card ? SysMaster.GetCardObject(optionId ?? 0) : null;
         m_typeIcon?.SetActive(card is not null);
         if (card is not null)

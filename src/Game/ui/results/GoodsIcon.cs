@@ -13,6 +13,14 @@ public sealed class GoodsIcon : MonoAutoHierarchy
 
     public GoodsIcon() => IsResting = true;
 
+    /// <summary>At the foot, where a card's picture has its rarity already. So a card's count stands at the top.</summary>
+    public static void PlaceCount(Label count, int type)
+    {
+        var place = count.Object.LocalPosition;
+        var isCard = (Sys.ItemType)type is Sys.ItemType.Card or Sys.ItemType.TrainingCard;
+        count.Object.LocalPosition = place with { Y = isCard ? MathF.Abs(place.Y) : -MathF.Abs(place.Y) };
+    }
+
     /// <summary>A picture that isn't on the device yet comes as soon as it can. Friend points are no pieces.</summary>
     public void Show(ItemEventInfoObject goods, string tag)
     {
@@ -20,6 +28,7 @@ public sealed class GoodsIcon : MonoAutoHierarchy
         var count = SysString.CreateSeparatedString(goods.num);
         m_picture.Texture = null;
         m_frame?.SetActive(goods.type == (int)Sys.ItemType.Music);
+        PlaceCount(m_count, goods.type);
         m_count.Text = goods.type == (int)Sys.ItemType.FriendPoint ? count : "×" + count;
         if (path != "")
             FetchedPicture.Show(m_picture, path, tag);
