@@ -8,6 +8,9 @@ public sealed class SnugPanel : Component
 {
     private const float Speed = 16;
 
+    /// <summary>Through less than this nobody would know what they see of the room.</summary>
+    private const float LeastView = 60;
+
     [Authored] private UIScrollViewCameraBase[] m_lists = [];
 
     /// <summary>An empty list has something to say, and needs that much.</summary>
@@ -30,6 +33,7 @@ public sealed class SnugPanel : Component
         {
             null => 0,
             { IsEmpty: true } => Math.Max(0, m_size.Y - m_least),
+            { RoomBelow: < LeastView } => 0,
             _ => list.RoomBelow,
         };
         if (free == m_free && m_isSettled)
