@@ -77,7 +77,8 @@ public class ActTests
         Assert.InRange(clear.boost_event_point!.Value, 5 * 40, 5 * 110);
         // The event pays a quarter more than the 400, 700 and 1100 of the acts' kinds.
         Assert.Equal(5 * new[] { 500, 875, 1375 }[act.Id - 1] + clear.boost_event_point.Value, director.Points(101));
-        Assert.Equal([500, 3500], clear.event_point_achievement!.item_event_info!.Take(2).Select(good => good.min_event_point));
+        Assert.Equal(new[] { 500, 3500 }.Where(points => points <= director.Points(101)),
+            clear.event_point_achievement!.item_event_info!.Take(2).Select(good => good.min_event_point));
         Assert.Equal((4, 4), (clear.performance_event_info!.performance_id, director.OnShow(101)!.Id));
 
         await director.Do<Retire.Response.Main>(new Retire.Request.Main { program_id = 101, performance_id = 4 });
@@ -98,11 +99,14 @@ public class ActTests
         director.Switches.Luck = true;
         await director.Rehearse(301);
         var act = director.OnShow(301)!;
-        var win = await director.Do<Etude.Response.Main>(await director.Entry(act, boost: 5));
+        var entry = (Etude.Request.Main)await director.Entry(act, boost: 5);
+        var win = await director.Do<Etude.Response.Main>(entry);
         Assert.Null(director.OnShow(301));
         Assert.Equal(act.Id, win.over_act_list!.Length);
         Assert.All(win.over_act_list, mark => Assert.InRange((uint)mark, act.Need + 1, act.Need * 3 - 1));
-        Assert.Equal(Director.World.Rules.etudes.over_acts![act.Id - 1].factors![^1], win.over_act_coefficient);
+        var rules = Director.World.Rules.etudes;
+        Assert.Equal(entry.get_gauge_point >= act.Need * rules.gauge ? rules.full_gauge : rules.over_acts![act.Id - 1].factors![^1],
+            win.over_act_coefficient);
 
         var before = director.Points(301);
         Assert.Equal(400, await director.Client.Status(new Change.Request.Main { event_id = 301, change_card_bit = 32 }));

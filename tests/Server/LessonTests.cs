@@ -60,19 +60,20 @@ public class LessonTests
     [Fact]
     public async Task TheSpecialStoryComesInTheLastTurnOfTheThirdClearAndWaitsUntilItIsSeen()
     {
-        const int Outing = 701, Turns = 7;
+        const int Outing = 701;
         await using var director = await Director.OnDay(9);
+        var turns = director.Master.m_program_lesson!.First(row => row.program_id == Outing).max_lesson_count;
         await director.Rehearse(Outing);
         await director.Rehearse(Outing);
         Assert.Empty(director.User.u_story_program_lesson_episode ?? []);
 
         var hash = (await director.Do<Start.Response.Main>(
             new Start.Request.Main { program_id = Outing, lesson_id = 1, use_deck_no = 1 })).hash;
-        for (var turn = 1; turn <= Turns; turn++)
+        for (var turn = 1; turn <= turns; turn++)
         {
             var step = await director.Do<Step.Response.Main>(
                 new Step.Request.Main { program_id = Outing, lesson_id = 1, hash = hash, lesson_count = turn });
-            Assert.Equal(turn == Turns ? 10 : null, step.special_lesson_adv_event_info?.lesson_episode_id);
+            Assert.Equal(turn == turns ? 10 : null, step.special_lesson_adv_event_info?.lesson_episode_id);
             hash = step.hash;
         }
         var resume = new Resume.Request.Main { program_id = Outing, lesson_id = 1 };

@@ -78,7 +78,7 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         var partner = cards.Length == 0 || partners.Length > 0
             && (call.Dice.Next(all.Length == 1 ? 2 : 3) == 0 || IsLast && run.partner_count == 0);
         _reply.position_no = partner ? partners.Length > 0 ? call.Dice.Pick(partners) : 0 : call.Dice.Pick(cards);
-        if (Camp is not null && IsAnother(SecondPartner) && call.Dice.Chance(call.Rules.add_training_card_appear))
+        if (Camp is not null && IsAnother(SecondPartner) && call.Dice.Chance(ChanceToReturn(call.Rules.add_training_card_appear)))
         {
             (partner, _reply.position_no) = (true, SecondPartner);
             run.cutin_count++;
@@ -102,6 +102,9 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
 
         bool IsAnother(int position) => position != run.position_no;
     }
+
+    /// <summary>In how many of a hundred turns after somebody else's, to come in so many of all.</summary>
+    private static int ChanceToReturn(int share) => Math.Min(100, share * 100 / Math.Max(1, 100 - share));
 
     private void Learn(int points)
     {
