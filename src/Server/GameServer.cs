@@ -125,7 +125,16 @@ public sealed class GameServer : IAsyncDisposable
 
     private static GameWorld ReadWorld(ServerSettings settings)
     {
-        var world = settings.World ?? GameWorld.Load(settings.ContentFolder);
+        GameWorld world;
+        try
+        {
+            world = settings.World ?? GameWorld.Load(settings.ContentFolder);
+        }
+        catch (IOException error)
+        {
+            settings.Log($"The game server has no world: {error.Message}");
+            throw;
+        }
         _ = Task.Run(() =>
         {
             foreach (var complaint in WorldChecker.Check(world))

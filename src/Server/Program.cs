@@ -24,7 +24,7 @@ const string Usage = """
 var options = new Dictionary<string, string>();
 for (var i = 0; i < args.Length; i += 2)
 {
-    if (i + 1 < args.Length && args[i].StartsWith("--") && Usage.Contains(args[i] + " ")
+    if (i + 1 < args.Length && args[i].StartsWith("--") && Usage.Contains(args[i] + " ") && Fits(args[i], args[i + 1])
         && options.TryAdd(args[i][2..], args[i + 1]))
         continue;
     Console.Error.WriteLine(Usage);
@@ -79,6 +79,13 @@ static async Task<GameServer?> Start(ServerSettings settings)
     await server.DisposeAsync();
     return null;
 }
+
+static bool Fits(string option, string value) => option switch
+{
+    "--content" or "--data" or "--operation" or "--message" => true,
+    "--address" => Uri.IsWellFormedUriString(value, UriKind.Absolute),
+    _ => int.TryParse(value, CultureInfo.InvariantCulture, out _),
+};
 
 void End(PosixSignalContext signal)
 {

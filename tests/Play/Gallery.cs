@@ -123,8 +123,8 @@ public sealed class Gallery(Driver driver)
         var name = path[(path.LastIndexOf('/') + 1)..];
         if (name.StartsWith("DialogCont", StringComparison.Ordinal))
             UIDialogManager.Create(
-                SizeOf(name["DialogCont".Length..]), UIDialog.Icon.Info, name, path, UIDialog.Button.S_Mi, "Close", null,
-                App.UI.Front, Tag).In();
+                SizeOf(name["DialogCont".Length..]), UIDialog.Icon.Info, name, path, UIDialog.Button.S_Mi,
+                UIDialog.ButtonLabel.Close, _ => { }, App.UI.Front, Tag).In();
         else
             AppUIManager.CreateInstance(path, App.UI.Front, Tag);
     }

@@ -33,7 +33,7 @@ public sealed class ContactSheet
         title, splash, plates           the title screen, the first picture, the plates of titles
         film NAME [SECONDS]             moments of a film
 
-        A CARD is juniper for all of hers, or juniper-2.
+        A CARD is juniper for all of hers, or juniper-2 for the second, whose pictures are juniper 3 and in full bloom juniper 4.
         """;
 
     private readonly ArtFolder _folder = ArtFolder.Find();
@@ -62,7 +62,9 @@ public sealed class ContactSheet
         }
         if (pictures.Length == 0)
         {
-            Console.Error.WriteLine($"There are no pictures called \"{string.Join(' ', words)}\". These families there are:\n\n{Families}");
+            if (words is not [])
+                Console.Error.WriteLine($"There are no pictures called \"{string.Join(' ', words)}\". These families there are:\n");
+            Console.Error.WriteLine(Families);
             return 1;
         }
         File.WriteAllBytes(output, Arrange([.. pictures.Select(p => (p.Name, p.Pixels.Trimmed()))], Width).ToPng());

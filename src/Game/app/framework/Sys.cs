@@ -1,6 +1,8 @@
 namespace TovarLib;
 
-/// <summary>How the framework's own classes speak to the developer.</summary>
+/// <summary>
+/// How the framework speaks to the developer. What the whole game speaks in is the other one, <see cref="K7.Game.Sys"/>.
+/// </summary>
 public static class Sys
 {
     public static void Log(object message) => K7.Engine.Diagnostics.Log.Info($"{message}");
