@@ -115,19 +115,13 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         if (smallerCopies > 0)
             _gl.TexParameter(Flat, TextureParameterName.TextureMaxLevel, smallerCopies);
         fixed (byte* data = pixels)
-            _gl.TexImage2D(Flat, 0, kind == TextureKind.Glyphs ? InternalFormat.R8 : InternalFormat.Rgba8,
-                (uint)width, (uint)height, 0, FormatOf(kind), PixelType.UnsignedByte, data);
+            for (var i = 0; i <= smallerCopies; i++)
+                _gl.TexImage2D(Flat, i, kind == TextureKind.Glyphs ? InternalFormat.R8 : InternalFormat.Rgba8,
+                    (uint)(width >> i), (uint)(height >> i), 0, FormatOf(kind), PixelType.UnsignedByte, i == 0 ? data : null);
         if (kind == TextureKind.Glyphs)
             _gl.TexParameter(
                 Flat, GLEnum.TextureSwizzleRgba, [(int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red, (int)GLEnum.Red]);
         return id;
-    }
-
-    public override void SetSmallerCopy(Texture texture, int number, ReadOnlySpan<byte> pixels)
-    {
-        Bind(texture.Id);
-        _gl.TexImage2D(Flat, number, InternalFormat.Rgba8, (uint)(texture.Width >> number), (uint)(texture.Height >> number), 0,
-            PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
     }
 
     private static PixelFormat FormatOf(TextureKind kind) => kind == TextureKind.Glyphs ? PixelFormat.Red : PixelFormat.Rgba;

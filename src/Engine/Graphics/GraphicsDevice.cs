@@ -30,9 +30,9 @@ internal abstract class GraphicsDevice : IDisposable
                 texture.PutAway();
     }
 
-    /// <param name="smallerCopies">How many will be set, each half the size of the one before.</param>
+    /// <param name="pixels">Nothing makes only the room for them.</param>
+    /// <param name="smallerCopies">So many get room, too, each half the size of the one before.</param>
     public abstract uint CreateTexture(int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind, int smallerCopies);
-    public abstract void SetSmallerCopy(Texture texture, int number, ReadOnlySpan<byte> pixels);
 
     /// <param name="copy">The number of the smaller copy, or 0 for the picture itself.</param>
     public abstract void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels, int copy = 0);

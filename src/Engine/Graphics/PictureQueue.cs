@@ -6,15 +6,23 @@ namespace K7.Engine.Graphics;
 
 /// <summary>
 /// Brings pictures from their files to the graphics card: they are unpacked beside the frames, and each frame hands over as
-/// many as it has time for. One that is drawn before its turn holds up that frame, so that nothing is ever seen missing.
+/// many as it has time for, and large ones piece by piece. One that is drawn before its turn holds up that frame, so that nothing
+/// is ever seen missing.
 /// </summary>
 public sealed class PictureQueue
 {
     /// <summary>So many are unpacked ahead; more would only take up memory.</summary>
     private const int Ahead = 8;
 
+    private const int MostPassed = 4;
+
+    /// <summary>What is added to a frame of such a length is seen.</summary>
+    private static readonly TimeSpan Long = TimeSpan.FromMilliseconds(8);
+
     private readonly List<Waiting> _waiting = [];
-    private bool _hasPassed;
+
+    /// <summary>How many frames in a row have left their turn to the next.</summary>
+    private int _passed;
 
     /// <summary>While nobody can see the screen, a picture that isn't there yet is left out rather than waited for.</summary>
     public bool IsScreenCovered { get; set; }
@@ -27,37 +35,43 @@ public sealed class PictureQueue
     /// <summary>The loaded pictures that have parts to be laid into them.</summary>
     public List<Texture> Changing { get; } = [];
 
-    /// <summary>What a frame may spend on handing over. The first picture goes, however long it takes.</summary>
+    /// <summary>What a frame may spend on handing over.</summary>
     private TimeSpan Share => TimeSpan.FromMilliseconds(IsScreenCovered ? 10 : 3);
 
     /// <summary>Whether all pictures up to that <see cref="Ticket"/> have arrived.</summary>
     public bool HasServed(long ticket) => IsEmpty || _waiting[0].Ticket > ticket;
 
-    /// <summary>A frame's turn. One that has taken long already leaves it to the next, but not twice in a row.</summary>
+    /// <summary>
+    /// A frame's turn. One that has taken some time already leaves it to the next, but only a long one does so again and again.
+    /// </summary>
     public void Serve(TimeSpan spent)
     {
-        _hasPassed = !_hasPassed && !IsEmpty && spent > Share / 2;
-        if (_hasPassed)
+        UnpackAhead();
+        var passes = !IsEmpty && (spent > Share / 2 && _passed == 0 || spent > Long && _passed < MostPassed);
+        _passed = passes ? _passed + 1 : 0;
+        if (passes)
             return;
         var start = Stopwatch.GetTimestamp();
-        for (var i = 0; i < _waiting.Count && Stopwatch.GetElapsedTime(start) < Share; i++)
+        for (var i = 0; i < _waiting.Count && Stopwatch.GetElapsedTime(start) < Share;)
             if (_waiting[i].Pixels is { IsCompleted: true })
-                HandOver(i--);
+                HandOverPiece(i);
+            else
+                i++;
     }
 
     /// <summary>For a game that is stepped by hand, and should play the same on any machine.</summary>
     public void ServeAll()
     {
+        UnpackAhead();
         while (!IsEmpty)
             HandOver(0);
     }
 
+    /// <summary>Nothing is unpacked before the frame's turn: what is made to stand by is often put away again at once.</summary>
     internal void Ask(Texture texture)
     {
-        if (IndexOf(texture) >= 0)
-            return;
-        _waiting.Add(new Waiting(texture, ++Ticket));
-        UnpackAhead();
+        if (IndexOf(texture) < 0)
+            _waiting.Add(new Waiting(texture, ++Ticket));
     }
 
     /// <summary>It is about to be drawn.</summary>
@@ -76,10 +90,27 @@ public sealed class PictureQueue
 
     private void HandOver(int index)
     {
-        var waiting = Take(index);
-        var pixels = waiting.Pixels ?? Task.FromResult(waiting.Texture.Unpack());
-        waiting.Texture.Arrive(pixels.Result);
-        Free(pixels);
+        while (!HandOverPiece(index))
+        {
+        }
+    }
+
+    /// <returns>Whether it was the last.</returns>
+    private bool HandOverPiece(int index)
+    {
+        var waiting = _waiting[index];
+        var isDone = true;
+        try
+        {
+            waiting.Pixels ??= Task.FromResult(waiting.Texture.Unpack());
+            return isDone = waiting.Texture.Arrive(waiting.Pixels.Result);
+        }
+        finally
+        {
+            // One that the card doesn't take is given up.
+            if (isDone)
+                Free(Take(index).Pixels);
+        }
     }
 
     private Waiting Take(int index)

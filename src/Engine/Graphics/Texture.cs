@@ -12,6 +12,9 @@ public sealed class Texture : IDisposable
 {
     private const int ScreenWidth = 1136, ScreenHeight = 640, MostSmallerCopies = 4, LargePixels = 256 * 256;
 
+    /// <summary>The bytes that go to the card at once. A frame hardly notices them.</summary>
+    private const int Piece = 1 << 18;
+
     private readonly GraphicsDevice _device;
 
     /// <summary>Where its pixels come from, if they weren't given.</summary>
@@ -19,6 +22,9 @@ public sealed class Texture : IDisposable
 
     private Opacity? _opacity;
     private string[] _laid = [];
+
+    /// <summary>While its pixels are on their way to the card, the next row, in one of its sizes.</summary>
+    private (int Size, int Row)? _arriving;
 
     internal Texture(GraphicsDevice device, int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind = default)
         : this(device, width, height, kind, null) => Id = device.CreateTexture(width, height, pixels, kind, smallerCopies: 0);
@@ -40,9 +46,11 @@ public sealed class Texture : IDisposable
     public PictureParts? Parts { get; private init; }
 
     /// <summary>Whether drawing it takes no waiting.</summary>
-    public bool IsReady => Id != 0 || IsDisposed;
+    public bool IsReady => IsOnCard || IsDisposed;
 
-    /// <summary>0 while its pixels aren't on the card.</summary>
+    private bool IsOnCard => Id != 0 && _arriving is null;
+
+    /// <summary>0 while there is no room on the card for it.</summary>
     internal uint Id { get; private set; }
 
     internal TextureKind Kind { get; }
@@ -128,7 +136,7 @@ public sealed class Texture : IDisposable
     public void Lay(params string[] parts)
     {
         _laid = parts;
-        if (Id == 0)
+        if (!IsOnCard)
             return;
         foreach (var part in parts)
             Parts?.Lay(part, this);
@@ -151,7 +159,7 @@ public sealed class Texture : IDisposable
         ScreensUnwanted = 0;
         if (!IsReady)
             _device.Pictures.Hurry(this);
-        return Id != 0;
+        return IsOnCard;
     }
 
     /// <summary>Whether nothing shines through this part, told in pixels. Only known of pictures from files.</summary>
@@ -167,13 +175,21 @@ public sealed class Texture : IDisposable
         return sizes;
     }
 
-    internal void Arrive(SKBitmap[] sizes)
+    /// <summary>Brings the next piece of the unpacked picture to the card. True when that was the last.</summary>
+    internal bool Arrive(SKBitmap[] sizes)
     {
-        Id = _device.CreateTexture(Width, Height, sizes[0].GetPixelSpan(), Kind, sizes.Length - 1);
-        for (var i = 1; i < sizes.Length; i++)
-            _device.SetSmallerCopy(this, i, sizes[i].GetPixelSpan());
+        if (Id == 0)
+            Id = _device.CreateTexture(Width, Height, [], Kind, sizes.Length - 1);
+        var (size, row) = _arriving ?? (0, 0);
+        var (pixels, width) = (sizes[size], sizes[size].RowBytes);
+        var rows = Math.Clamp(Piece / width, 1, pixels.Height - row);
+        _device.UpdateTexture(this, 0, row, pixels.Width, rows, pixels.GetPixelSpan().Slice(row * width, rows * width), size);
+        _arriving = row + rows < pixels.Height ? (size, row + rows) : size + 1 < sizes.Length ? (size + 1, 0) : null;
+        if (_arriving is not null)
+            return false;
         HasSmallerCopies = sizes.Length > 1;
         Lay(_laid);
+        return true;
     }
 
     /// <summary>Frees the pixels of one that has a file. They come back when it is fetched or drawn.</summary>
@@ -195,7 +211,7 @@ public sealed class Texture : IDisposable
         _device.Pictures.Cancel(this);
         if (Id != 0)
             _device.DeleteTexture(Id);
-        Id = 0;
+        (Id, _arriving) = (0, null);
     }
 
     private static void CheckSize(int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind)

@@ -154,7 +154,7 @@ public sealed class WindowTests : IDisposable
     {
         var (pictures, red) = (_platform.Pictures, Color.Parse("#ff0000").Premultiplied);
         using var unasked = Texture.FromFile(_platform, Filled(64, 64, red), isWanted: false);
-        using var covered = Texture.FromFile(_platform, Filled(64, 64, red), isWanted: false);
+        using var covered = Texture.FromFile(_platform, Filled(700, 700, red), isWanted: false);
         var dropped = Texture.FromFile(_platform, Filled(64, 64, red));
 
         Assert.Equal(red, Shown(unasked, 3));
@@ -164,9 +164,11 @@ public sealed class WindowTests : IDisposable
         Assert.False(pictures.HasServed(pictures.Ticket));
 
         // Frames that are all too long don't keep it waiting.
-        Assert.True(Background.Wait(TimeSpan.FromMinutes(1)));
-        pictures.Serve(TimeSpan.FromSeconds(1));
-        pictures.Serve(TimeSpan.FromSeconds(1));
+        for (var frame = 0; frame < 100 && !pictures.IsEmpty; frame++)
+        {
+            pictures.Serve(TimeSpan.FromSeconds(1));
+            Assert.True(Background.Wait(TimeSpan.FromMinutes(1)));
+        }
         Assert.True(pictures.IsEmpty);
         Assert.Equal(red, Shown(covered, 64));
     }
@@ -290,13 +292,15 @@ public sealed class WindowTests : IDisposable
         return PictureFile.Read(bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray())!;
     }
 
-    /// <summary>The colour of a picture that is drawn so large, on black.</summary>
+    /// <summary>The one colour of a picture that is drawn so large, on black.</summary>
     private Color32 Shown(Texture picture, int size)
     {
         _platform.BeginWindow();
         Canvas.Clear(Color.Black);
         Canvas.Rectangle(picture, new Rect(0, 0, size, size));
         Canvas.End();
-        return At(_platform.Capture(out _, out _), 1, 1);
+        var shown = _platform.Capture(out _, out _);
+        Assert.Equal(At(shown, 1, 1), At(shown, size - 2, size - 2));
+        return At(shown, 1, 1);
     }
 }

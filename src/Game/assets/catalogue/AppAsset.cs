@@ -59,6 +59,16 @@ public class AppAsset(string name, ulong checksum, uint size)
             return _isVerified || Check(Sum);
     }
 
+    /// <summary>
+    /// The same before anybody asks, so that whoever does needn't wait. A copy that is wrong stays for them: by now it may be that of
+    /// another catalogue.
+    /// </summary>
+    internal void VerifyAhead()
+    {
+        lock (_checking)
+            _isVerified = _isVerified || IsRight(Sum);
+    }
+
     /// <summary>The same by the size alone, which reads nothing.</summary>
     public bool SimpleVerify()
     {
@@ -82,17 +92,18 @@ public class AppAsset(string name, ulong checksum, uint size)
     /// <summary>Deletes the copy.</summary>
     public void Destroy()
     {
-        _isVerified = false;
-        try
-        {
-            // Of what was never fetched, not even the folder may be there.
-            if (File.Exists(FullName))
-                File.Delete(FullName);
-        }
-        catch (Exception e) when (AppPath.IsStorageFailure(e))
-        {
-            Log.Warning(e.Message);
-        }
+        lock (_checking)
+            try
+            {
+                _isVerified = false;
+                // Of what was never fetched, not even the folder may be there.
+                if (File.Exists(FullName))
+                    File.Delete(FullName);
+            }
+            catch (Exception e) when (AppPath.IsStorageFailure(e))
+            {
+                Log.Warning(e.Message);
+            }
     }
 
     /// <summary>The copy's bytes, or nothing when it is missing or wrong. They are read once, checked or not.</summary>
@@ -113,22 +124,28 @@ public class AppAsset(string name, ulong checksum, uint size)
 
     private bool Check(Func<FileStream, ulong> sum)
     {
+        if (!IsRight(sum))
+            Destroy();
+        else
+            _isVerified = true;
+        return _isVerified;
+    }
+
+    private bool IsRight(Func<FileStream, ulong> sum)
+    {
+        // Much of what is asked for was never fetched, and an exception takes its time.
+        if (!File.Exists(FullName))
+            return false;
         try
         {
-            using (var file = new FileStream(FullName, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0))
-                if (file.Length == Size && sum(file) == Checksum)
-                    return _isVerified = true;
-        }
-        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
-        {
-            return _isVerified = false;
+            using var file = new FileStream(FullName, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, bufferSize: 0);
+            return file.Length == Size && sum(file) == Checksum;
         }
         catch (Exception e) when (AppPath.IsStorageFailure(e))
         {
             Log.Warning(e.Message);
+            return false;
         }
-        Destroy();
-        return false;
     }
 
     private static ulong Sum(FileStream file)

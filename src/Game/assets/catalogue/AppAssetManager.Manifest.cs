@@ -12,6 +12,9 @@ public sealed partial class AppAssetManager
     private const string KeyChecksum = "ManifestChecksum";
     private const string KeyVersion = "ManifestVersion";
 
+    /// <summary>To sum up so many bytes takes part of a millisecond.</summary>
+    private const int LargeFile = 1 << 18;
+
     private static string PathManifest => PathPrivate + "manifest";
 
     private static string PathManifestTemp => PathPrivate + "manifest.temp";
@@ -127,6 +130,8 @@ public sealed partial class AppAssetManager
         foreach (var gone in old.Values)
             gone.Destroy();
         m_manifest = manifest;
+        var large = m_assets.Values.Where(static asset => asset.Size > LargeFile).OrderBy(static asset => -asset.Size).ToArray();
+        Background.Run(() => Array.ForEach(large, static asset => asset.VerifyAhead()));
     }
 
     private static T? Keep<T>(Dictionary<string, AppAsset> old, string key, AppManifestData.Info file) where T : AppAsset

@@ -63,8 +63,10 @@ public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
         }
         if (StaticMenu.Instance is null)
             CreateStatic<StaticMenu>();
+        yield return null;
         if (StaticDialog.Instance is null)
             CreateStatic<StaticDialog>();
+        yield return null;
         next_title();
     }
 
