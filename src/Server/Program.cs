@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
-using K7.Api;
 using K7.Server;
 using K7.Server.Store;
 

@@ -12,14 +12,9 @@ namespace K7.Engine.Assets;
 /// </summary>
 public sealed class DecodedAsset
 {
-    private readonly AssetKind _kind;
     private readonly object _content;
 
-    private DecodedAsset(AssetKind kind, object content)
-    {
-        _kind = kind;
-        _content = content;
-    }
+    private DecodedAsset(object content) => _content = content;
 
     /// <summary>Reads a container; nothing when the bytes are none or are damaged.</summary>
     public static DecodedAsset? Read(ReadOnlyMemory<byte> file)
@@ -28,7 +23,7 @@ public sealed class DecodedAsset
             return null;
         try
         {
-            return Read(kind, payload) is { } content ? new DecodedAsset(kind, content) : null;
+            return Read(kind, payload) is { } content ? new DecodedAsset(content) : null;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or ArgumentException or OverflowException)
         {
@@ -45,7 +40,8 @@ public sealed class DecodedAsset
             TemplateNode node => new TemplateBuilder(assets).Build(node),
             (PictureFile picture, var parts) => Texture.FromFile(platform, picture, parts: parts as PictureParts, name: path),
             Page[] pages => new Atlas(path,
-                [.. pages.Select((page, i) => (Texture.FromFile(platform, page.Picture, isWanted: i == 0, name: $"{path} {i + 1}"), page.Sprites))]),
+                [.. pages.Select((page, i) =>
+                    (Texture.FromFile(platform, page.Picture, isWanted: i == 0, name: $"{path} {i + 1}"), page.Sprites))]),
             FontData font => Font.Load(platform, font.Faces),
             TemplateField[] fields => new TemplateBuilder(assets).BuildRecord(type, fields),
             string source => Shader.FromSource(platform, path, source),

@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using K7.Engine.Platform;
 
 namespace K7.Engine.Graphics;

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using K7.Engine.Assets;
 using K7.Engine.Diagnostics;

@@ -68,7 +68,8 @@ public static partial class ContentJobs
         if (pictures.Length == 0)
             return;
         var recipe = content.Digest([SmallActs], sheetFormat, CodeDigest.Of("Packer/World/Pictures/SpectatorPainter.cs"),
-            string.Join(' ', pictures.Select(one => one.who.Number + one.picture.Name + one.picture.Way + Looks.Describe(one.picture.Look))));
+            string.Join(' ', pictures.Select(one =>
+                one.who.Number + one.picture.Name + one.picture.Way + Looks.Describe(one.picture.Look))));
         jobs.Add(easel.Job("sheet spectators", recipe, art =>
         {
             var acts = new MotionCompiler(new Scope()).Compile(SmallActs, content.Text(SmallActs));

@@ -1,4 +1,3 @@
-using K7.Packer.Art;
 using K7.Packer.Movies;
 using K7.Packer.Templates;
 using K7.Packer.World.Pictures;

@@ -1,7 +1,6 @@
 using System.Text;
 using K7.Engine.Assets;
 using K7.Engine.Templates;
-using K7.Packer.Art;
 using K7.Packer.Data;
 using K7.Packer.Fonts;
 using K7.Packer.Motions;

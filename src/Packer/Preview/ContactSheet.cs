@@ -93,7 +93,8 @@ public sealed class ContactSheet
         }))],
         ["worn", .. var names] => Worn(names),
         ["members"] => _members.AsParallel().AsOrdered().Select(m => (m.Key, _art.PaintFigure(m.Value, 0.6f))),
-        ["celebrants"] => _world.Looks.Names.SelectMany(name => new[] { _world.Looks.Glad, _world.Looks.Marvelling, _world.Looks.Sorry }
+        ["celebrants"] => _world.Looks.Names.SelectMany(name =>
+            new[] { _world.Looks.Glad, _world.Looks.Marvelling, _world.Looks.Sorry }
                 .Select(looks => looks.GetValueOrDefault(name.Value)).OfType<MemberLook>().Select(look => (name.Key, look)))
             .AsParallel().AsOrdered().Select(one => (one.Key, _art.PaintFigure(one.look, 0.45f))),
         ["title"] => _world.Looks.Titles.Select(title => ($"{title.Key}", new PosterArt(_folder).Title(title.Value, 1.3f))),
@@ -117,8 +118,9 @@ public sealed class ContactSheet
         ["sizes", .. var names] => Enum.GetValues<CardPicture>().Where(kind => kind != CardPicture.Large)
             .SelectMany(kind => Cards(face => names.Contains(NameOf(face)), kind, 1)),
         ["moods"] => Moods(),
-        ["glances"] => _members.AsParallel().AsOrdered().SelectMany(member => new[] { FaceState.LooksLeft, FaceState.Rest, FaceState.LooksRight }
-            .Select(state => ($"{member.Key}", _art.PaintBust(member.Value, 0.6f, state)))),
+        ["glances"] => _members.AsParallel().AsOrdered().SelectMany(member =>
+            new[] { FaceState.LooksLeft, FaceState.Rest, FaceState.LooksRight }
+                .Select(state => ($"{member.Key}", _art.PaintBust(member.Value, 0.6f, state)))),
         ["life", var name] => _art.PaintLife(_members[name], _art.Moods).Select(part => (part.Name, part.Pixels)),
         ["poses", .. var poses] => Poses(poses),
         ["things"] => _art.Things.Select((thing, i) => (thing, _art.PaintBust(_members.Values.ElementAt(i % _members.Count) with

@@ -1,7 +1,5 @@
-using System.Security.Cryptography;
 using K7.Server.Players;
 using K7.Server.Rules;
-using K7.Server.World;
 
 namespace K7.Server.Accounts;
 

@@ -1,5 +1,4 @@
 using K7.Server.Players;
-using K7.Server.Rules;
 using K7.Server.Store;
 using static K7.Api.enApiType;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using K7.Server.Store;
-using Microsoft.Data.Sqlite;
 
 namespace K7.Server.Accounts;
 

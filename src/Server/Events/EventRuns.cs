@@ -2,7 +2,6 @@ using K7.Server.Acts;
 using K7.Server.Lesson;
 using K7.Server.Players;
 using K7.Server.Rules;
-using K7.Server.World;
 
 namespace K7.Server.Events;
 

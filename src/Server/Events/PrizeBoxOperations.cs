@@ -1,5 +1,4 @@
 using K7.Server.Rules;
-using K7.Server.World;
 
 namespace K7.Server.Events;
 

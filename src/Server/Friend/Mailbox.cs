@@ -1,7 +1,5 @@
-using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.World;
-using Microsoft.Data.Sqlite;
 
 namespace K7.Server.Friend;
 

@@ -1,5 +1,4 @@
 using K7.Server.Events;
-using K7.Server.Players;
 using K7.Server.Rules;
 
 namespace K7.Server.Home;

@@ -1,5 +1,4 @@
 using K7.Server.Rules;
-using K7.Server.World;
 using static K7.Api.enApiType;
 
 namespace K7.Server.Home;

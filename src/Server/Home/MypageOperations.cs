@@ -1,8 +1,6 @@
 using K7.Server.Friend;
-using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.Shop;
-using K7.Server.World;
 using static K7.Api.enApiType;
 
 namespace K7.Server.Home;

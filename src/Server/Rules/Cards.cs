@@ -1,5 +1,3 @@
-using K7.Server.World;
-
 namespace K7.Server.Rules;
 
 /// <summary>The cards a player owns, and what comes with them: characters, the album, backstage stories.</summary>

@@ -1,5 +1,3 @@
-using K7.Server.World;
-
 namespace K7.Server.Rules;
 
 /// <summary>The present box, where things wait that the player has no room for or should find.</summary>

@@ -1,5 +1,4 @@
 using K7.Server.Acts;
-using K7.Server.World;
 
 namespace K7.Server.Rules;
 

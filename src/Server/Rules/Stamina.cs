@@ -1,5 +1,3 @@
-using K7.Server.World;
-
 namespace K7.Server.Rules;
 
 /// <summary>LP and SP, which grow by themselves up to a maximum. What a player has above it stays.</summary>

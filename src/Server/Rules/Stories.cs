@@ -1,5 +1,3 @@
-using K7.Server.World;
-
 namespace K7.Server.Rules;
 
 /// <summary>Which episodes are open to a player.</summary>

@@ -1,5 +1,3 @@
-using K7.Server.Players;
-
 namespace K7.Server.Rules;
 
 /// <summary>

@@ -1,6 +1,5 @@
 using K7.Server.Acts;
 using K7.Server.Rules;
-using K7.Server.World;
 using static K7.Api.enApiType;
 
 namespace K7.Server.Start;

@@ -1,5 +1,3 @@
-using TovarLib;
-
 namespace K7.Game;
 
 /// <summary>The application itself: its version, its log lines, and the stop on the fatal panel.</summary>

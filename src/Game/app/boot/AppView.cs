@@ -1,5 +1,3 @@
-using K7.Engine.Rendering;
-
 namespace K7.Game;
 
 /// <summary>

@@ -138,6 +138,7 @@ public sealed partial class ArbeitUnitSelMain : Component
             return;
         AppUICollider.UntilNextScreen(this);
         ArbeitUnitSelManager.Instance!.ConnectArbeitStart(
-            m_selected.GetCardNoList(), () => AppSceneArbeit.Open(m_currentAreaId, [Deck.GetCardNo(0), Deck.GetCardNo(1)], spotId), null);
+            m_selected.GetCardNoList(),
+            () => AppSceneArbeit.Open(m_currentAreaId, [Deck.GetCardNo(0), Deck.GetCardNo(1)], spotId), null);
     }
 }

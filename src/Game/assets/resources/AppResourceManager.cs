@@ -1,5 +1,3 @@
-using K7.Engine.Assets;
-
 namespace K7.Game;
 
 /// <summary>

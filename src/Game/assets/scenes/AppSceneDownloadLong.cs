@@ -1,5 +1,4 @@
 using System.Collections;
-using TovarLib;
 
 namespace K7.Game;
 

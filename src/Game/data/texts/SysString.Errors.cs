@@ -1,4 +1,3 @@
-using K7.Api;
 using CommonId = K7.Game.FixedStringAppStringCmn.ID;
 using ErrorId = K7.Game.FixedStringAppStringD_Error.ID;
 

@@ -1,5 +1,4 @@
 #nullable disable annotations
-using CommonId = K7.Game.FixedStringAppStringCmn.ID;
 using Type = K7.Game.Sys.ItemType;
 
 namespace K7.Game;

@@ -1,4 +1,3 @@
-using K7.Rules;
 using GuestInfo = K7.Game.DigestData.GuestInfo;
 using GuestType = K7.Game.Sys.DigestGuestType;
 

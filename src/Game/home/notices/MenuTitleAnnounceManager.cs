@@ -1,8 +1,6 @@
 using System.Collections;
-using K7.Engine.Graphics;
 using static K7.Game.UIDialog;
 using Category = K7.Game.FixedStringAppCategory.ID;
-using Reward = K7.Game.MenuTitleListData.Reward;
 
 namespace K7.Game;
 

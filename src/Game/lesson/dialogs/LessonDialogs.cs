@@ -1,4 +1,3 @@
-using K7.Engine.Graphics;
 using Button = K7.Game.UIDialog.Button;
 using Icon = K7.Game.UIDialog.Icon;
 using Window = K7.Game.UIDialog.Window;

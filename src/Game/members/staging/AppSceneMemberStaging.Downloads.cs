@@ -67,7 +67,8 @@ public sealed partial class AppSceneMemberStaging
             PathMemberStagingLevelUpCard03, PathMemberStagingLevelUpCard04, PathMemberStagingLevelUpExcellent,
             PathMemberStagingLevelUpSkillUp, PathMemberStagingLevelUpSuccess, PathMemberStagingLevelUpResult, .. WindowOf("W"),
             WipeShader, .. FilesOf(SysSound.GeResultSe()), SysMaster.STARASSET, GrowthActors.PathOf("Run"),
-            GrowthActors.PathOf("Rest"), GrowthActors.PathOf("Star"), .. Company.Select(SysPath.GetSdChr), .. Celebrant.PicturesOf(Card.CardId),
+            GrowthActors.PathOf("Rest"), GrowthActors.PathOf("Star"), .. Company.Select(SysPath.GetSdChr),
+            .. Celebrant.PicturesOf(Card.CardId),
         ],
         StagingCategory.ParamUp =>
         [

@@ -1,5 +1,4 @@
 using System.Collections;
-using K7.Engine.Staging;
 
 namespace K7.Game;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using K7.Engine.Graphics;
-using K7.Engine.Staging;
 using Group = K7.Game.PlayableDirectorHelperManager;
 
 namespace K7.Game;

@@ -1,6 +1,5 @@
 using System.Collections;
 using K7.Engine.Graphics;
-using K7.Engine.Staging;
 
 namespace K7.Game;
 

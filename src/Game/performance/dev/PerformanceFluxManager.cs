@@ -1,5 +1,3 @@
-using K7.Engine.Staging;
-
 namespace K7.Game;
 
 /// <summary>Plays a show from sequences, for work scenes: one that spans it, and beside that a chain of others.</summary>

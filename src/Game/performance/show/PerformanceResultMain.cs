@@ -1,5 +1,3 @@
-using K7.Engine.Graphics;
-
 namespace K7.Game;
 
 /// <summary>What an event's show has earned, running into the points that the player holds.</summary>

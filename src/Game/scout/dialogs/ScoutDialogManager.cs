@@ -1,4 +1,3 @@
-using K7.Engine.Graphics;
 using Cmn = K7.Game.FixedStringAppStringCmn.ID;
 using Consume = K7.Game.Sys.ScoutConsumeType;
 using Sc = K7.Game.FixedStringAppStringScout.ID;

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using Consume = K7.Game.Sys.ScoutConsumeType;
-using Sc = K7.Game.FixedStringAppStringScout.ID;
 using Screen = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;

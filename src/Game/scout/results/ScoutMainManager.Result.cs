@@ -53,7 +53,8 @@ public sealed partial class ScoutMainManager
         m_appDialogResult = CanDrawAgain
             ? UIDialogManager.Create(UIDialog.Window.Wide, UIDialog.Icon.None, title, Content, UIDialog.Button.S_Mi_Mi_Po,
                 Priced(Sc.Sc_Select_One, Scout?.consume_once), _ => DrawAgain(Consume.DiamondSingle, Scout?.consume_once, 1),
-                Priced(Sc.Sc_Select_Ten, Scout?.consume_continuously), _ => DrawAgain(Consume.DiamondContinuous, Scout?.consume_continuously, 10),
+                Priced(Sc.Sc_Select_Ten, Scout?.consume_continuously),
+                _ => DrawAgain(Consume.DiamondContinuous, Scout?.consume_continuously, 10),
                 SysString.OK, _ => Leave(), App.UI.Front, Tag)
             : UIDialogManager.Create(UIDialog.Window.Wide, UIDialog.Icon.None, title, Content, UIDialog.Button.S_Mi,
                 SysString.OK, _ => Leave(), App.UI.Front, Tag);

@@ -1,5 +1,3 @@
-using K7.Engine.Ui;
-
 namespace K7.Game;
 
 /// <summary>Somebody of the troupe who marvels at what was won and is glad of it, each in their own way.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using K7.Engine.Input;
 
 namespace K7.Game;

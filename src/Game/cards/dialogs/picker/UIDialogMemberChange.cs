@@ -1,5 +1,3 @@
-using K7.Engine.Input;
-
 namespace K7.Game;
 
 using SortType = SortFilterCommon.SortType;

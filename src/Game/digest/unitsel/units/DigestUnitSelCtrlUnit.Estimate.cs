@@ -1,4 +1,3 @@
-using K7.Rules;
 using static K7.Game.DigestUnitSelUtil;
 
 namespace K7.Game;

@@ -1,5 +1,4 @@
 using System.Collections;
-using K7.Rules;
 using static K7.Game.DigestUnitSelUtil;
 using Badge = K7.Game.UICardIcon.SeasonBadge;
 

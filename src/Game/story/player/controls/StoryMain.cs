@@ -1,4 +1,3 @@
-using System.Numerics;
 using TovarLib;
 
 namespace K7.Game;

@@ -1,5 +1,3 @@
-using K7.Engine.Graphics;
-
 namespace K7.Game;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using K7.Engine.Input;
-using K7.Engine.Rendering;
 
 namespace K7.Game;
 
