@@ -1,19 +1,25 @@
 using System.Buffers.Binary;
 using System.Text;
 using K7.Engine.Assets;
+using K7.Engine.Scene;
 using SkiaSharp;
 
 namespace K7.Engine.Graphics;
 
 /// <summary>
 /// Small pictures that can be laid into a large one, each at its own place, such as the faces of a figure. They lie behind the large
-/// picture in its file, and are unpacked with it.
+/// picture in its file. All of them would take megabytes unpacked, so only those stay that belong together: "smile" and the parts
+/// that are named after it, such as "smile-closed".
 /// </summary>
 public sealed class PictureParts : IDisposable
 {
+    /// <summary>Unpacking takes megabytes for a moment, and a whole troupe may laugh at once.</summary>
+    private static readonly Lock OneByOne = new();
+
     private readonly Dictionary<string, SpriteData> _places;
     private readonly PictureFile _sheet;
-    private SKBitmap? _pixels;
+    private Family? _family;
+    private Task<Family>? _next;
 
     private PictureParts(string subject, AtlasData parts, PictureFile sheet) =>
         (Subject, _places, _sheet) = (subject, parts.Sprites.ToDictionary(part => part.Name), sheet);
@@ -54,18 +60,63 @@ public sealed class PictureParts : IDisposable
         return new(subject, parts, PictureFile.Read(parts.Image) ?? throw new InvalidDataException());
     }
 
-    public void Dispose() => _pixels?.Dispose();
+    public void Dispose()
+    {
+        _family?.Dispose();
+        _next?.ContinueWith(static next => next.Result.Dispose(), TaskScheduler.Default);
+        (_family, _next) = (null, null);
+    }
 
-    /// <summary>On any thread.</summary>
-    internal void Unpack() => _pixels ??= _sheet.Unpack(0)[0];
+    /// <summary>Whether these parts can be laid now. Otherwise they are being unpacked, and can be waited for.</summary>
+    internal bool Fetch(string first, bool wait)
+    {
+        while (_family?.First != first)
+        {
+            _next ??= Background.Run(() => Unpack(first));
+            if (!wait && !_next.IsCompleted)
+                return false;
+            _family?.Dispose();
+            (_family, _next) = (_next.Result, null);
+        }
+        return true;
+    }
 
-    /// <summary>Replaces what the large picture shows at the part's place.</summary>
+    /// <summary>Replaces what the large picture shows at the part's place, if it was fetched.</summary>
     internal void Lay(string name, Texture onto)
     {
-        if (_pixels is null || !_places.TryGetValue(name, out var part))
-            return;
+        if (_family?.Parts.GetValueOrDefault(name) is { } sizes)
+            onto.Update(_places[name].Left, _places[name].Top, sizes);
+    }
+
+    private Family Unpack(string first)
+    {
+        lock (OneByOne)
+        {
+            using var sheet = _sheet.Unpack(0)[0];
+            return new(first, _places.Values
+                .Where(part => part.Name == first || part.Name.StartsWith($"{first}-", StringComparison.Ordinal))
+                .ToDictionary(part => part.Name, part => CutOut(sheet, part)));
+        }
+    }
+
+    /// <summary>The part, and then its smaller copies.</summary>
+    private static SKBitmap[] CutOut(SKBitmap sheet, SpriteData part)
+    {
         using var pixels = new SKBitmap();
-        _pixels.ExtractSubset(pixels, SKRectI.Create(part.X, part.Y, part.Width, part.Height));
-        onto.Update(part.Left, part.Top, pixels);
+        sheet.ExtractSubset(pixels, SKRectI.Create(part.X, part.Y, part.Width, part.Height));
+        var sizes = new SKBitmap[1 + Texture.MostSmallerCopies];
+        for (var i = 0; i < sizes.Length; i++)
+            sizes[i] = PictureFile.Scale(pixels, Math.Max(1, part.Width >> i), Math.Max(1, part.Height >> i),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return sizes;
+    }
+
+    private sealed record Family(string First, Dictionary<string, SKBitmap[]> Parts) : IDisposable
+    {
+        public void Dispose()
+        {
+            foreach (var size in Parts.Values.SelectMany(sizes => sizes))
+                size.Dispose();
+        }
     }
 }

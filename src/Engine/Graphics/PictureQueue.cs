@@ -46,6 +46,8 @@ public sealed class PictureQueue
     /// </summary>
     public void Serve(TimeSpan spent)
     {
+        foreach (var picture in Changing)
+            picture.LayFetched();
         UnpackAhead();
         var passes = !IsEmpty && (spent > Share / 2 && _passed == 0 || spent > Long && _passed < MostPassed);
         _passed = passes ? _passed + 1 : 0;
@@ -65,12 +67,16 @@ public sealed class PictureQueue
         UnpackAhead();
         while (!IsEmpty)
             HandOver(0);
+        foreach (var picture in Changing)
+            picture.LayFetched(wait: true);
     }
+
+    internal bool Awaits(Texture texture) => IndexOf(texture) >= 0;
 
     /// <summary>Nothing is unpacked before the frame's turn: what is made to stand by is often put away again at once.</summary>
     internal void Ask(Texture texture)
     {
-        if (IndexOf(texture) < 0)
+        if (!Awaits(texture))
             _waiting.Add(new Waiting(texture, ++Ticket));
     }
 

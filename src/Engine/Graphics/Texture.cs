@@ -10,7 +10,9 @@ namespace K7.Engine.Graphics;
 /// </summary>
 public sealed class Texture : IDisposable
 {
-    private const int ScreenWidth = 1136, ScreenHeight = 640, MostSmallerCopies = 4, LargePixels = 256 * 256;
+    internal const int MostSmallerCopies = 4;
+
+    private const int ScreenWidth = 1136, ScreenHeight = 640, LargePixels = 256 * 256;
 
     /// <summary>The bytes that go to the card at once. A frame hardly notices them.</summary>
     private const int Piece = 1 << 18;
@@ -22,6 +24,7 @@ public sealed class Texture : IDisposable
 
     private Opacity? _opacity;
     private string[] _laid = [];
+    private bool _isLaid = true;
 
     /// <summary>While its pixels are on their way to the card, the next row, in one of its sizes.</summary>
     private (int Size, int Row)? _arriving;
@@ -119,27 +122,31 @@ public sealed class Texture : IDisposable
     }
 
     /// <summary>The same in its smaller copies, too, as making them anew would take a driver without a card a frame or two.</summary>
-    internal void Update(int x, int y, SKBitmap part)
+    internal void Update(int x, int y, SKBitmap[] sizes)
     {
         for (var i = 0; i <= (HasSmallerCopies ? SmallerCopies : 0); i++)
-        {
-            var (width, height) = (Math.Max(1, part.Width >> i), Math.Max(1, part.Height >> i));
-            using var pixels =
-                PictureFile.Scale(part, width, height, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-            _device.UpdateTexture(this, x >> i, y >> i, width, height, pixels.GetPixelSpan(), i);
-        }
+            _device.UpdateTexture(this, x >> i, y >> i, sizes[i].Width, sizes[i].Height, sizes[i].GetPixelSpan(), i);
     }
 
     /// <summary>
-    /// Lays parts into the picture, one over the other. They stay until others cover them. Names that there are none of do nothing.
+    /// Lays parts into the picture, one over the other, as soon as they are unpacked. They stay until others cover them. The others
+    /// are named after the first, as "smile-open" after "smile". Names that there are none of do nothing.
     /// </summary>
     public void Lay(params string[] parts)
     {
-        _laid = parts;
-        if (!IsOnCard)
+        (_laid, _isLaid) = (parts, _file is null);
+        LayFetched();
+    }
+
+    /// <param name="wait">For parts that were asked for before the picture came: both are seen at once.</param>
+    internal void LayFetched(bool wait = false)
+    {
+        var isWanted = IsOnCard || _device.Pictures.Awaits(this);
+        if (_isLaid || !isWanted || Parts?.Fetch(_laid[0], wait) != true || !IsOnCard)
             return;
-        foreach (var part in parts)
-            Parts?.Lay(part, this);
+        foreach (var part in _laid)
+            Parts.Lay(part, this);
+        _isLaid = true;
     }
 
     public void Dispose()
@@ -168,7 +175,6 @@ public sealed class Texture : IDisposable
     /// <summary>On any thread, and with the smaller copies: a driver without a card would take a frame or two for them.</summary>
     internal SKBitmap[] Unpack()
     {
-        Parts?.Unpack();
         var sizes = _file!.Unpack(SmallerCopies);
         if (!_file.IsOpaque)
             _opacity ??= new Opacity(sizes[0]);
@@ -188,7 +194,8 @@ public sealed class Texture : IDisposable
         if (_arriving is not null)
             return false;
         HasSmallerCopies = sizes.Length > 1;
-        Lay(_laid);
+        _isLaid = _laid.Length == 0;
+        LayFetched(wait: true);
         return true;
     }
 

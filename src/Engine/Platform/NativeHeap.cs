@@ -8,7 +8,7 @@ namespace K7.Engine.Platform;
 /// </summary>
 internal static unsafe class NativeHeap
 {
-    private const int TrimThreshold = -1, MmapThreshold = -3, MostArenas = -8, Megabyte = 1 << 20;
+    private const int TrimThreshold = -1, Reserve = -2, MmapThreshold = -3, MostArenas = -8, Megabyte = 1 << 20;
 
     /// <summary>A process of this size looks for memory that it can give back.</summary>
     private const long Large = 480L * Megabyte;
@@ -22,8 +22,9 @@ internal static unsafe class NativeHeap
         var set = (delegate* unmanaged<int, int, int>)Find("mallopt");
         if (set is null)
             return;
-        set(TrimThreshold, 64 * Megabyte);
-        set(MmapThreshold, Megabyte);
+        set(TrimThreshold, 16 * Megabyte);
+        set(Reserve, 8 * Megabyte);
+        set(MmapThreshold, Megabyte / 8);
         set(MostArenas, 2);
     }
 
