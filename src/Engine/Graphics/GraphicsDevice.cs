@@ -11,6 +11,9 @@ internal abstract class GraphicsDevice : IDisposable
     /// <summary>As many as 16 bit indices reach.</summary>
     public const int MaxQuads = 65536 / 4;
 
+    /// <summary>Pictures of so many bytes leave no room for those of the screen before.</summary>
+    private const long Plenty = 160 << 20;
+
     /// <summary>False when nobody will see the pixels, so that they needn't be made.</summary>
     public abstract bool ShowsPixels { get; }
 
@@ -27,6 +30,18 @@ internal abstract class GraphicsDevice : IDisposable
     {
         foreach (var texture in Textures)
             if (texture.ScreensUnwanted++ >= 2 && texture.IsLarge)
+                texture.PutAway();
+    }
+
+    /// <summary>
+    /// For the moment at which a screen has its pictures: frees those that were only wanted before, if there are many.
+    /// </summary>
+    public void MakeRoom()
+    {
+        if (Textures.Sum(texture => texture.Bytes) < Plenty)
+            return;
+        foreach (var texture in Textures)
+            if (texture is { ScreensUnwanted: > 0, IsLarge: true })
                 texture.PutAway();
     }
 

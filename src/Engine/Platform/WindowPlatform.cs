@@ -189,6 +189,12 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
+    public override void MakeRoom()
+    {
+        base.MakeRoom();
+        Background.Run(NativeHeap.ReturnHoles);
+    }
+
     private void MeasureWindow()
     {
         // A minimized window may have no size; what is drawn then keeps the last one.

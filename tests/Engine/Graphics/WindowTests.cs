@@ -195,6 +195,25 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_with_many_pictures_gets_the_room_of_the_one_before()
+    {
+        var white = Color.White.Premultiplied;
+        using var shown = Texture.FromFile(_platform, Filled(5000, 5000, white));
+        using var hidden = Texture.FromFile(_platform, Filled(5000, 5000, white));
+        _platform.Pictures.ServeAll();
+        _platform.Tidy();
+        Shown(shown, 100);
+
+        _platform.MakeRoom();
+
+        Assert.Equal([true, false], new[] { shown.IsReady, hidden.IsReady });
+        hidden.Fetch();
+        _platform.MakeRoom();
+        _platform.Pictures.ServeAll();
+        Assert.True(hidden.IsReady);
+    }
+
+    [Fact]
     public void Of_a_cut_out_picture_only_the_shape_is_seen()
     {
         using var colours = new SKBitmap(32, 16);

@@ -268,6 +268,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         yield return scene.Init();
         for (var ticket = Pictures.Ticket; !Pictures.HasServed(ticket);)
             yield return null;
+        GameRun.Current.Platform.MakeRoom();
     }
 
     private void Release()
