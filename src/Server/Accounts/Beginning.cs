@@ -1,4 +1,3 @@
-using K7.Server.Players;
 using K7.Server.Rules;
 
 namespace K7.Server.Accounts;

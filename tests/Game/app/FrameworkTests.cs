@@ -1,5 +1,4 @@
 using System.Text;
-using K7.Engine.Animation;
 using K7.Engine.Scene;
 using K7.Engine.Ui;
 using TovarLib;

@@ -1,5 +1,4 @@
 using System.Reflection;
-using K7.Api.Master;
 using K7.Engine.Diagnostics;
 using K7.Engine.Tests;
 

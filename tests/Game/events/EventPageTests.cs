@@ -1,7 +1,6 @@
 using System.Numerics;
 using K7.Engine.Input;
 using K7.Engine.Platform;
-using K7.Engine.Scene;
 using K7.Play;
 using K7.Play.Walking;
 

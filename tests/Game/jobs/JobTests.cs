@@ -1,5 +1,4 @@
 using System.Numerics;
-using K7.Engine.Scene;
 using K7.Engine.Tests;
 using K7.Game.Tests.assets;
 using K7.Play;

@@ -1,5 +1,4 @@
 using K7.Engine.Platform;
-using K7.Play;
 using K7.Play.Walking;
 
 namespace K7.Game.Tests.members;

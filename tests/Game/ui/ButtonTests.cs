@@ -1,4 +1,3 @@
-using K7.Engine.Scene;
 using State = K7.Game.CommonButton.State;
 
 namespace K7.Game.Tests.ui;

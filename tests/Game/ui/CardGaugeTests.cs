@@ -1,4 +1,3 @@
-using K7.Engine.Scene;
 using K7.Engine.Ui;
 
 namespace K7.Game.Tests.ui;

@@ -1,6 +1,5 @@
 using K7.Api.Shared;
 using K7.Play.Walking;
-using K7.Rules;
 using K7.Server;
 using K7.Server.Rules;
 

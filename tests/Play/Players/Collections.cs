@@ -1,7 +1,6 @@
 using System.Globalization;
 using K7.Api.User;
 using K7.Game;
-using K7.Rules;
 using K7.Server;
 using K7.Server.Rules;
 

@@ -1,5 +1,4 @@
 using K7.Api.Shared;
-using K7.Rules;
 using K7.Server;
 using K7.Server.Rules;
 

@@ -1,4 +1,3 @@
-using K7.Rules;
 using K7.Server;
 using K7.Server.Deck;
 using K7.Server.Rules;

@@ -3,7 +3,6 @@ using K7.Api.Shared;
 using K7.Api.User;
 using K7.Engine.Scene;
 using K7.Game;
-using K7.Rules;
 using Category = K7.Game.AppSceneMemberStaging.StagingCategory;
 
 namespace K7.Play.Scenes;

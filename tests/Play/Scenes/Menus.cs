@@ -1,6 +1,5 @@
 using System.Collections;
 using K7.Api.Master;
-using K7.Api.Shared;
 using K7.Api.User;
 using K7.Engine.Graphics;
 using K7.Engine.Scene;

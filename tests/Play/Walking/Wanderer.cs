@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using K7.Engine.Input;
 using K7.Engine.Platform;

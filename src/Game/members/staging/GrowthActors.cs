@@ -1,5 +1,4 @@
 using K7.Engine.Graphics;
-using K7.Engine.Staging;
 
 namespace K7.Game;
 

@@ -1,4 +1,3 @@
-using K7.Engine.Text;
 using K7.Engine.Ui;
 
 namespace K7.Game;

@@ -1,5 +1,3 @@
-using K7.Engine.Scene;
-
 namespace K7.Game.Tests.ui.scroll;
 
 /// <summary>On a screen much wider than the design: 2400 by 1080, which the camera shows 640 units high.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using K7.Engine.Rendering;
 using K7.Engine.Scene;
 using K7.Engine.Ui;

@@ -1,7 +1,5 @@
-using System.Numerics;
 using K7.Engine.Input;
 using K7.Engine.Scene;
-using K7.Engine.Ui;
 
 namespace K7.Game.Tests.ui.scroll;
 

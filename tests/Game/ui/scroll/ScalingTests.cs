@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace K7.Game.Tests.ui.scroll;
 
 /// <summary>A list whose middle item is shown large: five lines of 100 in a window of 300, from the bottom up.</summary>
