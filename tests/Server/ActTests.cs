@@ -130,7 +130,7 @@ public class ActTests
 
         await director.ComeBack(13);
         var clear =
-            await director.Do<Outing.Response.Main>(await director.Entry(director.OnShow(701)! with { Spot = 3 }, boost: 2));
+            await director.Do<Outing.Response.Main>(await director.Entry(director.OnShow(701)! with { Spot = 3 }, boost: 5));
         Assert.NotNull(clear.outing_clear);
         Assert.Equal(0, director.Points(701));
         await director.Do<Api.Outing.Retire.Response.Main>(

@@ -141,7 +141,7 @@ public class EventTests
     public async Task APetitEventCountsALessonsExperienceAtItsEnd()
     {
         await using var director = await Director.OnDay(17);
-        var end = await director.Rehearse(1);
+        var end = await director.Rehearse(1, lesson: 2);
         // Bram and Maribel add two each to four turns.
         Assert.Equal(16, end.boost_event_player_exp);
         Assert.Equal(director.User.u_status!.player_exp, end.item_save_info!.u_event!.Single().event_point);

@@ -45,7 +45,7 @@ internal static class Profiles
     /// </summary>
     public static FriendListObject[] Suggest(Call call)
     {
-        var neighbours = Neighbours.Strangers(call);
+        var neighbours = Array.FindAll(Neighbours.Strangers(call), neighbour => neighbour.days_away < RecentDays);
         call.Dice.Shuffle(neighbours);
         return Show(call, Visitors(call).Concat(neighbours.Select(neighbour => neighbour.player_id))
             .Where(id => HasRoom(call, id)).Take(Guests));

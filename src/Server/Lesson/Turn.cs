@@ -87,18 +87,18 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         run.partner_count += partner ? 1 : 0;
         var gain = partner ? Campaigns.Raise(call, Campaigns.Acting, Campaigns.Learning, rule.learning)
             : Campaigns.Raise(call, Campaigns.Acting, Campaigns.Intimacy, rule.intimacy);
-        _reply.add_point = gain;
-        _reply.add_point_actorshigh = high ? gain / 2 : 0;
-        gain += _reply.add_point_actorshigh;
+        // The card may have been sold or fed since the lesson began.
+        var card = partner ? null
+            : Array.Find(call.User.u_card ?? [], card => card.card_no == run.cards![_reply.position_no - 1]);
+        // What is full grows no more, and nobody says that it does.
+        var room = partner ? FullLearning - Progress.learning : card is null ? 0 : Cards.RoomForIntimacy(call, card.card_id);
+        _reply.add_point = Math.Min(gain, room);
+        _reply.add_point_actorshigh = high ? Math.Min(gain / 2, room - _reply.add_point) : 0;
+        gain = _reply.add_point + _reply.add_point_actorshigh;
         if (partner)
             Learn(gain);
-        else
-        {
-            // The card may have been sold or fed since the lesson began.
-            var cardNo = run.cards![_reply.position_no - 1];
-            if (Array.Find(call.User.u_card ?? [], card => card.card_no == cardNo) is { } card)
-                Cards.AddIntimacy(call, Cards.Kind(call, card.card_id), gain);
-        }
+        else if (card is not null)
+            Cards.AddIntimacy(call, Cards.Kind(call, card.card_id), gain);
 
         bool IsAnother(int position) => position != run.position_no;
     }
@@ -110,7 +110,7 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     {
         var progress = Progress;
         var before = progress.learning;
-        progress.learning = Math.Min(FullLearning, before + points);
+        progress.learning = before + points;
         // The episodes of a lesson's story open one after the other, the first at 30 percent.
         MStoryProgramLessonEpisodeObject[] episodes = [.. (call.Master.m_story_program_lesson_episode ?? [])
             .Where(row => row.program_id == run.program_id && row.lesson_id == run.lesson_id)

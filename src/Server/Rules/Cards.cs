@@ -107,6 +107,9 @@ internal static class Cards
         return Array.Find(call.User.u_card_intimacy ?? [], row => row.bloom_group_id == group)?.intimacy ?? 0;
     }
 
+    public static int RoomForIntimacy(Call call, int cardId) => Math.Max(0,
+        CardGrowth.IntimacyMax(call.Rules.card, Kind(call, cardId).rarity) - IntimacyWith(call, cardId));
+
     /// <summary>Raises the intimacy that all cards of a bloom group share, which may open backstage stories.</summary>
     public static void AddIntimacy(Call call, MCardObject card, int points)
     {

@@ -98,7 +98,7 @@ internal static class Goods
                 Rows.Open(ref user.u_music, row => row.music_id, new UMusicObject { music_id = id, new_flag = 1 });
                 break;
             case ItemType.Title:
-                Titles.Earn(call, id);
+                Titles.Earn(call, id, isTold: true);
                 break;
             case ItemType.EventStory:
                 break; // it only tells of an episode, which the points open

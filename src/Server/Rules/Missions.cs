@@ -19,6 +19,9 @@ internal static class Missions
     {
         if (times <= 0)
             return;
+        // After the day's first homecoming there is room again.
+        if (deed != Deed.Login)
+            Notices.TellTheRest(call);
         var deeds = call.Hidden.deeds ??= [];
         deeds[(int)deed] = deeds.GetValueOrDefault((int)deed) + times;
         Titles.Check(call, deed, deeds[(int)deed]);

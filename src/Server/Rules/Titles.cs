@@ -5,10 +5,11 @@ namespace K7.Server.Rules;
 /// <summary>Titles, earned by doing things often enough or given as rewards.</summary>
 internal static class Titles
 {
-    public static void Earn(Call call, int titleId)
+    /// <param name="isTold">Whether the player has it from a window that says so. Home needn't, then.</param>
+    public static void Earn(Call call, int titleId, bool isTold = false)
     {
         var title = new UTitleObject { title_id = titleId };
-        if (Rows.Open(ref call.User.u_title, row => row.title_id, title) == title)
+        if (Rows.Open(ref call.User.u_title, row => row.title_id, title) == title && !isTold)
             Notices.Of(call).last_get_title_id = titleId;
     }
 

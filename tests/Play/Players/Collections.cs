@@ -13,9 +13,11 @@ internal static class Collections
     public static void Honoured(Call call, string titles)
     {
         foreach (var title in titles.Split('+'))
-            Basics.Give(call, ItemType.Title, 1, int.Parse(title, CultureInfo.InvariantCulture));
-        Notices.Of(call).last_get_title_id = null;
+            Server.Rules.Titles.Earn(call, int.Parse(title, CultureInfo.InvariantCulture), isTold: true);
     }
+
+    /// <summary>The title was earned just now, and home has yet to tell of it.</summary>
+    public static void Earned(Call call, int title) => Server.Rules.Titles.Earn(call, title);
 
     /// <summary>The helps of titles and jukebox have been seen.</summary>
     public static void Collector(Call call) =>
