@@ -96,9 +96,15 @@ public sealed class OutingMainTimeline : TimelineBaseManager<OutingMainTimeline>
     /// <summary>Whoever comes to hear the verdict still wears what they have played in.</summary>
     private static void KeepCostumes(InnerOutingMainTimeline data)
     {
+        // Two cards of one member may have the same sheet, and parts of their own.
+        var players = data.mainTextureList.Zip(data.mainCharactorObjList).ToList();
         foreach (var (figure, sheet) in data.resultCharactorObjList.Zip(data.resultTextureList))
-            if (data.mainCharactorObjList.ElementAtOrDefault(data.mainTextureList.IndexOf(sheet)) is { } player)
-                figure.GetComponent<CharactorSdScript>()!.Wear(player.GetComponent<CharactorSdScript>()!.GetCostume());
+        {
+            if (players.FindIndex(player => player.First == sheet) is not (>= 0 and var place))
+                continue;
+            figure.GetComponent<CharactorSdScript>()!.Wear(players[place].Second.GetComponent<CharactorSdScript>()!.GetCostume());
+            players.RemoveAt(place);
+        }
     }
 
     private void FillHub(InnerOutingMainTimeline data)
