@@ -16,8 +16,8 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         layout(location = 1) in vec2 corner;
         layout(location = 2) in vec4 tint;
         uniform mat4 viewProjection;
-        out vec2 uv;
         out vec4 color;
+        out vec2 uv;
         void main()
         {
             uv = corner;
@@ -28,18 +28,36 @@ internal sealed unsafe class GlDevice : GraphicsDevice
 
     private const string FragmentHead = """
         #version 330 core
+        in vec4 color; // first: the driver without a card takes the first one for the colour, whatever it is
         in vec2 uv;
-        in vec4 color;
         out vec4 result;
         uniform sampler2D mainTexture;
         uniform sampler2D secondTexture;
-        #line 1
 
         """;
 
     private const string PlainFragment = "void main() { result = texture(mainTexture, uv) * color; }";
 
+    private const string EffectHead = "#define main effect\n#line 1\n";
+
+    /// <summary>
+    /// What does nothing but multiply is drawn in a quicker way by the driver without a card, which then forgets the parameters.
+    /// The last step changes no colour, and keeps effects out of that way.
+    /// </summary>
+    private const string EffectEnd = "\n#undef main\nvoid main() { effect(); result = min(result, 1.0); }";
+
     private const TextureTarget Flat = TextureTarget.Texture2D;
+
+    /// <summary>
+    /// It names no size, so that a driver may keep the pixels in the order in which they come: blue first, as the window has them.
+    /// Upright rectangles of such pixels take the driver without a card two thirds of the time.
+    /// </summary>
+    private const InternalFormat ColourFormat = InternalFormat.Rgba;
+
+    /// <summary>
+    /// That driver cuts what it draws after 1023 corners. It sees rectangles only where both their triangles lie on one side.
+    /// </summary>
+    private const int MostQuadsWithoutCard = 1023 / 6;
 
     /// <summary>Buffers take turns, so that the card can still read one while the next is written.</summary>
     private const int BufferCount = 8;
@@ -84,7 +102,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         _samplers = [.. Enum.GetValues<Sampling>().Select(CreateSampler)];
         gl.BindSampler(1, _samplers[(int)Sampling.Linear]);
-        _plainProgram = CreateProgram("plain", PlainFragment, []);
+        _plainProgram = Link("plain", PlainFragment, []);
 
         void SetAttribute(uint index, int components, VertexAttribPointerType type, bool normalized, int offset)
         {
@@ -116,7 +134,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
             _gl.TexParameter(Flat, TextureParameterName.TextureMaxLevel, smallerCopies);
         fixed (byte* data = pixels)
             for (var i = 0; i <= smallerCopies; i++)
-                _gl.TexImage2D(Flat, i, kind == TextureKind.Glyphs ? InternalFormat.R8 : InternalFormat.Rgba8,
+                _gl.TexImage2D(Flat, i, kind == TextureKind.Glyphs ? InternalFormat.R8 : ColourFormat,
                     (uint)(width >> i), (uint)(height >> i), 0, FormatOf(kind), PixelType.UnsignedByte, i == 0 ? data : null);
         if (kind == TextureKind.Glyphs)
             _gl.TexParameter(
@@ -124,7 +142,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         return id;
     }
 
-    private static PixelFormat FormatOf(TextureKind kind) => kind == TextureKind.Glyphs ? PixelFormat.Red : PixelFormat.Rgba;
+    private static PixelFormat FormatOf(TextureKind kind) => kind == TextureKind.Glyphs ? PixelFormat.Red : PixelFormat.Bgra;
 
     public override void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels, int copy = 0)
     {
@@ -158,7 +176,10 @@ internal sealed unsafe class GlDevice : GraphicsDevice
             _gl.DeleteFramebuffer(framebuffer);
     }
 
-    public override uint CreateProgram(string name, string fragment, Span<ShaderParameter> parameters)
+    public override uint CreateProgram(string name, string fragment, Span<ShaderParameter> parameters) =>
+        Link(name, EffectHead + fragment + EffectEnd, parameters);
+
+    private uint Link(string name, string fragment, Span<ShaderParameter> parameters)
     {
         var program = _gl.CreateProgram();
         var log = Attach(ShaderType.VertexShader, VertexSource) + Attach(ShaderType.FragmentShader, FragmentHead + fragment);
@@ -266,8 +287,10 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         UseProgram(shader?.Program ?? _plainProgram);
         for (var i = 0; i < values.Length; i++)
             SetParameter(shader!.Parameters[i], values[i]);
-        _gl.DrawElements(PrimitiveType.Triangles, (uint)quads * 6, DrawElementsType.UnsignedShort,
-            (void*)(firstQuad * 6 * sizeof(ushort)));
+        var most = _isSoftware ? MostQuadsWithoutCard : MaxQuads;
+        for (; quads > 0; quads -= most, firstQuad += most)
+            _gl.DrawElements(PrimitiveType.Triangles, (uint)Math.Min(quads, most) * 6, DrawElementsType.UnsignedShort,
+                (void*)(firstQuad * 6 * sizeof(ushort)));
     }
 
     private void Bind(uint texture)

@@ -45,7 +45,9 @@ internal abstract class GraphicsDevice : IDisposable
                 texture.PutAway();
     }
 
-    /// <param name="pixels">Nothing makes only the room for them.</param>
+    /// <param name="pixels">
+    /// Premultiplied, 4 bytes each, blue first; or 1 byte each for glyphs. Nothing makes only the room for them.
+    /// </param>
     /// <param name="smallerCopies">So many get room, too, each half the size of the one before.</param>
     public abstract uint CreateTexture(int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind, int smallerCopies);
 

@@ -44,7 +44,7 @@ public sealed class PictureFile
     public SKBitmap[] Unpack(int smallerCopies)
     {
         var sizes = new SKBitmap[1 + smallerCopies];
-        sizes[0] = Unpack(_bytes, SKColorType.Rgba8888);
+        sizes[0] = Unpack(_bytes, SKColorType.Bgra8888);
         if (!_shape.IsEmpty)
             CutOut(sizes[0]);
         for (var i = 1; i < sizes.Length; i++)

@@ -80,7 +80,10 @@ public sealed class Texture : IDisposable
     public static Texture FromPixels(GamePlatform platform, int width, int height, ReadOnlySpan<byte> rgba)
     {
         CheckSize(width, height, rgba, TextureKind.Picture);
-        return new Texture(platform.Device, width, height, rgba);
+        var bgra = rgba.ToArray();
+        for (var i = 0; i < bgra.Length; i += 4)
+            (bgra[i], bgra[i + 2]) = (bgra[i + 2], bgra[i]);
+        return new Texture(platform.Device, width, height, bgra);
     }
 
     public static Texture FromImage(GamePlatform platform, PixelImage image) =>
@@ -109,7 +112,7 @@ public sealed class Texture : IDisposable
             _device.Pictures.Ask(this);
     }
 
-    /// <summary>Replaces a part of the picture.</summary>
+    /// <summary>Replaces a part of the picture. Colours come blue first.</summary>
     public void Update(int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
         CheckSize(width, height, pixels, Kind);

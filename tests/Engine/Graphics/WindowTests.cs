@@ -150,6 +150,32 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_tint_colours_pictures_of_any_size_and_number()
+    {
+        using var picture = Texture.FromFile(_platform, Filled(64, 64, Color.Parse("#ff8000").Premultiplied));
+        _platform.BeginWindow();
+        Canvas.Clear(Color.White);
+        for (var i = 0; i < 400; i++)
+            Tinted(i % 100, i / 100, 1);
+        Tinted(0, 10, Height - 10);
+        Canvas.End();
+        var seen = _platform.Capture(out _, out _);
+
+        (int X, int Y)[] places = [(0, 0), (99, 1), (70, 3), (99, 4), (20, 20), (Height - 11, Height - 1), (Height - 10, 20)];
+        Assert.Equal("804000 804000 804000 ffffff 804000 804000 ffffff", string.Join(' ', places.Select(p => Hex(At(seen, p.X, p.Y)))));
+
+        void Tinted(float x, float y, float size)
+        {
+            var half = new Color32(128, 128, 128, 255);
+            Canvas.Quad(picture, null,
+            [
+                new(new(x, y, 0), new(0, 0), half), new(new(x + size, y, 0), new(1, 0), half),
+                new(new(x + size, y + size, 0), new(1, 1), half), new(new(x, y + size, 0), new(0, 1), half),
+            ]);
+        }
+    }
+
+    [Fact]
     public void A_picture_from_a_file_is_only_ever_missing_behind_a_cover()
     {
         var (pictures, red) = (_platform.Pictures, Color.Parse("#ff0000").Premultiplied);
