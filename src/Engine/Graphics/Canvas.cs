@@ -50,7 +50,13 @@ public sealed class Canvas
     private const int LookBack = 40;
 
     /// <summary>A quad of more pixels costs what its area costs, and is sampled as it needs itself.</summary>
-    private const int LargeArea = 40_000;
+    private const int LargeArea = 8_000;
+
+    /// <summary>
+    /// How many texels may fall on a pixel before smaller copies are sampled, squared: a little more than two along a side. Right
+    /// there the copies would have no say yet, and cost three times as much.
+    /// </summary>
+    private const float MostTexels = 2.3f * 2.3f;
 
     private readonly GamePlatform _platform;
     private readonly Vertex[] _drawn = GC.AllocateUninitializedArray<Vertex>(GraphicsDevice.MaxQuads * 4, pinned: true);
@@ -64,7 +70,7 @@ public sealed class Canvas
 
     // The pass: whether one is open, and how its vertices fall onto pixels. A pass is flat when x and y go to pixels by
     // a scale and an offset each. A turned or perspective camera's vertices are projected one by one.
-    private bool _open, _flat;
+    private bool _open, _flat, _hasTilted;
     private Matrix4x4 _toPixels;
     private Vector2 _pixelScale, _pixelOffset;
 
@@ -101,7 +107,7 @@ public sealed class Canvas
         if (_open)
             throw new InvalidOperationException("The canvas is already drawing: End comes before the next Begin.");
         _open = true;
-        HidesBelow = false;
+        HidesBelow = _hasTilted = false;
         viewport = Whole(viewport);
         _clips[0] = viewport;
         _clipCount = 1;
@@ -120,7 +126,7 @@ public sealed class Canvas
     public void End()
     {
         Flush();
-        Device.EndPass();
+        Device.EndPass(_hasTilted);
         _softEdge = default;
         _open = false;
     }
@@ -315,6 +321,7 @@ public sealed class Canvas
             return false;
         var vertices = seen.Slice(run.First * 4, run.Quads * 4);
         run.Bounds = Cover(vertices).Intersect(run.Clip);
+        _hasTilted |= run.IsLarge && !IsUpright(vertices);
         run.Sampling = ChooseSampling(vertices, new Vector2(run.Texture.Width, run.Texture.Height));
         if (run.Sampling == Sampling.Smaller && run.Texture.Kind != TextureKind.Picture)
             run.Sampling = Sampling.Linear;
@@ -328,8 +335,9 @@ public sealed class Canvas
         if (!_flat || !run.IsLarge || run.Bounds != view || run.Sampling == Sampling.Smaller
             || _looks[run.Look] is not { Blend: BlendMode.Normal, Shader: null })
             return false;
-        var (a, b, c, d) = (_drawn[run.First * 4], _drawn[run.First * 4 + 1], _drawn[run.First * 4 + 2], _drawn[run.First * 4 + 3]);
-        if ((a.Color.A & b.Color.A & c.Color.A & d.Color.A) < byte.MaxValue || !IsUpright(a, b, c, d) && !IsUpright(b, c, d, a))
+        var quad = _drawn.AsSpan(run.First * 4, 4);
+        var (a, c) = (quad[0], quad[2]);
+        if ((a.Color.A & quad[1].Color.A & c.Color.A & quad[3].Color.A) < byte.MaxValue || !IsUpright(quad))
             return false;
 
         // The part of the texture that fills the viewport, and the texels beside it, which the edges have some of.
@@ -339,8 +347,13 @@ public sealed class Canvas
         var low = Vector2.Min(one, other) - new Vector2(0.5f);
         var high = Vector2.Max(one, other) + new Vector2(0.5f);
         return run.Texture.IsOpaque(new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y));
+    }
 
-        static bool IsUpright(in Vertex a, in Vertex b, in Vertex c, in Vertex d) =>
+    private static bool IsUpright(ReadOnlySpan<Vertex> quad)
+    {
+        return IsBetween(quad[0], quad[1], quad[2], quad[3]) || IsBetween(quad[1], quad[2], quad[3], quad[0]);
+
+        static bool IsBetween(in Vertex a, in Vertex b, in Vertex c, in Vertex d) =>
             a.Position.X == b.Position.X && b.Position.Y == c.Position.Y && c.Position.X == d.Position.X
             && d.Position.Y == a.Position.Y;
     }
@@ -437,7 +450,7 @@ public sealed class Canvas
         {
             var texels = ((b.Uv - a.Uv) * textureSize).LengthSquared();
             var pixels = (new Vector2(b.Position.X - a.Position.X, b.Position.Y - a.Position.Y) * _pixelScale).LengthSquared();
-            return texels > pixels * 4.05f;
+            return texels > pixels * MostTexels;
         }
     }
 

@@ -364,10 +364,14 @@ internal sealed unsafe class GlDevice : GraphicsDevice
             blend == BlendMode.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha);
     }
 
-    public override void EndPass()
+    public override void EndPass(bool hasTilted)
     {
         _gl.Disable(EnableCap.ScissorTest);
-        FinishPicture();
+        // The driver without a card is quick only where nothing but upright rectangles is on its list. So what follows gets a new one.
+        if (_isSoftware && hasTilted)
+            _gl.Finish();
+        else
+            FinishPicture();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer = 0);
     }
 

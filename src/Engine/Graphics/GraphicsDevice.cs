@@ -76,7 +76,8 @@ internal abstract class GraphicsDevice : IDisposable
         Texture texture, Sampling sampling, Shader? shader, BlendMode blend, Texture? second, ReadOnlySpan<Vector4> values,
         int firstQuad, int quads);
 
-    public abstract void EndPass();
+    /// <param name="hasTilted">Whether something large was drawn that is no upright rectangle.</param>
+    public abstract void EndPass(bool hasTilted);
 
     public abstract void Dispose();
 }

@@ -25,6 +25,6 @@ internal sealed class HeadlessDevice : GraphicsDevice
         Texture texture, Sampling sampling, Shader? shader, BlendMode blend, Texture? second, ReadOnlySpan<Vector4> values,
         int firstQuad, int quads)
     { }
-    public override void EndPass() { }
+    public override void EndPass(bool hasTilted) { }
     public override void Dispose() { }
 }
