@@ -87,7 +87,7 @@ internal static class DatedTables
         if (row.Kind != EventKind.Vote)
             return;
         row.middle_report_date = ServerClock.Text(run.Begin.AddDays(1.5));
-        row.final_report_date = ServerClock.Text(run.End.AddDays(1));
+        row.final_report_date = row.event_ed_date;
     }
 
     /// <summary>Lessons close with their event. Day lessons begin with it; each closes a day before the one above it.</summary>
