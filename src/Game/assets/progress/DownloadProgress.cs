@@ -61,12 +61,15 @@ public abstract class DownloadProgress : Component
         off();
     }
 
-    /// <summary>The same for the check of what was downloaded, which has no speed and whose sizes don't show.</summary>
+    /// <summary>
+    /// The same for the check of what was downloaded, which has no speed and whose sizes don't show. What the download has
+    /// filled stays full.
+    /// </summary>
     public void SetProgress(
         float nowProgress, long nowSizeMax, float totalProgress, long totalSizeMax, int finishCount, int totalCount)
     {
-        m_progressNow?.SetShare(nowProgress);
-        m_progressAll?.SetShare(totalProgress);
+        m_progressNow?.RaiseShare(nowProgress);
+        m_progressAll?.RaiseShare(totalProgress);
         if (ParcentFlag)
         {
             m_progressAll?.SetCount(finishCount, maxMFCout, maxMFSize);

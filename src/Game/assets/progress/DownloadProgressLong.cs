@@ -17,6 +17,10 @@ public sealed class DownloadProgressLong : DownloadProgress
 
     /// <summary>Who is only in sight for a moment doesn't begin to speak: at most starts nothing is left to fetch.</summary>
     private const float SecondsBeforeSpeaking = 1.5f;
+
+    /// <summary>Who has all and still waits so long is told for what.</summary>
+    private const float SecondsBeforeExplaining = 0.5f;
+
     private const int FullBloom = 2;
 
     [Authored] private Label? m_pinkLabelTitle;
@@ -112,6 +116,12 @@ public sealed class DownloadProgressLong : DownloadProgress
             Speak();
     }
 
+    private IEnumerator TellWhatIsNext()
+    {
+        yield return K7.Engine.Scene.Wait.Seconds(SecondsBeforeExplaining);
+        SetCaption(FixedStringAppStringCmn.ID.Dl_Curtain);
+    }
+
     private static string NameOf(Info info) => info.cueId.ToString(CultureInfo.InvariantCulture);
 
     private IEnumerator Wait()
@@ -128,6 +138,7 @@ public sealed class DownloadProgressLong : DownloadProgress
         }
         SetProgress(1, 1, 1, 1, 1, 1);
         Complete();
+        Run(TellWhatIsNext());
         m_proc.Func = null;
         if (!AppFade.IsDone)
             AppFade.FadeOff();
