@@ -21,6 +21,8 @@ public sealed class EventVoteChrSelectMainFavorite : EventVoteChrSelectMainBase
         _hasTitle = data.Section != Sys.VoteSection.End;
         if (!_hasTitle)
             m_title.Off();
+        if (!data.IsMember)
+            m_title.label.Text = SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_Vo_NoFavorite);
         (m_balloon.name.Text, m_balloon.text.Text) = (SysString.GetCharaFirstName(favorite.charaId), favorite.text);
         m_balloon.plateColor.ApplyColorIndex = data.IsMember ? 1 : 0;
         m_texture.Texture = AppResourceManager.Load<Texture>(SysPath.GetCard20(favorite.cardId), data.TagName);
