@@ -55,9 +55,9 @@ public sealed class ContactSheet
         {
             pictures = [.. new ContactSheet().Draw(words) ?? []];
         }
-        catch (Exception problem) when (problem is KeyNotFoundException or IOException)
+        catch (Exception problem) when (problem is KeyNotFoundException or IOException or FormatException or ArgumentException)
         {
-            // A family without such a member, sheet or place
+            // A family without such a member, sheet or place, or a word that is no number or color
             Console.Error.WriteLine(problem.Message);
         }
         if (pictures.Length == 0)
