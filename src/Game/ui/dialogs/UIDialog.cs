@@ -151,11 +151,15 @@ public partial class UIDialog : Component, ICoversScreen
         Object.Pace = null;
     }
 
-    /// <summary>A dialog that says nothing in its heading has none, sign included.</summary>
+    /// <summary>
+    /// A dialog that says nothing in its heading has none, sign included, unless its content has one for the window's bar.
+    /// </summary>
     private void ShowHeading()
     {
         var text = title?.label?.Text ?? "";
         title?.Object.SetActive(text != "");
+        if (text == "" && window.linkUI.GetComponentInChildren<UIDialogTitle>(includeInactive: true)?.label is { } own)
+            text = own.Text = Sys.GetFixedString(own) ?? own.Text;
         window.ShowHeading(text);
     }
 

@@ -86,11 +86,12 @@ public sealed class AppSceneMenu : MenuScene<AppSceneMenu>
         if (m_optionDialog is null)
         {
             m_optionDialog = UIDialogManager.Create(
-                Window.Wide, Icon.None, SysString.GetMenu(MenuId.Mn_Btn_Option), PathOption, Button.S_Ne_Po,
+                Window.Wide, Icon.None, "", PathOption, Button.S_Ne_Po,
                 ButtonLabel.Cancel, _ => m_optionDialog!.Out(_ => m_optionMain.CanselOptionValue()),
                 ButtonLabel.Ok, _ => m_optionMain.SetOptionValue(() => m_optionDialog!.Out()), App.UI.Front, Tag);
             m_optionMain = m_optionDialog.ui!.GetComponent<DialogContWOptionMain>()!;
             m_optionMain.OnAwake(m_titleScreenIdList);
+            m_optionDialog.title?.Object.SetActive(false);
         }
         m_optionDialog.In();
         m_optionMain.OnInit();

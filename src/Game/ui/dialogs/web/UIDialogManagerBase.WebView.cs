@@ -93,9 +93,12 @@ public abstract partial class UIDialogManagerBase
         return dialog;
     }
 
-    private static void AddTabs(UIDialogWebView dialog, string? tagName, int first, params (CommonId Label, string Url)[] tabs) =>
-        dialog.SetTabs(
-            AppUIManager.CreateInstance(UI_DIALOG_PREFAB_PATH + "DialogContW_Tab_Tos", dialog.window.linkUI, tagName)
-                .GetOrAddComponent<CommonDialogTab>(),
+    private static void AddTabs(UIDialogWebView dialog, string? tagName, int first, params (CommonId Label, string Url)[] tabs)
+    {
+        var strip = AppUIManager.CreateInstance(UI_DIALOG_PREFAB_PATH + "DialogContW_Tab_Tos", dialog.window.linkUI, tagName);
+        strip.GetComponentInChildren<UIDialogTitle>(includeInactive: true)?.SetText(
+            dialog.title is null ? SysString.GetSupport(FixedStringAppStringSupport.ID.Su_Btn03) : "");
+        dialog.SetTabs(strip.GetOrAddComponent<CommonDialogTab>(),
             Array.ConvertAll(tabs, tab => (SysString.GetCommon(tab.Label), tab.Url)), first);
+    }
 }
