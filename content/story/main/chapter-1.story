@@ -185,7 +185,7 @@ episode main_001_003
   remove ladder
   sound flare
   still lantern
-  > The flame is no bigger than a thumb. It lays one gold stripe on the steps, and on the back of an old man's coat.
+  > The whole street has brighter ones. When he thinks that nobody sees, an old man looks up at this one.
   still off
   exit wick
   juniper (shy, whispering): He never looks at it. I don't ask. I ask about everything else, to make up for it.

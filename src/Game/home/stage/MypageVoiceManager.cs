@@ -6,6 +6,8 @@ namespace K7.Game;
 /// </summary>
 public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
 {
+    private static readonly PerGame<int> s_visits = new();
+
     private readonly DateTime now = Comm.Utils.Now;
     private readonly Dictionary<int, AppCueSheet> charaCueSheetDic = [];
     private readonly Dictionary<int, Queue<MVoiceObject>> priorityVoiceDic = [];
@@ -44,6 +46,7 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
 
     public void Initialize()
     {
+        s_visits.Value++;
         var scene = GetComponent<AppSceneMypage>()!;
         for (var slot = 0; slot < scene.favoriteUnitArray.Length; slot++)
             if (scene.CharaIn(slot) is { } chara && getMypageVoiceObjectList(chara.chara_id) is { } lines)
@@ -122,8 +125,17 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
     private void setVoiceList(int slot, List<MVoiceObject> lines)
     {
         charaVoiceDic[slot] = lines;
-        priorityVoiceDic[slot] = new(lines.Where(line => line.priority != (int)VoicePriority.General));
+        priorityVoiceDic[slot] = new(lines.Where(line => line.priority != (int)VoicePriority.General)
+            .GroupBy(line => line.priority).SelectMany(TakeTurns));
         charaCueSheetInfoDic[slot] = [.. lines.Select(line => SysSound.GetMyPageVoice(line)).Distinct()];
+    }
+
+    /// <summary>Nobody begins every visit with the same words.</summary>
+    private IEnumerable<MVoiceObject> TakeTurns(IEnumerable<MVoiceObject> equals)
+    {
+        MVoiceObject[] lines = [.. equals];
+        var first = (now.DayOfYear + s_visits.Value - 1) % lines.Length;
+        return [.. lines[first..], .. lines[..first]];
     }
 
     private MVoiceObject? NextLine(int slot)
