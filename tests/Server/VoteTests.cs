@@ -50,10 +50,10 @@ public class VoteTests
         Assert.Equal((held - 5000, 5000), (Held(), Assert.Single(director.User.u_event_cheer_place!).cheer_point));
         Assert.Equal(485, await director.Client.Status(Cheer(Rafe, (uint)Held() + 1)));
 
+        await director.ComeBack(8);
+        Assert.Contains("is in the lead", await Results());
         await director.ComeBack(9);
         Assert.Equal(461, await director.Client.Status(Cheer(Rafe, 1)));
-        Assert.Contains("is in the lead", await Results());
-        await director.ComeBack(10);
         Assert.Matches(@"(?s)has chosen.*Rafe Calloway[^\n]*\(5,000 from you\)", await Results());
         Assert.DoesNotContain("Rafe", await Results(Guid.NewGuid().ToString()));
 
