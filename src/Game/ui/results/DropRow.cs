@@ -20,7 +20,7 @@ public sealed class DropRow : MonoAutoHierarchy
             m_slots[i].Object.SetActive(i < m_count);
             Slot(i).PlayInstead("Before");
             if (i < m_count)
-                Icon(i).Show(drops[i], tag);
+                Icon(i).Show(drops[i], tag, IsPieces(drops[i]) ? "×" : "");
         }
     }
 
@@ -42,6 +42,9 @@ public sealed class DropRow : MonoAutoHierarchy
         (var finished, m_finished) = (m_finished, null);
         finished?.Invoke();
     }
+
+    /// <summary>Among drops, friend points stand as points.</summary>
+    private static bool IsPieces(ItemEventInfoObject drop) => drop.type != (int)Sys.ItemType.FriendPoint;
 
     private AnimatorHelper Slot(int index) => AnimatorHelper.Get(m_slots[index])!;
 

@@ -21,15 +21,15 @@ public sealed class GoodsIcon : MonoAutoHierarchy
         count.Object.LocalPosition = place with { Y = isCard ? MathF.Abs(place.Y) : -MathF.Abs(place.Y) };
     }
 
-    /// <summary>A picture that isn't on the device yet comes as soon as it can. Friend points are no pieces.</summary>
-    public void Show(ItemEventInfoObject goods, string tag)
+    /// <summary>A picture that isn't on the device yet comes as soon as it can.</summary>
+    /// <param name="times">Stands before the count.</param>
+    public void Show(ItemEventInfoObject goods, string tag, string times = "×")
     {
         var path = SysPath.GetIcon(goods.type, goods.option_id);
-        var count = SysString.CreateSeparatedString(goods.num);
         m_picture.Texture = null;
         m_frame?.SetActive(goods.type == (int)Sys.ItemType.Music);
         PlaceCount(m_count, goods.type);
-        m_count.Text = goods.type == (int)Sys.ItemType.FriendPoint ? count : "×" + count;
+        m_count.Text = times + SysString.CreateSeparatedString(goods.num);
         if (path != "")
             FetchedPicture.Show(m_picture, path, tag);
     }
