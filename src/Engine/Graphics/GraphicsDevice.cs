@@ -34,11 +34,11 @@ internal abstract class GraphicsDevice : IDisposable
     }
 
     /// <summary>
-    /// For the moment at which a screen has its pictures: frees those that were only wanted before, if there are many.
+    /// For the moment at which a screen has asked for its pictures: frees those that were only wanted before, if there are many.
     /// </summary>
     public void MakeRoom()
     {
-        if (Textures.Sum(texture => texture.Bytes) < Plenty)
+        if (Textures.Sum(texture => Pictures.Awaits(texture) ? texture.Size : texture.Bytes) < Plenty)
             return;
         foreach (var texture in Textures)
             if (texture is { ScreensUnwanted: > 0, IsLarge: true })

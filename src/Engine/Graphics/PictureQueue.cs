@@ -11,8 +11,8 @@ namespace K7.Engine.Graphics;
 /// </summary>
 public sealed class PictureQueue
 {
-    /// <summary>So many are unpacked ahead; more would only take up memory.</summary>
-    private const int Ahead = 8;
+    /// <summary>So many are unpacked ahead, and less of the largest; more would only take up memory.</summary>
+    private const int Ahead = 8, BytesAhead = 24 << 20;
 
     private const int MostPassed = 4;
 
@@ -129,8 +129,12 @@ public sealed class PictureQueue
 
     private void UnpackAhead()
     {
-        for (var i = 0; i < Math.Min(Ahead, _waiting.Count); i++)
+        var bytes = 0L;
+        for (var i = 0; i < Math.Min(Ahead, _waiting.Count) && bytes < BytesAhead; i++)
+        {
             _waiting[i].Pixels ??= Background.Run(_waiting[i].Texture.Unpack);
+            bytes += _waiting[i].Texture.Size;
+        }
     }
 
     private int IndexOf(Texture texture) => _waiting.FindIndex(waiting => waiting.Texture == texture);

@@ -62,8 +62,10 @@ public sealed class Texture : IDisposable
     internal int ScreensUnwanted { get; set; }
 
     /// <summary>What its pixels take on the card now.</summary>
-    public long Bytes => Id == 0 ? 0
-        : Kind == TextureKind.Glyphs ? Width * Height
+    public long Bytes => Id == 0 ? 0 : Size;
+
+    /// <summary>What they take there when they come.</summary>
+    internal long Size => Kind == TextureKind.Glyphs ? Width * Height
         : Width * Height * (HasSmallerCopies ? 16L : 12) / 3;
 
     /// <summary>Whether its pixels take so much that they aren't kept for another time.</summary>

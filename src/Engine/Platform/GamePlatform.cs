@@ -51,7 +51,7 @@ public abstract class GamePlatform : IDisposable
     /// <summary>For the moment between two screens: lets go of the memory that the one before has left unused.</summary>
     public virtual void Tidy() => Device.PutAwayUnwanted();
 
-    /// <summary>For the moment at which the next screen has all it needs and doesn't show yet. A large one gets more room.</summary>
+    /// <summary>For the moment at which the next screen is built and doesn't show yet. A large one gets more room.</summary>
     public virtual void MakeRoom() => Device.MakeRoom();
 
     public abstract string Clipboard { get; set; }

@@ -266,9 +266,9 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     private static IEnumerator Build(IAppScene scene)
     {
         yield return scene.Init();
+        GameRun.Current.Platform.MakeRoom();
         for (var ticket = Pictures.Ticket; !Pictures.HasServed(ticket);)
             yield return null;
-        GameRun.Current.Platform.MakeRoom();
     }
 
     private void Release()
