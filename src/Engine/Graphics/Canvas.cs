@@ -20,7 +20,7 @@ public sealed class Canvas
         public Rect Clip;
         public int First, Quads;
         public Sampling Sampling;
-        public bool IsLarge;
+        public bool IsLarge, IsCover;
         public Rect Bounds;
         public int Next;
     }
@@ -31,7 +31,7 @@ public sealed class Canvas
         public int FirstRun, LastRun;
         public int Runs, Quads;
         public Sampling Sampling;
-        public bool IsLarge;
+        public bool IsLarge, IsCover;
         public Rect Bounds;
     }
 
@@ -298,7 +298,7 @@ public sealed class Canvas
                         // What lies below costs as much as what lies above, and nobody would see it.
                         _batchCount = 0;
                         inOrder = false;
-                        HidesBelow = true;
+                        HidesBelow = _runs[piece].IsCover = true;
                     }
                     inOrder &= isSeen && AddToBatch(piece);
                     piece = rest;
@@ -466,7 +466,7 @@ public sealed class Canvas
         {
             ref var batch = ref _batches[i];
             ref readonly var first = ref _runs[batch.FirstRun];
-            if (first.Texture == run.Texture && first.Look == run.Look && first.Clip == run.Clip
+            if (first.Texture == run.Texture && first.Look == run.Look && first.Clip == run.Clip && !batch.IsCover
                 && (batch.Sampling == run.Sampling || !batch.IsLarge && !run.IsLarge))
             {
                 _runs[batch.LastRun].Next = index;
@@ -491,6 +491,7 @@ public sealed class Canvas
             Quads = run.Quads,
             Sampling = run.Sampling,
             IsLarge = run.IsLarge,
+            IsCover = run.IsCover,
             Bounds = run.Bounds,
         };
         return true;
@@ -532,7 +533,9 @@ public sealed class Canvas
             ref readonly var look = ref _looks[run.Look];
             var values = _values.AsSpan(look.FirstValue, look.Shader?.Parameters.Length ?? 0);
             Device.SetScissor(run.Clip);
-            Device.Draw(run.Texture, batch.Sampling, look.Shader, look.Blend, look.Second, values, firstQuad, batch.Quads);
+            // A cover needn't be mixed with what it hides.
+            BlendMode? blend = batch.IsCover ? null : look.Blend;
+            Device.Draw(run.Texture, batch.Sampling, look.Shader, blend, look.Second, values, firstQuad, batch.Quads);
             firstQuad += batch.Quads;
         }
         _drawCalls += _batchCount;

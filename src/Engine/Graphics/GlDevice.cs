@@ -98,7 +98,6 @@ internal sealed unsafe class GlDevice : GraphicsDevice
             SetAttribute(2, 4, VertexAttribPointerType.UnsignedByte, true, 20);
         }
         gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, Indices(), BufferUsageARB.StaticDraw);
-        gl.Enable(EnableCap.Blend);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         _samplers = [.. Enum.GetValues<Sampling>().Select(CreateSampler)];
         gl.BindSampler(1, _samplers[(int)Sampling.Linear]);
@@ -272,7 +271,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     }
 
     public override void Draw(
-        Texture texture, Sampling sampling, Shader? shader, BlendMode blend, Texture? second, ReadOnlySpan<Vector4> values,
+        Texture texture, Sampling sampling, Shader? shader, BlendMode? blend, Texture? second, ReadOnlySpan<Vector4> values,
         int firstQuad, int quads)
     {
         UseBlend(blend);
@@ -354,10 +353,14 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         }
     }
 
-    private void UseBlend(BlendMode blend)
+    private void UseBlend(BlendMode? blend)
     {
         if (blend == _blend)
             return;
+        if (blend is null)
+            _gl.Disable(EnableCap.Blend);
+        else if (_blend is null)
+            _gl.Enable(EnableCap.Blend);
         _blend = blend;
         _gl.BlendFunc(
             blend == BlendMode.Multiply ? BlendingFactor.DstColor : BlendingFactor.One,

@@ -72,8 +72,9 @@ internal abstract class GraphicsDevice : IDisposable
     /// <summary>Hands over the vertices that the next <see cref="Draw"/> calls draw.</summary>
     public abstract void Upload(ReadOnlySpan<Vertex> vertices);
 
+    /// <param name="blend">Nothing puts the colours in place of what was there.</param>
     public abstract void Draw(
-        Texture texture, Sampling sampling, Shader? shader, BlendMode blend, Texture? second, ReadOnlySpan<Vector4> values,
+        Texture texture, Sampling sampling, Shader? shader, BlendMode? blend, Texture? second, ReadOnlySpan<Vector4> values,
         int firstQuad, int quads);
 
     /// <param name="hasTilted">Whether something large was drawn that is no upright rectangle.</param>

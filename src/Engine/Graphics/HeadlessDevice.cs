@@ -22,7 +22,7 @@ internal sealed class HeadlessDevice : GraphicsDevice
     public override void SetScissor(Rect pixels) { }
     public override void Upload(ReadOnlySpan<Vertex> vertices) { }
     public override void Draw(
-        Texture texture, Sampling sampling, Shader? shader, BlendMode blend, Texture? second, ReadOnlySpan<Vector4> values,
+        Texture texture, Sampling sampling, Shader? shader, BlendMode? blend, Texture? second, ReadOnlySpan<Vector4> values,
         int firstQuad, int quads)
     { }
     public override void EndPass(bool hasTilted) { }
