@@ -9,7 +9,7 @@ public sealed class SnugPanel : Component
     private const float Speed = 16;
 
     /// <summary>Through less than this nobody would know what they see of the room.</summary>
-    private const float LeastView = 60;
+    private const float LeastView = 50;
 
     [Authored] private UIScrollViewCameraBase[] m_lists = [];
 
