@@ -28,6 +28,9 @@ public abstract class GamePlatform : IDisposable
     public abstract bool CloseRequested { get; }
     public abstract bool IsMinimized { get; }
 
+    /// <summary>Whether the window is the one that the player is working in.</summary>
+    public virtual bool HasFocus => false;
+
     /// <summary>Frames a second that Present holds; 0 for as many as possible.</summary>
     public abstract int TargetFrameRate { get; set; }
 
@@ -70,8 +73,11 @@ public abstract class GamePlatform : IDisposable
     /// <summary>Keys are only keys again; what was half composed is dropped.</summary>
     public virtual void EndTyping() => Input.Compose("");
 
-    /// <summary>Opens a web page or a mail in the player's own program. Only absolute http, https and mailto addresses.</summary>
-    public abstract void OpenUrl(Uri url);
+    /// <summary>
+    /// Opens a web page or a mail in the player's own program. Only absolute http, https and mailto addresses. The answer may take
+    /// as long as that program runs, and is false when there is none.
+    /// </summary>
+    public abstract Task<bool> OpenUrl(Uri url);
 
     /// <summary>Shows a note on the player's desktop, whatever is in front there. False when that takes none.</summary>
     public virtual bool Notify(string title, string text) => false;

@@ -16,7 +16,11 @@ internal sealed class HeadlessPlatform(int width, int height) : GamePlatform(new
 
     public override void Present() => Canvas.EndFrame();
 
-    public override void OpenUrl(Uri url) => WebLink.Check(url);
+    public override Task<bool> OpenUrl(Uri url)
+    {
+        WebLink.Check(url);
+        return Task.FromResult(false);
+    }
 
     public override byte[] Capture(out int width, out int height)
     {

@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 
 namespace K7.Engine.Platform;
@@ -11,18 +12,28 @@ internal static class WebLink
             throw new ArgumentException($"Only web and mail addresses can be opened, not {url}.", nameof(url));
     }
 
-    public static void Open(Uri url)
+    /// <summary>False when no program on this machine takes the address.</summary>
+    public static Task<bool> Open(Uri url)
     {
         Check(url);
-        var start = OperatingSystem.IsWindows() ? new ProcessStartInfo(url.AbsoluteUri) { UseShellExecute = true }
-            : new ProcessStartInfo(OperatingSystem.IsMacOS() ? "open" : "xdg-open") { ArgumentList = { url.AbsoluteUri } };
+        return Start(OperatingSystem.IsWindows() ? new ProcessStartInfo(url.AbsoluteUri) { UseShellExecute = true }
+            : new ProcessStartInfo(OperatingSystem.IsMacOS() ? "open" : "xdg-open") { ArgumentList = { url.AbsoluteUri } });
+    }
+
+    private static async Task<bool> Start(ProcessStartInfo start)
+    {
         try
         {
-            Process.Start(start)?.Dispose();
+            using var program = Process.Start(start);
+            // There it is the browser itself, if it is anything. Elsewhere it is a helper, which fails if it finds none.
+            if (program is null || OperatingSystem.IsWindows())
+                return true;
+            await program.WaitForExitAsync();
+            return program.ExitCode == 0;
         }
-        catch (System.ComponentModel.Win32Exception e)
+        catch (Win32Exception)
         {
-            throw new PlatformException($"No program on this machine opens {url.Scheme} addresses.", e);
+            return false;
         }
     }
 }

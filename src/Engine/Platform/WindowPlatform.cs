@@ -40,6 +40,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     public override int PixelHeight => _pixelHeight;
     public override bool CloseRequested => _closeRequested;
     public override bool IsMinimized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    public override bool HasFocus => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
     public override int TargetFrameRate { get; set; }
 
     public override string Clipboard
@@ -231,7 +232,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
 
     public override bool Notify(string title, string text) => DesktopNote.Show(title, text);
 
-    public override void OpenUrl(Uri url) => WebLink.Open(url);
+    public override Task<bool> OpenUrl(Uri url) => WebLink.Open(url);
 
     public override byte[] Capture(out int width, out int height)
     {

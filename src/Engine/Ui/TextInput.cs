@@ -43,6 +43,9 @@ public sealed class TextInput : Drawable, IBindable
     /// <summary>Told the text when the player presses Enter; by then the input is not selected any more.</summary>
     public Action<string>? Submitted;
 
+    /// <summary>Told when Escape has ended the writing, for whoever wants it to do more than that.</summary>
+    public Action? Escaped;
+
     /// <summary>Told the text when a touch elsewhere has ended the writing.</summary>
     public Action<string>? LeftByTouch;
 
@@ -156,7 +159,7 @@ public sealed class TextInput : Drawable, IBindable
         if (keys.KeyPressed(Key.Enter))
             Submit();
         else if (keys.KeyPressed(Key.Escape))
-            Deselect();
+            Escape();
     }
 
     protected internal override void Draw(in DrawContext context)
@@ -247,6 +250,12 @@ public sealed class TextInput : Drawable, IBindable
     {
         Deselect();
         Submitted?.Invoke(_value);
+    }
+
+    private void Escape()
+    {
+        Deselect();
+        Escaped?.Invoke();
     }
 
     private void Show()

@@ -57,13 +57,13 @@ public sealed class InputStateTests
     [InlineData("file:///etc/passwd", false)]
     [InlineData("javascript:alert(1)", false)]
     [InlineData("/bin/sh", false)]
-    public void Only_web_and_mail_addresses_open(string address, bool opens)
+    public async Task Only_web_and_mail_addresses_open(string address, bool opens)
     {
         using var platform = GamePlatform.Headless();
         var url = new Uri(address, UriKind.RelativeOrAbsolute);
         if (opens)
-            platform.OpenUrl(url);
+            await platform.OpenUrl(url);
         else
-            Assert.Throws<ArgumentException>(() => platform.OpenUrl(url));
+            await Assert.ThrowsAsync<ArgumentException>(() => platform.OpenUrl(url));
     }
 }

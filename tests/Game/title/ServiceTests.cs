@@ -69,6 +69,14 @@ public sealed class ServiceTests : TitledGame
         Driver.Play(1);
         Assert.Equal([SysString.GetD_Push((int)FixedStringAppStringD_Push.ID.Pu_Text04 + 1)], told);
 
+        // Whoever looks at the game needs none.
+        PluginManager.IsWatched = () => true;
+        UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.LpId);
+        Driver.Play(1);
+        PluginManager.IsWatched = () => false;
+        Driver.Play(1);
+        Assert.Single(told);
+
         // Where the desktop takes none, it stands in the window.
         UTNotificationsManager.Instance.Desktop = (_, _) => false;
         UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.SpId);

@@ -132,6 +132,9 @@ public sealed class Session : IDisposable
         AppUser.Clock = Clock;
         GameSettings.Current = _device;
         AppRandom.Shared = new Random(Switches.DiceSeed ?? 1);
+        // Whatever this machine has, a walk's has neither a browser nor a program for mail, and nobody sits before it.
+        PluginManager.Outside = _ => Task.FromResult(false);
+        PluginManager.IsWatched = () => false;
         Driver = new Driver(_device, _platform) { Skims = _platform.HasWindow };
         Driver.Stepped += Watch;
         Gallery = new Gallery(Driver);

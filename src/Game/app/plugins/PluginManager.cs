@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Runtime.InteropServices;
 using K7.Engine.Platform;
 
@@ -11,6 +12,9 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
 {
     private static readonly PerGame<Func<string, long>> s_freeSpace =
         new(() => folder => new DriveInfo(folder).AvailableFreeSpace);
+    private static readonly PerGame<Func<Uri, Task<bool>>> s_outside = new(() => url => Stage.Current.Platform.OpenUrl(url));
+    private static readonly PerGame<Func<bool>> s_isWatched = new(() => () => Stage.CurrentOrNone?.Platform.HasFocus == true);
+    private static readonly PerGame<UIDialogSimple?> s_refusal = new();
 
     public enum SmartPhoneBatteryState
     {
@@ -22,6 +26,12 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
 
     /// <summary>Tells the free bytes where a folder lies.</summary>
     public static Func<string, long> FreeSpace { get => s_freeSpace.Value; set => s_freeSpace.Value = value; }
+
+    /// <summary>Opens an address in another program, or answers that there is none for it.</summary>
+    public static Func<Uri, Task<bool>> Outside { get => s_outside.Value; set => s_outside.Value = value; }
+
+    /// <summary>Tells whether the player is busy with the game, and not with another window.</summary>
+    public static Func<bool> IsWatched { get => s_isWatched.Value; set => s_isWatched.Value = value; }
 
     public static string DeviceModel => RuntimeInformation.OSDescription;
 
@@ -41,7 +51,8 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
     public static string ClipboardPaste() => Stage.CurrentOrNone?.Platform.Clipboard ?? "";
 
     /// <summary>
-    /// Opens a web page or a mail in the player's own program. Anything else that was named as one is left alone.
+    /// Opens a web page or a mail in the player's own program, or says that there is none. Anything else that was named as one is
+    /// left alone.
     /// </summary>
     public static void OpenUrl(string? address)
     {
@@ -49,11 +60,12 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
             return;
         try
         {
-            Stage.CurrentOrNone?.Platform.OpenUrl(url);
+            var isOpened = Outside(url);
+            App.Instance?.Run(TellIfNot(isOpened, url));
         }
-        catch (Exception failure) when (failure is ArgumentException or PlatformException)
+        catch (ArgumentException refused)
         {
-            App.LogError(failure.Message);
+            App.LogError(refused.Message);
         }
     }
 
@@ -90,4 +102,18 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
         PluginAndroid.WebViewCreate(url, left, top, right, bottom);
 
     protected override void Begin() => Object.AddComponent<PluginAndroid>();
+
+    private static IEnumerator TellIfNot(Task<bool> isOpened, Uri url)
+    {
+        yield return Wait.Until(() => isOpened.IsCompleted);
+        var refusal = s_refusal.Value.OrNone();
+        // A double click asks twice.
+        if (isOpened.Result || refusal is { IsActive: true })
+            yield break;
+        refusal ??= s_refusal.Value = UIDialogManager.CreateError("", null, App.UI.WebView, AppTag.Dynamic);
+        refusal.Text = SysString.GetDialog(url.Scheme == Uri.UriSchemeMailto
+            ? FixedStringAppStringDialog.ID.Di_Outside_Mail
+            : FixedStringAppStringDialog.ID.Di_Outside_Page);
+        refusal.In();
+    }
 }

@@ -58,14 +58,18 @@ public sealed partial class LessonMain
 
         public int Mastery => _mastery;
 
+        /// <summary>
+        /// How full the rank's bar is. A new rank comes with the last turn, and until then the experience stands one short of it.
+        /// </summary>
+        private static float ExpShare => SysUser.NeedEXP switch { 0 => 0, 1 => 1, _ => SysUser.ExpFillAmount };
+
         public void lessonUIGaugeInit()
         {
             var feverTurns = TakeUp();
             ShowRank();
             ShowTurnsLeft();
-            var share = SysUser.NeedEXP == 0 ? 0 : Math.Min(1, SysUser.ExpFillAmount);
-            ShowExp(share);
-            ctrlInfoCtrlExpGauge.Object.SetActive((int)(share * 100) != 0);
+            ShowExp(ExpShare);
+            ctrlInfoCtrlExpGauge.Object.SetActive((int)(ExpShare * 100) != 0);
 
             foreach (var segment in ctrlInfoCtrlTensionGauge)
                 segment.FillAmount = 0;
@@ -92,8 +96,7 @@ public sealed partial class LessonMain
         /// <param name="addValue">The player's record has it already.</param>
         public void expGaugeUp(int addValue)
         {
-            var share = SysUser.NeedEXP == 0 ? 0 : SysUser.ExpFillAmount;
-            ShowExp(share >= 1 ? share - 1 : share);
+            ShowExp(ExpShare);
             ctrlInfoCtrlExpGauge.Object.SetActive(true);
         }
 

@@ -32,6 +32,8 @@ public sealed class SignInDialog : Component
         (form.m_dialog, form.m_service, form.m_signedIn) = (dialog, service, signedIn);
         form.m_account.Submitted = _ => form.m_password.Select();
         form.m_password.Submitted = _ => form.Send();
+        // One of the two always has the keys, but Escape means the dialog.
+        form.m_account.Escaped = form.m_password.Escaped = () => AppAndroidBackManager.Instance?.OnPressEsc();
         dialog.In(_ => form.m_account.Select());
     }
 

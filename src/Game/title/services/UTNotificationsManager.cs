@@ -3,8 +3,8 @@ using TovarLib;
 namespace K7.Game;
 
 /// <summary>
-/// Tells the player when LP or SP are full again, in the words of the favourite member: on the desktop, or in the game's window
-/// where the desktop takes no notes. They wait here, so they come only while the game runs.
+/// Tells a player who is busy elsewhere when LP or SP are full again, in the words of the favourite member: on the desktop, or in
+/// the game's window where the desktop takes no notes. They wait here, so they come only while the game runs.
 /// </summary>
 public sealed class UTNotificationsManager : MonoSingleton<UTNotificationsManager>, ILocalNotifications
 {
@@ -62,6 +62,12 @@ public sealed class UTNotificationsManager : MonoSingleton<UTNotificationsManage
             var note = m_notes[i];
             if (note.Due > AppUser.Date || FixedStringManager.Instance is not { } texts)
                 continue;
+            // To whoever looks at the game, a note would only cover what they do.
+            if (PluginManager.IsWatched())
+            {
+                m_notes.RemoveAt(i);
+                continue;
+            }
             if (!texts.IsLoaded(Texts))
             {
                 texts.LoadCategoryAsync(Texts);
