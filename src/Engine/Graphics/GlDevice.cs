@@ -149,7 +149,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
         _gl.TexSubImage2D(Flat, copy, x, y, (uint)width, (uint)height, FormatOf(texture.Kind), PixelType.UnsignedByte, pixels);
     }
 
-    public override void DeleteTexture(uint texture)
+    protected override void DeleteTexture(uint texture)
     {
         if (!_closed)
             _gl.DeleteTexture(texture);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 
 namespace K7.Engine.Graphics;
@@ -14,13 +15,17 @@ internal abstract class GraphicsDevice : IDisposable
     /// <summary>Pictures of so many bytes leave no room for those of the screen before.</summary>
     private const long Plenty = 160 << 20;
 
+    private readonly Queue<uint> _dropped = [];
+
+    protected GraphicsDevice() => Pictures = new PictureQueue(this);
+
     /// <summary>False when nobody will see the pixels, so that they needn't be made.</summary>
     public abstract bool ShowsPixels { get; }
 
     /// <summary>Those that live now.</summary>
     public HashSet<Texture> Textures { get; } = [];
 
-    public PictureQueue Pictures { get; } = new();
+    public PictureQueue Pictures { get; }
 
     /// <summary>
     /// For the moment between two screens: frees the pixels of the large pictures that neither this one nor the one before has
@@ -45,6 +50,21 @@ internal abstract class GraphicsDevice : IDisposable
                 texture.PutAway();
     }
 
+    /// <summary>Whether any texture that was dropped still takes up its room.</summary>
+    public bool HasDropped => _dropped.Count > 0;
+
+    /// <summary>Nobody draws the texture any more. The driver takes its time to free a large one, and a screen leaves dozens.</summary>
+    public void Drop(uint texture) => _dropped.Enqueue(texture);
+
+    /// <summary>Frees what was dropped, as far as the time goes. True when nothing is left.</summary>
+    public bool FreeDropped(TimeSpan limit)
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (_dropped.Count > 0 && Stopwatch.GetElapsedTime(start) < limit)
+            DeleteTexture(_dropped.Dequeue());
+        return _dropped.Count == 0;
+    }
+
     /// <param name="pixels">
     /// Premultiplied, 4 bytes each, blue first; or 1 byte each for glyphs. Nothing makes only the room for them.
     /// </param>
@@ -53,7 +73,7 @@ internal abstract class GraphicsDevice : IDisposable
 
     /// <param name="copy">The number of the smaller copy, or 0 for the picture itself.</param>
     public abstract void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels, int copy = 0);
-    public abstract void DeleteTexture(uint texture);
+    protected abstract void DeleteTexture(uint texture);
 
     public abstract uint CreateFramebuffer(uint texture);
     public abstract void DeleteFramebuffer(uint framebuffer);

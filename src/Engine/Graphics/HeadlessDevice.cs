@@ -12,7 +12,7 @@ internal sealed class HeadlessDevice : GraphicsDevice
     public override uint CreateTexture(int width, int height, ReadOnlySpan<byte> pixels, TextureKind kind, int smallerCopies) =>
         ++_lastId;
     public override void UpdateTexture(Texture texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels, int copy = 0) { }
-    public override void DeleteTexture(uint texture) { }
+    protected override void DeleteTexture(uint texture) { }
     public override uint CreateFramebuffer(uint texture) => ++_lastId;
     public override void DeleteFramebuffer(uint framebuffer) { }
     public override uint CreateProgram(string name, string fragment, Span<ShaderParameter> parameters) => ++_lastId;

@@ -19,10 +19,13 @@ public sealed class PictureQueue
     /// <summary>What is added to a frame of such a length is seen.</summary>
     private static readonly TimeSpan Long = TimeSpan.FromMilliseconds(8);
 
+    private readonly GraphicsDevice _device;
     private readonly List<Waiting> _waiting = [];
 
     /// <summary>How many frames in a row have left their turn to the next.</summary>
     private int _passed;
+
+    internal PictureQueue(GraphicsDevice device) => _device = device;
 
     /// <summary>While nobody can see the screen, a picture that isn't there yet is left out rather than waited for.</summary>
     public bool IsScreenCovered { get; set; }
@@ -43,17 +46,23 @@ public sealed class PictureQueue
 
     /// <summary>
     /// A frame's turn. One that has taken some time already leaves it to the next, but only a long one does so again and again.
+    /// Those that were dropped go first, so that never both take up memory.
     /// </summary>
     public void Serve(TimeSpan spent)
     {
         foreach (var picture in Changing)
             picture.LayFetched();
-        UnpackAhead();
-        var passes = !IsEmpty && (spent > Share / 2 && _passed == 0 || spent > Long && _passed < MostPassed);
+        if (!_device.HasDropped)
+            UnpackAhead();
+        var passes = (!IsEmpty || _device.HasDropped)
+            && (spent > Share / 2 && _passed == 0 || spent > Long && _passed < MostPassed);
         _passed = passes ? _passed + 1 : 0;
         if (passes)
             return;
         var start = Stopwatch.GetTimestamp();
+        if (!_device.FreeDropped(Long))
+            return;
+        UnpackAhead();
         for (var i = 0; i < _waiting.Count && Stopwatch.GetElapsedTime(start) < Share;)
             if (_waiting[i].Pixels is { IsCompleted: true })
                 HandOverPiece(i);
@@ -64,6 +73,7 @@ public sealed class PictureQueue
     /// <summary>For a game that is stepped by hand, and should play the same on any machine.</summary>
     public void ServeAll()
     {
+        _device.FreeDropped(TimeSpan.MaxValue);
         UnpackAhead();
         while (!IsEmpty)
             HandOver(0);

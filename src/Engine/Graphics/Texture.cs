@@ -222,7 +222,7 @@ public sealed class Texture : IDisposable
     {
         _device.Pictures.Cancel(this);
         if (Id != 0)
-            _device.DeleteTexture(Id);
+            _device.Drop(Id);
         (Id, _arriving) = (0, null);
     }
 

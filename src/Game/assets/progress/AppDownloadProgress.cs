@@ -102,7 +102,10 @@ public sealed class AppDownloadProgress : MonoSingleton<AppDownloadProgress>, IR
             SysDownload.Download(sheet.cueSheetAwbDownloadPath, tagName);
         }
         foreach (var entry in guide.datas)
+        {
             SysDownload.Download(SysPath.GetVoteIcon(entry.charaId), tagName);
+            AppResourceManager.AssetManager?.WantEarly(SysPath.GetVoteIcon(entry.charaId));
+        }
     }
 
     /// <summary>Shows the full-screen display.</summary>
