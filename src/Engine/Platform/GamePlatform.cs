@@ -1,4 +1,6 @@
 using K7.Engine.Graphics;
+using K7.Engine.Rendering;
+using K7.Engine.Scene;
 
 namespace K7.Engine.Platform;
 
@@ -55,7 +57,14 @@ public abstract class GamePlatform : IDisposable
     public virtual void Tidy() => Device.PutAwayUnwanted();
 
     /// <summary>For the moment at which the next screen is built and doesn't show yet. A large one gets more room.</summary>
-    public virtual void MakeRoom() => Device.MakeRoom();
+    public virtual void MakeRoom()
+    {
+        // What is switched on is about to be seen, even if nothing was drawn behind a cover.
+        foreach (var part in World.CurrentOrNone?.Root.GetComponentsInChildren<Drawable>() ?? [])
+            if (part.IsReady)
+                part.Fetch();
+        Device.MakeRoom();
+    }
 
     public abstract string Clipboard { get; set; }
 
