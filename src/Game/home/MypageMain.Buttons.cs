@@ -76,10 +76,8 @@ public sealed partial class MypageMain
         var isRookie = !AppSceneMypage.TaskRookieAllClear();
         m_missionNewbie.SetActive(isRookie);
         m_missionBtnBase.ApplyColorIndex = 0;
-        m_missionReward.SetActive(isRookie
-            ? Array.Exists(SysUser.Instance.u_task_rookie ?? [], row => row is { clear_flag: 1, receipt_flag: 0 })
-            : Enum.GetValues<AppSceneChallenge.ChallengeType>()
-                .Any(type => ChallengeUtil.GetNonReceiveIdList(type) is [_, ..]));
+        m_missionReward.SetActive(ChallengeUtil.IsRewardWaiting || isRookie
+            && Array.Exists(SysUser.Instance.u_task_rookie ?? [], row => row is { clear_flag: 1, receipt_flag: 0 }));
         if (isRookie)
         {
             m_btnMission.Object.OnTap(() => AppSceneManager.Next(ScreenType.Mypage_Mission_Rookie));

@@ -13,7 +13,7 @@ internal sealed class OutingBill(Direction heading, Scope scope, Func<string, st
     private const string Common = "Common", Stage = "UIPanel_3D", Backdrop = "UIPanel_Footer";
     private const string Figure = "Link_SdChr", ResultFigure = "SpotAll_Result";
 
-    private static readonly string[] Spots = ["SpotA", "SpotB", "SpotC", "SpotD"];
+    private static readonly string[] Spots = ["SpotA", "SpotB", "SpotC", "SpotD", "Sudden"];
 
     private static readonly string[] Kinds =
     [

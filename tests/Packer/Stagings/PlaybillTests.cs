@@ -50,7 +50,7 @@ public class PlaybillTests
         Assert.Equal(fault, FaultOf(Show.Replace(right, wrong)));
 
     [Theory]
-    [InlineData("outing 0", "outing 1", "This table has the entries SpotA, SpotB, SpotC, SpotD.")]
+    [InlineData("outing 0", "outing 1", "This table has the entries SpotA, SpotB, SpotC, SpotD, Sudden.")]
     [InlineData("1..6", "1..7", "There are 6 figures for the spot, and 6 for the results.")]
     [InlineData("UIPanel_3D", "Link_Spot",
         "UIPanel_3D comes before its links, and UIPanel_Footer before the figures of the results.")]

@@ -32,9 +32,13 @@ public static class Outings
     }
 
     /// <summary>The play in the park and the wagon; at the side of its waiting loop, two step forward.</summary>
-    public static void OutingTimelines(Driver driver)
+    public static void OutingTimelines(Driver driver) => Preview(driver, "Park", "C");
+
+    public static void OutingSudden(Driver driver) => Preview(driver, "Tram", "_Sudden");
+
+    private static void Preview(Driver driver, string set, string turn)
     {
-        var stage = new Stage(driver, "Park");
+        var stage = new Stage(driver, set);
         stage.Wagon.SetActive(true);
         stage.Wagon.FindDeep("Veil")!.Alpha = 0;
         stage.Wagon.FindDeep("Wagon")!.LocalPosition = new(1150, 0, 0);
@@ -48,7 +52,7 @@ public static class Outings
         preview.m_messageDataFile = Load<TimelineMessageDataScriptableObject>(Files + "Lines");
         preview.m_timelineAssetInfo =
         [
-            new() { mainPlayableDirector = Director(1, "C") },
+            new() { mainPlayableDirector = Director(1, turn) },
             new() { mainPlayableDirector = Director(0, "_2"), isPlay = false },
             new() { mainPlayableDirector = Director(0, "_0") },
             new() { mainPlayableDirector = Director(0, "_10"), subPlayableDirector = [Director(0, "_3")] },

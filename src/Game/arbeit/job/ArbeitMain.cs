@@ -252,7 +252,8 @@ public sealed partial class ArbeitMain : Component
             .SetBonusItem(m_tutorialMain is null ? Data.Campaign.GetStringBonusItem() : "")
             .SetGetItem(Server.GetDropItemList(), AppSceneArbeit.TagName);
         m_touch.NextRelease(result.DoForceEnd);
-        Pair.Rejoice();
+        if (Server.GetCoin > 0 || Server.GetDropItemList() is [_, ..])
+            Pair.Rejoice();
         yield return Wait.For(result.Run);
         m_touch.m_onPressUpFunc = null;
         yield return execClearReward(firstClear);

@@ -18,6 +18,10 @@ public sealed partial class AppSceneOutingMain
     private static SysSound.CueSheetInfo[] SharedSheets =>
         [SysSound.GetDigestSe(), SysSound.GeResultSe(), SysSound.GetOutingSe(), SysSound.GetBasicBgm()];
 
+    /// <summary>It comes up by itself after another act, and plays a turn of its own at whatever spot that was.</summary>
+    private bool IsSudden => SysMaster.GetProgramOutingObject(
+        DigestInfo.BasicInfo.programId, DigestInfo.BasicInfo.id)?.outing_type == (int)Sys.OutingType.VeryHard;
+
     public static void download(string path, Action<string>? action = null) => Instance!.Run(Fetch(path, action));
 
     public static void download(IEnumerable<string> paths, Action? finish = null)
@@ -71,6 +75,8 @@ public sealed partial class AppSceneOutingMain
             if (entry.spotType == spotType)
                 m_spotList = entry.downloadTypeDataList;
         }
+        if (IsSudden && table.spotList.Find(entry => entry.spotType == OutingSpotType.Sudden) is { } turn)
+            (m_spotList, m_timelineData.isSudden) = (turn.downloadTypeDataList, true);
         foreach (var list in m_commonList.Union(m_spotList))
         {
             download(list.dataList.Select(file => file.resourcePath));

@@ -22,14 +22,14 @@ public sealed partial class OutingMainManager
 
     private void resultFrow()
     {
-        var isClear = m_data.IsClear;
+        var (isClear, opened) = (m_data.IsClear, (int)m_data.spot + 1);
         Plan(isClear, Wait05, Scene.IsEventEnd ? m_outingCtrlManager.ResultEvEnd.In : m_outingCtrlManager.Result.In);
         Plan(Scene.ItemOverFlag, Wait05, Aftermath.TellOverflow);
         Plan(isClear && Event.eventReward?.item_event_info is not null, Wait02, GiveEventRewards);
         Plan(m_data.isNewSpot, Wait02, next => Aftermath.Tell(
-            Text(DialogId.Di_Dialog_Act_Title01), Text(DialogId.Di_Dialog_Act_Text01, (int)m_data.spot + 1), Win.Place, next));
+            Text(DialogId.Di_Dialog_Act_Title01), Text(DialogId.Di_Dialog_Act_Text01, opened), Win.Place(opened), next));
         m_nextStates.AddIf(m_data.isAddACTLevel, next =>
-            Aftermath.Tell(Text(DialogId.Di_Dialog_Act_Title02), Text(DialogId.Di_Dialog_Act_Text02), Win.Place, next));
+            Aftermath.Tell(Text(DialogId.Di_Dialog_Act_Title02), Text(DialogId.Di_Dialog_Act_Text02), Win.Place(opened), next));
         Plan(isClear && Scene.getFirstItemList.Count > 0, Wait02, next =>
             Aftermath.GiveFirstClear(Scene.getFirstItemList[0], next));
         Plan(DigestDataGuestInfo.guestType == Sys.DigestGuestType.Guest, Wait02, next =>

@@ -36,7 +36,7 @@ public sealed class OutingMainTimeline : TimelineBaseManager<OutingMainTimeline>
         Dress(data.mainCharactorObjList, data.mainTextureList);
         Dress(data.resultCharactorObjList, data.resultTextureList);
 
-        m_directorSpot = Prepare(data.outindId, OutingMapUtil.LetterOf(data.outingSpot));
+        m_directorSpot = Prepare(data.outindId, data.isSudden ? "_Sudden" : OutingMapUtil.LetterOf(data.outingSpot));
         AppSceneOutingMain.Instance!.spotLength = (int)(m_directorSpot.GetDuration() * Sequence.FrameRate);
         m_directorSpot.Play(EndSpot, HoldSpot);
         m_directorSpot.Pause();
@@ -169,6 +169,7 @@ public sealed class OutingMainTimeline : TimelineBaseManager<OutingMainTimeline>
         public TimelineMessageDataScriptableObject? messageDataFile;
         public int outindId; // the map's
         public Sys.OutingSpot outingSpot;
+        public bool isSudden; // and has a turn of its own
         public List<int> cardIdList = [], charaIdList = [];
     }
 }

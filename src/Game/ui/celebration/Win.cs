@@ -49,9 +49,10 @@ public sealed record Win
 
     public static Win Job => new() { Picture = "Img/Won/Won_Job.png", Size = Panel, IsOnPaper = true };
 
-    public static Win Place => new() { Picture = "Img/Won/Won_Place.png", Size = Panel, IsOnPaper = true };
-
     public static Win Friends => new() { Picture = "Img/Won/Won_Friends.png", Size = Panel, IsOnPaper = true };
+
+    /// <summary>The next place on an outing's map: 2, 3 or 4.</summary>
+    public static Win Place(int spot) => new() { Picture = $"Img/Won/Won_Place{spot:00}.png", Size = Panel, IsOnPaper = true };
 
     /// <summary>The plate of a title.</summary>
     public static Win Title(int titleId) => new() { Picture = SysPath.GetTitle(titleId), Size = Plate };

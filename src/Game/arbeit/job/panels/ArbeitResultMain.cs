@@ -19,12 +19,16 @@ public sealed class ArbeitResultMain : ArbeitPanel
     [Authored] private SceneObject places = null!;
     [Authored] private SceneObject light = null!;
 
+    /// <summary>Paper flies only for who has earned something.</summary>
+    [Authored] private SceneObject paper = null!;
+
     /// <summary>Whether a tap has asked for the end.</summary>
     public bool IsEnd { get; private set; }
 
     public ArbeitResultMain SetCoin(int prevCoin, int haveCoin, int getCoin)
     {
         coins.Set(prevCoin == haveCoin ? prevCoin : haveCoin - getCoin, getCoin, haveCoin);
+        paper.SetActive(getCoin > 0);
         earned.Text = string.Create(CultureInfo.InvariantCulture, $"+{getCoin:#,0}");
         return this;
     }
@@ -37,6 +41,8 @@ public sealed class ArbeitResultMain : ArbeitPanel
     {
         var items = Array.FindAll(itemList ?? [], goods => goods.type != (int)Sys.ItemType.Coin);
         getItem.Set(items, tagName);
+        if (items.Length > 0)
+            paper.SetActive(true);
         noItem.SetActive(items.Length == 0);
         places.SetActive(items.Length > 0);
         return this;

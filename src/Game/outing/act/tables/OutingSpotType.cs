@@ -1,4 +1,4 @@
 namespace K7.Game;
 
 /// <summary>What an entry of an outing's table is for.</summary>
-public enum OutingSpotType { None, Common, SpotA, SpotB, SpotC, SpotD }
+public enum OutingSpotType { None, Common, SpotA, SpotB, SpotC, SpotD, Sudden }
