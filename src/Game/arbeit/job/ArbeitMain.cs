@@ -252,7 +252,7 @@ public sealed partial class ArbeitMain : Component
             .SetBonusItem(m_tutorialMain is null ? Data.Campaign.GetStringBonusItem() : "")
             .SetGetItem(Server.GetDropItemList(), AppSceneArbeit.TagName);
         m_touch.NextRelease(result.DoForceEnd);
-        if (Server.GetCoin > 0 || Server.GetDropItemList() is [_, ..])
+        if (Array.Exists(Server.GetDropItemList() ?? [], goods => goods.num > 0))
             Pair.Rejoice();
         yield return Wait.For(result.Run);
         m_touch.m_onPressUpFunc = null;

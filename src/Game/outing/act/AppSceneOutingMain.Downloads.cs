@@ -19,8 +19,9 @@ public sealed partial class AppSceneOutingMain
         [SysSound.GetDigestSe(), SysSound.GeResultSe(), SysSound.GetOutingSe(), SysSound.GetBasicBgm()];
 
     /// <summary>It comes up by itself after another act, and plays a turn of its own at whatever spot that was.</summary>
-    private bool IsSudden => SysMaster.GetProgramOutingObject(
-        DigestInfo.BasicInfo.programId, DigestInfo.BasicInfo.id)?.outing_type == (int)Sys.OutingType.VeryHard;
+    private bool IsSudden =>
+        SysMaster.GetProgramOutingObject(DigestInfo.BasicInfo.programId, DigestInfo.BasicInfo.id)
+            is { outing_type: (int)Sys.OutingType.VeryHard };
 
     public static void download(string path, Action<string>? action = null) => Instance!.Run(Fetch(path, action));
 

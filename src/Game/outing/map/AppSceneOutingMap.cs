@@ -12,7 +12,10 @@ public sealed class AppSceneOutingMap : AppScene<AppSceneOutingMap>
     private const string KeyEventId = "event_id", KeySpotId = "spot_id";
 
     private static readonly Category[] Categories =
-        [Category.Event, Category.Acting, Category.D_Lesson, Category.D_Program, Category.OutingSpotSel];
+    [
+        Category.Event, Category.Acting, Category.D_Lesson, Category.D_Program, Category.OutingSpotSel,
+        Category.LessonUnitSel, // for the dialog of partners
+    ];
 
     private OutingMapMain m_outingMapMain = null!;
     private AppSceneType.SceneType m_previousScene;
