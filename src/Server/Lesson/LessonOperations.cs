@@ -67,11 +67,15 @@ internal static class LessonOperations
         return (cards, (run.drops?.Length ?? 0) - cards);
     }
 
-    /// <summary>Ends a lesson early. What was found in it goes to the present box. Tells whether there was any.</summary>
+    /// <summary>
+    /// Ends a lesson early. What was found in it goes to the present box, and a rank that it reached comes now. Tells whether there
+    /// was any find.
+    /// </summary>
     public static bool Drop(Call call)
     {
         var finds = call.Hidden.lesson?.drops ?? [];
         Stop(call);
+        Ranks.CatchUp(call);
         Goods.Send(call, new() { item_event_info = finds }, "From your last lesson");
         return finds.Length > 0;
     }

@@ -6,13 +6,14 @@ namespace K7.Server.Rules;
 internal static class Ranks
 {
     /// <summary>
-    /// When the world's ranks have changed, the player's experience may be worth a higher one. Home tells of it, and of what the
-    /// ranks in between bring.
+    /// The player's experience may be worth a higher rank than theirs: the world's ranks have changed, or a lesson was left before
+    /// the turn that would have told it. Home tells of it, and of what the ranks in between bring.
     /// </summary>
-    public static void Renumber(Call call)
+    public static void CatchUp(Call call)
     {
-        var (before, status) = (call.Status.player_rank, call.Status);
-        if (RankLadder.RankUps(call.Master.m_player_rank, before, status.player_exp) == 0)
+        var before = call.Status.player_rank;
+        var experience = checked(call.Status.player_exp + call.Hidden.waiting_exp);
+        if (RankLadder.RankUps(call.Master.m_player_rank, before, experience) == 0)
             return;
         var gain = AddExperience(call, 0);
         var notices = Notices.Of(call);

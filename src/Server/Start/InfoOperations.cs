@@ -59,7 +59,7 @@ internal static class InfoOperations
     {
         Deals.Settle(call);
         // The world may have grown since the player was last here.
-        Ranks.Renumber(call);
+        Ranks.CatchUp(call);
         Programs.Open(call);
         Programs.OpenSpots(call);
         Stories.CatchUp(call);

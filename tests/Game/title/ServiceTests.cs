@@ -57,7 +57,7 @@ public sealed class ServiceTests : TitledGame
     public void Full_stamina_is_told_once_by_the_favourite_unless_the_option_is_off()
     {
         var told = new List<string>();
-        UTNotificationsManager.Instance!.Desktop = (_, text) =>
+        UTNotificationsManager.Desktop = (_, text) =>
         {
             told.Add(text);
             return true;
@@ -78,7 +78,7 @@ public sealed class ServiceTests : TitledGame
         Assert.Single(told);
 
         // Where the desktop takes none, it stands in the window.
-        UTNotificationsManager.Instance.Desktop = (_, _) => false;
+        UTNotificationsManager.Desktop = (_, _) => false;
         UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.SpId);
         Driver.WaitFor(SysString.GetD_Push((int)FixedStringAppStringD_Push.ID.Pu_Text31 + 1));
 

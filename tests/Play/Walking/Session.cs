@@ -132,9 +132,11 @@ public sealed class Session : IDisposable
         AppUser.Clock = Clock;
         GameSettings.Current = _device;
         AppRandom.Shared = new Random(Switches.DiceSeed ?? 1);
-        // Whatever this machine has, a walk's has neither a browser nor a program for mail, and nobody sits before it.
+        // Whatever this machine has, a walk's has neither a browser nor a program for mail, its desktop takes no notes, and nobody
+        // sits before it.
         PluginManager.Outside = _ => Task.FromResult(false);
         PluginManager.IsWatched = () => false;
+        UTNotificationsManager.Desktop = (_, _) => false;
         Driver = new Driver(_device, _platform) { Skims = _platform.HasWindow };
         Driver.Stepped += Watch;
         Gallery = new Gallery(Driver);

@@ -21,14 +21,16 @@ public sealed class UTNotificationsManager : MonoSingleton<UTNotificationsManage
     private static readonly Dictionary<int, int> m_lpMessageDic = Table(11429, 14477, 11682);
     private static readonly Dictionary<int, int> m_spMessageDic = Table(11456, 14478, 11694);
 
+    private static readonly PerGame<Func<string, string, bool>> s_desktop =
+        new(() => (title, text) => Stage.CurrentOrNone?.Platform.Notify(title, text) == true);
+
     private readonly List<Note> m_notes = [];
     private Routine? m_inWindow;
 
     private readonly record struct Note(int Id, DateTime Due, int Character);
 
     /// <summary>Puts a note by its title and text on the desktop, or says that none can be put there.</summary>
-    public Func<string, string, bool> Desktop { get; set; } =
-        (title, text) => Stage.CurrentOrNone?.Platform.Notify(title, text) == true;
+    public static Func<string, string, bool> Desktop { get => s_desktop.Value; set => s_desktop.Value = value; }
 
     /// <param name="interval_">Seconds from now.</param>
     public static void LocalPushReservation(int interval_, int notificationId_)
