@@ -33,7 +33,9 @@ internal static class EventPoints
         var ladder = Ladder(call, running, spot?.spot_id);
         var reached = new ItemEventInfoRootObject();
         MEventPointRewardObject[] steps = [.. ladder.Between(before, after).Where(step => !Revivals.WasGiven(call, step))];
-        var tooMany = steps.Length - MostTold;
+        // A place that is done opens the next one, which has a window too.
+        var isPlaceDone = after >= ladder.Top && spot is not null;
+        var tooMany = steps.Length - (isPlaceDone ? MostTold - 1 : MostTold);
         foreach (var step in steps)
         {
             if (tooMany > 0 && IsOfStock(step.reward))
@@ -47,8 +49,8 @@ internal static class EventPoints
                 good.min_event_point = step.min_event_point;
             Goods.Join(reached, given);
         }
-        if (after >= ladder.Top && spot is not null)
-            Spots.Clear(call, spot);
+        if (isPlaceDone)
+            Spots.Clear(call, spot!);
         if (after >= ladder.Top && call.User.u_event_revival_select is { } choice && choice.event_id == id)
             choice.clear_flag = 1;
         OpenEpisodes(call, running);
