@@ -20,6 +20,8 @@ try
             return ContactSheet.Save(output, names);
         case ["faces", .. var names]:
             return HiddenFaces.Tell(names);
+        case ["cut", .. var names]:
+            return CutFigures.Tell(names);
         case ["voice", var speaker, var text, var output]:
             VoiceSample.Save(speaker, text, output);
             return 0;
@@ -30,6 +32,7 @@ try
                 story CONTENT [KEY]       checks the scripts of stories, and lists those that begin with KEY and are unwritten
                 art OUTPUT.png NAME       draws a family of pictures side by side, and without a name lists the families
                 faces [NAME]              lists the pictures on which something hides an eye or a mouth, all or by a part of their names
+                cut [NAME]                lists the figures that their pictures cut off in the air
                 voice NAME TEXT OUTPUT.wav
                                           lets somebody say a line
                 """);

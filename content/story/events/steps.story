@@ -138,7 +138,7 @@ episode event_301_003
   A Fishwife: Two men in a lift!
   sound whistle
   music rush
-  valentin (reach, determined): "Stand back, my good fellow! The cable is parting, and I alone can hold it!"
+  valentin (point, determined): "Stand back, my good fellow! The cable is parting, and I alone can hold it!"
   you (thinking): Take it, Rafe. Be the good fellow. Just be frightened in a lift.
   rafe (wide, bright): "Yes! And I alone am holding you! With my teeth!"
   valentin (angry): "How brave, for a man whom I have just carried out of a fire."
@@ -154,7 +154,7 @@ episode event_301_003
   valentin (hip, smile): Lost! But of course. Mine, I think; you began the dentist.
   sound whistle
   effect spotlight right clear
-  valentin (reach, proud): "Alas! In what dark wood..." No, that's from something. "O trackless..." That's from something, too.
+  valentin (point, proud): "Alas! In what dark wood..." No, that's from something. "O trackless..." That's from something, too.
   valentin (stand, neutral): "I am..."
   > His eyes slide down and to the left. It's a tiny movement. At the Meridian, that's where the prompter's box is.
   > Here there's a drain.

@@ -250,8 +250,8 @@ public sealed partial class ScriptCompiler
             };
         if (how.Has("everyday"))
             figure = figure with { Clothes = figure.Who.Look, Card = 0 };
-        // Where a face and a pose have one name, the face is meant.
-        if ((how.After("pose", _stock.Poses) ?? how.OneOf(_stock.Poses.Except(_stock.Faces))) is { } pose)
+        // Where a face, a sign or a jump has the name of a pose, the pose isn't meant.
+        if ((how.After("pose", _stock.Poses) ?? how.OneOf(_stock.Poses.Except([.. _stock.Faces, .. Signs, .. Jumps]))) is { } pose)
             figure = figure with { Pose = pose, Holds = "" };
         if (how.After("holding", _stock.Things) is { } thing)
             figure = figure with { Pose = _stock.HoldingPoses.Contains(figure.Pose) ? figure.Pose : "hold", Holds = thing };

@@ -41,6 +41,15 @@ public sealed class ScriptTests
         Assert.Equal("theo_stand", rows.Single(row => row.Text == "Well?").Arg1);
     }
 
+    [Fact]
+    public void Who_hops_keeps_pose_and_thing_though_a_pose_is_called_so()
+    {
+        var rows = Compile(Opening + "enter theo (holding tickets)/theo (hop): Oh!/theo (pose hop)/end").Rows;
+        Assert.Contains(rows, row => row is { Command: "Anime", Arg1: "theo_hold_tickets", Arg2: "Jump01" });
+        Assert.Equal("theo_hold_tickets", rows.Single(row => row.Text == "Oh!").Arg1);
+        Assert.Contains(rows, row => row.Arg1 == "theo_hop");
+    }
+
     [Theory]
     [InlineData("event_802_001", "1")]
     [InlineData("event_801_001", "")]
