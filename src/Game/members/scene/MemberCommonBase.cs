@@ -107,10 +107,11 @@ public abstract partial class MemberCommonBase : MonoAutoHierarchy
     }
 
     /// <summary>Says what is missing, and offers the way to the programs, where it can be earned.</summary>
-    protected static void ShortageDialogOpen(Text title, Text text, Action<Action> onEndScreenDel) =>
+    protected static void ShortageDialogOpen(
+        Text title, Text text, Action<Action> onEndScreenDel, ActingUtil.TabType? programs = null) =>
         Dialogs.SimpleMiYesDialogOpen(
             Say(title), Say(text), SysString.GetCommon(FixedStringAppStringCmn.ID.ToActing), UIDialog.Icon.Caution,
-            () => onEndScreenDel(() => AppSceneManager.Next(AppScreen.ScreenType.Acting_Main)));
+            () => onEndScreenDel(() => AppSceneActing.Open(programs)));
 
     protected static string Say(Text text) => SysString.GetMember(text);
 

@@ -39,14 +39,14 @@ public sealed partial class AppSceneActing : AppScene<AppSceneActing>
         : ProgramLook.Of(program_id).Flyer ?? string.Format(CultureInfo.InvariantCulture, Path_Flyer, program_id);
 
     /// <summary>Leads to the tab that the player looked at last; for the first time, to that of events, if there is one.</summary>
-    public static void Open()
-    {
-        if (SysUser.TutorialClear && !AppUser.IsReview && s_lastTab.Value is { } tab
-            && (tab != TabType.Event || !ActingUtil.IsEventClosed))
-            AppSceneManager.Next(ScreenType.Acting_Main, new KeyValuePair<string, object?>(Key_tab, tab));
-        else
-            AppSceneManager.Next(ScreenType.Acting_Main);
-    }
+    public static void Open() => Open(
+        SysUser.TutorialClear && !AppUser.IsReview && (s_lastTab.Value != TabType.Event || !ActingUtil.IsEventClosed)
+            ? s_lastTab.Value
+            : null);
+
+    /// <param name="tab">Nothing for that of events, if there is one.</param>
+    public static void Open(TabType? tab) =>
+        AppSceneManager.Next(ScreenType.Acting_Main, tab is null ? null : [new(Key_tab, tab)]);
 
     public static void NoteTab(TabType tab) => s_lastTab.Value = tab;
 

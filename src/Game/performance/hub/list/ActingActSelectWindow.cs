@@ -26,7 +26,7 @@ public sealed class ActingActSelectWindow : MonoAutoHierarchy
     {
         (this.onScaling, this.onClickItem) = (onScaling, onClickItem);
         m_scrollView.OnScaling += onScalingItem;
-        m_blankText.SetLabel(SysString.GetActing(FixedStringAppStringActing.ID.Ac_BlankText02));
+        m_blankText.SetLabel(BlankText());
     }
 
     public new void SetActive(bool enable)
@@ -78,6 +78,18 @@ public sealed class ActingActSelectWindow : MonoAutoHierarchy
     }
 
     public void hideItem(int program_id) => Entries.Find(entry => entry.ProgramID == program_id)?.SetActive(false);
+
+    /// <summary>Workshops are the only programs for which a tab waits.</summary>
+    private string BlankText()
+    {
+        var text = SysString.GetActing(FixedStringAppStringActing.ID.Ac_BlankText02);
+        var ranks = from program in SysMaster.Instance.m_program ?? []
+                    where ActingUtil.GetTabType(program.program_type) == m_tabType
+                    select program.program_open_rank;
+        return m_tabType == ActingUtil.TabType.Week && ranks.DefaultIfEmpty().Min() is var first && first > AppUser.Rank
+            ? $"{text}\n{SysString.Format(SysString.GetActing(FixedStringAppStringActing.ID.Ac_WorkshopRank), first)}"
+            : text;
+    }
 
     private void createItemCheck()
     {
