@@ -71,6 +71,13 @@ public sealed class AppSceneEventGacha : MenuScene<AppSceneEventGacha>
     public static string QuantityOf(ItemEventInfoObject prize) =>
         SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.Quantity), prize.num);
 
+    /// <summary>Writes on a prize's picture how many there are.</summary>
+    public static void ShowQuantity(Label label, ItemEventInfoObject prize)
+    {
+        label.Text = QuantityOf(prize);
+        GoodsIcon.PlaceCount(label, prize.type);
+    }
+
     public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) =>
         eventId = EventScreen.Argument(args, KeyEventId);
 

@@ -123,7 +123,7 @@ public sealed class EventGachaCapsuleMulti : MonoAutoHierarchy
         {
             ligthColorAnimation.Play("Rarity_" + EventGachaCapsuleSingle.ligthColorRarityStr(prize.option2_id));
             imgItem.Texture = AppSceneEventGacha.PictureOf(prize);
-            labelNum.Text = AppSceneEventGacha.QuantityOf(prize);
+            AppSceneEventGacha.ShowQuantity(labelNum, prize);
         }
     }
 }

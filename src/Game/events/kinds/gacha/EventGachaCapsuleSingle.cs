@@ -38,7 +38,7 @@ public sealed class EventGachaCapsuleSingle : Component
         yield return null;
 
         imgItem.Texture = AppSceneEventGacha.PictureOf(prize);
-        m_labelNum.Text = AppSceneEventGacha.QuantityOf(prize);
+        AppSceneEventGacha.ShowQuantity(m_labelNum, prize);
         m_labelName.Text = SysString.GetRewardItem(
             prize.type, prize.option_id, SysString.CardNameType.CardNameOnly, SysString.TitleNameType.TwoLine);
         ligthColorAnimation.Play("Color_" + light);

@@ -25,7 +25,7 @@ public sealed class EventGachaItem : Component
     {
         var prize = EventGachaSheet.PrizeOf(row);
         imgItem.Texture = AppSceneEventGacha.PictureOf(prize);
-        labelItemNum.Text = AppSceneEventGacha.QuantityOf(prize);
+        AppSceneEventGacha.ShowQuantity(labelItemNum, prize);
         labelName.Text = prize.type == (int)Sys.ItemType.Card
             ? SysString.GetCardNameFull_twoLine(prize.option_id ?? 0)
             : SysString.GetRewardItem(

@@ -23,7 +23,7 @@ public sealed class EventGachaResultDialog : MonoAutoHierarchy
         item.ctrlItem.SetActive(true);
         item.newAnimation.SetActive(prize.new_flag == 1);
         item.imgItem.Texture = AppSceneEventGacha.PictureOf(prize);
-        item.labelNum.Text = AppSceneEventGacha.QuantityOf(prize);
+        AppSceneEventGacha.ShowQuantity(item.labelNum, prize);
         var rows = item.ctrlItem.Parent!;
         rows.GetComponent<Table>()?.LayOut();
         rows.LocalScale = new(index == 0 ? ScaleAlone : 1);
