@@ -110,7 +110,7 @@ internal sealed partial class Regular
         GoTo("Jobs");
         play("tap Btn_Start; screen Arbeit_Game; past-help");
         if (CanTap("Btn_Place1 | Btn_Place2"))
-            play("tap Btn_Place1 | Btn_Place2; work");
+            play("until touchable Get to Work!: tap Btn_Place1 | Btn_Place2; work");
         Until(() => Screen == ScreenType.Arbeit_Top, "OK | Close | Btn_Back");
     }
 
