@@ -133,8 +133,9 @@ public sealed partial class LessonMain
 
         /// <summary>The server needn't be told: it keeps a lesson until it is ended.</summary>
         private static void AskToSuspend() => LessonDialogs.Ask(
-            Window.Middle, Icon.Info, Text(TextId.Lsm_Dialog_Title02), Text(TextId.Lsm_Dialog_Text01_01), App.UI.Overlay, Tag,
-            _ => LessonExits.Leave(AppScreen.ScreenType.Mypage_Top));
+            Window.Middle, Icon.Info, Text(TextId.Lsm_Dialog_Title02),
+            Text(TextId.Lsm_Dialog_Text01_01) + (LessonGauges.IsRankWaiting ? "\n" + Text(TextId.Lsm_RankWaits) : ""),
+            App.UI.Overlay, Tag, _ => LessonExits.Leave(AppScreen.ScreenType.Mypage_Top));
 
         private static void AskToEnd()
         {

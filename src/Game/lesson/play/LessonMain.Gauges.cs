@@ -58,10 +58,11 @@ public sealed partial class LessonMain
 
         public int Mastery => _mastery;
 
-        /// <summary>
-        /// How full the rank's bar is. A new rank comes with the last turn, and until then the experience stands one short of it.
-        /// </summary>
-        private static float ExpShare => SysUser.NeedEXP switch { 0 => 0, 1 => 1, _ => SysUser.ExpFillAmount };
+        /// <summary>A new rank comes with the last turn, and until then the experience stands one short of it.</summary>
+        public static bool IsRankWaiting => SysUser.NeedEXP == 1;
+
+        /// <summary>How full the rank's bar is.</summary>
+        private static float ExpShare => IsRankWaiting ? 1 : SysUser.NeedEXP == 0 ? 0 : SysUser.ExpFillAmount;
 
         public void lessonUIGaugeInit()
         {
