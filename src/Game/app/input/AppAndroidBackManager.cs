@@ -1,4 +1,5 @@
 using K7.Engine.Input;
+using TovarLib;
 
 namespace K7.Game;
 
@@ -190,7 +191,9 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
     /// <summary>Whether the bar holds the title's start button: going back from there means to end the game.</summary>
     private static bool IsTitleStart(UIDialogButton bar)
     {
-        if (AppScreen.GetScene(AppSceneManager.CurrentScreen) != AppSceneType.SceneType.Title)
+        // While the title comes or goes it has no texts and no start button, but an error may be told.
+        if (AppScreen.GetScene(AppSceneManager.CurrentScreen) != AppSceneType.SceneType.Title
+            || FixedStringManager.Instance?.IsLoaded(FixedStringAppCategory.ID.Title) != true)
             return false;
         var start = SysString.GetTitle(FixedStringAppStringTitle.ID.Ti_Start);
         return bar.GetActiveList().Exists(button => button.Text == start);

@@ -85,7 +85,7 @@ public sealed class UIDialogButton : MonoAutoHierarchy
         target?.CallBack?.Invoke(target.Object);
     }
 
-    /// <summary>Whether the text means "close" on the current screen.</summary>
+    /// <summary>Whether the text means "close" on the current screen, whose own words are gone while it is left.</summary>
     private static bool isCloseTargetString(string text)
     {
         if (AppAndroidBackManager.GetAsset is not { } asset)
@@ -94,7 +94,8 @@ public sealed class UIDialogButton : MonoAutoHierarchy
         foreach (var word in asset.list)
             if ((word.SceneType == nameof(AppSceneType.SceneType.None) || word.SceneType == scene)
                 && Enum.TryParse<FixedStringAppCategory.ID>(word.Category, out var category)
-                && FixedStringManager.Instance?.GetString(category, word.ID) == text)
+                && FixedStringManager.Instance is { } texts && texts.IsLoaded(category)
+                && texts.GetString(category, word.ID) == text)
                 return true;
         return false;
     }
