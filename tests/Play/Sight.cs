@@ -71,10 +71,10 @@ public static class Sight
     }
 
     /// <summary>All that can be read.</summary>
-    public static IEnumerable<string> Texts() => Root.GetComponentsInChildren<Label>().Where(IsSeen).Select(TextOf);
+    public static IEnumerable<string> Texts() => Labels().Select(TextOf);
 
-    /// <summary>What stands in the field that has the keys.</summary>
-    public static string? Typed() => Root.GetComponentsInChildren<TextInput>().FirstOrDefault(input => input.IsSelected)?.Value;
+    /// <summary>The same without what stands in fields, where players write as they like.</summary>
+    public static IEnumerable<string> TextsOfTheGame() => Labels().Where(label => !IsField(label)).Select(TextOf);
 
     /// <summary>All that a finger reaches and that listens to it.</summary>
     public static IEnumerable<SceneObject> Touchables() => Root.GetComponentsInChildren<BoxCollider>()
@@ -102,6 +102,12 @@ public static class Sight
     public static string Caption(SceneObject thing) =>
         thing.GetComponentsInChildren<Label>().Where(IsSeen).ToArray() is [var label]
             ? $"{thing.Name} \"{TextOf(label)}\"" : thing.Name;
+
+    private static IEnumerable<Label> Labels() => Root.GetComponentsInChildren<Label>().Where(IsSeen);
+
+    /// <summary>Whether it is written on a field's plate, as it was typed.</summary>
+    private static bool IsField(Label label) =>
+        !label.Markup && label.Object.Parent?.GetComponent<Sprite>() is { SpriteName: "InputPlate" };
 
     private static IEnumerable<SceneObject> All(string what, Func<SceneObject, bool> counts) =>
         what.Split(" | ").SelectMany(choice =>
