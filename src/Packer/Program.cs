@@ -1,3 +1,4 @@
+using K7.Packer.Art;
 using K7.Packer.Packing;
 using K7.Packer.Preview;
 using K7.Packer.Story;
@@ -19,9 +20,9 @@ try
         case ["art", var output, .. var names]:
             return ContactSheet.Save(output, names);
         case ["faces", .. var names]:
-            return HiddenFaces.Tell(names);
+            return Findings.Tell(HiddenFaces.Find(ArtFolder.Find(), names));
         case ["cut", .. var names]:
-            return CutFigures.Tell(names);
+            return Findings.Tell(CutFigures.Find(ArtFolder.Find(), names));
         case ["voice", var speaker, var text, var output]:
             VoiceSample.Save(speaker, text, output);
             return 0;

@@ -17,15 +17,6 @@ public static class CutFigures
     /// <summary>A glow that is weaker at the edge ends unseen.</summary>
     private const byte Visible = 32;
 
-    /// <summary>Prints a line for each figure that is cut off, and returns whether there were any.</summary>
-    public static int Tell(string[] names)
-    {
-        var found = Find(ArtFolder.Find(), names);
-        foreach (var figure in found)
-            Console.WriteLine(figure);
-        return found.Length == 0 ? 0 : 1;
-    }
-
     /// <summary>Takes some 20 ms for each figure.</summary>
     /// <param name="names">Parts of the figures' names; none for all.</param>
     public static string[] Find(ArtFolder folder, params string[] names)
@@ -34,7 +25,7 @@ public static class CutFigures
         var world = WorldContent.Read(content);
         var (looks, scripts) = (world.Looks, new Scripts(new ContentFolder(content), world));
         var (members, titles) = (new MemberArt(folder), new TitlePainter(folder));
-        IEnumerable<(string Name, Func<Pixels> Paint)> figures =
+        IEnumerable<(string Name, Func<string> Fault)> figures =
         [
             .. scripts.Episodes.SelectMany(episode => episode.Faces).Select(face => face.Figure).DistinctBy(figure => figure.Label)
                 .Select(figure => Whole($"story {figure.Label}", figure.Look)),
@@ -42,15 +33,14 @@ public static class CutFigures
             .. looks.Celebrating.Select(one => Whole($"{one.Genre} {one.Face.Look.Member.Name} {one.Face.Variation}",
                 one.Face.Look.Member)),
             .. looks.Glad.Concat(looks.Marvelling).Concat(looks.Sorry).Select(one => Whole($"{one.Value.Name} {one.Value.Pose}", one.Value)),
-            .. looks.TitleChoice.Values.Select(look => ($"title {look.Name}", Paint(() => titles.Member(look)))),
-            .. looks.Guide.Select(face => ($"guide {face.Key}", Paint(() => titles.Guide(face.Value)))),
+            .. looks.TitleChoice.Values.Select(look => ($"title {look.Name}", Cut(() => titles.Member(look)))),
+            .. looks.Guide.Select(face => ($"guide {face.Key}", Cut(() => titles.Guide(face.Value)))),
         ];
-        return [.. figures.Where(figure => names.Length == 0 || names.Any(figure.Name.Contains)).AsParallel().AsOrdered()
-            .Select(figure => (figure.Name, Edges: string.Join(" and ", EdgesThatCut(figure.Paint()))))
-            .Where(figure => figure.Edges.Length > 0).Select(figure => $"{figure.Name}: cut off at the {figure.Edges}")];
+        return Findings.Of(figures, names);
 
-        static Func<Pixels> Paint(Func<Pixels> paint) => paint;
-        (string, Func<Pixels>) Whole(string name, MemberLook look) => (name, () => members.PaintFigure(look, Scale));
+        static Func<string> Cut(Func<Pixels> paint) =>
+            () => EdgesThatCut(paint()).ToArray() is [_, ..] edges ? $"cut off at the {string.Join(" and ", edges)}" : "";
+        (string, Func<string>) Whole(string name, MemberLook look) => (name, Cut(() => members.PaintFigure(look, Scale)));
     }
 
     internal static IEnumerable<string> EdgesThatCut(Pixels figure)

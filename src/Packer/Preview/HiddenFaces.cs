@@ -12,15 +12,6 @@ namespace K7.Packer.Preview;
 /// </summary>
 public static class HiddenFaces
 {
-    /// <summary>Prints a line for each picture that has one, and returns whether there were any.</summary>
-    public static int Tell(string[] names)
-    {
-        var found = Find(ArtFolder.Find(), names);
-        foreach (var picture in found)
-            Console.WriteLine(picture);
-        return found.Length == 0 ? 0 : 1;
-    }
-
     /// <summary>Takes some 20 ms for each person on a picture.</summary>
     /// <param name="names">Parts of the pictures' names; none for all.</param>
     public static string[] Find(ArtFolder folder, params string[] names)
@@ -30,7 +21,7 @@ public static class HiddenFaces
         var (looks, scripts) = (world.Looks, new Scripts(new ContentFolder(content), world));
         var (posters, groups, cards) = (new PosterPainter(folder), new PosterArt(folder), new CardArt(folder));
         var screen = new SKSize(SceneArt.Width, SceneArt.Height);
-        IEnumerable<(string Name, Func<IEnumerable<HiddenFace>> Hidden)> pictures =
+        IEnumerable<(string Name, Func<string> Fault)> pictures =
         [
             .. looks.Posters.Select(poster => (poster.Path, Watch(() => posters.Hidden(poster)))),
             .. scripts.Episodes.SelectMany(episode => episode.Pictures).Where(picture => picture.Poster is not null)
@@ -41,13 +32,11 @@ public static class HiddenFaces
             .. looks.Cards.Select(face => ($"figure {NameOf(face)}", Alone(face.Look.Member))),
             .. looks.Glad.Concat(looks.Marvelling).Select(one => ($"glad {one.Value.Name} {one.Value.Pose}", Alone(one.Value))),
         ];
-        return [.. pictures.Where(picture => names.Length == 0 || names.Any(picture.Name.Contains)).AsParallel().AsOrdered()
-            .Select(picture => (picture.Name, Hidden: string.Join(", ", picture.Hidden())))
-            .Where(picture => picture.Hidden.Length > 0).Select(picture => $"{picture.Name}: {picture.Hidden}")];
+        return Findings.Of(pictures, names);
 
         static string NameOf(CardFace face) => $"{face.Look.Member.Name} {face.Variation}";
-        static Func<IEnumerable<HiddenFace>> Watch(Func<IEnumerable<HiddenFace>> hidden) => hidden;
-        Func<IEnumerable<HiddenFace>> Alone(MemberLook look) => () => groups.Hidden(
-            new("curtain", "day", "spring", [new(look, new(screen.Width / 2, screen.Height / 2, 1))]), screen);
+        static Func<string> Watch(Func<IEnumerable<HiddenFace>> hidden) => () => string.Join(", ", hidden());
+        Func<string> Alone(MemberLook look) => Watch(() => groups.Hidden(
+            new("curtain", "day", "spring", [new(look, new(screen.Width / 2, screen.Height / 2, 1))]), screen));
     }
 }
