@@ -24,12 +24,29 @@ internal sealed class HeadPainter(
     private Sketch.Manner Layer(float depth) => new(colours, turn.Layer(depth), 4.4f);
 
     /// <summary>Hair below the cheeks may be shorter than drawn, for a figure with a short body.</summary>
-    private Sketch.Manner Hair(float depth)
+    private Sketch.Manner Hair(Bend layer)
     {
-        var layer = turn.Layer(depth);
         if (wind is not null)
             return new(colours, p => wind(layer(p)), 4.4f, Pieces: 3);
         return new(colours, p => layer(p.Y > 60 ? new SKPoint(p.X, 60 + (p.Y - 60) * hairLength) : p), 4.4f);
+    }
+
+    private Sketch.Manner Fringed => Hair(turn.Layer(1.08f));
+
+    /// <summary>
+    /// Hair behind the head. A bun or a tail stays where it is tied, on the crown, and only what hangs below moves with the back.
+    /// </summary>
+    private Sketch.Manner Hanging
+    {
+        get
+        {
+            var (crown, back) = (turn.Layer(0.8f), turn.Layer(-0.5f));
+            return Hair(p =>
+            {
+                var (tied, hangs, share) = (crown(p), back(p), Math.Clamp((p.Y + 100) / 80, 0, 1));
+                return new SKPoint(tied.X + (hangs.X - tied.X) * share, tied.Y + (hangs.Y - tied.Y) * share);
+            });
+        }
     }
 
     /// <summary>What lies behind the neck and shoulders.</summary>
@@ -39,7 +56,7 @@ internal sealed class HeadPainter(
         // Whoever looks far to the side shows the back of the head.
         if (MathF.Abs(turn.Right) > 30)
             UnderHat(() => sketch.Add("members/hair/base#behind", new Sketch.Manner(colours, Placed(0, 0, -0.25f))), HatWidth);
-        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f)), HatWidth);
+        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hanging), HatWidth);
     }
 
     /// <summary>The head of somebody who looks away: hair all over.</summary>
@@ -50,7 +67,7 @@ internal sealed class HeadPainter(
         var lit = new Palette(colours);
         foreach (var shade in new[] { "hair-dark", "hair-deep" })
             lit[shade] = colours.Resolve("hair");
-        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hair(-0.5f) with { Palette = lit }), HatWidth);
+        UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hanging with { Palette = lit }), HatWidth);
         UnderHat(() => sketch.Add("members/hair/base#behind", new Sketch.Manner(colours)));
         foreach (var hat in look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has))
             sketch.Add(folder.Has(hat + "-behind") ? hat + "-behind" : hat, new Sketch.Manner(colours, Placed(0, 10, 0.7f), 4.4f));
@@ -75,7 +92,7 @@ internal sealed class HeadPainter(
         sketch.Within(face, Layer(0.55f), () =>
         {
             sketch.Write("<g transform=\"translate(3 13)\">");
-            sketch.Silhouette(Fringe, Hair(1.08f), "skin-dark/0.8");
+            sketch.Silhouette(Fringe, Fringed, "skin-dark/0.8");
             sketch.Write("</g>");
         });
         sketch.Add("members/faces#nose", new Sketch.Manner(colours, Placed(0, 50, 1.12f)));
@@ -98,8 +115,8 @@ internal sealed class HeadPainter(
     {
         UnderHat(() =>
         {
-            sketch.Add(Fringe, Hair(1.08f));
-            sketch.Within(Fringe, Hair(1.08f), () => sketch.Add("members/hair/base#light", new Sketch.Manner(colours)));
+            sketch.Add(Fringe, Fringed);
+            sketch.Within(Fringe, Fringed, () => sketch.Add("members/hair/base#light", new Sketch.Manner(colours)));
         });
     }
 

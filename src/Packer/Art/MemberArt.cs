@@ -54,10 +54,10 @@ public sealed partial class MemberArt(ArtFolder folder)
     /// The head alone, in a square of 350 units, turned by the given degrees. A high hat or broad hair makes it smaller; only what
     /// hangs below the chin is cut off.
     /// </summary>
-    public Pixels PaintHead(MemberLook look, float scale = 1, FaceState state = FaceState.Rest, float turn = 0)
+    public Pixels PaintHead(MemberLook look, float scale = 1, FaceState state = FaceState.Rest, float turn = 0, float up = 0)
     {
         var sketch = new Sketch(folder);
-        var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(turn, 0));
+        var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(turn, up));
         head.Back();
         head.Front(_moods.Called(look.Mood, "mood"), state);
         var coarse = VectorPainter.Paint(sketch.ToSvg(800, 350, "-400 -205 800 350"), 0.25f);

@@ -58,6 +58,34 @@ public class MemberArtTests
         Assert.Equal([], cut);
     }
 
+    [Theory]
+    [InlineData(-20, -18)]
+    [InlineData(20, -18)]
+    [InlineData(-20, 18)]
+    [InlineData(20, 18)]
+    public void Hair_stays_on_its_head_wherever_that_looks(float turn, float up)
+    {
+        var loose = Members.HairStyles.Where(hair =>
+            Pieces(Members.PaintHead(new MemberLook { Hair = hair }, 0.4f, turn: turn, up: up)) > 1);
+
+        Assert.Equal([], loose);
+    }
+
+    /// <summary>How many things a picture shows with nothing between them.</summary>
+    private static int Pieces(Pixels picture)
+    {
+        var (pieces, left) = (0, Enumerable.Range(0, picture.Width * picture.Height)
+            .Where(i => picture.Bytes[i * 4 + 3] > 128).ToHashSet());
+        var near = new Stack<int>();
+        for (; left.Count > 0; pieces++)
+            for (near.Push(left.First()); near.TryPop(out var at);)
+                if (left.Remove(at))
+                    foreach (var row in new[] { -picture.Width, 0, picture.Width })
+                        for (var step = -1; step <= 1; step++)
+                            near.Push(at + row + step);
+        return pieces;
+    }
+
     /// <summary>What the game lays into a figure makes the same picture as drawing the figure with that face.</summary>
     [Theory]
     [InlineData("sad", FaceState.Rest, "sad")]
