@@ -321,8 +321,7 @@ public sealed class ContactSheet
     /// <summary>The town in the stalls and in the street, a row each.</summary>
     private IEnumerable<(string, Pixels)> Spectators()
     {
-        var acts = Path.Combine(_folder.Root, "..", "motion", "small-act.motion");
-        var painter = new SpectatorPainter(_folder, new MotionCompiler(new Scope()).Compile(acts, File.ReadAllText(acts)));
+        var painter = SpectatorPainter.Of(_folder);
         return _world.Looks.Spectators.SelectMany(one => one.Pictures.Select(picture => painter.Paint(one, picture)))
             .Select(sprite => (sprite.Name, sprite.Pixels));
     }

@@ -3,6 +3,7 @@ using K7.Packer.Packing;
 using K7.Packer.Story;
 using K7.Packer.Titles;
 using K7.Packer.World;
+using K7.Packer.World.Pictures;
 
 namespace K7.Packer.Preview;
 
@@ -24,7 +25,7 @@ public static class CutFigures
         var content = Path.Combine(folder.Root, "..");
         var world = WorldContent.Read(content);
         var (looks, scripts) = (world.Looks, new Scripts(new ContentFolder(content), world));
-        var (members, titles) = (new MemberArt(folder), new TitlePainter(folder));
+        var (members, titles, spectators) = (new MemberArt(folder), new TitlePainter(folder), SpectatorPainter.Of(folder));
         IEnumerable<(string Name, Func<string> Fault)> figures =
         [
             .. scripts.Episodes.SelectMany(episode => episode.Faces).Select(face => face.Figure).DistinctBy(figure => figure.Label)
@@ -34,6 +35,8 @@ public static class CutFigures
                 one.Face.Look.Member)),
             .. looks.Glad.Concat(looks.Marvelling).Concat(looks.Sorry).Select(one => Whole($"{one.Value.Name} {one.Value.Pose}", one.Value)),
             .. looks.TitleChoice.Values.Select(look => ($"title {look.Name}", Cut(() => titles.Member(look)))),
+            .. looks.Spectators.SelectMany(one => one.Pictures.Select(picture =>
+                ($"spectator {one.Number} {picture.Name}", Cut(() => spectators.Paint(one, picture).Pixels)))),
             .. looks.Guide.Select(face => ($"guide {face.Key}", Cut(() => titles.Guide(face.Value)))),
         ];
         return Findings.Of(figures, names);

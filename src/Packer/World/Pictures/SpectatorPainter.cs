@@ -1,5 +1,7 @@
 using K7.Engine.Animation;
 using K7.Packer.Art;
+using K7.Packer.Motions;
+using K7.Packer.Text;
 using SkiaSharp;
 
 namespace K7.Packer.World.Pictures;
@@ -19,12 +21,19 @@ internal sealed class SpectatorPainter(ArtFolder folder, MotionSet acts)
     private const int Waist = (int)(44 * Coarse);
 
     /// <summary>Room for raised arms and what they hold, in units, and where the head is in it.</summary>
-    private static readonly SKSize Stalls = new(190 * Coarse, 260 * Coarse), Street = new(170 * Coarse, 190 * Coarse);
+    private static readonly SKSize Stalls = new(220 * Coarse, 260 * Coarse), Street = new(170 * Coarse, 190 * Coarse);
 
-    private static readonly SKPoint Head = new(95 * Coarse, 130 * Coarse);
+    private static readonly SKPoint Head = new(110 * Coarse, 130 * Coarse);
 
     private readonly PosterArt _figures = new(folder);
     private readonly SmallArt _small = new(folder);
+
+    /// <summary>One that reads the acts where the drawings lie.</summary>
+    public static SpectatorPainter Of(ArtFolder folder)
+    {
+        var acts = Path.Combine(folder.Root, "..", "motion", "small-act.motion");
+        return new(folder, new MotionCompiler(new Scope()).Compile(acts, File.ReadAllText(acts)));
+    }
 
     public Sprite Paint(Spectator one, SpectatorPicture picture) =>
         new($"Spectator{one.Number}-{picture.Name}", Narrowed(picture.Name.Split('-')[0] switch
@@ -47,11 +56,14 @@ internal sealed class SpectatorPainter(ArtFolder folder, MotionSet acts)
 
     private static float TimeOf(string way) => way.Split(':') is [_, var time] ? Rows.Number(time) : 0;
 
-    /// <summary>Without what is empty above, and as much on both sides.</summary>
+    /// <summary>Without what is empty above, and as much on both sides, but for a thin rim: a picture without one cuts something off.</summary>
     private static Pixels Narrowed(Pixels picture)
     {
         var drawn = picture.Differences(Pixels.Empty(picture.Width, picture.Height));
-        var side = Math.Min(drawn.Left, picture.Width - drawn.Right) & ~1;
-        return picture.Part(SKRectI.Create(side, drawn.Top & ~1, picture.Width - 2 * side, picture.Height - (drawn.Top & ~1)));
+        var side = Spare(Math.Min(drawn.Left, picture.Width - drawn.Right));
+        return picture.Part(SKRectI.Create(
+            side, Spare(drawn.Top), picture.Width - 2 * side, picture.Height - Spare(drawn.Top)));
+
+        static int Spare(int empty) => Math.Max(0, empty - 1) & ~1;
     }
 }
