@@ -59,4 +59,28 @@ public sealed class OrderTests : AssetGame
         Assert.Equal([Song], FilesHere());
         Assert.Equal(Bytes, File.ReadAllBytes(AppAssetManager.PathResource + Song));
     }
+
+    [Fact]
+    public async Task What_arrives_while_somebody_looks_for_it_stays()
+    {
+        var asset = Assets.getAsset(Song)!;
+        var copy = AppAssetManager.PathPrivate + "copy";
+        Directory.CreateDirectory(Path.GetDirectoryName(asset.FullName)!);
+        for (var i = 0; i < 500; i++)
+        {
+            asset.Destroy();
+            File.WriteAllBytes(copy, Bytes);
+            using var arrived = new CancellationTokenSource();
+            var looking = Task.Run(() =>
+            {
+                while (!arrived.IsCancellationRequested && !asset.Verify())
+                {
+                }
+            });
+            asset.Accept(copy);
+            arrived.Cancel();
+            await looking;
+            Assert.True(asset.Verify());
+        }
+    }
 }

@@ -86,8 +86,18 @@ public class AppAsset(string name, ulong checksum, uint size)
         }
     }
 
-    /// <summary>A new copy took its place, and was right.</summary>
-    public void Accept() => _isVerified = true;
+    /// <summary>
+    /// A new copy, which was found right, takes its place. Not while another thread looks for one there: it would find none, and
+    /// then delete this one.
+    /// </summary>
+    public void Accept(string copy)
+    {
+        lock (_checking)
+        {
+            File.Move(copy, FullName, overwrite: true);
+            _isVerified = true;
+        }
+    }
 
     /// <summary>Deletes the copy.</summary>
     public void Destroy()

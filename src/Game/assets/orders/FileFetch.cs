@@ -111,8 +111,10 @@ internal sealed class FileFetch
         if (_size == _sizeMax && (_asset is null || _sum == _asset.Checksum))
         {
             _isOnDisk = true;
-            File.Move(Part, _file, overwrite: true);
-            _asset?.Accept();
+            if (_asset is null)
+                File.Move(Part, _file, overwrite: true);
+            else
+                _asset.Accept(Part);
             return ErrorType.None;
         }
         Restart();
