@@ -20,7 +20,7 @@ public sealed class LoadTests : AssetGame
         };
         // Two templates that move by the same set of motions, and name each other.
         Serve(Template(Box, "Prefab/Lid"), Template("Prefab/Lid.prefab", "Prefab/Box"),
-            new("Prefab/Sheet.motion", new MotionSet("Sheet", []).ToBytes()), new(Broken, broken.ToBytes()));
+            new("Prefab/Sheet.motion", new MotionSet("Sheet", []).ToBytes()), new("Prefab/Sheet.asset", [1]), new(Broken, broken.ToBytes()));
         FetchManifest();
         Ask(Box);
         StepUntil(() => !AppResourceManager.IsDownload);
@@ -36,6 +36,23 @@ public sealed class LoadTests : AssetGame
         var isTold = false;
         Assert.True(AppResourceManager.Download("Prefab/Crate", "A", _ => isTold = true) is { IsDone: true, IsError: true });
         Assert.True(isTold);
+    }
+
+    [Fact]
+    public void A_file_that_everybody_gave_up_can_be_asked_for_again()
+    {
+        foreach (var asset in Assets.Assets.Values)
+            asset.Destroy();
+        // The second also waits for the template of that name, which was asked for later.
+        Ask("Prefab/Sheet.motion", tag: "A");
+        Ask("Prefab/Sheet", tag: "B");
+        AppResourceManager.ReleaseTags("B");
+        AppResourceManager.ReleaseTags("A");
+        StepUntil(() => !AppResourceManager.IsDownload);
+
+        var request = Ask("Prefab/Sheet.motion");
+        StepUntil(() => request.IsDone);
+        Assert.True(AppResourceManager.IsDownloaded("Prefab/Sheet.motion"));
     }
 
     [Fact]

@@ -130,7 +130,7 @@ public sealed class AppAssetOrder(string path, string url, string file, AppAsset
         foreach (var callback in m_callbacks)
             if (callback.TagName == tagName)
                 End(callback, ErrorType.Abort);
-        m_callbacks.RemoveAll(callback => callback.Request.IsDone);
+        m_callbacks.RemoveAll(callback => callback.TagName == tagName);
     }
 
     private void Measure(FileFetch fetch)
