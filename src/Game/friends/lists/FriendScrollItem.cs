@@ -12,6 +12,7 @@ public sealed class FriendScrollItem : Component
 
     [Authored] private AppSceneFriend.CardInfo m_proflie = null!;
     [Authored] private Label m_labelProfile = null!;
+    [Authored] private SceneObject m_balloon = null!;
     [Authored] private Picture m_textureFavorite = null!;
     [Authored] private Picture m_textureFavorite2 = null!;
     [Authored] private CommonButton m_buttonDetail = null!;
@@ -53,6 +54,7 @@ public sealed class FriendScrollItem : Component
         m_proflie.Init(false, TagName, null);
         m_proflie.Setup(data);
         m_labelProfile.Text = Shorten(data.profile).ReplaceLineEndings(" ");
+        m_balloon.SetActive(m_labelProfile.Text != "");
         m_textureFavorite.Show(FriendData.TitlePath(data.titleId), TagName);
         m_textureFavorite2.Show(FriendData.TitlePath(data.titleId2), TagName);
         EnableNew(data.isNew);
