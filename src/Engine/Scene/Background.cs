@@ -17,6 +17,12 @@ public static class Background
 
     public static Task<T> Run<T>(Func<Task<T>> work) => Note(Task.Run(work));
 
+    /// <summary>
+    /// Some of it as one. Whoever looks at this is waited for, too: it is over a moment after the last of them, and on a busy machine
+    /// a game that is stepped by hand plays a minute in that moment.
+    /// </summary>
+    public static Task All(IEnumerable<Task> work) => Note(Task.WhenAll(work));
+
     /// <summary>Waits for all that was begun so far, however it ends. False when some of it is still going on.</summary>
     public static bool Wait(TimeSpan limit)
     {

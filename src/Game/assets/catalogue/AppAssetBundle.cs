@@ -78,7 +78,7 @@ public sealed class AppAssetBundle(string name, ulong checksum, uint size, bool 
         foreach (var need in Needs)
             need.ReadAhead();
         ReadAhead();
-        return Task.WhenAll(Needs.Append(this).Select(asset => asset._reading ?? Task.CompletedTask));
+        return Background.All(Needs.Append(this).Select(asset => asset._reading ?? Task.CompletedTask));
     }
 
     /// <summary>What was read, handed over once; nothing when the file is missing or damaged. Waits when it must.</summary>
