@@ -127,7 +127,7 @@ episode main_001_002
   music quiet
   you (thinking): I could hand her the keys now and catch the noon ferry. Nobody would blame me.
     Juniper wouldn't even say anything.
-  juniper (stand, sad, silence)
+  juniper (pose shy, asleep, silence)
   > Juniper isn't saying anything now. She's looking very hard at her shoes. You go through your pockets.
   sound coin
   you: One penny. I'd like a receipt.
@@ -181,6 +181,7 @@ episode main_001_003
   juniper (sad)
   > Wick holds the matches out to Mr. Pike. Mr. Pike looks at them as if they were a bill.
   pike (stand, sad): I have the ropes to see to.
+  pike (pose watch)
   > He turns his back, and sees to no ropes. After a while Wick goes up alone.
   remove ladder
   sound flare
@@ -191,7 +192,7 @@ episode main_001_003
   juniper (shy, whispering): He never looks at it. I don't ask. I ask about everything else, to make up for it.
   you: Mr. Pike? Why did it stay dark so long?
   juniper (surprised, surprise)
-  pike (sad, silence): ...Nine years, and you're the first with the bad manners to ask.
+  pike (stand, sad, silence): ...Nine years, and you're the first with the bad manners to ask.
   pike (cross, neutral): Put a play on that stage, young person, and I'll tell you. And have Wick put it out.
     There's only a thimble of oil in it.
   sound steps

@@ -39,6 +39,9 @@ public sealed partial class MemberArt
     private Sprite[] PaintFaces(
         MemberLook look, float scale, (string Name, string Mood, FaceState State)[] faces, Func<string, int, string> nameOf)
     {
+        // Who looks away has one all the same, so that a story can name it: nothing.
+        if (_poses.Called(look.Pose, "pose").LooksAway)
+            return [.. faces.Select(face => new Sprite(nameOf(face.Name, -1), Pixels.Empty(2, 2)))];
         using var layers = new FaceLayers(this, look, scale);
         var whole = Array.ConvertAll(faces, face => layers.Paint(face.Mood, face.State));
         // Where no face differs from the others, none is kept.
