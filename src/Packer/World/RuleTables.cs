@@ -28,7 +28,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             new_player = Welcome(),
             neighbours = [.. Source.All("neighbor").Select(Neighbor)],
             banned_words = Source.The("words").FullText.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries),
-            rank_rewards = [new() { reward = world.Goods(Source.The("rank-up")) }],
+            rank_rewards = RankRewards(Source.The("rank-up")),
             rookie_all_reward = world.Goods(Source.The("all-rookie")),
             titles = [.. Source.All("title").SelectMany(title => title.All("for").Select(reason => Title(title, reason)))],
             // Of several rules that fit, the first one counts.
@@ -45,6 +45,16 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         rules.events.campaign_slots = CampaignTables.Slots(world);
         rules.works = JobTables.Rules(world);
         return rules;
+    }
+
+    private RankReward[] RankRewards(Thing rankUp)
+    {
+        var every = rankUp.Get("every").Number;
+        return
+        [
+            .. growth.Ranks().Where(rank => rank.player_rank > 1 && rank.player_rank % every == 1)
+                .Select(rank => new RankReward { player_rank = rank.player_rank, reward = world.Goods(rankUp) }),
+        ];
     }
 
     private NewPlayer Welcome()

@@ -39,8 +39,8 @@ internal static class Ranks
     }
 
     /// <summary>
-    /// Adds experience, with any that has waited. Each rank reached fills LP and SP, brings a reward and may open stories, programs
-    /// and work spots.
+    /// Adds experience, with any that has waited. Each rank reached fills LP and SP, and may bring a reward and open stories,
+    /// programs and work spots.
     /// </summary>
     public static RankGain AddExperience(Call call, long experience)
     {
