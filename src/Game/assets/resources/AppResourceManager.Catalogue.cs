@@ -46,6 +46,11 @@ public sealed partial class AppResourceManager
         return AssetManager?.Download(path, tagName ?? AppTag.Dynamic, del) ?? Request.Done(AppResource.ErrorType.FileNotFound);
     }
 
+    /// <summary>
+    /// Reads a file that is here, and all that it needs, beside the frames. Loading it then takes no more than making the object.
+    /// </summary>
+    public static Task ReadAhead(string path) => AssetManager?.getAssetBundle(path)?.BeginReading() ?? Task.CompletedTask;
+
     /// <summary>Fetches any file, with the display of progress and the dialog when it fails.</summary>
     /// <param name="pathStorage">The file's full path, in one of the game's own folders.</param>
     public static Request? DownloadUrl(string url, string pathStorage, string tagName, Action<string>? del = null) =>

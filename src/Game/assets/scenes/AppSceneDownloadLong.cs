@@ -52,10 +52,12 @@ public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
     private IEnumerator Setup()
     {
         AppSceneManager.CreateStaticString();
-        while (!AppSceneManager.IsStaticString)
+        string[] templates = [.. StaticMenu.Templates, .. StaticDialog.Templates];
+        var reading = Task.WhenAll(templates.Concat(CommonBgManager.Templates).Select(AppResourceManager.ReadAhead));
+        while (!AppSceneManager.IsStaticString || !reading.IsCompleted)
             yield return null;
-        // Read one a frame, so that making them all at once is no hitch.
-        foreach (var path in StaticMenu.Templates.Append(SysPath.Prefab.UI.Dialog.Path_DialogContW_CardInfo))
+        // Made one a frame, as all at once would be a hitch. The backgrounds wait for the menu, which puts their pictures away.
+        foreach (var path in templates)
         {
             AppResourceManager.Load<SceneObject>(path, TagName);
             yield return null;

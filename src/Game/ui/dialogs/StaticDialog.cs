@@ -9,6 +9,10 @@ public sealed class StaticDialog : MonoSingleton<StaticDialog>
     private const string TagName = "StaticDialog";
     private const App.UI CardDetailLayer = App.UI.Fore;
 
+    /// <summary>What the dialog is made of.</summary>
+    public static readonly string[] Templates =
+        [SysPath.Prefab.UI.Dialog.Path_DialogContW_CardInfo, SysPath.SdChr.Prefab.SdChr];
+
     private UIDialogCardDetail? m_cardDetail;
     private Action? CardDetail_OnOut;
     private GameObjectDelegate? CardDetail_OnIn;

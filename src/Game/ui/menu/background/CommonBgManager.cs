@@ -21,6 +21,13 @@ public sealed class CommonBgManager : Component
     private const string PathEventPetitBg = "Prefab/3D/Event/Event_Petit_Bg.prefab";
     private const string SaveKey = "BgType";
 
+    /// <summary>What the backgrounds are made of, but for their pictures.</summary>
+    public static readonly string[] Templates =
+    [
+        PathBg, PathBgEffect01, PathBgEffect02, PathBgEffect03, PathBgEffect04,
+        PathEventBg, PathEventVoteBg, kPathEventAnnivBg, PathEventPetitBg, PathSimpleBg,
+    ];
+
     private SceneObject m_bg3D = null!;
     private SceneObject[] m_bgSeason = [];
     private SceneObject m_bgEvent = null!;
@@ -43,13 +50,7 @@ public sealed class CommonBgManager : Component
 
     public static void Download(string tagName)
     {
-        SysDownload.Download(
-            [
-                PathBg, PathBgEffect01, PathBgEffect02, PathBgEffect03, PathBgEffect04,
-                PathEventBg, PathEventVoteBg, kPathEventAnnivBg, PathEventPetitBg, PathSimpleBg,
-                PostEffect_Circle.ShaderPath,
-            ],
-            tagName);
+        SysDownload.Download([.. Templates, PostEffect_Circle.ShaderPath], tagName);
         BgSimple.Download(tagName);
         BgEvent.Download(tagName);
         BgPetitEvent.Download(tagName);
