@@ -197,6 +197,7 @@ episode main_001_003
     There's only a thimble of oil in it.
   sound steps
   exit pike
+  show chalk-cross
   > On the top step, where you're standing, there's a fresh chalk cross. Beside it he has written DIRECTOR.
   continued
 
@@ -304,7 +305,9 @@ episode main_001_005
   juniper (smile)
   felix (off): There is also a dove.
   maribel (stand): Then one of you should stop talking.
+  still stage day spring with pike touched joy, theo curl joy, bram cheeks laugh
   > Theo has slid down the wall. Bram is making a noise like a small hinge. In the wings, Mr. Pike has something in his mustache.
+  still off
   juniper (joy, tears, bounce): Stop, stop, I can't, my ribs!
   maribel (question): Why are they doing that? It's a serious situation. "Step four. It is not locked. Push."
   sound pop
