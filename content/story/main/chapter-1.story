@@ -363,8 +363,7 @@ episode main_001_006
   effect rain
   maribel (surprised): That's the roof down to eighty-eight percent.
   felix (off, loud): Save the dove! Save the hat! In that order!
-  exit maribel
-  theo (surprised)
+  exit maribel theo
   > Everybody but Juniper runs for the wall. The ink is sliding off the page in her hands, and she goes on reading what isn't there.
   music quiet
   juniper (tender): "I want for nothing. I only... I make them so well, you see. And I've never once seen one open."
@@ -541,8 +540,10 @@ episode main_001_009
   scene theatre night
   music off
   prop ladder 250,0 behind
-  enter pike left (cross, neutral)
+  enter pike left (pose sit, neutral)
+  show oil-can
   > Mr. Pike is sitting under the dark lantern. Beside him is a can of oil, a full one.
+  remove oil-can
   pike: There's a play on that stage. I said that I'd tell you, and I have never missed a cue but the one.
   scene seaside night autumn dissolve
   remove ladder
@@ -612,7 +613,9 @@ episode main_001_010
   scene umbrellas night
   music show
   sound curtain
+  enter felix middle (card 2, bow, laugh)
   > The curtain sticks halfway. Felix walks under it, bowing, and gets the first laugh in nine years.
+  exit felix
   enter juniper left (card 2, hold, holding umbrella, sad), theo right (card 2, stand, shy)
   > Then it's the second act, and Theo has to speak. You can see his hands from the wings. His lips move: an address.
   theo (tender): "I've walked a long way, miss, and it has been fine wherever I went. Have you nothing with a little rain in it?"
@@ -647,10 +650,10 @@ episode main_001_010
   show postcard
   > On the last seat lies a postcard with a camel on it. "Did I mention that it's the third frog? Save me this seat. A."
   remove postcard
-  enter sloane right (cross, neutral)
+  enter sloane right (cross, cry)
   sloane: That was a play, within the meaning of the lease. Spring is paid.
   juniper (smile): Miss Sloane, your face is all wet.
-  sloane (shy): Your roof leaks.
+  sloane: Your roof leaks.
   you (thinking): Not over the back row, it doesn't.
   sloane (proud): And summer?
   exit all
