@@ -49,11 +49,11 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
 
     private RankReward[] RankRewards(Thing rankUp)
     {
-        var every = rankUp.Get("every").Number;
+        var (first, every, reward) = (rankUp.Get("first").Number, rankUp.Get("every").Number, world.Goods(rankUp));
         return
         [
-            .. growth.Ranks().Where(rank => rank.player_rank > 1 && rank.player_rank % every == 1)
-                .Select(rank => new RankReward { player_rank = rank.player_rank, reward = world.Goods(rankUp) }),
+            .. growth.Ranks().Where(rank => rank.player_rank >= first && (rank.player_rank - first) % every == 0)
+                .Select(rank => new RankReward { player_rank = rank.player_rank, reward = reward }),
         ];
     }
 

@@ -6,13 +6,14 @@ internal static class Notices
     public static UMypageAnnounceObject Of(Call call) => call.User.u_mypage_announce ??= new();
 
     /// <summary>
-    /// The day's first homecoming has room for one such window beside the bonus and the board. When an event's end or a jubilee
-    /// takes it, a new title waits for the next one, and missions wait where they are, with a number on their button.
+    /// The day's first homecoming has room for one such window beside the bonus and the board. When an event's end, a new rank or a
+    /// jubilee takes it, a new title waits for the next one, and missions wait where they are, with a number on their button.
     /// </summary>
     public static void LeaveRoom(Call call, bool isJubilee)
     {
         var (notices, hidden) = (Of(call), call.Hidden);
-        if (isJubilee || notices is { event_finish_flag: 1 } or { event_reward_receipt_flag: 1 })
+        if (isJubilee
+            || notices is { event_finish_flag: 1 } or { event_reward_receipt_flag: 1 } or { rank_replace_reward: not null })
             (hidden.untold_title, notices.last_get_title_id) = (notices.last_get_title_id, null);
         else if (notices.last_get_title_id is null)
             return;
