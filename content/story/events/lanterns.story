@@ -329,6 +329,7 @@ episode event_101_006
   enter juniper far-left (awe), maribel middle (neutral), bram far-right (smile)
   juniper: Don't look yet, don't look yet, get right to the end of the jetty. Now!
   effect lantern with flare
+  effect lantern cut
   still festival
   > They go up the hill in pairs, left and right, closer and closer together. From here it isn't a street at all.
     It's a staircase, with the sky at the top.

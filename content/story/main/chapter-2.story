@@ -92,7 +92,9 @@ episode main_002_002
   shake scene hard
   speedlines on
   effect dust meanwhile
+  still stage day summer with kit fall surprised
   > The skylight comes in. So does a skateboard. So, with a good deal of arm and leg, does its owner.
+  still off
   speedlines off
   > In row A sits a tall woman who came in for the shade. She stands, takes one step to the left, and puts out an arm.
   sound thud
@@ -177,9 +179,9 @@ episode main_002_003
   exit sloane
   juniper (surprised): She's left the lease! I'll run after her!
   you: Juniper. Stand very still.
-  show glasses-on-stick 150,70
+  show lease 150,70
   > It's open at page four. The glasses lie on the ninth line, and make three words of it very large.
-  remove glasses-on-stick
+  remove lease
   juniper (read, question, reading): "...a play in every season, upon the ground herein described."
   juniper (neutral): Well, yes, we can't do it in the air.
   juniper (stand, awe, idea): Upon the ground. It doesn't say under the roof! It doesn't say in the theater at all!
@@ -259,9 +261,9 @@ episode main_002_004
   music off
   sound steps
   move rafe left
-  enter pike right (stand, sad)
-  > Somebody has been standing two steps up, with a coat that he came to bring. He has taken off his cap.
-  pike: That light was my work, Mr. Calloway. It was I.
+  enter pike right (salute, sad)
+  > Somebody has been standing two steps up, with a coat that he came to bring. He has one hand at his cap.
+  pike (stand): That light was my work, Mr. Calloway. It was I.
   pike (sad): I have often wondered who was on that boat. I had not thought of a child with a job to do.
     It was no fault of yours. It was mine.
   rafe (surprised): You?
@@ -322,11 +324,12 @@ episode main_002_005
   wait 1
   rafe (tender, whispering): "Now. Somebody take my hand, and we'll go on slowly.
     There'll be a person ashore, looking for the matches."
-  effect lantern with flare
+  effect lantern -330,160 with flare
   > Over the roof, on a cue that's in nobody's book, the lantern comes on.
   effect spotlight off
   music waltz
   sound applause
+  effect lantern cut
   still puddle
   > They make the bakery at ten past nine. Dora Millet hands buns through the back window to the survivors.
   > Half the audience is standing in the puddle. One of them has put his shoes neatly side by side on a folder marked BUILDINGS.

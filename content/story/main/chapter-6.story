@@ -324,6 +324,7 @@ episode main_006_004
   pike (tender): I have had to hold the curtain ten years. It will go in the book.
   Augusta: Put it in correctly, this time.
   pike (cry): I have rubbed it out already. Mind the top one, Miss Augusta, it's loose.
+  effect lantern cut
   still homecoming
   > He gives her his arm. Wick goes in front, whistling something quite new, which is only a tune.
   still off
