@@ -81,6 +81,13 @@ public sealed class PictureQueue
             picture.LayFetched(wait: true);
     }
 
+    /// <summary>Leaves in their files what was asked for after that <see cref="Ticket"/>, until somebody asks again.</summary>
+    public void Withdraw(long ticket)
+    {
+        while (!IsEmpty && _waiting[^1].Ticket > ticket)
+            _waiting[^1].Texture.PutAway();
+    }
+
     internal bool Awaits(Texture texture) => IndexOf(texture) >= 0;
 
     /// <summary>Nothing is unpacked before the frame's turn: what is made to stand by is often put away again at once.</summary>
@@ -98,6 +105,7 @@ public sealed class PictureQueue
             HandOver(IndexOf(texture));
     }
 
+    /// <summary>Those behind it still wait for the frame's turn: they may be put away next.</summary>
     internal void Cancel(Texture texture)
     {
         if (IndexOf(texture) is >= 0 and var index)
@@ -125,7 +133,10 @@ public sealed class PictureQueue
         {
             // One that the card doesn't take is given up.
             if (isDone)
+            {
                 Free(Take(index).Pixels);
+                UnpackAhead();
+            }
         }
     }
 
@@ -133,7 +144,6 @@ public sealed class PictureQueue
     {
         var waiting = _waiting[index];
         _waiting.RemoveAt(index);
-        UnpackAhead();
         return waiting;
     }
 

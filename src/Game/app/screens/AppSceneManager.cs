@@ -209,14 +209,26 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
         m_proc.Func = changeProc;
     }
 
-    private static IEnumerator Fetch(IAppScene scene)
+    private IEnumerator Fetch(IAppScene scene)
     {
+        // Without a fade nothing hides a background that is late.
+        if (!m_isFade)
+            StaticMenu.Instance?.BgExpect(NextScreen);
         yield return scene.DownloadResource();
         if (NextScreen == AppScreen.ScreenType.DownloadShort_Top)
             yield break;
         while (AppResourceManager.IsDownload)
             yield return null;
         yield return AppResourceManager.AssetManager?.LoadEarly();
+        if (!m_isFade)
+            yield return ServePictures();
+    }
+
+    /// <summary>Waits for all pictures that have been asked for.</summary>
+    private static IEnumerator ServePictures()
+    {
+        for (var ticket = Pictures.Ticket; !Pictures.HasServed(ticket);)
+            yield return null;
     }
 
     private static bool IsHome(AppScreen.ScreenType screen) => AppScreen.GetScene(screen) == AppSceneType.SceneType.Mypage;
@@ -267,8 +279,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     {
         yield return scene.Init();
         GameRun.Current.Platform.MakeRoom();
-        for (var ticket = Pictures.Ticket; !Pictures.HasServed(ticket);)
-            yield return null;
+        yield return ServePictures();
     }
 
     private void Release()

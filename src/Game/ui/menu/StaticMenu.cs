@@ -175,6 +175,9 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
 
     public void BgOff() => m_bg.BgOff();
 
+    /// <summary>Has the background come that the screen will have, while the one before it still stands.</summary>
+    public void BgExpect(AppScreen.ScreenType screen) => m_bg.Expect(AppScreen.GetScene(screen));
+
     /// <summary>Names the event behind whose screens its own background stands.</summary>
     public void BgSetEvent(int event_id) => m_bg.BgSetEvent(event_id);
 

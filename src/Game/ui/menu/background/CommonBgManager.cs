@@ -67,6 +67,8 @@ public sealed class CommonBgManager : Component
 
     public void Init()
     {
+        var pictures = GameRun.Current.Platform.Pictures;
+        var before = pictures.Ticket;
         m_bg3D = AppUIManager.CreateInstance(PathBg, App.UI.D3D, StaticMenu.TagName);
         m_bgSeason = [Create(PathBgEffect01), Create(PathBgEffect02), Create(PathBgEffect03), Create(PathBgEffect04)];
         m_bgEvent = Create(PathEventBg);
@@ -78,15 +80,24 @@ public sealed class CommonBgManager : Component
         BgChange((Sys.TeamType)AppSaveDataManager.GetInt(SaveKey, (int)Sys.TeamType.Spring), false);
         BgOff();
         // Each fills the screen, and most won't show today.
-        foreach (var background in (SceneObject[])[m_bg3D, Object])
-            foreach (var picture in background.GetComponentsInChildren<Picture>(includeInactive: true))
-                picture.Texture?.PutAway();
+        pictures.Withdraw(before);
+    }
+
+    /// <summary>Has the pictures come that the scene will have behind it. Those of an event come when it is named.</summary>
+    public void Expect(SceneType scene)
+    {
+        if (AppSceneType.IsEventScene(scene))
+            return;
+        var isHigh = m_currentBgQuality == BgQuality.High;
+        Drawable.FetchAll(isHigh ? m_currentBgPrefab : m_bgSimple);
+        if (isHigh)
+            m_bg3D.GetComponent<Rooms>()?.Fetch(scene);
     }
 
     public void ChangeScene()
     {
         // Any screen may lead home without a fade, so home's pictures are never put away.
-        Drawable.FetchAll(m_currentBgQuality == BgQuality.High ? m_currentBgPrefab : m_bgSimple);
+        Expect(SceneType.Mypage);
         if (StaticMenu.Instance?.FooterState() != CommonFooterManager.CurrentFooter.On)
         {
             BgOff();

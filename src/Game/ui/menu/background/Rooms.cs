@@ -12,10 +12,13 @@ public sealed class Rooms : Component
     private Room? m_wanted;
     private Room? m_entered;
 
+    /// <summary>Says that the scene's room will be entered soon.</summary>
+    public void Fetch(AppSceneType.SceneType scene) => Drawable.FetchAll(PlaceOf(RoomOf(scene)));
+
     /// <param name="isSeen">Whether the player sees how one room becomes the other.</param>
     public void Enter(AppSceneType.SceneType scene, bool isSeen)
     {
-        m_wanted = Array.Find(m_rooms, room => room.Holds(scene));
+        m_wanted = RoomOf(scene);
         Drawable.FetchAll(PlaceOf(m_wanted));
         if (isSeen)
             return;
@@ -31,6 +34,8 @@ public sealed class Rooms : Component
         if (m_wanted != m_entered && PlaceOf(m_wanted).GetComponentsInChildren<Drawable>(true).TrueForAll(part => part.IsReady))
             Change();
     }
+
+    private Room? RoomOf(AppSceneType.SceneType scene) => Array.Find(m_rooms, room => room.Holds(scene));
 
     private SceneObject PlaceOf(Room? room) => room?.Object ?? m_stage;
 
