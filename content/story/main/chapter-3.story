@@ -148,9 +148,12 @@ episode main_003_003
   music tiptoe
   effect leaves already
   title
+  prop frog 0,-104
+  enter valentin (pose curl, shy)
   > Two men are measuring the Fairweather. They aren't looking at it, only at the room it takes up.
     A third is hiding behind a frog.
-  enter valentin (stand, shy)
+  remove frog
+  valentin (stand)
   you: Mr. Osric. No roses?
   valentin (pain): I thought that they'd be in poor taste. I'm a postman today.
     My owners feel that bad news goes better with a profile.
