@@ -35,7 +35,8 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
         IsReverse = true;
     }
 
-    // With its first or last item in the middle the window would be half empty: all is shown higher or lower then.
+    // With its first or last item in the middle the window would be half empty: all is shown higher or lower then. What fits into
+    // the window always begins at its top, as the panel ends with it.
     protected override void LateTick()
     {
         base.LateTick();
@@ -44,7 +45,7 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
         GetAllBounds(); // they change with the large item
         var above = Camera_T - m_allBounds.Max.Y - Margin;
         var below = m_allBounds.Min.Y - Camera_B - Margin;
-        camera.Lift = IsEmpty ? 0 : above > 0 ? above : Math.Min(0, -below);
+        camera.Lift = IsEmpty ? 0 : above > 0 || RoomBelow > 0 ? above : Math.Min(0, -below);
     }
 
     protected override void Begin()
