@@ -125,7 +125,7 @@ episode event_101_003
   scene festival evening spring
   music waltz
   title
-  > At dusk Theo puts on the blue robe that goes with the job. You push the handcart. Felix follows at a distance, behind things.
+  > At dusk Theo puts on the festival robe that goes with the job. You push the handcart. Felix follows at a distance, behind things.
   enter theo (card 3, hold, holding lantern, smile)
   theo: There's only one rule. I say, "Who's it for?" and they tell me, and I say, "They're on the way."
     You mustn't add anything.

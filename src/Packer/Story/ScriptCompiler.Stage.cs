@@ -249,10 +249,11 @@ public sealed partial class ScriptCompiler
             "swell" => "EffPlay",
             _ => "EffIn",
         };
+        var air = _stock.Layers.ContainsKey(effect) ? effect : "air";
         // One that is there stays where it is.
-        var layer = _stage.Effects.Contains(effect) ? "" : Layer("air");
+        var layer = _stage.Effects.Contains(effect) ? "" : Layer(air);
         if (Spot(words, "0") is [var x, var y])
-            _episode.Layers[layer = $"air_{x}_{y}"] = [x, y, _stock.Layers["air"][2]];
+            _episode.Layers[layer = $"{air}_{x}_{y}"] = [x, y, _stock.Layers[air][2]];
         if (command is "EffOut" or "EffOff" && !_stage.Effects.Remove(effect))
             throw line.Error($"There is no {effect} now.");
         if (command is "EffIn" or "EffOn" or "EffPlay")
