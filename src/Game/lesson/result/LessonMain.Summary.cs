@@ -44,8 +44,7 @@ public sealed partial class LessonMain
             else
             {
                 Result.ctrlInfoBeltSetAnimation.SetActive(false);
-                Result.ctrlFinds.Text =
-                    string.Join('\n', MergeDrops(Ended.lesson_clear?.item_event_info ?? []).Select(NameAndNumber));
+                Result.ShowDropsAlone();
             }
 
             Stage.Speak("lesson05");
@@ -61,10 +60,6 @@ public sealed partial class LessonMain
             Controls.HidePrompt();
             LeaveResult();
         }
-
-        private static string NameAndNumber(lessonClearItem drop) =>
-            SysString.GetRewardItem(drop.type, drop.optionId, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine)
-            + " " + SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.Quantity), drop.num);
 
         private static void ShowMaster()
         {

@@ -25,8 +25,8 @@ public sealed class LessonResult : LessonPart<LessonResult>
     [Part("Label_Mission_3")] public Label ctrlMissionLabelInfo03 = null!;
     [Part] public DropRow ctrlDrops = null!;
 
-    /// <summary>Names the drops below the title when no panel shows them.</summary>
-    [Part("Label_Finds")] public Label ctrlFinds = null!;
+    /// <summary>Below the title, for the drops when no panel shows them.</summary>
+    [Part("Title/Finds")] public SceneObject ctrlFinds = null!;
 
     /// <summary>A closed parcel for each, in the middle of the panel. Those beyond the last place aren't shown.</summary>
     public void SetDrops(IReadOnlyList<LessonMain.lessonClearItem> drops, string tag)
@@ -45,5 +45,14 @@ public sealed class LessonResult : LessonPart<LessonResult>
                 new((i % columns - (columns - 1) / 2f) * DropSize, ((rows - 1) / 2f - i / columns) * DropSize, 0);
         var scale = Math.Min(rows == 1 ? Largest : InTwoRows, RoomForDrops / Math.Max(1, columns));
         (row.LocalScale, row.LocalPosition) = (new Vector3(scale, scale, 1), default);
+    }
+
+    /// <summary>Shows the drops open, below the title.</summary>
+    public void ShowDropsAlone()
+    {
+        ctrlFinds.SetActive(ctrlDrops.Object.Children.Any(place => place.ActiveSelf));
+        ctrlDrops.Object.SetParent(ctrlFinds);
+        (ctrlDrops.Object.LocalScale, ctrlDrops.Object.LocalPosition) = (new Vector3(0.94f, 0.94f, 1), default);
+        ctrlDrops.Finish();
     }
 }
