@@ -11,7 +11,7 @@ namespace K7.Engine.Ui;
 
 /// <summary>
 /// Lets the player write into a label: the one on its object or the first below it. A tap on its collider selects it,
-/// a tap elsewhere, Enter or Escape ends that. Only the selected one reads the keyboard.
+/// a tap elsewhere, Enter or Escape ends that, and Tab goes on to its next one. Only the selected one reads the keyboard.
 /// </summary>
 public sealed class TextInput : Drawable, IBindable
 {
@@ -20,6 +20,7 @@ public sealed class TextInput : Drawable, IBindable
     [Authored] private Label? _label;
     [Authored] private int _limit;
     [Authored] private bool _masked;
+    [Authored] private TextInput? _next;
     [Authored] private Color _caretColor = new(0.2f, 0.2f, 0.2f);
     [Authored] private Color _selectionColor = new(0.3f, 0.5f, 0.9f, 0.35f);
     private Texture? _plain;
@@ -160,6 +161,11 @@ public sealed class TextInput : Drawable, IBindable
             Submit();
         else if (keys.KeyPressed(Key.Escape))
             Escape();
+        else if (keys.KeyPressed(Key.Tab) && _next.OrNone() is { } next)
+        {
+            next.Select();
+            next.SelectAll();
+        }
     }
 
     protected internal override void Draw(in DrawContext context)
