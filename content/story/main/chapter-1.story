@@ -15,7 +15,7 @@ episode main_001_001
   remove letter
   you (thinking): That's the whole letter. I've turned it over four times.
 
-  scene theatre morning
+  scene dark-theatre morning
   music town
   effect petals already
   gaze 1.5
@@ -166,7 +166,7 @@ episode main_001_003
   pike: You'd need to rehearse from four to nine, and borrow the paint from number twelve. Out of the question. I've made a list.
   juniper (wink, whispering): That's the happiest I've ever seen him.
 
-  scene theatre evening
+  scene dark-theatre evening
   music quiet
   enter pike far-left (cross, neutral), juniper far-right (smile)
   > By evening the notice is up. Something comes round the corner, scraping: a long ladder, with two short legs under it.
@@ -537,7 +537,7 @@ episode main_001_009
   theo (stand, tender): Yes. What a pity. He'll just have to go on.
   exit theo
 
-  scene theatre night
+  scene dark-theatre night
   music off
   prop ladder 250,0 behind
   enter pike left (pose sit, neutral)
@@ -558,7 +558,7 @@ episode main_001_009
     She never said one word to me.
   effect fog off
   memory off
-  scene theatre night spring dissolve
+  scene dark-theatre night spring dissolve
   prop ladder 250,0 behind
   pike (cross): So put it down that I forgot. That's the story, and I'll thank you not to improve it.
   you (thinking): This man has chalked a sofa every day for nine years. I can't imagine him forgetting anything.
@@ -571,7 +571,7 @@ episode main_001_009
   music off
   exit pike wick
   sound steps
-  scene theatre night close dissolve
+  scene dark-theatre night close dissolve
   prop door-lantern 0,150 behind
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
   effect lantern
