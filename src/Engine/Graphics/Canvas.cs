@@ -288,20 +288,23 @@ public sealed class Canvas
         {
             var seen = _flat ? _drawn : Project();
             var inOrder = true;
+            var last = -1;
             for (int i = 0, drawn = _runCount; i < drawn; i++)
                 for (var piece = i; piece >= 0;)
                 {
                     var rest = SplitOff(piece, seen);
                     var isSeen = Measure(ref _runs[piece], seen);
-                    if (isSeen && HidesAll(_runs[piece]))
+                    if (isSeen && FindCover(last, piece, seen) is >= 0 and var cover)
                     {
                         // What lies below costs as much as what lies above, and nobody would see it.
                         _batchCount = 0;
                         inOrder = false;
-                        HidesBelow = _runs[piece].IsCover = true;
+                        HidesBelow = _runs[cover].IsCover = _runs[piece].IsCover = true;
+                        if (cover != piece)
+                            AddToBatch(cover);
                     }
                     inOrder &= isSeen && AddToBatch(piece);
-                    piece = rest;
+                    (last, piece) = (isSeen ? piece : -1, rest);
                 }
             Device.Upload(inOrder ? _drawn.AsSpan(0, _quadCount * 4) : PutInOrder());
             DrawBatches();
@@ -328,22 +331,35 @@ public sealed class Canvas
         return run.Bounds is { Width: > 0, Height: > 0 } && run.Texture.IsThere() && look.Second?.IsThere() != false;
     }
 
-    /// <summary>Whether the run is an opaque rectangle over the whole viewport.</summary>
-    private bool HidesAll(in Run run)
+    /// <summary>
+    /// The first run of an opaque cover over the whole viewport that ends with this one, or -1. The run covers it alone, or
+    /// side by side with the one before, as the halves of a curtain do.
+    /// </summary>
+    private int FindCover(int before, int index, ReadOnlySpan<Vertex> seen)
     {
-        var view = _clips[0];
-        if (!_flat || !run.IsLarge || run.Bounds != view || run.Sampling == Sampling.Smaller
-            || _looks[run.Look] is not { Blend: BlendMode.Normal, Shader: null })
+        var (view, bounds) = (_clips[0], _runs[index].Bounds);
+        if (bounds.Y != view.Y || bounds.Height != view.Height)
+            return -1;
+        if (bounds == view)
+            return IsOpaque(_runs[index], seen) ? index : -1;
+        return before >= 0 && _runs[before].Bounds is var other && Overlap(bounds, other) && Union(bounds, other) == view
+            && other.Height == view.Height && IsOpaque(_runs[before], seen) && IsOpaque(_runs[index], seen) ? before : -1;
+    }
+
+    /// <summary>Whether the run is a rectangle through which nothing shines.</summary>
+    private bool IsOpaque(in Run run, ReadOnlySpan<Vertex> seen)
+    {
+        if (!run.IsLarge || run.Sampling == Sampling.Smaller || _looks[run.Look] is not { Blend: BlendMode.Normal, Shader: null })
             return false;
-        var quad = _drawn.AsSpan(run.First * 4, 4);
+        var quad = seen.Slice(run.First * 4, 4);
         var (a, c) = (quad[0], quad[2]);
         if ((a.Color.A & quad[1].Color.A & c.Color.A & quad[3].Color.A) < byte.MaxValue || !IsUpright(quad))
             return false;
 
-        // The part of the texture that fills the viewport, and the texels beside it, which the edges have some of.
+        // The part of the texture that is seen, and the texels beside it, which the edges have some of.
         Vector2 from = PixelOf(a), size = PixelOf(c) - from, texture = new(run.Texture.Width, run.Texture.Height);
-        var one = (a.Uv + (c.Uv - a.Uv) * (new Vector2(view.X, view.Y) - from) / size) * texture;
-        var other = (a.Uv + (c.Uv - a.Uv) * (new Vector2(view.Right, view.Bottom) - from) / size) * texture;
+        var one = (a.Uv + (c.Uv - a.Uv) * (new Vector2(run.Bounds.X, run.Bounds.Y) - from) / size) * texture;
+        var other = (a.Uv + (c.Uv - a.Uv) * (new Vector2(run.Bounds.Right, run.Bounds.Bottom) - from) / size) * texture;
         var low = Vector2.Min(one, other) - new Vector2(0.5f);
         var high = Vector2.Max(one, other) + new Vector2(0.5f);
         return run.Texture.IsOpaque(new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y));

@@ -54,6 +54,18 @@ public readonly ref struct QuadWriter(Canvas canvas, Texture texture, Material? 
             }
     }
 
+    /// <summary>The part of the picture between the middle of its left side and all of its right one.</summary>
+    public void AddRay(Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo)
+    {
+        // Its tip isn't a point: the soft edge of the picture's own needs a little room.
+        const float tip = 1 / 64f;
+        var four = canvas.Reserve(texture, material, 1);
+        four[0] = Corner(new(0, 0.5f - tip), from, to, uvFrom, uvTo);
+        four[1] = Corner(new(0, 0.5f + tip), from, to, uvFrom, uvTo);
+        four[2] = Corner(Vector2.One, from, to, uvFrom, uvTo);
+        four[3] = Corner(Vector2.UnitX, from, to, uvFrom, uvTo);
+    }
+
     /// <summary>The part of the picture that a hand sweeps, from the top with the clock.</summary>
     public void AddPie(Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo, float amount)
     {

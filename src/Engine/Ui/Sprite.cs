@@ -99,6 +99,9 @@ public sealed class Sprite : Widget, IBindable
             case SpriteShape.Tiled:
                 picture.AddTiles(from, to, uvFrom, uvTo, NaturalSize);
                 break;
+            case SpriteShape.Ray:
+                picture.AddRay(from, to, uvFrom, uvTo);
+                break;
             case SpriteShape.FilledRight when (_data.Left | _data.Right) != 0:
                 // A bar with round ends keeps them, however little it is filled.
                 picture.AddFrame(from, new Vector2(from.X + (to.X - from.X) * _fill, to.Y), uvFrom, uvTo, _data);

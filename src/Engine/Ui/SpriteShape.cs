@@ -9,6 +9,9 @@ public enum SpriteShape
     /// <summary>Stretched as a whole, borders or not.</summary>
     Stretched,
 
+    /// <summary>Stretched as a whole, for a ray that widens to the right from its middle: the empty corners aren't drawn.</summary>
+    Ray,
+
     /// <summary>Repeated in its own size.</summary>
     Tiled,
 

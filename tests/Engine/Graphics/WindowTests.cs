@@ -299,6 +299,30 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(quads, Canvas.QuadsDrawn);
     }
 
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(2, 3)]
+    public void A_curtain_of_two_halves_hides_what_is_behind_it_until_it_opens(int gap, int quads)
+    {
+        using var red = Draw.Plain(_platform, Color.Parse("#ff0000"));
+        using var half = Texture.FromFile(_platform, Filled(32, 16, Color.White.Premultiplied));
+        _platform.Pictures.ServeAll();
+        const float distance = 100;
+        var camera = Matrix4x4.CreateTranslation(0, 0, -distance)
+            * Matrix4x4.CreatePerspective(Width / distance, Height / distance, 1, 1000);
+
+        _platform.PumpEvents();
+        Canvas.Begin(null, new Rect(0, 0, Width, Height), camera);
+        Canvas.Rectangle(red, new Rect(0, 0, 50, 50));
+        Canvas.Rectangle(half, new Rect(-Width, -Height, Width + 1 - gap, Height * 2));
+        Canvas.Rectangle(half, new Rect(gap - 1, -Height, Width, Height * 2));
+        Canvas.End();
+        Assert.Equal(gap == 0, Canvas.HidesBelow);
+        _platform.Present();
+
+        Assert.Equal(quads, Canvas.QuadsDrawn);
+    }
+
     [Fact]
     public void Text_stands_sharp_on_the_pixels_wherever_it_is()
     {
