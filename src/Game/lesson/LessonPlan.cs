@@ -6,12 +6,13 @@ public sealed record LessonPlan(int ProgramId, int LessonId)
     /// <summary>The position of a second partner, or of the card that a camp trains. The first partner has 0.</summary>
     public const int SecondPosition = 10;
 
-    /// <summary>Somebody who is not of the unit, with the paths of their icon and their figure.</summary>
-    public sealed record Partner(int Position, int CharaId, string Icon, string Figure)
+    /// <summary>Somebody who is not of the unit, with the paths of their icon and their figure, and of that in an actor's high.</summary>
+    public sealed record Partner(int Position, int CharaId, string Icon, string Figure, string High)
     {
         /// <param name="picture">The character's id, with any hundreds before it for other pictures of them.</param>
         public static Partner Of(int position, int picture, int variation) =>
-            new(position, picture % 100, SysPath.GetCardIcon(picture, variation), SysPath.GetCard20(picture, variation));
+            new(position, picture % 100, SysPath.GetCardIcon(picture, variation), SysPath.GetCard20(picture, variation),
+                SysPath.GetCardMarvel(picture, variation));
     }
 
     public MProgramLessonObject Row => SysMaster.GetProgramLessonObject(ProgramId, LessonId)!;
@@ -59,7 +60,8 @@ public sealed record LessonPlan(int ProgramId, int LessonId)
             partners.Add(Partner.Of(SecondPosition, row.pre_filename2 ?? 0, row.post_filename2 ?? 0));
         else if (Company == LessonCompany.Trainee && Event?.training_card_id is { } card)
             partners.Add(new(
-                SecondPosition, SysMaster.GetCardObject(card)!.chara_id, SysPath.GetCardIcon(card), SysPath.GetCard20(card)));
+                SecondPosition, SysMaster.GetCardObject(card)!.chara_id, SysPath.GetCardIcon(card), SysPath.GetCard20(card),
+                SysPath.GetCardMarvel(card)));
         else if (Company == LessonCompany.Troupe)
             partners.AddRange(
                 from local in Spot?.partner_ids ?? []

@@ -40,6 +40,7 @@ public static partial class SysPath
     public static string GetCard11(int charaID, int variationID) => getCard(charaID, variationID, "Chr11", Somebody);
     public static string GetCard20(int charaID, int variationID) => getCard(charaID, variationID, "Chr20", Somebody);
     public static string GetCard21(int charaID, int variationID) => getCard(charaID, variationID, "Chr21", Somebody);
+    public static string GetCardMarvel(int charaID, int variationID) => getCard(charaID, variationID, "Marvel", Somebody);
 
     /// <summary>The card's scene as large as the screen, which only SSR cards have.</summary>
     public static string GetCard06(int cardID) => getCard(cardID, "Card06", Somebody);
@@ -103,14 +104,8 @@ public static partial class SysPath
 
     public static string GetVoteIcon(int chara_id) => $"Img/VoteIcon/VoteIcon_{chara_id:000}.png";
 
-    /// <summary>A member of the troupe who is glad of something.</summary>
-    public static string GetGlad(int chara_id) => $"Img/Glad/Glad_{chara_id:000}.png";
-
-    /// <summary>The same, who looks up and reaches for it.</summary>
-    public static string GetMarvel(int chara_id) => $"Img/Glad/Marvel_{chara_id:000}.png";
-
-    /// <summary>The same, when an act has fallen short.</summary>
-    public static string GetSorry(int chara_id) => $"Img/Glad/Sorry_{chara_id:000}.png";
+    /// <summary>A member of the troupe when an act has fallen short.</summary>
+    public static string GetSorry(int chara_id) => $"Img/Sorry/Sorry_{chara_id:000}.png";
 
     public static string GetEtudeRival20(string rivalResource) => $"Img/Chr20/Chr20_{rivalResource}.png";
 

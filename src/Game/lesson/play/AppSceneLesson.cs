@@ -141,8 +141,8 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
                 .. partners.SelectMany(partner => (string[])[partner.Icon, partner.Figure]),
                 .. cards.Select(card => SysPath.GetCard20(card.card_id)),
                 .. cards.Select(card => SysPath.GetSdChr(card.card_id)),
-                .. partners.Select(partner => partner.CharaId).Concat(cards.Select(card => card.chara_id))
-                    .Where(Celebrant.IsOfTroupe).Select(SysPath.GetMarvel),
+                .. partners.Where(partner => Celebrant.IsOfTroupe(partner.CharaId)).Select(partner => partner.High),
+                .. cards.Where(card => Celebrant.IsOfTroupe(card.chara_id)).Select(card => SysPath.GetCardMarvel(card.card_id)),
                 .. (SysMaster.Instance.m_program_etude ?? []).Where(etude => etude.program_id == programId).Select(RivalPath),
             ])
             download(path);
@@ -235,12 +235,17 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
 
     /// <summary>Somebody who teaches or joins in, and is not of the unit.</summary>
     public sealed class partnerSpriteDecal(LessonPlan.Partner partner, LessonMainDataScriptableObject? lines)
-        : LessonCharacter(partner.Position, partner.CharaId, partner.Figure, lines);
+        : LessonCharacter(partner.Position, partner.CharaId, partner.Figure, lines)
+    {
+        public override string High { get; } = partner.High;
+    }
 
     /// <summary>A member of the unit, with their card as it was on entering.</summary>
     public sealed class unitChrSpriteDecal(int slot, UCardObject card, LessonMainDataScriptableObject? lines)
         : LessonCharacter(slot, SysMaster.GetCardObject(card.card_id)!.chara_id, SysPath.GetCard20(card.card_id), lines)
     {
+        public override string High { get; } = SysPath.GetCardMarvel(card.card_id);
+
         public int cardID { get; } = card.card_id;
 
         public int ultimate { get; } = card.ultimate;

@@ -104,7 +104,7 @@ public sealed partial class LessonMain
         private IEnumerator ThrowArmsUp(LessonCharacter character)
         {
             var figure = LessonChr.instance.lessonChr;
-            var (before, high) = (figure.Texture, AppResourceManager.Load<Texture>(SysPath.GetMarvel(character.charaId), Tag));
+            var (before, high) = (figure.Texture, AppResourceManager.Load<Texture>(character.High, Tag));
             yield return Wait.Seconds(Breath);
             if (figure.Texture == before && OnStage == character)
                 figure.Texture = high;

@@ -14,13 +14,14 @@ public sealed class Celebrant : MonoAutoHierarchy
 
     public Celebrant() => IsResting = true;
 
-    /// <summary>The player's favorites take turns. Before there are any it is Juniper, whom every player has met.</summary>
+    /// <summary>A card of the player's favorites, who take turns. Before there are any it is Juniper's, whom every player has met.</summary>
     public static int NextOfTroupe()
     {
         var favorites = (SysUser.GetUnitArray(Sys.UnitType.Favorite, 1) ?? []).OfType<long>()
-            .Select(number => SysMaster.GetCardObject(SysUser.GetCardObject(number)?.card_id ?? 0)?.chara_id ?? 0)
-            .Where(IsOfTroupe).Distinct().ToArray();
-        return favorites.Length == 0 ? (int)Sys.CharaID.Juniper : favorites[s_turn.Value++ % favorites.Length];
+            .Select(number => SysUser.GetCardObject(number)?.card_id ?? 0)
+            .Where(card => IsOfTroupe(MemberOf(card))).DistinctBy(MemberOf).ToArray();
+        return favorites.Length > 0 ? favorites[s_turn.Value++ % favorites.Length]
+            : SysMaster.Instance.m_card?.FirstOrDefault(card => card.chara_id == (int)Sys.CharaID.Juniper)?.card_id ?? 0;
     }
 
     /// <summary>Only they have such pictures.</summary>
@@ -30,18 +31,6 @@ public sealed class Celebrant : MonoAutoHierarchy
     /// <summary>What is to be downloaded before somebody celebrates on time.</summary>
     public static string[] PicturesOf(int card) =>
         IsOfTroupe(MemberOf(card)) ? [SysPath.GetCardMarvel(card), SysPath.GetCardGlad(card)] : [];
-
-    /// <summary>In the clothes of every day, and beside themselves with joy, or with longing for what isn't theirs yet.</summary>
-    public void Show(int member, string tag, bool isLonging = false) =>
-        Show(SysPath.GetMarvel(member), SysPath.GetGlad(member), tag, isLonging);
-
-    private void Show(string marvel, string glad, string tag, bool isLonging)
-    {
-        FetchedPicture.Show(m_marvel, marvel, tag);
-        FetchedPicture.Show(m_glad, glad, tag);
-        m_joy.Play(isLonging ? "Long" : "Marvel");
-        GameRun.Current.Figures.SeeGift();
-    }
 
     /// <summary>In the clothes of a card.</summary>
     public void ShowCard(int card, string tag)
@@ -53,13 +42,21 @@ public sealed class Celebrant : MonoAutoHierarchy
         GameRun.Current.Figures.SeeGift();
     }
 
-    /// <summary>Whoever a card is of, in its clothes. Only the troupe can marvel.</summary>
+    /// <summary>
+    /// Whoever a card is of, in its clothes, and beside themselves with joy, or with longing for what isn't theirs yet. Only the
+    /// troupe can marvel.
+    /// </summary>
     public void ShowActor(int card, string tag, bool isLonging = false)
     {
-        if (IsOfTroupe(MemberOf(card)))
-            Show(SysPath.GetCardMarvel(card), SysPath.GetCardGlad(card), tag, isLonging);
-        else
+        if (!IsOfTroupe(MemberOf(card)))
+        {
             ShowCard(card, tag);
+            return;
+        }
+        FetchedPicture.Show(m_marvel, SysPath.GetCardMarvel(card), tag);
+        FetchedPicture.Show(m_glad, SysPath.GetCardGlad(card), tag);
+        m_joy.Play(isLonging ? "Long" : "Marvel");
+        GameRun.Current.Figures.SeeGift();
     }
 
     /// <summary>Now it is theirs.</summary>
@@ -70,6 +67,6 @@ public sealed class Celebrant : MonoAutoHierarchy
     protected override void Shown()
     {
         if (m_isFirstToCome)
-            Show(NextOfTroupe(), AppTag.GetParentTagName(Object));
+            ShowActor(NextOfTroupe(), AppTag.GetParentTagName(Object));
     }
 }

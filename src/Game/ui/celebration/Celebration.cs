@@ -31,7 +31,7 @@ public sealed class Celebration : MonoAutoHierarchy
         else if (win.Cards.Count > 0)
             m_first.ShowCard(win.Cards[0], tag);
         else
-            m_first.Show(Celebrant.NextOfTroupe(), tag, win.IsPromise);
+            m_first.ShowActor(Celebrant.NextOfTroupe(), tag, win.IsPromise);
         if (win.Cards.Count > 1)
             m_second.ShowCard(win.Cards[1], tag);
     }

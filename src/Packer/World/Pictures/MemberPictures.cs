@@ -45,11 +45,11 @@ public sealed class MemberPictures(ArtFolder folder)
                 yield return Picture(genre, face, figure);
     }
 
-    /// <summary>The member who is glad of what the player has won, or marvels at it.</summary>
-    public PackedFile Celebrant(string genre, int member, MemberLook look) =>
-        new($"Img/Glad/{genre}_{member:000}.png", Alive(_members.PaintFigure(look).ToPhoto(), member, look));
+    /// <summary>The member when an act has fallen short.</summary>
+    public PackedFile Sorry(int member, MemberLook look) =>
+        new($"Img/Sorry/Sorry_{member:000}.png", Alive(_members.PaintFigure(look).ToPhoto(), member, look));
 
-    /// <summary>The same in the clothes of a card.</summary>
+    /// <summary>Whoever a card is of, in its clothes: glad of what the player has won, or marvelling at it.</summary>
     public PackedFile Celebrant(string genre, CardFace face) =>
         Picture(genre, face, Alive(_members.PaintFigure(face.Look.Member).ToPhoto(), face.Member, face.Look.Member));
 

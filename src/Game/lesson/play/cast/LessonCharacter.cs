@@ -35,6 +35,9 @@ public abstract class LessonCharacter
 
     public Texture? texture { get; }
 
+    /// <summary>The picture of them in an actor's high, in the same clothes. Only the troupe has one.</summary>
+    public abstract string High { get; }
+
     public SysSound.CueSheetInfo charaVoice { get; }
 
     public AppCueSheet? appCueSheet { get; }

@@ -23,12 +23,6 @@ public sealed class EpisodeReader : MonoAutoHierarchy
             return;
         m_reader.SetActive(hasRoom);
         if (hasRoom)
-            FetchedPicture.Show(m_picture, SysPath.GetCard20(Somebody()), AppSceneStory.TagName);
-    }
-
-    private static int Somebody()
-    {
-        var who = Celebrant.NextOfTroupe();
-        return SysMaster.Instance.m_card?.FirstOrDefault(card => card.chara_id == who)?.card_id ?? 0;
+            FetchedPicture.Show(m_picture, SysPath.GetCard20(Celebrant.NextOfTroupe()), AppSceneStory.TagName);
     }
 }
