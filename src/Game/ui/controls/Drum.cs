@@ -4,8 +4,8 @@ using K7.Engine.Input;
 namespace K7.Game;
 
 /// <summary>
-/// Whole numbers on a drum, the larger ones further down; the one in the middle is chosen. Its few rows go round, however
-/// many numbers there are, and fade towards the edges.
+/// Whole numbers on a drum, the larger ones further down; the one in the middle is chosen, and a tap on another brings it
+/// there. Its few rows go round, however many numbers there are, and fade towards the edges.
 /// </summary>
 public sealed class Drum : UIWrapContent
 {
@@ -38,6 +38,12 @@ public sealed class Drum : UIWrapContent
         Shade();
     }
 
+    protected override void Begin()
+    {
+        base.Begin();
+        Object.GetComponentInSelfOrParent<BoxCollider>()!.Object.GetOrAddComponent<TouchListener>().Clicked += _ => TurnToTouched();
+    }
+
     protected override void OnMove()
     {
         base.OnMove();
@@ -48,6 +54,19 @@ public sealed class Drum : UIWrapContent
     {
         var number = NumberOf(item);
         item.GetComponent<Label>()!.Text = -number >= minIndex ? number.ToString(CultureInfo.InvariantCulture) : "";
+    }
+
+    private void TurnToTouched()
+    {
+        if (InputRouter.Current.EventCamera is not { } camera)
+            return;
+        var at = Object.ToLocal(camera.ScreenToWorld(new Vector3(InputRouter.Current.Position, 0)));
+        foreach (var row in Object.Children)
+            if (row.ActiveSelf && Math.Abs(row.LocalPosition.Y - at.Y) < itemSize / 2f)
+            {
+                GetComponent<UICenterOnChild>()!.CenterOn(row);
+                return;
+            }
     }
 
     private int NumberOf(SceneObject row) => (int)MathF.Round(-row.LocalPosition.Y / itemSize);
