@@ -266,12 +266,12 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
             AppSceneType.SceneType.None, "Rewards", "You received:", null, App.UI.Front, Gallery.Tag);
         var (coins, bun, song) =
             (Some(ItemType.Coin, 0), Some(ItemType.ConsumeItem, Sys.ItemID.Onigiri), Some(ItemType.Music, 1));
-        Assert.Equal("Coins ×200, Items ×100 [Close, To Prizes]", Show(coins, bun, coins));
-        Assert.Equal("Music ×100 [Close, To Jukebox]", Show(song));
-        Assert.Equal("Music ×100, Coins ×100 [Close, To Prizes, To Jukebox]", Show(song, coins));
+        Assert.Equal("Coins ×1,200, Items ×600 [Close, To Prizes]", Show(coins, bun, coins));
+        Assert.Equal("Music ×600 [Close, To Jukebox]", Show(song));
+        Assert.Equal("Music ×600, Coins ×600 [Close, To Prizes, To Jukebox]", Show(song, coins));
         Assert.Equal(" [Close]", Show());
 
-        ItemEventInfoObject Some(ItemType type, int id) => new() { type = (int)type, num = 100, option_id = id };
+        ItemEventInfoObject Some(ItemType type, int id) => new() { type = (int)type, num = 600, option_id = id };
 
         string Show(params ItemEventInfoObject[] rewards)
         {
