@@ -37,6 +37,9 @@ public sealed class ScrollView : Component
 
     public Panel Panel => field ??= Object.GetOrAddComponent<Panel>();
 
+    /// <summary>Where the content can rest: nothing ends under an edge that fades.</summary>
+    private Vector2 Room => Panel.ClipSize - 2 * Panel.ClipSoftness;
+
     /// <summary>Whether the player holds it.</summary>
     public bool IsPressed { get; private set; }
 
@@ -122,7 +125,7 @@ public sealed class ScrollView : Component
         if (content.IsEmpty)
             return;
         var (from, size) = (content.Min.AsVector2(), content.Size.AsVector2());
-        Move((Panel.ClipCenter + Panel.ClipSize * (contentPivot - new Vector2(0.5f)) - from - size * contentPivot) * movement);
+        Move((Panel.ClipCenter + Room * (contentPivot - new Vector2(0.5f)) - from - size * contentPivot) * movement);
     }
 
     protected override void Wake() => m_lastPlace = Object.LocalPosition.AsVector2();
@@ -155,7 +158,7 @@ public sealed class ScrollView : Component
     {
         if (content.IsEmpty)
             return default;
-        Vector2 from = Panel.ClipCenter - Panel.ClipSize / 2, to = from + Panel.ClipSize;
+        Vector2 from = Panel.ClipCenter - Room / 2, to = from + Room;
         return new Vector2(
             Flick.Excess(from.X, to.X, content.Min.X, content.Max.X, contentPivot.X),
             Flick.Excess(from.Y, to.Y, content.Min.Y, content.Max.Y, contentPivot.Y));
