@@ -20,7 +20,7 @@ public sealed class Canvas
         public Rect Clip;
         public int First, Quads;
         public Sampling Sampling;
-        public bool IsLarge, IsCover;
+        public bool IsLarge, IsTilted, IsCover;
         public Rect Bounds;
         public int Next;
     }
@@ -31,7 +31,8 @@ public sealed class Canvas
         public int FirstRun, LastRun;
         public int Runs, Quads;
         public Sampling Sampling;
-        public bool IsLarge, IsCover;
+        public bool IsLarge, IsTilted, IsCover;
+        public float LargeArea;
         public Rect Bounds;
     }
 
@@ -70,9 +71,13 @@ public sealed class Canvas
 
     // The pass: whether one is open, and how its vertices fall onto pixels. A pass is flat when x and y go to pixels by
     // a scale and an offset each. A turned or perspective camera's vertices are projected one by one.
-    private bool _open, _flat, _hasTilted;
+    private bool _open, _flat;
     private Matrix4x4 _toPixels;
     private Vector2 _pixelScale, _pixelOffset;
+
+    // What the device has on its list: whether any of it is tilted, and how many pixels the large upright quads have.
+    private bool _hasTilted;
+    private float _uprightArea;
 
     private Texture? _runTexture;
     private Material? _runMaterial;
@@ -108,6 +113,7 @@ public sealed class Canvas
             throw new InvalidOperationException("The canvas is already drawing: End comes before the next Begin.");
         _open = true;
         HidesBelow = _hasTilted = false;
+        _uprightArea = 0;
         viewport = Whole(viewport);
         _clips[0] = viewport;
         _clipCount = 1;
@@ -324,7 +330,7 @@ public sealed class Canvas
             return false;
         var vertices = seen.Slice(run.First * 4, run.Quads * 4);
         run.Bounds = Cover(vertices).Intersect(run.Clip);
-        _hasTilted |= run.IsLarge && !IsUpright(vertices);
+        run.IsTilted = run.IsLarge && !IsUpright(vertices);
         run.Sampling = ChooseSampling(vertices, new Vector2(run.Texture.Width, run.Texture.Height));
         if (run.Sampling == Sampling.Smaller && run.Texture.Kind != TextureKind.Picture)
             run.Sampling = Sampling.Linear;
@@ -491,6 +497,8 @@ public sealed class Canvas
                 batch.Quads += run.Quads;
                 batch.Sampling = (Sampling)Math.Max((byte)batch.Sampling, (byte)run.Sampling);
                 batch.IsLarge |= run.IsLarge;
+                batch.IsTilted |= run.IsTilted;
+                batch.LargeArea += run.IsLarge ? AreaOf(run.Bounds) : 0;
                 batch.Bounds = Union(batch.Bounds, run.Bounds);
                 return i == _batchCount - 1;
             }
@@ -507,6 +515,8 @@ public sealed class Canvas
             Quads = run.Quads,
             Sampling = run.Sampling,
             IsLarge = run.IsLarge,
+            IsTilted = run.IsTilted,
+            LargeArea = run.IsLarge ? AreaOf(run.Bounds) : 0,
             IsCover = run.IsCover,
             Bounds = run.Bounds,
         };
@@ -547,6 +557,13 @@ public sealed class Canvas
             ref readonly var batch = ref _batches[b];
             ref readonly var run = ref _runs[batch.FirstRun];
             ref readonly var look = ref _looks[run.Look];
+            if (NeedsNewList(b))
+            {
+                Device.EndList();
+                (_hasTilted, _uprightArea) = (false, 0);
+            }
+            _hasTilted |= batch.IsTilted;
+            _uprightArea += batch.IsTilted ? 0 : batch.LargeArea;
             var values = _values.AsSpan(look.FirstValue, look.Shader?.Parameters.Length ?? 0);
             Device.SetScissor(run.Clip);
             // A cover needn't be mixed with what it hides.
@@ -557,6 +574,23 @@ public sealed class Canvas
         _drawCalls += _batchCount;
         _quadsDrawn += firstQuad;
     }
+
+    /// <summary>
+    /// Whether a screenful of upright quads, which a device may draw quicker by themselves, ends before this batch or begins
+    /// with it behind something tilted.
+    /// </summary>
+    private bool NeedsNewList(int index)
+    {
+        var screenful = AreaOf(_clips[0]);
+        if (_batches[index].IsTilted)
+            return !_hasTilted && _uprightArea >= screenful;
+        var area = 0f;
+        for (var b = index; _hasTilted && b < _batchCount && !_batches[b].IsTilted && area < screenful; b++)
+            area += _batches[b].LargeArea;
+        return area >= screenful;
+    }
+
+    private static float AreaOf(Rect rect) => rect.Width * rect.Height;
 
     private static bool Overlap(Rect a, Rect b) => a.X < b.Right && b.X < a.Right && a.Y < b.Bottom && b.Y < a.Bottom;
 

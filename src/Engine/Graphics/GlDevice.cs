@@ -367,12 +367,20 @@ internal sealed unsafe class GlDevice : GraphicsDevice
             blend == BlendMode.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha);
     }
 
+    /// <summary>
+    /// The driver without a card is quick only where nothing but upright rectangles is on its list. So what follows gets a new one.
+    /// </summary>
+    public override void EndList()
+    {
+        if (_isSoftware)
+            _gl.Finish();
+    }
+
     public override void EndPass(bool hasTilted)
     {
         _gl.Disable(EnableCap.ScissorTest);
-        // The driver without a card is quick only where nothing but upright rectangles is on its list. So what follows gets a new one.
-        if (_isSoftware && hasTilted)
-            _gl.Finish();
+        if (hasTilted)
+            EndList();
         else
             FinishPicture();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _framebuffer = 0);

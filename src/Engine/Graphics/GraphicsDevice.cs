@@ -97,7 +97,12 @@ internal abstract class GraphicsDevice : IDisposable
         Texture texture, Sampling sampling, Shader? shader, BlendMode? blend, Texture? second, ReadOnlySpan<Vector4> values,
         int firstQuad, int quads);
 
-    /// <param name="hasTilted">Whether something large was drawn that is no upright rectangle.</param>
+    /// <summary>Says that large upright rectangles end here and tilted things follow, or the other way round.</summary>
+    public virtual void EndList()
+    {
+    }
+
+    /// <param name="hasTilted">Whether something large was drawn since the last list that is no upright rectangle.</param>
     public abstract void EndPass(bool hasTilted);
 
     public abstract void Dispose();
