@@ -31,7 +31,11 @@ public static partial class ActingUtil
             TabType.Event => (Ac_Title04, Ac_Title04_FlowText01, Ac_Title04_FlowText02, Ac_Title04_FlowText03),
             _ => (Ac_Title01, Ac_Title01_FlowText01, Ac_Title01_FlowText02, Ac_Title01_FlowText03),
         };
-        setTitleBarText(title, first, second, third);
+        // The theater's day need not begin at the player's midnight.
+        var nextDay = Comm.Utils.ToLocalTimeString(Renewals.NextDay(AppUser.Date));
+        setTitleBarText(Text(title), Text(first), Text(second), Text(third));
+
+        string? Text(TextId id) => SysString.Format(SysString.GetActing(id), nextDay);
     }
 
     public static void SetTitleModeSelect(int program_id)
