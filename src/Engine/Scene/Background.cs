@@ -19,7 +19,7 @@ public static class Background
 
     /// <summary>
     /// Some of it as one. Whoever looks at this is waited for, too: it is over a moment after the last of them, and on a busy machine
-    /// a game that is stepped by hand plays a minute in that moment.
+    /// a game that is stepped by hand plays on for seconds in that moment.
     /// </summary>
     public static Task All(IEnumerable<Task> work) => Note(Task.WhenAll(work));
 

@@ -51,8 +51,7 @@ internal static class LoginBonus
         // away for long gets the others on the next days. So does who hears of an event's end or of a new rank.
         var days = (call.Now.Date - (ServerClock.Parse(call.User.in_date) ?? call.Now).Date).Days + 1;
         if (Array.Find(reply.m_loginbonus_just ?? [], mark => mark.just_num > hidden.login_just_num) is { } next
-            && next.just_num <= days
-            && Notices.Of(call) is { event_finish_flag: 0, event_reward_receipt_flag: 0, rank_replace_reward: null })
+            && next.just_num <= days && !Notices.AreGreat(call))
         {
             hidden.login_just_num = next.just_num;
             reply.u_loginbonus_just = new() { login_count = next.just_num };

@@ -53,7 +53,7 @@ public sealed class AppSceneDownloadLong : AppScene<AppSceneDownloadLong>
     {
         AppSceneManager.CreateStaticString();
         string[] templates = [.. StaticMenu.Templates, .. StaticDialog.Templates];
-        var reading = Task.WhenAll(templates.Concat(CommonBgManager.Templates).Select(AppResourceManager.ReadAhead));
+        var reading = Background.All(templates.Concat(CommonBgManager.Templates).Select(AppResourceManager.ReadAhead));
         while (!AppSceneManager.IsStaticString || !reading.IsCompleted)
             yield return null;
         // Made one a frame, as all at once would be a hitch. The backgrounds wait for the menu, which puts their pictures away.
