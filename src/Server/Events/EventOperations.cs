@@ -54,13 +54,16 @@ internal static class EventOperations
         if (last is { clear_flag: 0 })
             throw new Refusal(enStatusCode.Conflict, "The chosen revival isn't cleared.");
 
-        // An earlier choice is taken up where it was left.
-        var earlier = call.Hidden.revivals ?? [];
-        var choice = call.User.u_event_revival_select =
-            Array.Find(earlier, row => row.event_id == chosen.event_id)
-            ?? new() { event_revival_id = request.event_revival_id, event_id = chosen.event_id, selected_flag = 1 };
-        if (last is not null)
-            call.Hidden.revivals = [.. earlier.Except([choice]), last];
+        // One that was seen to its end begins anew. Its guide is known.
+        var points = EventPoints.RowOf(call, chosen.event_id);
+        call.User.u_event_revival_select = new()
+        {
+            event_revival_id = request.event_revival_id,
+            event_id = chosen.event_id,
+            selected_flag = 1,
+            tutorial_flag = points.event_point > 0 ? 1 : 0,
+        };
+        (points.event_point, points.remaining_event_point) = (0, 0);
         foreach (var act in Act.All(call, chosen.program_id!.Value))
             act.Close();
         EventPoints.OpenEpisodes(call, chosen);

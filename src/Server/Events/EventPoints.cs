@@ -52,7 +52,7 @@ internal static class EventPoints
         if (isPlaceDone)
             Spots.Clear(call, spot!);
         if (after >= ladder.Top && call.User.u_event_revival_select is { } choice && choice.event_id == id)
-            choice.clear_flag = 1;
+            Revivals.Clear(call, choice);
         OpenEpisodes(call, running);
         return reached.item_event_info is null ? null : reached;
     }

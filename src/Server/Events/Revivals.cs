@@ -2,7 +2,7 @@ using K7.Server.Rules;
 
 namespace K7.Server.Events;
 
-/// <summary>What a revival knows of its first run: cards and titles that were earned then aren't given again.</summary>
+/// <summary>What a revival knows of earlier runs: cards and titles that were earned then aren't given again.</summary>
 internal static class Revivals
 {
     private const int Received = 1; // the label that the list of rewards puts to them
@@ -12,16 +12,29 @@ internal static class Revivals
 
     public static void NoteFirstRun(Call call, MEventObject ended, long points)
     {
-        (var user, var id) = (call.User, ended.event_id);
-        if (!(call.Master.m_event_revival ?? []).Any(row => row.original_event_id == id))
+        if ((call.Master.m_event_revival ?? []).Any(row => row.original_event_id == ended.event_id))
+            Note(call, ended.event_id, ended.event_id, points);
+    }
+
+    /// <summary>The player has all of the chosen revival's rewards. It can be seen again, as if this had been its first run.</summary>
+    public static void Clear(Call call, UEventRevivalSelectObject chosen)
+    {
+        if (chosen.clear_flag == 1)
             return;
+        chosen.clear_flag = 1;
+        Note(call, Find(call, chosen.event_id)!.original_event_id, chosen.event_id, EventPoints.Of(call, chosen.event_id));
+    }
+
+    private static void Note(Call call, int id, int playedId, long points)
+    {
+        var user = call.User;
         Rows.Open(ref user.u_original_event, row => row.original_event_id, new() { original_event_id = id }).join_flag =
             points > 0 ? 1 : 0;
         user.u_original_event_point_reward =
         [
             .. (user.u_original_event_point_reward ?? []).Where(row => row.original_event_id != id),
             .. from step in call.Master.m_event_point_reward ?? []
-               where step.event_id == id && step.min_event_point <= points
+               where step.event_id == playedId && step.min_event_point <= points
                    && step.reward?.item_event_info is [{ type: (int)ItemType.Card or (int)ItemType.Title }, ..]
                select new UOriginalEventPointRewardObject
                {

@@ -42,7 +42,6 @@ public sealed class HiddenState
     public int told_day; // the day on which the client last read the tables, as yyyyMMdd
     public EventMark[]? events;
     public CampCard[]? camp_cards; // those that wait in the present box
-    public UEventRevivalSelectObject[]? revivals; // chosen earlier in this run
     public ActMark[]? cleared_acts;
     public int[]? shows_seen; // by theater_id
     public Deal? deal; // waits for the player to exchange cards
