@@ -23,7 +23,7 @@ internal static class Geometry
         using var path = Path(e, manner);
         return e.Name.LocalName switch
         {
-            "lock" => Pen.Band(path, LockWidth(e), LockWidth(e)),
+            "lock" => Pen.Band(path, LockWidth(e, manner), LockWidth(e, manner)),
             "limb" => Limb(e, path),
             _ => Pen.Data(path),
         };
@@ -37,6 +37,16 @@ internal static class Geometry
             return path;
         using (path)
             return Pen.Bent(path, manner.Bend, manner.Pieces);
+    }
+
+    /// <summary>Whether an element is drawn in this manner. What only holds others always is.</summary>
+    public static bool Shows(XElement e, Sketch.Manner manner) =>
+        manner.Shows is null || e.Name.LocalName is "weld" or "part" or "g" || manner.Shows(Middle(e));
+
+    private static SKPoint Middle(XElement e)
+    {
+        using var path = Path(e);
+        return new(path.Bounds.MidX, path.Bounds.MidY);
     }
 
     /// <summary>A pen line that gets thin at its start ("in"), its end ("out") or "both".</summary>
@@ -56,9 +66,9 @@ internal static class Geometry
     }
 
     /// <summary>Half the width of a lock of hair from root to tip; it is widest at its belly.</summary>
-    public static Func<float, float> LockWidth(XElement e)
+    public static Func<float, float> LockWidth(XElement e, Sketch.Manner manner)
     {
-        var half = Number(e, "w", 20) / 2;
+        var half = Number(e, "w", 20) / 2 * (manner.Breadth is { } breadth ? breadth(Middle(e)) : 1);
         var (root, belly, tip) = (Number(e, "root", 0.55f), Number(e, "belly", 0.35f), Number(e, "tip", 0));
         return t => half * (t < belly
             ? root + (1 - root) * MathF.Sin(t / belly * MathF.PI / 2)

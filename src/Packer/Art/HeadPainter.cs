@@ -21,8 +21,6 @@ internal sealed class HeadPainter(
     /// <summary>How far the iris moves when somebody looks to a side.</summary>
     private const float Glance = 7;
 
-    private Sketch.Manner Layer(float depth) => new(colours, turn.Layer(depth), 4.4f);
-
     /// <summary>Hair below the cheeks may be shorter than drawn, for a figure with a short body.</summary>
     private Sketch.Manner Hair(Bend layer)
     {
@@ -31,30 +29,28 @@ internal sealed class HeadPainter(
         return new(colours, p => layer(p.Y > 60 ? new SKPoint(p.X, 60 + (p.Y - 60) * hairLength) : p), 4.4f);
     }
 
-    private Sketch.Manner Fringed => Hair(turn.Layer(1.08f));
+    /// <summary>Hair over the face. On a head turned far it lies close to the temples, and gets narrow where it goes round them.</summary>
+    private Sketch.Manner Fringed => turn.IsFar
+        ? Hair(Falling(1.08f, 1, -30, 20)) with { Shows = p => !turn.Hides(p), Breadth = turn.Breadth }
+        : Hair(turn.Layer(1.08f));
 
     /// <summary>
     /// Hair behind the head. A bun or a tail stays where it is tied, on the crown, and only what hangs below moves with the back.
     /// </summary>
-    private Sketch.Manner Hanging
+    private Sketch.Manner Hanging => Hair(turn.IsFar ? Falling(0.8f, -0.5f, -30, 60) : Falling(0.8f, -0.5f, -100, -20));
+
+    /// <summary>The movement of hair that passes from one depth to another between two heights.</summary>
+    private Bend Falling(float above, float below, float from, float to)
     {
-        get
-        {
-            var (crown, back) = (turn.Layer(0.8f), turn.Layer(-0.5f));
-            return Hair(p =>
-            {
-                var (tied, hangs, share) = (crown(p), back(p), Math.Clamp((p.Y + 100) / 80, 0, 1));
-                return new SKPoint(tied.X + (hangs.X - tied.X) * share, tied.Y + (hangs.Y - tied.Y) * share);
-            });
-        }
+        var (upper, lower) = (turn.Layer(above), turn.Layer(below));
+        return p => Pen.Between(upper(p), lower(p), Math.Clamp((p.Y - from) / (to - from), 0, 1));
     }
 
     /// <summary>What lies behind the neck and shoulders.</summary>
     public void Back()
     {
         Accessory("-back", -0.3f, 10);
-        // Whoever looks far to the side shows the back of the head.
-        if (MathF.Abs(turn.Right) > 30)
+        if (turn.IsFar)
             UnderHat(() => sketch.Add("members/hair/base#behind", new Sketch.Manner(colours, Placed(0, 0, -0.25f))), HatWidth);
         UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hanging), HatWidth);
     }
@@ -87,9 +83,11 @@ internal sealed class HeadPainter(
     {
         Ear(-1);
         Ear(1);
-        var face = $"members/faces#{look.Face}";
-        sketch.Add(face, Layer(0.55f));
-        sketch.Within(face, Layer(0.55f), () =>
+        if (turn.IsFar)
+            UnderHat(() => sketch.Add(Fringe, Hair(turn.Layer(0.8f)) with { Shows = turn.Hides }));
+        var (face, edge) = ($"members/faces#{look.Face}", new Sketch.Manner(colours, turn.Face, 4.4f));
+        sketch.Add(face, edge);
+        sketch.Within(face, edge, () =>
         {
             sketch.Write("<g transform=\"translate(3 13)\">");
             sketch.Silhouette(Fringe, Fringed, "skin-dark/0.8");
@@ -126,7 +124,7 @@ internal sealed class HeadPainter(
         foreach (var name in look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has))
             if (folder.Part(name).Attribute("hides")?.Value is { } hidden)
             {
-                sketch.Below(Rows.Number(hidden), width, draw, changesHats ? (name, Worn()) : null);
+                sketch.Below(Rows.Number(hidden), width, draw, changesHats ? (name, Worn(name)) : null);
                 return;
             }
         draw();
@@ -156,12 +154,17 @@ internal sealed class HeadPainter(
             if (wanted is not null && folder.Has(name) && !wanted(name))
                 continue;
             else if (folder.Has(name + layer))
-                sketch.Add(name + layer, Worn(lower, depth));
+                sketch.Add(name + layer, Worn(name, lower, depth));
             else if (!folder.Has(name) && !folder.Has(name + "-face"))
                 throw new InvalidDataException($"There is no accessory {name.Split('#')[1]}.");
     }
 
-    private Sketch.Manner Worn(float lower = 10, float depth = 0.7f) => new(colours, Placed(0, lower, depth), 4.4f);
+    private Sketch.Manner Worn(string name, float lower = 10, float depth = 0.7f)
+    {
+        var isHat = folder.Has(name) && folder.Part(name).Attribute("hides") is not null;
+        var bend = turn.IsFar && isHat ? turn.Hat(depth) : turn.Layer(depth);
+        return new(colours, p => bend(new SKPoint(p.X, lower + p.Y)), 4.4f);
+    }
 
     private Bend Placed(float x, float y, float depth, float side = 1, Func<SKPoint, SKPoint>? first = null)
     {

@@ -18,8 +18,11 @@ internal sealed class Sketch(ArtFolder folder)
     /// How to draw a part: with which colours and pen, and moved in which way, after cutting its lines into so many pieces. What
     /// will be seen mirrored has its letters written backwards.
     /// </summary>
+    /// <param name="Shows">Which surfaces and lines to draw, by their middle in the part.</param>
+    /// <param name="Breadth">How much of its width a lock of hair has, by its middle in the part.</param>
     public readonly record struct Manner(
-        Palette Palette, Bend? Bend = null, float Line = 3, string Scope = "", int Pieces = 1, bool Backwards = false);
+        Palette Palette, Bend? Bend = null, float Line = 3, string Scope = "", int Pieces = 1, bool Backwards = false,
+        Predicate<SKPoint>? Shows = null, Func<SKPoint, float>? Breadth = null);
 
     public string ToSvg(float width, float height, string? box = null) =>
         $"<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"{Pen.Text(width)}\" height=\"{Pen.Text(height)}\" " +
@@ -69,6 +72,8 @@ internal sealed class Sketch(ArtFolder folder)
 
     private void Element(XElement e, Manner manner)
     {
+        if (!Geometry.Shows(e, manner))
+            return;
         switch (e.Name.LocalName)
         {
             case "part":
@@ -136,7 +141,7 @@ internal sealed class Sketch(ArtFolder folder)
         var outline = Geometry.Outline(e, manner);
         Surface(e, manner, outline, "none");
         if (e.HasElements)
-            Clipped($"<path d=\"{outline}\"/>", () => Add(e, manner));
+            Clipped($"<path d=\"{outline}\"/>", () => Add(e, manner with { Shows = null }));
         line = Geometry.Text(e, "line", line);
         if (line != "none")
             _svg.Append($"<path d=\"{outline}\" fill=\"none\" stroke-linejoin=\"round\" stroke-linecap=\"round\" " +
@@ -158,7 +163,7 @@ internal sealed class Sketch(ArtFolder folder)
     private void Welded(XElement parent, Manner manner)
     {
         foreach (var child in parent.Elements())
-            if (child.Name.LocalName == "shape")
+            if (child.Name.LocalName == "shape" && Geometry.Shows(child, manner))
                 Shape(child, manner, "none");
             else if (child.Name.LocalName == "part")
                 Welded(folder.Part(Geometry.Text(child, "name", "")), manner);
@@ -172,7 +177,7 @@ internal sealed class Sketch(ArtFolder folder)
     private string Silhouette(XElement parent, Manner manner)
     {
         var data = new StringBuilder();
-        foreach (var child in parent.Elements())
+        foreach (var child in parent.Elements().Where(e => Geometry.Shows(e, manner)))
             data.Append(child.Name.LocalName switch
             {
                 "shape" or "lock" or "limb" or "path" => Geometry.Outline(child, manner),
@@ -190,7 +195,7 @@ internal sealed class Sketch(ArtFolder folder)
     private void Lock(XElement e, Manner manner)
     {
         using var spine = Geometry.Path(e, manner);
-        var half = Geometry.LockWidth(e);
+        var half = Geometry.LockWidth(e, manner);
         Surface(e, manner, Pen.Band(spine, half, half), "hair");
 
         var fill = Geometry.Text(e, "fill", "hair");

@@ -79,7 +79,7 @@ public sealed class ContactSheet
         ["heads"] => Heads(),
         ["heads", .. var names] => names.Select(name => (name, _art.PaintHead(_members[name], 0.9f))),
         ["nods", var hair] when _art.HairStyles.Contains(hair) => new[] { 18f, 0, -18 }.SelectMany(up =>
-            new[] { -20f, -10, 0, 10, 20 }.Select(turn =>
+            new[] { -46f, -20, 0, 20, 46 }.Select(turn =>
                 ($"{turn} {up}", _art.PaintHead(new MemberLook { Hair = hair }, 0.8f, turn: turn, up: up)))),
         ["look", .. var parts] => Look(parts),
         ["outfits"] => Outfits(),

@@ -63,6 +63,8 @@ public class MemberArtTests
     [InlineData(20, -18)]
     [InlineData(-20, 18)]
     [InlineData(20, 18)]
+    [InlineData(-46, 4)]
+    [InlineData(46, 4)]
     public void Hair_stays_on_its_head_wherever_that_looks(float turn, float up)
     {
         var loose = Members.HairStyles.Where(hair =>
