@@ -1,4 +1,5 @@
 using System.Collections;
+using static K7.Game.FixedStringAppStringEtudeMain.ID;
 
 namespace K7.Game;
 
@@ -43,7 +44,12 @@ public sealed class EtudeChanceMain : Component
         EtudeChanceSoundManager.Instance!.Regist();
         if (TouchManager.Instance is null)
             Object.AddComponent<TouchManager>();
-        m_icons.Setting(this, (_, _) => m_btnSprite.SpriteName = m_icons.Marks.ExsitChange ? "ChanceBtn_01" : "ChanceBtn_02");
+        m_icons.Setting(this, (_, _) =>
+        {
+            (m_btnSprite.SpriteName, var word) = m_icons.Marks.ExsitChange
+                ? ("ChanceBtn_01", Etm_Chance_Change) : ("ChanceBtn_02", Etm_Chance_Keep);
+            m_btnChange.SetLabel(SysString.GetEtudeMain(word));
+        });
         Run(Play(tutorial, finish));
     }
 
