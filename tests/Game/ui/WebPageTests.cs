@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Numerics;
 using K7.Engine.Ui;
 
@@ -39,5 +41,27 @@ public sealed class WebPageTests : ScreenTest
             Tap(place.X, place.Y);
         }
         Assert.Equal(["http://troupe.test/pages/a", "uniwebview://change-scene/?screen_id=3"], followed);
+    }
+
+    [Fact]
+    public void A_slow_picture_keeps_its_room_until_it_comes_or_fails()
+    {
+        using var slow = new TcpListener(IPAddress.Loopback, 0);
+        slow.Start();
+        var page = Make("web-page").GetComponent<PageView>()!;
+        page.Object.SetActive(true);
+        page.GetComponent<Widget>()!.Size = new Vector2(820, 600);
+        page.Show($"<img src='http://{slow.LocalEndpoint}/a.png'>below", Address);
+        Play(2.1);
+        var label = page.Object.GetComponentsInChildren<Label>().Single(label => label.Text == "below");
+        Assert.Equal(-800 * 0.22 - 12, label.Object.LocalPosition.Y, 0.5);
+
+        using var asked = slow.AcceptTcpClient();
+        asked.GetStream().Write("HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n"u8);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Frame();
+            return label.Object.LocalPosition.Y > -20;
+        }, TimeSpan.FromSeconds(10)));
     }
 }

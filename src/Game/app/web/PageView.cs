@@ -9,7 +9,7 @@ namespace K7.Game;
 /// Shows one web page in a window of the screen: the pieces of <see cref="PageReader"/> below each other, to be scrolled by
 /// drag and wheel. Each piece is a copy of a sample that the template has under the name of its kind. Pages are fetched and
 /// read beside the frames; of several the last one asked for counts. A page appears together with its pictures, so that
-/// nobody's line moves on while it is read; only a slow picture comes later.
+/// nobody's line moves on while it is read; only a slow picture comes later, and its room is kept.
 /// </summary>
 public sealed class PageView : Component, IBindable
 {
@@ -80,8 +80,12 @@ public sealed class PageView : Component, IBindable
             if (LabelOf(place) is { } label)
                 label.Text = block.Text;
             _pieces.Add((block, place));
-            if (block.Picture is { } picture && Http.IsSafe(picture))
+            if (block.Picture is not { } picture)
+                continue;
+            if (Http.IsSafe(picture))
                 LoadPicture(picture, place.GetComponent<Picture>()!);
+            else
+                place.SetActive(false);
         }
         m_column.SetActive(false);
         (IsLoading, _waited) = (true, 0);
@@ -203,11 +207,13 @@ public sealed class PageView : Component, IBindable
         var widget = place.GetComponent<Widget>()!;
         if (widget is not Picture picture)
             widget.Width = width;
-        else if (picture.Texture is not { Width: > 0 } texture)
-            return 0;
         else
-            widget.Size = new Vector2(texture.Width, texture.Height) * Math.Min(1, width / texture.Width);
-        return widget.Height;
+        {
+            // One that is still to come has the sample's size, which is that of all pictures on the server's own pages.
+            var size = picture.Texture is { Width: > 0 } texture ? new Vector2(texture.Width, texture.Height) : widget.Size;
+            widget.Size = size * Math.Min(1, width / size.X);
+        }
+        return place.ActiveSelf ? widget.Height : 0;
     }
 
     private static Label? LabelOf(SceneObject place) => place.GetComponentInChildren<Label>(includeInactive: true);
@@ -255,11 +261,17 @@ public sealed class PageView : Component, IBindable
             return () =>
             {
                 if (file is null)
-                    Arrive();
+                    GiveUp();
                 else
                     Run(Show(Texture.FromFile(Stage.Current.Platform, file), target));
             };
-        }, Arrive);
+        }, GiveUp);
+
+        void GiveUp()
+        {
+            target.Object.SetActive(false);
+            Arrive();
+        }
     }
 
     private IEnumerator Show(Texture picture, Picture target)
