@@ -8,7 +8,7 @@ public sealed partial class LessonMain
     /// <summary>The notebook's pages: they turn, some have a doodle, and the lines of a turn are written on them.</summary>
     public sealed class LessonNotebook : LessonPart<LessonNotebook>
     {
-        private const int LinesOnPage = 6, LineHeight = 27, Edges = 26;
+        private const int LinesOnPage = 6, LinesBesideDoodle = 3, LineHeight = 27, Edges = 26;
 
         /// <summary>Says that the next turn waits for a tap.</summary>
         [Part("NextTurn")] public Sprite ctrlMemoChgtxtBase = null!;
@@ -72,8 +72,11 @@ public sealed partial class LessonMain
                 : null;
         }
 
+        /// <summary>What hangs from the page's end stays clear of a doodle.</summary>
         private void MakeRoom(int lines)
         {
+            if (ctrlMemoRaffiti.Texture is not null)
+                lines = Math.Max(lines, LinesBesideDoodle);
             m_sheet.Height = lines * LineHeight + Edges;
             m_foot.LocalPosition = m_foot.LocalPosition with { Y = -m_sheet.Height };
         }
