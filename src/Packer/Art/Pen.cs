@@ -191,7 +191,33 @@ internal static class Pen
     /// <summary>A number as SVG writes it, on every machine.</summary>
     public static string Text(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
 
-    private static string At(SKPoint p) => string.Create(CultureInfo.InvariantCulture, $"{p.X:0.#} {p.Y:0.#}");
+    /// <summary>
+    /// A point to a tenth. Every curve of every picture is written here, and the runtime's own formats for fractions took as
+    /// long as filling some of the shapes.
+    /// </summary>
+    private static string At(SKPoint p)
+    {
+        Span<char> text = stackalloc char[32];
+        var length = Write(text, p.X);
+        text[length++] = ' ';
+        return text[..(length + Write(text[length..], p.Y))].ToString();
+
+        static int Write(Span<char> text, float value)
+        {
+            var length = 0;
+            if (value < 0)
+                text[length++] = '-';
+            var (whole, tenth) = Math.DivRem((int)MathF.Round(Math.Abs(value) * 10, MidpointRounding.AwayFromZero), 10);
+            whole.TryFormat(text[length..], out var digits, provider: CultureInfo.InvariantCulture);
+            length += digits;
+            if (tenth > 0)
+            {
+                text[length++] = '.';
+                text[length++] = (char)('0' + tenth);
+            }
+            return length;
+        }
+    }
 
     private static void Smooth(StringBuilder data, ReadOnlySpan<SKPoint> points)
     {
