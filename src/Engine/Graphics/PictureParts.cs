@@ -72,7 +72,7 @@ public sealed class PictureParts : IDisposable
     {
         while (_family?.First != first)
         {
-            _next ??= Background.Run(() => Unpack(first));
+            _next ??= Background.Prepare(() => Unpack(first));
             if (!wait && !_next.IsCompleted)
                 return false;
             _family?.Dispose();

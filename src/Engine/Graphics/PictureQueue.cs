@@ -152,7 +152,7 @@ public sealed class PictureQueue
         var bytes = 0L;
         for (var i = 0; i < Math.Min(Ahead, _waiting.Count) && bytes < BytesAhead; i++)
         {
-            _waiting[i].Pixels ??= Background.Run(_waiting[i].Texture.Unpack);
+            _waiting[i].Pixels ??= Background.Prepare(_waiting[i].Texture.Unpack);
             bytes += _waiting[i].Texture.Size;
         }
     }

@@ -1,3 +1,5 @@
+using K7.Engine.Platform;
+
 namespace K7.Engine.Scene;
 
 /// <summary>
@@ -16,6 +18,10 @@ public static class Background
     public static Task<T> Run<T>(Func<T> work) => Note(Task.Run(work));
 
     public static Task<T> Run<T>(Func<Task<T>> work) => Note(Task.Run(work));
+
+    /// <summary>Work that is begun ahead of its need, and stands back for the frames that are drawn meanwhile.</summary>
+    public static Task<T> Prepare<T>(Func<T> work) =>
+        Note(Task.Factory.StartNew(work, default, TaskCreationOptions.DenyChildAttach, PatientThreads.Shared));
 
     /// <summary>
     /// Some of it as one. Whoever looks at this is waited for, too: it is over a moment after the last of them, and on a busy machine

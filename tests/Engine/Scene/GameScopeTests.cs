@@ -13,6 +13,7 @@ public sealed class GameScopeTests : WorldTest
             GameScope.Begin();
             theirs = new World();
             Assert.Same(theirs, Background.Run(() => World.Current).Result);
+            Assert.Same(theirs, Background.Prepare(() => World.Current).Result);
             theirs.Dispose();
         });
         other.Start();
