@@ -133,6 +133,9 @@ public sealed partial class AppSceneFriend : AppScene<AppSceneFriend>
     public override IEnumerator DownloadResource()
     {
         SysDownload.Download(Path, TagName);
+        // The lists are filled when nothing covers the screen any more.
+        foreach (var item in (string[])[FriendItemPath, AskItemPath, WaitItemPath, SearchItemPath])
+            AppResourceManager.AssetManager?.WantEarly(item);
         if (LobiManager.Instance is not null && SysUser.Instance.u_deck_favorite is [var deck, ..]
             && SysUser.GetCardObject(deck.card_no_1) is { } leader)
             SysDownload.Download(SysPath.GetCardLobiIcon(leader.card_id), TagName);

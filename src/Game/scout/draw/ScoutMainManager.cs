@@ -129,13 +129,17 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
         m_sequenceIsAllSkip = false;
         // A press from now on would raise a blocker that nobody lowers.
         Scene.ScoutMainUI.btnSkip.EnableCollider(false);
+        // Whoever skips hasn't seen the newcomers yet, and ten at once would hold up a frame.
+        var newcomers = new Texture?[Scene.resultCardInfoList.Count];
+        foreach (var load in Scene.resultCardInfoList.Select((card, i) => AppResourceManager.LoadAsync<Texture>(
+            sheet => newcomers[i] = sheet, SysPath.GetSdChr(card.card_id), Tag)).ToArray())
+            yield return load;
         var buttons = AnimatorHelper.Get(Scene.ScoutMainUI.ctrlBtnSet)!;
         buttons.Stop();
         buttons.PlayInstead("Out", _ => AppUICollider.Off(this));
         Array.ForEach(Scene.CutIns, cutIn => cutIn.Object.SetActive(false));
-        Scene.ScoutStage.Apron.Fill(Scene.resultCardInfoList.ConvertAll(card =>
-            AppResourceManager.Load<Texture>(SysPath.GetSdChr(card.card_id), Tag)));
-        return Play(new(Scene.SequenceOf("Scout_Stage_060")), onTap: null);
+        Scene.ScoutStage.Apron.Fill(newcomers);
+        yield return Play(new(Scene.SequenceOf("Scout_Stage_060")), onTap: null);
     }
 
     private void CutShort() => (m_sequenceIsPlay, m_sequenceIsSkip) = (false, true);

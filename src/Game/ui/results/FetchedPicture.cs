@@ -3,7 +3,8 @@ using K7.Engine.Graphics;
 namespace K7.Game;
 
 /// <summary>
-/// Shows a picture that may not be on the device yet: what the shop offers changes after its screen has downloaded.
+/// Shows a picture that may not be on the device yet: what the shop offers changes after its screen has downloaded. No frame waits for
+/// it: unless it is loaded already, it shows some frames later.
 /// </summary>
 public sealed class FetchedPicture : Component
 {
@@ -31,9 +32,22 @@ public sealed class FetchedPicture : Component
             Load();
             return;
         }
-        GetComponent<Picture>()!.Texture = null;
+        Show(null);
         _request = AppResourceManager.Download(path, tagName ?? AppTag.Dynamic);
     }
 
-    private void Load() => GetComponent<Picture>()!.Texture = AppResourceManager.Load<Texture>(_path, _tagName);
+    private void Load()
+    {
+        var path = _path;
+        Show(null);
+        AppResourceManager.LoadAsync<Texture>(
+            texture =>
+            {
+                if (Alive(this) && path == _path)
+                    Show(texture);
+            },
+            path, _tagName);
+    }
+
+    private void Show(Texture? texture) => GetComponent<Picture>()!.Texture = texture;
 }
