@@ -58,6 +58,16 @@ public class LessonTests
     }
 
     [Fact]
+    public async Task AnActorsHighThatIsThereFromTheFirstTurnCountsForTheMission()
+    {
+        await using var director = await Director.OnDay(1);
+        await director.Rehearse(1);
+        Assert.True(director.User.u_status!.remaining_actorshigh > 0);
+        await director.Rehearse(1, lesson: 2);
+        Assert.Equal(1, director.User.u_program_lesson!.Single(row => row is { program_id: 1, lesson_id: 2 }).mission1_clear_flag);
+    }
+
+    [Fact]
     public async Task TheSpecialStoryComesInTheLastTurnOfTheThirdClearAndWaitsUntilItIsSeen()
     {
         const int Outing = 701;

@@ -34,6 +34,7 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
             BringUpAct();
         if (high)
         {
+            run.actorshigh_flag = 1;
             if (--status.remaining_actorshigh == 0)
                 status.tension = 0;
         }

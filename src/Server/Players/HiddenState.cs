@@ -138,7 +138,7 @@ public sealed class LessonRun
     public int boost_experience; // the part of it that a petit event's cards brought
     public int partner_count; // turns of somebody who teaches or joins in
     public int cutin_count; // turns of the camp's card
-    public int actorshigh_flag; // 1 once the actors-high state has come
+    public int actorshigh_flag; // 1 once the actors-high state has come, or was there from the start
     public int episode_id; // the lesson episode that waits to be seen, or 0
     public int special_episode_id; // the same for the special one
 }
