@@ -47,11 +47,16 @@ public static class Rewards
         dialog.In();
     }
 
-    public static void RankUp(Driver driver)
+    public static void RankUp(Driver driver) => RankUp(driver, 9, 11);
+
+    /// <summary>The rank at which the workshops begin.</summary>
+    public static void RankUpWorkshops(Driver driver) => RankUp(driver, 2, 3);
+
+    private static void RankUp(Driver driver, int from, int to)
     {
         SysDownload.CreateRankUp(Gallery.Tag);
         driver.WaitUntil(() => !AppResourceManager.IsDownload, "the sounds");
-        UIDialogManager.CreateRankUp(Gallery.Tag).In(null, 9, 11, 0, 1, 1, 0, Some, null, 0, 0);
+        UIDialogManager.CreateRankUp(Gallery.Tag).In(null, from, to, 0, 1, 1, 0, Some, null, 0, 0);
     }
 
     public static void RankLimit() => UIDialogManager.CreateRankUp(Gallery.Tag).InLimit(null, null, 0, 0);

@@ -37,15 +37,18 @@ public sealed record Win
         IsOnPaper = true,
     };
 
-    /// <summary>The bill of the newest program.</summary>
-    public static Win Program => new()
+    /// <summary>The bill of the newest play, or of today's workshop while those are new.</summary>
+    public static Win Program
     {
-        Picture = AppSceneActing.FlyerOf(
-            (SysUser.Instance.u_program ?? []).LastOrDefault(program => program.new_flag == 1
-                && ActingUtil.TypeOf(program.program_id) == Sys.ProgramType.Normal)?.program_id ?? 0),
-        Size = Bill,
-        IsOnPaper = true,
-    };
+        get
+        {
+            var news = Array.FindAll(SysUser.Instance.u_program ?? [], program => program.new_flag == 1);
+            var newest = news.LastOrDefault(program => ActingUtil.TypeOf(program.program_id) == Sys.ProgramType.Normal)
+                ?? news.FirstOrDefault(program => ActingUtil.TypeOf(program.program_id) == Sys.ProgramType.Week
+                    && ActingUtil.IsProgram(program.program_id));
+            return new() { Picture = AppSceneActing.FlyerOf(newest?.program_id ?? 0), Size = Bill, IsOnPaper = true };
+        }
+    }
 
     public static Win Job => new() { Picture = "Img/Won/Won_Job.png", Size = Panel, IsOnPaper = true };
 

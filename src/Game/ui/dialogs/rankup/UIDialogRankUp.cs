@@ -29,6 +29,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     private UIDialogSimple? m_uiDialogSimpleIcon;
     private UIDialogResult_Petit? m_dialogResult_Petit;
     private MWorkspotObject[] m_newJobs = [];
+    private bool m_isForWorkshops;
     private bool m_isRankUp;
 
     /// <summary>The pages.</summary>
@@ -68,6 +69,10 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         Prepare(finishDel, itemEventInfoObject, body, event_point_before, event_point_after);
         m_newJobs = Array.FindAll(SysMaster.Instance.m_workspot ?? [],
             spot => beforeRank < spot.spot_open_rank && spot.spot_open_rank <= afterRank);
+        var newPrograms = Array.FindAll(SysMaster.Instance.m_program ?? [],
+            program => beforeRank < program.program_open_rank && program.program_open_rank <= afterRank);
+        m_isForWorkshops = newPrograms.Length > 0
+            && newPrograms.All(program => program.program_type == (int)Sys.ProgramType.Week);
         m_rankUp.Off();
         m_rankUp.Init(beforeRank, afterRank, hit: () => m_glory.Play("In"));
         m_upList.InitRankUp(beforeRank, afterRank, LpMaxOf(beforeRank), LpMaxOf(afterRank));
@@ -168,7 +173,9 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
                     : SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text01));
                 break;
             case State.ProgramOpen:
-                Say(Win.Program, DialogId.Di_Dialog_RankUp_Title02, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text02));
+                Say(Win.Program, DialogId.Di_Dialog_RankUp_Title02, SysString.GetDialog(m_isForWorkshops
+                    ? DialogId.Di_Dialog_RankUp_Workshops
+                    : DialogId.Di_Dialog_RankUp_Text02));
                 break;
             case State.SpotOpen:
                 Say(Win.Job, DialogId.Di_Dialog_RankUp_Title03, SysString.Format(
