@@ -14,6 +14,9 @@ public sealed class PictureQueue
     /// <summary>So many are unpacked ahead, and less of the largest; more would only take up memory.</summary>
     private const int Ahead = 8, BytesAhead = 24 << 20;
 
+    /// <summary>Of those that nobody waits for. The cores are busy with the frame.</summary>
+    private const int BytesBeside = 4 << 20;
+
     private const int MostPassed = 4;
 
     /// <summary>What is added to a frame of such a length is seen.</summary>
@@ -29,6 +32,9 @@ public sealed class PictureQueue
 
     /// <summary>While nobody can see the screen, a picture that isn't there yet is left out rather than waited for.</summary>
     public bool IsScreenCovered { get; set; }
+
+    /// <summary>While the next screen waits for its pictures, more of them are unpacked at once.</summary>
+    public bool IsAwaited { get; set; }
 
     public bool IsEmpty => _waiting.Count == 0;
 
@@ -101,8 +107,11 @@ public sealed class PictureQueue
     internal void Hurry(Texture texture)
     {
         Ask(texture);
-        if (!IsScreenCovered)
-            HandOver(IndexOf(texture));
+        if (IsScreenCovered)
+            return;
+        // What else this frame draws has mostly been asked for, too.
+        UnpackAhead(BytesAhead);
+        HandOver(IndexOf(texture));
     }
 
     /// <summary>Those behind it still wait for the frame's turn: they may be put away next.</summary>
@@ -147,10 +156,12 @@ public sealed class PictureQueue
         return waiting;
     }
 
-    private void UnpackAhead()
+    private void UnpackAhead() => UnpackAhead(IsAwaited ? BytesAhead : BytesBeside);
+
+    private void UnpackAhead(long most)
     {
         var bytes = 0L;
-        for (var i = 0; i < Math.Min(Ahead, _waiting.Count) && bytes < BytesAhead; i++)
+        for (var i = 0; i < Math.Min(Ahead, _waiting.Count) && bytes < most; i++)
         {
             _waiting[i].Pixels ??= Background.Prepare(_waiting[i].Texture.Unpack);
             bytes += _waiting[i].Texture.Size;

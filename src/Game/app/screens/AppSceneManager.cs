@@ -145,7 +145,7 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
     protected override void Tick()
     {
         m_proc.Update();
-        Pictures.IsScreenCovered = m_isFade && m_isLoading;
+        (Pictures.IsScreenCovered, Pictures.IsAwaited) = (m_isFade && m_isLoading, IsChanging);
     }
 
     private void loadStaticString()

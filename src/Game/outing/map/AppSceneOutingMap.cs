@@ -53,6 +53,8 @@ public sealed class AppSceneOutingMap : AppScene<AppSceneOutingMap>
         OutingMapResourceManager.Instance.Init();
         OutingMapResourceManager.Instance.DownloadResource(TagName);
         AppResourceManager.AssetManager?.WantEarly(OutingMapResourceManager.Instance.PrefabPathData.Path_OutingSpotSel_Map);
+        foreach (var place in OutingMapResourceManager.Instance.ImgPathData.Path_OutingSpot_OutingSpot)
+            AppResourceManager.AssetManager?.WantEarly(place);
         if (IsTutorial)
             TutorialMainManager.DownloadResource();
         yield return null;
