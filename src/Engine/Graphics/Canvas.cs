@@ -59,6 +59,9 @@ public sealed class Canvas
     /// </summary>
     private const float MostTexels = 2.3f * 2.3f;
 
+    /// <summary>What is drawn together comes from one copy if its sizes, squared, differ by no more: a figure with all its parts.</summary>
+    private const float OneSize = 2;
+
     private readonly GamePlatform _platform;
     private readonly Vertex[] _drawn = GC.AllocateUninitializedArray<Vertex>(GraphicsDevice.MaxQuads * 4, pinned: true);
     private readonly Vertex[] _ordered = GC.AllocateUninitializedArray<Vertex>(GraphicsDevice.MaxQuads * 4, pinned: true);
@@ -332,7 +335,7 @@ public sealed class Canvas
         run.Bounds = Cover(vertices).Intersect(run.Clip);
         run.IsTilted = run.IsLarge && !IsUpright(vertices);
         run.Sampling = ChooseSampling(vertices, new Vector2(run.Texture.Width, run.Texture.Height));
-        if (run.Sampling == Sampling.Smaller && run.Texture.Kind != TextureKind.Picture)
+        if (run.Sampling >= Sampling.Half && run.Texture.Kind != TextureKind.Picture)
             run.Sampling = Sampling.Linear;
         return run.Bounds is { Width: > 0, Height: > 0 } && run.Texture.IsThere() && look.Second?.IsThere() != false;
     }
@@ -355,7 +358,7 @@ public sealed class Canvas
     /// <summary>Whether the run is a rectangle through which nothing shines.</summary>
     private bool IsOpaque(in Run run, ReadOnlySpan<Vertex> seen)
     {
-        if (!run.IsLarge || run.Sampling == Sampling.Smaller || _looks[run.Look] is not { Blend: BlendMode.Normal, Shader: null })
+        if (!run.IsLarge || run.Sampling >= Sampling.Half || _looks[run.Look] is not { Blend: BlendMode.Normal, Shader: null })
             return false;
         var quad = seen.Slice(run.First * 4, 4);
         var (a, c) = (quad[0], quad[2]);
@@ -440,6 +443,7 @@ public sealed class Canvas
     {
         const float tolerance = 1 / 64f;
         var exact = true;
+        var (least, most) = (float.MaxValue, 0f);
         for (var i = 0; i < vertices.Length; i += 4)
         {
             var quad = vertices.Slice(i, 4);
@@ -452,13 +456,18 @@ public sealed class Canvas
                     && Near(TextureCorner(quad[1]), whole)
                     && Near(TextureCorner(quad[2]), whole)
                     && Near(TextureCorner(quad[3]), whole);
-                if (exact)
-                    continue;
             }
-            if (IsSmaller(quad[0], quad[1]) || IsSmaller(quad[1], quad[2]))
-                return Sampling.Smaller;
+            var texels = exact ? 1 : Math.Max(TexelsPerPixel(quad[0], quad[1]), TexelsPerPixel(quad[1], quad[2]));
+            (least, most) = (Math.Min(least, texels), Math.Max(most, texels));
         }
-        return exact ? Sampling.Exact : Sampling.Linear;
+        if (most <= MostTexels)
+            return exact ? Sampling.Exact : Sampling.Linear;
+        if (most > least * OneSize)
+            return Sampling.Smaller;
+        var sampling = Sampling.Linear;
+        for (; most > MostTexels && sampling < Sampling.Sixteenth; most /= 4)
+            sampling++;
+        return sampling;
 
         Vector2 TextureCorner(in Vertex v) => PixelOf(v) - v.Uv * textureSize;
 
@@ -468,11 +477,12 @@ public sealed class Canvas
             return distance.X < tolerance && distance.Y < tolerance;
         }
 
-        bool IsSmaller(in Vertex a, in Vertex b)
+        // Squared, along one side.
+        float TexelsPerPixel(in Vertex a, in Vertex b)
         {
             var texels = ((b.Uv - a.Uv) * textureSize).LengthSquared();
             var pixels = (new Vector2(b.Position.X - a.Position.X, b.Position.Y - a.Position.Y) * _pixelScale).LengthSquared();
-            return texels > pixels * MostTexels;
+            return texels / Math.Max(pixels, tolerance);
         }
     }
 
@@ -495,7 +505,7 @@ public sealed class Canvas
                 batch.LastRun = index;
                 batch.Runs++;
                 batch.Quads += run.Quads;
-                batch.Sampling = (Sampling)Math.Max((byte)batch.Sampling, (byte)run.Sampling);
+                batch.Sampling = batch.Sampling.With(run.Sampling);
                 batch.IsLarge |= run.IsLarge;
                 batch.IsTilted |= run.IsTilted;
                 batch.LargeArea += run.IsLarge ? AreaOf(run.Bounds) : 0;

@@ -301,7 +301,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     private void Sample(Texture texture, Sampling sampling)
     {
         Bind(texture.Id);
-        if (sampling == Sampling.Smaller && !texture.HasSmallerCopies)
+        if (sampling >= Sampling.Half && !texture.HasSmallerCopies)
         {
             _gl.GenerateMipmap(Flat);
             texture.HasSmallerCopies = true;
@@ -314,13 +314,20 @@ internal sealed unsafe class GlDevice : GraphicsDevice
     {
         var sampler = _gl.GenSampler();
         var near = sampling == Sampling.Exact ? GLEnum.Nearest : GLEnum.Linear;
+        // A card mixes copies at no cost. Without one it takes half the time to be told which copy it is.
+        var copy = _isSoftware ? sampling.SmallerCopy() : 0;
+        var smaller = copy > 0 ? GLEnum.LinearMipmapNearest : GLEnum.LinearMipmapLinear;
         _gl.SamplerParameter(sampler, SamplerParameterI.MagFilter, (int)near);
-        _gl.SamplerParameter(
-            sampler, SamplerParameterI.MinFilter, (int)(sampling == Sampling.Smaller ? GLEnum.LinearMipmapLinear : near));
+        _gl.SamplerParameter(sampler, SamplerParameterI.MinFilter, (int)(sampling >= Sampling.Half ? smaller : near));
         _gl.SamplerParameter(sampler, SamplerParameterI.WrapS, (int)GLEnum.ClampToEdge);
         _gl.SamplerParameter(sampler, SamplerParameterI.WrapT, (int)GLEnum.ClampToEdge);
         // Down to half its size the picture itself is drawn; the copies take over from there, without a jump.
         _gl.SamplerParameter(sampler, SamplerParameterF.LodBias, -1f);
+        if (copy > 0)
+        {
+            _gl.SamplerParameter(sampler, SamplerParameterF.MinLod, copy);
+            _gl.SamplerParameter(sampler, SamplerParameterF.MaxLod, copy);
+        }
         return sampler;
     }
 
