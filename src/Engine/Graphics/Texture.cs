@@ -123,6 +123,7 @@ public sealed class Texture : IDisposable
         if (!IsThere())
             return;
         _device.UpdateTexture(this, x, y, width, height, pixels);
+        _opacity?.Fill(x, y, width, height);
         HasSmallerCopies = false;
     }
 
@@ -131,6 +132,7 @@ public sealed class Texture : IDisposable
     {
         for (var i = 0; i <= (HasSmallerCopies ? SmallerCopies : 0); i++)
             _device.UpdateTexture(this, x >> i, y >> i, sizes[i].Width, sizes[i].Height, sizes[i].GetPixelSpan(), i);
+        _opacity?.Fill(x, y, sizes[0].Width, sizes[0].Height);
     }
 
     /// <summary>
@@ -176,6 +178,14 @@ public sealed class Texture : IDisposable
 
     /// <summary>Whether nothing shines through this part, told in pixels. Only known of pictures from files.</summary>
     internal bool IsOpaque(Rect part) => _file is { IsOpaque: true } || _opacity?.IsFull(part) == true;
+
+    /// <summary>
+    /// Changes with what <see cref="Trim"/> says, and is negative while it isn't known where the picture is empty.
+    /// </summary>
+    internal int Filling => IsOnCard && _opacity is { } opacity ? opacity.Changes : -1;
+
+    /// <summary>This part without its empty margins, told in pixels.</summary>
+    internal Rect Trim(Rect part) => _opacity?.Trim(part) ?? part;
 
     /// <summary>On any thread, and with the smaller copies: a driver without a card would take a frame or two for them.</summary>
     internal SKBitmap[] Unpack()

@@ -21,6 +21,10 @@ public sealed class Picture : Widget
     [Authored] private bool _isPatient;
     private Texture? _shown;
 
+    // What there is to see of the part, in pixels of the texture, and when that was found out.
+    private Rect _filled;
+    private (Texture? Texture, int Filling, Vector2 From, Vector2 To) _trimmed;
+
     public Texture? Texture
     {
         get => _picture;
@@ -53,8 +57,25 @@ public sealed class Picture : Widget
         if (texture.Parts is { } parts)
             parts.Seen = (PixelOf(context, Corner), PixelOf(context, Corner + Size));
         var size = new Vector2(texture.Width, texture.Height);
-        new QuadWriter(context.Canvas, texture, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint).Add(
-            Corner, Corner + Size, new Vector2(_uvFrom.X, 1 - _uvFrom.Y) * size, new Vector2(_uvTo.X, 1 - _uvTo.Y) * size);
+        Vector2 from = Corner, to = Corner + Size;
+        Vector2 uvFrom = new Vector2(_uvFrom.X, 1 - _uvFrom.Y) * size, uvTo = new Vector2(_uvTo.X, 1 - _uvTo.Y) * size;
+        if (_material is null && uvFrom.X < uvTo.X && uvTo.Y < uvFrom.Y && texture.Filling is >= 0 and var filling)
+        {
+            // Empty margins cost as much as the picture, and most parts of a figure are more margin than part.
+            if (_trimmed != (texture, filling, uvFrom, uvTo))
+            {
+                _trimmed = (texture, filling, uvFrom, uvTo);
+                _filled = texture.Trim(new Rect(uvFrom.X, uvTo.Y, uvTo.X - uvFrom.X, uvFrom.Y - uvTo.Y));
+            }
+            if (_filled.Width <= 0)
+                return;
+            var (low, high) = (new Vector2(_filled.X, _filled.Bottom), new Vector2(_filled.Right, _filled.Y));
+            var scale = (to - from) / (uvTo - uvFrom);
+            (from, to) = (from + (low - uvFrom) * scale, to + (high - uvTo) * scale);
+            (uvFrom, uvTo) = (low, high);
+        }
+        new QuadWriter(context.Canvas, texture, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint)
+            .Add(from, to, uvFrom, uvTo);
     }
 
     private float PixelOf(in DrawContext context, Vector2 corner) =>

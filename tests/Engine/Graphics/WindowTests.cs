@@ -2,9 +2,11 @@ using System.Numerics;
 using K7.Engine.Assets;
 using K7.Engine.Graphics;
 using K7.Engine.Platform;
+using K7.Engine.Rendering;
 using K7.Engine.Scene;
 using K7.Engine.Tests.Window;
 using K7.Engine.Text;
+using K7.Engine.Ui;
 using K7.Packer.Fonts;
 using SkiaSharp;
 
@@ -344,6 +346,52 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(pictures[0], pictures[1]);
         Assert.Equal(pictures[0][(Width * 4)..], pictures[2][..^(Width * 4)]);
         Assert.Contains(Enumerable.Range(0, Width * Height), i => At(pictures[0], i % Width, i / Width).R == 0);
+    }
+
+    /// <summary>Against the same picture with its margins, drawn smaller by more and more.</summary>
+    [Fact]
+    public void Only_the_empty_margins_of_a_picture_are_left_out()
+    {
+        using var bitmap = new SKBitmap(64, 64);
+        bitmap.Erase(SKColors.Empty);
+        bitmap.Erase(SKColors.Blue, new SKRectI(21, 10, 27, 30));
+        using var texture = Texture.FromFile(_platform, PictureFile.Read(bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray())!);
+        _platform.Pictures.ServeAll();
+        using var world = new World();
+        using var stage = new Stage(_platform, new Screen(Width, Height));
+        var camera = new SceneObject("Camera").AddComponent<Camera>();
+        (camera.LayerMask, camera.OrthographicSize) = (1, Height / 2f);
+        var picture = new SceneObject("Picture").AddComponent<Picture>();
+        picture.Texture = texture;
+
+        Compare();
+        // What comes later into an empty corner is seen, too.
+        texture.Update(52, 40, 8, 8, [.. Enumerable.Repeat(byte.MaxValue, 8 * 8 * 4)]);
+        Compare();
+
+        picture.SetPart(Vector2.Zero, new Vector2(0.25f));
+        stage.Draw(world.Root);
+        _platform.Present();
+        Assert.Equal(0, Canvas.QuadsDrawn);
+
+        void Compare()
+        {
+            foreach (var size in (ReadOnlySpan<float>)[150, 64, 37, 21, 10])
+            {
+                picture.Size = new Vector2(size);
+                _platform.PumpEvents();
+                stage.Draw(world.Root);
+                var shown = _platform.Capture(out _, out _);
+                _platform.BeginWindow();
+                Canvas.Clear(Color.Black);
+                Canvas.Rectangle(texture, new Rect((Width - size) / 2, (Height - size) / 2, size, size));
+                Canvas.End();
+                var whole = _platform.Capture(out _, out _);
+                _platform.Present();
+                for (var i = 0; i < whole.Length; i++)
+                    Assert.True(Math.Abs(shown[i] - whole[i]) <= 3, $"Byte {i} at size {size}: {shown[i]}, not {whole[i]}.");
+            }
+        }
     }
 
     private static Color32 At(byte[] pixels, int x, int y)
