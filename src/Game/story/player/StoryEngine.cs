@@ -120,6 +120,9 @@ public sealed partial class StoryEngine : MonoSingleton<StoryEngine>
     /// <summary>A new instance of a template, among the effects.</summary>
     public SceneObject GetPrefab(string path) => AppUIManager.CreateInstance(path, story3DMain.storyContainerEffect, Tag);
 
+    /// <summary>Has the effect's pictures there before it comes.</summary>
+    public static void PreparePrefab(string path) => Drawable.FetchAll(AppResourceManager.Load<SceneObject>(path, Tag));
+
     /// <summary>Nothing for a blank path.</summary>
     public static Texture? GetTexture(string? path) =>
         string.IsNullOrWhiteSpace(path) ? null : AppResourceManager.Load<Texture>(path, Tag);

@@ -8,6 +8,12 @@ public abstract class StoryCommandEffBase(StoryScenarioData row) : StoryCommandB
 {
     private StoryEffectMain? m_effect;
 
+    public override void Prepare()
+    {
+        if (TextureRow?.mFileName is { Length: > 0 } path)
+            StoryEngine.PreparePrefab(path);
+    }
+
     public override void DoCommand()
     {
         m_effect = m_engine.GetEffectMain(Row.mArg1) ?? Create();

@@ -3,6 +3,8 @@ namespace K7.Game;
 /// <summary>Fades a prop in.</summary>
 public sealed class StoryCommandObj(StoryScenarioData row) : StoryCommandBase(row)
 {
+    public override void Prepare() => StoryEngine.GetTexture(TextureRow?.mFileName);
+
     public override void DoCommand()
     {
         if (TextureRow is not { } texture || Position is not { } position)
