@@ -85,7 +85,7 @@ public sealed class ActAftermath(string tag)
         dialog.In();
     }
 
-    /// <summary>The band that calls to a surprise act. It stays until the screen is left.</summary>
+    /// <summary>The band that calls to a surprise act. It passes, so that one can read what this one has brought.</summary>
     public void AnnounceEmergency(Action next)
     {
         var cutIn = AppUIManager.CreateInstancePanel(AppSceneDigestMain.digestMainEvCutinPath, tag);
