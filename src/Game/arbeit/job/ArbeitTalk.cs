@@ -48,6 +48,7 @@ public sealed class ArbeitTalk(
     {
         if (!Data.HasTalk)
             yield break;
+        balloon.PutFirst(first);
         var isSkipped = false;
         touch.NextRelease(() => isSkipped = true);
         foreach (var worker in (int[])[first, 1 - first])

@@ -3,6 +3,9 @@ namespace K7.Game;
 /// <summary>What the two say, above their heads.</summary>
 public sealed class ArbeitMainBalloon : Component
 {
+    /// <summary>How much higher the first line hangs, so that it is read first.</summary>
+    private const float Step = 60;
+
     [Authored] private ArbeitPanel left = null!;
     [Authored] private ArbeitPanel right = null!;
 
@@ -14,6 +17,15 @@ public sealed class ArbeitMainBalloon : Component
     public void SetTalkStart() => Write(Talk.StartLeftTalk, Talk.StartRightTalk);
 
     public void SetTalkEnd() => Write(Talk.EndLeftTalk, Talk.EndRightTalk);
+
+    /// <param name="worker">Who speaks first.</param>
+    public void PutFirst(int worker)
+    {
+        var (first, second) = (this[worker].Object, this[1 - worker].Object);
+        var low = MathF.Min(first.LocalPosition.Y, second.LocalPosition.Y);
+        first.LocalPosition = first.LocalPosition with { Y = low + Step };
+        second.LocalPosition = second.LocalPosition with { Y = low };
+    }
 
     public void In(Action? finish) => In(0, finish);
 
