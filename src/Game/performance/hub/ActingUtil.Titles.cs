@@ -27,6 +27,7 @@ public static partial class ActingUtil
     {
         var (title, first, second, third) = tab switch
         {
+            TabType.Week when RankForWorkshops is not null => (Ac_Title07, Ac_Title07_FlowText02, default(TextId), default(TextId)),
             TabType.Week => (Ac_Title07, Ac_Title07_FlowText01, Ac_Title07_FlowText02, Ac_Title07_FlowText03),
             TabType.Event => (Ac_Title04, Ac_Title04_FlowText01, Ac_Title04_FlowText02, Ac_Title04_FlowText03),
             _ => (Ac_Title01, Ac_Title01_FlowText01, Ac_Title01_FlowText02, Ac_Title01_FlowText03),
@@ -35,7 +36,7 @@ public static partial class ActingUtil
         var nextDay = Comm.Utils.ToLocalTimeString(Renewals.NextDay(AppUser.Date));
         setTitleBarText(Text(title), Text(first), Text(second), Text(third));
 
-        string? Text(TextId id) => SysString.Format(SysString.GetActing(id), nextDay);
+        string? Text(TextId id) => id == 0 ? null : SysString.Format(SysString.GetActing(id), nextDay);
     }
 
     public static void SetTitleModeSelect(int program_id)

@@ -83,11 +83,8 @@ public sealed class ActingActSelectWindow : MonoAutoHierarchy
     private string BlankText()
     {
         var text = SysString.GetActing(FixedStringAppStringActing.ID.Ac_BlankText02);
-        var ranks = from program in SysMaster.Instance.m_program ?? []
-                    where ActingUtil.GetTabType(program.program_type) == m_tabType
-                    select program.program_open_rank;
-        return m_tabType == ActingUtil.TabType.Week && ranks.DefaultIfEmpty().Min() is var first && first > AppUser.Rank
-            ? $"{text}\n{SysString.Format(SysString.GetActing(FixedStringAppStringActing.ID.Ac_WorkshopRank), first)}"
+        return m_tabType == ActingUtil.TabType.Week && ActingUtil.RankForWorkshops is { } rank
+            ? $"{text}\n{SysString.Format(SysString.GetActing(FixedStringAppStringActing.ID.Ac_WorkshopRank), rank)}"
             : text;
     }
 
