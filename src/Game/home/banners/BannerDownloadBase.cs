@@ -55,8 +55,10 @@ public class BannerDownloadBase : MonoAutoHierarchy
     /// </summary>
     /// <param name="indicator">Is hidden when the banner shows.</param>
     /// <param name="pathName">The name of its file in the cache.</param>
+    /// <param name="isWanted">Whether it can be seen soon. If not, <see cref="Expect"/> brings it.</param>
     public IEnumerator BannerResorceDownload(
-        Picture imgBnr, SceneObject? indicator, string pathName, string blankImgPath, string? bannerUrl, string tagName)
+        Picture imgBnr, SceneObject? indicator, string pathName, string blankImgPath, string? bannerUrl, string tagName,
+        Func<bool>? isWanted = null)
     {
         imgBnr.Texture = AppResourceManager.Load<Texture>(blankImgPath, tagName);
         Texture? banner = null;
@@ -67,7 +69,7 @@ public class BannerDownloadBase : MonoAutoHierarchy
                 Keep(imgBnr, made);
             else
                 made.Dispose();
-        });
+        }, isWanted);
         if (banner is not { IsDisposed: false })
             yield break;
         imgBnr.Texture = banner;
@@ -109,6 +111,9 @@ public class BannerDownloadBase : MonoAutoHierarchy
 
     protected static ulong? ScreenIn(string? link) =>
         ulong.TryParse(TransitionSearch(link, Search.ScreenId), CultureInfo.InvariantCulture, out var id) ? id : null;
+
+    /// <summary>Says that the banner can be seen soon.</summary>
+    protected void Expect(Picture place) => m_pictures.GetValueOrDefault(place)?.Fetch();
 
     protected override void Destroyed()
     {

@@ -89,11 +89,12 @@ public abstract class MypageBannerBase : BannerDownloadBase
         (m_bannerList, m_bannerPintList) = (new SceneObject[count], new Sprite[count]);
         for (var i = 0; i < count; i++)
         {
+            var place = i;
             m_bannerList[i] = AppUIManager.CreateInstance(itemPath, holder, AppSceneMypage.TagName);
             var item = m_bannerList[i].GetComponent<MypageBennerItem>()!;
             Run(BannerResorceDownload(
                 item.imgBnr, item.indicator, bannerName + i, AppSceneMypage.BANNER_DEFAULT_PATH, bannerObjList[i].banner_url,
-                AppSceneMypage.TagName));
+                AppSceneMypage.TagName, () => IsNear(place)));
             m_bannerPintList[i] = i == 0 ? m_bannerGridPint : CopyDot();
         }
         // The neighbours stay on: they have to be there when the player pulls them into the window.
@@ -112,6 +113,9 @@ public abstract class MypageBannerBase : BannerDownloadBase
         m_bannerPintList[before].SpriteName = DotOff;
         m_bannerPintList[after].SpriteName = DotOn;
         m_bannerPintBeforeNumber = after;
+        for (var i = 0; i < m_bannerList.Length; i++)
+            if (IsNear(i))
+                Expect(m_bannerList[i].GetComponent<MypageBennerItem>()!.imgBnr);
     }
 
     public void reposition()
@@ -132,6 +136,13 @@ public abstract class MypageBannerBase : BannerDownloadBase
         setBannerPintColor(m_bannerPintBeforeNumber, place);
         bannerScrollNumber = place;
         m_changeBannerAction?.Invoke();
+    }
+
+    /// <summary>Whether the player can pull it into the window now.</summary>
+    private bool IsNear(int place)
+    {
+        var steps = Math.Abs(place - m_bannerPintBeforeNumber);
+        return Math.Min(steps, m_bannerList.Length - steps) <= 1;
     }
 
     private Sprite CopyDot() =>

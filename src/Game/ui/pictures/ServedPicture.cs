@@ -11,7 +11,9 @@ public static class ServedPicture
     /// <summary>Ends when the picture can be shown. One that isn't to be had, or isn't a picture, is never made.</summary>
     /// <param name="url">Its place on the image server.</param>
     /// <param name="made">Takes the picture over, while its pixels are still on their way.</param>
-    public static IEnumerator Fetch(string? url, string cachedAs, string tagName, Action<Texture> made)
+    /// <param name="isWanted">Asked once the file is here. If not, the pixels stay in it until somebody fetches the picture.</param>
+    public static IEnumerator Fetch(
+        string? url, string cachedAs, string tagName, Action<Texture> made, Func<bool>? isWanted = null)
     {
         var file = new AppFileInfoCache(cachedAs);
         var download = new DownloadWait().Add(
@@ -26,7 +28,7 @@ public static class ServedPicture
             yield return null;
         if (reading is not { IsCompletedSuccessfully: true, Result: { } picture })
             yield break;
-        var texture = Texture.FromFile(Stage.Current.Platform, picture);
+        var texture = Texture.FromFile(Stage.Current.Platform, picture, isWanted?.Invoke() ?? true);
         made(texture);
         while (!texture.IsReady)
             yield return null;
