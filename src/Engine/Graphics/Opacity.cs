@@ -76,12 +76,12 @@ internal sealed class Opacity
         return new Rect((left - 1) * Block, (top - 1) * Block, (right - left + 2) * Block, (bottom - top + 2) * Block).Intersect(part);
     }
 
-    /// <summary>Something was laid into the picture.</summary>
+    /// <summary>Something was laid into the picture, and may reach beyond it.</summary>
     public void Fill(int x, int y, int width, int height)
     {
         var isNew = false;
-        for (var row = y / Block; row * Block < y + height; row++)
-            for (var column = x / Block; column * Block < x + width; column++)
+        for (var row = Math.Max(0, y / Block); row < _rows && row * Block < y + height; row++)
+            for (var column = Math.Max(0, x / Block); column < _columns && column * Block < x + width; column++)
             {
                 isNew |= !_filled[row * _columns + column];
                 _filled[row * _columns + column] = true;
