@@ -29,6 +29,6 @@ public sealed class EventTopEtudeLabelDudiduvInfo : CommonLabelObject
             : 0;
         var draws = price == 0 ? 0 : SysUser.GetRemainingEventPoint(eventId) / price;
         SetActive(draws >= 1);
-        SetLabel(EventWords.Text(Ev_InfoSet06, Math.Min(draws, Math.Min(left, MostDraws))));
+        SetLabel(EventWords.Text(Ev_InfoSet06, Math.Min(draws, Math.Min(left, MostDraws)), AppSceneEventGacha.NameOf(box)));
     }
 }
