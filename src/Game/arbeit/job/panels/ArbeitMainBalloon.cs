@@ -27,6 +27,14 @@ public sealed class ArbeitMainBalloon : Component
         second.LocalPosition = second.LocalPosition with { Y = low };
     }
 
+    /// <summary>Lets the first line sink beside the second, below the ribbon of the pay.</summary>
+    public void Sink()
+    {
+        var low = MathF.Min(left.Object.LocalPosition.Y, right.Object.LocalPosition.Y);
+        foreach (var balloon in (ArbeitPanel[])[left, right])
+            Tween.Move(balloon.Object, balloon.Object.LocalPosition with { Y = low }, 0.2f).With(Ease.Out);
+    }
+
     public void In(Action? finish) => In(0, finish);
 
     public void In(float normalizedTime, Action? finish)
