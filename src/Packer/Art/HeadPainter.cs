@@ -64,7 +64,9 @@ internal sealed class HeadPainter(
         foreach (var shade in new[] { "hair-dark", "hair-deep" })
             lit[shade] = colours.Resolve("hair");
         UnderHat(() => sketch.Add($"members/hair/{look.Hair}#back", Hanging with { Palette = lit }), HatWidth);
-        UnderHat(() => sketch.Add("members/hair/base#behind", new Sketch.Manner(colours)));
+        // Most hair lies smooth there.
+        var own = $"members/hair/{look.Hair}#behind";
+        UnderHat(() => sketch.Add(folder.Has(own) ? own : "members/hair/base#behind", new Sketch.Manner(colours)));
         foreach (var hat in look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has))
             sketch.Add(folder.Has(hat + "-behind") ? hat + "-behind" : hat, new Sketch.Manner(colours, Placed(0, 10, 0.7f), 4.4f));
     }
