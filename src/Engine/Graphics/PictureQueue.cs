@@ -58,7 +58,7 @@ public sealed class PictureQueue
     {
         foreach (var picture in Changing)
             picture.LayFetched();
-        if (!_device.HasDropped)
+        if (IsAwaited && !_device.HasDropped)
             UnpackAhead();
         var passes = (!IsEmpty || _device.HasDropped)
             && (spent > Share / 2 && _passed == 0 || spent > Long && _passed < MostPassed);
@@ -68,12 +68,22 @@ public sealed class PictureQueue
         var start = Stopwatch.GetTimestamp();
         if (!_device.FreeDropped(Long))
             return;
-        UnpackAhead();
+        if (IsAwaited)
+            UnpackAhead();
         for (var i = 0; i < _waiting.Count && Stopwatch.GetElapsedTime(start) < Share;)
             if (_waiting[i].Pixels is { IsCompleted: true })
                 HandOverPiece(i);
             else
                 i++;
+    }
+
+    /// <summary>
+    /// The frame is drawn. What is unpacked now has the cores to itself until the next one begins, and is seldom in its way.
+    /// </summary>
+    public void Rest()
+    {
+        if (!_device.HasDropped)
+            UnpackAhead();
     }
 
     /// <summary>For a game that is stepped by hand, and should play the same on any machine.</summary>
@@ -142,10 +152,9 @@ public sealed class PictureQueue
         {
             // One that the card doesn't take is given up.
             if (isDone)
-            {
                 Free(Take(index).Pixels);
+            if (isDone && IsAwaited)
                 UnpackAhead();
-            }
         }
     }
 

@@ -179,6 +179,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         // Some drivers would wait here until the window is seen again.
         if (!IsMinimized)
             SDL_GL_SwapWindow(_window);
+        Pictures.Rest();
         _pacer.WaitForNext(IsMinimized ? MinimizedFrameRate : TargetFrameRate);
     }
 

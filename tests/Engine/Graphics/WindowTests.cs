@@ -195,6 +195,7 @@ public sealed class WindowTests : IDisposable
         for (var frame = 0; frame < 100 && !pictures.IsEmpty; frame++)
         {
             pictures.Serve(TimeSpan.FromSeconds(1));
+            pictures.Rest();
             Assert.True(Background.Wait(TimeSpan.FromMinutes(1)));
         }
         Assert.True(pictures.IsEmpty);
