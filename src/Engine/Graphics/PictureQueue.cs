@@ -90,9 +90,11 @@ public sealed class PictureQueue
     public void ServeAll()
     {
         _device.FreeDropped(TimeSpan.MaxValue);
-        UnpackAhead();
         while (!IsEmpty)
+        {
+            UnpackAhead();
             HandOver(0);
+        }
         foreach (var picture in Changing)
             picture.LayFetched(wait: true);
     }
