@@ -31,6 +31,7 @@ public sealed class Driver : IDisposable
     private readonly GamePlatform _platform;
     private readonly Stopwatch _working = new();
     private long _frames;
+    private long _allocated;
 
     public Driver(GameSettings settings, GamePlatform platform)
     {
@@ -75,12 +76,12 @@ public sealed class Driver : IDisposable
             Frame();
     }
 
-    /// <summary>The same, and tells how many bytes that took from the memory. A screen at rest takes none.</summary>
+    /// <summary>The same, and tells how many bytes the game took from the memory. A screen at rest takes none.</summary>
     public long Allocations(double seconds)
     {
-        var before = GC.GetAllocatedBytesForCurrentThread();
+        var before = _allocated;
         Play(seconds);
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        return _allocated - before;
     }
 
     /// <summary>Does something between two frames of a wait, whose patience doesn't run out meanwhile.</summary>
@@ -232,6 +233,7 @@ public sealed class Driver : IDisposable
         var (start, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
         Game.Frame(seconds, isShown: !Skims || ++_frames % FramesPerDrawing == 0);
         FrameCost = (Stopwatch.GetElapsedTime(start), GC.GetAllocatedBytesForCurrentThread() - bytes);
+        _allocated += FrameCost.Bytes;
         Seconds += seconds;
         Stepped?.Invoke(seconds);
     }
