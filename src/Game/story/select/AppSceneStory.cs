@@ -100,7 +100,7 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
         {
             ScreenType.Story_Event_Story => (int)StoryPageType.Event02,
             ScreenType.Story_Main_Story => (int)StoryPageType.Main02,
-            _ => Number("storyInitial"),
+            _ => Number("storyInitial") is > 0 and var page ? page : (int)PageOf(screen),
         };
         if (storyEpisodeId > 0)
         {
@@ -116,14 +116,7 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
 
     public override void FromJump(ScreenType screen)
     {
-        storyInitial = (int)(screen switch
-        {
-            ScreenType.Story_BackStage_Top or ScreenType.Story_BackStage_Story => StoryPageType.Back01,
-            ScreenType.Story_Mini_Top or ScreenType.Story_Mini_Story => StoryPageType.Mini01,
-            ScreenType.Story_CrossBackStage => StoryPageType.Cross,
-            ScreenType.Story_Event_Top or ScreenType.Story_Event_Story => StoryPageType.Event01,
-            _ => StoryPageType.Main01,
-        });
+        storyInitial = (int)PageOf(screen);
         FromInit();
     }
 
@@ -196,6 +189,15 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
     public void InSubTutorial() => m_subTutorial.In(null, false);
 
     public void download(string path) => SysDownload.Download(path, TagName);
+
+    private static StoryPageType PageOf(ScreenType screen) => screen switch
+    {
+        ScreenType.Story_BackStage_Top or ScreenType.Story_BackStage_Story => StoryPageType.Back01,
+        ScreenType.Story_Mini_Top or ScreenType.Story_Mini_Story => StoryPageType.Mini01,
+        ScreenType.Story_CrossBackStage => StoryPageType.Cross,
+        ScreenType.Story_Event_Top or ScreenType.Story_Event_Story => StoryPageType.Event01,
+        _ => StoryPageType.Main01,
+    };
 
     private void FromInit()
     {
