@@ -23,6 +23,7 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
     private CommonTitleBarManager m_titleBar = null!;
     private CommonBgManager m_bg = null!;
     private SceneObject? m_mask;
+    private bool m_hasGoneOut;
 
     // What the player had before the running request.
     private int m_userCardNum;
@@ -89,6 +90,7 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
     /// <summary>The screen has gone out: what the player asked for happens now.</summary>
     public void Finish()
     {
+        m_hasGoneOut = true;
         m_titleBar.Next?.Invoke();
         m_footer.Next?.Invoke();
     }
@@ -176,7 +178,7 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
     public void BgOff() => m_bg.BgOff();
 
     /// <summary>Has the background come that the screen will have, while the one before it still stands.</summary>
-    public void BgExpect(AppScreen.ScreenType screen) => m_bg.Expect(AppScreen.GetScene(screen));
+    public void BgExpect(AppScreen.ScreenType screen) => m_bg.Expect(AppScreen.GetScene(screen), m_hasGoneOut);
 
     /// <summary>Names the event behind whose screens its own background stands.</summary>
     public void BgSetEvent(int event_id) => m_bg.BgSetEvent(event_id);
@@ -211,6 +213,7 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
         m_titleBar.ChangeScene();
         m_bg.ChangeScene(); // looks whether the footer shows
 
+        m_hasGoneOut = false;
         NextSceneCallBack = null;
         m_footer.Next = null;
         m_titleBar.Next = null;

@@ -84,27 +84,27 @@ public sealed class CommonBgManager : Component
     }
 
     /// <summary>Has the pictures come that the scene will have behind it. Those of an event come when it is named.</summary>
-    public void Expect(SceneType scene)
+    /// <param name="isBare">Whether the screen before has gone out, so that its room can already become the next one's.</param>
+    public void Expect(SceneType scene, bool isBare)
     {
         if (AppSceneType.IsEventScene(scene))
             return;
-        var isHigh = m_currentBgQuality == BgQuality.High;
-        Drawable.FetchAll(isHigh ? m_currentBgPrefab : m_bgSimple);
-        if (isHigh)
-            m_bg3D.GetComponent<Rooms>()?.Fetch(scene);
+        Fetch(scene);
+        if (isBare && m_currentBgQuality == BgQuality.High)
+            EnterRoom(scene);
     }
 
     public void ChangeScene()
     {
         // Any screen may lead home without a fade, so home's pictures are never put away.
-        Expect(SceneType.Mypage);
+        Fetch(SceneType.Mypage);
         if (StaticMenu.Instance?.FooterState() != CommonFooterManager.CurrentFooter.On)
         {
             BgOff();
             return;
         }
         var (left, entered) = (AppScreen.GetScene(AppSceneManager.CurrentScreen), AppScreen.GetScene(AppSceneManager.NextScreen));
-        m_bg3D.GetComponent<Rooms>()?.Enter(entered, isSeen: m_bg3D.ActiveInHierarchy);
+        EnterRoom(entered);
         if (left == SceneType.EventTop && entered == SceneType.Digest)
             return;
         if (!AppSceneType.IsEventScene(entered))
@@ -228,6 +228,16 @@ public sealed class CommonBgManager : Component
         if (shown is { Traits.IsRevival: true })
             program = SysMaster.GetEventRevivalObject(shown.event_id)?.original_program_id ?? program;
         return (Sys.ProgramTeamType)(SysMaster.GetProgramObject(program)?.team_type ?? (int)Sys.ProgramTeamType.Spring);
+    }
+
+    private void EnterRoom(SceneType scene) => m_bg3D.GetComponent<Rooms>()?.Enter(scene, isSeen: m_bg3D.ActiveInHierarchy);
+
+    private void Fetch(SceneType scene)
+    {
+        var isHigh = m_currentBgQuality == BgQuality.High;
+        Drawable.FetchAll(isHigh ? m_currentBgPrefab : m_bgSimple);
+        if (isHigh)
+            m_bg3D.GetComponent<Rooms>()?.Fetch(scene);
     }
 
     private SceneObject Create(string path) => AppUIManager.CreateInstance(path, Object, StaticMenu.TagName);
