@@ -58,8 +58,6 @@ public sealed class PictureQueue
     {
         foreach (var picture in Changing)
             picture.LayFetched();
-        if (IsAwaited && !_device.HasDropped)
-            UnpackAhead();
         var passes = (!IsEmpty || _device.HasDropped)
             && (spent > Share / 2 && _passed == 0 || spent > Long && _passed < MostPassed);
         _passed = passes ? _passed + 1 : 0;
@@ -68,8 +66,6 @@ public sealed class PictureQueue
         var start = Stopwatch.GetTimestamp();
         if (!_device.FreeDropped(Long))
             return;
-        if (IsAwaited)
-            UnpackAhead();
         for (var i = 0; i < _waiting.Count && Stopwatch.GetElapsedTime(start) < Share;)
             if (_waiting[i].Pixels is { IsCompleted: true })
                 HandOverPiece(i);
@@ -155,8 +151,6 @@ public sealed class PictureQueue
             // One that the card doesn't take is given up.
             if (isDone)
                 Free(Take(index).Pixels);
-            if (isDone && IsAwaited)
-                UnpackAhead();
         }
     }
 
