@@ -207,7 +207,7 @@ public sealed partial class StoryUIManager : StoryManager
             return;
         if (IsReachable(Main.menuBtnMenu))
             menuOut();
-        else if (IsReachable(Main.menuBtnMenu2))
+        else if (IsReachable(Main.menuBtnMenu2) || IsCardShown())
             AskToSkip();
         else
             return;
@@ -215,6 +215,9 @@ public sealed partial class StoryUIManager : StoryManager
 
         static bool IsReachable(SceneObject button) =>
             !AppAndroidBackManager.IsOverlapInList(button.GetComponent<BoxCollider>()!);
+
+        // The menu is away meanwhile.
+        bool IsCardShown() => Hub.scenarioPlayer.CurrentCommand is StoryCommandTitle && !AppUICollider.IsOn;
     }
 
     private void StepBack()
