@@ -130,6 +130,10 @@ public sealed class ContentPacker(string output, Shipping shipping)
             // A mistake in a kit shows in every template that uses it.
             _errors.TryAdd($"{e.File}({e.Line})", e.Message);
         }
+        catch (FileNotFoundException) when (!_errors.IsEmpty)
+        {
+            // The job that should have made the file has said why it didn't.
+        }
         catch (Exception e)
         {
             // A mistake in the content, or one of the packer's own, which needs to say where it happened.

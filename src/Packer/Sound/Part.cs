@@ -1,16 +1,21 @@
+using K7.Packer.Text;
+
 namespace K7.Packer.Sound;
 
 /// <summary>Who plays a line of a score, and where in the room: volume in dB, the rest in percent.</summary>
 internal sealed class Part
 {
-    public Part(string name, string instrument, string place)
+    private readonly Words _source;
+
+    /// <param name="source">The line to be named when something is wrong with it.</param>
+    public Part(string name, string instrument, Words source)
     {
         Name = name;
         Instrument = instrument;
-        Place = place;
+        _source = source;
     }
 
-    public Part(Words words) : this(words.Next(), words.Next(), words.Place)
+    public Part(Words words) : this(words.Next(), words.Next(), words)
     {
         Volume = words.Number("volume", 0);
         Pan = words.Number("pan", 0) / 100;
@@ -28,9 +33,6 @@ internal sealed class Part
     public string Name { get; }
 
     public string Instrument { get; }
-
-    /// <summary>Where it is written, to be named when something is wrong with it.</summary>
-    public string Place { get; }
 
     public double Volume { get; }
 
@@ -51,4 +53,6 @@ internal sealed class Part
 
     /// <summary>Lets notes ring until the chord changes.</summary>
     public bool Pedal { get; }
+
+    public ContentException Error(string problem) => _source.Error(problem);
 }

@@ -80,7 +80,7 @@ internal sealed class Player(Score score, Section section, Clock clock, double s
         if (tone.Kind == ToneKind.Pitch)
             return [tone.Value + shift];
         if (chord == null)
-            throw new InvalidDataException($"{part.Place}: {part.Name} plays a chord where none stands");
+            throw part.Error($"{part.Name} plays a chord where none stands");
         if (tone.Kind == ToneKind.Step)
             return [chord.Step(tone.Value, part.Low) + shift];
         if (chord != _chord)

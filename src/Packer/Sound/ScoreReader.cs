@@ -105,7 +105,7 @@ internal sealed class ScoreReader
         var bars = words.Flag("=") ? Copy(volume, words) : new BarReader(words, _score.Beats).Read(volume);
         Reach(section, bars.Count, name, words);
         if (_score.Parts.All(part => part.Name != name))
-            _score.Parts.Add(new Part(name, name, words.Place));
+            _score.Parts.Add(new Part(name, name, words));
         var line = section.Line(name);
         while (line.Count < _first)
             line.Add(null);

@@ -60,6 +60,8 @@ internal sealed class SheetSource
             var name = words.Next();
             var once = words.Flag("once");
             var piece = words.Text("music");
+            if (piece != null && !System.IO.File.Exists(Path.Combine(Path.GetDirectoryName(file)!, "..", "music", piece + ".txt")))
+                throw words.Error($"there is no piece {piece}");
             string? order = null;
             if (words.Flag("play"))
                 for (order = ""; !words.IsEmpty;)

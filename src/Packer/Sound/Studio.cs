@@ -50,7 +50,7 @@ internal sealed class Studio(IReadOnlyDictionary<string, Instrument> instruments
         foreach (var part in score.Parts)
         {
             if (!instruments.TryGetValue(part.Instrument, out var instrument))
-                throw new InvalidDataException($"{part.Place}: there is no instrument {part.Instrument}");
+                throw part.Error($"there is no instrument {part.Instrument}");
             if (performance.Notes[part].Count == 0)
                 continue;
             foreach (var note in performance.Notes[part])

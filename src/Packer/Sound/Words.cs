@@ -1,4 +1,5 @@
 using System.Globalization;
+using K7.Packer.Text;
 
 namespace K7.Packer.Sound;
 
@@ -8,16 +9,16 @@ namespace K7.Packer.Sound;
 /// </summary>
 internal sealed class Words
 {
+    private readonly string _file;
+    private readonly int _line;
     private readonly List<string> _words;
 
     public Words(string file, int line, string text)
     {
-        Place = $"{file}:{line}";
+        _file = file;
+        _line = line;
         _words = [.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
     }
-
-    /// <summary>The file and the line.</summary>
-    public string Place { get; }
 
     public bool IsEmpty => _words.Count == 0;
 
@@ -81,7 +82,7 @@ internal sealed class Words
             throw Error($"\"{_words[0]}\" means nothing here");
     }
 
-    public InvalidDataException Error(string problem) => new($"{Place}: {problem}");
+    public ContentException Error(string problem) => new(_file, _line, problem);
 
     private double ToNumber(string word) => TryNumber(word, out var value) ? value : throw Error($"\"{word}\" is no number");
 

@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using K7.Engine.Audio;
 using K7.Packer.Packing;
 using K7.Packer.Sound;
+using K7.Packer.Text;
 
 namespace K7.Packer.Tests.Sound;
 
@@ -156,8 +157,8 @@ public sealed class SoundBanksTests : IDisposable
     [InlineData("play B", "no section B")]
     public void A_slip_of_the_pen_is_named_with_its_line(string line, string problem)
     {
-        var error = Assert.Throws<InvalidDataException>(() => ScoreReader.Read("piece.txt", [(1, "tempo 120"), (2, line)]));
-        Assert.StartsWith("piece.txt:2", error.Message);
+        var error = Assert.Throws<ContentException>(() => ScoreReader.Read("piece.txt", [(1, "tempo 120"), (2, line)]));
+        Assert.StartsWith("piece.txt(2): error: ", error.Message);
         Assert.Contains(problem, error.Message);
     }
 
@@ -165,7 +166,15 @@ public sealed class SoundBanksTests : IDisposable
     public void A_mistake_in_a_sheet_stops_the_build_and_is_named()
     {
         Write("Sound001/Sound001_001_001.txt", "cue 1\nbeep | a4 |\ncue 2\nkazoo | a4 |");
-        Assert.Contains("Sound001_001_001.txt:4: there is no instrument kazoo", Assert.Single(Build().Errors));
+        Assert.Contains("Sound001_001_001.txt(4): error: there is no instrument kazoo", Assert.Single(Build().Errors));
+    }
+
+    [Fact]
+    public void A_mistake_in_a_piece_is_told_once_and_not_again_for_its_sheet()
+    {
+        Write("music/waltz.txt", "beep | a4 |\nplay B");
+        Write("Sound001/Sound001_001_001.txt", "cue 1  music waltz");
+        Assert.Contains("waltz.txt(2): error: there is no section B", Assert.Single(Build().Errors));
     }
 
     /// <summary>Reads all that is written in the content folder, which takes no time as long as nobody plays it.</summary>
