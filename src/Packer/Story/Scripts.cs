@@ -7,9 +7,6 @@ namespace K7.Packer.Story;
 /// <summary>All scripts in content/story, compiled. A slip in one episode leaves the others whole.</summary>
 public sealed class Scripts
 {
-    /// <summary>Whether an episode that the world lists and nobody has written stops the build.</summary>
-    private static readonly bool NeedsEveryScript = true;
-
     public Scripts(ContentFolder content, WorldContent world)
     {
         Stock = new StoryStock(content, world);
@@ -23,8 +20,8 @@ public sealed class Scripts
                         : throw script.Error("This episode has a script already.")));
             });
         Unwritten = [.. Stock.Listed.Values.Where(episode => !written.Contains(episode.Key))];
-        if (NeedsEveryScript && Unwritten is [var first, ..])
-            Errors.Add(new(content.FullPath(StoryStock.File), 1, $"The episode {first.Key}, \"{first.Title}\", has no script."));
+        if (Unwritten is [var first, ..])
+            Errors.Add(new(content.FullPath("story/README.md"), 1, $"The episode {first.Key}, \"{first.Title}\", has no script."));
     }
 
     public StoryStock Stock { get; }

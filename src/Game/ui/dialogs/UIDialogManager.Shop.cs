@@ -8,7 +8,7 @@ namespace K7.Game;
 
 /// <summary>
 /// Dialogs of the shop, and those that fill up what playing takes. Some exist in two forms: the second one has a further
-/// button for free gems, which for now only closes the dialog.
+/// button for free gems, which only closes the dialog.
 /// </summary>
 public abstract partial class UIDialogManager
 {
