@@ -6,6 +6,8 @@ public sealed class ArbeitMainBalloon : Component
     /// <summary>How much higher the first line hangs, so that it is read first.</summary>
     private const float Step = 60;
 
+    private const float SmallStep = 24;
+
     [Authored] private ArbeitPanel left = null!;
     [Authored] private ArbeitPanel right = null!;
 
@@ -27,12 +29,15 @@ public sealed class ArbeitMainBalloon : Component
         second.LocalPosition = second.LocalPosition with { Y = low };
     }
 
-    /// <summary>Lets the first line sink beside the second, below the ribbon of the pay.</summary>
+    /// <summary>Lets both sink below the ribbon of the pay, the first line still a little above the second.</summary>
     public void Sink()
     {
         var low = MathF.Min(left.Object.LocalPosition.Y, right.Object.LocalPosition.Y);
         foreach (var balloon in (ArbeitPanel[])[left, right])
-            Tween.Move(balloon.Object, balloon.Object.LocalPosition with { Y = low }, 0.2f).With(Ease.Out);
+        {
+            var at = balloon.Object.LocalPosition;
+            Tween.Move(balloon.Object, at with { Y = at.Y > low ? low : low - SmallStep }, 0.2f).With(Ease.Out);
+        }
     }
 
     public void In(Action? finish) => In(0, finish);
