@@ -157,8 +157,7 @@ public sealed partial class MemberSale
             Dialogs.SimpleMiDialogOpen(
                 Say(Text.Mb_Dialog_Title15),
                 SysString.Format(Say(Text.Mb_Dialog_Text08), $"{SysString.LabelColor_Positive}{Manager.PossessionCoin:#,0}"),
-                Icon.Info, reflection, () => m_voiceSet?.Invoke(m_saleInfo.saleVoiceCharaId),
-                goods: new Sys.RewardItem((int)Sys.ItemType.Coin, m_saleInfo.SaleCoin, null));
+                Icon.Info, reflection, () => m_voiceSet?.Invoke(m_saleInfo.saleVoiceCharaId));
         }
 
         /// <summary>Takes those who have left out of the lists.</summary>

@@ -41,18 +41,15 @@ public sealed partial class MemberDialogManager : MonoSingleton<MemberDialogMana
 
     /// <summary>A notice with Close.</summary>
     /// <param name="inAnimDel">Runs once it stands.</param>
-    /// <param name="goods">What the player gets, to be shown above it.</param>
     public void SimpleMiDialogOpen(
         string? titleText, string? uiText, Icon iconType, Action? miDel = null, Action? inAnimDel = null,
-        bool titleBarEnable = true, Sys.RewardItem? goods = null)
+        bool titleBarEnable = true)
     {
         m_simpleMiDialog ??= UIDialogManager.CreateSimple_Mi(Icon.Info, "", "", SysString.Close, Unbound, Layer, Tag);
         m_simpleMiDel = miDel ?? m_simpleMiDel;
         m_simpleMiDialog.title?.Object.SetActive(titleBarEnable);
         Bind(m_simpleMiDialog, Position.Center, () => Take(ref m_simpleMiDel)?.Invoke());
         Filled(m_simpleMiDialog, titleText, uiText, iconType).In(_ => inAnimDel?.Invoke());
-        if (goods is not null)
-            m_simpleMiDialog.ShowGoods(goods);
     }
 
     public void SimpleOkDialogOpen(string? titleText, string? uiText, Icon iconType, Action? okDel = null)
