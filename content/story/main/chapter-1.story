@@ -305,8 +305,8 @@ episode main_001_005
   juniper (smile)
   felix (off): There is also a dove.
   maribel (stand): Then one of you should stop talking.
-  still stage day spring with pike touched joy, theo curl joy, bram cheeks laugh
-  > Theo has slid down the wall. Bram is making a noise like a small hinge. In the wings, Mr. Pike has something in his mustache.
+  still stage day spring with pike touched joy, theo clap joy, bram cheeks laugh
+  > Theo is crying on his waistcoat. Bram is making a noise like a small hinge. In the wings, Mr. Pike has something in his mustache.
   still off
   juniper (joy, tears, bounce): Stop, stop, I can't, my ribs!
   maribel (question): Why are they doing that? It's a serious situation. "Step four. It is not locked. Push."
