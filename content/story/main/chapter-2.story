@@ -268,7 +268,7 @@ episode main_002_004
     It was no fault of yours. It was mine.
   rafe (surprised): You?
   rafe (determined)
-  > Rafe stands up. He's a head taller, and twice as wide. Mr. Pike doesn't step back; he looks almost rested.
+  > Rafe stands up, all of him. Mr. Pike doesn't step back; he looks almost rested.
   rafe (neutral): You do the lantern. Every night.
   pike: Since June.
   music quiet
