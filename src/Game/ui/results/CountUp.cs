@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using K7.Engine.Audio;
 using K7.Engine.Graphics;
 
@@ -21,6 +22,9 @@ public sealed class CountUp : MonoAutoHierarchy
     [Part("Total")] private SpriteNumber m_total = null!;
     [Part("Gain")] private SpriteNumber m_gain = null!;
     [Part] private Animator m_anime = null!;
+
+    /// <summary>Says what was earned, once the gain is used up.</summary>
+    [Part("Label_Earned")] private Label? m_earned;
     [Authored] private Color m_settled = Color.White;
 
     /// <summary>Whether the counting is heard, provided that the screen has the sheet of the results' sounds.</summary>
@@ -50,6 +54,7 @@ public sealed class CountUp : MonoAutoHierarchy
         (m_total.Value, m_gain.Value) = (before, gain);
         m_anime.Play("Still");
         Settle(false);
+        m_earned?.Object.SetActive(false);
     }
 
     /// <param name="finished">Runs once, at the end or within <see cref="Finish"/>.</param>
@@ -71,6 +76,11 @@ public sealed class CountUp : MonoAutoHierarchy
         Settle(true);
         if (m_gain.Value == 0)
             m_anime.Play(landing);
+        if (m_earned is not null && before != after)
+        {
+            m_earned.Text = string.Create(CultureInfo.InvariantCulture, $"+{gain:#,0}");
+            m_earned.Object.SetActive(true);
+        }
         if (before != after)
             Counted?.Invoke(1);
         (var finished, m_finished) = (m_finished, null);
