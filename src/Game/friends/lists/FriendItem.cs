@@ -10,6 +10,9 @@ public abstract class FriendItem : LoadingRequestObject
     [Authored] private CommonAnimatorObject m_window = null!;
     [Authored] private Label m_labelBlank = null!;
 
+    /// <summary>What stands beside a single card, and beside two.</summary>
+    [Authored] private SceneObject[] m_rest = [];
+
     private CommonTabButton m_tab = null!;
     private bool m_isShow;
 
@@ -84,6 +87,8 @@ public abstract class FriendItem : LoadingRequestObject
         m_rows = [.. GetFriendData()];
         m_scrollView.OnFilter(m_rows.Count, false);
         m_labelBlank.Object.SetActive(m_rows.Count == 0);
+        for (var i = 0; i < m_rest.Length; i++)
+            m_rest[i].SetActive(m_rows.Count == i + 1);
     }
 
     /// <summary>The badge on the list's tab.</summary>
