@@ -19,10 +19,10 @@ episode event_101_001
   theo: Good morning, Director. The lanterns come on the noon boat, and I take them round at dusk.
     It's the only day when everything in my bag is good news.
   sound paper
-  show letter
+  show list
   > His list is ruled in pencil. It has a hundred lines, and each has a number, a color, and a remark such as
     "dog" or "knock low."
-  remove letter
+  remove list
   juniper (proud): And I do the hooks! Theo has the list, and I have the ladder, and we've never missed one. Seventeen, done.
     Eighteen, done. Twenty...
   you: What about nineteen?

@@ -49,7 +49,7 @@ episode main_004_001
   sound knock
   > Ten to nine. At the Meridian they must be in the second act.
     On your doorstep stands a queen, in satin shoes, with snow on her bare arms.
-  enter elspeth (card 3, cross, neutral)
+  enter elspeth (card 3 budding, cross, neutral)
   elspeth: I was in the neighborhood.
   you: Miss Varga! Where's your coat?
   elspeth: In my dressing room. To fetch it I'd have had to cross the stage again, and it would have spoiled the exit.
@@ -341,6 +341,7 @@ episode main_004_005
   scene steps night winter
   music rush
   effect snow already
+  prop snow-banks 0,-80 behind
   title
   > Twenty to twelve. Spring, summer and autumn have been digging since seven, with two spades, a tea tray and the
     lid of Felix's trunk.
@@ -355,7 +356,7 @@ episode main_004_005
   juniper (sad)
   rafe (awe, whispering): That's not us. That's coming from below.
   exit all
-  prop shovel 200,-40
+  prop shovel 290,-40
   tween shovel MoveFrom y=-400 time=0.5
   tween shovel ShakeRotation z=12 time=0.6
   > The wall of snow bulges, and a coal shovel comes through it. Behind the shovel is a gray glove.
@@ -397,6 +398,7 @@ episode main_004_005
   scene steps night
   music quiet
   effect snow already
+  prop snow-banks 0,-80 behind
   effect sparkles
   > There are lights in the trench. Bicycle lamps, candles in jam jars, a miner's helmet.
     They go all the way down, and along the harbor.

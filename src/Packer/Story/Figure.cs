@@ -3,10 +3,10 @@ using K7.Packer.Art;
 namespace K7.Packer.Story;
 
 /// <summary>A person in certain clothes and a certain pose: one body, over which the faces change.</summary>
-/// <param name="Card">The card whose clothes are worn, or 0 for those of every day.</param>
-public sealed record Figure(Person Who, MemberLook Clothes, int Card = 0, string Pose = "stand", string Holds = "")
+/// <param name="Card">The card whose clothes are worn; none for those of every day.</param>
+public sealed record Figure(Person Who, MemberLook Clothes, string Card = "", string Pose = "stand", string Holds = "")
 {
-    public string Label => string.Join('_', new[] { Who.Key, Card == 0 ? "" : $"{Card}", Pose, Holds }.Where(part => part != ""));
+    public string Label => string.Join('_', new[] { Who.Key, Card, Pose, Holds }.Where(part => part != ""));
 
     public string BodyPath => $"Img/StoryChr/{Label}.png";
 

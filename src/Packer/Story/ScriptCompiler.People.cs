@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using K7.Packer.Art;
 using K7.Packer.Text;
 using K7.Packer.Voices;
 
@@ -242,21 +243,24 @@ public sealed partial class ScriptCompiler
     private Figure Posed(Figure figure, Direction how)
     {
         if (how.After("card") is { } card)
-            figure = figure with
-            {
-                Clothes = _stock.Looks.Find($"{figure.Who.Key} {card}")
-                    ?? throw how.Error($"{figure.Who.Name} has no card {card}."),
-                Card = (int)Seconds(card),
-            };
+            figure = how.Has("budding")
+                ? figure with { Clothes = Budding(figure.Who, card) ?? throw NoCard(), Card = $"{card}_budding" }
+                : figure with { Clothes = _stock.Looks.Find($"{figure.Who.Key} {card}") ?? throw NoCard(), Card = card };
         if (how.Has("everyday"))
-            figure = figure with { Clothes = figure.Who.Look, Card = 0 };
+            figure = figure with { Clothes = figure.Who.Look, Card = "" };
         // Where a face, a sign or a jump has the name of a pose, the pose isn't meant.
         if ((how.After("pose", _stock.Poses) ?? how.OneOf(_stock.Poses.Except([.. _stock.Faces, .. Signs, .. Jumps]))) is { } pose)
             figure = figure with { Pose = pose, Holds = "" };
         if (how.After("holding", _stock.Things) is { } thing)
             figure = figure with { Pose = _stock.HoldingPoses.Contains(figure.Pose) ? figure.Pose : "hold", Holds = thing };
         return figure;
+
+        Exception NoCard() => how.Error($"{figure.Who.Name} has no card {card}.");
     }
+
+    /// <summary>What a card shows before it is in full bloom.</summary>
+    private MemberLook? Budding(Person who, string card) => _stock.Looks.Cards.FirstOrDefault(face =>
+        face.Member == _stock.Looks.Names.GetValueOrDefault(who.Key) && $"{face.Variation}" == $"{2 * Seconds(card) - 1}")?.Look.Member;
 
     /// <summary>Another pose is another figure, which takes the place of the first within one frame.</summary>
     private void Change(string who, Figure figure, string face)
