@@ -8,7 +8,8 @@ episode event_801_001
   > You come up the steps earlier than usual, and stop behind the last frog. Somebody is kneeling on the doormat.
   enter wick (hold, holding candle, tender)
   sound flare softly
-  > Wick drips a little wax on the doorstep, stands the candle in it, takes off the top hat, and addresses the front door.
+  wick (tip)
+  > Wick drips a little wax on the doorstep, stands the candle in it, tips the top hat, and addresses the front door.
   wick (note): Fwee-fwee fwee fwee, fwee fwee... Fwee-fwee fwee fwee, fwee fwee...
   > At the third line, where the name goes, a voice like a gravel path joins in underneath.
   move wick left
@@ -30,6 +31,7 @@ episode event_801_001
     The fireman used to do his imitation of a duck.
   music sad
   memory on
+  wick (stand, sad)
   pike (sad): Then we shut. And next spring I came to do the marks, and there was the candle.
     I said, "There's nobody here, Wick." And Wick said that the house was.
   pike: So we had it anyway. One bun, cut in three. We'd leave the house's piece on the sill, and I believe that a gull had it.
@@ -81,7 +83,7 @@ episode event_801_002
   corin (shy, sweat): A distinguished building.
   you: There must be a deed. I'll ask Miss Sloane.
   sloane (off): The oldest that I have says "the old theater." So does the one that it replaced.
-  rafe (cheer, bright): Then we'll put on all the candles that there are, and let her pick!
+  rafe (hip, bright): Then we'll put on all the candles that there are, and let her pick!
   hugo (off): It's only a sponge, Rafe. It has to be able to breathe.
   elspeth (neutral): And there's a worse difficulty. One can't arrive without a present. What does one give a house?
   music tiptoe
@@ -102,8 +104,8 @@ episode event_801_002
       corin (neutral): Crawl about in it with a glass until it confessed. ...Which is, I'm sorry to say, the answer.
   you: Four teams, four parts of the house. Bring back a year, with proof, and a present. The cake is at eight.
   music sunny
-  juniper (cheer, bright, hop): We'll take the foyer! That's where it says hello, so it's bound to have let something slip!
-  rafe (cheer, laugh): The roof! Highest and first!
+  juniper (bright, hop): We'll take the foyer! That's where it says hello, so it's bound to have let something slip!
+  rafe (hip, laugh): The roof! Highest and first!
   corin (gloom): The cellar. It's dark, and nobody will expect me to be pleased.
   elspeth (cross, proud): I need hardly say which part I shall take. And it isn't a competition.
   juniper + rafe + corin (smile): Of course not.
@@ -120,7 +122,7 @@ episode event_801_003
   scene stage night spring
   music town
   title
-  prop cake 0,-50
+  prop bare-cake 0,-50
   > Eight o'clock. There's a long table on the stage, laid for sixty.
     Everybody is covered in cobwebs, and looks like somebody with an ace.
   enter juniper far-left (card 2, stand, proud), rafe far-right (card 2, hip, proud)
@@ -136,7 +138,7 @@ episode event_801_003
     It isn't a building at all. It's a habit.
   hugo (off): That's lovely, but the icing's setting. How many?
   exit all
-  remove cake
+  remove bare-cake
   music off
   sound steps
   enter wick (hold, holding candle, neutral)
@@ -229,6 +231,7 @@ episode event_802_001
   effect dust
   exit bram maribel
   move juniper middle
+  prop marked-frame -195,0 behind
   juniper (surprised): There's writing. On the door frame, underneath. It's all little lines.
   music quiet
   monologue juniper
@@ -253,7 +256,7 @@ episode event_802_001
     - You were twenty-fourth in a queue.
       juniper (laugh): I was! Oh, I always wanted there to be a queue, and I was in it!
   maribel: The paper goes on down. There's usually something at the bottom of things.
-  juniper (question): But nobody's that short. You couldn't reach the counter.
+  juniper (neutral, question): But nobody's that short. You couldn't reach the counter.
   sound paper
   > Maribel peels it back, as one does with a bulb. Down by the skirting board, at about the height of a dog,
     there's one more line. It's in green crayon.
@@ -263,6 +266,7 @@ episode event_802_001
 episode event_802_002
   scene box-office day spring
   music quiet
+  prop marked-frame -20,0 behind
   title
   enter juniper left (stand, tender), maribel right (neutral)
   > AUGUSTA, 6. The S is the wrong way round. Beside it a grown-up has written, "Sold one ticket, to the cat."
@@ -290,6 +294,7 @@ episode event_802_002
   bram: Mind your heads.
   sound knock
   music off
+  prop plank 74,0 behind
   > It's a plain length of pale wood, as tall as the door. He sets it beside the old frame, edge to edge, and puts
     in four screws. There's nothing on it at all.
   juniper (question): What's it going to be?
@@ -322,7 +327,7 @@ episode event_803_001
   scene rooftop day spring
   music town
   title
-  prop ladder 330,0 behind
+  prop roof-hatch 385,-10 behind
   > The way to the attic is out along the leads, and up a short ladder to a hatch.
     Three of the summer team go up it like squirrels.
   enter solveig (keep, holding knitting, smile)
@@ -400,6 +405,7 @@ episode event_803_002
 
   scene steps day
   music busy
+  prop bucket -195,-85 behind
   enter kit far-left (pain), rafe middle (pain), marina far-right (cross, determined)
   > Sixty-two steps. Rafe slops a quarter of it on the tenth, telling a passer-by what it's for. Kit loses some more to a dog.
   kit (sweat): There's a shrimp in here. Does the shrimp know about this?
@@ -407,7 +413,8 @@ episode event_803_002
 
   scene rooftop evening
   music quiet
-  prop ladder 330,0 behind
+  prop roof-hatch 385,-10 behind
+  prop bucket 268,-90
   enter rafe far-left (stand, sad), kit half-left (sad), solveig half-right (keep, holding knitting, smile)
   > By the foot of the ladder there's about a pint left, and nobody can close their fingers.
     The keel is at the very top, nine rungs and a long reach.
@@ -431,6 +438,7 @@ episode event_803_002
   > She hands Kit her knitting. She hooks the bucket over her arm. Rafe takes hold of the ladder, which is bolted to the wall.
   rafe (determined): I've got it. It's a very important job.
   exit solveig
+  remove bucket
   music off
   monologue solveig typed center
     One. That would be the red one.
@@ -466,7 +474,7 @@ episode event_803_002
   end
 
 episode event_804_001
-  scene cellar evening spring
+  scene cellar day spring
   music tiptoe
   effect dust already
   title
@@ -543,6 +551,8 @@ episode event_804_002
   you: Miss Marchbanks, it has kept the cutting for a hundred and fifty years. There's a jar of jam waiting on it.
   corin (neutral)
   marchbanks (stand, sad): They do keep them, don't they? One dashes it off, and goes home to supper.
+  move corin far-left meanwhile
+  move marchbanks far-right
   enter mina middle (think, neutral)
   mina: The detective had been through the ticket books. After that night, seat F 1 was taken every Thursday for
     thirty-one years. By a Mr. J. Crabbe.
@@ -587,6 +597,7 @@ episode event_804_002
   sound pop
   remove jar
   enter corin left (cross, neutral)
+  hugo (asleep)
   > It's nearly black. Hugo smells it, and waits, and puts the very tip of a spoon in his mouth. His eyes close.
   hugo (cry): She was so angry. She's boiled it and boiled it, and put in twice the sugar, to show him. That's what has kept it.
   hugo (joy): It's still good. It's better than it would have been if he'd been nice.
@@ -612,8 +623,8 @@ episode event_805_001
   ottilie (determined): It looks it. But I always know, it's from the ice. It starts here, and it's deepest here.
     It's about the size of a tea tray.
   sound coin
-  prop penny 260,-110
-  tween penny MoveTo path=[260,-110,0][-120,-90,0][70,-120,0][0,-110,0] time=1.8 easeOutSine
+  show penny 195,70
+  tween penny RotateFrom z=1080 time=1.8 easeOutSine
   > Silas sets a penny on its edge. It wanders across the boards, goes round three times, and lies down between her feet.
   remove penny
   silas (awe): Dead center, one pace from the edge. Now, what does anybody do there? One doesn't act there, it's too far forward.

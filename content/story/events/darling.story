@@ -84,10 +84,10 @@ episode event_401_002
   ines (loud): Stand, in the name of the Valmoran secret police!
   speedlines off
   sound paper
-  effect leaves once meanwhile
+  effect confetti once meanwhile
+  desmond + noel (shrug, surprised)
   > Both of them put up their hands. It snows coupons.
-  desmond (neutral)
-  noel (neutral)
+  desmond + noel (stand, neutral)
   ines (stand, angry): For shame! The two nicest men in Tarrow!
     "It doesn't matter at all," and all the time it's Desmond Fry, Desmond Fry, Desmond...
   ines (read, surprised, question): ...This says Hugo.
@@ -132,7 +132,7 @@ episode event_401_002
       ines (sad): No. It's funny. Now that you know, they wouldn't be any use.
     - You didn't hear all the names.
       ines (sad): I have a very good ear, Director. It's the one thing that's true.
-  desmond (neutral): You wouldn't have heard yours, miss. We could all see your scarf sticking out.
+  desmond (neutral): You wouldn't have heard yours, miss. We could all see your violin case sticking out.
     Nobody likes to say it in front of the person.
   noel (tender): Why do you think Elspeth went round the block twice?
   ines (surprised): That's a lie.

@@ -16,7 +16,7 @@ episode event_101_001
   you: And if one isn't expecting anybody?
   juniper (surprised): Everybody's expecting somebody. Mrs. Tack does hers for the man about the boiler.
   enter theo right (read, smile)
-  theo: Good morning, Director. The lanterns come on the noon boat, and I take them round at dusk.
+  theo: Good morning, Director. The lanterns come on the morning boat, and I take them round at dusk.
     It's the only day when everything in my bag is good news.
   sound paper
   show list
@@ -62,6 +62,8 @@ episode event_101_001
 episode event_101_002
   scene seaside day spring
   music tiptoe
+  prop quay 0,-191 behind
+  prop lanterns 0,-26 behind
   title
   > Nothing is on fire. The lanterns stand on the quay in ten rows of ten, and Maribel is walking between them with a pencil.
   enter maribel left (read, neutral), felix right (stand, smile)
@@ -84,12 +86,12 @@ episode event_101_002
   shake felix hard
   felix (surprised, bounce, loud): Hot! Hot! Somebody take it!
   sound pop
-  show lantern
+  show tin-lantern
   > The others are paper. This one is tin, with stars punched in it, and it has been polished thin.
   move maribel far-left meanwhile
   move felix far-right
-  remove lantern
-  enter bram middle (hold, holding lantern, neutral)
+  remove tin-lantern
+  enter bram middle (hold, holding tin-lantern, neutral)
   bram: That's not off the boat. That's sixty years old. It's been mended with a spoon.
   felix (neutral)
   bram (question): It's got two handles. Low down. For two people to carry, if they're small.
@@ -122,7 +124,7 @@ episode event_101_002
   continued
 
 episode event_101_003
-  scene festival evening spring
+  scene street evening spring
   music waltz
   title
   > At dusk Theo puts on the festival robe that goes with the job. You push the handcart. Felix follows at a distance, behind things.
@@ -152,7 +154,7 @@ episode event_101_003
   theo: He's on the way, Mrs. Millet.
   dora (tender): Yes. Thank you. It's nice to hear it from the post office.
   exit dora
-  scene festival night dissolve
+  scene theatre night dissolve
   effect lantern
   music quiet
   monologue theo
@@ -197,6 +199,7 @@ episode event_101_004
   > He's a small, brushed old man in a tie. He has put on the tie for this.
   Mr. Garrow: Good evening, Lindqvist. No, thank you.
   theo (smile): Good evening, Mr. Garrow. No. I thought not.
+  theo (neutral)
   Mr. Garrow: You've brought somebody. That's new. Is it a deputation?
   you: I'm from the theater. I only moved in this year, so I don't know what not to ask.
   Mr. Garrow: How convenient for you. Well, it's no mystery. The lights are for people who are on the way. I haven't any.
@@ -208,6 +211,7 @@ episode event_101_004
       Mr. Garrow: I did. My brother put it up, and he put it up crooked, like everything.
   memory on
   music sad
+  theo (sad)
   Mr. Garrow: Daniel. We had the boatyard together. He wanted to sell, and I said that Father would have been ashamed of him.
     It was a Tuesday.
   Mr. Garrow: He said, "Say that again, and I'll get on the ferry."
@@ -237,6 +241,7 @@ episode event_101_004
   music off
   sound crash
   shake scene
+  theo (surprised)
   > A length of drainpipe falls into the street, followed by a top hat, a pack of cards, and a man.
   move theo left
   enter felix right (card 2, stand, sad)
@@ -268,9 +273,9 @@ episode event_101_005
   Mr. Garrow: ...It was a yellow stool.
   felix (sad): He'd had no lamp for the way home, so two small boys lent him theirs. They carried it to the gate between them.
     He always meant to bring it back.
-  show lantern 270,70
+  show tin-lantern 270,70
   Mr. Garrow: That's Mother's spoon. Dan trod on it, and I said that I had.
-  remove lantern
+  remove tin-lantern
   Mr. Garrow: I see. It's a way of getting a lantern onto my step.
     It's very ingenious, and I'll thank you to leave it in the hall. Unlit.
   felix (nod): By all means. I have only one more thing to return. I owe you a trick.
@@ -313,7 +318,7 @@ episode event_101_005
     - How did you do that?
       felix (cry): I haven't the faintest idea. He only ever said, "Mean it, and mind your thumb."
   move felix right
-  enter theo left (card 3, hold, holding lantern, neutral)
+  enter theo left (card 3, hold, holding tin-lantern, neutral)
   Mr. Garrow: It's no good, you know. He won't be on the boat. Has somebody got a knife? This hook is a disgrace.
   sound scrape
   theo (determined): Number nineteen. Who's it for, Mr. Garrow?
@@ -323,6 +328,7 @@ episode event_101_005
 
 episode event_101_006
   scene seaside night spring
+  prop quay 0,-191 behind
   music quiet
   title
   > At ten o'clock it's the custom to go down to the harbor, and turn round.

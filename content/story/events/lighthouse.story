@@ -35,6 +35,7 @@ episode event_601_001
   you: Elspeth, I wouldn't...
   sound paper
   ottilie (sad)
+  elspeth (raise, holding score)
   > She has torn up a cereal box, and is writing on the pieces with an eyebrow pencil. She holds one above her head.
   elspeth (proud): That last was a five point five. I want a nine by supper.
   music off
@@ -47,13 +48,14 @@ episode event_601_001
     Thank the judges. Thank the ice.
   memory off
   music sad
+  ottilie (smile)
   > Her chin goes up. Her feet go into third position. A smile comes onto her face like a lid.
   ottilie (smile): Thank you very much. Could you tell me where I lost the marks?
   elspeth (surprised): Well, it was generally... There wasn't any particular...
   ottilie: I'll go over all of it, then. Thank you for your time. I shan't need any supper.
   sound steps
   exit ottilie
-  > She goes up the hundred and twelve stairs with a perfectly straight back. Far above, you hear a voice counting, and no thud.
+  > She goes down the hundred and twelve stairs with a perfectly straight back. Far below, you hear a voice counting, and no thud.
     And again.
   elspeth (neutral)
   silas (sad): I once told a frightened witness to take her time, and then took out my watch. I've thought of it every day since.
@@ -135,6 +137,7 @@ episode event_601_002
   elspeth (sad, silence)
   memory off
   sound off
+  exit elspeth
   > She's the last to go up to bed. You hear her on the stairs, going slowly, and stopping on the last three, as
     if she were measuring them.
   continued
@@ -163,8 +166,7 @@ episode event_601_003
   sound thud
   speedlines off
   exit all
-  prop bucket 280,-90
-  tween bucket RotateTo z=100 time=0.5
+  prop spilled-pot 270,-100 behind
   enter elspeth (stand, surprised)
   tween elspeth MoveTo y=-110 time=0.3 easeOutBounce
   > It isn't a stage fall. It has a yelp in it, and both legs.
@@ -198,12 +200,14 @@ episode event_601_003
   > Elspeth has a real laugh, it turns out. It's like a goose being sat on.
     That sets off the Judge, and Noel wakes up and joins in on trust.
   elspeth (smile)
+  move ottilie left 0.4
+  tween ottilie MoveTo y=-110 time=0.3 easeOutBounce
   > Ottilie's legs give way. She's sitting in the soup, holding on to Elspeth's sleeve, and hasn't noticed how she got there.
   sound knock
   ottilie (smile)
   The Keeper: I'm deaf, and I can hear that! There's shipping trying to concentrate!
   exit ottilie silas
-  remove bucket
+  remove spilled-pot
   music quiet
   > Later, you come back with the mop. She's still there, picking barley out of an earring.
   choice
@@ -249,9 +253,12 @@ episode event_601_004
   music off
   exit ottilie
   sound thud
-  > It's an ugly, flat, honest sound. Then there's the dark, and you count. Nine. Ten.
+  monologue center line 3
+    It's an ugly, flat, honest sound.
+    Then there's the dark, and you count.
+    Nine. Ten.
   effect spotlight middle already
-  > She's on her back, with one leg bent, and her ribbon over her eye. She isn't smiling. Nobody looks down.
+  > She's on her back, with one leg bent, and her crown over her eye. She isn't smiling. Nobody looks down.
   effect spotlight off
   scene moon night dissolve
   music quiet

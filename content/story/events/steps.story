@@ -84,7 +84,7 @@ episode event_301_002
   exit marina
   enter kit far-right (neutral)
   kit: Just getting my board. Don't mind me.
-  solveig (smile): Kit, here's your tea.
+  solveig (stand, smile): Kit, here's your tea.
   music quiet
   rafe (neutral)
   > There's nothing in her hand. Kit looks at it, puts the skateboard down, and takes it with all ten fingers.
@@ -138,13 +138,14 @@ episode event_301_003
   A Fishwife: Two men in a lift!
   sound whistle
   music rush
-  valentin (point, determined): "Stand back, my good fellow! The cable is parting, and I alone can hold it!"
+  valentin (cheer, determined): "Stand back, my good fellow! The cable is parting, and I alone can hold it!"
   you (thinking): Take it, Rafe. Be the good fellow. Just be frightened in a lift.
   rafe (wide, bright): "Yes! And I alone am holding you! With my teeth!"
   valentin (angry): "How brave, for a man whom I have just carried out of a fire."
   rafe (angry): "Which I lit! To keep off the wolves!"
   rafe + valentin (determined, loud): "SAVE YOURSELF, I'LL STAY BEHIND!"
   sound oops
+  rafe + valentin (stand)
   > Both of them stay behind. For six minutes two heroes hold the door for each other, and the lift never leaves the ground floor.
   marina (off): Round one to nobody. Round two, "at the dentist's," also to nobody; there was no patient. Last round.
     Who has a scene?
@@ -154,7 +155,7 @@ episode event_301_003
   valentin (hip, smile): Lost! But of course. Mine, I think; you began the dentist.
   sound whistle
   effect spotlight right clear
-  valentin (point, proud): "Alas! In what dark wood..." No, that's from something. "O trackless..." That's from something, too.
+  valentin (stage, proud): "Alas! In what dark wood..." No, that's from something. "O trackless..." That's from something, too.
   valentin (stand, neutral): "I am..."
   > His eyes slide down and to the left. It's a tiny movement. At the Meridian, that's where the prompter's box is.
   > Here there's a drain.
@@ -200,7 +201,10 @@ episode event_301_004
   sound steps
   effect spotlight off
   move rafe half-left 0.8
-  > He takes off his hat, and comes down one step, so that he's the shorter.
+  rafe (tip)
+  > He tips his hat, and comes down one step, so that he's the shorter.
+  rafe (stand)
+  tween rafe MoveTo y=-55 time=0.5
   music quiet
   rafe (tender): "Are you lost, sir?"
   valentin (surprised, small): ...Yes.

@@ -60,6 +60,8 @@ episode event_701_001
   exit all
 
   scene street day
+  prop wagon 0,20 behind
+  tween wagon ScaleTo x=2.3 y=2.3 time=0.1
   sound rattle loop
   shake scene 1.5 meanwhile
   enter rafe far-left (cheer, joy), marina middle (read, pain), kit far-right (awe)
@@ -97,6 +99,7 @@ episode event_701_002
     If we push now, we can still make the park by 11:30.
   marina (point): Rafe, the rope. Kit, the left wheel. Solveig... Solveig, you're facing the wrong way.
   remove wagon
+  marina (cross, neutral)
   enter solveig middle (stand, neutral)
   > She has put down her knitting. You have never seen her hands without it.
   music quiet
@@ -114,11 +117,18 @@ episode event_701_002
     And there's nobody here, Solveig. Look. They're all shut.
   solveig (smile): Yes, dear. They don't open. You go on and push.
   exit rafe
+  solveig (hold, holding straw-hat)
   > She walks out to the middle of the fourteen stones. She takes off her sun hat, and looks at it, and lets it drop. It rolls.
   music tiptoe
+  solveig (stand)
+  prop sun-hat 150,20 meanwhile
+  tween sun-hat RotateTo z=-360 time=0.8 meanwhile
+  tween sun-hat MoveTo x=350 y=-112 time=0.8 easeOutQuad
   tween solveig PunchPosition x=120 time=1
   > She goes after it. She nearly has it; her own foot kicks it on. She creeps up on it from behind the drain. She pounces.
-  tween solveig PunchRotation z=35 time=0.9 meanwhile
+  tween solveig PunchRotation z=35 time=0.9
+  tween sun-hat MoveTo x=165 y=-108 time=0.5 meanwhile
+  tween solveig MoveTo y=-130 time=0.5 easeOutBounce meanwhile
   sound thud softly
   > It's the slowest fall you've ever seen, and it doesn't break the rule about quiet. She lies there.
     The hat is on her foot.
@@ -137,6 +147,8 @@ episode event_701_002
   > All along the gray wall they're coming up, like a field of small bright flowers. Some of them wobble. That's laughing.
   marina (cry): Thirty-eight. Thirty-nine. I said there was nobody there. I did a sweep, and I said there was nobody.
     I've never missed anybody before.
+  remove sun-hat
+  solveig (stand)
   enter kit far-right (hip, neutral)
   kit (whispering): Wheel's ready. If we go right now, we make the park. Are we going?
   > Marina looks at her stopwatch. She presses the knob on top. You hadn't known it could be stopped.
@@ -179,6 +191,8 @@ episode event_701_003
   tween wagon MoveTo x=-900 time=2 easeInQuad
   remove wagon
   exit all
+  scene street evening
+  prop wagon 0,-10 behind
   > It goes up Lantern Street like a cake being carried in. Solveig rides on top with her knee on a cushion, and
     tells the porters how it ended.
 

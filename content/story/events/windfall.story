@@ -59,8 +59,8 @@ episode event_201_001
   you: We have five days. Pick up what you can, Hugo.
   music tiptoe
   mina (hold, holding magnifier, question): The detective wasn't listening.
-    She was looking at the top of the wall, where the best apple of the morning had been put to ripen.
-  mina (surprised, surprise): It was gone. And somebody had left the fare.
+    She was looking at the top of the wall, where the two best apples of the morning had been put to ripen.
+  mina (surprised, surprise): There was one. And somebody had left the fare for the other.
   continued
 
 episode event_201_002
@@ -116,6 +116,8 @@ episode event_201_002
   fade out 1
   scene garden morning
   enter mina left (stand, asleep), ines right (stand, asleep)
+  tween mina MoveTo y=-110 time=0.1
+  tween ines MoveTo y=-110 time=0.1
   fade in 1.5
   > Ten past five. Both detectives are asleep on your arm. At the end of the lane something large draws up, and
     sighs, and opens its doors.
@@ -132,6 +134,7 @@ episode event_201_002
 episode event_201_003
   scene bus morning autumn
   music quiet
+  prop apple 62,-125 behind
   title
   > You're the only passengers. The apple is riding on the front seat, on a folded handkerchief.
   enter desmond right (shy), mina left (think, neutral)
@@ -199,7 +202,7 @@ episode event_201_004
   effect leaves already
   title
   > Saturday, ten o'clock. Corin hasn't been seen for two days, and nobody has canceled anything.
-  enter hugo left (hold, holding bowl, determined), ines right (violin, determined)
+  enter hugo left (hold, holding pie, determined), ines right (violin, determined)
   The Man with the Saw: Morning. Ashdown? One apple, to come down?
   hugo: Yes, that's right, only you can't saw on an empty stomach. It's just a small slice.
     That's the plain, and this one has cloves.
@@ -224,8 +227,13 @@ episode event_201_004
   prop ladder 260,0 behind
   > When the cart has gone, Corin fetches the ladder. He has never been up there.
     He goes past a dozen good ones, to a branch worn smooth by sitting.
-  corin (stand, surprised): One can see the top of my chair from here. One can see exactly where my head would be.
+  corin (stand)
+  move corin right 0.4
+  tween corin MoveTo y=70 time=0.8
+  corin (surprised): One can see the top of my chair from here. One can see exactly where my head would be.
   corin (tender): It's rather a lonely place to spend one's childhood, waiting for somebody to finish a chapter.
+  tween corin MoveTo y=0 time=0.5
+  move corin middle 0.4
   remove ladder
   show apple 260,70
   you: That's a good one. Will you write to him?
