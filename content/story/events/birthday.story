@@ -4,11 +4,12 @@ episode event_801_001
   scene theatre morning spring
   music quiet
   effect petals already
+  enter wick (pose watch)
+  tween wick MoveTo y=-105 time=0.1
   title
   > You come up the steps earlier than usual, and stop behind the last frog. Somebody is kneeling on the doormat.
-  enter wick (hold, holding candle, tender)
   sound flare softly
-  wick (tip)
+  wick (tip, tender)
   > Wick drips a little wax on the doorstep, stands the candle in it, tips the top hat, and addresses the front door.
   wick (note): Fwee-fwee fwee fwee, fwee fwee... Fwee-fwee fwee fwee, fwee fwee...
   > At the third line, where the name goes, a voice like a gravel path joins in underneath.
@@ -623,8 +624,8 @@ episode event_805_001
   ottilie (determined): It looks it. But I always know, it's from the ice. It starts here, and it's deepest here.
     It's about the size of a tea tray.
   sound coin
-  show penny 195,70
-  tween penny RotateFrom z=1080 time=1.8 easeOutSine
+  prop penny 260,-112 behind
+  tween penny MoveTo path=[260,-112,200][-190,-112,200][200,-118,200][170,-118,200] time=1.8 easeOutSine
   > Silas sets a penny on its edge. It wanders across the boards, goes round three times, and lies down between her feet.
   remove penny
   silas (awe): Dead center, one pace from the edge. Now, what does anybody do there? One doesn't act there, it's too far forward.

@@ -85,6 +85,7 @@ episode event_401_002
   speedlines off
   sound paper
   effect confetti once meanwhile
+  ines (stand)
   desmond + noel (shrug, surprised)
   > Both of them put up their hands. It snows coupons.
   desmond + noel (stand, neutral)

@@ -116,8 +116,8 @@ episode event_201_002
   fade out 1
   scene garden morning
   enter mina left (stand, asleep), ines right (stand, asleep)
-  tween mina MoveTo y=-110 time=0.1
-  tween ines MoveTo y=-110 time=0.1
+  tween mina MoveTo y=-65 time=0.1
+  tween ines MoveTo y=-85 time=0.1
   fade in 1.5
   > Ten past five. Both detectives are asleep on your arm. At the end of the lane something large draws up, and
     sighs, and opens its doors.
@@ -228,8 +228,8 @@ episode event_201_004
   > When the cart has gone, Corin fetches the ladder. He has never been up there.
     He goes past a dozen good ones, to a branch worn smooth by sitting.
   corin (stand)
-  move corin right 0.4
-  tween corin MoveTo y=70 time=0.8
+  move corin half-right 0.4
+  tween corin MoveTo y=75 time=0.8
   corin (surprised): One can see the top of my chair from here. One can see exactly where my head would be.
   corin (tender): It's rather a lonely place to spend one's childhood, waiting for somebody to finish a chapter.
   tween corin MoveTo y=0 time=0.5
