@@ -11,9 +11,10 @@ episode back_005_011
   bram: G 7. It wobbles. I've had it apart three times.
   bram (question): All four legs are the same. The floor's flat. So I looked at the front left foot.
     It's worn round, like a spoon.
+  bram (stand)
   > He sets it down and sits. It tips forward by half an inch, toward the stage, and clicks.
   sound knock softly
-  bram (stand, smile): Somebody leaned. Every time it got exciting. For about thirty years.
+  bram (smile): Somebody leaned. Every time it got exciting. For about thirty years.
   you: You could put a wedge under it.
   bram (nod): I made one.
   bram (shy): Then I was on the stage, on Tuesday, in the quiet bit. And I heard it go.
@@ -25,7 +26,7 @@ episode back_005_012
   scene workshop evening spring
   music quiet
   title
-  enter bram left (neutral), pike right (cross, angry)
+  enter bram left (hold, holding shoe, neutral), pike right (cross, angry)
   pike: That's a shoe, young person. You are driving a nail with a shoe. What became of the hammer that I gave you?
   bram (shy): It's at home. It's got a box.
   pike (anger): It is a tool! It is not a christening mug!
@@ -74,11 +75,12 @@ episode back_005_022
   bram (bright, hop): "And I shall be the best king ever, and there'll be buns!"
   sound rattle
   music off
+  bram (bareheaded, surprised)
   > The felt gives way. The crown drops over his ears and lands on his shoulders. That has never happened to Juniper.
-  bram (surprised, silence)
+  bram (silence)
   > He takes it off. He turns it over, finds the seam, and bends it one size smaller, quite slowly, before ninety people.
   music quiet
-  bram (tender): "There. It doesn't have to be big. It just has to stay on."
+  bram (card 2, tender): "There. It doesn't have to be big. It just has to stay on."
   sound applause
   scene dressing-room evening spring
   enter bram left (everyday, stand, shy), juniper right (read, cry)

@@ -11,7 +11,7 @@ episode back_025_011
   desmond (sweat): It's just a thing I do at home. It isn't really for indoors.
   you: And under "References" it says, "Me. He will say he can't. Wait."
   desmond (silence)
-  > You wait. He takes off his cap, and puts it on a chair, and begs the chair's pardon.
+  > You wait. He takes off his watch, and puts it on a chair, and begs the chair's pardon.
   music off
   speedlines on
   desmond (angry, loud): "WHO HAS BEEN COUNTING MY SPOONS?"
@@ -40,6 +40,7 @@ episode back_025_012
   desmond (whispering): It ended at the Infirmary, the first time round. But his windows were dark.
     His daughter gets in at eight.
   sound clock
+  scene bus night dissolve
   > On the third round there's a light on in Chapel Road.
   desmond (bright): "...and it had been her own teapot all along." Mind the step, Mr. Amory.
   Mr. Amory: Bit sudden, that ending.

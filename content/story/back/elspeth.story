@@ -5,11 +5,11 @@ episode back_031_011
   music quiet
   title
   enter elspeth (cross, neutral)
-  show shoe 260,70
+  show satin-shoe 260,70
   > On the shelf above her mirror, where others keep flowers, stands a ruined satin shoe.
   elspeth: You may ask. It was made for nine steps: from the chaise longue to the balcony. It did sixty-two, in snow.
   you: Where's the other?
-  remove shoe
+  remove satin-shoe
   elspeth (stand, proud): On the nineteenth. It had always been the weaker actress.
   elspeth (neutral): I stopped there for some time. I could see the Meridian, all lit up.
     They were holding the intermission for me. I had only to turn round.
@@ -48,8 +48,10 @@ episode back_031_021
   music quiet
   title
   enter elspeth left (cross, question), hugo right (smile)
+  show potato 0,-15
   elspeth: Mr. Bellamy, I need an expert. Roses I can read. Twelve is duty, fifty is guilt. What does a man mean by a potato?
   hugo (neutral): May I? ...Oh, I say. That's not an eating one.
+  remove potato
   elspeth (sad): I see. It was an insult. I had rather hoped so, I know what to do with those.
   hugo (surprised): No, no. It's a seed potato. A Tarrow Blue, you can't buy them.
     He'll have kept the line going from his father's.
@@ -65,7 +67,7 @@ episode back_031_021
   end
 
 episode back_031_022
-  scene house night winter
+  scene curtain night winter
   music quiet
   title
   enter elspeth left (card 2, cross, neutral), ottilie right (shy)
@@ -98,6 +100,7 @@ episode back_031_031
   enter theo left (hold, holding letter, shy), elspeth right (cross, neutral)
   theo: From the Meridian, Miss Varga. It's scented. I've had to carry it apart from the others.
   sound paper
+  theo (stand)
   elspeth (read, proud): Valentin. Look at that capital E. It's taking a bow.
   monologue valentin
     Divine Elspeth! The house is a tomb, though sold out.

@@ -3,6 +3,7 @@
 episode back_041_011
   scene stage night winter
   music quiet
+  tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   title
   > It's two in the morning, and you've come back for your scarf. In the middle of the dark stage somebody is sitting with a light.
   enter wick (hold, holding candle, smile)
@@ -49,8 +50,10 @@ episode back_041_012
   you: Then give it to me. Since 1931, Wick. You must be a little tired.
   wick (stand, awe)
   music quiet
-  > It's warm, and weighs nothing. When you look round, there's a top hat on the boards, and somebody small asleep behind it.
   exit wick
+  show candle
+  > It's warm, and weighs nothing. When you look round, there's a top hat on the boards, and somebody small asleep behind it.
+  remove candle
   scene stage morning dissolve
   sound clock
   enter juniper (bright)
@@ -66,7 +69,7 @@ episode back_071_011
   nell: There you are, Director! Arms up. You're a Passer-by tonight. The real one has the hiccups.
   you: There's something in this pocket.
   nell (shy): That's only your past.
-  show keys
+  show keys 260,70
   > It's a key, a toffee paper, and a ferry ticket to Saltby. One way.
   remove keys
   you: I walk from the left to the right. I'm on for nine seconds.
@@ -139,7 +142,7 @@ episode back_074_011
   end
 
 episode back_074_012
-  scene yard evening summer
+  scene ship evening summer
   music show
   title
   > Opening night, and there are twelve caps in row C. The crew of the Marigold has come to see the crew of the Marigold.
@@ -183,11 +186,12 @@ episode back_077_011
   you: You know about all of us, don't you?
   wilma (shrug, neutral): They come in for heels. I can't help what I hear.
     Your Juniper goes through at the toes. That's from looking down the hill over a counter.
-  wilma (hold, smile): So I put in a bit extra there. She thinks that it's the leather.
+  wilma (hold, holding shoe, smile): So I put in a bit extra there. She thinks that it's the leather.
   you: And mine?
   wilma (neutral): You've had those in twice. In April the left one was worn on the outside. It had been standing half turned.
   you: Turned to where?
   wilma (tender): The ferry.
+  wilma (stand)
   > She gives them back to you. They shine. You look at the left one for some time.
   wilma: Straight as a ruler since June. But I never saw a thing.
   end
@@ -199,14 +203,16 @@ episode back_077_012
   enter wilma (neutral)
   you: Whose are those, on the top shelf?
   wilma: Number 1114. Gentleman's dancing shoes, to be soled. They've been ready for nine years.
+  show dancing-shoes 260,70
   > They're black, and so thin that they look drawn. There isn't any dust on them.
-  wilma (hold, holding shoe, neutral): He brought them in on a Wednesday. The Thursday was foggy. He's gone past every day since, on the other side.
+  wilma: He brought them in on a Wednesday. The Thursday was foggy. He's gone past every day since, on the other side.
   you: Couldn't you take them to him?
   wilma (sad): One can't bring a man his dancing shoes. He has to come for them. I do them on Fridays, so they don't give up.
+  remove dancing-shoes
   sound door
   move wilma left meanwhile
   enter pike right (stand, neutral)
-  wilma (stand, surprised)
+  wilma (surprised)
   pike: I was passing. I believe that there may be a small matter outstanding.
   wilma (smile): I wouldn't know. Have you a ticket?
   > He has. He takes it out from behind the chalk. It's nearly worn through at the fold.

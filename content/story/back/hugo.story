@@ -14,7 +14,7 @@ episode back_023_011
     A hand in a watchman's cuff takes it.
   hugo (neutral): That's just evaporation.
   sound knock softly
-  > Two nurses. The boy from the gasworks. A man who says that he's only come about the drains, and has brought his own spoon.
+  > Two nurses. Five stokers off the late ferry. The boy from the gasworks. A man who says that he's only come about the drains, and has brought his own spoon.
   you: That's ten.
   hugo (sad): Yes. It's always ten. I keep the last one hot until midnight.
   you: Who is it for?
@@ -65,12 +65,12 @@ episode back_023_022
   scene kitchen night autumn
   music town
   title
-  enter rafe far-left (hip, laugh), ines middle (violin, smile), hugo far-right (hold, holding ladle, smile)
+  enter rafe far-left (hip, laugh), ines middle (violin, smile), hugo far-right (smile)
   > The last night of the run. Rafe has done seventeen verses about a herring, and there's a lull.
   you: Who wants to sing?
   music off
   > Nobody looks at Hugo. They do it so carefully that you can hear it.
-  hugo (stand, question): Would you say that again, Director?
+  hugo (question): Would you say that again, Director?
   you: Who wants to sing?
   hugo (surprised): "Wants." Do you know, nobody ever put it like that. It was always just time.
   hugo (shy): I think I might. Only if it's all right to stop in the middle.

@@ -36,9 +36,10 @@ episode back_024_012
   sound crash softly
   wait 1
   sound wind softly
+  ines (violin, awe)
   > It comes up through the soles of your feet, and settles. Ines draws her open string across it, and you can't tell
     which is which.
-  ines (violin, joy): There you are, old thing.
+  ines (joy): There you are, old thing.
   you: How did you know the shape? You can't see it from anywhere but the catwalk.
   ines (wink): A little girl did it with a conker, I'm told. In Peru.
   end

@@ -1,7 +1,7 @@
 # Backstage with Maribel: two parts for each of her cards.
 
 episode back_003_011
-  scene greenhouse morning spring
+  scene hothouse morning spring
   music quiet
   title
   enter maribel (read, neutral)
@@ -41,7 +41,7 @@ episode back_003_012
   end
 
 episode back_003_021
-  scene greenhouse night spring
+  scene hothouse night spring
   music tiptoe
   title
   sound keys
@@ -61,13 +61,14 @@ episode back_003_021
   end
 
 episode back_003_022
-  scene greenhouse night spring
+  scene hothouse night spring
   music quiet
   title
   enter maribel (neutral)
   > Thursday, ten to midnight. There are two upturned pots to sit on, and a plate under a cloth.
   maribel (whispering): It has started. You may breathe, but not at it.
   music off
+  scene greenhouse night dissolve
   effect sparkles
   gaze 2
   > It opens as slowly as the hand of a clock. It's white, and as wide as a plate, and the whole house smells of vanilla.
@@ -78,7 +79,8 @@ episode back_003_022
     - Say nothing, and pass the sandwiches.
       > They're egg and cress. There are enough for a class of thirty.
   gaze 2
-  scene greenhouse morning spring dissolve
+  effect sparkles off
+  scene hothouse morning dissolve
   music waltz
   > By five it hangs from the stem like a wet glove.
   maribel (tender): That was the best conversation I've ever had.

@@ -11,8 +11,9 @@ episode back_022_011
   mina (stand, neutral): Night school cost what the laundry paid. The detective read standing up, and remembered her page.
   mina (think, question): But there was a second mystery. Every evening the book was back on the shelf, and every evening
     it fell open at the place.
+  mina (keep, holding book)
   > She shows you. There's a tram ticket in it, at page one hundred and four.
-  mina (neutral): It wasn't hers. Nor had she moved the series down from the top shelf, to the height of a person of five
+  mina (think, neutral): It wasn't hers. Nor had she moved the series down from the top shelf, to the height of a person of five
     foot four.
   mina (surprised): And last winter somebody had put a piece of carpet just here. One piece. The size of two feet.
   corin (off, loud): We're CLOSED! Some of us have homes!
@@ -45,7 +46,7 @@ episode back_022_021
   music tiptoe
   title
   enter mina (hold, holding magnifier, neutral)
-  show envelope 260,70
+  show envelope -270,70
   mina: The first of the month. A plain envelope, no name. The Director had asked how long it took her.
     It had taken until the doormat.
   you: I only want to know how. I won't ask who.

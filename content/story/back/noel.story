@@ -28,7 +28,9 @@ episode back_032_012
   music tiptoe
   title
   enter noel left (neutral), mina right (hold, holding magnifier, determined)
+  show thermos
   mina: One thermos, tartan, no name. The client had been told nothing, and had asked her round to be told less.
+  remove thermos
   noel (smile): I only wondered what sort of person. Not who. Just so that I can aim.
   mina (think): Somebody who was up before five. A dent from a bicycle.
     Tall: he had left it on top of the fuse box, thinking that was a low place.
@@ -76,10 +78,10 @@ episode back_032_022
   noel (surprised, silence)
   you (whispering): Noel. "Moderate, becoming poor."
   music quiet
-  noel (tender): "And now, requests and greetings."
+  noel (asleep): "And now, requests and greetings."
   > There are no requests and greetings in this play. Mr. Pike turns over two pages, and then back.
   noel: "This is for a vessel that's been out every night this winter, and always brings the others in first."
-  noel (shy): "The harbor would like to say that it has a boiler too. It goes gnnn, tock. Any time after ten.
+  noel: "The harbor would like to say that it has a boiler too. It goes gnnn, tock. Any time after ten.
     It needn't be a Tuesday."
   sound applause softly
   scene dressing-room evening winter

@@ -30,7 +30,7 @@ episode back_033_012
   scene ice night winter
   music quiet
   title
-  enter ottilie (surprised, sweat)
+  enter ottilie (hold, holding skates, surprised, sweat)
   > Half past five, and still dark. Somebody is sitting on the bank of the duck pond, with her skates in her lap.
   ottilie: Director! I'm not skating. I gave it up, there was a letter. I only wake at five, and my legs go somewhere.
   you: How long have they been coming here?
@@ -41,7 +41,7 @@ episode back_033_012
   ottilie (question): Not even the champion. Not anybody. It wouldn't be one's fault at all.
   ottilie (surprised, idea)
   you: Shall I look at that tree for a while?
-  ottilie (determined): It's a very interesting tree.
+  ottilie (stand, determined): It's a very interesting tree.
   sound scrape
   exit ottilie
   > You study the bark. Behind you there's a long, thin hiss, and another. Then a bump, where there was a duck.
@@ -77,7 +77,7 @@ episode back_033_022
   music quiet
   title
   enter ottilie left (surprised), solveig right (keep, holding knitting, neutral)
-  > The sky has turned gray, and what Ottilie has always taken for a bush on the far bench has turned out to have needles.
+  > The stars are going out, and what Ottilie has always taken for a bush on the far bench has turned out to have needles.
   ottilie (cheeks, sweat): Miss Brandt! How long have you... Did you see the Teapot?
   solveig (smile): I come for the quiet, dear. I'm counting, mostly.
   ottilie (stand, sad): You might have said that my knees were bent. Everybody who watches says something.

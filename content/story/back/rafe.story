@@ -1,7 +1,7 @@
 # Backstage with Rafe: two parts for each of his cards.
 
 episode back_011_011
-  scene ship day summer
+  scene ferry day summer
   music town
   title
   enter rafe (hip, bright)
@@ -40,7 +40,7 @@ episode back_011_012
   end
 
 episode back_011_021
-  scene seaside morning summer
+  scene seaside night summer
   music tiptoe
   title
   sound drip
@@ -101,7 +101,7 @@ episode back_011_031
   end
 
 episode back_011_032
-  scene ship night summer
+  scene ferry night summer
   music quiet
   title
   enter rafe left (shy), ottilie right (smile)
@@ -115,6 +115,8 @@ episode back_011_032
   rafe (laugh): I've been telling everybody!
   you: We open on Friday, and the stage won't do this.
   ottilie (stand, idea): But he needn't have it. He only needs to think it. And if all the rest of us leaned at the same time...
+  effect sparkles off
+  scene stage night dissolve
   > On Friday the whole cast sways, left and right, through the entire ball. Two people in row C have to go out for air.
   rafe (wide, proud): Best notices I ever had!
   end

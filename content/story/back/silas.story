@@ -66,7 +66,7 @@ episode back_034_021
   end
 
 episode back_034_022
-  scene theatre evening winter
+  scene theatre night winter
   music quiet
   title
   enter silas left (determined), pike right (cross, neutral)

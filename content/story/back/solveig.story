@@ -67,13 +67,14 @@ episode back_014_022
   effect sparkles once
   sound thud softly
   music off
+  solveig (pose watch)
   > She lands perfectly, with her back to the house, and stays like that. It's where somebody always shouted.
   solveig (neutral, thinking): And cut. And the real one comes on, with the nice hair.
   solveig (question, thinking): ...They're very slow tonight.
   you (whispering): Solveig. Turn round.
   music waltz
   effect spotlight
-  solveig (awe)
+  solveig (stand, bareheaded, awe)
   > She takes off the mask. It's a broad, mild face, a bit out of breath, and two hundred people are delighted to meet it.
   solveig (shy): "Good evening. I'm the Moon. You'll have seen me from behind."
   sound applause

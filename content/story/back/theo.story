@@ -14,6 +14,7 @@ episode back_002_011
   theo (tender): There used to be wasps here. Every September, I had to run this bit.
   sound knock
   An Old Man: Pears? I had that tree down years ago. There was only ever the one little girl who came over the wall for them.
+  theo (stand, tender)
   > He reads the envelope twice. Then he sits down on his own doormat.
   theo (stand, smile, whispering): Number forty-four. It's always quite clear, you know, the address.
     It just isn't always a number.
@@ -33,12 +34,14 @@ episode back_002_012
   choice
     - Then I'll sign for it.
       sound paper
+      theo (stand)
       > The envelope has gone soft with carrying. It weighs nothing at all.
     - Do you want me to be in?
       theo (shy): I think I'd like to find out what happens. Here.
       sound paper
+      theo (stand)
   you: Theo, it's empty.
-  theo (stand, shy): Yes. I took the letter out after the premiere. I just haven't stopped delivering it.
+  theo (shy): Yes. I took the letter out after the premiere. I just haven't stopped delivering it.
   theo (tender): It helps, before a show, to walk up here and not leave. May I have the envelope back? I'm on again on Thursday.
   end
 
@@ -68,7 +71,7 @@ episode back_002_022
   music quiet
   effect rain already
   title
-  enter theo (card 2, stand, shy)
+  enter theo (stand, shy)
   sound knock
   theo: Mrs. Prout, I have a letter for you. I'm afraid the paper didn't get here. I've read it, and you may report me.
   Mrs. Prout: Well, don't stand there. Read it to me.
@@ -87,7 +90,7 @@ episode back_002_022
   end
 
 episode back_002_031
-  scene festival evening spring
+  scene steps evening spring
   music town
   title
   enter theo left (card 3, hold, holding lantern, smile), bram right (hold, holding lantern)
@@ -107,10 +110,10 @@ episode back_002_031
   end
 
 episode back_002_032
-  scene street night spring
+  scene steps night spring
   music quiet
   title
-  enter theo (card 3, stand, smile)
+  enter theo (stand, smile)
   > It's two in the morning, a week after the festival. You've met Theo on the steps, with no bag.
   theo: I'm only looking at nineteen. I can't get used to it with the light on. It's like a friend who has shaved.
   sound door

@@ -73,7 +73,7 @@ episode camp_002
     They must have trimmed it short, and fallen asleep, and cried on the stairs.
   you: I expect so. What did the ships see?
   ottilie (shy, silence)
-  scene lighthouse morning dissolve 2
+  scene lantern-room morning dissolve 2
   music waltz
   > At dawn she rules a line under her three pages, dips the pen, and is finished sooner than she has ever finished anything.
   ottilie (read, tender, reading): "Light shown."
@@ -109,9 +109,9 @@ episode camp_003
   kit: You can't do soup on a stick, Hugo. I tried. It's just a wet stick.
   hugo (sad): No. Well. I only brought it to keep the salt dry.
   music quiet
-  show tin
   > It's a biscuit tin, the big family size. He holds it with the picture against his apron, as he keeps it on the shelf:
     to the wall.
+  show tin
   kit (surprised): That'd hold a gallon! Who's the kid with the curls?
   hugo (neutral): Somebody I used to work for.
   remove tin

@@ -10,7 +10,7 @@ episode cross_001
   theo: Good morning.
   noel: Good night.
   > They have said this every day for a year, and it has always been enough.
-  noel (hold, holding tin, neutral): May I ask you something in your line of work? I have a thermos.
+  noel (hold, holding thermos, neutral): May I ask you something in your line of work? I have a thermos.
     Somebody left it at the studio door, one November, full of cocoa.
   noel (sad): No sender. It's how I knew one person was listening. I've been carrying it ever since, to give it back.
   theo (shy, sweat): Without a sender there's... not much that the post can do. I'm sorry.
@@ -36,7 +36,7 @@ episode cross_002
   > Ten past six, and not yet light. Two people are creeping round the same corner from opposite sides, both looking
     behind them.
   sound thud
-  enter rafe left (surprised, surprise), ottilie right (surprised)
+  enter rafe left (surprised, surprise), ottilie right (pose shy, surprised)
   rafe + ottilie: I was just getting some milk!
   > Neither has any milk. A puddle is forming around Rafe. Ottilie has pond weed on one knee, and something behind her back.
   ottilie (shy): Good morning, Mr. Calloway. You're rather wet.
@@ -62,7 +62,7 @@ episode cross_002
   end
 
 episode cross_003
-  scene greenhouse evening autumn
+  scene hothouse evening autumn
   music tiptoe
   title
   enter mina (hold, holding magnifier, determined)

@@ -114,6 +114,7 @@ episode StoryMini003_002_003
 episode StoryMini003_003_001
   scene stage day autumn
   music tiptoe
+  prop wardrobe 250,-50 behind
   title
   > The Night Porter has a long speech in the second act. Today it's being given by a wardrobe.
   hugo (off): "I have a key to every door in this building, miss, and I've never been asked in."
@@ -132,15 +133,16 @@ episode StoryMini003_003_001
 episode StoryMini003_003_002
   scene stage day autumn
   music town
+  prop wardrobe 430,-50 behind
   title
-  enter hugo far-right (shy), desmond left (smile)
+  enter hugo right (shy), desmond left (smile)
   > It's Friday. Hugo is beside the wardrobe, with one hand flat against it, like a swimmer at the edge of the pool.
   hugo (sweat): It's very roomy out here, isn't it? I seem to be in the way of such a lot of it.
   desmond: I felt the same when they gave me the double-decker. I kept trying to drive it thinly.
   hugo (question): What did you do?
   desmond (neutral): An old lady said, "I do like a big bus. You can see it coming, and you know you'll get on."
   hugo (neutral, silence)
-  move hugo right 1.5
+  move hugo half-right 1.5
   > He lets his shoulders down. They turn out to go on for some way.
   hugo (tender): "I have a key to every door in this building, miss."
   you: You've let go of the wardrobe.

@@ -83,6 +83,7 @@ episode StoryMini101_002_002
   music tiptoe
   felix (pain, sweat): Director, I wish to make an announcement in a very low voice. I'm not doing this.
   sound door
+  move maribel far-left meanwhile
   enter wick middle (hold, holding candle, proud)
   wick (note): Fweet!
   you: Wick says somebody keeps leaving lanterns in the shed, and not to worry, Wick has been bringing them back.
@@ -100,7 +101,7 @@ episode StoryMini101_002_003
   maribel (shy): I know why leaves are green. I was pleased to learn it. But I remember the day before.
   felix (reach, tender): Then hold still, madam. There's something just here.
   sound sparkle
-  effect lantern
+  effect lantern 130,20
   > It's the size of a walnut, made of red paper, and burning.
   felix (stand, wink): It was behind your ear. It has been there all week.
   maribel (awe): That's not possible. I wash there.

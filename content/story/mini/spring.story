@@ -11,14 +11,14 @@ episode StoryMini001_001_001
   maribel: I liked it. I knew where she was going.
   you: The audience will see where she's going. That's what your legs are for.
   juniper (determined, nod): Legs. Right. From the top! "Oh, Father, how could you!"
-  move juniper middle
+  move juniper far-left
   juniper (shy, small): ...window.
   maribel (smile): You forgot to burst.
   juniper (laugh, hop): I'm saving it for when I can do it without announcing it!
   end plain
 
 episode StoryMini001_001_002
-  scene rehearsal day spring
+  scene rehearsal night spring
   music busy
   title
   sound rain loop
@@ -69,9 +69,10 @@ episode StoryMini001_002_001
   theo (sad, sweat): One. I'm sorry. The numbers come along by themselves.
   sound steps
   theo (determined): "...kept a bucket by the door, thirty, all her life, in case..."
+  theo (pain)
   > He stops at the thirty-first step, purple. He carries twelve kilos up here every morning without a puff.
   maribel (neutral): You haven't breathed in since the fish shop. Even moss does it.
-  theo (pain): It seemed rude. The sentence was talking.
+  theo: It seemed rude. The sentence was talking.
   you: See the commas? Think of them as doors.
   theo (surprised, idea): Oh. One stops, one waits a moment, one leaves something.
   theo (tender): Then it's only six houses. I thought it was a long way.
@@ -125,17 +126,18 @@ episode StoryMini001_003_001
   maribel: Show you what? I haven't started.
   felix (wide, wink): Ladies and gentlemen, I have been stared at by six-year-olds! I am granite! Begin!
   sound clock
+  felix (hold, holding hat, determined)
   > A minute passes. Felix's mustache has begun to tick.
   maribel: Your left eye is watering. Now the right. There's something moving in your hat.
-  felix (stand, pain, sweat): It is... part... of the act.
+  felix (pain, sweat): It is... part... of the act.
   maribel: It's laying.
   sound pop
-  felix (laugh, bounce): Ha! Ha-ha! Oh, confound it! How do you do it, woman? What do you think of?
+  felix (stand, laugh, bounce): Ha! Ha-ha! Oh, confound it! How do you do it, woman? What do you think of?
   maribel (question): I was having a lovely time. Didn't it show?
   end plain
 
 episode StoryMini001_003_002
-  scene greenhouse day spring
+  scene hothouse day spring
   music tiptoe
   title
   enter maribel left (determined), juniper right (bright)
@@ -202,6 +204,7 @@ episode StoryMini001_004_002
   felix (wink): Her right pocket!
   maribel: A bean.
   sound oops
+  move maribel far-right meanwhile
   enter pike middle (cross, angry)
   pike (anger): Would somebody tell me why I have just tried to mark the stage with a playing card?
   felix (surprised): But you were in the cellar! I never came within forty feet of you!
@@ -213,14 +216,15 @@ episode StoryMini001_004_002
 episode StoryMini001_004_003
   scene stage night spring
   music quiet
+  tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   title
   > You've come back for your scarf. One lamp is on, and somebody is standing under it with his back to the house.
-  enter felix (tender)
+  enter felix (pose watch)
   felix (small): And over. And under. And there you are, my dear.
   effect sparkles once meanwhile
   > A card walks across his knuckles, turns into a moth, goes once round the lamp, and comes down as a card.
   sound rattle
-  felix (surprised, surprise): Who's there? Director! You didn't... were you looking?
+  felix (stand, surprised, surprise): Who's there? Director! You didn't... were you looking?
   choice
     - I saw it. It was perfect.
       felix (shy): Impossible. It never works when anybody's looking. You must have blinked in some very thorough way.

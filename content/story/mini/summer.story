@@ -39,7 +39,7 @@ episode StoryMini002_001_003
   scene stage evening summer
   music quiet
   title
-  enter rafe middle (neutral), kit far-left (smile), marina far-right (cross)
+  enter rafe far-left (neutral), kit half-right (smile), marina far-right (cross)
   you: The storm once more. You get one sentence, and no bench.
   rafe (pain): One! I've sneezes longer than that!
   > He puts his hands behind his back. He looks at his crew, one after the other, as if he were counting them.
@@ -57,7 +57,7 @@ episode StoryMini002_002_001
   scene seaside morning summer
   music busy
   title
-  enter marina left (point, determined), kit right (sad)
+  enter marina left (point, determined), kit far-right (sad)
   marina: The script is on the jetty. Read a page, swim to the post and back, say the page. Go.
   sound whistle
   > Forty minutes later, Kit knows the whole first act, and has turned a light blue.
@@ -111,13 +111,13 @@ episode StoryMini002_003_001
   marina: "Is there nobody in this lane who will speak for the puddle?" That's the cue. Door on the left.
   sound running
   sound crash
-  enter kit right (hip, bright)
+  enter kit far-right (hip, bright)
   kit: "I will!"
   marina (angry): That's the wardrobe.
   kit (wink): It's quicker. Watch, I'll go again.
   exit kit
   sound whoosh
-  enter kit left (proud)
+  enter kit far-left (proud)
   kit: "I will!" Coal hatch. Two seconds off.
   you: It's a fine entrance. But she hadn't asked yet.
   kit (surprised): So? I knew I was going to.

@@ -101,7 +101,7 @@ episode StoryMini004_002_003
   noel: I can't do it with the seats there. There are two hundred and eleven of them. I only know how to talk to one.
   elspeth: Then choose one, and be rude to the rest. I've done it for years.
   noel (neutral): Third row, then. The one with the dip in it. Somebody's sat there a lot, on their own, with their coat on.
-  effect spotlight
+  effect spotlight left
   noel (tender): "Wind northwest, dropping. No ships expected. You could take your coat off, if you wanted. Good night."
   > In row P, Mr. Pike says "Good night," and coughs. So does somebody up in the flies.
   elspeth (stand, shy, small): Good night.
@@ -229,6 +229,7 @@ episode StoryMini004_004_010
   silas (neutral): I was called learned, and fair, and once, in the Courier, "glacial."
     The other word doesn't come up, in the law.
   sound door
+  move ottilie far-right meanwhile
   enter elspeth middle (cross, neutral)
   elspeth: We'll run it now. I have a tram to catch. Shoe.
   > He lays it at her feet. She looks at the script, shuts it, and puts her hand on the white head.

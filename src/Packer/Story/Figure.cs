@@ -3,7 +3,7 @@ using K7.Packer.Art;
 namespace K7.Packer.Story;
 
 /// <summary>A person in certain clothes and a certain pose: one body, over which the faces change.</summary>
-/// <param name="Card">The card whose clothes are worn; none for those of every day.</param>
+/// <param name="Card">The card whose clothes are worn, and how; none for those of every day.</param>
 public sealed record Figure(Person Who, MemberLook Clothes, string Card = "", string Pose = "stand", string Holds = "")
 {
     public string Label => string.Join('_', new[] { Who.Key, Card, Pose, Holds }.Where(part => part != ""));

@@ -248,6 +248,12 @@ public sealed partial class ScriptCompiler
                 : figure with { Clothes = _stock.Looks.Find($"{figure.Who.Key} {card}") ?? throw NoCard(), Card = card };
         if (how.Has("everyday"))
             figure = figure with { Clothes = figure.Who.Look, Card = "" };
+        if (how.Has("bareheaded"))
+            figure = figure with
+            {
+                Clothes = _stock.Looks.Bareheaded(figure.Who.Id, figure.Clothes),
+                Card = $"{figure.Card}_bare".TrimStart('_'),
+            };
         // Where a face, a sign or a jump has the name of a pose, the pose isn't meant.
         if ((how.After("pose", _stock.Poses) ?? how.OneOf(_stock.Poses.Except([.. _stock.Faces, .. Signs, .. Jumps]))) is { } pose)
             figure = figure with { Pose = pose, Holds = "" };

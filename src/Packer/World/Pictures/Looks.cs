@@ -106,6 +106,9 @@ public sealed class Looks
             && $"{face.Variation / 2}" == card)?.Look.Member
         : _members.GetValueOrDefault(Names.GetValueOrDefault(name));
 
+    /// <summary>A member in these clothes without the hat, crown or mask. Glasses and whatever else is always worn stay.</summary>
+    public MemberLook Bareheaded(int member, MemberLook look) => look with { Accessories = _marks[member] };
+
     /// <param name="play">A program, or the acts of one.</param>
     internal static string CostumeOf(Thing play, int part) => $"Img/Costume/Costume_{play.Number:000}_{part:00}";
 
