@@ -23,6 +23,7 @@ episode back_041_011
   > No. Each of them thinks that the other six must be dark.
   you: Friday, Saturday, and Sunday is your own. That's six. And Thursdays?
   wick (stand, smile): Fwee-oo.
+  wick (greet)
   > Wick puts the candle down, holds up one hand where the flame would be, and looks at it, quite contented.
   end
 
@@ -283,5 +284,6 @@ episode back_080_012
   > There's no voice left in him, not even the whisper. His lips move. It's only three words.
   music waltz softly
   juniper (off): Oh. That's all right, then.
+  tween scene ColorTo r=0.4 g=0.38 b=0.55 time=2 meanwhile
   > One by one, all the way down the hill, the windows go dark.
   end

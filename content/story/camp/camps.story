@@ -123,7 +123,7 @@ episode camp_003
   scene park night autumn
   prop tent -420,-30 behind
   tween tent ColorTo r=0.55 g=0.55 b=0.75 time=0.3 meanwhile
-  effect lantern
+  effect lantern 0,-270
   sound flare
   enter hugo middle (hold, holding ladle, neutral)
   > He sets it on the stones. There's only one way that it will stand, and that's facing him.

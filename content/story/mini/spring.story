@@ -218,8 +218,8 @@ episode StoryMini001_004_003
   music quiet
   tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   title
-  > You've come back for your scarf. One lamp is on, and somebody is standing under it with his back to the house.
   enter felix (pose watch)
+  > You've come back for your scarf. One lamp is on, and somebody is standing under it with his back to the house.
   felix (small): And over. And under. And there you are, my dear.
   effect sparkles once meanwhile
   > A card walks across his knuckles, turns into a moth, goes once round the lamp, and comes down as a card.
