@@ -392,7 +392,7 @@ episode event_101_006
   The Passenger: Say that again.
   Mr. Garrow: No. No, I don't think that I will. Come in, Dan.
   sound door softly
-  enter theo left (card 3, stand, joy), felix right (card 2, stand, cry)
+  enter theo left (card 3, stand, joy), felix right (card 2, stand, joy)
   felix: I made a man appear. A whole man, out of a boat! And nobody's looking at me!
   you: Do you mind?
   felix (tender): Not in the least. I believe that's how you can tell that it's a good one.

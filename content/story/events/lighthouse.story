@@ -51,7 +51,7 @@ episode event_601_001
   ottilie (smile)
   > Her chin goes up. Her feet go into third position. A smile comes onto her face like a lid.
   ottilie (smile): Thank you very much. Could you tell me where I lost the marks?
-  elspeth (surprised): Well, it was generally... There wasn't any particular...
+  elspeth (stand, surprised): Well, it was generally... There wasn't any particular...
   ottilie: I'll go over all of it, then. Thank you for your time. I shan't need any supper.
   sound steps
   exit ottilie
