@@ -10,7 +10,7 @@ using List = Api.Box.List.Response;
 /// <summary>The present box.</summary>
 internal static class BoxOperations
 {
-    private const int MostAtOnce = 100, LongestHistory = 100;
+    private const int MostAtOnce = 100, LongestHistory = 500;
 
     public static void AddTo(Handlers handlers)
     {
