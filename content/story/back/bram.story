@@ -12,6 +12,7 @@ episode back_005_011
   bram (question): All four legs are the same. The floor's flat. So I looked at the front left foot.
     It's worn round, like a spoon.
   bram (stand)
+  tween bram MoveTo y=-70 time=0.5
   > He sets it down and sits. It tips forward by half an inch, toward the stage, and clicks.
   sound knock softly
   bram (smile): Somebody leaned. Every time it got exciting. For about thirty years.

@@ -84,6 +84,7 @@ episode back_025_022
   music show
   enter desmond (card 2, stand, angry)
   desmond: "Take it away! It has BITS in it!"
+  tween desmond MoveTo y=-90 time=0.5
   > The dragon backs off from the soup, treads on his tail, and sits down.
     And from high on the left comes a laugh with a hiccup in the middle.
   music off

@@ -7,6 +7,7 @@ episode back_041_011
   title
   > It's two in the morning, and you've come back for your scarf. In the middle of the dark stage somebody is sitting with a light.
   enter wick (hold, holding candle, smile)
+  tween wick MoveTo y=-35 time=0.1
   wick: Fweet.
   you: Wick! Why aren't you in bed?
   wick (neutral, question)

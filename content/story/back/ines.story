@@ -69,6 +69,7 @@ episode back_024_022
   music quiet
   title
   enter ines (neutral)
+  tween ines MoveTo y=-70 time=0.1
   > Ines is sitting in the pit, at the first stand. She has been waiting for you, which she has never done for anybody.
   ines: What day is it?
   you: Thursday.

@@ -22,6 +22,7 @@ episode camp_001
   tween tent ColorTo r=0.55 g=0.55 b=0.75 time=0.3 meanwhile
   music quiet
   enter bram middle (neutral)
+  tween bram MoveTo y=-80 time=0.1
   > By ten he's lying on the bag with his arms straight, like a tool put away. There's a dragging noise.
   enter theo far-left (shy)
   theo: I'm sorry. It's a beautiful tent. It fits so well that I can't tell where I stop. May I put my blanket here?
@@ -104,6 +105,7 @@ episode camp_003
   music tiptoe
   title
   enter kit left (pain), hugo right (shy)
+  tween hugo MoveTo y=-80 time=0.1
   > The pot has gone back to town on the bus. There are twenty to feed, and Hugo has been sitting on something square for
     an hour.
   kit: You can't do soup on a stick, Hugo. I tried. It's just a wet stick.
@@ -118,6 +120,7 @@ episode camp_003
   you: It would be ruined, Hugo. We can eat the leeks raw.
   hugo (sad): I've never been able to throw him out, and I've never been able to look.
     Thirty years he's been smiling at the plaster, poor mite.
+  tween hugo MoveTo y=0 time=0.5
   hugo (determined): And he never once fed anybody. Fetch some water, Kit.
   
   scene park night autumn
@@ -149,6 +152,7 @@ episode camp_003s
   music tiptoe
   title
   enter desmond far-left (sad), kit middle (pain), hugo far-right (shy)
+  tween hugo MoveTo y=-80 time=0.1
   desmond: I've rung the depot. The pot is having a very nice ride. It'll be back at ten past seven tomorrow.
   kit: Twenty people, one sack of leeks, and no pot. I've started on the tent pegs, boss. They're not bad.
   you: Has nobody got anything that holds water?
@@ -160,5 +164,6 @@ episode camp_003s
   music quiet
   > Somewhere behind you a stomach growls, and its owner says "I beg your pardon." Hugo shuts his eyes.
   hugo (sad): That was little Ottilie, wasn't it? She only had half her lunch.
+  tween hugo MoveTo y=-45 time=1.2 meanwhile
   > He puts his hands on his knees, and begins to get up.
   continued

@@ -93,7 +93,9 @@ episode StoryMini001_002_002
   theo (sad, sweat): No. I was falling over.
   bram (silence)
   sound scrape
+  tween bram MoveTo y=-100 time=0.5
   > Bram kneels, takes out two screws, and puts them in his breast pocket.
+  tween bram MoveTo y=0 time=0.4
   bram (smile): I'll make one for the stage. How sad do you want it? I can do up to an inch.
   end plain
 

@@ -66,6 +66,7 @@ episode StoryMini004_002_001
   ottilie (surprised, surprise): Mr. Hartigan! Ought we to come back when you're up?
   noel (off): No, this is the lesson. Say your speech. But somebody's nearly asleep in here, and he'd like to hear how it ends.
   music quiet
+  tween ottilie MoveTo y=-90 time=0.6
   > Ottilie, who has been aiming at the gallery all week, kneels down by a velvet sleeve.
   ottilie (tender, whispering): "I go out as far as it holds. Then I stand and look, so that she needn't."
   > You are at the other end of the room, and it seems to have been said into your own ear.
