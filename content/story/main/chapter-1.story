@@ -54,7 +54,7 @@ episode main_001_001
     very good condition.
   juniper (point, bright): Go on, lift him! He's called Gerald and he doesn't mind.
   sound scrape
-  move third 300,20
+  move third 300,-70
   sound keys
   show keys 60,70
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
@@ -168,7 +168,8 @@ episode main_001_003
 
   scene dark-theatre evening
   music quiet
-  enter pike far-left (cross, neutral), juniper far-right (smile)
+  prop door-lantern 0,110 behind
+  enter juniper far-left (smile), pike far-right (cross, neutral)
   > By evening the notice is up. Something comes round the corner, scraping: a long ladder, with two short legs under it.
   sound scrape
   prop ladder 170,0 behind
@@ -177,7 +178,7 @@ episode main_001_003
   juniper: That's Wick. Nobody remembers hiring Wick. Wick says a house with a notice up should have its lantern lit.
   you: All that in one whistle?
   juniper (nod): It's how you say it.
-  wick (stand, tender, question): Fwee-oo?
+  wick (reach, tender, question): Fwee-oo?
   juniper (sad)
   > Wick holds the matches out to Mr. Pike. Mr. Pike looks at them as if they were a bill.
   pike (stand, sad): I have the ropes to see to.
@@ -187,8 +188,10 @@ episode main_001_003
   sound flare
   still lantern
   > The whole street has brighter ones. When he thinks that nobody sees, an old man looks up at this one.
-  still off
   exit wick
+  scene dark-theatre night dissolve
+  effect lantern 0,-40
+  still off
   juniper (shy, whispering): He never looks at it. I don't ask. I ask about everything else, to make up for it.
   you: Mr. Pike? Why did it stay dark so long?
   juniper (surprised, surprise)
@@ -241,13 +244,14 @@ episode main_001_004
     I count stairs when I'm nervous.
   you: So is he. It's a farewell. Read it like an address.
   music quiet
-  theo (stand, tender, reading): "I'll write from every harbor. And where there is no harbor, I'll write from the rain."
+  juniper (stand)
+  theo (read, tender, reading): "I'll write from every harbor. And where there is no harbor, I'll write from the rain."
   bram (surprised)
   > It's a quiet voice, and it goes to the back wall as if it had the house number.
-  juniper (stand, awe): Oh.
+  juniper (awe): Oh.
   bram (stand, neutral): Skraak.
   juniper (laugh, note): That's the best gull I've ever worked with!
-  theo (shy): Well, I should be going. I just can't seem to remember where the door is.
+  theo (stand, shy): Well, I should be going. I just can't seem to remember where the door is.
   bram (smile): Me neither.
   juniper (smile)
   > It's right behind them. Bram oiled it himself.
@@ -306,7 +310,7 @@ episode main_001_005
   felix (off): There is also a dove.
   maribel (stand): Then one of you should stop talking.
   still stage day spring with pike touched joy, theo clap joy, bram cheeks laugh
-  > Theo is crying on his waistcoat. Bram is making a noise like a small hinge. In the wings, Mr. Pike has something in his mustache.
+  > Theo is crying on his waistcoat. Bram is making a noise like a small hinge. Even Mr. Pike has something in his mustache.
   still off
   juniper (joy, tears, bounce): Stop, stop, I can't, my ribs!
   maribel (question): Why are they doing that? It's a serious situation. "Step four. It is not locked. Push."
@@ -339,12 +343,13 @@ episode main_001_006
   scene rehearsal evening spring
   music town
   title
-  enter theo left (hold, holding letter, smile), juniper right (bright)
+  enter theo left (hold, holding script, smile), juniper right (bright)
   theo: From Mr. Ashdown at the bookshop. I told him we need a play. He shut the door, and then this came out through the
     letter slot.
   show script
   > "Twelve Umbrellas, a Comedy in Fine Weather, by Corin Ashdown." A note is pinned to it. The note says: "Don't."
   remove script
+  theo (stand)
   juniper (read, laugh): That's what I'd say if I really wanted somebody to! Chairs, everybody!
   caption Eleven pages later
   move theo far-left meanwhile
@@ -352,7 +357,7 @@ episode main_001_006
   enter maribel far-right (cross, neutral)
   music off
   maribel: So far a woman has made twelve umbrellas, and it has been sunny. It's very well spelled.
-  theo (stand, sad): It's clever. I keep feeling I should laugh, and he'd mind if I did.
+  theo (sad): It's clever. I keep feeling I should laugh, and he'd mind if I did.
   juniper (determined, reading): Page twelve! "TILLY, at the window: Another fine day. I want for nothing."
   sound drip
   juniper (surprised, question)
@@ -481,7 +486,10 @@ episode main_001_008
       juniper (sad): I know you can't. I do the counting, remember?
   juniper (shy): I'll think about it, Mr. Osric. Thank you for the roses. We'll put them under a leak.
 
+  fade out 0.5
   scene box-office night close
+  tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
+  fade in 1
   music sad
   > At seven the ticket window is dark. In two years it has never been dark. The shutter isn't even locked.
   sound paper
@@ -512,6 +520,7 @@ episode main_001_008
   juniper (smile, nod): I know. I told Mr. Osric that I'd like to see how it comes out.
     He told me that at my age he said yes. Then he held the door for me for quite a long time.
   sound switch
+  tween scene ColorTo r=1 g=1 b=1 time=0.3 meanwhile
   effect lantern
   juniper (hold, holding tickets, bright): Forty minutes late! Don't tell anybody. Stalls or gallery?
   continued
@@ -539,28 +548,32 @@ episode main_001_009
 
   scene dark-theatre night
   music off
+  prop door-lantern 0,110 behind
   prop ladder 250,0 behind
   enter pike left (pose sit, neutral)
   show oil-can
   > Mr. Pike is sitting under the dark lantern. Beside him is a can of oil, a full one.
   remove oil-can
   pike: There's a play on that stage. I said that I'd tell you, and I have never missed a cue but the one.
-  scene seaside night autumn dissolve
-  remove ladder
+  exit pike
+  scene ferry night autumn dissolve
+  remove ladder door-lantern
   memory on
   effect fog
   music sad
-  pike (stand, sad): The boats steer by our lantern. It's on no chart, but keep it over the church and you're in the harbor mouth.
-  pike: Nine years ago we had a fog like wet wool. Miss Augusta was in her last act. Filling the lantern was my work.
-  pike (sad): At ten past ten it went out. The late ferry missed the wall by the length of this ladder. Sixty people.
+  pike (off): The boats steer by our lantern. It's on no chart, but keep it over the church and you're in the harbor mouth.
+  pike (off): Nine years ago we had a fog like wet wool. Miss Augusta was in her last act. Filling the lantern was my work.
+  pike (off): At ten past ten it went out. The late ferry missed the wall by the length of this ladder. Sixty people.
   you: Was anybody hurt?
-  pike (sad): Not so much as a hat. She finished the scene, and took her call, and next morning she shut the house.
+  pike (off): Not so much as a hat. She finished the scene, and took her call, and next morning she shut the house.
     She never said one word to me.
   effect fog off
   memory off
   scene dark-theatre night spring dissolve
+  prop door-lantern 0,110 behind
   prop ladder 250,0 behind
-  pike (cross): So put it down that I forgot. That's the story, and I'll thank you not to improve it.
+  enter pike left (cross, sad)
+  pike: So put it down that I forgot. That's the story, and I'll thank you not to improve it.
   you (thinking): This man has chalked a sofa every day for nine years. I can't imagine him forgetting anything.
   you: Forty people are going to climb those steps tomorrow, in the dark. Whose work is the lantern?
   pike (angry): Wick can...
@@ -572,7 +585,7 @@ episode main_001_009
   exit pike wick
   sound steps
   scene dark-theatre night close dissolve
-  prop door-lantern 0,150 behind
+  move door-lantern 0,150
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
   effect lantern
   effect lantern swell with flare

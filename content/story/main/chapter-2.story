@@ -16,7 +16,7 @@ episode main_002_001
   maribel (nod): That's wilting. I'll put her somewhere cool.
   exit all
 
-  scene steps day
+  scene theatre day
   music tiptoe
   enter sloane (cross, neutral)
   sloane: I was passing.
@@ -114,7 +114,7 @@ episode main_002_002
   effect dust off meanwhile
   move kit far-left meanwhile
   move solveig far-right
-  enter rafe half-left (cheer, joy), marina half-right (cross, neutral)
+  enter rafe half-left (hip, joy), marina half-right (cross, neutral)
   rafe (bounce): A cabin boy from the sky! And a bosun with wool! Director, it's a crew!
   solveig (smile): Somebody ought to show you how to die, at least. You do it on your elbows.
   marina (determined): If there's going to be falling, there's going to be a lifeguard. All right. That's joining.
@@ -199,6 +199,7 @@ episode main_002_003
   rafe (keep, holding paper-boat, tender): Steady, now. Mind the shoals off the drain.
     It's a long way to the bakery, lads, and not all of us will stay dry.
   corin (surprised)
+  rafe (stand)
   > He blows. The boat puts out, very bravely, on four inches of water.
   kit (awe, whispering): Go on. Go on, you can make it.
   > Corin looks at Rafe. He looks at the puddle. He lets out a sigh that fills the sail.
@@ -246,7 +247,7 @@ episode main_002_004
       rafe (sad): ...There wasn't any fly.
   rafe (sad): I was thirteen. We'd been to my aunt's. They let me stand at the rail, and gave me a job, to keep me quiet.
   rafe (neutral): "Watch the theater light, son, and sing out if it moves."
-  scene seaside night autumn dissolve
+  scene ferry night autumn dissolve
   memory on
   music sad
   rafe (sad): It didn't move. It just wasn't there anymore. And nobody had said what to sing out for that.
@@ -315,9 +316,10 @@ episode main_002_005
   > Solveig, as the figurehead, falls off the dustbin so beautifully that a man asks for it again. Then comes the storm.
   exit kit solveig
   music off
+  rafe (stand, neutral)
   > Kit has the thunder sheet ready. Rafe looks over, and shakes his head.
   effect spotlight middle
-  rafe (stand, neutral, whispering): "It's very still, lads. That's how you know."
+  rafe (whispering): "It's very still, lads. That's how you know."
   rafe (sad, whispering): "There was a light just there. I was told to watch it. I did watch it."
   > A hundred and forty people lean forward. A child's ice cream runs down to its elbow.
   rafe (sad, whispering): "I'm frightened. I thought you had better have it from me."

@@ -3,7 +3,6 @@
 episode main_003_001
   scene box-office morning autumn
   music quiet
-  effect leaves already
   title
   > October. It rained all night, and not a drop came in. You lay awake and missed it.
   enter juniper left (sad), pike right (cross, neutral)
@@ -122,8 +121,9 @@ episode main_003_002
   corin (angry): Until a det... I was getting to that. Nobody go home. You, bus, you're the night porter.
     Soup, violin, stay where you are.
   hugo (off): Oh, I couldn't be looked at. Could I be somebody behind a shelf?
-  corin (smile): You can be the shelf. Why is there a bowl in my hand? Why is it empty?
+  corin (hold, holding bowl, smile): You can be the shelf. Why is there a bowl in my hand? Why do I like it?
   exit corin desmond
+  scene rehearsal night dissolve
   > They go on until the windows are black. You tip out the case to see whether anything's left, and something
     soft falls on the boards.
   music tiptoe
@@ -322,7 +322,7 @@ episode main_003_005
   exit mina
   move corin middle
   > The porter locks up. The shelf, who has been wonderful, blows his nose.
-    The clerk puts on his hat, and sees that there's one left.
+    The clerk goes to turn out the lamp, and sees that there's one left.
   corin (hold, holding hourglass, tender): "Eight to nine, on a Thursday, forty years ago. Hardly used.
     It has been very well looked after."
   corin (neutral): "There's no charge for storage. There's no hurry, either.

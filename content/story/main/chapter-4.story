@@ -6,14 +6,14 @@ episode main_004_001
   title
   > December. Since the Courier called us "unavoidable," people drop in on rehearsals.
     Today it's a woman in a plain coat, who keeps sighing.
-  enter juniper left (read, sad), elspeth right (cross, neutral)
+  enter juniper far-right (read, sad), elspeth far-left (cross, neutral)
   call elspeth Woman in a Plain Coat
   juniper: "And so I stand upon this balcony, and he is gone." Is that right? It feels as if I'm reading the gas meter.
   elspeth: It is not right. You breathe before "gone." One breathes after. May I?
   you: Please. We let anybody.
   elspeth (proud): So I see.
   music waltz
-  effect spotlight right
+  effect spotlight far-left
   elspeth (reach, tender): "And so I stand upon this balcony... and he is gone."
   effect sparkles once meanwhile
   juniper (stand, awe)
@@ -33,7 +33,7 @@ episode main_004_001
   sound door
   exit elspeth
   call elspeth
-  enter pike right (stand, sad)
+  enter pike far-left (stand, sad)
   music tiptoe
   pike: That, Miss Hale, was Elspeth Varga. She has been first lady of the Meridian for fifteen years.
     There is a dessert named after her.
@@ -122,7 +122,7 @@ episode main_004_002
   sound clock
   > The harbor clock strikes half past four. Then, quite distinctly, it barks.
 
-  scene clocks night
+  scene clockwork night
   music tiptoe
   > Behind its face, an old gentleman is winding it.
   enter silas left (hold, holding watch, smile), elspeth right (cross, surprised)
@@ -225,7 +225,7 @@ episode main_004_003
   elspeth (sad): No. You never promise anything. It's very restful.
   sound knock
   music tiptoe
-  silas (hold, holding hammer, determined): The court has heard enough. The prisoner will rise.
+  silas (determined): The court has heard enough. The prisoner will rise.
     Elspeth Varga, you're charged with loitering in front of a play. How do you plead?
   elspeth (shy): ...Frightened.
   silas (tender): That's the usual plea. I heard it for thirty years, under various names. Has anybody anything to say for her?
@@ -326,8 +326,9 @@ episode main_004_004
     Pike, are we ready?
   pike: Can't be done. You'd need every candle in the house along the front of the stage, and somebody to dig. I have made a list.
 
-  scene theatre night
+  scene dark-theatre night close
   effect snow already
+  prop door-lantern 0,150 behind
   prop ladder 230,0 behind
   enter pike left (stand, determined)
   > He goes up the ladder in the teeth of it, and fills the lantern. He comes down. He stands a moment.
@@ -339,6 +340,7 @@ episode main_004_004
 
 episode main_004_005
   scene steps night winter
+  tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   music rush
   effect snow already
   prop snow-banks 0,-80 behind
@@ -369,7 +371,10 @@ episode main_004_005
   sound clock
   > Far below, the harbor clock begins to strike. You run. It strikes the twelfth as you fall through the door.
 
+  fade out 0.3
   scene box-office night
+  tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
+  fade in 0.5
   music off
   enter juniper far-left (cry), sloane middle (stand, sad), silas far-right (hold, holding watch, neutral)
   juniper: It's gone. It's spring. We were so close, it was only the doormat...
@@ -395,10 +400,13 @@ episode main_004_005
   juniper (smile)
   wick (off, loud): FWEEEET!
 
+  fade out 0.3
   scene steps night
-  music quiet
+  tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   effect snow already
   prop snow-banks 0,-80 behind
+  fade in 0.5
+  music quiet
   effect sparkles
   > There are lights in the trench. Bicycle lamps, candles in jam jars, a miner's helmet.
     They go all the way down, and along the harbor.

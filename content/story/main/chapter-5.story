@@ -20,16 +20,16 @@ episode main_005_001
   effect flash once with thunder
   felix (surprised, surprise): That wasn't me!
 
-  scene seaside night
+  scene shore night
   music rush
   sound rain loop
   effect rain already
   > That night a spring tide meets a westerly gale, and they go to the theater together.
   feed left
     rafe (earlier, likes 88): Waves as high as the church! No, really! Marina, tell them! Why does nobody believe me?
-      photo seaside night with rafe wide surprised
+      photo shore night with rafe wide surprised
     marina (likes 240, key out): It's true. The Meridian is flooded to row M. Everybody is out. I counted twice.
-      photo seaside night with marina cross determined
+      photo shore night with marina cross determined
       liked Thank you. Now go to bed.
     marchbanks (likes 31): The owners will not reopen. It was insured for more than it was loved. Page two.
       photo palace night
@@ -324,10 +324,10 @@ episode main_005_004
   juniper (stand, surprised): That's not one of mine. It's the old blue sort.
     It must have been stuck in the bottom of the box when I got it.
   music off
-  show tickets
+  show old-ticket
   > Row A, a Thursday in November, ten years ago. You turn it over. It isn't pencil. It's green ink.
   The Ticket (reading): It wasn't Ambrose.
-  remove tickets
+  remove old-ticket
   sound horn softly
   juniper (neutral)
   > Outside the window, a ladder scrapes. Mr. Pike is going up to fill the lantern.

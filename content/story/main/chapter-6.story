@@ -3,13 +3,14 @@
 episode main_006_001
   scene box-office evening autumn
   music tiptoe
-  effect leaves already
   title
   > All summer the blue ticket has lain in your drawer. You wrote to your great-aunt, care of the camel.
     Since then there have been no postcards at all.
   enter mina left (hold, holding magnifier, neutral), juniper right (stand, sad)
+  show old-ticket
   mina: Green ink, pressed hard. It was written on the night, by somebody who meant to hand it in, and put it in a
     shoebox instead.
+  remove old-ticket
   juniper: But he says it was him. He told the Director, and he told Rafe.
     Why would anybody own up to something that they didn't do?
   mina (think): The detective had a rule. She collected secrets, she didn't open them.
@@ -53,7 +54,7 @@ episode main_006_001
   juniper (surprised, surprise): Wick? Would you do it once more? Slowly?
   wick (surprised)
   ines (stand, sad)
-  > Wick looks from one of you to the other. Wick puts down the duster, and takes off the top hat.
+  > Wick looks from one of you to the other. Wick puts down the duster, and sets the top hat straight.
   music sad
   wick (sad): Fwee-fwee-fwoo. Fwee-oo.
   memory on
@@ -83,23 +84,25 @@ episode main_006_001
   juniper (determined): We have to tell him! We have to go and tell him right now!
   you: Not from us. It has to come from her.
   juniper (sad): But nobody knows where she is.
+  exit wick
   > Wick picks up the duster, and goes off down the corridor. For the first time since you came, the house is perfectly quiet.
   continued
 
 episode main_006_002
-  scene steps morning autumn
+  scene theatre morning autumn
   music quiet
   effect leaves already
   title
   enter theo (hold, holding letter, determined)
   theo: Director. I've left the rest of the street for afterwards. I've never done that before.
-  show envelope 260,70
+  theo (stand)
+  show stamped-envelope 260,70
   > You can hardly see the envelope for stamps. It has been forwarded so often that it has a second envelope, for the addresses.
   theo (neutral): She posted it to you in the spring, and then wrote to the post office that she wanted it back.
     So it went after her. But she kept moving on.
   theo (tender): Nine countries. It caught up with her last week, and she has crossed out "Return to sender."
     It's the bravest thing that I ever saw on an envelope.
-  remove envelope
+  remove stamped-envelope
   you: Where was it stamped last?
   theo (sad): Saltby.
   > You both turn round. On a clear day one can see Saltby from the top step. It's the other end of Rafe's ferry.
@@ -120,7 +123,7 @@ episode main_006_002
     Then Henrietta wrote that he thinks I have never forgiven him.
     Forgiven him!
     ---
-    I have been at the Station Hotel for a month. I can see the lantern from the bathroom.
+    P.S. I have been at the Station Hotel for a month. I can see the lantern from the bathroom.
     Every day I buy a ticket for the ferry. I have quite a collection.
     Read this to him. I would, but I have never been any good in a part that I deserved.
   memory off
@@ -209,7 +212,6 @@ episode main_006_003
   music off
   fade out #000000 0.2
   scene stage night
-  effect fog already
   tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   fade in 2
   > Every light in Tarrow goes out. In the house two hundred people say "Oh," and then giggle. Nobody giggles backstage.
@@ -242,9 +244,10 @@ episode main_006_003
   pike (cross, determined): Can't be done. They'd have to know the stage by heart, every stick of it.
   pike (smile): As if somebody had marked it out for them in the same place every morning. Act three beginners, please.
 
-  scene theatre night
+  scene dark-theatre night close
   effect fog already
   music quiet
+  prop door-lantern 0,150 behind
   prop ladder 230,0 behind
   enter wick left (stand, determined)
   > Wick is there before you, holding the ladder. The flame has shrunk to a blue bead.
@@ -265,7 +268,6 @@ episode main_006_003
 episode main_006_004
   scene stage night autumn
   music sad
-  effect fog already
   tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   title
   > You feel your way back in. Nobody can see Elspeth, and nobody is breathing. She's as great as she feared.
@@ -282,8 +284,11 @@ episode main_006_004
   sloane (off): Row by row, please, from the back. There are sixty-two steps and two hundred and eleven of us.
     Three to a step, and the tall ones share.
 
+  fade out 0.3
   scene steps night
+  tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   effect fog already
+  fade in 0.5
   music waltz
   effect sparkles
   > Telephones. Bicycle lamps. Dora's oven door, propped open.

@@ -50,6 +50,15 @@ public sealed class ScriptTests
         Assert.Contains(rows, row => row.Arg1 == "theo_hop");
     }
 
+    [Fact]
+    public void A_card_has_clothes_in_bud_and_in_bloom()
+    {
+        var worn = Compile(Opening + "enter juniper (card 2 budding)/juniper (card 2)/> Look!/end").Faces.Select(face => face.Figure);
+        Assert.Equal(
+            [("juniper_2_budding_stand", "#b8405a"), ("juniper_2_stand", "#f07a9c")],
+            worn.Select(figure => (figure.Label, figure.Look.Cloth[0])).Distinct().Order());
+    }
+
     [Theory]
     [InlineData("event_802_001", "1")]
     [InlineData("event_801_001", "")]
