@@ -215,7 +215,7 @@ episode main_006_003
   tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   fade in 2
   > Every light in Tarrow goes out. In the house two hundred people say "Oh," and then giggle. Nobody giggles backstage.
-  enter pike left (stand, determined), elspeth right (stand, neutral)
+  enter pike left (stand, determined), elspeth far-right (stand, neutral)
   pike: The lantern has been burning since four, on account of the dark afternoon. It has ten minutes in it. Wick, the cans.
   wick (off, small): Fwoo.
   prop oil-can 0,-40

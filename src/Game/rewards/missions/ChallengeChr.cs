@@ -10,6 +10,9 @@ public sealed class ChallengeChr : Guide
     public const int VoiceCueZurodId = 1;
     public const int VoiceCueCharaId = 0;
 
+    /// <summary>How far a guest stands to the left of the navigator: what they hold up would be behind the list.</summary>
+    private const float GuestX = -40;
+
     private AppCueSheet? m_cueSheet_zurod;
     private AppCueSheet? m_cueSheet_chara;
     private AppCueSheet? m_cueSheetCurrent;
@@ -32,6 +35,7 @@ public sealed class ChallengeChr : Guide
         m_currentType = type;
         var own = type == ChallengeType.Limited ? AppSceneChallenge.Instance!.PathChara : null;
         ShowPicture(AppSceneChallenge.TagName, own ?? AppSceneChallenge.PathZurod);
+        m_texture?.Object.LocalPosition = new(GuestOn(type) is null ? 0 : GuestX, 0, 0);
     }
 
     public void PlayVoice()
