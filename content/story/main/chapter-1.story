@@ -551,6 +551,7 @@ episode main_001_009
   prop door-lantern 0,110 behind
   prop ladder 250,0 behind
   enter pike left (pose sit, neutral)
+  tween pike MoveTo y=-65 time=0.1
   show oil-can
   > Mr. Pike is sitting under the dark lantern. Beside him is a can of oil, a full one.
   remove oil-can

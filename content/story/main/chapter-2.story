@@ -194,12 +194,15 @@ episode main_002_003
   enter corin far-left (cross, angry), rafe middle (hip, smile), kit far-right (neutral)
   corin: I was told that there had been an accident. I came in the hope of details. I am not writing a play for a dustbin.
   corin (neutral): There's no stage, there are no wings, and your leading man has one expression, and it's "ahoy."
+  rafe (hold, holding paper-boat, tender)
+  tween rafe MoveTo y=-80 time=0.4
   > Rafe isn't listening. He has folded the inspector's spare notice into a boat, and has gone down on his knees.
   music quiet
-  rafe (keep, holding paper-boat, tender): Steady, now. Mind the shoals off the drain.
+  rafe: Steady, now. Mind the shoals off the drain.
     It's a long way to the bakery, lads, and not all of us will stay dry.
   corin (surprised)
   rafe (stand)
+  tween rafe MoveTo y=-80 time=0.1
   > He blows. The boat puts out, very bravely, on four inches of water.
   kit (awe, whispering): Go on. Go on, you can make it.
   > Corin looks at Rafe. He looks at the puddle. He lets out a sigh that fills the sail.

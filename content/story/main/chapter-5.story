@@ -172,6 +172,7 @@ episode main_005_003
   scene box-office night
   music off
   enter valentin right (read, neutral)
+  tween valentin MoveTo y=-65 time=0.1
   > It's the one place in the house the chalk line misses.
     He's on the floor under the counter with his suitcase, and he has found the shoeboxes.
   > He's reading aloud. You wouldn't have known the voice. It's small and rather flat, and comes from somewhere inland.

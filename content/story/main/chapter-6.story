@@ -131,6 +131,7 @@ episode main_006_002
   scene stage morning
   music off
   enter pike (cross, neutral)
+  tween pike MoveTo y=-65 time=0.1
   > He's on his knees, marking a sofa. You ask him to sit down in it.
     You read the whole letter, and he listens as he does to a run-through.
   pike: She has the time wrong. It was eighteen minutes.
