@@ -207,7 +207,7 @@ public sealed partial class StoryUIManager : StoryManager
             return;
         if (IsReachable(Main.menuBtnMenu))
             menuOut();
-        else if (IsReachable(Main.menuBtnMenu2) || IsCardShown())
+        else if (IsReachable(Main.menuBtnMenu2) || IsMenuAway())
             AskToSkip();
         else
             return;
@@ -216,8 +216,9 @@ public sealed partial class StoryUIManager : StoryManager
         static bool IsReachable(SceneObject button) =>
             !AppAndroidBackManager.IsOverlapInList(button.GetComponent<BoxCollider>()!);
 
-        // The menu is away meanwhile.
-        bool IsCardShown() => Hub.scenarioPlayer.CurrentCommand is StoryCommandTitle && !AppUICollider.IsOn;
+        // While a title card or a question waits for a tap.
+        bool IsMenuAway() =>
+            Hub.scenarioPlayer.CurrentCommand is StoryCommandTitle or StorycommandChoiceEnd && !AppUICollider.IsOn;
     }
 
     private void StepBack()
