@@ -54,6 +54,25 @@ public sealed class ServiceTests : TitledGame
     }
 
     [Fact]
+    public void While_the_system_looks_for_a_browser_the_game_says_that_it_waits()
+    {
+        var answer = new TaskCompletionSource<bool>();
+        PluginManager.Outside = _ => answer.Task;
+        PluginManager.OpenUrl("https://example.org");
+        Driver.Play(1);
+        Assert.True(AppLoading.IsOn);
+        answer.SetResult(false);
+        Driver.WaitFor(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Outside_Page));
+        Assert.False(AppLoading.IsOn);
+
+        // One that only answers when it is closed holds up nobody.
+        PluginManager.Outside = _ => new TaskCompletionSource<bool>().Task;
+        PluginManager.OpenUrl("https://example.org");
+        Driver.Play(10);
+        Assert.False(AppLoading.IsOn);
+    }
+
+    [Fact]
     public void Full_stamina_is_told_once_by_the_favourite_unless_the_option_is_off()
     {
         var told = new List<string>();

@@ -10,6 +10,8 @@ namespace K7.Game;
 /// </summary>
 public sealed class PluginManager : MonoSingleton<PluginManager>
 {
+    private const float LongestSearch = 8;
+
     private static readonly PerGame<Func<string, long>> s_freeSpace =
         new(() => folder => new DriveInfo(folder).AvailableFreeSpace);
     private static readonly PerGame<Func<Uri, Task<bool>>> s_outside = new(() => url => Stage.Current.Platform.OpenUrl(url));
@@ -105,10 +107,14 @@ public sealed class PluginManager : MonoSingleton<PluginManager>
 
     private static IEnumerator TellIfNot(Task<bool> isOpened, Uri url)
     {
-        yield return Wait.Until(() => isOpened.IsCompleted);
+        // Some systems look for seconds, and some only answer when the other program is closed again.
+        var latest = AppTime.unscaledTime + LongestSearch;
+        var search = Wait.Until(() => isOpened.IsCompleted || AppTime.unscaledTime > latest);
+        AppLoading.While(search);
+        yield return search;
         var refusal = s_refusal.Value.OrNone();
         // A double click asks twice.
-        if (isOpened.Result || refusal is { IsActive: true })
+        if (!isOpened.IsCompleted || isOpened.Result || refusal is { IsActive: true })
             yield break;
         refusal ??= s_refusal.Value = UIDialogManager.CreateError("", null, App.UI.WebView, AppTag.Dynamic);
         refusal.Text = SysString.GetDialog(url.Scheme == Uri.UriSchemeMailto
