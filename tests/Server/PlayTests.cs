@@ -76,6 +76,8 @@ public class PlayTests
             Assert.Equal(turn == 3 ? [2] : [], step.rank_up!.item_event_info!.Select(good => good.num));
             hash = step.hash!;
         }
+        // Who leaves before the last turn has shown the new rank hears of it at home.
+        Assert.NotNull((await client.Do<Basic.Main>()).user!.u_mypage_announce!.rank_replace_reward);
         var end = await client.Do<End.Response.Main>(
             new End.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = 4 });
         Assert.Equal(3, end.lesson_clear!.item_event_info!.Count(good => good.type == 102));
@@ -83,6 +85,7 @@ public class PlayTests
 
         var user = (await client.Do<Basic.Main>()).user!;
         Assert.Null(user.u_continue!.continue_main);
+        Assert.Null(user.u_mypage_announce!.rank_replace_reward);
         Assert.Equal((1, 3, 1030),
             (user.u_status!.play_lesson_count, user.u_item!.Single(item => item.item_id == 11).num, user.u_status.coin));
         Assert.Equal(5u, user.u_card![0].card_exp);

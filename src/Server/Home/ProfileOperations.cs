@@ -43,7 +43,7 @@ internal static class ProfileOperations
         if (request.change_item_flag == 1)
             notices.change_item = null;
         if (request.rank_replace_flag == 1)
-            (notices.rank_replace_old_rank, notices.rank_replace_reward) = (0, null);
+            Ranks.BeTold(call);
         return new();
     }
 

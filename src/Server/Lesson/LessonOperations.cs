@@ -141,6 +141,7 @@ internal static class LessonOperations
         var lesson = Find(call, run.program_id, run.lesson_id);
         if (run.turn < lesson.max_lesson_count)
             throw new Refusal(enStatusCode.Conflict, "Turns are left.");
+        Ranks.BeTold(call); // the last turn did
         var rule = RuleOf(call, run);
         var progress = Programs.LessonOf(call, run.program_id, run.lesson_id);
         // Clients show all that lies among the finds, and nothing else; so the gift for the first clear does, too.

@@ -140,10 +140,14 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         run.boost_experience += boost;
         // Who lets a lesson run isn't to be stopped in the middle of it: new ranks come with the last turn.
         var gain = new RankGain();
+        var rank = call.Status.player_rank;
         if (IsLast)
             gain = Ranks.AddExperience(call, experience);
         else
             Ranks.Approach(call, experience);
+        // The player may leave before this turn has shown it.
+        if (gain.Up)
+            Ranks.TellAtHome(call, rank, gain);
         _reply.rank_up_flag = gain.Up ? 1 : 0;
         _reply.loop_rank_up_flag = gain.Looped ? 1 : 0;
         _reply.rank_up = gain.Rewards;

@@ -16,12 +16,24 @@ internal static class Ranks
         if (RankLadder.RankUps(call.Master.m_player_rank, before, experience) == 0)
             return;
         var gain = AddExperience(call, 0);
-        var notices = Notices.Of(call);
         // Any other rise tells by itself what it opens.
         if (gain.OpenedStory)
-            notices.story_open_flag = 1;
+            Notices.Of(call).story_open_flag = 1;
+        TellAtHome(call, before, gain);
+    }
+
+    /// <summary>Home tells of the new rank, unless it <see cref="BeTold">is told</see> before.</summary>
+    public static void TellAtHome(Call call, int before, RankGain gain)
+    {
+        var notices = Notices.Of(call);
         notices.rank_replace_old_rank = notices.rank_replace_reward is null ? before : notices.rank_replace_old_rank;
         notices.rank_replace_reward = gain.Rewards;
+    }
+
+    public static void BeTold(Call call)
+    {
+        var notices = Notices.Of(call);
+        (notices.rank_replace_old_rank, notices.rank_replace_reward) = (0, null);
     }
 
     /// <summary>
