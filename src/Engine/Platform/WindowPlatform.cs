@@ -195,6 +195,8 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     {
         base.MakeRoom();
         Background.Run(NativeHeap.ReturnHoles);
+        // What building the screen has left behind would otherwise hold up one of its first frames.
+        GC.Collect(0);
     }
 
     private void MeasureWindow()
