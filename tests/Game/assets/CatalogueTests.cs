@@ -32,16 +32,17 @@ public sealed class CatalogueTests : AssetGame
     }
 
     [Theory]
-    [InlineData("../../escaped")]
-    [InlineData("/tmp/escaped")]
-    [InlineData("C:/escaped")]
-    [InlineData("")]
-    public void A_list_that_can_not_be_trusted_is_none(string dir)
+    [InlineData("../../escaped", "file")]
+    [InlineData("/tmp/escaped", "file")]
+    [InlineData("C:/escaped", "file")]
+    [InlineData("", "..")]
+    [InlineData("img", "../../file")]
+    public void A_list_that_can_not_be_trusted_is_none(string dir, string name)
     {
         var manifest = new AppManifestData
         {
             dirs = [dir],
-            binarys = [new() { name = dir == "" ? ".." : "file", size = 1 }],
+            binarys = [new() { name = name, size = 1 }],
         };
         Directory.CreateDirectory(Path.GetDirectoryName(OnServer(ServerNames.Manifest))!);
         File.WriteAllBytes(OnServer(ServerNames.Manifest), Container.Wrap(AssetKind.Manifest, manifest.ToBytes()));

@@ -157,8 +157,11 @@ public sealed partial class AppAssetManager
             if (!Container.TryOpen(bytes, out var kind, out var payload) || kind != AssetKind.Manifest)
                 return default;
             var manifest = AppManifestData.FromBytes(payload);
+            // Thousands of files lie in few folders: each folder is looked at once, and of a file only its name.
+            if (Array.Find(manifest.dirs, dir => dir.Length > 0 && AppPath.Resolve(PathResource, dir) is null) is { } outside)
+                throw new InvalidDataException($"The manifest names the folder {outside}.");
             foreach (var file in manifest.binarys.Concat(manifest.assets))
-                if (AppPath.Resolve(PathResource, KeyOf(manifest, file)) is null)
+                if (!AppPath.IsName(file.name))
                     throw new InvalidDataException($"The manifest names {KeyOf(manifest, file)}.");
             return (manifest, AppAsset.GetFnv64(bytes));
         }

@@ -75,6 +75,9 @@ public static class AppPath
             : null;
     }
 
+    /// <summary>Whether a text from outside is a name alone, which leads to no other folder.</summary>
+    public static bool IsName(string text) => text.Length > 0 && !text.AsSpan().ContainsAny("/\\:\0") && !text.Contains("..");
+
     /// <summary>Whether a full path lies in a folder that the game writes to.</summary>
     public static bool IsOwn(string fullPath)
     {
