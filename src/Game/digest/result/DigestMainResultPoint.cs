@@ -5,6 +5,7 @@ public sealed class DigestMainResultPoint : MonoAutoHierarchy
 {
     [Part] private CountUp m_count = null!;
     [Part] private CommonLabelObject m_ctrlInfo = null!;
+    [Part("Icon")] private Sprite m_icon = null!;
     [Part("Label_Name")] private Label m_labelName = null!;
     [Part("Ctrl_Info/*")] private Label m_labelInfo = null!;
     private Action? m_finishDel;
@@ -19,7 +20,11 @@ public sealed class DigestMainResultPoint : MonoAutoHierarchy
         m_count.Set(resultPoint.currentPoint, resultPoint.getPoint, resultPoint.afterPoint);
     }
 
-    public void SetName(string name) => m_labelName.Write(name);
+    public void SetName(string name, string icon)
+    {
+        m_labelName.Write(name);
+        m_icon.SpriteName = icon;
+    }
 
     public void OnStart(Action finishDel)
     {

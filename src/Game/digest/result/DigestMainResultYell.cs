@@ -22,7 +22,10 @@ public sealed class DigestMainResultYell : Component
         m_digestMainResultPoint.Init(new(points.eventPointGet, points.eventPointBefore, points.eventPointAfter, hasBonus, bonus));
         m_digestMainResultYell.Init(new(track.eventAnnivGet, track.eventAnnivBefore, track.eventAnnivAfter, hasBonus, null));
         var gift = EventTraits.Of((EventKind)Scene.Info.BasicInfo.eventType).Gift;
-        m_digestMainResultYell.SetName(gift == ItemType.VotePoint ? SysString.YellPoint : SysString.TrackPoint);
+        if (gift == ItemType.VotePoint)
+            m_digestMainResultYell.SetName(SysString.YellPoint, "IconVote");
+        else
+            m_digestMainResultYell.SetName(SysString.TrackPoint, "IconTrack");
         m_digestMainResultItem.Init();
     }
 
