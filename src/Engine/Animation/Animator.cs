@@ -58,7 +58,7 @@ public sealed class Animator : Component
 
     /// <summary>
     /// The seconds that a new motion takes to take over from whatever pose there is: figures go from one act to another, and
-    /// nothing jumps. Numbers of components change at once.
+    /// nothing jumps. Numbers of components change at once, and so does all as the object comes alive: nobody has seen a pose yet.
     /// </summary>
     public float Blend
     {
@@ -152,7 +152,7 @@ public sealed class Animator : Component
     protected override void Shown()
     {
         if (CurrentName == "")
-            PlayFirst();
+            PlayFirst(blend: 0);
     }
 
     protected override void Animate()
@@ -178,10 +178,10 @@ public sealed class Animator : Component
         Advance(seconds);
     }
 
-    private void PlayFirst()
+    private void PlayFirst(float? blend = null)
     {
         if (_motions is { Motions: [var first, ..] })
-            Start(first, first.Name, 0);
+            Start(first, first.Name, 0, blend);
     }
 
     private Motion? Find(string name, MotionSet? set = null)

@@ -63,8 +63,10 @@ public sealed class AnimatorTests : WorldTest
         _card.SetActive(false);
         var animator = _card.AddComponent<Animator>();
         animator.MotionSet = set;
+        animator.Blend = 0.5f;
         _card.SetActive(true);
-        Assert.Equal("In", animator.CurrentName);
+        // What begins hidden is never seen before it comes in.
+        Assert.Equal(("In", 0), (animator.CurrentName, _card.Alpha));
 
         var other = new SceneObject("other");
         other.SetActive(false);

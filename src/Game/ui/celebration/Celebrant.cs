@@ -56,11 +56,19 @@ public sealed class Celebrant : MonoAutoHierarchy
         FetchedPicture.Show(m_marvel, SysPath.GetCardMarvel(card), tag);
         FetchedPicture.Show(m_glad, SysPath.GetCardGlad(card), tag);
         m_joy.Play(isLonging ? "Long" : "Marvel");
+        IsResting = false;
         GameRun.Current.Figures.SeeGift();
     }
 
     /// <summary>Now it is theirs.</summary>
     public void Rejoice() => m_joy.Play(m_marvel.Texture is null ? "Glad" : "Rejoice");
+
+    /// <summary>They marvel until the picture of their joy has come, too: nobody vanishes in between.</summary>
+    protected override void Tick()
+    {
+        IsResting = m_glad.Texture is not null;
+        m_joy.Speed = IsResting ? 1 : 0;
+    }
 
     private static int MemberOf(int card) => SysMaster.GetCardObject(card)?.chara_id ?? 0;
 
