@@ -110,9 +110,10 @@ public class ActTests
 
         var before = director.Points(301);
         Assert.Equal(400, await director.Client.Status(new Change.Request.Main { event_id = 301, change_card_bit = 32 }));
-        var change = new Change.Request.Main { event_id = 301, change_card_bit = 0b10000 };
+        var change = new Change.Request.Main { event_id = 301, change_card_bit = 0b11110 };
         var hand = await director.Do<Change.Response.Main>(change);
-        Assert.Equal(win.tipping_chara_icon_list![1..], hand.tipping_chara_icon_list![1..]);
+        Assert.Equal([false, false, false, false, true],
+            win.tipping_chara_icon_list!.Zip(hand.tipping_chara_icon_list!, (was, now) => was == now));
         Assert.NotEmpty(hand.tipping_list!.item_event_info!);
         Assert.True(director.Points(301) > before);
         Assert.Equal(director.Points(301), director.User.u_event!.Single().remaining_event_point);

@@ -31,7 +31,7 @@ internal static class Deals
             throw new Refusal(enStatusCode.Closed);
         call.Hidden.deal = null;
         // The first card is the highest bit.
-        int[] icons = [.. dealt.Select((icon, i) => (request.change_card_bit >> (Size - 1 - i) & 1) == 1 ? Draw(call) : icon)];
+        int[] icons = [.. dealt.Select((icon, i) => (request.change_card_bit >> (Size - 1 - i) & 1) == 1 ? Other(call, icon) : icon)];
         var hand = Worth(call, icons);
         return new()
         {
@@ -60,4 +60,7 @@ internal static class Deals
     }
 
     private static int Draw(Call call) => 1 + call.Dice.Next(Icons);
+
+    /// <summary>A card that is changed never comes back as it was: nobody would believe that anything has happened.</summary>
+    private static int Other(Call call, int icon) => 1 + (icon + call.Dice.Next(Icons - 1)) % Icons;
 }
