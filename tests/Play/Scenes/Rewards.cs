@@ -65,6 +65,13 @@ public static class Rewards
 
     public static void WonJob() => Celebrate("A New Job!", "Another place in town is looking for helping hands.", Win.Job);
 
+    /// <summary>Juniper is glad of it, while she says something sad on the screen below.</summary>
+    public static void WonInMidSentence()
+    {
+        WonJob();
+        GameRun.Current.Figures.Feel((int)Sys.CharaID.Juniper, "sad");
+    }
+
     public static void WonFriends() => Celebrate("Room for More Friends!", "Your friend list has grown.", Win.Friends);
 
     public static void WonCloser() => Celebrate(

@@ -36,6 +36,7 @@ public sealed class Celebrant : MonoAutoHierarchy
     public void ShowCard(int card, string tag)
     {
         m_marvel.Texture = null;
+        GameRun.Current.Figures.KeepFace(m_glad, false);
         FetchedPicture.Show(m_glad, SysPath.GetCard20(card), tag);
         m_joy.Play("Glad");
         GameRun.Current.Figures.FeelOutcome(isWon: true, MemberOf(card));
@@ -46,7 +47,8 @@ public sealed class Celebrant : MonoAutoHierarchy
     /// Whoever a card is of, in its clothes, and beside themselves with joy, or with longing for what isn't theirs yet. Only the
     /// troupe can marvel.
     /// </summary>
-    public void ShowActor(int card, string tag, bool isLonging = false)
+    /// <param name="isAside">Whether they may still be saying something else, below.</param>
+    public void ShowActor(int card, string tag, bool isLonging = false, bool isAside = false)
     {
         if (!IsOfTroupe(MemberOf(card)))
         {
@@ -55,6 +57,8 @@ public sealed class Celebrant : MonoAutoHierarchy
         }
         FetchedPicture.Show(m_marvel, SysPath.GetCardMarvel(card), tag);
         FetchedPicture.Show(m_glad, SysPath.GetCardGlad(card), tag);
+        GameRun.Current.Figures.KeepFace(m_marvel, isAside);
+        GameRun.Current.Figures.KeepFace(m_glad, isAside);
         m_joy.Play(isLonging ? "Long" : "Marvel");
         IsResting = false;
         GameRun.Current.Figures.SeeGift();
@@ -75,6 +79,6 @@ public sealed class Celebrant : MonoAutoHierarchy
     protected override void Shown()
     {
         if (m_isFirstToCome)
-            ShowActor(NextOfTroupe(), AppTag.GetParentTagName(Object));
+            ShowActor(NextOfTroupe(), AppTag.GetParentTagName(Object), isAside: true);
     }
 }

@@ -27,11 +27,11 @@ public sealed class Celebration : MonoAutoHierarchy
         m_first.Object.LocalPosition = win.Cards.Count > 1 ? InFront : Alone;
         m_second.Object.LocalPosition = Behind;
         if (win is { Cards: [var card], Picture: not "" })
-            m_first.ShowActor(card, tag);
+            m_first.ShowActor(card, tag, isAside: true);
         else if (win.Cards.Count > 0)
             m_first.ShowCard(win.Cards[0], tag);
         else
-            m_first.ShowActor(Celebrant.NextOfTroupe(), tag, win.IsPromise);
+            m_first.ShowActor(Celebrant.NextOfTroupe(), tag, win.IsPromise, isAside: true);
         if (win.Cards.Count > 1)
             m_second.ShowCard(win.Cards[1], tag);
     }

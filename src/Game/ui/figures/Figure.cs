@@ -38,6 +38,10 @@ internal sealed class Figure
     private readonly string[] _eyes = ["", "", "", ""];
 
     private readonly double _came;
+
+    /// <summary>The face that the picture has by itself.</summary>
+    private readonly string _own;
+
     private Feeling? _feeling;
     private string _open = "";
     private Eyes _glance;
@@ -46,9 +50,8 @@ internal sealed class Figure
     public Figure(Texture picture, Random dice, double now)
     {
         (Picture, _life, _dice, _came) = (picture, new(dice), dice, now);
-        // Whose figure it is, and the face that it has by itself
         var subject = picture.Parts!.Subject.Split(' ');
-        (Who, Face) = (int.Parse(subject[0], CultureInfo.InvariantCulture), subject[1]);
+        (Who, Face, _own) = (int.Parse(subject[0], CultureInfo.InvariantCulture), subject[1], subject[1]);
     }
 
     public Texture Picture { get; }
@@ -67,12 +70,15 @@ internal sealed class Figure
     /// <summary>Learns where it was drawn.</summary>
     public void Locate() => (Place, Picture.Parts!.Seen) = (Picture.Parts.Seen, null);
 
+    /// <param name="feeling">Without any it has its own face.</param>
     /// <param name="happening">Where somebody else speaks, or something else happens that nobody misses.</param>
     /// <param name="stir">Where something draws a glance.</param>
     public void Update(double seconds, Feeling? feeling, float? happening, float? stir)
     {
         var face = Face;
-        if (feeling is not null && feeling != _feeling && (feeling.Since > _came - Late || feeling.Voice.Position > 0))
+        if (feeling is null)
+            (_feeling, Face) = (null, _own);
+        else if (feeling != _feeling && (feeling.Since > _came - Late || feeling.Voice.Position > 0))
             (_feeling, Face, _silent) = (feeling, feeling.Face, 0);
         _silent = _feeling?.Voice.Position > 0 ? 0 : _silent + seconds;
         if (_feeling is not null && _silent > Lasting && Settled.TryGetValue(Face, out var settled))

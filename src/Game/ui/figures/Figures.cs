@@ -21,6 +21,10 @@ public sealed class Figures(GamePlatform platform)
 
     private readonly List<Figure> _figures = [];
     private readonly Dictionary<int, Feeling> _feelings = [];
+
+    /// <summary>Shown for the faces that they were drawn with.</summary>
+    private readonly HashSet<Picture> _kept = [];
+
     private readonly Random _dice = new(7);
     private FigureFaces? _faces;
     private double _now;
@@ -44,6 +48,7 @@ public sealed class Figures(GamePlatform platform)
         for (var i = _figures.Count - 1; i >= 0; i--)
             if (_figures[i].Picture.IsDisposed)
                 _figures.RemoveAt(i);
+        _kept.RemoveWhere(static picture => !picture.IsAlive);
         foreach (var picture in platform.Pictures.Changing)
             if (On(picture) is null)
                 _figures.Add(new Figure(picture, _dice, _now));
@@ -57,7 +62,7 @@ public sealed class Figures(GamePlatform platform)
         // A hand that does something draws a glance.
         var stir = platform.Input is { PointerMoved: true } or { PointerPressed: true } ? platform.Input.Pointer.X : (float?)null;
         foreach (var figure in _figures)
-            figure.Update(seconds, _feelings.GetValueOrDefault(figure.Who),
+            figure.Update(seconds, KeepsFace(figure) ? null : _feelings.GetValueOrDefault(figure.Who),
                 _now < _giftUntil ? platform.PixelWidth / 2f : speaker?.Who != figure.Who ? speaker?.Middle : null,
                 speaker == figure ? null : stir);
     }
@@ -92,6 +97,15 @@ public sealed class Figures(GamePlatform platform)
     /// <param name="face">By its name in the content, such as "proud".</param>
     public void Feel(int who, string face) => _feelings[who] = new(face, _feelings.GetValueOrDefault(who)?.Voice ?? default, _now);
 
+    /// <summary>Whether a picture is shown for its own face, which nothing changes that they say elsewhere on the screen.</summary>
+    public void KeepFace(Picture picture, bool isKept)
+    {
+        if (isKept)
+            _kept.Add(picture);
+        else
+            _kept.Remove(picture);
+    }
+
     /// <summary>Something that the player gets appears in the middle of the screen.</summary>
     public void SeeGift() => _giftUntil = _now + Admiring;
 
@@ -100,6 +114,14 @@ public sealed class Figures(GamePlatform platform)
     {
         picture?.GetComponent<Animator>()?.Play("Nod");
         On(picture?.Texture)?.Nod();
+    }
+
+    private bool KeepsFace(Figure figure)
+    {
+        foreach (var picture in _kept)
+            if (picture.Texture == figure.Picture && picture.Object.ActiveInHierarchy)
+                return true;
+        return false;
     }
 
     private Figure? On(Texture? picture)
