@@ -56,6 +56,11 @@ public sealed partial class LessonMain
         public bool BeginTurns()
         {
             ForgetTap();
+            AppAndroidBackManager.SetDelegate(() =>
+            {
+                if (ctrlInfoBtnMenu is { IsActive: true, IsCollider: true } && AppAndroidBackManager.CanInDialog())
+                    ctrlInfoBtnMenu.CallBack?.Invoke(ctrlInfoBtnMenu.Object);
+            });
             ShowAuto(AppGlobalManager.GetInt(AutoKey, AutoOff) == AutoOn);
             return IsAuto;
         }
