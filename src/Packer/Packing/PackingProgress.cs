@@ -76,7 +76,9 @@ public sealed class PackingProgress(TextWriter writer, bool inPlace)
                 return;
             var share = _done / _all;
             var bar = new string('#', (int)(share * BarLength)).PadRight(BarLength, '.');
-            var line = $"[{bar}] {share * 100,3:0}%  {_running[^1].Name}";
+            // What follows the second word is for the packer, such as the order in which a piece is played.
+            var name = string.Join(' ', _running[^1].Name.Split(' ').Take(2));
+            var line = $"[{bar}] {share * 100,3:0}%  {name}";
             writer.Write(inPlace ? "\r" + line.PadRight(LineLength)[..LineLength] : line + "\n");
             _hasSpoken = true;
         }
