@@ -104,6 +104,7 @@ public sealed class MemberStagingParamUpMain : Component
             return;
         }
         OnTap(null);
+        star.ShowActor(m_card.CardId, Tag, isLonging: true);
         AnimAll.Play("All_02_Out", _ => animation03());
     }
 
@@ -123,7 +124,6 @@ public sealed class MemberStagingParamUpMain : Component
 
     private IEnumerator Catch()
     {
-        star.ShowActor(m_card.CardId, Tag, isLonging: true);
         yield return Wait.Seconds(Caught);
         star.Rejoice();
         yield return Wait.Seconds(Spoken);
