@@ -122,6 +122,7 @@ public sealed partial class LessonMain
         private static void AnnounceAct(EventSceneNextType act, SceneObject? holder)
         {
             Exits.Await(act);
+            Stage.HideBalloon();
             if (holder?.GetComponent<LessonCutin>() is { } cutin)
             {
                 cutin.ctrlCutin.Move("Cutin_In");

@@ -83,6 +83,7 @@ public sealed partial class LessonMain
         public IEnumerator Clear()
         {
             var figure = LessonChr.instance.lessonChr;
+            Scene.lessonChr.Move("Back");
             yield return gameObjectUISpriteFadeOut(figure);
             Scene.lessonChr.Move("Off");
             (figure.Texture, figure.Alpha) = (null, 1);

@@ -335,7 +335,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
             yield return createPetitResultDialog(points, oldEventPt_, Ended.boost_event_player_exp);
         if (hasRewards)
             Sound("se_Lesson17");
-        ctrlStartAnimation.Move("Out");
+        ctrlStartAnimation.Move("Over");
         yield return Wait.Seconds(0.2);
 
         if (IsInTutorial)
