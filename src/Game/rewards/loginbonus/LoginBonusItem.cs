@@ -1,12 +1,21 @@
+using System.Numerics;
+
 namespace K7.Game;
 
 /// <summary>A day on a board: what it brings, and a stamp once it has come.</summary>
 public sealed class LoginBonusItem : Component
 {
+    /// <summary>How large the motion holds it up.</summary>
+    private const float HeldSize = 2.4f;
+
+    /// <summary>How far from the middle of the screen it may then be.</summary>
+    private static readonly Vector2 Reach = new(150, 40);
+
     [Authored] private Animator m_anime = null!;
     [Authored] private Picture m_texture = null!;
     [Authored] private GoodsIcon m_goods = null!;
     [Authored] private GoodsIcon m_held = null!;
+    [Authored] private SceneObject m_heldUp = null!;
     [Authored] private SceneObject m_today = null!;
     [Authored] private SceneObject m_veil = null!;
 
@@ -31,7 +40,11 @@ public sealed class LoginBonusItem : Component
         m_veil.SetActive(!isToday);
     }
 
-    public void InCircle(Action? finish = null) => play("In_Circle", m_currentState, finish);
+    public void InCircle(Action? finish = null)
+    {
+        HoldOverBoard();
+        play("In_Circle", m_currentState, finish);
+    }
 
     public void InStamp(Action? finish = null) => play("In_Stamp", m_currentState, finish);
 
@@ -50,6 +63,18 @@ public sealed class LoginBonusItem : Component
     {
         if (m_currentState == State.OnStamp)
             OnStamp();
+    }
+
+    /// <summary>
+    /// While it is held up, the gift hides neither the title nor a face beside the board: it grows from a point beyond its place,
+    /// and so comes towards the middle.
+    /// </summary>
+    private void HoldOverBoard()
+    {
+        var place = -Object.ToLocal(default);
+        var away = new Vector3(Math.Clamp(place.X, -Reach.X, Reach.X), Math.Min(place.Y, Reach.Y), place.Z) - place;
+        m_heldUp.LocalPosition = away / (1 - HeldSize);
+        m_heldUp.Part("Gift").LocalPosition = -m_heldUp.LocalPosition;
     }
 
     private void play(string motion, State state, Action? finish)
