@@ -4,7 +4,7 @@ using Step = K7.Game.TutorialMainDef.ID;
 
 namespace K7.Game;
 
-/// <summary>The screen that the opening movie is shown on, until it is over or the player taps.</summary>
+/// <summary>The screen that the opening movie is shown on, until it is over or the player taps or goes back.</summary>
 public sealed class MovieMain : Component
 {
     private readonly Procedure m_proc = new();
@@ -24,6 +24,7 @@ public sealed class MovieMain : Component
     public void onStart()
     {
         m_proc.Func = checkTap;
+        AppAndroidBackManager.SetDelegate(skip);
         m_player?.Play(nextScene);
     }
 
@@ -33,7 +34,13 @@ public sealed class MovieMain : Component
 
     private void checkTap()
     {
-        if (InputRouter.Current.Phase != PointerPhase.Ended)
+        if (InputRouter.Current.Phase == PointerPhase.Ended)
+            skip();
+    }
+
+    private void skip()
+    {
+        if (m_proc.Func is null)
             return;
         AppBasicCueSheet.ClickPlay();
         nextScene();
