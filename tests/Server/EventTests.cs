@@ -121,6 +121,9 @@ public class EventTests
         Assert.Equal(200, await director.Client.Status(other));
         await director.ComeBack(33);
         Assert.Null(director.User.u_event_revival_select);
+        // The notice that it is over leads there.
+        Assert.Equal(1, director.User.u_mypage_announce!.event_finish_flag);
+        Assert.Contains(director.User.u_box!, present => present.message == "For taking part");
 
         static Levels.Request.Main StartAt(int level) => new()
         {

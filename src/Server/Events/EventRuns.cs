@@ -56,6 +56,8 @@ internal static class EventRuns
             Notices.Of(call).event_finish_flag = 1;
         if (points > 0 && ended.Traits.IsRanked)
             Goods.Send(call, new Field(call, ended, run).RewardFor(points), "Event ranking");
+        else if (points > 0)
+            Goods.Send(call, call.Rules.events.thanks, "For taking part");
         Camps.Settle(call, ended);
         Revivals.NoteFirstRun(call, ended, points);
         if (ended.program_id is not { } programId)

@@ -15,6 +15,7 @@ public sealed class EventRules
     public int set_points; // for each SP, for a set of boost cards
     public int link_points; // and for each of the event's link skills
     public int best_rival = 200; // what the best rival reaches, in percent of the points for the last reward
+    public ItemEventInfoRootObject? thanks; // for taking part, where no ranking pays
 }
 
 /// <summary>What only the server knows of one event.</summary>

@@ -160,13 +160,13 @@ public sealed partial class MypageMain
 
     private void LeaveForPresents() => LeaveFor(ScreenType.Mypage_Pressent_List);
 
-    // Of the three notices at an event's end, only the last one offers the way to the presents, and none to an empty box.
+    // Of the three notices at an event's end, only the last one offers the way to the presents.
     private void TellEventEnd(UMypageAnnounceObject announce, Action next)
     {
         var hasChanges = announce.change_item is not null;
         if (hasChanges && AppSceneMypage.ChangedLetter(announce) is null)
             next();
-        else if (hasChanges || announce.event_reward_receipt_flag == 1 || announce.box_count == 0)
+        else if (hasChanges || announce.event_reward_receipt_flag == 1)
             Dialogs.CreateEventFinishDialogToClose(next);
         else
             Dialogs.CreateEventFinishDialogToPresent(next, LeaveForPresents);

@@ -24,6 +24,7 @@ internal sealed class EventRuleTables(WorldDraft world)
             link_points = usual.Get("link").Number,
             candidates = VoteTables.Names(world),
             best_rival = usual.Get("rivals").Number,
+            thanks = world.GoodsOf(usual, "thanks"),
             each = [.. Source.All("event").Select(season => Event(season, slots.FindIndex(slot => slot.Contains(season))))],
         };
         rules.add_training_card_appear =
