@@ -223,7 +223,21 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     {
         UIDialogSimple page = null!;
         return page = UIDialogManager.CreateSimple_Mi(
-            icon, "", "", UIDialog.ButtonLabel.Close, _ => page.Out(_ => ShowNextPage()), App.UI.Overlay, m_tagName);
+            icon, "", "", UIDialog.ButtonLabel.Close, _ =>
+            {
+                // Another page would only let the list flash up.
+                ShowList(m_nextStates.Peek() is State.PetitEventResult or State.TouchScreen);
+                page.Out(_ => ShowNextPage());
+            }, App.UI.Overlay, m_tagName);
+    }
+
+    private void ShowList(bool isShown)
+    {
+        m_glory.Play(isShown ? "On" : "Off");
+        if (isShown)
+            m_upList.On();
+        else
+            m_upList.Off();
     }
 
     private static void Open(UIDialogSimple page, string title, string text)
