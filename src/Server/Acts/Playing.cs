@@ -63,7 +63,7 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
         var mark = new ActMark { program_id = act.ProgramId, number = act.Number };
         // An event's act has its points to pay.
         if (Rows.Open(ref call.Hidden.cleared_acts, row => (row.program_id, row.number), mark) == mark && act.Event is null)
-            _outcome.FirstClear = Goods.Give(call, call.Rules.acts.first_clear, "First clear");
+            _outcome.FirstClear = Goods.Give(call, call.Rules.acts.first_clear, "First-time reward");
         if (act.Event is { event_ed_flag: 0 } running)
             GainPoints(running);
         act.SetLevel(act.Level + 1);

@@ -54,7 +54,7 @@ internal static class StorageOperations
         var coins = sold.Sum(card => (long)CardGrowth.SalePrice(
             call.Rules.card, Cards.Kind(call, card.card_id).rarity, Cards.CharaOf(call, card.card_id), card.card_level));
         Goods.Give(call, new() { item_event_info = [new() { type = (int)ItemType.Coin, num = checked((int)coins) }] },
-            "Sale");
+            "A goodbye");
         return new()
         {
             user = new() { card_storage_count = hidden.card_storage?.Length ?? 0 },

@@ -180,7 +180,7 @@ internal static class ScoutOperations
         {
             item_event_info = [.. cards
                 .Select(card => new ItemEventInfoObject { type = (int)ItemType.Card, num = 1, option_id = card.card_id })],
-        }, "Scout");
+        }, "Tryout");
     }
 
     // A decision scout counts rounds of ten, and some of them end with a certain card.
