@@ -17,6 +17,7 @@ episode main_004_001
   elspeth (reach, tender): "And so I stand upon this balcony... and he is gone."
   effect sparkles once meanwhile
   juniper (stand, awe)
+  elspeth (cry)
   > Her hand opens like something in a botanical film. One tear starts from the left eye, and stops where the light is best.
   effect spotlight off
   juniper (cheeks, awe): Oh, that was beautiful! That's the most beautiful thing I ever saw, and the hand,
@@ -42,7 +43,7 @@ episode main_004_001
   speedlines off
   juniper (stand, cry, gloom): I told her to take it up. Director, I'm going to go and live in the trunk.
 
-  scene theatre night
+  scene snowy-theatre night
   music quiet
   effect snow already
   caption Three nights later
@@ -58,8 +59,8 @@ episode main_004_001
   elspeth (sad): So I did it badly. On purpose, to see. I did it like a woman hailing a tram.
     And they threw the roses just the same, Director. The same number.
   choice
-    - Give her your coat.
-      elspeth (surprised): It has a bun in the pocket. ...No, leave it.
+    - Offer her your coat.
+      elspeth (surprised): There's a bun in the pocket. ...No, keep the coat. I'll take the bun.
     - And then you walked out?
       elspeth (proud): I said, "Excuse me." It's the first line in years that I have meant. I'm told that there was a gasp.
   elspeth (stand, neutral): Is the critic in?
