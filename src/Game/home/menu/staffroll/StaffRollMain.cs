@@ -2,7 +2,7 @@ namespace K7.Game;
 
 /// <summary>
 /// Base of the rolls of credits. A title page rises and waits, the names pass, and a closing motion plays out the music. All of
-/// it goes by the music's time, so it stands while that does. A tap offers to skip, and at the end leads on.
+/// it goes by the music's time, so it stands while that does. A tap or the back key offers to skip, and at the end leads on.
 /// </summary>
 public abstract class StaffRollMain : MonoAutoHierarchy
 {
@@ -51,6 +51,7 @@ public abstract class StaffRollMain : MonoAutoHierarchy
         m_bgmManager.Play();
         m_onPressUpFunc = TapSkipEvent;
         TouchManager.Instance!.OnPress += onPress;
+        AppAndroidBackManager.SetDelegate(() => m_onPressUpFunc?.Invoke());
         m_proc.Func = UpdateIntro;
     }
 
