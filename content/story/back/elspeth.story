@@ -84,7 +84,7 @@ episode back_031_022
   elspeth: "People think that it's for the ship. But I like there to be one window that somebody might be looking at."
   > She sends it to row M, like a note passed along a pew.
   
-  scene snowy-theatre night winter
+  scene theatre night winter
   effect snow
   enter elspeth (everyday, stand, neutral)
   > Afterward the woman is standing under the lantern, doing up one glove for a long time.

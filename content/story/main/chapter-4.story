@@ -43,7 +43,7 @@ episode main_004_001
   speedlines off
   juniper (stand, cry, gloom): I told her to take it up. Director, I'm going to go and live in the trunk.
 
-  scene snowy-theatre night
+  scene theatre night
   music quiet
   effect snow already
   caption Three nights later

@@ -67,6 +67,8 @@ public sealed class Palette
         if (cut < 0)
             return name;
         var whole = Plain(name[..cut]);
+        if (whole == "none")
+            return whole;
         return whole.Length == 7 && whole[0] == '#' ? Shade(whole, name[(cut + 1)..]) ?? name : name;
     }
 

@@ -70,8 +70,10 @@ public sealed class SceneArt(ArtFolder folder)
             ["leaf-light"] = plants[2],
             ["grass"] = plants[3],
             ["petal"] = plants[4],
+            // Snow has the light of the sky, and is bright even at night.
+            ["snow"] = isLit || plants[5] == "none" ? plants[5] : Palette.Mix(plants[5], light[3], 0.35),
             Dim = isLit ? null : light[8],
-            Lit = ["sky-", "cloud", "far", "window", "glow", "sea-", "shine"],
+            Lit = ["sky-", "cloud", "far", "window", "glow", "sea-", "shine", "snow"],
         };
     }
 }

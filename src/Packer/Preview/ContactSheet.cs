@@ -30,7 +30,7 @@ public sealed class ContactSheet
         figures MEMBER, sizes MEMBER    the figures of a member's cards, and their pictures in all sizes
         icons, line-up, units, blank    all cards in one size, and those without a face
         posters [FORM or PART OF PATH]  all, or some; one alone is large
-        scenes [PLACE]                  all, or one at every hour and season
+        scenes [PLACE] [SEASON]         all, or one at every hour and season, or in that season
         title, splash, plates           the title screen, the first picture, the plates of titles
         film NAME [SECONDS]             moments of a film
 
@@ -348,15 +348,16 @@ public sealed class ContactSheet
         ];
     }
 
-    /// <summary>All places, each at another time; or the named ones at all times.</summary>
-    private IEnumerable<(string, Pixels)> Scenes(string[] places)
+    /// <summary>All places, each at another time; or the named ones at all times, in the season among the words.</summary>
+    private IEnumerable<(string, Pixels)> Scenes(string[] words)
     {
         var art = new SceneArt(_folder);
+        var (places, season) = (words.Except(art.Seasons).ToArray(), words.Intersect(art.Seasons).FirstOrDefault());
         return places.Length == 0
             ? art.Places.Select(
                 (p, i) => (p, art.Paint(p, art.Times.ElementAt((i + 1) % 4), art.Seasons.ElementAt(i % 4), 0.64f)))
             : places.SelectMany(
-                p => art.Times.Select((time, i) => ($"{p} {time}", art.Paint(p, time, art.Seasons.ElementAt(i), 0.64f))));
+                p => art.Times.Select((time, i) => ($"{p} {time}", art.Paint(p, time, season ?? art.Seasons.ElementAt(i), 0.64f))));
     }
 
     private IEnumerable<(string, Pixels)> Poses(string[] poses)
