@@ -17,8 +17,11 @@ episode main_004_001
   elspeth (reach, tender): "And so I stand upon this balcony... and he is gone."
   effect sparkles once meanwhile
   juniper (stand, awe)
-  elspeth (cry)
+  elspeth (sad)
+  prop tear -285,12 meanwhile
+  tween tear MoveFrom y=36 time=2 easeOutQuad meanwhile
   > Her hand opens like something in a botanical film. One tear starts from the left eye, and stops where the light is best.
+  remove tear
   effect spotlight off
   juniper (cheeks, awe): Oh, that was beautiful! That's the most beautiful thing I ever saw, and the hand,
     and how did you do the tear?
