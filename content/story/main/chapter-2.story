@@ -284,7 +284,7 @@ episode main_002_004
   rafe (laugh, tears): It was!
   effect fog off
   pike (cross, neutral): Put your coat on. You are keeping a lifeguard waiting, and we go from the storm.
-  rafe (sad): I don't think I can do it big anymore, Director.
+  rafe (card 2, sad): I don't think I can do it big anymore, Director.
   you: Then do it the size it was.
   continued
 
