@@ -251,8 +251,9 @@ episode back_080_011
   otto (tender, small): There was a lady on the tram on Tuesday. She'd got "perhaps." She was holding it like this.
   corin (sad): ...I took out "perhaps"? From where?
   otto (small): Page nineteen.
+  corin (read, neutral)
   > Corin says nothing for a while. Then he feels in his coat, finds a page, and reads it through. It isn't bad. He tears it up small.
-  corin (shy): This is from the new one. It's the best thing in it. It only doesn't belong anywhere.
+  corin (stand, shy): This is from the new one. It's the best thing in it. It only doesn't belong anywhere.
   otto (smile, small): I'll save it for the end, sir. When they look up.
   end
 

@@ -49,7 +49,9 @@ episode back_013_021
   title
   enter kit left (read, neutral), rafe right (hip, question)
   kit: Forty-seven. "Ferry man, cheese sandwich, half." That's you. Here. It's a whole one, that's interest.
+  show sandwich
   rafe (surprised): What's this? I never gave you a sandwich!
+  remove sandwich
   kit (stand): Four years ago. I was in the lifeboat, under the tarp. I was running away to sea.
   rafe (stand, idea): That was YOU? I thought it was a big gull!
   kit (angry): You said, "Funny, I could swear this lifeboat's crying." And you stuck half your lunch under the tarp.

@@ -185,8 +185,10 @@ episode event_601_003
   > It's slow in coming.
   ottilie (stand, question): You're still there.
   elspeth (tender): So it seems. It's warmer than I expected. There's a sixpence under the dresser.
+  show score 210,95
   > She feels in her pocket, and holds out a wet handful of cardboard.
   elspeth (proud): Well, Miss Marsh? I'm waiting for my marks.
+  remove score
   music tiptoe
   ottilie (shy, sweat): Oh, I couldn't. ...Well. The takeoff was under-rotated.
   elspeth (nod): Go on.

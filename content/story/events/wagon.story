@@ -201,7 +201,9 @@ episode event_701_003
   prop wagon 0,-10 behind
   enter kit far-left (sad), bram far-right (neutral)
   > At the top everybody looks round for the brick. Kit has been carrying it all day, like a sin.
+  show brick
   kit: Here. I'm never sitting down again. That's two hundred people that I owe, and a hill.
+  remove brick
   bram: You needn't. It's all right, it won't roll.
   sound switch
   > He has reached under the seat. There's a neat ash lever there, with a leather grip. The wagon stands like a church.

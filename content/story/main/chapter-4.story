@@ -72,7 +72,7 @@ episode main_004_001
   juniper: I'm so sorry, I've written you a letter, it's nine pages, I didn't know who you were!
   elspeth (determined): No. It was the making of you as a critic. Stand there. I'm going to do it again, and you will tell me.
   music off
-  elspeth (sad): "And so I stand upon this balcony, and he is gone."
+  elspeth (cross, sad): "And so I stand upon this balcony, and he is gone."
   juniper (neutral)
   > Her teeth are chattering. She has forgotten about the hand; it's holding her other elbow.
   juniper (shy): ...I believed "stand."
