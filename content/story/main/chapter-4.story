@@ -409,6 +409,7 @@ episode main_004_005
   tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   effect snow already
   prop snow-banks 0,-80 behind
+  prop trench-lights 0,-30 behind
   fade in 0.5
   music quiet
   effect sparkles
