@@ -12,6 +12,9 @@ public sealed class Prizes : MonoAutoHierarchy
 
     private const float MostWidth = 640, Gap = 12, Edge = 14, Tile = 140, Largest = 250;
 
+    /// <summary>The drawing of the rim has a margin, and covers the edge of the paper.</summary>
+    private const float RimBeyond = 6;
+
     /// <summary>Two stand above their names.</summary>
     private const float PairPitch = 304;
 
@@ -24,6 +27,7 @@ public sealed class Prizes : MonoAutoHierarchy
     /// <summary>Stands for what isn't named.</summary>
     [Part("Parcel")] private SceneObject m_parcel = null!;
     [Part("Paper")] private Sprite m_paper = null!;
+    [Part("Rim")] private Sprite m_rim = null!;
     [Part("Img_Prize")] private Picture m_picture = null!;
 
     public Prizes() => IsResting = true;
@@ -55,6 +59,8 @@ public sealed class Prizes : MonoAutoHierarchy
         m_picture.Size = win.Size * MathF.Min((height - 2 * Gap) / win.Size.Y, MostWidth / win.Size.X);
         m_paper.Object.SetActive(win is { IsOnPaper: true, Goods.Count: 0 });
         m_paper.Size = m_picture.Size + new Vector2(Edge);
+        m_rim.Object.SetActive(m_paper.Object.ActiveSelf);
+        m_rim.Size = m_paper.Size + new Vector2(RimBeyond);
         if (win.Picture != "")
             FetchedPicture.Show(m_picture, win.Picture, tag);
     }
