@@ -289,6 +289,7 @@ episode main_006_004
   scene steps night
   tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   effect fog already
+  prop step-lights 0,-40 behind
   fade in 0.5
   music waltz
   effect sparkles
