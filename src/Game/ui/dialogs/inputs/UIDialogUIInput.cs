@@ -65,6 +65,9 @@ public sealed class UIDialogUIInput : Component
         };
         m_uiInput.Value = defaultStr ?? "";
         m_uiInput.Select();
+        // Another number takes the place of the one that is there; a text is mostly gone on with.
+        if (m_type == Type.Integer)
+            m_uiInput.SelectAll();
         m_proc.Func = watchKeyboard;
         Enable(m_backCollider, true);
         Enable(m_frontCollider, false);
