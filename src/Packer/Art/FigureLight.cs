@@ -32,8 +32,10 @@ internal sealed record FigureLight(
     {
         var detail = canvas.TotalMatrix.ScaleX;
         var (width, height) = (size.Width * detail, size.Height * detail);
-        var part = PartOf(SKRect.Create(width, height), SKMatrix.CreateScale(detail, detail).MapRect(
-            SKRect.Inflate(place.MapRect(figure.CullRect), 18 * scale, 18 * scale)));
+        // What the canvas cuts off has no edge there, so a little more is painted than it shows.
+        var margin = 18 * scale;
+        var part = PartOf(SKRect.Inflate(SKRect.Create(width, height), margin * detail, margin * detail),
+            SKMatrix.CreateScale(detail, detail).MapRect(SKRect.Inflate(place.MapRect(figure.CullRect), margin, margin)));
         if (part.IsEmpty)
             return;
         using var surface = SKSurface.Create(VectorPainter.Info(part.Width, part.Height));
@@ -66,7 +68,7 @@ internal sealed record FigureLight(
     private static SKRectI PartOf(SKRect canvas, SKRect figure)
     {
         var part = SKRect.Intersect(canvas, figure);
-        return part.IsEmpty ? SKRectI.Empty : new SKRectI((int)(part.Left / 2) * 2, (int)(part.Top / 2) * 2,
+        return part.IsEmpty ? SKRectI.Empty : new SKRectI((int)MathF.Floor(part.Left / 2) * 2, (int)MathF.Floor(part.Top / 2) * 2,
             (int)MathF.Ceiling(part.Right / 2) * 2, (int)MathF.Ceiling(part.Bottom / 2) * 2);
     }
 
