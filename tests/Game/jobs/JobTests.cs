@@ -66,6 +66,23 @@ public sealed class JobTests : StartedGame
     }
 
     [Fact]
+    public void Lines_hang_as_high_after_every_job()
+    {
+        GoToPair();
+        GoToTown();
+        var balloon = AppSceneArbeit.Instance!.Main.Ui.balloon;
+        Assert.Equal(AfterAJob(first: 0), AfterAJob(first: 1));
+
+        float AfterAJob(int first)
+        {
+            balloon.PutFirst(first);
+            balloon.Sink();
+            Driver.Play(0.5);
+            return balloon[first].Object.LocalPosition.Y;
+        }
+    }
+
+    [Fact]
     public void One_press_pops_all_balloons_below_it_and_each_only_once()
     {
         GoToPair();

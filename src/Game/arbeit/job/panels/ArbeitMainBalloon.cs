@@ -11,6 +11,9 @@ public sealed class ArbeitMainBalloon : Component
     [Authored] private ArbeitPanel left = null!;
     [Authored] private ArbeitPanel right = null!;
 
+    /// <summary>Just above the heads, where the second line hangs.</summary>
+    private float m_low;
+
     /// <summary>0 is the left one's.</summary>
     public ArbeitPanel this[int worker] => worker == 0 ? left : right;
 
@@ -24,19 +27,17 @@ public sealed class ArbeitMainBalloon : Component
     public void PutFirst(int worker)
     {
         var (first, second) = (this[worker].Object, this[1 - worker].Object);
-        var low = MathF.Min(first.LocalPosition.Y, second.LocalPosition.Y);
-        first.LocalPosition = first.LocalPosition with { Y = low + Step };
-        second.LocalPosition = second.LocalPosition with { Y = low };
+        first.LocalPosition = first.LocalPosition with { Y = m_low + Step };
+        second.LocalPosition = second.LocalPosition with { Y = m_low };
     }
 
     /// <summary>Lets both sink below the ribbon of the pay, the first line still a little above the second.</summary>
     public void Sink()
     {
-        var low = MathF.Min(left.Object.LocalPosition.Y, right.Object.LocalPosition.Y);
         foreach (var balloon in (ArbeitPanel[])[left, right])
         {
             var at = balloon.Object.LocalPosition;
-            Tween.Move(balloon.Object, at with { Y = at.Y > low ? low : low - SmallStep }, 0.2f).With(Ease.Out);
+            Tween.Move(balloon.Object, at with { Y = at.Y > m_low ? m_low : m_low - SmallStep }, 0.2f).With(Ease.Out);
         }
     }
 
@@ -55,6 +56,8 @@ public sealed class ArbeitMainBalloon : Component
         left.Out();
         right.Out(finish);
     }
+
+    protected override void Wake() => m_low = left.Object.LocalPosition.Y;
 
     private void Write(string leftText, string rightText)
     {
