@@ -2,7 +2,7 @@ namespace K7.Game;
 
 /// <summary>
 /// One of the player's favorites, who would like to know, too, how the story goes on. They stand below a list of episodes that is
-/// short enough to leave them room.
+/// short enough to leave them room, in their everyday clothes: on other cards some reach out further than the board does.
 /// </summary>
 public sealed class EpisodeReader : MonoAutoHierarchy
 {
@@ -22,7 +22,7 @@ public sealed class EpisodeReader : MonoAutoHierarchy
         if (hasRoom == m_reader.ActiveSelf)
             return;
         m_reader.SetActive(hasRoom);
-        if (hasRoom)
-            FetchedPicture.Show(m_picture, SysPath.GetCard20(Celebrant.NextOfTroupe()), AppSceneStory.TagName);
+        if (hasRoom && SysMaster.GetCardObject(Celebrant.NextOfTroupe()) is { } card)
+            FetchedPicture.Show(m_picture, SysPath.GetCard20(card.chara_id, 1), AppSceneStory.TagName);
     }
 }
