@@ -5,6 +5,9 @@ namespace K7.Game;
 /// <summary>The result of a practice. Level, acting and lead skill count up from what they were; a tap ends the count.</summary>
 public sealed class MemberStagingResultLevelUp : Component
 {
+    /// <summary>Says that a tap ends the count, which takes a second for each level.</summary>
+    [Authored] private SceneObject m_hint = null!;
+
     private bool m_isAborted;
 
     /// <summary>Runs when the count is over, however it came to its end.</summary>
@@ -29,8 +32,10 @@ public sealed class MemberStagingResultLevelUp : Component
 
     public IEnumerator animStart()
     {
+        m_hint.SetActive(true);
         while (!m_isAborted && !Card.AnimStart())
             yield return null;
+        m_hint.SetActive(false);
         MemberStagingFrame.HideTapArea();
         Counted?.Invoke();
     }
