@@ -28,7 +28,7 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
                 AddPractice(series, series.Everything[i], i);
         foreach (var member in world.Source.All("member"))
             foreach (var card in member.All("card"))
-                AddCard(member, card, new CardKey(member.Number, card.Number));
+                AddCard(card, new CardKey(member.Number, card.Number));
 
         var master = world.Master;
         master.m_card = [.. _cards.OrderBy(card => card.card_id)];
@@ -46,7 +46,7 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
         })];
     }
 
-    private void AddCard(Thing member, Thing card, CardKey key)
+    private void AddCard(Thing card, CardKey key)
     {
         foreach (var lead in card.All("lead"))
             _leads.Add(new()
@@ -64,17 +64,16 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
                 skill_adlib_explanation_id = world.Texts.AddOnce("D_AdlibSkill_Text", 1, adlibText.Text, adlibText),
             });
         for (var stage = 0; stage < Stages.Length; stage++)
-            AddStage(member, card, key, stage);
+            AddStage(card, key, stage);
         foreach (var story in card.All("story"))
             AddStory(story, key, key.Id());
     }
 
-    private void AddStage(Thing member, Thing card, CardKey key, int stage)
+    private void AddStage(Thing card, CardKey key, int stage)
     {
         var row = Add(card, key.Id(stage), key.Group, card.Get("kind").Words, card.Get("rarity").Text, Stages[stage]);
         (row.chara_id, row.bloom, row.variation_no) = (key.Member, stage, stage < 2 ? key.Before : key.After);
-        // Extras share the small figure of their team.
-        row.sd_variation_no = MemberTables.TypeOf(member) == MemberTables.Extra ? null : row.variation_no;
+        row.sd_variation_no = row.variation_no;
         row.skill_star_id = card.Find("lead") is null ? null : key.Group;
         row.skill_adlib_id = card.Find("adlib") is null ? null : key.Group;
         // The first two stages look alike, so the album shows one of them.
