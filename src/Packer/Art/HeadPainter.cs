@@ -101,13 +101,29 @@ internal sealed class HeadPainter(
     /// <summary>Everything that moves with the mood.</summary>
     public void Features(Mood mood, FaceState state)
     {
+        Cheeks(mood);
+        Eyes(mood, state);
+        AroundEyes(mood);
+        Mouth(mood, state);
+    }
+
+    public void Cheeks(Mood mood)
+    {
         Blush(-1, mood.Blush);
         Blush(1, mood.Blush);
+    }
+
+    public void Eyes(Mood mood, FaceState state)
+    {
         Eye(-1, mood, state);
         Eye(1, mood, state);
+    }
+
+    /// <summary>The brows, and glasses.</summary>
+    public void AroundEyes(Mood mood)
+    {
         Brows(mood, 0.95f);
         Accessory("-face", 1.04f, 0);
-        Mouth(mood, state);
     }
 
     /// <summary>The hair over the face, lit from above.</summary>
@@ -134,7 +150,7 @@ internal sealed class HeadPainter(
 
     private string Fringe => $"members/hair/{look.Hair}#front";
 
-    private void Mouth(Mood mood, FaceState state)
+    public void Mouth(Mood mood, FaceState state)
     {
         var mouth = (state & FaceState.MouthOpen) != 0 ? mood.Talking : mood.Mouth;
         sketch.Add($"members/mouths#{mouth}", new Sketch.Manner(colours, Placed(0, MouthY, 1), 4.4f));

@@ -52,7 +52,8 @@ public sealed partial class MemberArt
         {
             parts.Add(Part(nameOf(face.Name, -1), whole[i], differing));
             foreach (var (change, (state, _)) in Changes.Index())
-                if (layers.Paint(face.Mood, face.State | state) is var changed
+                if (layers.Changes(face.Mood, face.State, face.State | state)
+                    && layers.Paint(face.Mood, face.State | state) is var changed
                     && changed.Differences(whole[i]) is { IsEmpty: false } place)
                     parts.Add(Part(nameOf(face.Name, change), changed, place));
         }
@@ -82,7 +83,12 @@ public sealed partial class MemberArt
         private readonly MemberLook _look;
         private readonly float _scale;
         private readonly SKImage _under, _hair, _over;
-        private readonly Dictionary<string, Drawing> _brows = [];
+
+        /// <summary>What lies under the eyes, with the blush of each mood.</summary>
+        private readonly Dictionary<string, SKImage> _heads = [];
+
+        /// <summary>What a face is made of, each drawn once, as eyes close in a mood whether or not the mouth is open.</summary>
+        private readonly Dictionary<(string Mood, string Feature, FaceState State), Drawing> _features = [];
 
         public FaceLayers(MemberArt art, MemberLook look, float scale)
         {
@@ -104,29 +110,59 @@ public sealed partial class MemberArt
 
         public SKRectI Place { get; }
 
-        public Pixels Paint(string moodName, FaceState state)
+        public Pixels Paint(string mood, FaceState state) => VectorPainter.Paint(Place.Width, Place.Height, canvas =>
         {
-            var mood = _art._moods.Called(moodName, "mood");
-            using var face = Draw(painters => painters.OnHead(head => head.Features(mood, state)));
-            if (!_brows.TryGetValue(moodName, out var brows))
-                _brows[moodName] = brows = Draw(painters => painters.OnHead(head => head.Brows(mood)));
-            return VectorPainter.Paint(Place.Width, Place.Height, canvas =>
-            {
-                canvas.DrawImage(_under, 0, 0, SKSamplingOptions.Default);
-                Put(canvas, face);
-                canvas.DrawImage(_hair, 0, 0, SKSamplingOptions.Default);
-                Put(canvas, brows);
-                canvas.DrawImage(_over, 0, 0, SKSamplingOptions.Default);
-            });
-        }
+            canvas.DrawImage(Blushing(mood), 0, 0, SKSamplingOptions.Default);
+            Put(canvas, Eyes(mood, state));
+            Put(canvas, Feature(mood, "around eyes", FaceState.Rest, (head, mood) => head.AroundEyes(mood)));
+            Put(canvas, Mouth(mood, state));
+            canvas.DrawImage(_hair, 0, 0, SKSamplingOptions.Default);
+            Put(canvas, Feature(mood, "brows", FaceState.Rest, (head, mood) => head.Brows(mood)));
+            canvas.DrawImage(_over, 0, 0, SKSamplingOptions.Default);
+        });
+
+        /// <summary>Whether a face looks different then. Most that don't are told without painting them.</summary>
+        public bool Changes(string mood, FaceState from, FaceState to) =>
+            Eyes(mood, from) != Eyes(mood, to) || Mouth(mood, from) != Mouth(mood, to);
 
         public void Dispose()
         {
             _under.Dispose();
             _hair.Dispose();
             _over.Dispose();
-            foreach (var brows in _brows.Values)
-                brows.Dispose();
+            foreach (var head in _heads.Values)
+                head.Dispose();
+            foreach (var feature in _features.Values)
+                feature.Dispose();
+        }
+
+        private SKImage Blushing(string mood)
+        {
+            if (!_heads.TryGetValue(mood, out var head))
+                _heads[mood] = head = VectorPainter.Paint(Place.Width, Place.Height, canvas =>
+                {
+                    canvas.DrawImage(_under, 0, 0, SKSamplingOptions.Default);
+                    Put(canvas, Feature(mood, "cheeks", FaceState.Rest, (head, mood) => head.Cheeks(mood)));
+                }).ToImage();
+            return head;
+        }
+
+        private Drawing Eyes(string mood, FaceState state) => Feature(mood, "eyes",
+            _art._moods.Called(mood, "mood").HasStillEyes ? FaceState.Rest : state & ~FaceState.MouthOpen,
+            (head, mood) => head.Eyes(mood, state));
+
+        private Drawing Mouth(string mood, FaceState state) => Feature(mood, "mouth", state & FaceState.MouthOpen,
+            (head, mood) => head.Mouth(mood, state));
+
+        private Drawing Feature(string moodName, string name, FaceState state, Action<HeadPainter, Mood> draw)
+        {
+            if (!_features.TryGetValue((moodName, name, state), out var feature))
+            {
+                var mood = _art._moods.Called(moodName, "mood");
+                feature = Draw(painters => painters.OnHead(head => draw(head, mood)));
+                _features.Add((moodName, name, state), feature);
+            }
+            return feature;
         }
 
         private Drawing Draw(Action<Painters> draw)

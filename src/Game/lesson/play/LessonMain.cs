@@ -335,7 +335,9 @@ public sealed partial class LessonMain : MonoAutoHierarchy
             yield return createPetitResultDialog(points, oldEventPt_, Ended.boost_event_player_exp);
         if (hasRewards)
             Sound("se_Lesson17");
-        ctrlStartAnimation.Move("Over");
+        // At the beginning it waits until the lesson's name was read.
+        ctrlStartAnimation.GetComponent<Animator>()!.Speed = 5;
+        ctrlStartAnimation.Move("Out");
         yield return Wait.Seconds(0.2);
 
         if (IsInTutorial)
