@@ -26,6 +26,9 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
     [Part("Btn_Oricast")] private CommonButton m_btnOricast = null!;
     [Part("Btn_Start")] private CommonButton m_btnStart = null!;
 
+    /// <summary>Says why the show can't begin, and what to do about it.</summary>
+    [Part("Ctrl_NoTicket")] private SceneObject m_noTicket = null!;
+
     /// <summary>One ticket is enough to ask: whether the show costs more is for the server to say.</summary>
     public bool isPeformanceStart => Manager.TicketNum >= 1 && m_select.IsEnableStart;
 
@@ -74,6 +77,7 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
             m_btnStart.Enable();
         else
             m_btnStart.Disable();
+        m_noTicket.SetActive(Manager.TicketNum < 1);
     }
 
     private void createUI()
