@@ -106,6 +106,7 @@ internal sealed record FigureLight(
         using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = blur };
         canvas.DrawColor(Edge);
         canvas.DrawImage(shape, 0, 0, SKSamplingOptions.Default, keep);
-        canvas.DrawImage(shape, FromRight ? -width : width, width * 0.55f, Soft, cut);
+        // Between two pixels it would take three times as long.
+        canvas.DrawImage(shape, MathF.Round(FromRight ? -width : width), MathF.Round(width * 0.55f), SKSamplingOptions.Default, cut);
     });
 }
