@@ -24,7 +24,7 @@ echo 1/3 Fetching libraries and building the packer
 dotnet build src/Packer --configuration Release -p:SkipContent=true >%said% 2>&1
 if errorlevel 1 goto tell
 echo 2/3 Drawing the pictures and playing the music
-rem With 128 MB for what is thrown away again, the cores seldom wait for each other.
+rem With 256 MB for what is thrown away again, the cores seldom wait for each other.
 set DOTNET_GCgen0size=10000000
 dotnet src\Packer\bin\Release\net10.0\K7.Packer.dll pack content artifacts/content
 if errorlevel 1 goto failed
