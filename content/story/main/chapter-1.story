@@ -168,7 +168,7 @@ episode main_001_003
 
   scene dark-theatre evening
   music quiet
-  prop door-lantern 0,110 behind
+  prop door-lantern 0,-51 behind
   enter juniper far-left (smile), pike far-right (cross, neutral)
   > By evening the notice is up. Something comes round the corner, scraping: a long ladder, with two short legs under it.
   sound scrape
@@ -190,7 +190,7 @@ episode main_001_003
   > The whole street has brighter ones. When he thinks that nobody sees, an old man looks up at this one.
   exit wick
   scene dark-theatre night dissolve
-  effect lantern 0,-40
+  effect lantern 0,-200
   still off
   juniper (shy, whispering): He never looks at it. I don't ask. I ask about everything else, to make up for it.
   you: Mr. Pike? Why did it stay dark so long?
@@ -548,11 +548,11 @@ episode main_001_009
 
   scene dark-theatre night
   music off
-  prop door-lantern 0,110 behind
+  prop door-lantern 0,-51 behind
   prop ladder 250,0 behind
   enter pike left (pose sit, neutral)
   tween pike MoveTo y=-65 time=0.1
-  show oil-can
+  show oil-can 0,170
   > Mr. Pike is sitting under the dark lantern. Beside him is a can of oil, a full one.
   remove oil-can
   pike: There's a play on that stage. I said that I'd tell you, and I have never missed a cue but the one.
@@ -571,7 +571,7 @@ episode main_001_009
   effect fog off
   memory off
   scene dark-theatre night spring dissolve
-  prop door-lantern 0,110 behind
+  prop door-lantern 0,-51 behind
   prop ladder 250,0 behind
   enter pike left (cross, sad)
   pike: So put it down that I forgot. That's the story, and I'll thank you not to improve it.
@@ -586,12 +586,11 @@ episode main_001_009
   exit pike wick
   sound steps
   scene dark-theatre night close dissolve
-  move door-lantern 0,150
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
-  effect lantern
+  effect lantern 0,-200
   effect lantern swell with flare
   gaze 1.5
-  sound horn wait
+  sound horn
   > Far down on the black water a ferry sounds its horn. There's no fog, and nothing in its way. It sounds again, and again.
   music waltz
   enter pike left (cry)
