@@ -738,7 +738,7 @@ episode event_805_002
     And under all of it, so low that you have been hearing it since the day you came, one note.
     It isn't asking for anything.
     It's the sound that a person makes, going about the kitchen, when everybody is home.
-  sound wind softly wait
+  sound wind softly
   > It ends with a small click, from the direction of the front door.
     It's so plainly the end that nobody needs to look at a watch.
   noel (off): Thank you. That was lovely. Do call again.
