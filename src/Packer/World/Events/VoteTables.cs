@@ -13,6 +13,9 @@ internal static class VoteTables
 
     private static readonly string[] GladMoods = ["laugh", "joy", "bright", "smile", "proud", "wink"];
 
+    /// <summary>Poses whose arms would reach into the words that stand beside the figure.</summary>
+    private static readonly string[] WidePoses = ["reach", "wide"];
+
     /// <summary>What the favorite says in each section of a vote. A line's cue is its section, from 1.</summary>
     private static readonly string[] Sections = ["asks", "urges", "after"];
 
@@ -64,11 +67,12 @@ internal static class VoteTables
         thanks_serif = who.Get("thanks").Text,
     };
 
-    /// <summary>The card that answers a cheer: the last one whose picture shows the member glad.</summary>
+    /// <summary>The card that answers a cheer: the last one whose picture shows the member glad, and leaves room for the words.</summary>
     private static int GladCard(WorldDraft world, Thing who) => (
         from card in world.Source.Find(who, "member", who.Name).All("card")
         from stage in new[] { FullBloom, 0 }
-        where card.Get(stage == FullBloom ? "bloom" : "scene").Words.Intersect(GladMoods).Any()
+        let look = card.Get(stage == FullBloom ? "bloom" : "scene").Words
+        where look.Intersect(GladMoods).Any() && !look.Intersect(WidePoses).Any()
         select new CardKey(who.Number, card.Number).Id(stage)).LastOrDefault(world.CardId(who, $"{who.Name} 1"));
 
     private static string Sheet(int member) => $"{Folder}_010_{member:000}";
