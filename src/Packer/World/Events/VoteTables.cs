@@ -61,7 +61,7 @@ internal static class VoteTables
         card_id1 = world.CardId(who, $"{who.Name} 2", FullBloom),
         card_id2 = world.CardId(who, $"{who.Name} 1"),
         card_id3 = GladCard(world, who),
-        card_id_thanks = world.CardId(who, $"{who.Name} 1", FullBloom),
+        card_id_thanks = ThankfulCard(world, who),
         title_id = world.Source.Find(who, "title", $"fan-of-{who.Name}").Number,
         cheer_serif = who.Get("cheered").Text,
         thanks_serif = who.Get("thanks").Text,
@@ -71,9 +71,18 @@ internal static class VoteTables
     private static int GladCard(WorldDraft world, Thing who) => (
         from card in world.Source.Find(who, "member", who.Name).All("card")
         from stage in new[] { FullBloom, 0 }
-        let look = card.Get(stage == FullBloom ? "bloom" : "scene").Words
+        let look = Look(card, stage)
         where look.Intersect(GladMoods).Any() && !look.Intersect(WidePoses).Any()
         select new CardKey(who.Number, card.Number).Id(stage)).LastOrDefault(world.CardId(who, $"{who.Name} 1"));
+
+    /// <summary>The card beside a letter of thanks: the first, in full bloom if that leaves room for the letter.</summary>
+    private static int ThankfulCard(WorldDraft world, Thing who)
+    {
+        var first = world.Source.Find(who, "member", who.Name).All("card").First();
+        return new CardKey(who.Number, first.Number).Id(Look(first, FullBloom).Intersect(WidePoses).Any() ? 0 : FullBloom);
+    }
+
+    private static IEnumerable<string> Look(Thing card, int stage) => card.Get(stage == FullBloom ? "bloom" : "scene").Words;
 
     private static string Sheet(int member) => $"{Folder}_010_{member:000}";
 }
