@@ -48,6 +48,7 @@ public class VoteTests
         await Give(1);
         Assert.Contains(director.User.u_title!, title => title.title_id == 4011);
         Assert.Equal((held - 5000, 5000), (Held(), Assert.Single(director.User.u_event_cheer_place!).cheer_point));
+        Assert.Equal(Held(), Assert.Single(director.User.u_track_point!).track_point); // the result of an act reads it there
         Assert.Equal(485, await director.Client.Status(Cheer(Rafe, (uint)Held() + 1)));
 
         await director.ComeBack(8);

@@ -123,15 +123,10 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
             + (_outcome.BoostPoints ?? 0) + (_outcome.SetPoints ?? 0) + (_outcome.LinkPoints ?? 0);
         _outcome.EventRewards = EventPoints.Add(call, running, points, entry.SpotId ?? 1);
 
-        // The result's second counter reads track points in a vote too, although there it is votes that can be given away.
-        if (running.Traits.Gift is not null)
-            Hold(ItemType.TrackPoint);
-        if (running.Traits.Gift == ItemType.VotePoint)
-            Hold(ItemType.VotePoint);
+        if (running.Traits.Gift is { } gift)
+            Goods.Hold(call, new() { type = (int)gift, num = points, option_id = running.event_id });
 
         int? Bonus(int each) => each > 0 ? each * entry.Sp : null;
-
-        void Hold(ItemType type) => Goods.Hold(call, new() { type = (int)type, num = points, option_id = running.event_id });
     }
 
     private int Grown(int each) => each * entry.Sp * (100 + (act.Level - 1) * call.Rules.acts.level_bonus) / 100;

@@ -51,7 +51,7 @@ internal static class VoteOperations
 
         var given = Rows.Open(ref call.User.u_event_cheer_place, row => (row.event_id, row.chara_id),
             new() { event_id = vote.event_id, chara_id = candidate.chara_id });
-        held.cheer_point -= request.cheer_point;
+        Goods.MoveVotes(call, held, -request.cheer_point);
         given.cheer_point += request.cheer_point;
         given.up_date = ServerClock.Text(call.Now);
         if (given.cheer_point >= vote.title_border_point)

@@ -113,7 +113,7 @@ internal static class Goods
                             .get_count = offer.max_count;
                 break;
             case ItemType.VotePoint:
-                Votes(call, good).cheer_point += num;
+                MoveVotes(call, Votes(call, good), num);
                 break;
             case ItemType.TrackPoint:
                 Track(call, good).track_point += num;
@@ -151,7 +151,7 @@ internal static class Goods
                     Cards.TakeMaterial(call, id, num);
                     break;
                 case ItemType.VotePoint:
-                    Take(ref Votes(call, part).cheer_point, num);
+                    MoveVotes(call, Votes(call, part), -num);
                     break;
                 case ItemType.TrackPoint:
                     Take(ref Track(call, part).track_point, num);
@@ -195,6 +195,18 @@ internal static class Goods
     /// <summary>Takes items away whose time is over.</summary>
     public static void DropExpired(Call call) =>
         call.User.u_item = [.. (call.User.u_item ?? []).Where(item => !(ServerClock.Parse(item.consume_date) <= call.Now))];
+
+    /// <summary>
+    /// Adds votes, or takes them away. They are kept as track points, too: by those the result of an act tells how many there are.
+    /// </summary>
+    public static void MoveVotes(Call call, UCheerPointObject votes, long num)
+    {
+        if (votes.cheer_point + num < 0)
+            throw new Refusal(enStatusCode.NotEnoughItem);
+        votes.cheer_point += num;
+        Rows.Open(ref call.User.u_track_point, row => row.event_id, new() { event_id = votes.event_id }).track_point =
+            votes.cheer_point;
+    }
 
     // These two name no event unless it is another than the world's vote or anniversary.
     private static UCheerPointObject Votes(Call call, ItemEventInfoObject good) => Rows.Open(ref call.User.u_cheer_point,
