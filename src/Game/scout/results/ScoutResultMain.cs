@@ -30,11 +30,12 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
                 icon.Setup(scoutResultCardInfoList[i]);
         }
         var shares = scoutResultCardInfoList.Select(card => Shares[card.rarity - 1]).Chunk(InRow).ToArray();
-        // Those of a rarity are as large in both rows.
-        var unit = Math.Min(Widest / shares.Max(row => row.Sum()), Side * Math.Max(1, 1.5f - shares[0].Length / 4f));
+        // Who stands below somebody stands right below them.
+        float[] columns = [.. shares[0].Select((_, i) => shares.Max(row => row.ElementAtOrDefault(i)))];
+        var unit = Math.Min(Widest / columns.Sum(), Side * Math.Max(1, 1.5f - columns.Length / 4f));
         var middle = isCardOver || scoutBonusInfo is { num: > 0 } ? AboveWords : 0;
         foreach (var (row, some) in shares.Index())
-            LayOut(some, unit, row * InRow, RowHeight * ((rows - 1) / 2f - row) + middle);
+            LayOut(some, columns, unit, row * InRow, RowHeight * ((rows - 1) / 2f - row) + middle);
         m_words.LocalPosition = new Vector3(0, -RowHeight * rows / 2, 0);
         m_labelScoutLetter!.SetActive(scoutBonusInfo is { num: > 0 });
         if (scoutBonusInfo is { num: > 0 })
@@ -43,15 +44,14 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         Welcome(scoutResultCardInfoList, rows);
     }
 
-    private void LayOut(float[] shares, float unit, int first, float y)
+    private void LayOut(float[] shares, float[] columns, float unit, int first, float y)
     {
-        var x = -unit * shares.Sum() / 2;
+        var x = -unit * columns.Sum() / 2;
         foreach (var (i, share) in shares.Index())
         {
-            var place = m_resultIcons![first + i].Object;
-            place.LocalPosition = new Vector3(x + unit * share / 2, y, 0);
+            m_resultIcons![first + i].Object.LocalPosition = new Vector3(x + unit * columns[i] / 2, y, 0);
             m_resultIcons[first + i].Size = unit * share / Side;
-            x += unit * share;
+            x += unit * columns[i];
         }
     }
 
