@@ -22,7 +22,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     private readonly GlDevice _device;
     private readonly SDL_GLContextState* _context;
     private SDL_Window* _window;
-    private bool _closeRequested;
+    private bool _closeRequested, _isShown;
     private int _pixelWidth, _pixelHeight;
     private Battery _battery;
     private long _batteryDue;
@@ -76,6 +76,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_ALPHA_SIZE, 0);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+            | SDL_WindowFlags.SDL_WINDOW_HIDDEN
             | (options.Resizable ? SDL_WindowFlags.SDL_WINDOW_RESIZABLE : 0);
         var scale = options.FollowsDisplay ? FindScale(options) : 1;
         var window = SDL_CreateWindow(options.Title, (int)(options.Width * scale), (int)(options.Height * scale), flags);
@@ -176,6 +177,9 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     public override void Present()
     {
         Canvas.EndFrame();
+        // The window appears with its first picture, and isn't black until there is one.
+        if (!_isShown)
+            _isShown = SDL_ShowWindow(_window);
         // Some drivers would wait here until the window is seen again.
         if (!IsMinimized)
             SDL_GL_SwapWindow(_window);
