@@ -173,7 +173,7 @@ episode main_001_003
   > By evening the notice is up. Something comes round the corner, scraping: a long ladder, with two short legs under it.
   sound scrape
   prop ladder 170,0 behind
-  enter wick middle (holding whistle, bright)
+  enter wick half-left (holding whistle, bright)
   wick (hop, note): Fweet!
   juniper: That's Wick. Nobody remembers hiring Wick. Wick says a house with a notice up should have its lantern lit.
   you: All that in one whistle?
