@@ -187,7 +187,7 @@ episode main_001_003
   remove ladder
   sound flare
   still lantern
-  > The whole street has brighter ones. When he thinks that nobody sees, an old man looks up at this one.
+  > The street is full of lanterns. When he thinks that nobody sees, an old man looks up at this one.
   exit wick
   scene dark-theatre night dissolve
   effect lantern 0,-200
