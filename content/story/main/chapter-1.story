@@ -463,7 +463,7 @@ episode main_001_008
   > Two weeks before the premiere, somebody applauds at the end of a rehearsal.
     It's such a good sound that it must have been practiced.
   sound clap
-  enter valentin right (hold, holding rose, smile), juniper left (surprised)
+  enter valentin right (rose, smile), juniper left (surprised)
   valentin (shine): Valentin Osric, of the Meridian. You'll have seen me on the side of the tram.
   juniper (cheeks, awe): You're much less long!
   valentin (laugh): I came up the hill to be amused, and I'm annoyed to say that I was moved. In the shop scene.
@@ -473,7 +473,7 @@ episode main_001_008
     A roof, all the way across.
   juniper (stand, surprised): Me? But we open in two weeks!
   valentin (neutral): And we begin on Monday. I'm sorry. It's a beastly date, and I didn't choose it.
-  you: You're taking our lead, with roses.
+  you: You're taking our lead, with a rose.
   juniper (neutral)
   valentin (hip, sad): I'm offering Miss Hale a life, Director. You may close in June, or in September.
     Can you promise her October?
@@ -484,7 +484,7 @@ episode main_001_008
       juniper (sad): Yes. It is, isn't it? I wish you'd said something stupid.
     - No. I can't promise her October.
       juniper (sad): I know you can't. I do the counting, remember?
-  juniper (shy): I'll think about it, Mr. Osric. Thank you for the roses. We'll put them under a leak.
+  juniper (shy): I'll think about it, Mr. Osric. Thank you for the rose. We'll put it under a leak.
 
   fade out 0.5
   scene box-office night close
