@@ -11,6 +11,10 @@ try
     await using var server = settings.ServerUrl is null
         ? GameServer.Start(settings.ContentFolder, settings.DataFolder, new() { SkipTutorial = settings.SkipTutorial })
         : null;
+    // A server on its own has a key for videos, too, and the game finds it when both run on this machine.
+    var videoKey = Path.Combine(GameServer.OwnFolder, "video.key");
+    if (settings is { VideoKey: null, ServerUrl.IsLoopback: true } && File.Exists(videoKey))
+        settings = settings with { VideoKey = File.ReadAllText(videoKey) };
     GameSettings.Current = settings = settings with { ServerUrl = server?.Address ?? settings.ServerUrl };
     var window = new WindowOptions { Title = "K7", Icon = GameRun.ReadIcon(settings), FollowsDisplay = true };
     using var platform = GamePlatform.OpenWindow(window);

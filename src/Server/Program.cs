@@ -29,8 +29,6 @@ for (var i = 0; i < args.Length; i += 2)
     Console.Error.WriteLine(Usage);
     return 2;
 }
-var userData = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
-    Environment.SpecialFolderOption.Create);
 var switches = new ServerSwitches
 {
     Operation = options.GetValueOrDefault("operation"),
@@ -45,7 +43,7 @@ var switches = new ServerSwitches
 await using var server = await Start(new ServerSettings
 {
     ContentFolder = options.GetValueOrDefault("content") ?? Path.Combine(AppContext.BaseDirectory, "content"),
-    DataFolder = options.GetValueOrDefault("data") ?? Path.Combine(userData, "K7", "server"),
+    DataFolder = options.GetValueOrDefault("data") ?? GameServer.OwnFolder,
     Port = Number("port", 8077),
     PublicAddress = options.GetValueOrDefault("address") is { } address ? new Uri(address.TrimEnd('/') + "/") : null,
     Switches = switches,
