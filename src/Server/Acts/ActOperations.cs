@@ -1,5 +1,6 @@
 using K7.Server.Friend;
 using K7.Server.Players;
+using K7.Server.Rules;
 using static K7.Api.enApiType;
 
 namespace K7.Server.Acts;
@@ -35,6 +36,8 @@ internal static class ActOperations
 
     private static Support.Main AnswerSupport(Call call)
     {
+        // Home or a lesson's last turn lead here, and both have told of a new rank.
+        Ranks.BeTold(call);
         Neighbours.Answer(call);
         var answer =
             new Support.Main { friend_list = Profiles.List(call, FriendKind.Friend), guest_list = Profiles.Suggest(call) };

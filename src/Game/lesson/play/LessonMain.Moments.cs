@@ -117,6 +117,8 @@ public sealed partial class LessonMain
                 Controls.Halt(), Gauges.Rank, Status.player_rank, opened.story_open_flag, opened.program_open_flag,
                 opened.spot_open_flag, opened.friend_open_flag, Turn.rank_up?.item_event_info, null, 0, 0);
             Gauges.ShowRank();
+            // Home needn't tell it again.
+            SysUser.Instance.u_mypage_announce?.rank_replace_reward = null;
         }
 
         private static void AnnounceAct(EventSceneNextType act, SceneObject? holder)
