@@ -557,8 +557,8 @@ episode main_001_009
   remove oil-can
   pike: There's a play on that stage. I said that I'd tell you, and I have never missed a cue but the one.
   exit pike
-  scene ferry night autumn dissolve
   remove ladder door-lantern
+  scene ferry night autumn dissolve
   memory on
   effect fog
   music sad
@@ -580,12 +580,17 @@ episode main_001_009
   pike (angry): Wick can...
   enter wick right (determined)
   wick: Fwt.
+  remove ladder
+  prop ladder as held-ladder 0,-90
+  tween held-ladder RotateTo z=14 time=0.5 easeOutBack
   > Wick has both hands behind Wick's back. You pick up the ladder and hold it out until your arms begin to hurt.
   pike (stand, sad, silence): ...You're holding it wrong, young person. Give it here.
   music off
+  remove held-ladder
   exit pike wick
   sound steps
   scene dark-theatre night close dissolve
+  prop ladder 250,0 behind
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
   effect lantern 0,-200
   effect lantern swell with flare
