@@ -42,11 +42,9 @@ public static partial class ContentJobs
             Add($"card {face.Member}-{face.Variation}", face.Recipe, members => members.Card(face));
         foreach (var id in world.Master.m_chara!.Select(chara => chara.chara_id))
             Add($"portrait {id}", Looks.Describe(looks.Of(id)), members => members.Portraits(id, looks.Of(id)));
-        foreach (var (genre, face) in looks.Celebrating)
+        foreach (var (genre, face) in looks.Moved)
             Add($"{genre} {face.Member}-{face.Variation}", Looks.Describe(face.Look.Member),
-                members => [members.Celebrant(genre, face)]);
-        foreach (var (id, look) in looks.Sorry)
-            Add($"sorry {id}", Looks.Describe(look), members => [members.Sorry(id, look)]);
+                members => [members.Moved(genre, face)]);
         foreach (var extra in world.Master.m_chara!.Where(chara => chara.team_type >= FirstTeamOfExtras))
             Add($"extra {extra.chara_id}", $"{extra.team_type} {Looks.Describe(looks.Of(extra.chara_id))}",
                 members => [members.Extra(extra.team_type % FirstTeamOfExtras + 1, looks.Of(extra.chara_id))]);

@@ -31,7 +31,7 @@ public static class CutFigures
             .. scripts.Episodes.SelectMany(episode => episode.Faces).Select(face => face.Figure).DistinctBy(figure => figure.Label)
                 .Select(figure => Whole($"story {figure.Label}", figure.Look)),
             .. looks.Cards.Select(face => Whole($"card {face.Look.Member.Name} {face.Variation}", face.Look.Member)),
-            .. looks.Celebrating.Select(one => Whole($"{one.Genre} {one.Face.Look.Member.Name} {one.Face.Variation}",
+            .. looks.Moved.Select(one => Whole($"{one.Genre} {one.Face.Look.Member.Name} {one.Face.Variation}",
                 one.Face.Look.Member)),
             .. looks.Glad.Concat(looks.Marvelling).Concat(looks.Sorry).Select(one => Whole($"{one.Value.Name} {one.Value.Pose}", one.Value)),
             .. looks.TitleChoice.Values.Select(look => ($"title {look.Name}", Cut(() => titles.Member(look)))),

@@ -25,9 +25,10 @@ public static partial class SysPath
     public static string GetCard11(int cardID) => getCard(cardID, "Chr11", Somebody);
     public static string GetCard20(int cardID) => getCard(cardID, "Chr20", Somebody);
     public static string GetCard21(int cardID) => getCard(cardID, "Chr21", Somebody);
-    /// <summary>Whom a card is of, in its clothes: glad of what was won, and while it is still in the air.</summary>
+    /// <summary>Whom a card is of, in its clothes: glad of what was won, while it is still in the air, and sorry.</summary>
     public static string GetCardGlad(int cardID) => getCard(cardID, "Glad", Somebody);
     public static string GetCardMarvel(int cardID) => getCard(cardID, "Marvel", Somebody);
+    public static string GetCardSorry(int cardID) => getCard(cardID, "Sorry", Somebody);
 
     public static string GetCardLobiIcon(int cardID) => getCard(cardID, "LobiIcon", Somebody);
 
@@ -103,9 +104,6 @@ public static partial class SysPath
     public static string GetSdIcon(int chara_id) => $"Img/SdIcon/SdIcon_{chara_id:000}.png";
 
     public static string GetVoteIcon(int chara_id) => $"Img/VoteIcon/VoteIcon_{chara_id:000}.png";
-
-    /// <summary>A member of the troupe when an act has fallen short.</summary>
-    public static string GetSorry(int chara_id) => $"Img/Sorry/Sorry_{chara_id:000}.png";
 
     public static string GetEtudeRival20(string rivalResource) => $"Img/Chr20/Chr20_{rivalResource}.png";
 

@@ -35,7 +35,7 @@ public sealed partial class AppSceneDigestMain
         foreach (var picture in new Func<int, string>[] { SysPath.GetCardIcon, SysPath.GetCard20, SysPath.GetSdChr })
             Download(m_cast.Select(member => picture(member.cardId)));
         if (!clearFlag)
-            Download(CharaIds.Where(Celebrant.IsOfTroupe).Select(SysPath.GetSorry));
+            Download(m_cast.Where(member => Celebrant.IsOfTroupe(member.charId)).Select(member => SysPath.GetCardSorry(member.cardId)));
         foreach (var sheet in new[] { SysSound.GetDigestSe(), SysSound.GeResultSe() })
             Download([sheet.cueSheetAcbDownloadPath, sheet.cueSheetAwbDownloadPath]);
         Download([SkillLinkAssetPath, SkillEventAssetPath, SkillStarAssetPath]);

@@ -57,12 +57,13 @@ public sealed class Looks
     /// <summary>How they look up at what is still in the air, by their numbers.</summary>
     public IReadOnlyDictionary<int, MemberLook> Marvelling { get; }
 
-    /// <summary>Both in the clothes of each card of the troupe, as "Glad" and "Marvel".</summary>
-    public IEnumerable<(string Genre, CardFace Face)> Celebrating =>
+    /// <summary>All three in the clothes of each card of the troupe, as "Glad", "Marvel" and "Sorry".</summary>
+    public IEnumerable<(string Genre, CardFace Face)> Moved =>
         from face in Cards
-        where Glad.ContainsKey(face.Member) && Marvelling.ContainsKey(face.Member)
-        from one in new[] { (Genre: "Glad", As: Glad[face.Member]), (Genre: "Marvel", As: Marvelling[face.Member]) }
-        let dressed = face.Look.Member with { Mood = one.As.Mood, Pose = one.As.Pose }
+        from one in new[] { (Genre: "Glad", As: Glad), (Genre: "Marvel", As: Marvelling), (Genre: "Sorry", As: Sorry) }
+        where one.As.ContainsKey(face.Member)
+        let look = one.As[face.Member]
+        let dressed = face.Look.Member with { Mood = look.Mood, Pose = look.Pose }
         select (one.Genre, face with { Look = face.Look with { Member = dressed } });
 
     /// <summary>How they look when an act has fallen short.</summary>

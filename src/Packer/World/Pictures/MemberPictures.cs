@@ -45,12 +45,10 @@ public sealed class MemberPictures(ArtFolder folder)
                 yield return Picture(genre, face, figure);
     }
 
-    /// <summary>The member when an act has fallen short.</summary>
-    public PackedFile Sorry(int member, MemberLook look) =>
-        new($"Img/Sorry/Sorry_{member:000}.png", Alive(_members.PaintFigure(look).ToPhoto(), member, look));
-
-    /// <summary>Whoever a card is of, in its clothes: glad of what the player has won, or marvelling at it.</summary>
-    public PackedFile Celebrant(string genre, CardFace face) =>
+    /// <summary>
+    /// Whoever a card is of, in its clothes: glad of what the player has won, marvelling at it, or sorry that an act has fallen short.
+    /// </summary>
+    public PackedFile Moved(string genre, CardFace face) =>
         Picture(genre, face, Alive(_members.PaintFigure(face.Look.Member).ToPhoto(), face.Member, face.Look.Member));
 
     /// <summary>The figures of a rival, who has no card to bring them along.</summary>

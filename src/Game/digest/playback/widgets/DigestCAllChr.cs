@@ -16,11 +16,11 @@ public sealed class DigestCAllChr : Component
             picture.Texture = DigestRows.Picture(SysPath.GetCard20(card));
     }
 
-    /// <summary>The house wanted more: costumes and raised hands come down.</summary>
+    /// <summary>The house wanted more: raised hands come down.</summary>
     public void FallShort()
     {
         foreach (var (picture, card) in Pictures.Zip(m_cards))
             if (SysMaster.GetCardObject(card)?.chara_id is { } who && Celebrant.IsOfTroupe(who))
-                picture.Texture = DigestRows.Picture(SysPath.GetSorry(who));
+                picture.Texture = DigestRows.Picture(SysPath.GetCardSorry(card));
     }
 }
