@@ -9,7 +9,7 @@ namespace K7.Game;
 public sealed class ScoutResultMain : MonoAutoHierarchy
 {
     private const int InRow = 5;
-    private const float Widest = 624, RowHeight = 150, Side = 126, AboveWords = 30;
+    private const float Widest = 624, RowHeight = 150, Side = 126, Largest = 190, AboveWords = 30, WordsBelow = 26;
 
     /// <summary>How much room an icon takes by its rarity, from N to SSR.</summary>
     private static readonly float[] Shares = [1, 1, 1.12f, 1.32f];
@@ -33,10 +33,12 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         // Who stands below somebody stands right below them.
         float[] columns = [.. shares[0].Select((_, i) => shares.Max(row => row.ElementAtOrDefault(i)))];
         var unit = Math.Min(Widest / columns.Sum(), Side * Math.Max(1, 1.5f - columns.Length / 4f));
+        unit = Math.Min(unit, Largest / columns.Max());
         var middle = isCardOver || scoutBonusInfo is { num: > 0 } ? AboveWords : 0;
         foreach (var (row, some) in shares.Index())
             LayOut(some, columns, unit, row * InRow, RowHeight * ((rows - 1) / 2f - row) + middle);
-        m_words.LocalPosition = new Vector3(0, -RowHeight * rows / 2, 0);
+        var lowest = middle - RowHeight * (rows - 1) / 2 - unit * shares[^1].Max() / 2;
+        m_words.LocalPosition = new Vector3(0, Math.Min(-RowHeight * rows / 2, lowest - WordsBelow), 0);
         m_labelScoutLetter!.SetActive(scoutBonusInfo is { num: > 0 });
         if (scoutBonusInfo is { num: > 0 })
             m_labelScoutLetter.SetFixedString(ScoutMainManager.getRewardItem(scoutBonusInfo), scoutBonusInfo.num);
