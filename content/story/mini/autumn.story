@@ -1,7 +1,7 @@
 # After the lessons of The Clerk of Lost Hours: three short stories for each, which build on one another.
 
 episode StoryMini003_001_001
-  scene rehearsal evening autumn
+  scene rehearsal day spring
   music busy
   title
   enter corin left (read, angry), hugo right (smile)
@@ -19,7 +19,7 @@ episode StoryMini003_001_001
   end plain
 
 episode StoryMini003_001_002
-  scene rehearsal evening autumn
+  scene rehearsal day spring
   music tiptoe
   title
   enter corin left (read, neutral), ines right (smile)
@@ -56,7 +56,7 @@ episode StoryMini003_001_003
   end plain
 
 episode StoryMini003_002_001
-  scene rehearsal evening autumn
+  scene rehearsal day spring
   music tiptoe
   title
   enter mina left (hold, holding magnifier, determined), desmond right (smile)
@@ -93,7 +93,7 @@ episode StoryMini003_002_002
   end plain
 
 episode StoryMini003_002_003
-  scene rehearsal evening autumn
+  scene rehearsal day spring
   music quiet
   title
   enter mina left (read, neutral), corin right (cross, neutral)
@@ -189,7 +189,7 @@ episode StoryMini003_004_001
   end plain
 
 episode StoryMini003_004_002
-  scene rehearsal evening autumn
+  scene rehearsal day spring
   music waltz
   title
   enter ines left (smile), mina right (think, neutral)
@@ -225,7 +225,7 @@ episode StoryMini003_004_003
   end plain
 
 episode StoryMini003_005_001
-  scene rehearsal evening autumn
+  scene rehearsal day spring
   music busy
   title
   enter desmond left (determined), corin right (read, neutral)
@@ -244,7 +244,7 @@ episode StoryMini003_005_001
   end plain
 
 episode StoryMini003_005_002
-  scene rehearsal day autumn
+  scene rehearsal day spring
   music tiptoe
   title
   enter desmond (read, shy)

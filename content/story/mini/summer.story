@@ -1,7 +1,7 @@
 # After the lessons of The Admiral of Puddle Lane: three short stories for each, which build on one another.
 
 episode StoryMini002_001_001
-  scene rehearsal day summer
+  scene rehearsal day spring
   music rush
   title
   enter rafe left (wide, bright), marina right (cross)
@@ -71,7 +71,7 @@ episode StoryMini002_002_001
   end plain
 
 episode StoryMini002_002_002
-  scene rehearsal day summer
+  scene rehearsal day spring
   music tiptoe
   title
   enter marina left (cross, neutral), solveig right (keep, holding knitting, smile)
@@ -126,7 +126,7 @@ episode StoryMini002_003_001
   end plain
 
 episode StoryMini002_003_002
-  scene rehearsal day summer
+  scene rehearsal day spring
   music tiptoe
   title
   enter kit left (determined), solveig right (keep, holding knitting, smile)
@@ -164,7 +164,7 @@ episode StoryMini002_003_003
   end plain
 
 episode StoryMini002_004_001
-  scene rehearsal morning summer
+  scene rehearsal day spring
   music town
   title
   enter solveig left (smile), rafe right (hip, proud)
@@ -183,7 +183,7 @@ episode StoryMini002_004_001
   end plain
 
 episode StoryMini002_004_002
-  scene rehearsal day summer
+  scene rehearsal day spring
   music busy
   title
   enter kit left (hip, bright), solveig right (keep, holding knitting)

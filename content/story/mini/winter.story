@@ -1,7 +1,7 @@
 # After the lessons of A Lamp for the Marguerite: three short stories for each, which build on one another.
 
 episode StoryMini004_001_001
-  scene rehearsal day winter
+  scene rehearsal day spring
   music tiptoe
   title
   enter elspeth left (cross, neutral), rafe right (wide, bright)
@@ -20,7 +20,7 @@ episode StoryMini004_001_001
   end plain
 
 episode StoryMini004_001_002
-  scene rehearsal day winter
+  scene rehearsal day spring
   music quiet
   title
   enter elspeth left (cross, proud), ottilie right (shy)
@@ -111,7 +111,7 @@ episode StoryMini004_002_003
   end plain
 
 episode StoryMini004_003_001
-  scene rehearsal day winter
+  scene rehearsal day spring
   music busy
   title
   enter ottilie left (read, proud), silas right (smile)
@@ -128,7 +128,7 @@ episode StoryMini004_003_001
   end plain
 
 episode StoryMini004_003_002
-  scene rehearsal day winter
+  scene rehearsal day spring
   music tiptoe
   title
   enter ottilie left (shy), elspeth right (cross, neutral)
@@ -166,7 +166,7 @@ episode StoryMini004_003_003
   end plain
 
 episode StoryMini004_004_001
-  scene rehearsal day winter
+  scene rehearsal day spring
   music busy
   title
   enter silas left (proud), kit right (hip, neutral)
