@@ -47,15 +47,18 @@ internal static class LoginBonus
             Give(call, calendar[place].type, calendar[place].num, calendar[place].option_id);
         }
 
-        // Clients count the days since registration, whether the player came or not. They can tell of one gift a day, so who was
-        // away for long gets the others on the next days. So does who hears of an event's end or of a new rank.
+        // Clients count the days since registration, whether the player came or not, and tell of one gift a day. Who was away for
+        // long hears of the latest, and finds the others in the present box. Who hears of an event's end or of a new rank gets
+        // them the next day.
         var days = (call.Now.Date - (ServerClock.Parse(call.User.in_date) ?? call.Now).Date).Days + 1;
-        if (Array.Find(reply.m_loginbonus_just ?? [], mark => mark.just_num > hidden.login_just_num) is { } next
-            && next.just_num <= days && !Notices.AreGreat(call))
+        if (Array.FindAll(reply.m_loginbonus_just ?? [], mark => mark.just_num > hidden.login_just_num && mark.just_num <= days)
+            is [.. var missed, var latest] && !Notices.AreGreat(call))
         {
-            hidden.login_just_num = next.just_num;
-            reply.u_loginbonus_just = new() { login_count = next.just_num };
-            Give(call, next.type, next.num, next.option_id);
+            hidden.login_just_num = latest.just_num;
+            reply.u_loginbonus_just = new() { login_count = latest.just_num };
+            foreach (var mark in missed)
+                Goods.Send(call, new() { item_event_info = [Good(mark.type, mark.num, mark.option_id)] }, Reason);
+            Give(call, latest.type, latest.num, latest.option_id);
         }
 
         Notices.LeaveRoom(call, isJubilee: reply.u_loginbonus_just is not null);
@@ -80,5 +83,7 @@ internal static class LoginBonus
     }
 
     private static void Give(Call call, int type, int num, int? option) =>
-        Goods.Give(call, new() { item_event_info = [new() { type = type, num = num, option_id = option }] }, Reason);
+        Goods.Give(call, new() { item_event_info = [Good(type, num, option)] }, Reason);
+
+    private static ItemEventInfoObject Good(int type, int num, int? option) => new() { type = type, num = num, option_id = option };
 }
