@@ -39,7 +39,7 @@ internal static class VoteResults
             isFinal ? $"<h1>The street has chosen {first.Name}!</h1>" : $"<h1>{first.Name} is in the lead</h1>",
             // A date would be the server's, and players have clocks of their own.
             isFinal ? "<p>All votes are counted.</p>"
-                : $"<p>As counted {Math.Ceiling((end - counted).TotalHours)} hours before the end, when the final result comes. "
+                : $"<p>As counted {Math.Max(1, Math.Round((end - counted).TotalHours))} hours before the end, when the final result comes. "
                     + "Anything can still happen!</p>",
             "<hr>",
             .. standing.Select((row, i) => Line(i + 1, row.Name, row.Total, row.Own)),
