@@ -72,7 +72,13 @@ static async Task<GameServer?> Start(ServerSettings settings)
     }
     await Task.WhenAny(server.Opened);
     if (server.Opened.IsCompletedSuccessfully)
-        return server;
+    {
+        var world = server.Context.Result.Loading;
+        await Task.WhenAny(world);
+        if (world.IsCompletedSuccessfully)
+            return server;
+        settings.Log("The content is made when the game is first played. Give its folder with --content.");
+    }
     await server.DisposeAsync();
     return null;
 }

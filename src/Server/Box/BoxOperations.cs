@@ -79,7 +79,7 @@ internal static class BoxOperations
     private static UBoxObject[] TakeExpired(Call call)
     {
         var box = call.User.u_box ?? [];
-        UBoxObject[] expired = [.. box.Where(present => ServerClock.Parse(present.limit_date) < call.Now)];
+        UBoxObject[] expired = [.. box.Where(present => Presents.IsTooLate(call, present))];
         if (expired.Length == 0)
             return expired;
         call.User.u_box = [.. box.Except(expired)];

@@ -33,8 +33,11 @@ internal static class Presents
         Count(call);
     }
 
-    /// <summary>Tells the home screen how many presents wait.</summary>
-    public static void Count(Call call) => Notices.Of(call).box_count = call.User.u_box?.Length ?? 0;
+    /// <summary>Tells the home screen how many presents can still be taken.</summary>
+    public static void Count(Call call) =>
+        Notices.Of(call).box_count = (call.User.u_box ?? []).Count(present => !IsTooLate(call, present));
+
+    public static bool IsTooLate(Call call, UBoxObject present) => ServerClock.Parse(present.limit_date) < call.Now;
 
     // What is precious waits for ever.
     private static bool Keeps(ItemEventInfoObject present) =>

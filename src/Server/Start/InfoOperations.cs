@@ -63,6 +63,7 @@ internal static class InfoOperations
         Programs.Open(call);
         Programs.OpenSpots(call);
         Stories.CatchUp(call);
+        Presents.Count(call);
         var world = call.World;
         var slot = call.Events.Slot;
         call.Hidden.told_day = call.Today;
