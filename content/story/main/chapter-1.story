@@ -56,7 +56,7 @@ episode main_001_001
   sound scrape
   move third 300,-70
   sound keys
-  show keys 60,70
+  show iron-keys 60,70
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
   remove all
   move juniper middle
@@ -168,7 +168,7 @@ episode main_001_003
 
   scene dark-theatre evening
   music quiet
-  prop door-lantern 0,-51 behind
+  prop door-lantern 0,-38 behind
   enter juniper far-left (smile), pike far-right (cross, neutral)
   > By evening the notice is up. Something comes round the corner, scraping: a long ladder, with two short legs under it.
   sound scrape
@@ -178,7 +178,7 @@ episode main_001_003
   juniper: That's Wick. Nobody remembers hiring Wick. Wick says a house with a notice up should have its lantern lit.
   you: All that in one whistle?
   juniper (nod): It's how you say it.
-  wick (reach, tender, question): Fwee-oo?
+  wick (pose offer-out, tender, question): Fwee-oo?
   juniper (sad)
   > Wick holds the matches out to Mr. Pike. Mr. Pike looks at them as if they were a bill.
   pike (stand, sad): I have the ropes to see to.
@@ -187,7 +187,7 @@ episode main_001_003
   remove ladder
   sound flare
   still lantern
-  > The street is full of lanterns. When he thinks that nobody sees, an old man looks up at this one.
+  > Behind you the street is full of lanterns. When he thinks that nobody sees, an old man looks up at this one.
   exit wick
   scene dark-theatre night dissolve
   effect lantern 0,-200
@@ -548,7 +548,7 @@ episode main_001_009
 
   scene dark-theatre night
   music off
-  prop door-lantern 0,-51 behind
+  prop door-lantern 0,-38 behind
   prop ladder 250,0 behind
   enter pike left (pose sit, neutral)
   tween pike MoveTo y=-65 time=0.1
@@ -571,7 +571,7 @@ episode main_001_009
   effect fog off
   memory off
   scene dark-theatre night spring dissolve
-  prop door-lantern 0,-51 behind
+  prop door-lantern 0,-38 behind
   prop ladder 250,0 behind
   enter pike left (cross, sad)
   pike: So put it down that I forgot. That's the story, and I'll thank you not to improve it.

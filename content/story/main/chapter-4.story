@@ -332,7 +332,7 @@ episode main_004_004
 
   scene dark-theatre night close
   effect snow already
-  prop door-lantern 0,-51 behind
+  prop door-lantern 0,-38 behind
   prop ladder 230,0 behind
   enter pike left (stand, determined)
   > He goes up the ladder in the teeth of it, and fills the lantern. He comes down. He stands a moment.

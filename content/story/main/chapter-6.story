@@ -248,7 +248,7 @@ episode main_006_003
   scene dark-theatre night close
   effect fog already
   music quiet
-  prop door-lantern 0,-51 behind
+  prop door-lantern 0,-38 behind
   prop ladder 230,0 behind
   enter wick left (stand, determined)
   > Wick is there before you, holding the ladder. The flame has shrunk to a blue bead.
@@ -349,7 +349,7 @@ episode main_006_004
   Augusta: In the wings, then, I think. Next to the stage manager. I'm told that one can hear everything.
   exit all
   sound keys
-  show keys
+  show iron-keys
   you: These are yours, Aunt Augusta.
   Augusta: Don't be silly. I know where you took the can. I'd have liked to be the one who did that, and the next
     best thing is to be related.
@@ -360,7 +360,7 @@ episode main_006_004
     - Why four frogs?
       Augusta: Anybody can find a key under one frog. I wanted somebody who'd have to be helped.
   Augusta: Besides, what do you want with keys? When did you last lock the door?
-  remove keys
+  remove iron-keys
   > You try to remember. It was some time before the snow.
 
   scene theatre morning
