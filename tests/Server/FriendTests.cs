@@ -149,6 +149,17 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public async Task WhoeverSaysYesWasThereToDoSo()
+    {
+        await using var fixture = new ServerFixture();
+        using var ann = await fixture.Register();
+        await Ask(ann, (await ListsOf(ann)).guest_list![0].player_id);
+        fixture.Switches.ClockAhead = TimeSpan.FromMinutes(6);
+        var friend = (await FriendsOf(ann)).Single();
+        Assert.Equal(friend.friend_in_date, friend.last_access_date);
+    }
+
+    [Fact]
     public async Task TiesThatAnOlderServerKeptAreTakenOver()
     {
         await using var fixture = new ServerFixture();

@@ -98,7 +98,7 @@ internal static class Profiles
             title_id2 = neighbour.title_id2,
             title_id_list = neighbour.titles ?? [neighbour.title_id],
             player_rank = neighbour.player_rank,
-            last_access_date = ServerClock.Text(call.Now.AddDays(-neighbour.days_away).AddHours(-(neighbour.player_id % 20) - 1)),
+            last_access_date = ServerClock.Text(LastSeen(call, neighbour)),
             deck_favorite = favorites,
             deck_performance = lent,
         };
@@ -114,6 +114,14 @@ internal static class Profiles
                 intimacy = Math.Min(IntimacyALevel * neighbour.card_level, CardGrowth.IntimacyMax(call.Rules.card, kind.rarity)),
             }),
         ];
+    }
+
+    /// <summary>Whoever has asked the player, or has said yes, was here to do so.</summary>
+    private static DateTime LastSeen(Call call, Neighbour neighbour)
+    {
+        var usual = call.Now.AddDays(-neighbour.days_away).AddHours(-(neighbour.player_id % 20) - 1);
+        return call.Ties.To(neighbour.player_id) is { } tie
+            && tie.AreFriends == (tie.Asked.PlayerId == neighbour.player_id) && tie.Date > usual ? tie.Date : usual;
     }
 
     private static FriendListObject Of(Call call, PlayerState player)
