@@ -286,6 +286,22 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
     }
 
     [Fact]
+    public void Among_more_goods_than_there_is_room_for_the_rarest_actor_is_seen()
+    {
+        Gallery.Clear();
+        var dialog = UIDialogManager.CreateSimple_Mi(
+            UIDialog.Icon.Reward, "Rewards", "You received:", SysString.Close, null, App.UI.Front, Gallery.Tag);
+        var cards = SysMaster.Instance.m_card!.OrderBy(card => card.rarity).ToArray();
+        dialog.ShowGoods([.. cards[..10].Append(cards[^1]).Select((card, i) =>
+            new Sys.RewardItem((int)ItemType.Card, i + 1, card.card_id))]);
+        dialog.In();
+        Player.Rest();
+        var seen = dialog.Object.GetComponentsInChildren<GoodsIcon>().Select(icon => icon.Object.GetComponentInChildren<Label>()!.Text);
+        Assert.Equal("×11", seen.First());
+        Assert.Equal(10, seen.Count());
+    }
+
+    [Fact]
     public void Pages_of_others_are_not_even_asked_for()
     {
         Gallery.Clear();

@@ -45,7 +45,8 @@ public sealed class Prizes : MonoAutoHierarchy
     }
 
     /// <summary>
-    /// Equal goods are added up. The dialog's text names them all, so those without a picture or a place are left out.
+    /// Equal goods are added up. The dialog's text names them all, so those without a picture or a place are left out, the rarest
+    /// actors last.
     /// </summary>
     /// <param name="room">From the top of the window to that of the screen.</param>
     public void Show(Win win, float room, string tag)
@@ -74,8 +75,9 @@ public sealed class Prizes : MonoAutoHierarchy
                 option_id = kind.option_id,
                 num = equal.Sum(reward => reward.num),
             })
-            .Where(good => SysPath.GetIcon(good.type, good.option_id) != "")
-            .Take(m_goods.Length).ToArray();
+            .Where(good => SysPath.GetIcon(good.type, good.option_id) != "").ToArray();
+        if (goods.Length > m_goods.Length)
+            goods = [.. goods.OrderByDescending(RarityOf).Take(m_goods.Length)];
         var rows = goods.Length > MostInRow ? 2 : 1;
         var inRow = Math.Max(1, (goods.Length + rows - 1) / rows);
         var size = Math.Min(Math.Min(height / rows, MostWidth / inRow), Largest);
@@ -93,4 +95,7 @@ public sealed class Prizes : MonoAutoHierarchy
             m_goods[i].Show(goods[i], tag);
         }
     }
+
+    private static int RarityOf(ItemEventInfoObject good) =>
+        good is { type: (int)Sys.ItemType.Card, option_id: { } card } ? SysMaster.GetCardObject(card)?.rarity ?? 0 : 0;
 }
