@@ -70,9 +70,9 @@ episode event_201_002
   > Wednesday. There are pies on the stairs, pies in the piano, and a pie in the prompt box.
     Mina has cleared a corner of the table.
   enter mina left (think, determined), hugo right (hold, holding ladle, smile)
-  show tickets
+  show bus-ticket
   mina: Three mornings, three apples. Always the best one. And in its place a bus ticket, under a pebble. Child's single, punched.
-  remove tickets
+  remove bus-ticket
   hugo: I don't begrudge it. I'd only like to know if they have a nice cheese to go with it.
   mina (proud): A thief who pays. A child who can reach a six-foot wall.
     There was only one thing for it, and it involved a blanket.
