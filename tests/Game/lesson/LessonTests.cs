@@ -30,6 +30,29 @@ public sealed class LessonTests : StartedGame
     }
 
     [Fact]
+    public void A_teacher_who_is_in_the_unit_too_steps_forward_on_the_floor()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Driver.GoHome();
+        AppSceneManager.Next(AppScreen.ScreenType.Acting_Lesson_Top, new("program_id", 1), new("lesson_id", 1));
+        Driver.Tap("Btn_Start");
+        Driver.WaitFor("Btn_Auto");
+        var scene = AppSceneLesson.Instance!;
+        var teacher = scene.partnerSpriteDecalList[0];
+        LessonCharacter another = scene.unitChrSpriteDecalList.Find(member => member.charaId != teacher.charaId)!;
+        foreach (var member in new[] { teacher, another, teacher })
+        {
+            LessonMain.LessonStage.instance.Call(member.positionNumber);
+            LessonMain.LessonFloor.instance.StepForward();
+            Driver.Play(1.5);
+            Assert.Equal(member.charaId, InFront());
+        }
+
+        int InFront() => scene.unitChrSpriteDecalList.MinBy(member =>
+            Driver.Find($"SdChr_{member.positionNumber}")!.LocalPosition.X)!.charaId;
+    }
+
+    [Fact]
     public void Units_lesson_and_result_allocate_nothing_while_they_wait()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);

@@ -31,10 +31,12 @@ public sealed partial class LessonMain
 
         private static string Together => $"{Exercise}_{Everybody}";
 
+        /// <summary>Whoever teaches may be in the unit as well, with another card.</summary>
         private CharactorSdScript? MemberOnStage =>
-            Scene.unitChrSpriteDecalList.FindIndex(member => member == Stage.OnStage) is >= 0 and var member
-                ? m_figures[member]
-                : null;
+            Scene.unitChrSpriteDecalList.FindIndex(member => member == Stage.OnStage) is >= 0 and var member ? m_figures[member]
+            : Scene.unitChrSpriteDecalList.FindIndex(member => member.charaId == Stage.OnStage?.charaId) is >= 0 and var same
+                ? m_figures[same]
+            : null;
 
         public static IEnumerable<string> Stagings(string exercise) =>
         [
