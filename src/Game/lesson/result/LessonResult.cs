@@ -10,6 +10,11 @@ public sealed class LessonResult : LessonPart<LessonResult>
     /// <summary>So many drops have room side by side in their full size. Few are shown larger.</summary>
     private const float RoomForDrops = 4.7f, Largest = 1.5f, InTwoRows = 0.78f, DropSize = 114;
 
+    /// <summary>On the panel below the title, which is shown larger itself.</summary>
+    private const float LargestAlone = 0.94f;
+
+    private static readonly Vector2 RoomAlone = new(430, 124);
+
     [Part("Title")] public SceneObject ctrlTitleAnimation = null!;
     [Part("Belts")] public SceneObject ctrlChrBeltSetAnimation = null!;
     [Part("Summary")] public SceneObject ctrlInfoBeltSetAnimation = null!;
@@ -28,6 +33,8 @@ public sealed class LessonResult : LessonPart<LessonResult>
     /// <summary>Below the title, for the drops when no panel shows them.</summary>
     [Part("Title/Finds")] public SceneObject ctrlFinds = null!;
 
+    private int _dropCount;
+
     /// <summary>A closed parcel for each, in the middle of the panel. Those beyond the last place aren't shown.</summary>
     public void SetDrops(IReadOnlyList<LessonMain.lessonClearItem> drops, string tag)
     {
@@ -37,9 +44,8 @@ public sealed class LessonResult : LessonPart<LessonResult>
         foreach (var (i, drop) in shown.Index())
             ctrlDrops.Icon(i).Show(AppResourceManager.Load<Texture>(SysPath.GetIcon(drop.type, drop.optionId), tag),
                 SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.Quantity), drop.num));
-        // Many stand in two rows.
-        var columns = shown.Length > LongestRow ? (shown.Length + 1) / 2 : shown.Length;
-        var rows = shown.Length > LongestRow ? 2 : 1;
+        _dropCount = shown.Length;
+        var (columns, rows) = GridOf(_dropCount);
         foreach (var (i, place) in row.Children.Take(shown.Length).Index())
             place.LocalPosition =
                 new((i % columns - (columns - 1) / 2f) * DropSize, ((rows - 1) / 2f - i / columns) * DropSize, 0);
@@ -50,9 +56,15 @@ public sealed class LessonResult : LessonPart<LessonResult>
     /// <summary>Shows the drops open, below the title.</summary>
     public void ShowDropsAlone()
     {
-        ctrlFinds.SetActive(ctrlDrops.Object.Children.Any(place => place.ActiveSelf));
-        ctrlDrops.Object.SetParent(ctrlFinds);
-        (ctrlDrops.Object.LocalScale, ctrlDrops.Object.LocalPosition) = (new Vector3(0.94f, 0.94f, 1), default);
+        var row = ctrlDrops.Object;
+        ctrlFinds.SetActive(_dropCount > 0);
+        row.SetParent(ctrlFinds);
+        var (columns, rows) = GridOf(_dropCount);
+        var scale = Math.Min(LargestAlone, Math.Min(RoomAlone.X / Math.Max(1, columns), RoomAlone.Y / rows) / DropSize);
+        (row.LocalScale, row.LocalPosition) = (new Vector3(scale, scale, 1), default);
         ctrlDrops.Finish();
     }
+
+    /// <summary>Many stand in two rows.</summary>
+    private static (int Columns, int Rows) GridOf(int count) => count > LongestRow ? ((count + 1) / 2, 2) : (count, 1);
 }
