@@ -30,13 +30,18 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
                 icon.Setup(scoutResultCardInfoList[i]);
         }
         var shares = scoutResultCardInfoList.Select(card => Shares[card.rarity - 1]).Chunk(InRow).ToArray();
-        // Who stands below somebody stands right below them.
-        float[] columns = [.. shares[0].Select((_, i) => shares.Max(row => row.ElementAtOrDefault(i)))];
-        var unit = Math.Min(Widest / columns.Sum(), Side * Math.Max(1, 1.5f - columns.Length / 4f));
-        unit = Math.Min(unit, Largest / columns.Max());
+        // All stand equally far from each other, also below each other. It is the widest neighbors who say how far.
+        var most = shares.Max(row => row.Max());
+        var pitch = shares.Max(row => row.Zip(row.Skip(1), (left, right) => (left + right) / 2).DefaultIfEmpty(0).Max());
+        var width = pitch * (shares[0].Length - 1) + shares.Max(row => Math.Max(row[0], row[^1]));
+        var unit = Math.Min(Widest / width, Side * Math.Max(1, 1.5f - shares[0].Length / 4f));
+        unit = Math.Min(unit, Largest / most);
         var middle = isCardOver || scoutBonusInfo is { num: > 0 } ? AboveWords : 0;
         foreach (var (row, some) in shares.Index())
-            LayOut(some, columns, unit, row * InRow, RowHeight * ((rows - 1) / 2f - row) + middle);
+        {
+            var first = new Vector3(-unit * pitch * (shares[0].Length - 1) / 2, RowHeight * ((rows - 1) / 2f - row) + middle, 0);
+            LayOut(some, unit, row * InRow, first, unit * pitch);
+        }
         var lowest = middle - RowHeight * (rows - 1) / 2 - unit * shares[^1].Max() / 2;
         m_words.LocalPosition = new Vector3(0, Math.Min(-RowHeight * rows / 2, lowest - WordsBelow), 0);
         m_labelScoutLetter!.SetActive(scoutBonusInfo is { num: > 0 });
@@ -46,14 +51,12 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         Welcome(scoutResultCardInfoList, rows);
     }
 
-    private void LayOut(float[] shares, float[] columns, float unit, int first, float y)
+    private void LayOut(float[] shares, float unit, int first, Vector3 place, float pitch)
     {
-        var x = -unit * columns.Sum() / 2;
         foreach (var (i, share) in shares.Index())
         {
-            m_resultIcons![first + i].Object.LocalPosition = new Vector3(x + unit * columns[i] / 2, y, 0);
+            m_resultIcons![first + i].Object.LocalPosition = place + new Vector3(pitch * i, 0, 0);
             m_resultIcons[first + i].Size = unit * share / Side;
-            x += unit * columns[i];
         }
     }
 
