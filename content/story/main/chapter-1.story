@@ -31,10 +31,10 @@ episode main_001_001
       sound scrape
       tween first PunchPosition y=70 time=0.9
       > Under the first frog lives a woodlouse. It was there before you, and looks at you accordingly.
-    - Try the biggest frog.
+    - Try the wisest frog.
       sound scrape
       shake fourth
-      > They are all the same size. You pick the one that looks biggest in spirit, and it doesn't budge.
+      > They all look wise. You pick the one that looks as if it had read something, and it doesn't budge.
     - Ask the frogs politely.
       you: Good morning. Which of you is expecting me?
       wait 0.6
