@@ -191,7 +191,7 @@ public sealed partial class ScriptCompiler
             throw line.Error($"Below a choice stand up to {MostAnswers} answers, each beginning with \"-\".");
         var name = $"Choice{++_choices}";
         foreach (var (i, answer) in answers.Index())
-            Add(new("Choice", $"*{name}_{i + 1}", Arg5: "0", Arg6: Written(((answers.Count - 1) / 2f - i) * 78),
+            Add(new("Choice", $"*{name}_{i + 1}", Arg5: "0", Arg6: Written((answers.Count - 1 - i) * 78),
                 Text: Checked(answer, answer.Text, LongestAnswer)));
         Add(new("ChoiceEnd"));
         _stage.HasWindow = _stage.HasMenu = true;
