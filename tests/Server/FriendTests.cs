@@ -149,14 +149,17 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public async Task WhoeverSaysYesWasThereToDoSo()
+    public async Task WhoeverBecameAFriendWasThereToDoSo()
     {
         await using var fixture = new ServerFixture();
         using var ann = await fixture.Register();
-        await Ask(ann, (await ListsOf(ann)).guest_list![0].player_id);
+        var lists = await ListsOf(ann);
+        await Ask(ann, lists.guest_list![0].player_id);
         fixture.Switches.ClockAhead = TimeSpan.FromMinutes(6);
-        var friend = (await FriendsOf(ann)).Single();
-        Assert.Equal(friend.friend_in_date, friend.last_access_date);
+        await Accept(ann, lists.friend_accept_list!.Single().player_id);
+        var friends = await FriendsOf(ann);
+        Assert.Equal(2, friends.Length);
+        Assert.All(friends, friend => Assert.Equal(friend.friend_in_date, friend.last_access_date));
     }
 
     [Fact]

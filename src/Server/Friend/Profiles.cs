@@ -116,12 +116,12 @@ internal static class Profiles
         ];
     }
 
-    /// <summary>Whoever has asked the player, or has said yes, was here to do so.</summary>
+    /// <summary>Whoever has asked the player was here to do so, and so was whoever became a friend.</summary>
     private static DateTime LastSeen(Call call, Neighbour neighbour)
     {
         var usual = call.Now.AddDays(-neighbour.days_away).AddHours(-(neighbour.player_id % 20) - 1);
         return call.Ties.To(neighbour.player_id) is { } tie
-            && tie.AreFriends == (tie.Asked.PlayerId == neighbour.player_id) && tie.Date > usual ? tie.Date : usual;
+            && (tie.AreFriends || tie.Asker.PlayerId == neighbour.player_id) && tie.Date > usual ? tie.Date : usual;
     }
 
     private static FriendListObject Of(Call call, PlayerState player)
