@@ -64,7 +64,7 @@ episode back_014_022
   enter solveig (card 2, stand, determined)
   > Red, blue, green, and the mistake in row nine. She's up. She runs the length of the ridge, and jumps.
   sound whoosh
-  effect sparkles once
+  effect sparkles once meanwhile
   sound thud softly
   music off
   solveig (pose watch)

@@ -226,7 +226,7 @@ episode event_301_004
   A Small Girl: Yes. Like that.
   sound applause
   music waltz
-  effect confetti once
+  effect confetti once meanwhile
   exit all
   enter marina far-left (stand, cry), solveig middle (keep, holding knitting, tender), kit far-right (awe)
   marina: Show of hands for Osric. Show of hands for Calloway. You can't put up both. Madam, you can't... They've all put up both.

@@ -15,10 +15,11 @@ episode main_001_001
   remove letter
   you (thinking): That's the whole letter. I've turned it over four times.
 
+  controls off
   scene dark-theatre morning
   music town
-  effect petals already
-  gaze 1.5
+  effect petals already meanwhile
+  controls on
   > At the top stands the {Fairweather:since 1903}. There's no play on its posters, no light over its door, and
     no door that opens.
   prop frog as first -375,-70 meanwhile
@@ -316,7 +317,7 @@ episode main_001_005
   maribel (question): Why are they doing that? It's a serious situation. "Step four. It is not locked. Push."
   sound pop
   tween trunk RotateTo z=-14 time=0.3
-  effect confetti once
+  effect confetti once meanwhile
   remove trunk
   call felix
   music sunny

@@ -296,7 +296,7 @@ episode main_005_004
     home on somebody's shoes.
   music waltz
   sound applause
-  effect confetti once
+  effect confetti once meanwhile
   enter pike (stand, neutral)
   pike: It has gone, young person. Right across. I could put it back in the morning.
   you: Will you?
