@@ -159,7 +159,8 @@ public sealed partial class MypageMain : MonoAutoHierarchy
             m_mypageSubBanner.Auto();
     }
 
-    private void LeaveFor(ScreenType screen) => SetBeginDelegate(() => AppSceneManager.Next(screen));
+    private void LeaveFor(ScreenType screen, params KeyValuePair<string, object?>[] args) =>
+        SetBeginDelegate(() => AppSceneManager.Next(screen, args));
 
     private void Follow(MypageBannerBase strip, int eventId, string tagName) => strip.TapBannerSceneNext(
         strip.GetTapBannerTransitionType(), strip.GetTapBannerTransitionLink(), strip.GetTapBannerUrl(), strip.GetTapBannerID(),

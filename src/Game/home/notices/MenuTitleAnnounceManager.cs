@@ -14,16 +14,11 @@ public sealed class MenuTitleAnnounceManager : Component
     private static readonly Category[] m_StringCategory =
         [Category.D_Title, Category.D_Music, Category.Dialog, Category.Mypage, Category.Event, Category.D_Event];
 
-    private static readonly PerGame<int?> s_sought = new();
-
     private int? m_getTitleId;
     private UIDialog? m_dialog;
 
     /// <summary>The newest. While one screen gives way to the next, that is the next one's: a scene keeps its own.</summary>
     public static MenuTitleAnnounceManager? Instance { get => s_instance.Value; private set => s_instance.Value = value; }
-
-    /// <summary>The title from whose notice the player goes to the list, until that has shown it.</summary>
-    public static int? Sought { get => s_sought.Value; set => s_sought.Value = value; }
 
     public bool isGetTitle => m_getTitleId is not null;
 
@@ -76,11 +71,7 @@ public sealed class MenuTitleAnnounceManager : Component
                 App.UI.Front, tagName)
             : UIDialogManager.Create(
                 Window.Middle, Icon.Reward, heading, Content, Button.S_Mi_Po, SysString.Close, _ => announceDown(closeAction),
-                SysString.GetMypage(FixedStringAppStringMypage.ID.Mp_ToTitle), _ =>
-                {
-                    Sought = m_getTitleId;
-                    announceDown(moveAction);
-                },
+                SysString.GetMypage(FixedStringAppStringMypage.ID.Mp_ToTitle), _ => announceDown(moveAction),
                 App.UI.Front, tagName);
         Fill(m_dialog.ui!.GetComponent<UIDialogRewardItem>()!);
         m_dialog.In();

@@ -32,11 +32,15 @@ public sealed partial class LessonMain
         private static string Together => $"{Exercise}_{Everybody}";
 
         /// <summary>Whoever teaches may be in the unit as well, with another card.</summary>
-        private CharactorSdScript? MemberOnStage =>
-            Scene.unitChrSpriteDecalList.FindIndex(member => member == Stage.OnStage) is >= 0 and var member ? m_figures[member]
-            : Scene.unitChrSpriteDecalList.FindIndex(member => member.charaId == Stage.OnStage?.charaId) is >= 0 and var same
-                ? m_figures[same]
-            : null;
+        private CharactorSdScript? MemberOnStage
+        {
+            get
+            {
+                var (unit, onStage) = (Scene.unitChrSpriteDecalList, Stage.OnStage);
+                var member = unit.Find(member => member == onStage) ?? unit.Find(member => member.charaId == onStage?.charaId);
+                return member is null ? null : m_figures[unit.IndexOf(member)];
+            }
+        }
 
         public static IEnumerable<string> Stagings(string exercise) =>
         [
