@@ -16,7 +16,7 @@ public static class CutFigures
     private const float Scale = 0.5f;
 
     /// <summary>A glow that is weaker at the edge ends unseen.</summary>
-    private const byte Visible = 32;
+    private const byte Visible = 9;
 
     /// <summary>Takes some 20 ms for each figure.</summary>
     /// <param name="names">Parts of the figures' names; none for all.</param>
