@@ -121,6 +121,8 @@ internal sealed class BodyPainter(
         }
         if (closed && !hasLower)
             return;
+        if (hasLower && StandsBehindArm(arm))
+            Things("", side, arm);
         if (to < 0.9f)
             _tubes.Draw(limb, from, 1, _cut.BareArm, "skin", grows: true, bent);
         // A hand comes out of its sleeve; one that is held up towards the viewer, or holds something out, is in front of it.
@@ -156,7 +158,8 @@ internal sealed class BodyPainter(
     {
         if (arm.Hand == "-")
             return;
-        Things("", side, arm);
+        if (!StandsBehindArm(arm))
+            Things("", side, arm);
         if (HoldsOut(arm))
             Place("members/hands#grip", Palm(side, arm), pose.Lean, side, 1);
         else
@@ -170,6 +173,13 @@ internal sealed class BodyPainter(
     private bool HoldsOut(ArmPose arm) => arm.Holds.Length > 0 && arm.LowerNear >= 40 && arm.Lower < 45
         && MathF.Abs(arm.HandTurn) <= 45 && folder.Has(ThingOf(arm)) && !folder.Has(ThingOf(arm) + "-over")
         && folder.Part(ThingOf(arm)).Attribute("hangs") is null;
+
+    /// <summary>
+    /// Whether a thing stands upright in a fist that is held up. What is below the fist then is behind the arm, and not between
+    /// the wrist and its sleeve.
+    /// </summary>
+    private bool StandsBehindArm(ArmPose arm) => arm.Hand == "fist" && arm.Holds.Length > 0 && MathF.Abs(arm.Lower - 180) <= 30
+        && folder.Has(ThingOf(arm)) && folder.Part(ThingOf(arm)).Attribute("follows") is null;
 
     private Seen Palm(int side, ArmPose arm)
     {
