@@ -14,6 +14,9 @@ public sealed class SmallArt(ArtFolder folder)
     /// <summary>The part that a figure shows only while it is turned round.</summary>
     public const string Letters = "letters";
 
+    /// <summary>The part that a figure shows only in a costume: its lower arm and hand, without a sleeve of its own.</summary>
+    public const string BareArm = "bare-arm";
+
     /// <summary>The sheet is drawn this much smaller than the parts of a large figure.</summary>
     private const float Scale = 0.8f;
 
@@ -30,7 +33,7 @@ public sealed class SmallArt(ArtFolder folder)
     public SmallPart[] Parts { get; } = SmallPart.Read(folder.Text("members/small.txt"));
 
     /// <summary>Those one sees while the figure looks to the right, as it is drawn.</summary>
-    public IEnumerable<SmallPart> Seen => Parts.Where(part => part.Name != Letters);
+    public IEnumerable<SmallPart> Seen => Parts.Where(part => part.Name is not (Letters or BareArm));
 
     public IReadOnlyCollection<string> Faces => _faces.Keys;
 

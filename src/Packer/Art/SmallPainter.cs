@@ -60,7 +60,10 @@ internal sealed class SmallPainter(
                 UpperArmTo(sketch);
                 break;
             case "arm-left-lower" or "arm-right-lower":
-                LowerArmTo(sketch, thumb: name == "arm-left-lower" ? 1 : -1);
+                LowerArmTo(sketch, thumb: name == "arm-left-lower" ? 1 : -1, covered: _cut.SleeveTo > 0.65f);
+                break;
+            case SmallArt.BareArm:
+                LowerArmTo(sketch, thumb: 1, covered: false);
                 break;
             case "leg-left-upper" or "leg-right-upper":
                 Leg(sketch, Thigh, upper: true);
@@ -106,10 +109,9 @@ internal sealed class SmallPainter(
         tubes.Disc(elbow, width(0.5f), fill);
     }
 
-    private void LowerArmTo(Sketch sketch, int thumb)
+    private void LowerArmTo(Sketch sketch, int thumb, bool covered)
     {
         var tubes = new TubePainter(sketch, colours);
-        var covered = _cut.SleeveTo > 0.65f;
         var (width, fill) = covered ? (_cut.SleeveWidth, _cut.Sleeve) : (_cut.BareArm, "skin");
         if (isCostume && !covered)
             return;

@@ -291,13 +291,17 @@ public sealed class ContactSheet
                     canvas.Translate(p.JointX, p.JointY);
                     canvas.RotateDegrees(turns.GetValueOrDefault(p.Name));
                 }
-                var place = part.Name == "face" ? art.Face(face) : part;
-                var isOwn = part.Parent == "head" && part.Name != "hat" || part.Name == "head" || part.Name.EndsWith("-lower");
-                canvas.DrawImage(worn is null || isOwn ? own : worn, SKRect.Create(place.X, place.Y, place.Width, place.Height),
-                    SKRect.Create(-place.PivotX, -place.PivotY, place.Width, place.Height),
-                    new SKSamplingOptions(SKFilterMode.Linear));
+                var isOwn = part.Parent == "head" && part.Name != "hat" || part.Name == "head";
+                if (worn is not null && part.Name is ("arm-right-lower" or "arm-left-lower"))
+                    Put(own, art.Parts.First(p => p.Name == SmallArt.BareArm));
+                Put(worn is null || isOwn ? own : worn, part.Name == "face" ? art.Face(face) : part);
                 canvas.Restore();
             }
+
+            void Put(SKImage sheet, SmallPart place) => canvas.DrawImage(sheet,
+                SKRect.Create(place.X, place.Y, place.Width, place.Height),
+                SKRect.Create(-place.PivotX, -place.PivotY, place.Width, place.Height),
+                new SKSamplingOptions(SKFilterMode.Linear));
         });
 
     private IEnumerable<(string, Pixels)> Outfits()

@@ -21,6 +21,7 @@ public static class SmallKit
     public static string Write(string table)
     {
         var parts = SmallPart.Read(table);
+        var bareArm = Array.Find(parts, part => part.Name == SmallArt.BareArm)!;
         var kit = new StringBuilder("piece small-figure\n");
         WriteBelow("-", "  ");
         return kit.ToString();
@@ -30,18 +31,14 @@ public static class SmallKit
             for (var i = 0; i < parts.Length; i++)
             {
                 var part = parts[i];
-                if (part.Parent != parent)
+                if (part.Parent != parent || part == bareArm)
                     continue;
                 // Parts are listed from back to front, whatever they hang on.
-                var picture = $"depth={i + 1} size={Half(part.Width)},{Half(part.Height)} " +
-                    $"pivot={Share(part.PivotX, part.Width)},{Share(part.Height - part.PivotY, part.Height)} " +
-                    $"uvFrom={From(part)} uvTo={Share(part.X + part.Width, SmallArt.SheetWidth)}," +
-                    $"{Share(SmallArt.SheetHeight - part.Y, SmallArt.SheetHeight)}";
                 var off = part.Name == SmallArt.Letters ? " off" : "";
-                kit.Append($"{indent}Picture {part.Name}{off} at={Half(part.JointX)},{Half(-part.JointY)} {picture}\n");
-                // A costume's sleeve lies over the lower arm, whose hand is the member's own.
+                kit.Append($"{indent}Picture {part.Name}{off} at={Half(part.JointX)},{Half(-part.JointY)} {Seen(part, i + 1)}\n");
+                // In a costume this is its sleeve, and the member's own arm and hand lie below.
                 if (part.Name is "arm-right-lower" or "arm-left-lower")
-                    kit.Append($"{indent}  Picture sleeve off {picture}\n");
+                    kit.Append($"{indent}  Picture {bareArm.Name} off {Seen(bareArm, i, part.Name == "arm-right-lower")}\n");
                 if (part.Name == "head")
                     kit.Append($"{indent}  + Animator motions=motion/small-face\n");
                 if (part.Name == "face")
@@ -52,6 +49,17 @@ public static class SmallKit
                 WriteBelow(part.Name, indent + "  ");
             }
         }
+    }
+
+    private static string Seen(SmallPart part, int depth, bool isMirrored = false)
+    {
+        var (left, right) = (part.X, part.X + part.Width);
+        if (isMirrored)
+            (left, right) = (right, left);
+        return $"depth={depth} size={Half(part.Width)},{Half(part.Height)} " +
+            $"pivot={Share(part.PivotX, part.Width)},{Share(part.Height - part.PivotY, part.Height)} " +
+            $"uvFrom={Share(left, SmallArt.SheetWidth)},{Share(SmallArt.SheetHeight - part.Y - part.Height, SmallArt.SheetHeight)} " +
+            $"uvTo={Share(right, SmallArt.SheetWidth)},{Share(SmallArt.SheetHeight - part.Y, SmallArt.SheetHeight)}";
     }
 
     private static string From(SmallPart part) =>

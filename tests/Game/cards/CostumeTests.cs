@@ -13,7 +13,7 @@ public sealed class CostumeTests : ScreenTest
         var (platform, figure) = (GamePlatform.Headless(), Make("small-character").GetComponent<CharactorSdScript>()!);
         Texture Sheet() => Texture.FromPixels(platform, 1, 1, [255, 255, 255, 255]);
         var (costume, juniper, theo) = (Sheet(), Sheet(), Sheet());
-        string[] own = ["hair-back", "head", "face", "hair-front", "arm-left-lower", "arm-right-lower"];
+        string[] own = ["hair-back", "head", "face", "hair-front", "bare-arm"];
 
         figure.SetTexture(juniper);
         figure.Wear(costume);
@@ -22,7 +22,7 @@ public sealed class CostumeTests : ScreenTest
 
         figure.Wear(null);
         Assert.All(Shown(), part => Assert.Same(theo, part.Texture));
-        Assert.DoesNotContain(Shown(), part => part.Object.Name == "sleeve");
+        Assert.DoesNotContain(Shown(), part => part.Object.Name == "bare-arm");
 
         List<Picture> Shown() => figure.Object.GetComponentsInChildren<Picture>();
     }

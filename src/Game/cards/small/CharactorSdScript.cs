@@ -67,9 +67,9 @@ public class CharactorSdScript : MonoAutoHierarchy
     {
         foreach (var part in m_spriteRenderers)
         {
-            part.Texture = part.Object.Name is "hair-back" or "head" or "face" or "hair-front" or "arm-left-lower"
-                or "arm-right-lower" ? m_texture : m_costume ?? m_texture;
-            if (part.Object.Name == "sleeve")
+            part.Texture = part.Object.Name is "hair-back" or "head" or "face" or "hair-front" or "bare-arm"
+                ? m_texture : m_costume ?? m_texture;
+            if (part.Object.Name == "bare-arm")
                 part.Object.SetActive(m_costume is not null);
         }
     }
