@@ -94,7 +94,7 @@ public sealed class CardArt(ArtFolder folder)
             Layer(canvas, card, kind, scale, "front");
             Layer(canvas, card, kind, scale, "frame", from: stepsOut ? 0.7f : 0);
             Layer(canvas, card, kind, scale, "marks");
-            CutCorners(canvas, size, Corner(kind));
+            CutEdge(canvas, size, Corner(kind), margin: kind == CardPicture.Small ? 2 : 0);
         });
     }
 
@@ -176,10 +176,11 @@ public sealed class CardArt(ArtFolder folder)
     }
 
     /// <summary>At the end, as it would slow down everything that is drawn within round corners.</summary>
-    private static void CutCorners(SKCanvas canvas, SKSize size, float corner)
+    /// <param name="margin">With one, the edge stays smooth when the picture sways.</param>
+    private static void CutEdge(SKCanvas canvas, SKSize size, float corner, float margin)
     {
         using var whole = new SKRoundRect(SKRect.Inflate(SKRect.Create(size), 1, 1));
-        using var card = new SKRoundRect(SKRect.Create(size), corner);
+        using var card = new SKRoundRect(SKRect.Inflate(SKRect.Create(size), -margin, -margin), corner);
         using var nothing = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
         canvas.DrawRoundRectDifference(whole, card, nothing);
     }
