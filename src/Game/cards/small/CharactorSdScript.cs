@@ -39,6 +39,9 @@ public class CharactorSdScript : MonoAutoHierarchy
     /// <summary>How much of its width a figure shows at least while it turns: from its edge it would be a sliver.</summary>
     private const float Narrowest = 0.7f;
 
+    /// <summary>How high the hair behind the head is below a costume's hat, so that no bun sticks out of it.</summary>
+    private const float Pressed = 0.88f;
+
     private Texture? m_texture, m_costume;
 
     public override void Reset()
@@ -69,6 +72,8 @@ public class CharactorSdScript : MonoAutoHierarchy
         {
             part.Texture = part.Object.Name is "hair-back" or "head" or "face" or "hair-front" or "bare-arm"
                 ? m_texture : m_costume ?? m_texture;
+            if (part.Object.Name == "hair-back")
+                part.Object.LocalScale = new Vector3(1, m_costume is null ? 1 : Pressed, 1);
             if (part.Object.Name == "bare-arm")
                 part.Object.SetActive(m_costume is not null);
         }
