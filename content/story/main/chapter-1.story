@@ -231,6 +231,7 @@ episode main_001_004
   juniper + theo (surprised, surprise): Who said that?
   move juniper far-left meanwhile
   move theo far-right
+  theo (keep, holding letter)
   call bram
   enter bram middle (hold, holding hammer, neutral)
   bram: Bram. I came about the chair. At one.
@@ -262,7 +263,7 @@ episode main_001_004
     - Who's the tallest person in this room?
       theo (surprised): Well, that would be... oh. Oh dear. And I've kept him waiting all afternoon.
   sound paper
-  theo (hold, holding letter, awe, reading): "You've been standing at my door for years. Do come in. Augusta."
+  theo (read, holding letter, awe, reading): "You've been standing at my door for years. Do come in. Augusta."
   music sunny
   juniper (cheer, joy, bounce): Three! Director, we're three! That's a crowd, I looked it up!
   continued
