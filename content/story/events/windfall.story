@@ -58,7 +58,7 @@ episode event_201_001
   hugo (sad): When somebody's cross with their dinner, it's never the dinner.
   you: We have five days. Pick up what you can, Hugo.
   music tiptoe
-  mina (hold, holding magnifier, question): The detective wasn't listening.
+  mina (question): The detective wasn't listening.
     She was looking at the top of the wall, where the two best apples of the morning had been put to ripen.
   mina (surprised, surprise): There was one. And somebody had left the fare for the other.
   continued
