@@ -115,9 +115,16 @@ public sealed class LoginBonusTapArea : Component
     private void onTap()
     {
         if (m_currentState == State.Special)
+        {
             m_special!.Tap();
+        }
         else if (m_currentState != State.None)
-            DayBoard!.Tap();
+        {
+            var closes = DayBoard!.CurrentState == LoginBonusBoard.State.On;
+            DayBoard.Tap();
+            if (closes)
+                m_touchScreen.Out();
+        }
     }
 
     private void showPrompt() => m_touchScreen.In();
