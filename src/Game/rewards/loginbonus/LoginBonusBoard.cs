@@ -21,6 +21,9 @@ public abstract class LoginBonusBoard : Component
     /// <summary>Runs once, when the board stands.</summary>
     public Action? OnCallBack { get; set; }
 
+    /// <summary>Runs when a tap sends the board away.</summary>
+    public Action? Leaving { get; set; }
+
     /// <summary>Runs when the board has gone.</summary>
     public Action? NextSceneCallBack { get; set; }
 
@@ -45,6 +48,7 @@ public abstract class LoginBonusBoard : Component
             return;
         }
         CurrentState = State.Off;
+        Leaving?.Invoke();
         Days.SeOff(close);
     }
 

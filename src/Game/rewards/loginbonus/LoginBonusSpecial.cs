@@ -25,6 +25,9 @@ public sealed class LoginBonusSpecial : Component
 
     public static Day? Today => Days.FindLast(day => day.login_limited_count == Entry.login_count);
 
+    /// <summary>Runs when a tap sends the board away.</summary>
+    public Action? Leaving { get; set; }
+
     public Action? NextSceneCallBack { get; set; }
 
     private static Api.Mypage.Mypage.Response.ULoginbonusLimited.ULoginbonusLimitedObject Entry =>
@@ -51,7 +54,7 @@ public sealed class LoginBonusSpecial : Component
             m_present.In(() =>
             {
                 m_currentState = State.Main;
-                m_main.NextSceneCallBack = NextSceneCallBack;
+                (m_main.Leaving, m_main.NextSceneCallBack) = (Leaving, NextSceneCallBack);
                 m_title.BecomeBoard();
                 m_main.In();
             });

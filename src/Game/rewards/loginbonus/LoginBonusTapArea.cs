@@ -47,7 +47,7 @@ public sealed class LoginBonusTapArea : Component
         }
         if (DayBoard is { } board)
         {
-            (board.OnCallBack, board.NextSceneCallBack) = (onBoardShown, afterDayBoard);
+            (board.OnCallBack, board.Leaving, board.NextSceneCallBack) = (onBoardShown, hidePrompt, afterDayBoard);
             board.Init();
         }
 
@@ -62,7 +62,7 @@ public sealed class LoginBonusTapArea : Component
             if (m_bg01 is null)
                 (m_bg01 = CreateBackground(PathBg01)).SetActive(false);
             m_special = CreateHidden<LoginBonusSpecial>(PathSpecial);
-            m_special.NextSceneCallBack = afterSpecial;
+            (m_special.Leaving, m_special.NextSceneCallBack) = (hidePrompt, afterSpecial);
             m_special.Init(showPrompt);
         }
         m_collider.Object.OnSilentTap(onTap);
@@ -115,19 +115,14 @@ public sealed class LoginBonusTapArea : Component
     private void onTap()
     {
         if (m_currentState == State.Special)
-        {
             m_special!.Tap();
-        }
         else if (m_currentState != State.None)
-        {
-            var closes = DayBoard!.CurrentState == LoginBonusBoard.State.On;
-            DayBoard.Tap();
-            if (closes)
-                m_touchScreen.Out();
-        }
+            DayBoard!.Tap();
     }
 
     private void showPrompt() => m_touchScreen.In();
+
+    private void hidePrompt() => m_touchScreen.Out();
 
     private void onBoardShown()
     {
