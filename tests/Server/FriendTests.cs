@@ -87,7 +87,7 @@ public sealed class FriendTests
         Assert.Equal(200, await Ask(bob, ann.PlayerId));
 
         static Statement Open(uint asker, uint asked) =>
-            new("INSERT INTO tie VALUES ($1, $2, 0, '2026-01-02 03:04:05', 0, 0, 0, 1)", asker, asked);
+            new("INSERT INTO tie VALUES ($1, $2, 0, '2026-01-02 03:04:05', 0, 0, 0, 1, '')", asker, asked);
     }
 
     [Fact]
@@ -149,17 +149,25 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public async Task WhoeverBecameAFriendWasThereToDoSo()
+    public async Task WhoeverAsksOrSaysYesWasThereToDoSo()
     {
         await using var fixture = new ServerFixture();
         using var ann = await fixture.Register();
         var lists = await ListsOf(ann);
-        await Ask(ann, lists.guest_list![0].player_id);
+        uint asked = lists.guest_list![0].player_id, asking = lists.friend_accept_list!.Single().player_id;
+        await Ask(ann, asked);
         fixture.Switches.ClockAhead = TimeSpan.FromMinutes(6);
-        await Accept(ann, lists.friend_accept_list!.Single().player_id);
+        await UserOf(ann); // it may be another day
+        var asker = In((await ListsOf(ann)).friend_accept_list, asking);
+        await Accept(ann, asking);
+
         var friends = await FriendsOf(ann);
-        Assert.Equal(2, friends.Length);
-        Assert.All(friends, friend => Assert.Equal(friend.friend_in_date, friend.last_access_date));
+        Assert.Equal(In(friends, asked).friend_in_date, In(friends, asked).last_access_date);
+        // That the player says yes brings nobody back.
+        Assert.Equal(asker.last_access_date, In(friends, asking).last_access_date);
+        Assert.NotEqual(In(friends, asking).friend_in_date, asker.last_access_date);
+
+        static FriendListObject In(FriendListObject[]? list, uint id) => list!.Single(row => row.player_id == id);
     }
 
     [Fact]

@@ -116,12 +116,13 @@ internal static class Profiles
         ];
     }
 
-    /// <summary>Whoever has asked the player was here to do so, and so was whoever became a friend.</summary>
+    /// <summary>Whoever has asked the player was here to do so, and so was whoever has said yes.</summary>
     private static DateTime LastSeen(Call call, Neighbour neighbour)
     {
         var usual = call.Now.AddDays(-neighbour.days_away).AddHours(-(neighbour.player_id % 20) - 1);
-        return call.Ties.To(neighbour.player_id) is { } tie
-            && (tie.AreFriends || tie.Asker.PlayerId == neighbour.player_id) && tie.Date > usual ? tie.Date : usual;
+        var tie = call.Ties.To(neighbour.player_id);
+        var came = tie?.Asker.PlayerId == neighbour.player_id ? tie.AskedOn : tie is { AreFriends: true } ? tie.Date : usual;
+        return came > usual ? came : usual;
     }
 
     private static FriendListObject Of(Call call, PlayerState player)

@@ -15,6 +15,9 @@ internal sealed class Tie(Tie.Side asker, Tie.Side asked)
     /// <summary>When the one asked, or when they became friends.</summary>
     public DateTime Date { get; set; }
 
+    /// <summary>When the one asked, also after they have become friends.</summary>
+    public DateTime AskedOn { get; set; }
+
     public Side Of(uint playerId) => asker.PlayerId == playerId ? asker : asked;
 
     public Side Opposite(uint playerId) => asker.PlayerId == playerId ? asked : asker;

@@ -46,7 +46,7 @@ internal sealed class Ties
     /// <summary>One of the two is the player.</summary>
     public void Open(uint asker, uint asked)
     {
-        var tie = new Tie(new(asker), new(asked) { IsNew = true }) { Date = _call.Now };
+        var tie = new Tie(new(asker), new(asked) { IsNew = true }) { Date = _call.Now, AskedOn = _call.Now };
         // Who parts and makes friends again has still given the day's flower.
         if (_parted.Find(old => Other(old) == Other(tie)) is { } old)
         {
@@ -93,9 +93,9 @@ internal sealed class Ties
     private void Save(Tie tie) => Save(tie, tie.AreFriends ? Friends : Asked);
 
     private void Save(Tie tie, int standing) => _call.Changes.Add(new(
-        "INSERT OR REPLACE INTO tie VALUES ($1, $2, $3, $4, $5, $6, $7, $8)",
+        "INSERT OR REPLACE INTO tie VALUES ($1, $2, $3, $4, $5, $6, $7, $8, $9)",
         tie.Asker.PlayerId, tie.Asked.PlayerId, standing, ServerClock.Text(tie.Date),
-        tie.Asker.FlowerDay, tie.Asker.IsNew, tie.Asked.FlowerDay, tie.Asked.IsNew));
+        tie.Asker.FlowerDay, tie.Asker.IsNew, tie.Asked.FlowerDay, tie.Asked.IsNew, ServerClock.Text(tie.AskedOn)));
 
     private void Delete(Tie tie) =>
         _call.Changes.Add(new("DELETE FROM tie WHERE asker = $1 AND asked = $2", tie.Asker.PlayerId, tie.Asked.PlayerId));
@@ -109,15 +109,19 @@ internal sealed class Ties
         using var row = database.Query("SELECT * FROM tie WHERE asker = $1 OR asked = $1 ORDER BY date", playerId);
         while (row.Read())
         {
+            var date = Moment(row.GetString(3)) ?? call.Now;
             ties.Add(new Tie(Side(id: 0, own: 4), Side(id: 1, own: 6))
             {
                 AreFriends = row.GetInt32(2) == Friends,
                 IsOver = row.GetInt32(2) == Parted,
-                // It lies ahead when the machine's clock did.
-                Date = ServerClock.Parse(row.GetString(3)) is { } date && date < call.Now ? date : call.Now,
+                Date = date,
+                AskedOn = Moment(row.GetString(8)) ?? date,
             });
         }
         return ties;
+
+        // It lies ahead when the machine's clock did.
+        DateTime? Moment(string text) => ServerClock.Parse(text) is { } moment ? moment < call.Now ? moment : call.Now : null;
 
         Tie.Side Side(int id, int own) =>
             new((uint)row.GetInt64(id)) { FlowerDay = row.GetInt32(own), IsNew = row.GetBoolean(own + 1) };
@@ -131,7 +135,8 @@ internal sealed class Ties
             var (mine, other) =
                 (new Tie.Side(Me) { FlowerDay = old.flower_day, IsNew = old.new_flag != 0 }, new Tie.Side(old.player_id));
             Tie tie = old.kind == (int)FriendKind.Asking ? new(other, mine) : new(mine, other);
-            (tie.AreFriends, tie.Date) = (old.kind == (int)FriendKind.Friend, ServerClock.Parse(old.date) ?? _call.Now);
+            tie.AreFriends = old.kind == (int)FriendKind.Friend;
+            tie.Date = tie.AskedOn = ServerClock.Parse(old.date) ?? _call.Now;
             _ties.Add(tie);
             Save(tie);
         }

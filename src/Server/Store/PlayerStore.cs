@@ -62,6 +62,9 @@ internal sealed class PlayerStore : IDisposable
             Create();
         _writer = new Database(file);
         _writer.Run(Schema);
+        // Older servers noted neither what the machine's clock said, nor when friends had asked.
+        AddColumn("clock", "machine", "INTEGER NOT NULL DEFAULT 0");
+        AddColumn("tie", "asked_on", "TEXT NOT NULL DEFAULT ''");
         GoOnWithTheClock();
         _lastPlayerId = Convert.ToUInt32(_writer.Value("SELECT max(player_id) FROM player") ?? FirstPlayerId - 1);
         _thread = new Thread(WriteSaves) { IsBackground = true, Name = "Player store" };
@@ -187,11 +190,14 @@ internal sealed class PlayerStore : IDisposable
             throw StorageFault.Damaged(_vault.KeyFile);
     }
 
+    private void AddColumn(string table, string name, string kind)
+    {
+        if (_writer.Value("SELECT 1 FROM pragma_table_info($1) WHERE name = $2", table, name) is null)
+            _writer.Run($"ALTER TABLE {table} ADD COLUMN {name} {kind}");
+    }
+
     private void GoOnWithTheClock()
     {
-        // Older servers didn't note what the machine's clock said.
-        if (_writer.Value("SELECT 1 FROM pragma_table_info('clock') WHERE name = 'machine'") is null)
-            _writer.Run("ALTER TABLE clock ADD COLUMN machine INTEGER NOT NULL DEFAULT 0");
         using var row = _writer.Query("SELECT date, machine FROM clock");
         if (row.Read())
             _clock.Last = new(new DateTime(row.GetInt64(0)), new DateTime(row.GetInt64(1)));
