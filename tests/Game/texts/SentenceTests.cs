@@ -69,7 +69,7 @@ public sealed class SentenceTests : SavedGame
             ("", SysString.GetRewardMany([])),
             (null, SysString.GetRewardMany([new(26, 1, null)])),
             (
-                "[323232FF]Actors ×[FF0099FF]2[323232FF]\n[323232FF]Items ×[FF0099FF]5[323232FF]",
+                "[323232FF]Cards ×[FF0099FF]2[323232FF]\n[323232FF]Items ×[FF0099FF]5[323232FF]",
                 SysString.GetRewardMany([new(21, 3, 1), new(20, 5, 10), new(20, 5, 21), new(100, 2, 4)])),
         ];
         foreach (var (expected, actual) in sentences)
