@@ -18,7 +18,7 @@ episode event_801_001
   pike (small): ...dear Fairweather...
   pike (cross, surprised, surprise): I was clearing my throat. You are not called until ten, young person.
   you: Is it the theater's birthday?
-  pike (neutral): So Wick says. It's on no paper. One morning in spring there's a candle on the step, and then it is.
+  pike (neutral): So Wick says. It's on no paper. One morning a year there's a candle on the step, and then it is.
   you: But it says "since 1903" over the door.
   pike: That is the age of the sign.
   choice
@@ -33,7 +33,7 @@ episode event_801_001
   music sad
   memory on
   wick (stand, sad)
-  pike (sad): Then we shut. And next spring I came to do the marks, and there was the candle.
+  pike (sad): Then we shut. And the next year I came to do the marks, and there was the candle.
     I said, "There's nobody here, Wick." And Wick said that the house was.
   pike: So we had it anyway. One bun, cut in three. We'd leave the house's piece on the sill, and I believe that a gull had it.
   pike (sad): Nine times. The year of the gale I had to hold my cap round the flame. It's a long song, with two.

@@ -158,7 +158,7 @@ episode event_101_003
   effect lantern
   music quiet
   monologue theo
-    Twenty-six. For a daughter, due in June. They have put the lantern at the height of a pram.
+    Twenty-six. For a daughter, due any day. They have put the lantern at the height of a pram.
     Thirty-one. For a cat. It is sitting on the wall behind them, but they like to do things properly.
     Forty. For a letter from the hospital.
     Fifty-five. For herself, she says. She used to be great fun.

@@ -15,7 +15,7 @@ episode event_201_001
   shake corin meanwhile
   tween apple MoveTo path=[0,170,0][120,230,0][260,-220,0] time=0.6 linear
   remove apple
-  corin (pain): ...That's the first. It has begun. Seven days of this, every October.
+  corin (pain): ...That's the first. It has begun. Seven days of this, every year.
   you: You could stand somewhere else.
   corin (cross, neutral): You think so, do you? Observe.
   move corin far-left 0.8
@@ -142,7 +142,7 @@ episode event_201_003
     It goes as a child.
   mina: Goes where?
   desmond (neutral): To the last stop. There's a man out there who mends the sea wall. He never gets on.
-    But every October he's standing at the shelter.
+    But every year, when the apples fall, he's standing at the shelter.
   desmond (sad): And he says, "Is that old tree still there, behind Ashdown's?" And I say that it is.
     And he says, "Hm," and goes away.
   desmond (tender): Well, after a few years that didn't seem much of a service. So I brought him one, to show.
@@ -185,7 +185,7 @@ episode event_201_003
   corin (sad): He was in row F. He got up very quietly, and he was on the aisle, so he didn't even have to disturb anybody.
   memory off
   corin (cross, sad): Ten years. I suppose that he's across the ocean.
-    And every October that thing starts dropping them on my head, and for half a second I look up.
+    And every year that thing starts dropping them on my head, and for half a second I look up.
   corin (cry): Sixty-two times, this year and last. I can't go on looking up, Director. It's bad for the neck.
   > Mina looks at you. She doesn't open secrets; but this one has been riding about on a bus.
   you: He isn't across the ocean. He's forty minutes away, and he asks after the tree.

@@ -22,7 +22,7 @@ episode StoryMini101_001_002
   music busy
   title
   enter theo left (hold, holding lantern, sweat), bram right (neutral)
-  bram: A hundred lanterns. One at a time, that's a hundred trips. You'd finish in June.
+  bram: A hundred lanterns. One at a time, that's a hundred trips. You'd finish next year.
   theo (determined): Two in each hand, then. And one on the cap.
   sound rattle
   > He goes up three steps, clinking like a milk cart. All five flames lie down flat.
