@@ -3,7 +3,7 @@
 episode event_201_001
   scene garden day autumn
   music town
-  effect leaves already
+  effect orchard already
   title
   > Behind the bookshop there's a strip of grass, a wall, and an apple tree much too large for both.
     Corin has asked you over to hear a new speech.
@@ -152,7 +152,7 @@ episode event_201_003
   mina (stand, surprised, idea): ...The detective needed to look at a tree.
 
   scene garden day
-  effect leaves already
+  effect orchard already
   music tiptoe
   enter mina left (hold, holding magnifier, determined)
   > She goes round the trunk on her knees. It's green with moss from the roots to the fork, and on the side toward
@@ -199,7 +199,7 @@ episode event_201_003
 episode event_201_004
   scene garden morning autumn
   music tiptoe
-  effect leaves already
+  effect orchard already
   title
   > Saturday, ten o'clock. Corin hasn't been seen for two days, and nobody has canceled anything.
   enter hugo left (hold, holding pie, determined), ines right (violin, determined)
