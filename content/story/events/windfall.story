@@ -114,10 +114,13 @@ episode event_201_002
       ines (smile): So did I. I'll miss him. He was going to be called Gustave.
   music off
   fade out 1
-  scene garden morning
+  # The sun isn't up yet, and the sky is that of an evening.
+  scene garden evening
   enter mina left (stand, asleep), ines right (stand, asleep)
-  tween mina MoveTo y=-65 time=0.1
-  tween ines MoveTo y=-85 time=0.1
+  tween mina MoveTo x=-150 y=-110 time=0.1
+  tween mina RotateTo z=-12 time=0.1
+  tween ines MoveTo x=150 y=-130 time=0.1
+  tween ines RotateTo z=12 time=0.1
   fade in 1.5
   > Ten past five. Both detectives are asleep on your arm. At the end of the lane something large draws up, and
     sighs, and opens its doors.
@@ -126,7 +129,11 @@ episode event_201_002
     On the way back it bumps a flowerpot.
   A Low Voice: Sorry.
   music tiptoe
+  tween mina RotateTo z=0 time=0.3 meanwhile
+  tween mina MoveTo y=0 time=0.3
   mina (surprised, surprise): ...He apologized to the pot.
+  tween ines RotateTo z=0 time=0.3 meanwhile
+  tween ines MoveTo y=0 time=0.3
   ines (surprised): But that's not a thief. That's the number seven!
   mina (determined, hop): Bring the blanket. We're catching a bus.
   continued
