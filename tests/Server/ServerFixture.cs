@@ -13,7 +13,7 @@ internal sealed class ServerFixture : IAsyncDisposable
 
     public ServerFixture(GameWorld? world = null, TimeProvider? time = null)
     {
-        (_world, Time) = (world ?? SmallWorld.Make(), time ?? TimeProvider.System);
+        (_world, Time) = (world ?? SmallWorld.Make(), time ?? new NoonClock());
         Server = Start(DataFolder);
     }
 
