@@ -185,13 +185,13 @@ episode main_001_003
   pike (stand, sad): I have the ropes to see to.
   pike (pose watch)
   > He turns his back, and sees to no ropes. After a while Wick goes up alone.
+  exit wick
   remove ladder
+  scene dark-theatre night dissolve
   sound flare
+  effect lantern 0,-200
   still lantern
   > Behind you the street is full of lanterns. When he thinks that nobody sees, an old man looks up at this one.
-  exit wick
-  scene dark-theatre night dissolve
-  effect lantern 0,-200
   still off
   juniper (shy, whispering): He never looks at it. I don't ask. I ask about everything else, to make up for it.
   you: Mr. Pike? Why did it stay dark so long?
