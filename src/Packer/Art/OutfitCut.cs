@@ -27,6 +27,9 @@ internal sealed class OutfitCut(XElement cut, float limbs)
     public Func<float, float> BareArm => Widths("50 46 40 38 31");
     public Func<float, float> BareLeg => Widths("76 64 50 48 34");
 
+    /// <summary>Where a robe that reaches down to the feet ends. Others have none.</summary>
+    public float? Hem => cut.Attribute("hem") is { } a ? Rows.Number(a.Value) : null;
+
     private string Text(string name, string otherwise) => cut.Attribute(name)?.Value ?? otherwise;
 
     private float Number(string name, float otherwise) => cut.Attribute(name) is { } a ? Rows.Number(a.Value) : otherwise;

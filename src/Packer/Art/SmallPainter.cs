@@ -11,6 +11,9 @@ internal sealed class SmallPainter(
 {
     private const float UpperArm = 46, LowerArm = 38, Thigh = 42, Shin = 34, Turn = 13;
 
+    /// <summary>Where clothes widen below the hips, and where the shoes begin, both as clothes are drawn.</summary>
+    private const float Hips = 280, Ankles = 372;
+
     private readonly OutfitCut _cut = new(folder.Part($"members/outfits/{look.Outfit}#cut"), build.Limbs);
 
     public Sketch Face(string mood, FaceState state)
@@ -92,7 +95,17 @@ internal sealed class SmallPainter(
     {
         var name = $"members/outfits/{look.Outfit}#{group}";
         if (folder.Has(name))
-            sketch.Write("<g transform=\"translate(0 -40)\">").Add(name, Manner with { Backwards = backwards }).Write("</g>");
+            sketch.Write("<g transform=\"translate(0 -40)\">").Add(name, Manner with { Bend = Fit(), Backwards = backwards }).Write("</g>");
+    }
+
+    /// <summary>The legs are shorter than the clothes for them, so a long robe is drawn up until one sees the shoes.</summary>
+    private Bend Fit()
+    {
+        var fit = build.Fit(Turn);
+        if (_cut.Hem is not { } hem)
+            return fit;
+        var length = (Ankles - Hips) / (fit(new SKPoint(0, hem)).Y - Hips);
+        return p => fit(p) is var q && q.Y > Hips ? new SKPoint(q.X, Hips + (q.Y - Hips) * length) : q;
     }
 
     private void UpperArmTo(Sketch sketch)
