@@ -23,5 +23,28 @@ public class SmallArtTests
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Outfits))]
+    public void Shoes_show_below_every_outfit(string outfit)
+    {
+        var sheet = Small.Paint(new MemberLook { Outfit = outfit });
+        var (torso, thigh, shin) = (Part("torso"), Part("leg-left-upper"), Part("leg-left-lower"));
+
+        var hem = Lowest(torso);
+        var sole = thigh.JointY + shin.JointY + Lowest(shin);
+
+        Assert.True(sole - hem >= 8, $"The hem is at {hem}, and the sole at {sole}.");
+
+        SmallPart Part(string name) => Small.Parts.Single(part => part.Name == name);
+
+        // Below the pivot
+        int Lowest(SmallPart part) => Enumerable.Range(0, part.Height).Last(y => Enumerable.Range(0, part.Width)
+            .Any(x => sheet.Bytes[((part.Y + y) * sheet.Width + part.X + x) * 4 + 3] > 128)) - (int)part.PivotY;
+    }
+
+    public static TheoryData<string> Outfits() =>
+        [.. Directory.GetFiles(Path.Combine(ArtFolder.Find().Root, "members", "outfits")).Select(file =>
+            Path.GetFileNameWithoutExtension(file))];
+
     private static SKRectI Place(SmallPart p) => SKRectI.Create(p.X, p.Y, p.Width, p.Height);
 }
