@@ -157,7 +157,6 @@ public sealed class FriendTests
         uint asked = lists.guest_list![0].player_id, asking = lists.friend_accept_list!.Single().player_id;
         await Ask(ann, asked);
         fixture.Switches.ClockAhead = TimeSpan.FromMinutes(6);
-        await UserOf(ann); // it may be another day
         var asker = In((await ListsOf(ann)).friend_accept_list, asking);
         await Accept(ann, asking);
 
