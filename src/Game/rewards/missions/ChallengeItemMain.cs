@@ -47,6 +47,7 @@ public sealed class ChallengeItemMain : ChallengeItemInfoBase
             SysString.Close, _ => m_uiDialogConfirmGetGem!.Out(_ => closeAction()), null, null, App.UI.Fore,
             AppSceneChallenge.TagName);
         m_uiDialogConfirmGetGem.Text = $"{SysString.LabelColor_Black}You received\nGems ×1";
+        m_uiDialogConfirmGetGem.ShowGoods(new Sys.RewardItem((int)Sys.ItemType.FreeDiamond, 1, null));
         m_uiDialogConfirmGetGem.In();
     }
 
