@@ -35,7 +35,7 @@ internal sealed class BodyPainter(
     {
         if (!pose.ShowsBack)
             Cloth("behind", skeleton.Cape);
-        Arms("behind");
+        Arms("behind", _ => Half.Both);
     }
 
     /// <summary>Legs lie below the clothes, and drawn-up knees in front of them.</summary>
@@ -58,13 +58,17 @@ internal sealed class BodyPainter(
         if (pose.ShowsBack)
             sketch.Add("members/body#back", Flat with { Bend = skeleton.Cloth, Pieces = skeleton.Pieces });
         // What an arm holds before the chest lies over the other arm's shoulder.
-        Arms("over", Half.Upper);
-        Arms("front");
+        Arms("over", _ => Half.Upper);
+        Arms("front", BelowCollar);
         Cloth(pose.ShowsBack ? "behind" : "over", pose.ShowsBack ? skeleton.Cape : skeleton.Cloth);
+        Arms("front", arm => Half.Both & ~BelowCollar(arm));
     }
 
+    /// <summary>Sleeves lie below a collar or a necklace, and what a hand holds in front of them doesn't.</summary>
+    private static Half BelowCollar(ArmPose arm) => arm.Holds.Length > 0 ? Half.Upper : Half.Both;
+
     /// <summary>What reaches in front of the face is drawn last. The upper arms lie below the collar, as all do.</summary>
-    public void ArmsOver() => Arms("over", Half.Lower);
+    public void ArmsOver() => Arms("over", _ => Half.Lower);
 
     private void Cloth(string group, Bend bend)
     {
@@ -74,14 +78,13 @@ internal sealed class BodyPainter(
     }
 
     [Flags]
-    private enum Half { Upper = 1, Lower = 2, Both = Upper | Lower }
+    private enum Half { None, Upper = 1, Lower = 2, Both = Upper | Lower }
 
-    private void Arms(string place, Half half = Half.Both)
+    private void Arms(string place, Func<ArmPose, Half> half)
     {
-        if (pose.Left.Place == place)
-            Arm(-1, pose.Left, half);
-        if (pose.Right.Place == place)
-            Arm(1, pose.Right, half);
+        foreach (var (side, arm) in new[] { (-1, pose.Left), (1, pose.Right) })
+            if (arm.Place == place && half(arm) is not Half.None and var seen)
+                Arm(side, arm, seen);
     }
 
     /// <summary>The dark edge around a shoulder, below the clothes, where the sleeve itself has none yet.</summary>
