@@ -9,7 +9,7 @@ namespace K7.Packer.Art;
 /// </summary>
 public sealed class SmallArt(ArtFolder folder)
 {
-    public const int SheetWidth = 1104, SheetHeight = 756;
+    public const int SheetWidth = 1104, SheetHeight = 784;
 
     /// <summary>The part that a figure shows only while it is turned round.</summary>
     public const string Letters = "letters";
