@@ -22,7 +22,7 @@ public sealed class MenuProfileMain : Component
     public void EnableSetting(bool userInfo, bool playData) =>
         ctrlProfile.GetComponent<MenuProfileDeliveryProfile>()!.EnableData(userInfo, playData);
 
-    private void outAnimation(Action next)
+    public void outAnimation(Action next)
     {
         AppUICollider.UntilNextScreen(this);
         ctrlTabR.Move("Out");
