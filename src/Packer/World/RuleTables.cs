@@ -175,6 +175,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
         var (all, level) = (Source.All("title"), neighbor.Whole(rank));
         int[] titles = [.. Enumerable.Range(neighbor.Number, 1 + level / 3).Select(i => all[i % all.Length].Number).Distinct()];
         var bloom = Math.Clamp(level / 10 - 2, 0, 2);
+        var leader = cards[level < FirstRareRank ? 0 : 1];
         return new()
         {
             player_id = (uint)neighbor.Number,
@@ -185,13 +186,11 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             title_id = titles[0],
             title_id2 = level >= 20 ? titles[^1] : null,
             titles = titles,
-            favorite_cards = bloom == 0
-                ? [.. cards.Take(level >= 20 ? 6 : 5)]
-                : [cards[1] + bloom, cards[0], .. cards.Skip(2).Take(4)],
+            favorite_cards = [leader + bloom, .. cards.Where(card => card != leader).Take(level >= 20 ? 5 : 4)],
             ultimate_flag = level >= 50 ? 1 : 0,
             days_away = neighbor.NumberOf("away", 0),
             full_flag = neighbor.Find("full") is null ? 0 : 1,
-            performance_cards = [.. Enumerable.Range(1, 3).Select(acting => LentFor(cards, acting, level, bloom))],
+            performance_cards = [.. Enumerable.Range(1, 3).Select(acting => LentFor(cards, leader, acting, level, bloom))],
             card_level = 5 + level,
             star_level = 1 + level / 8,
             specialtraining = Math.Min(level / 15, 3),
@@ -199,14 +198,14 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
     }
 
     /// <summary>
-    /// One of the favorites that can do it, or else anybody's R card. Beginners lend their plainest, all others their rarest, as
-    /// far in bloom as the card can be.
+    /// The leader who stands for them in lists, if that one can do it, so that one knows them again. Else another of the
+    /// favorites, or anybody's R card. Beginners lend their plainest, all others their rarest, as far in bloom as the card can be.
     /// </summary>
-    private int LentFor(int[] favorites, int acting, int rank, int bloom)
+    private int LentFor(int[] favorites, int leader, int acting, int rank, int bloom)
     {
         var able = world.Master.m_card!.Where(card => card.attr_type == acting && card.skill_star_id is not null).ToArray();
         var bud = able.Where(card => favorites.Contains(card.card_id))
-            .MaxBy(card => rank < FirstRareRank ? -card.rarity : card.rarity)
+            .MaxBy(card => card.card_id == leader ? int.MaxValue : rank < FirstRareRank ? -card.rarity : card.rarity)
             ?? able.Where(card => card is { rarity: 2, bloom: 0 }).MinBy(card => card.card_id * rank % 17)!;
         return able.Where(card => card.bloom_group_id == bud.bloom_group_id && card.bloom <= bloom)
             .MaxBy(card => card.bloom)!.card_id;

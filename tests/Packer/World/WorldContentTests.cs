@@ -24,6 +24,10 @@ public sealed partial class WorldContentTests : IDisposable
     public void The_server_has_no_complaint() => Assert.Empty(WorldChecker.Check(new GameWorld(World.Master, World.Rules)));
 
     [Fact]
+    public void Neighbors_bring_the_one_who_stands_for_them() => Assert.All(World.Rules.neighbours!,
+        neighbor => Assert.Contains(neighbor.favorite_cards![0], neighbor.performance_cards!));
+
+    [Fact]
     public void An_etudes_panels_promise_what_the_server_pays()
     {
         var rules = World.Rules.etudes;
