@@ -269,7 +269,8 @@ public sealed partial class ArbeitMain : Component
             yield return Wait.For(m_dialog.Belt.Set(pocketsAreFull).In);
         }
         if (firstClear is not null)
-            yield return Wait.For(m_dialog.Reward.Set(firstClear.type, firstClear.num, firstClear.option_id).In);
+            yield return Wait.For(
+                m_dialog.Reward.Set(firstClear.type, firstClear.num, firstClear.option_id, Data.Chara.CardIds).In);
     }
 
     private IEnumerator updateSpotSelectBack()

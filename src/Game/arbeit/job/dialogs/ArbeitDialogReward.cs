@@ -8,10 +8,12 @@ public sealed class ArbeitDialogReward(string tagName) : ArbeitDialogBase
     private int m_itemType;
     private int m_num;
     private int? m_optionId;
+    private int[] m_workers = [];
 
-    public ArbeitDialogReward Set(int itemType, int num, int? optionId)
+    /// <param name="workers">The cards that did the job.</param>
+    public ArbeitDialogReward Set(int itemType, int num, int? optionId, int[] workers)
     {
-        (m_itemType, m_num, m_optionId) = (itemType, num, optionId);
+        (m_itemType, m_num, m_optionId, m_workers) = (itemType, num, optionId, workers);
         return this;
     }
 
@@ -19,5 +21,10 @@ public sealed class ArbeitDialogReward(string tagName) : ArbeitDialogBase
         SysString.GetArbeitMain(TextId.Arm_Dialog_Title01), m_itemType, m_num, m_optionId, () => pressed(m_dialog!.Object),
         App.UI.Fore, tagName);
 
-    protected override void Set() => ((UIDialogReward)m_dialog!).Additional(m_itemType, m_num, m_optionId);
+    protected override void Set()
+    {
+        var dialog = (UIDialogReward)m_dialog!;
+        dialog.EarnedBy = m_workers;
+        dialog.Additional(m_itemType, m_num, m_optionId);
+    }
 }

@@ -7,6 +7,9 @@ public sealed class UIDialogReward : UIDialog
 {
     private Sys.RewardItem? m_reward;
 
+    /// <summary>The cards of those who are glad of it. Without any, it is one of the player's favorites.</summary>
+    public IReadOnlyList<int> EarnedBy { get; set; } = [];
+
     private UIDialogRewardItem? Item => ui?.GetComponent<UIDialogRewardItem>();
 
     /// <summary>Setting nothing keeps the text.</summary>
@@ -49,7 +52,11 @@ public sealed class UIDialogReward : UIDialog
     public override void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
         if (m_reward is not null)
-            ShowGoods(m_reward);
+        {
+            var win = Win.Of([m_reward]);
+            // Whoever joins is glad of it themselves.
+            Celebrate(win.Cards.Count > 0 ? win : win with { Cards = EarnedBy });
+        }
         base.In(finishDel, updateDel);
     }
 }
