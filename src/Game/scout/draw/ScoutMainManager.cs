@@ -19,6 +19,10 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
     private bool m_sequenceIsAllSkip;
     private Action? m_touchScreenAction;
 
+    /// <summary>The sheets of those who come, for the finale, and what loads them while the house waits.</summary>
+    private Texture?[] m_newcomers = [];
+    private AppResourceManager.Request[] m_newcomersLoad = [];
+
     /// <summary>What a tap does during this step.</summary>
     private Action? m_skipAction;
 
@@ -39,6 +43,7 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
     public IEnumerator ScoutStandby()
     {
         (m_sequenceIsSkip, m_sequenceIsAllSkip) = (false, false);
+        LoadNewcomers();
         Prompt.SetDelegate(() =>
         {
             AppBasicCueSheet.ClickPlay();
@@ -129,17 +134,22 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
         m_sequenceIsAllSkip = false;
         // A press from now on would raise a blocker that nobody lowers.
         Scene.ScoutMainUI.btnSkip.EnableCollider(false);
-        // Whoever skips hasn't seen the newcomers yet, and ten at once would hold up a frame.
-        var newcomers = new Texture?[Scene.resultCardInfoList.Count];
-        foreach (var load in Scene.resultCardInfoList.Select((card, i) => AppResourceManager.LoadAsync<Texture>(
-            sheet => newcomers[i] = sheet, SysPath.GetSdChr(card.card_id), Tag)).ToArray())
+        foreach (var load in m_newcomersLoad)
             yield return load;
         var buttons = AnimatorHelper.Get(Scene.ScoutMainUI.ctrlBtnSet)!;
         buttons.Stop();
         buttons.PlayInstead("Out", _ => AppUICollider.Off(this));
         Array.ForEach(Scene.CutIns, cutIn => cutIn.Object.SetActive(false));
-        Scene.ScoutStage.Apron.Fill(newcomers);
+        Scene.ScoutStage.Apron.Fill(m_newcomers);
         yield return Play(new(Scene.SequenceOf("Scout_Stage_060")), onTap: null);
+    }
+
+    /// <summary>Whoever skips hasn't seen them yet, and shouldn't have to wait for ten at once.</summary>
+    private void LoadNewcomers()
+    {
+        var sheets = m_newcomers = new Texture?[Scene.resultCardInfoList.Count];
+        m_newcomersLoad = [.. Scene.resultCardInfoList.Select((card, i) => AppResourceManager.LoadAsync<Texture>(
+            sheet => sheets[i] = sheet, SysPath.GetSdChr(card.card_id), Tag))];
     }
 
     private void CutShort() => (m_sequenceIsPlay, m_sequenceIsSkip) = (false, true);
