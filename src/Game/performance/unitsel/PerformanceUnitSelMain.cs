@@ -26,8 +26,9 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
     [Part("Btn_Oricast")] private CommonButton m_btnOricast = null!;
     [Part("Btn_Start")] private CommonButton m_btnStart = null!;
 
-    /// <summary>Says why the show can't begin, and what to do about it.</summary>
+    // Each says why the show can't begin, and what to do about it. They stand in one place.
     [Part("Ctrl_NoTicket")] private SceneObject m_noTicket = null!;
+    [Part("Ctrl_OpenParts")] private SceneObject m_openParts = null!;
 
     /// <summary>One ticket is enough to ask: whether the show costs more is for the server to say.</summary>
     public bool isPeformanceStart => Manager.TicketNum >= 1 && m_select.IsEnableStart;
@@ -67,7 +68,11 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
         m_center.Out(finish);
     }
 
-    public void memberSelect() => m_dialogManager.Member.In(Manager.Data.eventBoostId);
+    public void memberSelect()
+    {
+        m_dialogManager.Member.Cast = m_select.GetCardIds();
+        m_dialogManager.Member.In(Manager.Data.eventBoostId);
+    }
 
     public void setIcon(int idx, int cardId) => m_select.Change(idx, cardId);
 
@@ -78,6 +83,7 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
         else
             m_btnStart.Disable();
         m_noTicket.SetActive(Manager.TicketNum < 1);
+        m_openParts.SetActive(Manager.TicketNum >= 1 && !m_select.IsEnableStart);
     }
 
     private void createUI()
