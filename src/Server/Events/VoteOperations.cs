@@ -25,11 +25,10 @@ internal static class VoteOperations
     private static Places.Response.Main AnswerPlaces(Call call, Places.Request.Main request)
     {
         var vote = Find(call, request.event_id);
-        var counted = Counted(call, vote);
         return new()
         {
-            vote_ranking_date = counted,
-            self_ranking_date = counted,
+            vote_ranking_date = ResultCounted(call, vote),
+            self_ranking_date = Counted(call, vote),
             ranking_info = [.. PlacesIn(call, vote).Select(place =>
                 new Places.Response.RankingInfo.RankingInfoObject { chara_id = place.Key, ranking = place.Value })],
         };
@@ -56,11 +55,10 @@ internal static class VoteOperations
         given.up_date = ServerClock.Text(call.Now);
         if (given.cheer_point >= vote.title_border_point)
             Titles.Earn(call, candidate.title_id);
-        var counted = Counted(call, vote);
         return new()
         {
-            vote_ranking_date = counted,
-            self_ranking_date = counted,
+            vote_ranking_date = ResultCounted(call, vote),
+            self_ranking_date = Counted(call, vote),
             ranking_info = [.. PlacesIn(call, vote).Select(place =>
                 new Vote.Response.RankingInfo.RankingInfoObject { chara_id = place.Key, ranking = place.Value })],
         };
@@ -71,6 +69,10 @@ internal static class VoteOperations
             ? throw new Refusal(enStatusCode.BadRequest, "No such vote.")
             : call.Events.IsOpen(eventId) ? vote : throw new Refusal(enStatusCode.Closed);
 
+    private static string? ResultCounted(Call call, MEventObject vote) =>
+        VoteResults.CountedAt(call, vote) is { } counted ? ServerClock.Text(counted) : null;
+
+    /// <summary>The player's own standing is counted at every look.</summary>
     private static string Counted(Call call, MEventObject vote) =>
         ServerClock.Text(vote.event_ed_flag == 1 ? call.Events.RunOf(vote.event_id).End : call.Now);
 

@@ -14,11 +14,10 @@ internal static class VoteResults
     public static string Write(Call call, int eventId)
     {
         if (EventRuns.Find(call, eventId) is not { } vote || vote.Kind != EventKind.Vote || !call.Events.IsOpen(eventId)
-            || call.Now < ServerClock.Parse(vote.middle_report_date))
+            || CountedAt(call, vote) is not { } counted)
             return "";
         var isFinal = IsFinal(call, vote);
         var end = call.Events.RunOf(eventId).End;
-        var counted = isFinal ? end : call.Now < end - Secret ? call.Now : end - Secret;
 
         var candidates = VoteOperations.Candidates(call, eventId);
         var supporters = new Supporters(call, vote, candidates, counted);
@@ -45,6 +44,15 @@ internal static class VoteResults
             .. standing.Select((row, i) => Line(i + 1, row.Name, row.Total, row.Own)),
             "<hr>",
         ]);
+    }
+
+    /// <summary>When the votes of the result that is out were counted; nothing before the first report.</summary>
+    public static DateTime? CountedAt(Call call, MEventObject vote)
+    {
+        if (call.Now < ServerClock.Parse(vote.middle_report_date))
+            return null;
+        var end = call.Events.RunOf(vote.event_id).End;
+        return IsFinal(call, vote) ? end : call.Now < end - Secret ? call.Now : end - Secret;
     }
 
     public static bool IsFinal(Call call, MEventObject vote) => call.Now >= ServerClock.Parse(vote.final_report_date);
