@@ -2,9 +2,16 @@ using ScreenType = K7.Game.AppScreen.ScreenType;
 
 namespace K7.Game;
 
-/// <summary>Leads to the episodes of the event's story.</summary>
+/// <summary>Leads to the episodes of the event's story, and tells how many are open and unread.</summary>
 public sealed class EventTopButtonEvStory : CommonButton
 {
-    public void Init(int storyId) => SetDelegate(_ => AppSceneEventTop.Leave(() =>
-        AppSceneManager.Next(ScreenType.Story_Event_Story, new KeyValuePair<string, object?>("storyId", storyId))));
+    [Part("Ctrl_Pop")] private UnreadBadge? m_unread;
+
+    public void Init(int storyId)
+    {
+        m_unread?.Show(
+            SysUser.Instance.u_story_event_episode?.Count(row => row.event_story_id == storyId && row.read_flag == 0) ?? 0);
+        SetDelegate(_ => AppSceneEventTop.Leave(() =>
+            AppSceneManager.Next(ScreenType.Story_Event_Story, new KeyValuePair<string, object?>("storyId", storyId))));
+    }
 }
