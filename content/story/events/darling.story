@@ -14,7 +14,8 @@ episode event_401_001
   felix (hip): I scorn it! I shall scorn it daily, from a prominent place!
   juniper (sad): It's only that if somebody's first, then somebody's eighteenth.
     And they'd have to come in next morning, and hang up their coat.
-  elspeth + corin + felix (neutral, silence)
+  corin (neutral)
+  elspeth + felix (neutral, silence)
   you: Then let's agree. Nobody votes, nobody asks for votes, and nobody reads the result.
   elspeth + corin + felix + juniper (smile, nod): It doesn't matter at all.
   > It's carried by eighteen hands. You've seldom been so proud of them.
