@@ -16,10 +16,11 @@ public sealed class ScoutApron : Component
         var spacing = MathF.Min(Spacing, Width / newcomers.Count);
         for (var i = 0; i < newcomers.Count; i++)
         {
-            // To the right and to the left in turn; every other one stands a step further back.
+            // To the right and to the left in turn. Each stands a little before the one on their left, whose ponytail would else
+            // hide them.
             var place = (i + 1) / 2 * (i % 2 == 0 ? -1 : 1) + (newcomers.Count % 2 == 0 ? -0.5f : 0);
             var figure = AppUIManager.CreateInstance(ScoutProps.Figure(i % 10 + 1), Object, AppSceneScoutMain.TagName);
-            figure.LocalPosition = new(place * spacing, 0, i / 2 % 2 * -14);
+            figure.LocalPosition = new(place * spacing, 0, place * 3);
             var script = figure.GetComponent<CharactorSdScript>()!;
             script.SetTexture(newcomers[i]);
             AnimatorHelper.Get(script.ctrlFaceAnimator)?.Play("Face_Laugh");
