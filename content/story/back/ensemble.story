@@ -186,7 +186,9 @@ episode back_077_011
   exit mina
   music quiet
   you: You know about all of us, don't you?
-  wilma (shrug, neutral): They come in for heels. I can't help what I hear.
+  wilma (shrug, neutral)
+  tween wilma MoveTo y=40 time=0.2
+  wilma: They come in for heels. I can't help what I hear.
     Your Juniper goes through at the toes. That's from looking down the hill over a counter.
   wilma (hold, holding shoe, smile): So I put in a bit extra there. She thinks that it's the leather.
   you: And mine?
@@ -219,7 +221,9 @@ episode back_077_012
   wilma (smile): I wouldn't know. Have you a ticket?
   > He has. He takes it out from behind the chalk. It's nearly worn through at the fold.
   pike (shy): What do I owe you for the... storage?
-  wilma (shrug, smile): What shoes?
+  wilma (shrug, smile)
+  tween wilma MoveTo y=40 time=0.2
+  wilma: What shoes?
   scene stage morning autumn
   music waltz
   enter bram left (question), wilma right (stand, tender)

@@ -47,7 +47,7 @@ episode back_004_021
   scene festival night spring
   music waltz
   title
-  enter felix left (card 2, stand, smile), juniper right (bright)
+  enter felix half-left (card 2, stand, smile), juniper far-right (bright)
   juniper: Why always one too many? It's a hundred and one lanterns, and fifty-three cards, and you laid thirteen plates
     for twelve!
   felix (wide, proud): A trade secret! Wild horses could not... It was my grandfather.

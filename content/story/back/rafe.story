@@ -34,7 +34,8 @@ episode back_011_012
   pike (neutral): The first flymen were all sailors. That's a bowline up there. ...Has anybody ever answered you?
   rafe (sad): No. I just wait a bit, and then I stow away.
   pike (cross, smile): Three weeks, and no papers. Granted, Mr. Calloway. Wipe your feet.
-  move rafe left
+  move pike far-right meanwhile
+  move rafe half-left
   rafe (wide, joy, loud): ABOARD, SIR!
   pike (pain): I can revoke it.
   end
@@ -104,7 +105,7 @@ episode back_011_032
   scene ferry night summer
   music quiet
   title
-  enter rafe left (shy), ottilie right (smile)
+  enter ottilie left (smile), rafe right (shy)
   > The last ferry, with no passengers but you. The skipper has agreed to take the long way, across the swell.
   ottilie (cheeks, surprised): Oh! It's tilting! It's tilting back! How does anybody count on this?
   rafe (tender): You don't count. She does. Up, two, three. Down, two, three. May I?
@@ -118,5 +119,7 @@ episode back_011_032
   effect sparkles off
   scene stage night dissolve
   > On Friday the whole cast sways, left and right, through the entire ball. Two people in row C have to go out for air.
+  move ottilie far-left meanwhile
+  move rafe half-right
   rafe (wide, proud): Best notices I ever had!
   end

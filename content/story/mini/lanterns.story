@@ -87,7 +87,7 @@ episode StoryMini101_002_002
   enter wick middle (hold, holding candle, proud)
   wick (note): Fweet!
   you: Wick says somebody keeps leaving lanterns in the shed, and not to worry, Wick has been bringing them back.
-  felix (bow, sad): Sixty years in the family, and the best trick we ever had is tidiness.
+  felix (sad, nod): Sixty years in the family, and the best trick we ever had is tidiness.
   end plain
 
 episode StoryMini101_002_003

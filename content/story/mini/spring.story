@@ -123,7 +123,7 @@ episode StoryMini001_003_001
   scene rehearsal day spring
   music tiptoe
   title
-  enter maribel left (neutral), felix right (proud)
+  enter maribel far-left (neutral), felix half-right (proud)
   you: A straight face. Whoever laughs or blinks first has lost. Maribel will show us.
   maribel: Show you what? I haven't started.
   felix (wide, wink): Ladies and gentlemen, I have been stared at by six-year-olds! I am granite! Begin!
@@ -181,10 +181,10 @@ episode StoryMini001_004_001
   scene rehearsal day spring
   music busy
   title
-  enter felix left (wide, proud), theo right (smile)
+  enter felix half-left (wide, proud), theo far-right (smile)
   felix: Sleight of hand! I shake this gentleman warmly by the wrist, I remark upon the weather, and behold!
   sound sparkle
-  show watch
+  show watch 130,70
   felix (wink): Is this your watch?
   theo (shy): No. I'm sorry. It's a very nice one.
   felix (stand, surprised): The Director's, then!
@@ -206,6 +206,7 @@ episode StoryMini001_004_002
   felix (wink): Her right pocket!
   maribel: A bean.
   sound oops
+  move felix far-left meanwhile
   move maribel far-right meanwhile
   enter pike middle (cross, angry)
   pike (anger): Would somebody tell me why I have just tried to mark the stage with a playing card?
@@ -266,10 +267,10 @@ episode StoryMini001_005_002
   felix (surprised): Good heavens. Is that what it's like? Why does nobody stop me?
   bram (wink): "I shall now fling it open, with no thought for tomorrow!"
   you: Your line, Felix. It's three words.
-  felix (wide, bright): "MIND! YOUR!" No. "Mind, I beseech you, your..." No. How does he make it so short?
+  felix (proud): "MIND! YOUR!" No. "Mind, I beseech you, your..." No. How does he make it so short?
   shake trunk meanwhile
   > The lid, which nobody is watching, starts to come down on Bram's hand.
-  felix (stand, neutral, small): Mind your fingers.
+  felix (neutral, small): Mind your fingers.
   sound thud
   bram (smile): That's it. You just have to be looking at somebody else.
   end plain

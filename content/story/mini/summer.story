@@ -4,7 +4,7 @@ episode StoryMini002_001_001
   scene rehearsal day spring
   music rush
   title
-  enter rafe left (wide, bright), marina right (cross)
+  enter rafe half-left (wide, bright), marina far-right (cross)
   rafe: All hands! This bench is the ship! Kit's the wind, Solveig's the rocks, and the waves are as high as the church!
   marina: It's eighteen inches.
   sound wind

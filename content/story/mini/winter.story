@@ -4,7 +4,7 @@ episode StoryMini004_001_001
   scene rehearsal day spring
   music tiptoe
   title
-  enter elspeth left (cross, neutral), rafe right (wide, bright)
+  enter elspeth far-left (cross, neutral), rafe half-right (wide, bright)
   elspeth: Mr. Calloway has been lent to us as a warning. Your ship is lost with all hands. Show me.
   rafe (cry, loud): NOOO! Not the Marguerite! Take me instead, you great wet thief!
   elspeth: Less.
@@ -230,6 +230,7 @@ episode StoryMini004_004_010
   silas (neutral): I was called learned, and fair, and once, in the Courier, "glacial."
     The other word doesn't come up, in the law.
   sound door
+  move silas far-left meanwhile
   move ottilie far-right meanwhile
   enter elspeth middle (cross, neutral)
   elspeth: We'll run it now. I have a tram to catch. Shoe.
