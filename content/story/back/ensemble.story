@@ -72,17 +72,17 @@ episode back_071_011
   you: There's something in this pocket.
   nell (shy): That's only your past.
   show keys 260,70
-  > It's a key, a toffee paper, and a ferry ticket to Saltby. One way.
+  > It's two keys, a toffee paper, and a ferry ticket to Saltby. One way.
   remove keys
   you: I walk from the left to the right. I'm on for nine seconds.
   nell (bright, nod): Yes, but where from? You can't just start at the left. Nobody does.
-  nell (tender): You went to Saltby once, to stay. You'd given up the room, and everything. And then you kept the key.
+  nell (tender): You went to Saltby once, to stay. You'd given up the room, and everything. And then you kept the keys.
   music quiet
   you: Does anybody in the audience know that?
   nell (stand, surprised): Goodness, no. It's a pocket!
   scene stage evening spring
   music show
-  > You go from the left to the right. Halfway across, your hand finds the key.
+  > You go from the left to the right. Halfway across, your hand finds the keys.
   > You don't do anything. You only slow down, for about one step.
   music quiet
   scene steps night spring

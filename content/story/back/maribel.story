@@ -54,7 +54,7 @@ episode back_003_021
   you: How many came?
   maribel (neutral): It was a good thing, really. There was more room.
   maribel (shy): He gave me the key when he retired. He said, "Next time, bring one. One's plenty."
-  show blossom 260,70
+  show flower-bud 260,70
   > On the side of the hose is a bud, as long as a finger.
   maribel: It'll be Thursday. I've made a list of candidates, and crossed out everybody who would say "wow."
   maribel (smile): It's a short list. It's standing here in its pajamas.
@@ -71,7 +71,7 @@ episode back_003_022
   scene greenhouse night dissolve
   effect sparkles
   gaze 2
-  > It opens as slowly as the hand of a clock. It's white, and as wide as a plate, and the whole house smells of vanilla.
+  > It opens as slowly as the hand of a clock. It's pale, and as wide as a plate, and the whole house smells of vanilla.
   maribel (awe)
   choice
     - Say nothing.

@@ -30,9 +30,11 @@ episode back_033_012
   scene ice night winter
   music quiet
   title
-  enter ottilie (hold, holding skates, surprised, sweat)
+  enter ottilie (surprised, sweat)
+  show skates 260,70
   > Half past five, and still dark. Somebody is sitting on the bank of the duck pond, with her skates in her lap.
   ottilie: Director! I'm not skating. I gave it up, there was a letter. I only wake at five, and my legs go somewhere.
+  remove skates
   you: How long have they been coming here?
   ottilie (shy): Since it froze. We sit, and then we go home.
   sound scrape softly
