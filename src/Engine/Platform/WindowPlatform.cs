@@ -123,13 +123,18 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        // Wayland can't be reached without this folder, and its library would complain of that in the player's terminal.
+        if (OperatingSystem.IsLinux() && IsUnset("XDG_RUNTIME_DIR") && !IsUnset("DISPLAY"))
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         // Without a desktop the library would draw where nobody sees it.
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() is not ("offscreen" or "dummy"))
             return;
-        throw new PlatformException(Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } name
-            ? $"The display {name} can't be opened. Is a desktop running, may this user use it, and are libX11 and libXext there?"
+        throw new PlatformException(!IsUnset("DISPLAY")
+            ? $"The display {Environment.GetEnvironmentVariable("DISPLAY")} can't be opened. Is a desktop running, may this user use it, and are libX11 and libXext there?"
             : "There is no display to open the window on. Start the game from a desktop, or with xvfb-run.");
     }
+
+    private static bool IsUnset(string variable) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
 
     private static void SetIcon(SDL_Window* window, PixelImage icon)
     {
