@@ -68,13 +68,20 @@ public sealed class PackingProgress(TextWriter writer, bool inPlace)
         _ => 0.1,
     };
 
+    /// <summary>What a job that isn't over counts already, so that the bar doesn't wait for the end of a long one.</summary>
+    private double BegunOf(Job job)
+    {
+        var seconds = Stopwatch.GetElapsedTime(_starts[job]).TotalSeconds;
+        return WeightOf(job) * seconds / (seconds + WeightOf(job));
+    }
+
     private void Tell()
     {
         lock (_gate)
         {
             if (_running.Count == 0)
                 return;
-            var share = _done / _all;
+            var share = (_done + _running.Sum(BegunOf)) / _all;
             var bar = new string('#', (int)(share * BarLength)).PadRight(BarLength, '.');
             // What follows the second word is for the packer, such as the order in which a piece is played.
             var name = string.Join(' ', _running[^1].Name.Split(' ').Take(2));
