@@ -12,6 +12,9 @@ public sealed class Prizes : MonoAutoHierarchy
 
     private const float MostWidth = 640, Gap = 12, Edge = 14, Tile = 140, Largest = 250;
 
+    /// <summary>Above and below a picture, whose corners go up and down as it sways.</summary>
+    private const float Sway = 30;
+
     /// <summary>The drawing of the rim has a margin, and covers the edge of the paper.</summary>
     private const float RimBeyond = 6;
 
@@ -57,7 +60,7 @@ public sealed class Prizes : MonoAutoHierarchy
         ShowGoods(win.Goods, height, tag);
         m_parcel.SetActive(win is { Goods.Count: 0, Picture: "", Cards.Count: 0 } && m_picture.Texture is null);
         m_picture.Object.SetActive(win.Goods.Count == 0);
-        m_picture.Size = win.Size * MathF.Min((height - 2 * Gap) / win.Size.Y, MostWidth / win.Size.X);
+        m_picture.Size = win.Size * MathF.Min((height - 2 * Sway) / win.Size.Y, MostWidth / win.Size.X);
         m_paper.Object.SetActive(win is { IsOnPaper: true, Goods.Count: 0 });
         m_paper.Size = m_picture.Size + new Vector2(Edge);
         m_rim.Object.SetActive(m_paper.Object.ActiveSelf);
