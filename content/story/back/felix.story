@@ -4,7 +4,7 @@ episode back_004_011
   scene street day spring
   music town
   title
-  enter felix (hold, holding hat, sad)
+  enter felix (hold, holding topper, sad)
   > Felix is standing on the curb. There's jelly on his lapel.
   felix: Behold, a man returned from the front! Fourteen guests. The eldest was seven, and had brought a stopwatch.
   you: How did it go?

@@ -273,7 +273,7 @@ episode main_005_004
   scene stage night
   music show
   sound curtain
-  enter felix (hold, holding hat, bright)
+  enter felix (hold, holding ticket-hat, bright)
   felix: Ladies and gentlemen, there is nothing up my sleeve! It's all in the hat! Madam, pick an evening, any evening!
   exit felix
   enter rafe left (hip, shy), nell right (surprised)
@@ -319,7 +319,7 @@ episode main_005_004
   juniper (cheeks, joy, shine)
   marchbanks (cross, smile): I was the lady with the coat, you know. You made her up, and I was. Good night.
   exit marchbanks
-  enter felix right (hold, holding hat, question)
+  enter felix right (hold, holding topper, question)
   felix: A curious thing! Seven hundred and four went in, and I've counted them out, and there's one left over.
     And for once I didn't do it.
   juniper (stand, surprised): That's not one of mine. It's the old blue sort.

@@ -128,7 +128,7 @@ episode StoryMini001_003_001
   maribel: Show you what? I haven't started.
   felix (wide, wink): Ladies and gentlemen, I have been stared at by six-year-olds! I am granite! Begin!
   sound clock
-  felix (hold, holding hat, determined)
+  felix (hold, holding topper, determined)
   > A minute passes. Felix's mustache has begun to tick.
   maribel: Your left eye is watering. Now the right. There's something moving in your hat.
   felix (pain, sweat): It is... part... of the act.
