@@ -23,9 +23,9 @@ episode main_003_001
   you: The door was open.
   corin (neutral): It's an emotional state. You've come for the play. Here. Be careful, it's the only copy.
   sound paper
-  show script -200,70
+  show blot -200,70
   > It says "An Autumn Play." Below that there's a blot.
-  remove script
+  remove blot
   choice
     - It's a very promising blot.
       corin (sad): It was better on Tuesday. I've been overworking it.
