@@ -60,7 +60,7 @@ episode main_001_001
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
   remove iron-keys
   move third 125,-70 meanwhile
-  move juniper middle
+  move juniper half-right
   juniper (stand, surprised, surprise): Wait. Nobody comes about the frogs unless Miss Augusta sent them, and you
     have a suitcase, and you have her chin!
   you: I'm <you>. She's my great-aunt. It seems I own a theater.

@@ -18,7 +18,7 @@ episode main_002_001
 
   scene theatre day
   music tiptoe
-  enter sloane (cross, neutral)
+  enter sloane right (cross, neutral)
   sloane: I was passing.
   you: It's the top of a hill, Miss Sloane. There's nothing past it.
   sloane (proud): Then I have arrived. A play in every season, Director: a play, not the same play kept warm.

@@ -148,8 +148,8 @@ episode main_003_003
   music tiptoe
   effect leaves already
   title
-  prop frog 0,-104
-  enter valentin (pose curl, shy)
+  prop frog -230,-104
+  enter valentin left (pose curl, shy)
   > Two men are measuring the Fairweather. They aren't looking at it, only at the room it takes up.
     A third is hiding behind a frog.
   remove frog
@@ -157,7 +157,7 @@ episode main_003_003
   you: Mr. Osric. No roses?
   valentin (pain): I thought that they'd be in poor taste. I'm a postman today.
     My owners feel that bad news goes better with a profile.
-  show envelope 250,70
+  show envelope 60,70
   valentin (sad): The Grand Hotel Meridian. Ninety rooms with a view of the harbor.
     Your stage would be the place where they keep the trolleys.
   remove envelope
@@ -315,7 +315,7 @@ episode main_003_005
 
   scene clocks night
   music waltz
-  enter mina left (card 2, stand, tender), corin right (card 2, stand, neutral)
+  enter mina far-left (card 2, stand, tender), corin right (card 2, stand, neutral)
   mina: "So that's where he was, between nine and ten. Standing at the corner, looking back at our window."
   corin: "Will you take it with you, miss, or shall I wrap it?"
   mina (smile, tears): "I'll wear it."

@@ -53,7 +53,7 @@ episode main_004_001
   sound knock
   > Ten to nine. At the Meridian they must be in the second act.
     On your doorstep stands a queen, in satin shoes, with snow on her bare arms.
-  enter elspeth (card 3 budding, cross, neutral)
+  enter elspeth right (card 3 budding, cross, neutral)
   elspeth: I was in the neighborhood.
   you: Miss Varga! Where's your coat?
   elspeth: In my dressing room. To fetch it I'd have had to cross the stage again, and it would have spoiled the exit.
@@ -67,7 +67,6 @@ episode main_004_001
     - And then you walked out?
       elspeth (proud): I said, "Excuse me." It's the first line in years that I have meant. I'm told that there was a gasp.
   elspeth (stand, neutral): Is the critic in?
-  move elspeth right
   enter juniper left (stand, cry)
   juniper: I'm so sorry, I've written you a letter, it's nine pages, I didn't know who you were!
   elspeth (determined): No. It was the making of you as a critic. Stand there. I'm going to do it again, and you will tell me.

@@ -72,7 +72,7 @@ episode main_005_001
   valentin (shy): Is she always pleased about that?
   you: She's been missing it.
   exit all
-  enter pike (cross, neutral)
+  enter pike left (cross, neutral)
   > They file in, dripping, past Mr. Pike. He counts them. Then he goes to his cupboard, and takes out a whole new box of chalk.
   continued
 

@@ -93,10 +93,10 @@ episode main_006_002
   music quiet
   effect leaves already
   title
-  enter theo (hold, holding letter, determined)
+  enter theo left (hold, holding letter, determined)
   theo: Director. I've left the rest of the street for afterwards. I've never done that before.
   theo (stand)
-  show stamped-envelope 260,70
+  show stamped-envelope 60,70
   > You can hardly see the envelope for stamps. It has been forwarded so often that it has a second envelope, for the addresses.
   theo (neutral): She posted it to you in the spring, and then wrote to the post office that she wanted it back.
     So it went after her. But she kept moving on.
