@@ -253,7 +253,7 @@ episode main_001_004
   juniper (awe): Oh.
   bram (stand, neutral): Skraak.
   juniper (laugh, note): That's the best gull I've ever worked with!
-  theo (stand, shy): Well, I should be going. I just can't seem to remember where the door is.
+  theo (keep, holding letter, shy): Well, I should be going. I just can't seem to remember where the door is.
   bram (smile): Me neither.
   juniper (smile)
   > It's right behind them. Bram oiled it himself.

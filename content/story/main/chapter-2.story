@@ -142,6 +142,7 @@ episode main_002_002
   kit (sad): So it's not a window. I owe you a whole theater.
   you: That roof was coming down anyway. You only went first.
   kit (determined, small): It's going on the list.
+  exit kit
   > Kit walks home, carrying the skateboard. It's downhill all the way.
   continued
 
@@ -363,7 +364,7 @@ episode main_002_005
   exit pike
   enter sloane right (cross, neutral)
   sloane: Upon the ground, and in the season. Summer is paid. I cannot think how you came upon that clause.
-  you: You forgot your glasses, by the way. Didn't you use to come by taxi?
+  you: You forgot your reading glasses, by the way. Didn't you use to come by taxi?
   sloane (proud): I have taken up walking. It is recommended. And autumn?
   exit all
   show postcard

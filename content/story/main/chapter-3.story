@@ -238,9 +238,10 @@ episode main_003_004
   sloane: I saw a light, and thought of the meter. Is that the ending? There seems to be a good deal of it.
   corin (cross, neutral): It's an hour that nobody calls for. You wouldn't know any, Miss Sloane.
     I expect that you have receipts for all of yours.
-  sloane (silence)
+  sloane (stand, silence)
+  tween sloane MoveTo y=-60 time=0.6
   > She sits down, in a row by herself, and faces the stage.
-  sloane (stand): I had an acquaintance who lost one. It may be of use. She is not anybody.
+  sloane: I had an acquaintance who lost one. It may be of use. She is not anybody.
   corin (stand, surprised)
   > Corin has the sense to put down the pencil.
   scene curtain night dissolve

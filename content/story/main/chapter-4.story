@@ -140,6 +140,7 @@ episode main_004_002
   silas (smile, question): And you, madam? What do you do when nobody's looking?
   elspeth (sad): I have never been able to arrange it.
   music off
+  silas (pose watch)
   > The Judge turns his face to the wall. After a moment you turn yours. Behind you, somebody draws a breath.
   exit silas
   move elspeth middle
@@ -220,7 +221,9 @@ episode main_004_003
   ottilie (sad): And you never get any marks at all. And it's much worse. I'd give anything to have had a four.
   > Elspeth draws herself up. You have seen that look stop a brass band.
     Then she sits down on the edge of the stage, like a person on a bus.
-  elspeth (stand, sad): At the Meridian it was the plays. Or the director, or the dresses, or those roses.
+  elspeth (stand, sad)
+  tween elspeth MoveTo y=-60 time=0.6
+  elspeth: At the Meridian it was the plays. Or the director, or the dresses, or those roses.
     I always thought: if they'd only let me, I'd be true.
   elspeth (sad): And now you've let me. It's a good play. You're all good. You even mended the roof.
   elspeth (cry): If I'm bad here, it's mine. And then there's nobody inside who was being kept from it. There's only a dessert.
@@ -230,6 +233,7 @@ episode main_004_003
   music tiptoe
   silas (determined): The court has heard enough. The prisoner will rise.
     Elspeth Varga, you're charged with loitering in front of a play. How do you plead?
+  tween elspeth MoveTo y=0 time=0.6
   elspeth (shy): ...Frightened.
   silas (tender): That's the usual plea. I heard it for thirty years, under various names. Has anybody anything to say for her?
   noel (smile): She brings me a blanket when she thinks I'm asleep. I am, but I can tell.
