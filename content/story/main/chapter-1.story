@@ -201,7 +201,7 @@ episode main_001_003
     There's only a thimble of oil in it.
   sound steps
   exit pike
-  show chalk-cross
+  show chalk-cross right
   > On the top step, where you're standing, there's a fresh chalk cross. Beside it he has written DIRECTOR.
   continued
 
@@ -348,10 +348,10 @@ episode main_001_006
   enter theo left (hold, holding script, smile), juniper right (bright)
   theo: From Mr. Ashdown at the bookshop. I told him we need a play. He shut the door, and then this came out through the
     letter slot.
+  theo (stand)
   show script
   > "Twelve Umbrellas, a Comedy in Fine Weather, by Corin Ashdown." A note is pinned to it. The note says: "Don't."
   remove script
-  theo (stand)
   juniper (read, laugh): That's what I'd say if I really wanted somebody to! Chairs, everybody!
   caption Eleven pages later
   move theo far-left meanwhile

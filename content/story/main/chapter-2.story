@@ -155,12 +155,12 @@ episode main_002_003
   enter kit far-right (sad)
   rafe (idea): We take the roof off altogether! Then nobody's under it!
   marina: With what?
-  rafe (cheer): The ferry and a long rope!
+  rafe: The ferry and a long rope!
   marina (determined): Mine is practical. The audience runs through the house in heats.
     At that speed they haven't been admitted, they're traffic.
   solveig: I could knit one. It would be done by about 2040, and it mustn't get wet.
   kit (determined): I go to Tapp and say I did it on purpose. Then it's a crime, not a roof. You play, I get two years.
-  rafe + marina + solveig (angry, anger): No.
+  rafe + marina + solveig (angry): No.
   choice
     - We could hire another hall.
       marina (neutral): I've asked. The Meridian wants four hundred a night, and the fish market wants to be in it.
@@ -221,7 +221,7 @@ episode main_002_004
   title
   > The dress rehearsal. There are benches in the yard, a sheet on the washing line, and an admiral who can be
     heard in the next county.
-  enter rafe left (card 2, wide, proud), marina right (cross, neutral)
+  enter rafe half-left (card 2, wide, proud), marina far-right (cross, neutral)
   rafe (loud): "Let it blow! I've had worse than this in my bath! Double the sail, and butter the cannon!"
   marina: "Sir, by paragraph six this storm is not permitted." Good. That's four seconds up on yesterday. Your line.
   music off
@@ -235,6 +235,7 @@ episode main_002_004
   rafe (small): Somebody's moved the light.
   sound running
   exit rafe
+  move marina right meanwhile
   marina (stand, sad): I know that face. I see it about twice a summer, a long way out.
   marina (determined): Don't shout, and don't grab him. Just get alongside. Go.
 

@@ -96,6 +96,7 @@ episode main_003_002
   enter hugo half-left (hold, holding ladle, shy)
   hugo: Don't look round, I'm not here. I'm Hugo, I cook. Only I heard there were people up here being thin,
     and I had some leeks.
+  mina (stand)
   enter ines half-right (violin, laugh)
   ines (note): And I'm with the soup! I've followed it from the fish market. In my country that makes us engaged.
   mina: Which country?

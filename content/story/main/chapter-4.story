@@ -6,7 +6,7 @@ episode main_004_001
   title
   > December. Since the Courier called us "unavoidable," people drop in on rehearsals.
     Today it's a woman in a plain coat, who keeps sighing.
-  enter juniper far-right (read, sad), elspeth far-left (cross, neutral)
+  enter juniper right (read, sad), elspeth far-left (cross, neutral)
   call elspeth Woman in a Plain Coat
   juniper: "And so I stand upon this balcony, and he is gone." Is that right? It feels as if I'm reading the gas meter.
   elspeth: It is not right. You breathe before "gone." One breathes after. May I?
@@ -268,7 +268,7 @@ episode main_004_004
     kit (stamp sad, 16:05)
     you (17:30): How many tickets have come back?
     read by 17
-    back to sold bottom
+    back to sold
     juniper (17:31): All 211.
     meanwhile elspeth (pain)
   sound switch
@@ -383,7 +383,7 @@ episode main_004_005
   tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   fade in 0.5
   music off
-  enter juniper far-left (cry), sloane middle (stand, sad), silas far-right (hold, holding watch, neutral)
+  enter juniper far-left (cry), silas middle (hold, holding watch, neutral), sloane far-right (stand, sad)
   juniper: It's gone. It's spring. We were so close, it was only the doormat...
   silas: One moment. Miss Sloane, does the lease say by which clock?
   sloane (sad): "Midnight, upon the premises."
@@ -394,6 +394,7 @@ episode main_004_005
     Madam, do you wish to buy a ticket?
   sound coin
   exit juniper silas
+  move sloane middle
   show penny -270,70
   sloane (neutral)
   > It isn't the penny you gave her. It comes out of a wage packet, brown with age, and it has never been spent.

@@ -6,7 +6,7 @@ episode main_006_001
   title
   > All summer the blue ticket has lain in your drawer. You wrote to your great-aunt, care of the camel.
     Since then there have been no postcards at all.
-  enter mina left (hold, holding magnifier, neutral), juniper right (stand, sad)
+  enter mina far-left (hold, holding magnifier, neutral), juniper right (stand, sad)
   show old-ticket
   mina: Green ink, pressed hard. It was written on the night, by somebody who meant to hand it in, and put it in a
     shoebox instead.
@@ -198,7 +198,7 @@ episode main_006_003
   caption Thursday
   > The first two acts go like a dream. In the intermission you slip out to look at your telephone.
   music tiptoe
-  enter juniper far-right (stand, neutral)
+  enter juniper right (stand, neutral)
   sound message
   chat left
     rafe (earlier, 21:20, key flat): She's aboard! Hat and all! Told her it'd be flat as a plate. First true forecast of my life.
