@@ -17,6 +17,9 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
     /// <summary>A page has a doodle when a draw from 1 to 99 stays below this.</summary>
     public const int SetActiveGraffitiCount = 35;
 
+    /// <summary>How much lower a touch is asked for here: whoever stands in front has their feet where that is done elsewhere.</summary>
+    private const float BelowFeet = -34;
+
     private const string PathChr = "Prefab/3D/LessonMain/Lesson_Chr.prefab";
     private const string PathTouchScreen = "Prefab/UI/Dialog/TouchScreen.prefab";
 
@@ -200,6 +203,7 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
         AppUIManager.CreateInstance(LessonMain.LessonFloor.PathFloor, App.UI.D3D, TagName);
         lessonChr = AppUIManager.CreateInstance(PathChr, App.UI.D3D, TagName);
         touchScreen = AppUIManager.CreateInstance(PathTouchScreen, App.UI.Fore, TagName);
+        touchScreen.LocalPosition = new(0, BelowFeet, 0);
         if (Plan.Traits.Acts == ActForm.Etude)
             (lessonMainEtudeCutin, lessonMainRival) = (Create("LessonMain_EtudeCutin"), Create("LessonMain_Rival"));
         else if (Plan.Traits.Acts == ActForm.Outing)
