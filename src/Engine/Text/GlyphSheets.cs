@@ -16,6 +16,9 @@ internal sealed class GlyphSheets(GamePlatform platform) : IDisposable
     /// <summary>Sizes are rounded to quarters of a pixel: finer would only fill the sheets.</summary>
     private const float Steps = 4;
 
+    /// <summary>An outline thicker than this part of the type leaves only specks of a letter's inside.</summary>
+    private const float Rim = 0.15f;
+
     private readonly record struct Key(Face Face, uint Glyph, ushort Size, ushort Outline, byte Phase);
 
     private readonly Dictionary<Key, GlyphPicture> _pictures = [];
@@ -57,11 +60,16 @@ internal sealed class GlyphSheets(GamePlatform platform) : IDisposable
 
         var sheet = FindRoom(width, height, out var x, out var y);
         if (platform.Device.ShowsPixels)
-            sheet.Update(x, y, width, height, Rasterize(path, outline, key.Phase / Steps - left, -top, width, height));
+        {
+            var pixels = Rasterize(path, outline, key.Phase / Steps - left, -top, width, height);
+            if (key.Outline > key.Size * Rim)
+                FillInside(pixels, width, height);
+            sheet.Update(x, y, width, height, pixels);
+        }
         return new GlyphPicture(sheet, (short)x, (short)y, (short)width, (short)height, (short)left, (short)top);
     }
 
-    private unsafe ReadOnlySpan<byte> Rasterize(SKPath path, float outline, float x, float y, int width, int height)
+    private unsafe Span<byte> Rasterize(SKPath path, float outline, float x, float y, int width, int height)
     {
         var length = width * height;
         if (_pixels.Length < length)
@@ -83,6 +91,23 @@ internal sealed class GlyphSheets(GamePlatform platform) : IDisposable
             surface.Flush();
         }
         return _pixels.AsSpan(0, length);
+    }
+
+    /// <summary>Fills what has ink on all four sides.</summary>
+    private static void FillInside(Span<byte> pixels, int width, int height)
+    {
+        var (highest, lowest) = (new int[width], new int[width]);
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+                if (pixels[y * width + x] == byte.MaxValue)
+                    (highest[x], lowest[x]) = (highest[x] == 0 ? y : highest[x], y);
+        for (var y = 0; y < height; y++)
+        {
+            var row = pixels.Slice(y * width, width);
+            for (var (x, last) = (row.IndexOf(byte.MaxValue) + 1, row.LastIndexOf(byte.MaxValue)); x < last; x++)
+                if (y > highest[x] && y < lowest[x])
+                    row[x] = byte.MaxValue;
+        }
     }
 
     private Texture FindRoom(int width, int height, out int x, out int y)

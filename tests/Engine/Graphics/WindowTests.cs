@@ -349,6 +349,27 @@ public sealed class WindowTests : IDisposable
         Assert.Contains(Enumerable.Range(0, Width * Height), i => At(pictures[0], i % Width, i / Width).R == 0);
     }
 
+    [Fact]
+    public void The_rim_of_lettering_has_no_holes()
+    {
+        using var font = Font.Load(_platform, InterFont.Load());
+        var text = font.Layout("C", new TextFormat { Size = 160, Weight = 700, Effect = TextEffect.Lettering });
+
+        _platform.PumpEvents();
+        Canvas.Begin(null, new Rect(0, 0, Width, Height), Matrix4x4.CreateOrthographic(Width, Height, -1, 1));
+        Canvas.Clear(new Color(0, 1, 0, 1));
+        text.Draw(Canvas, Matrix4x4.Identity, Color.White, 1);
+        Canvas.End();
+        var picture = _platform.Capture(out _, out _);
+
+        // Between its first and its last pixel, no line through the letter shows the ground.
+        for (var y = 0; y < Height; y++)
+        {
+            var ground = string.Concat(Enumerable.Range(0, Width).Select(x => At(picture, x, y) is { R: 0, G: 255, B: 0 } ? ' ' : '#'));
+            Assert.DoesNotContain(' ', ground.Trim());
+        }
+    }
+
     /// <summary>Against the same picture with its margins, drawn smaller by more and more.</summary>
     [Fact]
     public void Only_the_empty_margins_of_a_picture_are_left_out()
