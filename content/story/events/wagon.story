@@ -53,7 +53,8 @@ episode event_701_001
   bram (off): Hm.
   music rush
   speedlines on
-  marina (point, loud): EVERYBODY ON! JUMP FOR IT!
+  move marina right 0.3
+  marina (cheer, loud): EVERYBODY ON! JUMP FOR IT!
   sound whoosh
   tween wagon MoveTo x=900 time=0.6 easeInQuad
   remove wagon
@@ -91,7 +92,7 @@ episode event_701_002
   > The wagon rolls on, through an arch, more and more slowly, and comes to rest in a paved yard without a soul in it.
   scene hospital day
   music off
-  prop wagon 0,-10 behind
+  prop wagon -48,-10 behind
   enter marina far-left (cross, determined), rafe far-right (question)
   rafe (whispering): Why am I whispering?
   > There's a long gray wall with three rows of windows, all shut. It smells of floor polish. A sign says QUIET PLEASE.
@@ -127,7 +128,7 @@ episode event_701_002
   tween solveig PunchPosition x=120 time=1
   > She goes after it. She nearly has it; her own foot kicks it on. She creeps up on it from behind the drain. She pounces.
   tween solveig PunchRotation z=35 time=0.9
-  tween sun-hat MoveTo x=165 y=-108 time=0.5 meanwhile
+  tween sun-hat MoveTo x=290 y=-108 time=0.5 meanwhile
   tween solveig MoveTo y=-130 time=0.5 easeOutBounce meanwhile
   sound thud softly
   > It's the slowest fall you've ever seen, and it doesn't break the rule about quiet. She lies there.
@@ -148,7 +149,7 @@ episode event_701_002
   marina (cry): Thirty-eight. Thirty-nine. I said there was nobody there. I did a sweep, and I said there was nobody.
     I've never missed anybody before.
   remove sun-hat
-  solveig (stand)
+  tween solveig MoveTo y=0 time=0.5
   enter kit far-right (hip, neutral)
   kit (whispering): Wheel's ready. If we go right now, we make the park. Are we going?
   > Marina looks at her stopwatch. She presses the knob on top. You hadn't known it could be stopped.
@@ -163,7 +164,7 @@ episode event_701_003
   scene hospital evening summer
   music quiet
   title
-  prop wagon 0,-10 behind
+  prop wagon -48,-10 behind
   > Six o'clock. You have missed the market, the ferry, the park and the steps. The hat contains a grape.
     And there's one thing that wasn't on the timetable at all.
   enter marina far-left (cross, sad), rafe far-right (sad)
