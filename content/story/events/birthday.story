@@ -285,6 +285,7 @@ episode event_802_002
     You can't give somebody a present by rubbing out their worst day.
   exit maribel
   enter felix right (wide, bright)
+  tween felix MoveTo x=208 time=0.1
   felix: I have it! We gild the whole thing, and put it behind glass, with a small rope!
   juniper (sad): Then it'd be finished for good.
   felix (stand, sad): Yes. I heard it as I said it.
@@ -566,7 +567,7 @@ episode event_804_002
 
   scene cellar evening
   music town
-  enter ines far-left (violin, smile), desmond middle (read, neutral), hugo far-right (hold, holding ladle, shy)
+  enter ines far-left (violin, smile), hugo middle (hold, holding ladle, shy), desmond far-right (read, neutral)
   > The ink is still wet. There has been some discussion of where a house keeps its ears, and you've settled on the boiler.
   ines: I've set it in D, that's what the place hums in. It's a slow waltz with an apology in the bass. Go on the third bar.
   desmond (question): Which voice shall I do? I have a bishop.
@@ -631,7 +632,9 @@ episode event_805_001
   silas (awe): Dead center, one pace from the edge. Now, what does anybody do there? One doesn't act there, it's too far forward.
   elspeth (stand, surprised): One bows.
   ottilie (surprised): It's worn away? Just from that?
-  silas (hold, holding watch, determined): The left foot goes back, and scrapes. Oak, nine millimeters.
+  silas (hold, holding watch, determined)
+  tween silas MoveTo x=330 time=0.2
+  silas: The left foot goes back, and scrapes. Oak, nine millimeters.
     Say a thousandth of a hair for each, and allow for tenors. Nobody speak.
   sound clock
   monologue silas typed
@@ -686,8 +689,8 @@ episode event_805_002
   scene stage evening spring
   music town
   title
-  enter elspeth far-left (cross, determined), silas half-left (smile), ottilie half-right (pose shy, neutral)
-  enter noel far-right (tender)
+  enter elspeth far-left (cross, determined), silas half-left (smile), noel half-right (tender)
+  enter ottilie far-right (pose shy, neutral)
   elspeth: I've decided. I shall give it the whole of the Marguerite, by myself, with the cuts put back.
   silas (bright): And I've drafted an address. It's in nine parts, and the ninth is barked.
   ottilie (shy): I've made up a dance about joists.
@@ -745,7 +748,7 @@ episode event_805_002
   sound clap wait
   sound applause softly
   music quiet
-  enter elspeth far-left (stand, cry), silas half-left (tender), ottilie half-right (stand, awe), noel far-right (smile)
+  enter elspeth far-left (stand, cry), silas half-left (tender), noel half-right (smile), ottilie far-right (stand, awe)
   tween scene ColorTo r=1 g=1 b=1 time=1.5 meanwhile
   > It's Elspeth who began it, and she's on her feet.
   elspeth: The timing. That pause before the radiators. And it never once raised its voice.

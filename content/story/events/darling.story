@@ -87,7 +87,7 @@ episode event_401_002
   sound paper
   effect confetti once meanwhile
   ines (stand)
-  desmond + noel (shrug, surprised)
+  desmond + noel (cheeks, surprised)
   > Both of them put up their hands. It snows coupons.
   desmond + noel (stand, neutral)
   ines (stand, angry): For shame! The two nicest men in Tarrow!
@@ -152,7 +152,7 @@ episode event_401_003
   title
   > Nobody is going to listen to the result. It's pure chance that all eighteen are out on the front steps,
     cleaning the same window.
-  enter marchbanks (read, neutral)
+  enter marchbanks right (read, neutral)
   marchbanks: I've been a critic for thirty years, and my editor has sent me to read out a raffle.
     I shall do it without expression.
   sound drumroll
@@ -163,7 +163,6 @@ episode event_401_003
   marchbanks (cross, neutral): He says that it could only happen if a number of people had been watching day and
     night, and topping up whoever was lowest.
   > Eighteen people look hard at the window. It has never been so clean.
-  move marchbanks right
   enter ines left (stand, pain)
   ines (small): Excuse me. You said all eighteen. Was there a Montero?
   marchbanks: Two hundred and twelve.
@@ -184,7 +183,7 @@ episode event_401_003
   marchbanks (cross, proud): The Darling of Tarrow is the usher.
   wick (question): Fwee?
   sound applause
-  still theatre day with elspeth cross smile, juniper cheer joy, wick greet surprised, rafe hip laugh, ines laugh
+  still theatre day with wick greet surprised, juniper cheer joy, elspeth cross smile, rafe hip laugh, ines laugh
   > Wick looks behind Wick. Then Wick is handed a silver cup, and looks into it, and goes and puts it under the
     drip in the cloakroom.
   still off

@@ -74,7 +74,9 @@ episode event_101_002
   maribel (angry): A hundred and one. I've counted by rows and by colors. I've had Bram lie down and count from the side.
   bram (off): Same from here.
   maribel (stand, pain, gloom): I have always got on with arithmetic. I'd like to know what I've done.
-  felix (wide, joy, shine): Oh, count again! Do! It's the most beautiful sound in the world!
+  felix (wide, joy)
+  tween felix MoveTo x=208 time=0.1
+  felix (shine): Oh, count again! Do! It's the most beautiful sound in the world!
   you: Felix. Is this a trick of yours? And did it work?
   maribel (sad)
   felix (proud): It did! You were all watching the boat. I've always said that they work when nobody's looking,
@@ -91,7 +93,7 @@ episode event_101_002
   move maribel far-left meanwhile
   move felix far-right
   remove tin-lantern
-  enter bram middle (hold, holding tin-lantern, neutral)
+  enter bram middle (raise, holding tin-lantern, neutral)
   bram: That's not off the boat. That's sixty years old. It's been mended with a spoon.
   felix (neutral)
   bram (question): It's got two handles. Low down. For two people to carry, if they're small.
@@ -155,7 +157,7 @@ episode event_101_003
   dora (tender): Yes. Thank you. It's nice to hear it from the post office.
   exit dora
   scene theatre night dissolve
-  effect lantern
+  effect lantern -64,-285
   music quiet
   monologue theo
     Twenty-six. For a daughter, due any day. They have put the lantern at the height of a pram.
@@ -163,7 +165,6 @@ episode event_101_003
     Forty. For a letter from the hospital.
     Fifty-five. For herself, she says. She used to be great fun.
     Seventy-two. He didn't say. He only showed me the other cup.
-  move theo middle
   you: Do you believe it? When you say it?
   theo (neutral): I don't say that they'll arrive. I couldn't, it's against regulations. I only say that they're on the way.
   theo (tender): I once delivered a card that had been behind a radiator in Saltby for thirty years.

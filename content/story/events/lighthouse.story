@@ -77,7 +77,7 @@ episode event_601_002
   sound wind loop softly
   > On the second day she does sixty falls, all flawless, none of them down.
     At night it blows a gale, and you sit round the only stove.
-  enter noel far-left (smile), silas half-left (smile), ottilie half-right (pose shy, smile), elspeth far-right (cross, neutral)
+  enter noel far-left (smile), silas half-left (smile), elspeth half-right (cross, neutral), ottilie far-right (pose shy, smile)
   noel: You can stop smiling now, if you like. It's gone ten.
   ottilie: Thank you, I'm quite comfortable.
   sound whoosh
@@ -286,6 +286,7 @@ episode event_601_004
   music waltz
   enter ottilie half-left (stand, awe), elspeth half-right (stand, cry), silas far-right (hold, holding watch, tender)
   enter noel far-left (smile)
+  tween silas MoveTo x=345 time=0.1
   silas: Forty-eight seconds. I've known people get less for arson.
   The Keeper: Hoy. Look to seaward. That's the Saltby collier. She's had her glass on you since the beginning.
   > Far out there's a string of yellow lights. They go dim, all together, and bright. And dim, and bright again.

@@ -140,7 +140,7 @@ episode event_301_003
   music rush
   valentin (cheer, determined): "Stand back, my good fellow! The cable is parting, and I alone can hold it!"
   you (thinking): Take it, Rafe. Be the good fellow. Just be frightened in a lift.
-  rafe (wide, bright): "Yes! And I alone am holding you! With my teeth!"
+  rafe (cheer, bright): "Yes! And I alone am holding you! With my teeth!"
   valentin (angry): "How brave, for a man whom I have just carried out of a fire."
   rafe (angry): "Which I lit! To keep off the wolves!"
   rafe + valentin (determined, loud): "SAVE YOURSELF, I'LL STAY BEHIND!"
@@ -154,8 +154,10 @@ episode event_301_003
   A Small Girl: Somebody who's lost.
   valentin (hip, smile): Lost! But of course. Mine, I think; you began the dentist.
   sound whistle
-  effect spotlight right clear
-  valentin (stage, proud): "Alas! In what dark wood..." No, that's from something. "O trackless..." That's from something, too.
+  effect spotlight right
+  valentin (stage, proud)
+  tween valentin MoveTo x=168 time=0.2
+  valentin: "Alas! In what dark wood..." No, that's from something. "O trackless..." That's from something, too.
   valentin (stand, neutral): "I am..."
   > His eyes slide down and to the left. It's a tiny movement. At the Meridian, that's where the prompter's box is.
   > Here there's a drain.
@@ -187,7 +189,7 @@ episode event_301_003
 episode event_301_004
   scene steps evening summer
   music off
-  effect spotlight right already clear
+  effect spotlight right already
   title
   enter rafe left (card 2, stand, neutral), valentin right (stand, sad)
   marina (off): Fifty.
