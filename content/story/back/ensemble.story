@@ -144,7 +144,7 @@ episode back_074_011
   end
 
 episode back_074_012
-  scene ship evening summer
+  scene masts evening summer
   music show
   title
   > Opening night, and there are twelve caps in row C. The crew of the Marigold has come to see the crew of the Marigold.
