@@ -9,6 +9,12 @@ public sealed partial class AppScenePerformance : AppScene<AppScenePerformance>
     public const string TagName = "Performance";
     public const string Key_cardIdList = "cardIdList";
 
+    /// <summary>
+    /// How much higher than elsewhere a touch is asked for, so that the words stand on the curtain and not on the audience. After
+    /// an event's show its points take that place.
+    /// </summary>
+    private const float AboveAudience = 86;
+
     public static readonly Category[] StringCategory = [Category.ShowMain, Category.Event, Category.D_EventPointName];
 
     /// <summary>Told when the window is minimised or comes back.</summary>
@@ -55,6 +61,8 @@ public sealed partial class AppScenePerformance : AppScene<AppScenePerformance>
         Result.SetActive(false);
         TouchScreen = AppUIManager.CreateInstance(PerformanceData.PathTouchScreen, App.UI.Front, TagName)
             .GetComponent<TouchScreen>()!;
+        if (!Event.IsEvent)
+            TouchScreen.Object.LocalPosition = new(0, AboveAudience, 0);
         yield return null;
 
         // It stands at its first frame while the screen fades in.
