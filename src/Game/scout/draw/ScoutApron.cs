@@ -10,17 +10,18 @@ public sealed class ScoutApron : Component
     public ScoutApron() => IsResting = true;
 
     /// <param name="newcomers">The sheets of their small figures. The first stand in the middle.</param>
-    public void Fill(IReadOnlyList<Texture?> newcomers)
+    /// <param name="members">Who they are, in the same order.</param>
+    public void Fill(IReadOnlyList<Texture?> newcomers, IReadOnlyList<int> members)
     {
         Clear();
         var spacing = MathF.Min(Spacing, Width / newcomers.Count);
         for (var i = 0; i < newcomers.Count; i++)
         {
             // To the right and to the left in turn. Each stands a little before the one on their left, whose ponytail would else
-            // hide them.
+            // hide them. Ottilie has one on either side, and stands behind both neighbors.
             var place = (i + 1) / 2 * (i % 2 == 0 ? -1 : 1) + (newcomers.Count % 2 == 0 ? -0.5f : 0);
             var figure = AppUIManager.CreateInstance(ScoutProps.Figure(i % 10 + 1), Object, AppSceneScoutMain.TagName);
-            figure.LocalPosition = new(place * spacing, 0, place * 3);
+            figure.LocalPosition = new(place * spacing, 0, place * 3 - (members[i] == (int)Sys.CharaID.Ottilie ? 4.5f : 0));
             var script = figure.GetComponent<CharactorSdScript>()!;
             script.SetTexture(newcomers[i]);
             AnimatorHelper.Get(script.ctrlFaceAnimator)?.Play("Face_Laugh");

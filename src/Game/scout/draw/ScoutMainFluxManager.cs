@@ -120,7 +120,8 @@ public sealed class ScoutMainFluxManager : BaseFluxManager<ScoutMainFluxManager>
     private void play06(ScoutClass setUp)
     {
         var newcomers = Array.ConvertAll(getChar, place => SheetOf(setChar[place]));
-        Object.GetComponentInChildren<ScoutApron>(includeInactive: true)?.Fill(newcomers);
+        Object.GetComponentInChildren<ScoutApron>(includeInactive: true)?.Fill(
+            newcomers, Array.ConvertAll(getChar, place => setChar[place].charId));
         play_sequences(setUp.stage6.stageSequence, setUp.stage6.cutInSequence, null);
     }
 

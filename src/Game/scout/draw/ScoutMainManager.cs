@@ -140,7 +140,8 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
         buttons.Stop();
         buttons.PlayInstead("Out", _ => AppUICollider.Off(this));
         Array.ForEach(Scene.CutIns, cutIn => cutIn.Object.SetActive(false));
-        Scene.ScoutStage.Apron.Fill(m_newcomers);
+        Scene.ScoutStage.Apron.Fill(
+            m_newcomers, Scene.resultCardInfoList.ConvertAll(card => SysMaster.GetCardObject(card.card_id)?.chara_id ?? 0));
         yield return Play(new(Scene.SequenceOf("Scout_Stage_060")), onTap: null);
     }
 
