@@ -11,6 +11,7 @@ public sealed class LoginBonusSpecialMain : LoginBonusBoard
     [Authored] private Label m_labelComment = null!;
     [Authored] private Label m_nameLabel = null!;
     [Authored] private Grid m_grid = null!;
+    [Authored] private Sprite m_board = null!;
     [Authored] private LoginBonusItemList m_itemList = null!;
 
     protected override LoginBonusItemList Days => m_itemList;
@@ -40,8 +41,17 @@ public sealed class LoginBonusSpecialMain : LoginBonusBoard
     {
         Object.SetActive(true);
         m_grid.LayOut();
+        EndBoardBelowDays();
         m_anime.Move("In", () => markDays((today, next) => today.InStamp(next), on));
     }
 
     protected override void stand() => m_anime.Move("On");
+
+    private void EndBoardBelowDays()
+    {
+        const float BelowLastLine = 73;
+        var linesBelowFirst = (LoginBonusSpecial.Days.Count - 1) / m_grid.MaxPerLine;
+        var lastLine = m_grid.Object.LocalPosition.Y - linesBelowFirst * m_grid.CellHeight;
+        m_board.Size = m_board.Size with { Y = m_board.Object.LocalPosition.Y - lastLine + BelowLastLine };
+    }
 }
