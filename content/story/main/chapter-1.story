@@ -91,6 +91,7 @@ episode main_001_002
   scene house morning spring
   music quiet
   effect dust already
+  prop roof-hole -270,268 behind meanwhile
   title
   enter juniper (wide, bright)
   juniper: Two hundred and eleven chairs, and I've sat in all of them, and that's the curtain, it sticks, and that's the roof!
