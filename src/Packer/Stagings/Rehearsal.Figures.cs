@@ -11,8 +11,8 @@ internal sealed partial class Rehearsal
     /// <summary>The icons in the order of their numbers.</summary>
     private static readonly string[] Feelings =
     [
-        "surprise", "question", "sweat", "note", "heart", "anger", "shine", "gloom", "sleep", "idea",
-        "silence", "tears", "dizzy", "fire", "flower", "heartbreak", "star", "laughter", "blush", "sigh",
+        "surprise", "question", "sweat", "note", "heart", "anger", "shine", "gloom", "tears", "idea",
+        "silence", "sleep", "dizzy", "fire", "flower", "heartbreak", "star", "laughter", "blush", "sigh",
     ];
 
     private static readonly string[] FigureVerbs =

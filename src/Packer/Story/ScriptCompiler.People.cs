@@ -15,7 +15,7 @@ public sealed partial class ScriptCompiler
 
     // In the order of their numbers
     private static readonly string[] Signs =
-        ["surprise", "question", "sweat", "note", "heart", "anger", "shine", "gloom", "sleep", "idea", "silence", "tears"];
+        ["surprise", "question", "sweat", "note", "heart", "anger", "shine", "gloom", "tears", "idea", "silence", "sleep"];
 
     private static readonly string[] Jumps = ["hop", "bounce", "nod"];
 

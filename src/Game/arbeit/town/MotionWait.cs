@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>Left alone for five or seven seconds, a worker shows off, sulks since nobody looks, and gets over it.</summary>
+/// <summary>Left alone for five or seven seconds, a worker shows off, nods off, and wakes with a start.</summary>
 public sealed class MotionWait
 {
     private static readonly MotionTimeRate[] m_timeRateList = [new(50, 5), new(50, 7)];
