@@ -179,7 +179,8 @@ episode event_801_003
       > It's what one says to somebody's parents. It seems to be the right thing; somewhere a pipe gives a gulp.
     - Many happy returns. We'll all keep returning.
       > Desmond, who has been told to give up that joke, looks at you with deep fellow feeling.
-  juniper + rafe + corin + elspeth (joy, note): Happy birthday, dear Fairweather!
+  juniper + elspeth (joy, note)
+  juniper + rafe + corin + elspeth (joy): Happy birthday, dear Fairweather!
   > It's a short song, with sixty. In the hush afterwards there's a single, very lifelike quack.
     Miss Sloane is studying her napkin.
   exit all
