@@ -10,6 +10,7 @@ internal sealed class Actor : IDisposable
 {
     private readonly Drawing? _behind, _shine;
     private readonly Drawing _figure;
+    private readonly Lazy<Drawing> _hands;
     private readonly MemberArt _members;
     private readonly MemberLook _look;
     private readonly FigureView _view;
@@ -20,6 +21,7 @@ internal sealed class Actor : IDisposable
         _behind = Layer(MemberArt.Depth.Behind);
         _figure = new Drawing(members.Layer(look, MemberArt.Depth.Figure, view));
         _shine = Layer(MemberArt.Depth.Light);
+        _hands = new(() => new Drawing(members.Layer(look, MemberArt.Depth.Hands, view)));
 
         Drawing? Layer(MemberArt.Depth depth) =>
             members.Has(look, depth) ? new Drawing(members.Layer(look, depth, view)) : null;
@@ -32,6 +34,8 @@ internal sealed class Actor : IDisposable
         _behind?.Dispose();
         _figure.Dispose();
         _shine?.Dispose();
+        if (_hands.IsValueCreated)
+            _hands.Value.Dispose();
     }
 
     public void DrawBehind(SKCanvas canvas, SKSize size, StandingPlace place, FigureLight light)
@@ -71,6 +75,48 @@ internal sealed class Actor : IDisposable
         using var restore = new SKAutoCanvasRestore(canvas);
         canvas.Concat(Matrix(place));
         canvas.DrawPicture(arms.Picture);
+    }
+
+    /// <summary>
+    /// Where one sees in a picture what the hands do: further aside, lower, or a little smaller. Arms that are wider than that leave
+    /// the picture on both sides.
+    /// </summary>
+    public StandingPlace WithHands(StandingPlace place, SKSize picture, float edge, float smallest)
+    {
+        const float Head = 108, MostShrunk = 0.6f;
+        var (hands, head) = (Hands(place), Head * place.Scale);
+        var (left, right) = (MathF.Min(hands.Left - place.X, -head), MathF.Max(hands.Right - place.X, head));
+        var size = MathF.Min(1, (picture.Width - 2 * edge) / (right - left));
+        if (size >= MostShrunk && size * place.Scale >= smallest)
+            place = place with
+            {
+                X = MathF.Max(edge - left * size, MathF.Min(place.X, picture.Width - edge - right * size)),
+                Scale = place.Scale * size,
+            };
+        else
+            size = 1;
+        var above = edge - place.Y - (hands.Top - place.Y) * size;
+        return place with { Y = place.Y + Math.Clamp(above, 0, picture.Height * 0.1f) };
+    }
+
+    /// <summary>What the hands that one sees take of the picture, with what they hold; the head's middle, if there are none.</summary>
+    public SKRect Hands(StandingPlace place)
+    {
+        const int Width = 640, Height = 480;
+        const float Coarse = 0.4f;
+        var drawn = VectorPainter.Paint(Width, Height, canvas =>
+        {
+            canvas.Translate(Width / 2, Height / 2);
+            canvas.Scale(Coarse);
+            canvas.Concat(Matrix(place with { X = 0, Y = 0 }));
+            canvas.DrawPicture(_hands.Value.Picture);
+        }).Differences(Pixels.Empty(Width, Height));
+        if (drawn.IsEmpty)
+            return new(place.X, place.Y, place.X, place.Y);
+        return new(X(drawn.Left), Y(drawn.Top), X(drawn.Right), Y(drawn.Bottom));
+
+        float X(int pixel) => place.X + (pixel - Width / 2) / Coarse;
+        float Y(int pixel) => place.Y + (pixel - Height / 2) / Coarse;
     }
 
     /// <summary>Where the eyes and the mouth are, as far as the head shows them.</summary>

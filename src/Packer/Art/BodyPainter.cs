@@ -67,6 +67,19 @@ internal sealed class BodyPainter(
     /// <summary>Sleeves lie below a collar or a necklace, and what a hand holds in front of them doesn't.</summary>
     private static Half BelowCollar(ArmPose arm) => arm.Holds.Length > 0 ? Half.Upper : Half.Both;
 
+    /// <summary>The hands that one sees, and what they hold, without the arms.</summary>
+    public void Hands()
+    {
+        foreach (var (side, arm) in new[] { (-1, pose.Left), (1, pose.Right) })
+            if (arm.Place != "behind")
+            {
+                if (StandsBehindArm(arm))
+                    Things("", side, arm);
+                Hand(side, arm, Joints(side, arm)[2]);
+                Things("-over", side, arm);
+            }
+    }
+
     /// <summary>What reaches in front of the face is drawn last. The upper arms lie below the collar, as all do.</summary>
     public void ArmsOver() => Arms("over", _ => Half.Lower);
 

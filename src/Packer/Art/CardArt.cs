@@ -13,6 +13,9 @@ public sealed class CardArt(ArtFolder folder)
     /// </summary>
     private readonly record struct Layout(float Width, float Height, float HeadX, float HeadY, float Scale, float Ornament);
 
+    /// <summary>How small somebody may get for the sake of their hands, as a part of the usual size.</summary>
+    private const float Smallest = 0.48f;
+
     private readonly MemberArt _members = new(folder);
     private readonly SceneArt _scenes = new(folder);
     private readonly Dictionary<string, string[]> _tones = Rows.Read(folder.Text("cards/tones.txt"), row => row);
@@ -61,7 +64,7 @@ public sealed class CardArt(ArtFolder folder)
         var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
         var size = new SKSize(layout.Width, layout.Height);
         var view = ViewOf(actors, card, kind);
-        var place = PlaceOf(layout, card, view, kind);
+        var place = PlaceOf(layout, card, actors.Member, view, kind);
         if (!SKRect.Create(size).Contains(place.X, place.Y))
             throw new InvalidDataException($"Seen \"{string.Join(' ', card.Seen)}\", a card's member has no head.");
         var light = isIcon
@@ -110,6 +113,8 @@ public sealed class CardArt(ArtFolder folder)
         var head = PlaceOf(layout, view);
         // The place reaches to the right edge, wherever the member is on the card.
         var corner = new SKPoint(MathF.Max(HeadX - head.X * Zoom, 10), HeadY - head.Y * Zoom);
+        // What is held up high is seen, too, as far as there is some of the place above.
+        corner.Y += Math.Clamp(12 - actors.Member.Hands(At(view)).Top, 0, MathF.Max(0, -corner.Y));
         var light = _scenes.LightOf(card.Place, card.Time, card.Lit);
         return VectorPainter.Paint((int)(size.Width * scale), (int)(size.Height * scale), canvas =>
         {
@@ -145,7 +150,7 @@ public sealed class CardArt(ArtFolder folder)
         var (watch, layout, isIcon) = (new FaceWatch(), Of(kind), kind == CardPicture.Icon);
         var view = ViewOf(actors, card, kind);
         Enter(before: false);
-        watch.Enter(actors.Member, PlaceOf(layout, card, view, kind), view.HalfHidden);
+        watch.Enter(actors.Member, PlaceOf(layout, card, actors.Member, view, kind), view.HalfHidden);
         Enter(before: true);
         if (!isIcon)
         {
@@ -202,8 +207,12 @@ public sealed class CardArt(ArtFolder folder)
             : seen;
     }
 
-    private StandingPlace PlaceOf(Layout layout, CardLook card, CardView view, CardPicture kind) =>
-        _members.Below(PlaceOf(layout, view), card.Member, layout.Height, kind == CardPicture.Icon ? 150 : 300);
+    private StandingPlace PlaceOf(Layout layout, CardLook card, Actor member, CardView view, CardPicture kind)
+    {
+        var isIcon = kind == CardPicture.Icon;
+        var place = _members.Below(PlaceOf(layout, view), card.Member, layout.Height, isIcon ? 150 : 300);
+        return isIcon ? place : member.WithHands(place, new(layout.Width, layout.Height), 18 * layout.Ornament, Smallest * layout.Scale);
+    }
 
     private static StandingPlace PlaceOf(Layout layout, CardView view) => new(
         layout.HeadX + view.Right * layout.Width, layout.HeadY + view.Down * layout.Height, layout.Scale * view.Size, view.Turn,

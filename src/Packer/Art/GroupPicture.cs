@@ -12,4 +12,7 @@ public sealed record GroupPicture(string Place, string Time, string Season, IRea
 
     /// <summary>Whether everybody comes to the middle of the room, and nearer, as far as it allows.</summary>
     public bool FillsRoom { get; init; }
+
+    /// <summary>Whether one sees what everybody's hands do.</summary>
+    public bool ShowsHands { get; init; }
 }

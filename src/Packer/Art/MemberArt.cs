@@ -133,9 +133,9 @@ public sealed partial class MemberArt(ArtFolder folder)
 
     /// <summary>
     /// Which layers of a figure to draw: an open umbrella lies far behind, some arms before the face, and a lantern's light over
-    /// everything.
+    /// everything. The hands alone tell how far a figure reaches.
     /// </summary>
-    internal enum Depth { All, Behind, Figure, Arms, Light }
+    internal enum Depth { All, Behind, Figure, Arms, Light, Hands }
 
     /// <summary>Whether what a member holds has a layer behind the figure or over it.</summary>
     internal bool Has(MemberLook look, Depth depth) =>
@@ -164,6 +164,8 @@ public sealed partial class MemberArt(ArtFolder folder)
             painters.Body.ArmsOver();
         if (depth is Depth.All or Depth.Light)
             painters.Body.Lights();
+        if (depth is Depth.Hands)
+            painters.Body.Hands();
     }
 
     private Painters PaintersOf(Sketch sketch, MemberLook look, FigureView view = default)

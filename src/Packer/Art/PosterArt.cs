@@ -43,7 +43,7 @@ public sealed class PosterArt(ArtFolder folder)
         foreach (var member in Placed(picture, size))
         {
             using var actor = new Actor(_members, member.Member, member.View);
-            watch.Enter(actor, member.Place, member.IsShadow || member.IsHalfHidden);
+            watch.Enter(actor, PlaceOf(actor, member.Place, picture, size), member.IsShadow || member.IsHalfHidden);
         }
         if (folder.Has($"scenes/{picture.Place}#front"))
             watch.Cover("the place", canvas => Scene(canvas, picture, size, "#front"));
@@ -102,9 +102,10 @@ public sealed class PosterArt(ArtFolder folder)
         Scene(canvas, picture, size, "");
         behind?.Invoke(canvas);
         var light = _scenes.LightOf(picture.Place, picture.Time);
-        foreach (var (member, place, view, isShadow) in Placed(picture, size))
+        foreach (var (member, standing, view, isShadow) in Placed(picture, size))
         {
             using var actor = new Actor(_members, member, view);
+            var place = PlaceOf(actor, standing, picture, size);
             if (isShadow)
                 actor.DrawShadow(canvas, place);
             else
@@ -116,6 +117,9 @@ public sealed class PosterArt(ArtFolder folder)
         if (folder.Has($"scenes/{picture.Place}#front"))
             Scene(canvas, picture, size, "#front");
     }
+
+    private static StandingPlace PlaceOf(Actor actor, StandingPlace place, GroupPicture picture, SKSize size) =>
+        picture.ShowsHands ? actor.WithHands(place, size, size.Width / 30, 0) : place;
 
     /// <summary>Everybody where there is room for all faces, and for their hats.</summary>
     private IEnumerable<GroupMember> Placed(GroupPicture picture, SKSize size)

@@ -63,6 +63,7 @@ public sealed class PosterPainter(ArtFolder folder)
         {
             Room = RoomFor(poster, layout),
             FillsRoom = poster.Form == PosterForm.Banner || (poster.Form == PosterForm.Strip && poster.Cast.Count == 1),
+            ShowsHands = poster.Cast.Count == 1 && layout.Title == TitlePlace.Below,
         };
 
     /// <summary>Faces look at us beside the title, or above it.</summary>
