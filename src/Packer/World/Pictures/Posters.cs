@@ -86,7 +86,7 @@ internal sealed class Posters(WorldDraft world, Looks looks)
             "summer" => ("seaside", "summer"),
             "autumn" => ("street", "autumn"),
             "winter" => ("steps", "winter"),
-            _ => ("theatre", "spring"),
+            _ => ("stage", "spring"),
         };
         return new($"Img/StoryPanel02/StoryPanel02_{member.Number:000}", PosterForm.Portrait, place, "day", season,
             [looks.Seen(member, Portrayed(member))], member.Get("name").Text.Split(' ')[0]);
