@@ -139,11 +139,15 @@ internal sealed class BodyPainter(
             return;
         if (hasLower && StandsBehindArm(arm))
             Things("", side, arm);
-        if (to < 0.9f)
-            _tubes.Draw(limb, from, 1, _cut.BareArm, "skin", grows: true, bent);
         // A hand comes out of its sleeve; one that is held up towards the viewer, or holds something out, is in front of it.
         var isNear = arm.LowerNear > 45 && MathF.Abs(arm.HandTurn) > 45 || HoldsOut(arm);
-        if (hasLower && !isNear)
+        // A bare arm runs on into its hand, unless something is held between the two.
+        var runsOn = to < 0.9f && !isNear && (arm.Holds.Length == 0 || StandsBehindArm(arm));
+        if (hasLower && runsOn)
+            Hand(side, arm, joints[2]);
+        if (to < 0.9f)
+            _tubes.Draw(limb, from, 1, _cut.BareArm, "skin", grows: true, open: runsOn);
+        if (hasLower && !isNear && !runsOn)
             Hand(side, arm, joints[2]);
         if (_cut.Under is { } under && hasLower)
             _tubes.Draw(limb, to - 0.1f, to + 0.035f, t => sleeve(t) - 3, under, grows: false);
