@@ -64,7 +64,7 @@ public sealed class CardArt(ArtFolder folder)
         var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
         var size = new SKSize(layout.Width, layout.Height);
         var view = ViewOf(actors, card, kind);
-        var place = PlaceOf(layout, card, actors.Member, view, kind);
+        var place = PlaceOf(layout, card, actors, view, kind);
         if (!SKRect.Create(size).Contains(place.X, place.Y))
             throw new InvalidDataException($"Seen \"{string.Join(' ', card.Seen)}\", a card's member has no head.");
         var light = isIcon
@@ -150,7 +150,7 @@ public sealed class CardArt(ArtFolder folder)
         var (watch, layout, isIcon) = (new FaceWatch(), Of(kind), kind == CardPicture.Icon);
         var view = ViewOf(actors, card, kind);
         Enter(before: false);
-        watch.Enter(actors.Member, PlaceOf(layout, card, actors.Member, view, kind), view.HalfHidden);
+        watch.Enter(actors.Member, PlaceOf(layout, card, actors, view, kind), view.HalfHidden);
         Enter(before: true);
         if (!isIcon)
         {
@@ -207,11 +207,14 @@ public sealed class CardArt(ArtFolder folder)
             : seen;
     }
 
-    private StandingPlace PlaceOf(Layout layout, CardLook card, Actor member, CardView view, CardPicture kind)
+    /// <summary>Whoever has somebody before them stays where one sees their face.</summary>
+    private StandingPlace PlaceOf(Layout layout, CardLook card, CardActors actors, CardView view, CardPicture kind)
     {
         var isIcon = kind == CardPicture.Icon;
         var place = _members.Below(PlaceOf(layout, view), card.Member, layout.Height, isIcon ? 150 : 300);
-        return isIcon ? place : member.WithHands(place, new(layout.Width, layout.Height), 18 * layout.Ornament, Smallest * layout.Scale);
+        return isIcon || actors.Company.Any(one => one.View.Before)
+            ? place
+            : actors.Member.WithHands(place, new(layout.Width, layout.Height), 18 * layout.Ornament, Smallest * layout.Scale);
     }
 
     private static StandingPlace PlaceOf(Layout layout, CardView view) => new(
