@@ -47,11 +47,12 @@ episode event_401_001
   exit desmond
   sound thud
   > He has backed into the laundry basket, which says "Mm," and sits up.
-  enter noel right (asleep)
+  enter noel right (wearing scissors, asleep)
   ines (smile)
   noel (sleep): ...and that was the news. Oh. Hello. I wasn't up all morning. I've been here the whole time, being unconscious.
   you: Noel, you have a pair of scissors in your hair.
   noel (surprised): Have I? They must have blown in.
+  noel (everyday)
   > He takes them out. His thumb is blue to the knuckle.
   noel (shy): Well. Good night.
   exit noel

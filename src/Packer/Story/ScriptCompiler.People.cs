@@ -254,6 +254,12 @@ public sealed partial class ScriptCompiler
                 Clothes = _stock.Looks.Bareheaded(figure.Who.Id, figure.Clothes),
                 Card = $"{figure.Card}_bare".TrimStart('_'),
             };
+        if (how.After("wearing", _stock.Accessories) is { } worn)
+            figure = figure with
+            {
+                Clothes = figure.Clothes with { Accessories = [.. figure.Clothes.Accessories, worn] },
+                Card = $"{figure.Card}_{worn}".TrimStart('_'),
+            };
         // Where a face, a sign or a jump has the name of a pose, the pose isn't meant.
         if ((how.After("pose", _stock.Poses) ?? how.OneOf(_stock.Poses.Except([.. _stock.Faces, .. Signs, .. Jumps]))) is { } pose)
             figure = figure with { Pose = pose, Holds = "" };

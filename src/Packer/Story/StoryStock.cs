@@ -30,6 +30,7 @@ public sealed class StoryStock
         Places = [.. lines["place"].Select(words => words[0])];
         (Sceneries, Times, Seasons) = ([.. scenes.Places], [.. scenes.Times], [.. scenes.Seasons]);
         (Faces, Poses, Things) = ([.. members.Moods, EyesClosed], [.. members.Poses], [.. members.Things]);
+        Accessories = [.. members.Accessories];
         HoldingPoses = [.. Pose.Read(art.Text("members/poses.txt")).Where(pose => pose.Value.Arms.Any(arm => arm.Holds != ""))
             .Select(pose => pose.Key)];
         Props = [.. content.Under(PropFolder).Select(file => Path.GetFileNameWithoutExtension(file))];
@@ -59,6 +60,9 @@ public sealed class StoryStock
     public string[] Faces { get; }
 
     public string[] Poses { get; }
+
+    /// <summary>What a head can wear.</summary>
+    public string[] Accessories { get; }
 
     /// <summary>What a hand can hold.</summary>
     public string[] Things { get; }

@@ -59,6 +59,14 @@ public sealed class ScriptTests
             worn.Select(figure => (figure.Label, figure.Look.Cloth[0])).Distinct().Order());
     }
 
+    [Fact]
+    public void What_somebody_wears_on_the_head_stays_there_until_the_clothes_change()
+    {
+        var rows = Compile(Opening + "enter noel (wearing scissors)/noel (greet): Hello./noel (everyday)/noel: Oh./end").Rows;
+        Assert.Equal("noel_scissors_greet", rows.Single(row => row.Text == "Hello.").Arg1);
+        Assert.Equal("noel_greet", rows.Single(row => row.Text == "Oh.").Arg1);
+    }
+
     [Theory]
     [InlineData("event_802_001", "1")]
     [InlineData("event_801_001", "")]
