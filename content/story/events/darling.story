@@ -35,7 +35,7 @@ episode event_401_001
 
   scene kitchen day
   enter ines left (smile)
-  show newspaper
+  show newspaper 200,70
   ines: Here's the Courier from the kitchen. Hold it up to the window.
   > You can see the window through it. There's a neat oblong hole in page five.
   ines (laugh): And the one from the dressing room. And the one that was round the fish. Hugo's lining the cake tins with lace!
