@@ -33,11 +33,15 @@ public sealed class Celebrant : MonoAutoHierarchy
         IsOfTroupe(MemberOf(card)) ? [SysPath.GetCardMarvel(card), SysPath.GetCardGlad(card)] : [];
 
     /// <summary>In the clothes of a card.</summary>
-    public void ShowCard(int card, string tag)
+    /// <param name="isBehind">
+    /// Whether somebody stands before them, who would hide what they hold. The troupe then have their hands free.
+    /// </param>
+    public void ShowCard(int card, string tag, bool isBehind = false)
     {
         m_marvel.Texture = null;
         GameRun.Current.Figures.KeepFace(m_glad, false);
-        FetchedPicture.Show(m_glad, SysPath.GetCard20(card), tag);
+        var isFree = isBehind && IsOfTroupe(MemberOf(card));
+        FetchedPicture.Show(m_glad, isFree ? SysPath.GetCardGlad(card) : SysPath.GetCard20(card), tag);
         m_joy.Play("Glad");
         GameRun.Current.Figures.FeelOutcome(isWon: true, MemberOf(card));
         GameRun.Current.Figures.SeeGift();

@@ -33,7 +33,7 @@ public sealed class Celebration : MonoAutoHierarchy
         else
             m_first.ShowActor(Celebrant.NextOfTroupe(), tag, win.IsPromise, isAside: true);
         if (win.Cards.Count > 1)
-            m_second.ShowCard(win.Cards[1], tag);
+            m_second.ShowCard(win.Cards[1], tag, isBehind: true);
     }
 
     public void In()
