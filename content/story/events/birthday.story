@@ -285,6 +285,7 @@ episode event_802_002
   juniper (sad): And I can't cross it out. It's hers, and it's true, she did shut.
     You can't give somebody a present by rubbing out their worst day.
   exit maribel
+  move juniper far-left meanwhile
   enter felix right (wide, bright)
   tween felix MoveTo x=208 time=0.1
   felix: I have it! We gild the whole thing, and put it behind glass, with a small rope!
@@ -293,6 +294,7 @@ episode event_802_002
   sound scrape
   > There has been a sound of planing for some time. You had taken it for the house.
   exit felix
+  move juniper left meanwhile
   enter bram right (hold, holding hammer, neutral)
   bram: Mind your heads.
   sound knock
