@@ -118,7 +118,8 @@ episode back_001_032
   music quiet
   juniper (surprised): That's one of mine. Why hasn't it... Director, somebody's nailed an umbrella over it.
   show umbrella 260,70
-  > It's a child's, and as yellow as a duck. There's a label on the handle: "So it doesn't get wet before I can read."
+  > It's a child's, and hardly bigger than the poster. There's a label on the handle:
+    "So it doesn't get wet before I can read."
   juniper (cry): She can't even read it. She only liked the picture.
   remove umbrella
   juniper (determined, nod): Right. We keep it on until she can. How long does that take, a year? Tell Mr.
