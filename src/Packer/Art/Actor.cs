@@ -60,7 +60,7 @@ internal sealed class Actor : IDisposable
     /// <summary>Only the shape, dark against what is behind it: somebody's back, or who stands out of the light.</summary>
     public void DrawShadow(SKCanvas canvas, StandingPlace place)
     {
-        using var dark = SKColorFilter.CreateBlendMode(new SKColor(0xf22a1638), SKBlendMode.SrcIn);
+        using var dark = SKColorFilter.CreateBlendMode(new SKColor(0xff2a1638), SKBlendMode.SrcIn);
         using var paint = new SKPaint { ColorFilter = dark };
         canvas.SaveLayer(paint);
         canvas.Concat(Matrix(place));
