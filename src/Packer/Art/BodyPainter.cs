@@ -127,8 +127,8 @@ internal sealed class BodyPainter(
         var bare = to < 0.5f;
 
         // The lower half begins with a round elbow, which has its edge below the upper one.
-        if (!hasLower && !closed && to > Elbow)
-            _tubes.Joint(limb.At(Elbow), sleeve(Elbow) * limb.Size(Elbow));
+        if (!hasLower && !closed)
+            _tubes.Joint(limb.At(Elbow), (to > Elbow ? sleeve : _cut.BareArm)(Elbow) * limb.Size(Elbow));
         if (closed && hasUpper)
         {
             Upper(joints, 1, bare ? _cut.BareArm : sleeve, bare ? "skin" : _cut.Sleeve);
