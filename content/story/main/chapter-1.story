@@ -22,10 +22,10 @@ episode main_001_001
   controls on
   > At the top stands the {Fairweather:since 1903}. There's no play on its posters, no light over its door, and
     no door that opens.
-  prop frog as first -375,-70 behind meanwhile
-  prop frog as second -125,-70 behind meanwhile
-  prop frog as third 125,-70 behind meanwhile
-  prop frog as fourth 375,-70 behind
+  prop frog as first -375,-112 behind meanwhile
+  prop frog as second -125,-112 behind meanwhile
+  prop frog as third 125,-112 behind meanwhile
+  prop frog as fourth 375,-112 behind
   you: "The" frog, she says.
   choice
     - Try the first frog.
@@ -54,12 +54,12 @@ episode main_001_001
     very good condition.
   juniper (point, bright): Go on, lift him! He's called Gerald and he doesn't mind.
   sound scrape
-  move third 125,-40
+  move third 125,-76
   sound keys
   show iron-keys 300,150
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
   remove iron-keys
-  move third 125,-70 meanwhile
+  move third 125,-112 meanwhile
   move juniper half-right
   juniper (stand, surprised, surprise): Wait. Nobody comes about the frogs unless Miss Augusta sent them, and you
     have a suitcase, and you have her chin!

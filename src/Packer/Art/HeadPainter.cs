@@ -247,8 +247,10 @@ internal sealed class HeadPainter(
         var (inner, outer) = (y - mood.BrowIn, y + 3 - mood.BrowOut);
         var middle = (inner + outer) / 2 - mood.BrowArch - 4;
         var bend = turn.Layer(1.05f);
+        // Some fringes part where a brow begins, and would leave a stub of it.
+        var from = folder.Part(Fringe).Attribute("brows-from") is { } place ? Rows.Number(place.Value) : 17;
         using var line = SKPath.ParseSvgPathData(
-            $"M{Pen.Text(17 * side)} {Pen.Text(inner)} Q{Pen.Text(40 * side)} {Pen.Text(middle)} {Pen.Text(62 * side)} " +
+            $"M{Pen.Text(from * side)} {Pen.Text(inner)} Q{Pen.Text(40 * side)} {Pen.Text(middle)} {Pen.Text(62 * side)} " +
             $"{Pen.Text(outer)}");
         using var bent = Pen.Bent(line!, bend);
         sketch.Write($"<path fill=\"{colours.Resolve("hair-deep")}\" d=\"" +
