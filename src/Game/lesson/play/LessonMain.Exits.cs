@@ -74,6 +74,8 @@ public sealed partial class LessonMain
         {
             Controls.Disable();
             yield return Controls.DialogsClose();
+            // Nobody's feet are seen here, and lower it would lie on the edge of the banner.
+            Scene.touchScreen.LocalPosition = default;
             Controls.ShowPrompt();
             yield return Controls.PlayerTaps();
             eventSceneNext(_eventSceneType);
