@@ -17,6 +17,9 @@ public sealed class SmallArt(ArtFolder folder)
     /// <summary>The part that a figure shows only in a costume: its lower arm and hand, without a sleeve of its own.</summary>
     public const string BareArm = "bare-arm";
 
+    /// <summary>What hangs below the hips. It belongs to the torso's drawing, and gets short when the figure sits down.</summary>
+    public const string Skirt = "skirt";
+
     /// <summary>The sheet is drawn this much smaller than the parts of a large figure.</summary>
     private const float Scale = 0.8f;
 
@@ -88,6 +91,8 @@ public sealed class SmallArt(ArtFolder folder)
                     canvas.RotateDegrees(-Value(joint, "angle", 0));
                     canvas.Scale(1, Value(joint, "scaleY", 1));
                 }
+                if (part.Name is "torso" or Skirt)
+                    canvas.ClipRect(SKRect.Create(-part.PivotX, -part.PivotY, part.Width, part.Height));
                 canvas.Scale(Scale);
                 canvas.Translate(-Room, -Room - PivotOf(part));
                 canvas.DrawPicture(drawing.Picture);
@@ -108,7 +113,7 @@ public sealed class SmallArt(ArtFolder folder)
 
     /// <summary>Where a part's pivot lies in its drawing, below the middle of the head.</summary>
     private static float PivotOf(SmallPart part) => part.Parent == "head" || part.Name == "head" ? Neck
-        : part.Name is "torso" or "cape" or Letters ? Hips : 0;
+        : part.Name is "torso" or Skirt or "cape" or Letters ? Hips : 0;
 
     private static FaceState State(string word) =>
         word switch { "talk" => FaceState.MouthOpen, "closed" => FaceState.EyesClosed, _ => FaceState.Rest };

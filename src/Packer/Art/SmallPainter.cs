@@ -48,7 +48,7 @@ internal sealed class SmallPainter(
             case "cape":
                 Cloth(sketch, "behind");
                 break;
-            case "torso":
+            case "torso" or SmallArt.Skirt:
                 sketch.Write("<g transform=\"translate(0 -40)\">").Add("members/body#neck", Manner).Write("</g>");
                 Cloth(sketch, "torso");
                 Cloth(sketch, "over");

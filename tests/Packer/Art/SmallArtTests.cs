@@ -28,9 +28,9 @@ public class SmallArtTests
     public void Shoes_show_below_every_outfit(string outfit)
     {
         var sheet = Small.Paint(new MemberLook { Outfit = outfit });
-        var (torso, thigh, shin) = (Part("torso"), Part("leg-left-upper"), Part("leg-left-lower"));
+        var (skirt, thigh, shin) = (Part(SmallArt.Skirt), Part("leg-left-upper"), Part("leg-left-lower"));
 
-        var hem = Lowest(torso);
+        var hem = Lowest(skirt);
         var sole = thigh.JointY + shin.JointY + Lowest(shin);
 
         Assert.True(sole - hem >= 8, $"The hem is at {hem}, and the sole at {sole}.");
@@ -38,7 +38,7 @@ public class SmallArtTests
         SmallPart Part(string name) => Small.Parts.Single(part => part.Name == name);
 
         // Below the pivot
-        int Lowest(SmallPart part) => Enumerable.Range(0, part.Height).Last(y => Enumerable.Range(0, part.Width)
+        int Lowest(SmallPart part) => Enumerable.Range(0, part.Height).LastOrDefault(y => Enumerable.Range(0, part.Width)
             .Any(x => sheet.Bytes[((part.Y + y) * sheet.Width + part.X + x) * 4 + 3] > 128)) - (int)part.PivotY;
     }
 
