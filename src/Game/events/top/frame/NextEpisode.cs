@@ -2,16 +2,18 @@ using static K7.Game.FixedStringAppStringEvent.ID;
 
 namespace K7.Game;
 
-/// <summary>The first episode of an event's story that the player's points have not opened.</summary>
+/// <summary>
+/// The first episode of an event's story that is still to be opened: by the player's points, which a ribbon or an earlier run of
+/// the event may have saved.
+/// </summary>
 /// <param name="Name">The first line of its name.</param>
 internal sealed record NextEpisode(string Name, long Missing)
 {
-    /// <param name="skipsOwned">Whether an episode counts as open that the player has from before.</param>
-    public static NextEpisode? Of(int eventId, int storyId, bool skipsOwned = false)
+    public static NextEpisode? Of(int eventId, int storyId)
     {
         var points = SysUser.GetEventPoint(eventId);
         var next = SysMaster.GetStoryEventEpisodeObjectList(storyId)?.Find(row =>
-            row.story_open_event_point > points && !(skipsOwned && IsOwned(row)));
+            row.story_open_event_point > points && !IsOwned(row));
         return next is null
             ? null
             : new(

@@ -3,5 +3,5 @@ namespace K7.Game;
 /// <summary>How far it is to the next episode.</summary>
 public class EventTopLabelEvStory : CommonLabelObject
 {
-    public virtual void Init(int eventId, int storyId) => SetLabel(NextEpisode.Hint(NextEpisode.Of(eventId, storyId)));
+    public void Init(int eventId, int storyId) => SetLabel(NextEpisode.Hint(NextEpisode.Of(eventId, storyId)));
 }
