@@ -142,7 +142,7 @@ internal sealed class BodyPainter(
         // A hand comes out of its sleeve; one that is held up towards the viewer, or holds something out, is in front of it.
         var isNear = arm.LowerNear > 45 && MathF.Abs(arm.HandTurn) > 45 || HoldsOut(arm);
         // A bare arm runs on into its hand, unless something is held between the two.
-        var runsOn = to < 0.9f && !isNear && (arm.Holds.Length == 0 || StandsBehindArm(arm));
+        var runsOn = to < 0.9f && arm.Hand != "-" && !isNear && (arm.Holds.Length == 0 || StandsBehindArm(arm));
         if (hasLower && runsOn)
             Hand(side, arm, joints[2]);
         if (to < 0.9f)
