@@ -78,8 +78,8 @@ internal sealed class Actor : IDisposable
     }
 
     /// <summary>
-    /// Where one sees in a picture what the hands do: further aside, lower, or a little smaller, but nobody goes to the edge for it.
-    /// Arms that are wider than that leave the picture on both sides.
+    /// Where one sees in a picture what the hands do: further aside, lower, or a little smaller, but nobody goes to the edge for
+    /// it. Arms that are wider than that leave the picture on both sides.
     /// </summary>
     public StandingPlace WithHands(StandingPlace place, SKSize picture, float edge, float smallest)
     {
@@ -87,7 +87,8 @@ internal sealed class Actor : IDisposable
         var (hands, head) = (Hands(place), Head * place.Scale);
         var (left, right) = (MathF.Max(place.X - hands.Left, head), MathF.Max(hands.Right - place.X, head));
         var (first, last) = (MathF.Min(place.X, picture.Width * MostAside), MathF.Max(place.X, picture.Width * (1 - MostAside)));
-        var size = new[] { 1, (picture.Width - 2 * edge) / (left + right), (last - edge) / left, (picture.Width - edge - first) / right }.Min();
+        var room = picture.Width - 2 * edge;
+        var size = new[] { 1, room / (left + right), (last - edge) / left, (edge + room - first) / right }.Min();
         if (size >= MostShrunk && size * place.Scale >= smallest)
             place = place with
             {

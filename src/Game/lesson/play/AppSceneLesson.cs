@@ -17,7 +17,7 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
     /// <summary>A page has a doodle when a draw from 1 to 99 stays below this.</summary>
     public const int SetActiveGraffitiCount = 35;
 
-    /// <summary>How much lower a touch is asked for here: whoever stands in front has their feet where that is done elsewhere.</summary>
+    /// <summary>How much lower than elsewhere a touch is asked for, below the feet of whoever stands in front.</summary>
     private const float BelowFeet = -34;
 
     private const string PathChr = "Prefab/3D/LessonMain/Lesson_Chr.prefab";
