@@ -125,6 +125,9 @@ internal sealed class BodyPainter(
         var bent = closed ? 0 : MathF.Sin((arm.Lower - arm.Upper) * MathF.PI / 180) * side;
         var (to, sleeve) = (_cut.SleeveTo, _cut.SleeveWidth);
         var bare = to < 0.5f;
+        // Just above a closed elbow a cuff would look like the end of the arm.
+        if (closed && !bare)
+            to = MathF.Max(to, 0.86f);
 
         // The lower half begins with a round elbow, which has its edge below the upper one.
         if (!hasLower && !closed)
