@@ -8,7 +8,7 @@ public sealed class Celebration : MonoAutoHierarchy
 {
     public const string Path = "Prefab/UI/Celebration/Stage";
 
-    private static readonly Vector3 Alone = new(-328, 0, 0), InFront = new(-236, -78, 0), Behind = new(-430, 14, 0);
+    private static readonly Vector3 Alone = new(-328, 0, 0), InFront = new(-262, -12, 0), Behind = new(-430, 80, 0);
 
     [Part("Ctrl_Anime")] private Animator m_anime = null!;
     [Part("InFront/Place")] private Celebrant m_first = null!;
