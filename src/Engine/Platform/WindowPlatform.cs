@@ -195,7 +195,8 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     public override void Tidy()
     {
         base.Tidy();
-        Background.Run(NativeHeap.ReturnHoles);
+        // Whoever draws meanwhile waits for it, and this frame has enough to do.
+        World.CurrentOrNone?.AfterFrame(() => Background.Run(NativeHeap.ReturnHoles));
         // The one moment at which a pause can't be seen: the old screen is gone, the new one not yet built.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
