@@ -54,7 +54,7 @@ episode main_001_001
     very good condition.
   juniper (point, bright): Go on, lift him! He's called Gerald and he doesn't mind.
   sound scrape
-  move third 165,-24
+  move third 250,-112
   sound keys
   show iron-keys 300,150
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
