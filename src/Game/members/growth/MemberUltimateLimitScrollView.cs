@@ -12,6 +12,7 @@ public sealed class MemberUltimateLimitScrollView : CommonCamScrollView
         m_limitedBloomGroups =
             [.. limitedBloomGroups.OrderBy(MemberUltimateLimitScrollItem.OpeningOf).ThenBy(row => row.bloom_group_id)];
         Object.Part("CamScrollView").SetActive(m_limitedBloomGroups.Length > 0);
+        Object.Part("Label_About").SetActive(m_limitedBloomGroups.Length > 0);
         OnStart(ItemPath, [], AppSceneMember.TagName);
     }
 
