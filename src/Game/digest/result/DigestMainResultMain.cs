@@ -9,6 +9,7 @@ public sealed class DigestMainResultMain : Component
 {
     [Authored] private Animator m_resultAnimator = null!;
     [Authored] private DropRow m_resultDropList = null!;
+    [Authored] private CommonLabelObject m_coins = null!;
     [Authored] private CountUp m_count = null!;
     [Authored] private Label m_labelCoin = null!;
 
@@ -98,6 +99,7 @@ public sealed class DigestMainResultMain : Component
         string[] notes = [.. Bonuses()];
         Note(m_info2, notes.ElementAtOrDefault(0));
         Note(m_info3, notes.ElementAtOrDefault(1));
+        Scene.Spoils.NameCoins(m_coins);
         SetCounter(Event.eventPointBefore, Event.eventPointGet, Event.eventPointAfter);
     }
 
