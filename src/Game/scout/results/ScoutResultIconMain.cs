@@ -1,6 +1,6 @@
 namespace K7.Game;
 
-/// <summary>One card among the results. Held, it shows its details.</summary>
+/// <summary>One card among the results. Tapped or held, it shows its details.</summary>
 public sealed class ScoutResultIconMain : MonoAutoHierarchy
 {
     [Part] private CommonLinkIcon? m_linkIcon;
@@ -27,6 +27,9 @@ public sealed class ScoutResultIconMain : MonoAutoHierarchy
         if (badges.Count > 0)
             icon.SetSeasonBadge(badges, false);
         icon.EnableNew(card.new_flag == 1);
-        icon.SetLongTap(() => StaticDialog.CardDetail_InScoutCard(card.card_id, null, null, badges));
+        icon.SetLongTap(Open);
+        icon.Object.OnTap(Open);
+
+        void Open() => StaticDialog.CardDetail_InScoutCard(card.card_id, null, null, badges);
     }
 }
