@@ -4,6 +4,7 @@ using K7.Engine.Graphics;
 using K7.Engine.Platform;
 using K7.Engine.Rendering;
 using K7.Engine.Scene;
+using K7.Engine.Templates;
 using K7.Engine.Tests.Window;
 using K7.Engine.Text;
 using K7.Engine.Ui;
@@ -414,6 +415,46 @@ public sealed class WindowTests : IDisposable
                     Assert.True(Math.Abs(shown[i] - whole[i]) <= 3, $"Byte {i} at size {size}: {shown[i]}, not {whole[i]}.");
             }
         }
+    }
+
+    /// <summary>The figure is 64 wide and holds something out to the right, above what covers its lower half.</summary>
+    [Theory]
+    [InlineData(60, 20, -12)]
+    [InlineData(60, 40, 0)]
+    [InlineData(40, 20, 0)]
+    [InlineData(60, -20, 0)]
+    [InlineData(60, -5, 7)]
+    public void A_hand_that_is_held_out_stays_in_the_window(int reach, float room, float aside)
+    {
+        using var bitmap = new SKBitmap(64, 64);
+        bitmap.Erase(SKColors.Empty);
+        bitmap.Erase(SKColors.Blue, new SKRectI(24, 8, reach, 24));
+        bitmap.Erase(SKColors.Blue, new SKRectI(0, 40, 64, 64));
+        using var texture = Texture.FromFile(_platform, PictureFile.Read(bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray())!);
+        _platform.Pictures.ServeAll();
+        using var world = new World();
+        var body = new TemplateBuilder(null!).Build(new TemplateNode
+        {
+            Components =
+            [
+                new()
+                {
+                    Type = nameof(ArmRoom),
+                    Fields =
+                    [
+                        new("figure", TemplateValue.Of("Figure")), new("room", TemplateValue.Of(room)),
+                        new("seen", TemplateValue.Of(0.5)),
+                    ],
+                },
+            ],
+            Children = [new() { Name = "Figure", Components = [new() { Type = nameof(Picture) }] }],
+        }).Copy(world.Root);
+        var figure = body.FindDeep("Figure")!.GetComponent<Picture>()!;
+        (figure.Texture, figure.Size) = (texture, new Vector2(64));
+
+        world.Frame(0.1);
+
+        Assert.Equal(aside, body.LocalPosition.X);
     }
 
     private static Color32 At(byte[] pixels, int x, int y)

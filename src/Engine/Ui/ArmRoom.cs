@@ -1,0 +1,37 @@
+using System.Numerics;
+using K7.Engine.Graphics;
+using K7.Engine.Scene;
+using K7.Engine.Templates;
+
+namespace K7.Engine.Ui;
+
+/// <summary>
+/// Moves its object, with a figure in it, away from the window's edge until a hand that is held out can be seen, with what it
+/// holds. How far it reaches differs from figure to figure, and only the picture tells.
+/// </summary>
+public sealed class ArmRoom : Component
+{
+    [Authored] private Picture _figure = null!;
+
+    /// <summary>From where the object rests to the window's edge; below 0 that at the left.</summary>
+    [Authored] private float _room;
+
+    /// <summary>How much of the picture is seen, from above.</summary>
+    [Authored] private float _seen = 1;
+
+    private Texture? _measured;
+
+    protected override void LateTick()
+    {
+        if (_figure.Texture is not { Filling: >= 0 } picture || picture == _measured)
+            return;
+        _measured = picture;
+        var body = picture.Trim(new Rect(0, 0, picture.Width, picture.Height * _seen));
+        var scale = _figure.Width / picture.Width;
+        var (left, right) = (_figure.Corner.X + body.X * scale, _figure.Corner.X + body.Right * scale);
+        var aside = _room < 0
+            ? MathF.Max(0, _room - left * Object.LocalScale.X)
+            : MathF.Min(0, _room - right * Object.LocalScale.X);
+        Object.LocalPosition = Object.LocalPosition with { X = aside };
+    }
+}
