@@ -2,6 +2,8 @@
 
 episode event_201_001
   scene garden day autumn
+  prop wall-apple -300,55 behind meanwhile
+  prop wall-apple as best -345,55 behind meanwhile
   music town
   effect orchard already
   title
@@ -51,6 +53,9 @@ episode event_201_001
       corin (angry): I had a hat. It waited until I took it off for a funeral.
   corin (stand, sad): It keeps on, that's what I can't stand. Every year, enough for a family.
     Who does it think is still living here?
+  # He stands before it, and so nobody sees it go.
+  remove best
+  prop wall-fare -345,52 behind meanwhile
   corin (cross, angry): Saturday at ten. I'm going indoors, where things fall on me that I've read.
   exit corin
   sound thud softly
@@ -78,6 +83,7 @@ episode event_201_002
     There was only one thing for it, and it involved a blanket.
 
   scene garden night
+  prop wall-apple -300,55 behind meanwhile
   music quiet softly
   > That's how you come to be lying under a tartan rug at three in the morning, disguised as a heap.
     The heap has one more elbow than it should.
@@ -116,6 +122,7 @@ episode event_201_002
   fade out 1
   # The sun isn't up yet, and the sky is that of an evening.
   scene garden evening
+  prop wall-apple -300,55 behind meanwhile
   enter mina left (stand, asleep), ines right (stand, asleep)
   tween mina MoveTo x=-150 y=-110 time=0.1
   tween mina RotateTo z=-12 time=0.1
@@ -125,8 +132,11 @@ episode event_201_002
   > Ten past five. Both detectives are asleep on your arm. At the end of the lane something large draws up, and
     sighs, and opens its doors.
   sound steps
-  > A hand comes over the wall. It hovers, and chooses. It puts down a ticket, and the pebble on top.
-    On the way back it bumps a flowerpot.
+  prop wall-hand -333,107 behind
+  > A hand comes over the wall. It hovers, and chooses.
+  remove wall-hand wall-apple
+  prop wall-fare -300,52 behind
+  > It puts down a ticket, and the pebble on top. On the way back it bumps a flowerpot.
   A Low Voice: Sorry.
   music tiptoe
   tween mina RotateTo z=0 time=0.3 meanwhile
