@@ -76,6 +76,26 @@ internal sealed class Opacity
         return new Rect((left - 1) * Block, (top - 1) * Block, (right - left + 2) * Block, (bottom - top + 2) * Block).Intersect(part);
     }
 
+    /// <summary>From where to where there is more in this part than a light's glow, told in pixels.</summary>
+    public (float Left, float Right) Breadth(Rect part)
+    {
+        var (left, right) = (Math.Max(0, (int)part.X / 2), Math.Min((int)MathF.Ceiling(part.Right / 2), _width));
+        var (top, bottom) = (Math.Max(0, (int)part.Y / 2), Math.Min((int)MathF.Ceiling(part.Bottom / 2), _height));
+        while (left < right && !IsSolid(left))
+            left++;
+        while (left < right && !IsSolid(right - 1))
+            right--;
+        return (left * 2, right * 2);
+
+        bool IsSolid(int x)
+        {
+            for (var y = top; y < bottom; y++)
+                if (_blocks[y * _width + x])
+                    return true;
+            return false;
+        }
+    }
+
     /// <summary>Something was laid into the picture, and may reach beyond it.</summary>
     public void Fill(int x, int y, int width, int height)
     {

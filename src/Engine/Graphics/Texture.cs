@@ -187,6 +187,9 @@ public sealed class Texture : IDisposable
     /// <summary>This part without its empty margins, told in pixels.</summary>
     internal Rect Trim(Rect part) => _opacity?.Trim(part) ?? part;
 
+    /// <summary>From where to where there is more in this part than a light's glow, told in pixels.</summary>
+    internal (float Left, float Right) Breadth(Rect part) => _opacity?.Breadth(part) ?? (part.X, part.Right);
+
     /// <summary>On any thread, and with the smaller copies: a driver without a card would take a frame or two for them.</summary>
     internal SKBitmap[] Unpack()
     {

@@ -26,12 +26,10 @@ public sealed class ArmRoom : Component
         if (_figure.Texture is not { Filling: >= 0 } picture || picture == _measured)
             return;
         _measured = picture;
-        var body = picture.Trim(new Rect(0, 0, picture.Width, picture.Height * _seen));
-        var scale = _figure.Width / picture.Width;
-        var (left, right) = (_figure.Corner.X + body.X * scale, _figure.Corner.X + body.Right * scale);
-        var aside = _room < 0
-            ? MathF.Max(0, _room - left * Object.LocalScale.X)
-            : MathF.Min(0, _room - right * Object.LocalScale.X);
+        var (left, right) = picture.Breadth(new Rect(0, 0, picture.Width, picture.Height * _seen));
+        var scale = _figure.Width / picture.Width * Object.LocalScale.X;
+        var middle = picture.Width / 2f;
+        var aside = _room < 0 ? MathF.Max(0, _room - (left - middle) * scale) : MathF.Min(0, _room - (right - middle) * scale);
         Object.LocalPosition = Object.LocalPosition with { X = aside };
     }
 }

@@ -417,17 +417,18 @@ public sealed class WindowTests : IDisposable
         }
     }
 
-    /// <summary>The figure is 64 wide and holds something out to the right, above what covers its lower half.</summary>
+    /// <summary>The figure is 64 wide and holds a light out to the right. Something covers its lower half.</summary>
     [Theory]
-    [InlineData(60, 20, -12)]
+    [InlineData(60, 20, -8)]
     [InlineData(60, 40, 0)]
     [InlineData(40, 20, 0)]
     [InlineData(60, -20, 0)]
-    [InlineData(60, -5, 7)]
+    [InlineData(60, -5, 3)]
     public void A_hand_that_is_held_out_stays_in_the_window(int reach, float room, float aside)
     {
         using var bitmap = new SKBitmap(64, 64);
         bitmap.Erase(SKColors.Empty);
+        bitmap.Erase(SKColors.Yellow.WithAlpha(90), new SKRectI(0, 4, 64, 28));
         bitmap.Erase(SKColors.Blue, new SKRectI(24, 8, reach, 24));
         bitmap.Erase(SKColors.Blue, new SKRectI(0, 40, 64, 64));
         using var texture = Texture.FromFile(_platform, PictureFile.Read(bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray())!);
