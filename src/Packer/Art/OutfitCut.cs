@@ -24,7 +24,8 @@ internal sealed class OutfitCut(XElement cut, float limbs)
     public string Shoe => Text("shoe", "loafer");
     public string ShoeColour => Text("shoe-colour", "#5a3a3a");
 
-    public Func<float, float> BareArm => Widths("50 46 40 38 31");
+    /// <summary>However broad an arm is, it ends as wide as the hand that grows out of it.</summary>
+    public Func<float, float> BareArm => Widths("50 46 40 38 28", endsAlike: true);
     public Func<float, float> BareLeg => Widths("76 64 50 48 34");
 
     /// <summary>Where a robe that reaches down to the feet ends. Others have none.</summary>
@@ -35,9 +36,11 @@ internal sealed class OutfitCut(XElement cut, float limbs)
     private float Number(string name, float otherwise) => cut.Attribute(name) is { } a ? Rows.Number(a.Value) : otherwise;
 
     /// <summary>Half the width of a limb along its way, from widths at even distances.</summary>
-    private Func<float, float> Widths(string numbers)
+    private Func<float, float> Widths(string numbers, bool endsAlike = false)
     {
         var widths = numbers.Split(' ').Select(w => Rows.Number(w) / 2 * limbs).ToArray();
+        if (endsAlike)
+            widths[^1] /= limbs;
         return t =>
         {
             var place = Math.Clamp(t, 0, 1) * (widths.Length - 1);

@@ -22,9 +22,12 @@ internal sealed class TubePainter(Sketch sketch, Palette colours)
         float Place(float t) => limb.Place(start + (end - start) * t);
         float Half(float t) => width(Place(t)) * limb.Size(Place(t));
         float Edge(float t) => Half(t) + Line * limb.Size(Place(t)) * (grows ? Math.Clamp((t - 0.06f) / 0.16f, 0, 1) : 1);
-        float Lit(float t) => Half(t) * (grows ? 1.3f * Math.Clamp((t - 0.04f) / 0.2f, 0, 1) - 1 : 0.3f);
+        float Lit(float t) => Half(t) * (grows ? 1.3f * Math.Clamp((t - 0.04f) / 0.2f, 0, 1) * Ends(t) - 1 : 0.3f);
+        float Ends(float t) => open ? Math.Clamp((1 - t) / 0.2f, 0, 1) : 1;
 
-        Fill(Pen.Band(piece, Edge, Edge), "ink");
+        // Nothing runs across an open end: the shadow gets thin before it, and the ink stops a little before the surface does.
+        using var inked = open ? Pen.Part(piece, 0, 0.98f) : null;
+        Fill(Pen.Band(inked ?? piece, Edge, Edge), "ink");
         if (grows)
             Disc(piece.Points[0], Half(0), fill);
         else if (from > 0)
