@@ -209,6 +209,8 @@ episode event_201_003
   corin (stand, surprised, silence)
   corin (small): Only the tree?
   mina (tender): He's your brother. How would you ask?
+  prop apple 95,-250 meanwhile
+  tween apple MoveFrom y=460 time=0.9 easeInQuad
   sound thud softly
   > An apple comes down. It lands in the grass, just in front of his feet, quite gently.
   continued
