@@ -83,7 +83,6 @@ episode event_201_002
     There was only one thing for it, and it involved a blanket.
 
   scene garden night
-  prop wall-apple -300,55 behind meanwhile
   music quiet softly
   > That's how you come to be lying under a tartan rug at three in the morning, disguised as a heap.
     The heap has one more elbow than it should.
