@@ -150,6 +150,7 @@ episode main_001_002
 episode main_001_003
   scene stage morning spring
   music tiptoe
+  prop chalk-marks 0,-156 behind meanwhile
   title
   > Next morning there are chalk crosses on the stage. Yesterday you walked all over them. Today they're fresh.
   call pike Man with Chalk
