@@ -13,8 +13,8 @@ public static class SmallKit
     private static readonly Dictionary<string, string> Anchors = new()
     {
         ["torso"] = "Ctrl_Body",
-        ["arm-right-lower"] = "Link_HandR at=0,-19",
-        ["arm-left-lower"] = "Link_HandL at=0,-19",
+        ["arm-right-lower"] = "Link_HandR at=0,-31",
+        ["arm-left-lower"] = "Link_HandL at=0,-31",
     };
 
     /// <summary>The piece "small-figure", as a kit would say it.</summary>
