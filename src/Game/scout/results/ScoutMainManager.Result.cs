@@ -9,6 +9,8 @@ namespace K7.Game;
 // After the finale: who came, and the way on, which may be another draw.
 public sealed partial class ScoutMainManager
 {
+    private const float UntilMoreFriends = 1.5f;
+
     private readonly Dictionary<Sys.Rarity, ScoutMainDecisionBeltMain> m_decisionBelts = [];
     private UIDialog m_appDialogResult = null!;
     private UIDialog m_appDialogScoutRetry = null!;
@@ -58,17 +60,8 @@ public sealed partial class ScoutMainManager
                 SysString.OK, _ => Leave(), App.UI.Front, Tag)
             : UIDialogManager.Create(UIDialog.Window.Wide, UIDialog.Icon.None, title, Content, UIDialog.Button.S_Mi,
                 SysString.OK, _ => Leave(), App.UI.Front, Tag);
-        if (Scene.ScoutType == Sys.ScoutType.Friend)
-        {
-            m_appDialogResult.button.Enable(CommonDialogButton.Position.Left, !(m_userFriendPoint < Scout?.consume_once));
-            m_appDialogResult.button.Enable(CommonDialogButton.Position.Center,
-                !(m_userFriendPoint < Scout?.consume_continuously));
-        }
-        if (IsTutorial && CanDrawAgain)
-        {
-            m_appDialogResult.button.Enable(CommonDialogButton.Position.Left, false);
-            m_appDialogResult.button.Enable(CommonDialogButton.Position.Center, false);
-        }
+        if (CanDrawAgain && (IsTutorial || Scene.ScoutType == Sys.ScoutType.Friend))
+            OfferMore(false, false);
         inResultDialog();
 
         var letterFor = Scene.ScoutConsumeType switch
@@ -82,6 +75,20 @@ public sealed partial class ScoutMainManager
             Scene.resultCardInfoList, Scene.ItemEventInfo?.over_flag == 1,
                 SysMaster.GetScoutBonusLetterInfo(Scene.ScoutId, letterFor));
         yield return null;
+
+        // Friends come without a question, and that button stands where one has just been tapping to go on.
+        if (Scene.ScoutType == Sys.ScoutType.Friend)
+        {
+            yield return Wait.Seconds(UntilMoreFriends);
+            if (m_appDialogResult.Object.IsAlive)
+                OfferMore(!(m_userFriendPoint < Scout?.consume_once), !(m_userFriendPoint < Scout?.consume_continuously));
+        }
+    }
+
+    private void OfferMore(bool one, bool ten)
+    {
+        m_appDialogResult.button.Enable(CommonDialogButton.Position.Left, one);
+        m_appDialogResult.button.Enable(CommonDialogButton.Position.Center, ten);
     }
 
     private string Priced(Sc label, int? price) => price is null or 0 ? ScoutTexts.Of(label) : ScoutTexts.Of(
