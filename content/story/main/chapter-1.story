@@ -104,6 +104,7 @@ episode main_001_002
 
   scene stage day
   music tiptoe
+  prop chalk-marks 0,-156 behind meanwhile
   call sloane
   enter sloane right (cross, neutral), juniper left (shy)
   sloane: Henrietta Sloane. You own the building. I own what it stands on. You will find that this matters.
