@@ -74,7 +74,7 @@ public sealed class PosterPainter(ArtFolder folder)
             return room;
         var lines = Lines(poster, layout);
         if (layout.Title == TitlePlace.Left)
-            room.Left = layout.Letters * 0.72f + lines.Max(line => Lettering.Width(line, layout.Letters)) + layout.Letters * 0.7f;
+            room.Left = layout.Letters * 0.72f + lines.Max(line => Lettering.Width(line, layout.Letters)) + layout.Letters;
         else
             room.Bottom = FirstLine(lines.Count, layout);
         return room;
