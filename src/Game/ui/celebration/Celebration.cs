@@ -10,6 +10,9 @@ public sealed class Celebration : MonoAutoHierarchy
 
     private static readonly Vector3 Alone = new(-328, 0, 0), InFront = new(-262, -12, 0), Behind = new(-430, 80, 0);
 
+    /// <summary>A dialog that shows all that was won is so large that it would hide what they hold out.</summary>
+    private static readonly Vector3 Aside = new(-370, 0, 0);
+
     [Part("Ctrl_Anime")] private Animator m_anime = null!;
     [Part("InFront/Place")] private Celebrant m_first = null!;
     [Part("Behind/Place")] private Celebrant m_second = null!;
@@ -24,7 +27,7 @@ public sealed class Celebration : MonoAutoHierarchy
         SetActive(true);
         m_paper.SetActive(!win.IsPromise);
         m_second.SetActive(win.Cards.Count > 1);
-        m_first.Object.LocalPosition = win.Cards.Count > 1 ? InFront : Alone;
+        m_first.Object.LocalPosition = win.Cards.Count > 1 ? InFront : win.IsInDialog ? Aside : Alone;
         m_second.Object.LocalPosition = Behind;
         if (win is { Cards: [var card], Picture: not "" })
             m_first.ShowActor(card, tag, isAside: true);
