@@ -57,16 +57,56 @@ public sealed partial class MemberArt(ArtFolder folder)
     public Pixels PaintHead(MemberLook look, float scale = 1, FaceState state = FaceState.Rest, float turn = 0, float up = 0)
     {
         var sketch = new Sketch(folder);
+        DrawHead(sketch, look, state, turn, up);
+        var (x, side) = HeadFrame(sketch, look);
+        return VectorPainter.Paint(
+            sketch.ToSvg(350, 350, $"{Pen.Text(x)} {Pen.Text(145 - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
+    }
+
+    /// <summary>
+    /// The head on its shoulders, in a square of 350 units, as a medal shows it: below its middle the picture is round.
+    /// </summary>
+    public Pixels PaintMedal(MemberLook look, float scale = 1)
+    {
+        const float chest = 66;
+        var (head, figure) = (new Sketch(folder), new Sketch(folder));
+        DrawHead(head, look, FaceState.Rest, 0, 0);
+        var (x, side) = HeadFrame(head, look);
+        Draw(figure, look with { Pose = "stand", Holds = "" }, FaceState.Rest);
+        (x, side) = (x - chest / 2, side + chest);
+        var picture = VectorPainter.Paint(
+            figure.ToSvg(350, 350, $"{Pen.Text(x)} {Pen.Text(145 + chest - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
+        return VectorPainter.Paint(picture.Width, picture.Height, canvas =>
+        {
+            using var image = picture.ToImage();
+            var radius = picture.Width / 2f;
+            canvas.ClipRoundRect(RoundBelow(radius), antialias: true);
+            canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
+        });
+
+        static SKRoundRect RoundBelow(float radius)
+        {
+            var round = new SKRoundRect();
+            round.SetRectRadii(new SKRect(0, 0, radius * 2, radius * 2), [default, default, new(radius, radius), new(radius, radius)]);
+            return round;
+        }
+    }
+
+    private void DrawHead(Sketch sketch, MemberLook look, FaceState state, float turn, float up)
+    {
         var head = new HeadPainter(folder, sketch, look, Colours(look), new HeadTurn(turn, up));
         head.Back();
         head.Front(_moods.Called(look.Mood, "mood"), state);
+    }
+
+    /// <summary>The left edge and the side of the square that a head needs; its lower edge is just below the chin.</summary>
+    private (float X, float Side) HeadFrame(Sketch sketch, MemberLook look)
+    {
         var coarse = VectorPainter.Paint(sketch.ToSvg(800, 350, "-400 -205 800 350"), 0.25f);
         var drawn = coarse.Differences(Pixels.Empty(coarse.Width, coarse.Height));
         var (left, right) = (drawn.Left * 4 - 404, drawn.Right * 4 - 396);
         var side = MathF.Max(MathF.Max(350, 155 - TopOf(look)), right - left);
-        var x = Math.Clamp(-side / 2, right - side, left);
-        return VectorPainter.Paint(
-            sketch.ToSvg(350, 350, $"{Pen.Text(x)} {Pen.Text(145 - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
+        return (Math.Clamp(-side / 2, right - side, left), side);
     }
 
     /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>

@@ -11,7 +11,7 @@ namespace K7.Packer.World.Pictures;
 /// </summary>
 public sealed class MemberPictures(ArtFolder folder)
 {
-    private const float PortraitScale = 0.45f, AvatarScale = 0.8f, WholeScale = 1.25f;
+    private const float PortraitScale = 0.45f, MedalScale = 0.7f, AvatarScale = 0.8f, WholeScale = 1.25f;
     private const int MostPrecious = 4;
 
     private static readonly string[] CalmMoods = ["neutral", "smile", "shy", "determined", "tender", "proud"];
@@ -67,12 +67,13 @@ public sealed class MemberPictures(ArtFolder folder)
     public IEnumerable<PackedFile> Blanks() => Enum.GetValues<CardPicture>().Select(kind =>
         new PackedFile($"Img/{GenreOf(kind)}/{GenreOf(kind)}_000_000.png", _cards.PaintBlank(kind).ToPhoto()));
 
-    /// <summary>The member's face for lists, votes and the blog.</summary>
+    /// <summary>The member's face for stories and the blog, and a portrait for votes and for who keeps the player company.</summary>
     public IEnumerable<PackedFile> Portraits(int member, MemberLook look)
     {
-        var portrait = Softened(_members.PaintHead(look, PortraitScale)).ToPhoto();
-        return new[] { "SdIcon", "VoteIcon", "BlogIcon" }
-            .Select(genre => new PackedFile($"Img/{genre}/{genre}_{member:000}.png", portrait));
+        var face = Softened(_members.PaintHead(look, PortraitScale)).ToPhoto();
+        var portrait = _members.PaintMedal(look, MedalScale).ToPhoto();
+        return new[] { ("SdIcon", face), ("BlogIcon", face), ("VoteIcon", portrait) }
+            .Select(picture => new PackedFile($"Img/{picture.Item1}/{picture.Item1}_{member:000}.png", picture.Item2));
     }
 
     /// <summary>The small figure that stands for all extras of a team.</summary>
