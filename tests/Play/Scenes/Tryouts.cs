@@ -12,7 +12,7 @@ public static class Tryouts
 
     public static void TryoutStaging(Driver driver)
     {
-        SetChar[] cast = [new("Nell", 71, 1, 1), new("Theo", 2, 1, 1), new("Juniper", 1, 5, 5), new("Rafe", 11, 3, 3)];
+        SetChar[] cast = [new("Nell", 71, 1, 1), new("Theo", 2, 1, 1), new("Juniper", 1, 5, 5), new("Silas Whitcombe", 34, 3, 3)];
         var download = new Routine(AppSceneScoutMain.DownloadHouse());
         driver.WaitUntil(() =>
         {
