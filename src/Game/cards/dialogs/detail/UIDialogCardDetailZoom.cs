@@ -44,6 +44,8 @@ public sealed class UIDialogCardDetailZoom : MonoAutoHierarchy
     {
         OnClick(m_colCard, ZoomIn);
         OnClick(m_colFilter, ZoomOut);
+        // Large, the picture lies before the filter, and is what one taps.
+        OnClick(m_colCard, ZoomOut);
     }
 
     public void Init(MCardObject card, int ultimate)
