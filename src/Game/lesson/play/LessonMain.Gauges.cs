@@ -61,15 +61,15 @@ public sealed partial class LessonMain
         /// <summary>A new rank comes with the last turn, and until then the experience stands one short of it.</summary>
         public static bool IsRankWaiting => SysUser.NeedEXP == 1;
 
-        /// <summary>How full the rank's bar is.</summary>
-        private static float ExpShare => IsRankWaiting ? 1 : SysUser.NeedEXP == 0 ? 0 : SysUser.ExpFillAmount;
+        /// <summary>How full the rank's bar is. It stays full until the new rank is shown, whose own share begins low.</summary>
+        private float ExpShare => IsRankWaiting || _playerRank < Status.player_rank ? 1
+            : SysUser.NeedEXP == 0 ? 0 : SysUser.ExpFillAmount;
 
         public void lessonUIGaugeInit()
         {
             var feverTurns = TakeUp();
             ShowRank();
             ShowTurnsLeft();
-            ShowExp(ExpShare);
             ctrlInfoCtrlExpGauge.Object.SetActive((int)(ExpShare * 100) != 0);
 
             foreach (var segment in ctrlInfoCtrlTensionGauge)
@@ -85,7 +85,11 @@ public sealed partial class LessonMain
             headerNumListTexChange(_masterNumObjList, _mastery, ctrlNumMaster);
         }
 
-        public void ShowRank() => headerNumListTexChange(_rankNumObjList, _playerRank = Status.player_rank, ctrlNumRank);
+        public void ShowRank()
+        {
+            headerNumListTexChange(_rankNumObjList, _playerRank = Status.player_rank, ctrlNumRank);
+            ShowExp(ExpShare);
+        }
 
         public void lessonGaugeUp()
         {
