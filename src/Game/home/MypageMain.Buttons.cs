@@ -29,6 +29,7 @@ public sealed partial class MypageMain
     [Authored] private SceneObject m_friendDisp = null!;
 
     private MypageBlog? m_mypageBlog;
+    private int? m_presents;
 
     public static int getTaskLimitedCount() =>
         OpenTasks(SysMaster.Instance.m_task_limited?.Length, SysUser.Instance.u_task_limited?.Count(row => row.clear_flag != 0),
@@ -60,15 +61,24 @@ public sealed partial class MypageMain
         m_messageDisp.SetActive(_mypageAnnounce is { news_flag: 1 } && HasUnreadNews);
         m_btnMessage.Object.OnTap(OpenNews);
 
-        var presents = _mypageAnnounce?.box_count ?? 0;
-        m_presentDisp.SetActive(presents >= 1);
-        m_presentLabelNum.Text = $"{Math.Min(presents, MostOnBadge)}";
+        ShowPresents();
         m_btnPresent.Object.OnTap(() => LeaveFor(ScreenType.Mypage_Pressent_List));
 
         SetUpMissions();
 
         m_friendDisp.SetActive(_mypageAnnounce is { friend_flag: 1 } or { friend_accept_flag: 1 });
         m_btnFriend.Object.OnTap(() => LeaveFor(ScreenType.Mypage_Friend_List));
+    }
+
+    /// <summary>Their number can change without leaving home: what is bought from its header waits there.</summary>
+    private void ShowPresents()
+    {
+        var presents = SysUser.Instance.u_mypage_announce?.box_count ?? 0;
+        if (!SysUser.TutorialClear || m_presents == presents)
+            return;
+        m_presents = presents;
+        m_presentDisp.SetActive(presents >= 1);
+        m_presentLabelNum.Text = $"{Math.Min(presents, MostOnBadge)}";
     }
 
     private void SetUpMissions()

@@ -129,6 +129,7 @@ public sealed partial class MypageMain : MonoAutoHierarchy
             KeepStripsApart();
             if (IsDue(ref m_ballonAutoChangeTimeCount, m_ballonAutoChangeTime))
                 m_mypageBalloon.Auto();
+            ShowPresents();
             yield return null;
         }
         yield return null;
