@@ -318,6 +318,8 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         ctrlStartBaseColor.ApplyColorIndex = 1;
         // Whose pictures stood above it in the beginning stand below it now, in person.
         ctrlStartAnimation.Part("Pupils").SetActive(false);
+        // Their light comes from behind them.
+        ctrlStartAnimation.Part("Shine").SetActive(false);
         ctrlStartAnimation.Parent!.LocalPosition = new(0, BannerOverFloor, 0);
         var points = SysUser.GetPetitEventPoint();
         var hasRewards = Ended.rank_exp_story_open_flag != 0 || points != oldEventPt_ || oldEventTrainingCardObject is not null;
