@@ -11,7 +11,7 @@ namespace K7.Packer.World.Pictures;
 /// </summary>
 public sealed class MemberPictures(ArtFolder folder)
 {
-    private const float PortraitScale = 0.45f, MedalScale = 0.7f, AvatarScale = 0.8f, WholeScale = 1.25f;
+    private const float FaceScale = 0.45f, WriterScale = 0.8f, MedalScale = 0.7f, AvatarScale = 0.8f, WholeScale = 1.25f;
     private const int MostPrecious = 4;
 
     private static readonly string[] CalmMoods = ["neutral", "smile", "shy", "determined", "tender", "proud"];
@@ -67,13 +67,15 @@ public sealed class MemberPictures(ArtFolder folder)
     public IEnumerable<PackedFile> Blanks() => Enum.GetValues<CardPicture>().Select(kind =>
         new PackedFile($"Img/{GenreOf(kind)}/{GenreOf(kind)}_000_000.png", _cards.PaintBlank(kind).ToPhoto()));
 
-    /// <summary>The member's face for stories and the blog, and a portrait for votes and for who keeps the player company.</summary>
+    /// <summary>A face for stories, a larger one for the blog, and a portrait for votes and for who keeps the player company.</summary>
     public IEnumerable<PackedFile> Portraits(int member, MemberLook look)
     {
-        var face = Softened(_members.PaintHead(look, PortraitScale)).ToPhoto();
-        var portrait = _members.PaintMedal(look, MedalScale).ToPhoto();
-        return new[] { ("SdIcon", face), ("BlogIcon", face), ("VoteIcon", portrait) }
-            .Select(picture => new PackedFile($"Img/{picture.Item1}/{picture.Item1}_{member:000}.png", picture.Item2));
+        return new[]
+        {
+            ("SdIcon", Softened(_members.PaintHead(look, FaceScale))),
+            ("BlogIcon", Softened(_members.PaintHead(look, WriterScale))),
+            ("VoteIcon", _members.PaintMedal(look, MedalScale)),
+        }.Select(picture => new PackedFile($"Img/{picture.Item1}/{picture.Item1}_{member:000}.png", picture.Item2.ToPhoto()));
     }
 
     /// <summary>The small figure that stands for all extras of a team.</summary>
