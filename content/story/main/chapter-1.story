@@ -104,7 +104,6 @@ episode main_001_002
 
   scene stage day
   music tiptoe
-  prop chalk-marks 0,-156 behind meanwhile
   call sloane
   enter sloane right (cross, neutral), juniper left (shy)
   sloane: Henrietta Sloane. You own the building. I own what it stands on. You will find that this matters.
@@ -151,7 +150,6 @@ episode main_001_002
 episode main_001_003
   scene stage morning spring
   music tiptoe
-  prop chalk-marks 0,-156 behind meanwhile
   title
   > Next morning there are chalk crosses on the stage. Yesterday you walked all over them. Today they're fresh.
   call pike Man with Chalk
