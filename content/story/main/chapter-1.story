@@ -171,7 +171,7 @@ episode main_001_003
   scene dark-theatre evening
   music quiet
   prop door-lantern 0,-38 behind
-  enter juniper far-left (smile), pike far-right (cross, neutral)
+  enter juniper edge-left (smile), pike far-right (cross, neutral)
   > By evening the notice is up. Something comes round the corner, scraping: a long ladder, with two short legs under it.
   sound scrape
   prop ladder 170,0 behind
