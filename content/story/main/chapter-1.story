@@ -264,7 +264,7 @@ episode main_001_004
     - Who's the tallest person in this room?
       theo (surprised): Well, that would be... oh. Oh dear. And I've kept him waiting all afternoon.
   sound paper
-  theo (read, holding letter, awe, reading): "You've been standing at my door for years. Do come in. Augusta."
+  theo (read, holding open-letter, awe, reading): "You've been standing at my door for years. Do come in. Augusta."
   music sunny
   juniper (cheer, joy, bounce): Three! Director, we're three! That's a crowd, I looked it up!
   continued
