@@ -219,7 +219,11 @@ public sealed class CardDialogTests : ShownTest
         var close = Part<CommonDialogButton>(dialog, "Btn_Center");
         _driver.Tap("Card");
         Assert.False(close.IsCollider);
-        _driver.Tap("Card"); // only beside it one gets back
+        _driver.Rest();
+        _driver.Tap("Card");
+        _driver.Rest();
+        Assert.True(close.IsCollider);
+        _driver.Tap("Card");
         _driver.Rest();
         Assert.False(close.IsCollider);
         dialog.Object.FindDeep("Zoom")!.Find("Filter")!.GetComponent<TouchListener>()!.Clicked!(dialog.Object);
