@@ -9,7 +9,7 @@ namespace K7.Game;
 // After the finale: who came, and the way on, which may be another draw.
 public sealed partial class ScoutMainManager
 {
-    private const float UntilMoreFriends = 1.5f;
+    private const float UntilMore = 1.5f;
 
     private readonly Dictionary<Sys.Rarity, ScoutMainDecisionBeltMain> m_decisionBelts = [];
     private UIDialog m_appDialogResult = null!;
@@ -60,7 +60,7 @@ public sealed partial class ScoutMainManager
                 SysString.OK, _ => Leave(), App.UI.Front, Tag)
             : UIDialogManager.Create(UIDialog.Window.Wide, UIDialog.Icon.None, title, Content, UIDialog.Button.S_Mi,
                 SysString.OK, _ => Leave(), App.UI.Front, Tag);
-        if (CanDrawAgain && (IsTutorial || Scene.ScoutType == Sys.ScoutType.Friend))
+        if (CanDrawAgain)
             OfferMore(false, false);
         inResultDialog();
 
@@ -76,13 +76,13 @@ public sealed partial class ScoutMainManager
                 SysMaster.GetScoutBonusLetterInfo(Scene.ScoutId, letterFor));
         yield return null;
 
-        // Friends come without a question, and that button stands where one has just been tapping to go on.
-        if (Scene.ScoutType == Sys.ScoutType.Friend)
-        {
-            yield return Wait.Seconds(UntilMoreFriends);
-            if (m_appDialogResult.Object.IsAlive)
-                OfferMore(!(m_userFriendPoint < Scout?.consume_once), !(m_userFriendPoint < Scout?.consume_continuously));
-        }
+        // These buttons stand where one has just been tapping to go on.
+        if (!CanDrawAgain || IsTutorial)
+            yield break;
+        yield return Wait.Seconds(UntilMore);
+        var points = Scene.ScoutType == Sys.ScoutType.Friend ? m_userFriendPoint : int.MaxValue;
+        if (m_appDialogResult.Object.IsAlive)
+            OfferMore(!(points < Scout?.consume_once), !(points < Scout?.consume_continuously));
     }
 
     private void OfferMore(bool one, bool ten)
