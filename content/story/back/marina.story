@@ -75,7 +75,7 @@ episode back_012_022
   sound applause
   scene dressing-room evening summer
   music quiet
-  enter marina left (card 2, stand, cry), solveig right (keep, holding knitting, tender)
+  enter marina left (card 2, stand, cry), solveig right (knit, tender)
   marina: It isn't in the script. I'm sorry. It's the chlor...
   solveig: It's silk, dear.
   marina (sad): A lifeguard mustn't. It blurs. You could lose a yellow hat.

@@ -78,7 +78,7 @@ episode back_033_022
   scene ice night winter
   music quiet
   title
-  enter ottilie left (surprised), solveig right (keep, holding knitting, neutral)
+  enter ottilie left (surprised), solveig right (knit, neutral)
   > The stars are going out, and what Ottilie has always taken for a bush on the far bench has turned out to have needles.
   ottilie (cheeks, sweat): Miss Brandt! How long have you... Did you see the Teapot?
   solveig (smile): I come for the quiet, dear. I'm counting, mostly.

@@ -4,7 +4,7 @@ episode back_014_011
   scene kitchen day summer
   music town
   title
-  enter solveig left (keep, holding knitting, smile), kit right (bright)
+  enter solveig left (knit, smile), kit right (bright)
   kit: That's you? In the red coat, off the bridge? I've seen that film nine times! Tell it!
   solveig: There isn't much, dear. The first time, there was a hair in the camera. The second, a swan.
     The third was lovely, but they'd forgotten the film.
@@ -23,7 +23,7 @@ episode back_014_012
   scene dormitory evening summer
   music quiet
   title
-  enter solveig (keep, holding knitting, tender)
+  enter solveig (knit, tender)
   solveig: Hold still, dear, I want to measure you. Once round, and once for luck, and a bit for walking into the wind.
   you: Does everybody get one?
   solveig (nod): Theo's is narrow, so that he won't feel he's taking up wool. Kit's is short, because of wheels.

@@ -114,7 +114,7 @@ episode camp_003
   > It's a biscuit tin, the big family size. He holds it with the picture against his apron, as he keeps it on the shelf:
     to the wall.
   show tin
-  kit (surprised): That'd hold a gallon! Who's the kid with the curls?
+  kit (surprised): That'd hold a gallon! Who's Little Hugo?
   hugo (neutral): Somebody I used to work for.
   remove tin
   you: It would be ruined, Hugo. We can eat the leeks raw.

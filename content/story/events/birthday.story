@@ -335,7 +335,7 @@ episode event_803_001
   prop roof-hatch 385,-10 behind
   > The way to the attic is out along the leads, and up a short ladder to a hatch.
     Three of the summer team go up it like squirrels.
-  enter solveig (keep, holding knitting, smile)
+  enter solveig (knit, smile)
   solveig: I'll stay and hold it, dear. It's a very important job. People underestimate it.
   you: It's bolted to the wall.
   solveig (shy): That's what makes it so restful. Up you go. Call down if there's anything nice.
@@ -420,7 +420,7 @@ episode event_803_002
   music quiet
   prop roof-hatch 385,-10 behind
   prop bucket 268,-90
-  enter rafe far-left (stand, sad), kit half-left (sad), solveig half-right (keep, holding knitting, smile)
+  enter rafe far-left (stand, sad), kit half-left (sad), solveig half-right (knit, smile)
   > By the foot of the ladder there's about a pint left, and nobody can close their fingers.
     The keel is at the very top, nine rungs and a long reach.
   rafe: I can't feel my arms. I'd drop it. Marina's gone back with the shrimp.
@@ -468,7 +468,7 @@ episode event_803_002
 
   scene house evening
   music quiet
-  enter pike left (cross, angry), solveig right (keep, holding knitting, joy)
+  enter pike left (cross, angry), solveig right (knit, joy)
   sound drip
   pike: That roof was mended. I have the bill. And now there is something dripping on row C, and it is salt.
   solveig (smile): I should leave it, Mr. Pike. It isn't a leak.

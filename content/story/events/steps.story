@@ -5,7 +5,7 @@ episode event_301_001
   music town
   title
   > Breakfast. Rafe likes to read the Courier aloud, so that nobody else need have a quiet moment.
-  enter marina far-left (cross, neutral), rafe middle (read, smile), solveig far-right (keep, holding knitting, smile)
+  enter marina far-left (cross, neutral), rafe middle (read, smile), solveig far-right (knit, smile)
   rafe: "High water, ten past four." Ha! We'll see about that. "Marrow Stolen." "Mr.
     Osric at Home: the Star Talks to Us About His Curtains."
   sound paper
@@ -64,7 +64,7 @@ episode event_301_002
   scene rehearsal day summer
   music busy
   title
-  enter solveig far-left (keep, holding knitting, smile), rafe middle (hip, bright), marina far-right (cross, neutral)
+  enter solveig far-left (knit, smile), rafe middle (hip, bright), marina far-right (cross, neutral)
   solveig: There's only one rule, and it's the same as for falling. Whatever comes, you say yes to it.
     Take what you're given, and add a little.
   rafe: Yes! Easy! Next rule!
@@ -230,7 +230,7 @@ episode event_301_004
   music waltz
   effect confetti once meanwhile
   exit all
-  enter marina far-left (stand, cry), solveig middle (keep, holding knitting, tender), kit far-right (awe)
+  enter marina far-left (stand, cry), solveig middle (knit, tender), kit far-right (awe)
   marina: Show of hands for Osric. Show of hands for Calloway. You can't put up both. Madam, you can't... They've all put up both.
   kit: He had it won! He gave away the whole thing, and he only said about thirty words!
   solveig (smile): Yes. It's what a mat does, dear. Nobody looks at it, and it's the reason that anybody can fly.

@@ -100,7 +100,7 @@ episode main_002_002
   sound thud
   call kit
   music town
-  enter solveig right (keep, holding knitting, smile), kit left (surprised)
+  enter solveig right (knit, smile), kit left (surprised)
   tween kit MoveFrom y=400 time=0.7 easeOutBounce
   solveig: ...and purl two. There you are, dear. Next time breathe out. You fell as if you were against it.
   kit (awe): You caught me. You didn't even stop knitting.
@@ -151,7 +151,7 @@ episode main_002_003
   music busy
   title
   > The council of war meets at the bakery, where there's a roof. Everybody has been awake all night, and everybody has a plan.
-  enter rafe far-left (hip, bright), marina half-left (cross, neutral), solveig half-right (keep, holding knitting, smile)
+  enter rafe far-left (hip, bright), marina half-left (cross, neutral), solveig half-right (knit, smile)
   enter kit far-right (sad)
   rafe (idea): We take the roof off altogether! Then nobody's under it!
   marina: With what?
@@ -313,7 +313,7 @@ episode main_002_005
   > They sit on the benches, on the wall and on each other, dripping.
     At the end of the front row sits Inspector Tapp, looking for a roof.
   enter kit far-left (card 2, hip, bright), rafe middle (card 2, cheer, proud)
-  enter solveig far-right (keep, holding knitting, neutral)
+  enter solveig far-right (knit, neutral)
   kit (hop): "Pump off the starboard bow, Admiral! They're going to drain us!"
   rafe: "Drain the sea? Then we'll sail what's left! Set course for the bakery!"
   tween solveig PunchRotation z=25 time=0.8 meanwhile

@@ -22,7 +22,7 @@ episode StoryMini002_001_002
   scene stage day summer
   music busy
   title
-  enter rafe left (hip, bright), solveig right (keep, holding knitting, smile)
+  enter rafe left (hip, bright), solveig right (knit, smile)
   solveig: This rope holds the sail, dear, and Kit is sitting on the sail. So you'll keep both hands on it while you speak.
   rafe (stand, laugh): Easy! So there we were, and up comes a wave, THIS...
   sound whoosh
@@ -74,7 +74,7 @@ episode StoryMini002_002_002
   scene rehearsal day spring
   music tiptoe
   title
-  enter marina left (cross, neutral), solveig right (keep, holding knitting, smile)
+  enter marina left (cross, neutral), solveig right (knit, smile)
   show whistle
   you: The whistle waits in the corridor today. So does the stopwatch.
   marina (sad): They've never been left before. Prop the door open.
@@ -129,7 +129,7 @@ episode StoryMini002_003_002
   scene rehearsal day spring
   music tiptoe
   title
-  enter kit left (determined), solveig right (keep, holding knitting, smile)
+  enter kit left (determined), solveig right (knit, smile)
   you: You come in, and you stand still. That's all.
   kit: Done. What's next?
   solveig: Your foot is still going, dear.
@@ -186,7 +186,7 @@ episode StoryMini002_004_002
   scene rehearsal day spring
   music busy
   title
-  enter kit left (hip, bright), solveig right (keep, holding knitting)
+  enter kit left (hip, bright), solveig right (knit)
   kit: Mat, done. Bench, done. Now the stairs. You promised!
   solveig: I said the mat, the bench, and your homework.
   kit (angry, anger): It's triangles! When am I ever going to need a triangle?
