@@ -6,9 +6,9 @@ episode main_003_001
   title
   > October. It rained all night, and not a drop came in. You lay awake and missed it.
   enter juniper left (sad), pike right (cross, neutral)
-  show tin
+  show cash-box
   juniper: I've counted the cash box three times, and it's a button each time.
-  remove tin
+  remove cash-box
   you: It's the first of the month. There'll be the envelope.
   pike (sad): It's the third, young person. I have had the mat up.
   juniper (cheeks, surprised): A hundred and eighteen months, and never a day late! Do you think we've offended it?
