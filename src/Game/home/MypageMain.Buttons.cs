@@ -74,7 +74,7 @@ public sealed partial class MypageMain
     private void ShowPresents()
     {
         var presents = SysUser.Instance.u_mypage_announce?.box_count ?? 0;
-        if (!SysUser.TutorialClear || m_presents == presents)
+        if (m_presents == presents || !SysUser.TutorialClear)
             return;
         m_presents = presents;
         m_presentDisp.SetActive(presents >= 1);

@@ -19,6 +19,13 @@ public static class Taps
         });
     }
 
+    /// <summary>For what shows more of itself: whoever holds it, as cards are held elsewhere, gets the same.</summary>
+    public static void OnTapOrHold(this SceneObject target, Action? action)
+    {
+        target.OnTap(action);
+        LongTapHelper.Get(target).OnLongTap = action;
+    }
+
     public static void OnSilentTap(this SceneObject target, Action? action) =>
         target.GetOrAddComponent<TouchListener>().Clicked = action is null ? null : _ => action();
 }

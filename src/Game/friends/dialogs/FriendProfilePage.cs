@@ -22,9 +22,7 @@ public sealed class FriendProfilePage : Component
     {
         var (unit, leader) = (data.favorite, data.favorite.CardLeader);
         m_texture.Show(leader is null ? null : SysPath.GetCard02(leader.id), AppSceneFriend.TagName);
-        Action? open = leader is null ? null : () => AppSceneFriend.OpenDialogProfile(leader);
-        m_texture.Object.OnTap(open);
-        LongTapHelper.Get(m_texture.Object).OnLongTap = open;
+        m_texture.Object.OnTapOrHold(leader is null ? null : () => AppSceneFriend.OpenDialogProfile(leader));
         m_plus.Object.SetActive(unit.bloom >= 2);
         m_plusFrame.SetActive(leader?.ultimate > 0);
         if (unit.rarity is >= 1 and <= 4)

@@ -27,8 +27,7 @@ public sealed class ScoutResultIconMain : MonoAutoHierarchy
         if (badges.Count > 0)
             icon.SetSeasonBadge(badges, false);
         icon.EnableNew(card.new_flag == 1);
-        icon.SetLongTap(Open);
-        icon.Object.OnTap(Open);
+        icon.Object.OnTapOrHold(Open);
 
         void Open() => StaticDialog.CardDetail_InScoutCard(card.card_id, null, null, badges);
     }

@@ -17,8 +17,7 @@ public sealed class RewardPicture : CommonTextureObject
     {
         SetTexture(SysPath.GetIcon(good.type, good.option_id), tagName);
         Action? open = CardOf(good) is { } cardId ? () => StaticDialog.CardDetail_InScoutCard(cardId) : null;
-        Object.OnTap(open);
-        LongTapHelper.Get(Object).OnLongTap = open;
+        Object.OnTapOrHold(open);
         GetComponent<BoxCollider>()!.Enabled = open is not null; // other pictures leave the touch to their row
     }
 
