@@ -54,11 +54,13 @@ episode main_001_001
     very good condition.
   juniper (point, bright): Go on, lift him! He's called Gerald and he doesn't mind.
   sound scrape
-  move third 250,-112
+  tween third RotateTo z=-14 time=0.5 easeOutBack meanwhile
+  move third 145,-80
   sound keys
-  show iron-keys 300,150
+  show iron-keys 300,115
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
   remove iron-keys
+  tween third RotateTo z=0 time=0.5 meanwhile
   move third 125,-112 meanwhile
   move juniper half-right
   juniper (stand, surprised, surprise): Wait. Nobody comes about the frogs unless Miss Augusta sent them, and you
@@ -555,7 +557,7 @@ episode main_001_009
   prop ladder 250,0 behind
   enter pike left (pose sit, neutral)
   tween pike MoveTo y=-65 time=0.1
-  show oil-can 0,170
+  show oil-can 0,115
   > Mr. Pike is sitting under the dark lantern. Beside him is a can of oil, a full one.
   remove oil-can
   pike: There's a play on that stage. I said that I'd tell you, and I have never missed a cue but the one.
