@@ -281,12 +281,13 @@ episode main_001_005
   felix: Behold {Felix Arundel:the Astonishing}! | You asked for anybody, ladies and empty chairs, and you have
     been sent somebody!
   you: Can you act?
+  move felix far-left meanwhile
+  prop trunk 0,-40
   felix (stand, wink): I've told four hundred children that it was meant to go like that. But first: the Trunk of No Return!
   felix (bow, bright): I step in. The lid falls. You count to three, and I tap you on the shoulder.
   exit felix
   effect spotlight off
   music off
-  prop trunk 0,-40
   sound thud
   enter juniper far-left (awe), theo far-right (smile)
   juniper + theo: One! Two! Three!
@@ -318,7 +319,7 @@ episode main_001_005
   > Theo is crying on his waistcoat. Bram is making a noise like a small hinge. Even Mr. Pike has something in his mustache.
   still off
   juniper (joy, tears, bounce): Stop, stop, I can't, my ribs!
-  maribel (question): Why are they doing that? It's a serious situation. "Step four. It is not locked. Push."
+  maribel (read, question): Why are they doing that? It's a serious situation. "Step four. It is not locked. Push."
   sound pop
   tween trunk RotateTo z=-14 time=0.3
   effect confetti once meanwhile
@@ -328,6 +329,7 @@ episode main_001_005
   enter felix middle (hip, shy, sweat)
   tween felix ScaleFrom x=0.6 y=0.6 time=0.5 easeOutBack
   felix: ...Ta-da.
+  maribel (stand)
   juniper (smile)
   felix (stand, tender): Ten years I've tried for a laugh like that.
     Madam, I would be honored to be stuck in things beside you.
@@ -479,7 +481,7 @@ episode main_001_008
   juniper (stand, surprised): Me? But we open in two weeks!
   valentin (neutral): And we begin on Monday. I'm sorry. It's a beastly date, and I didn't choose it.
   you: You're taking our lead, with a rose.
-  juniper (neutral)
+  juniper (keep, holding rose, neutral)
   valentin (hip, sad): I'm offering Miss Hale a life, Director. You may close in June, or in September.
     Can you promise her October?
   juniper (sad)
@@ -512,7 +514,7 @@ episode main_001_008
     That one really happened.
   > After that the backs are blank. Eight weeks of them.
   sound door
-  enter juniper (surprised)
+  enter juniper (stand, surprised)
   juniper: Oh. You found my evenings.
   you: I'm sorry. I should have stopped at the first one. Why are the last ones empty?
   music quiet
@@ -557,7 +559,7 @@ episode main_001_009
   prop ladder 250,0 behind
   enter pike left (pose sit, neutral)
   tween pike MoveTo y=-65 time=0.1
-  show oil-can 0,115
+  show oil-can 390,100
   > Mr. Pike is sitting under the dark lantern. Beside him is a can of oil, a full one.
   remove oil-can
   pike: There's a play on that stage. I said that I'd tell you, and I have never missed a cue but the one.
