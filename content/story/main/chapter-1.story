@@ -597,7 +597,7 @@ episode main_001_009
   exit pike wick
   sound steps
   scene dark-theatre night close dissolve
-  prop ladder 250,0 behind
+  prop ladder 250,45 behind
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
   effect lantern 0,-200
   effect lantern swell with flare

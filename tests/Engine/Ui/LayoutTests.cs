@@ -48,6 +48,22 @@ public sealed class LayoutTests : WorldTest
     }
 
     [Fact]
+    public void A_shadow_stays_on_the_ground_while_its_thing_hops_and_spins()
+    {
+        var thing = new SceneObject("thing", new SceneObject("place"));
+        var shadow = new SceneObject("shadow", thing);
+        shadow.AddComponent<GroundShadow>();
+        thing.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 2);
+        foreach (var (height, alpha) in new[] { (0, 1), (0.75f, 0.25f), (9, 0), (-2000, 0) })
+        {
+            thing.LocalPosition = new Vector3(7, height, 0);
+            Frames(1);
+            Assert.Equal(alpha, shadow.Alpha);
+            Assert.True(Vector3.Distance(new Vector3(7, 0, 0), shadow.WorldPosition) < 0.01f);
+        }
+    }
+
+    [Fact]
     public void A_table_makes_room_for_the_largest()
     {
         var table = new SceneObject("table").AddComponent<Table>();
