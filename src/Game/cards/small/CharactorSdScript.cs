@@ -33,6 +33,9 @@ public class CharactorSdScript : MonoAutoHierarchy
     [Part("Ctrl_Act")] public Animator? ctrlActAnimator;
     [Part("head")] public Animator? ctrlFaceAnimator;
 
+    /// <summary>The arm at its far side, which hangs behind the body.</summary>
+    [Part("arm-right-upper")] private SceneObject? m_farArm;
+
     /// <summary>Its own parts, and nothing that is hung on it later.</summary>
     [Part("Ctrl_Angle/*")] private List<Picture> m_spriteRenderers = [];
 
@@ -42,7 +45,13 @@ public class CharactorSdScript : MonoAutoHierarchy
     /// <summary>How high the hair behind the head is below a costume's hat, so that no bun sticks out of it.</summary>
     private const float Pressed = 0.88f;
 
+    /// <summary>An arm that is raised so far comes in front of the hair, and goes back only when it hangs again.</summary>
+    private const float Raised = 57, Hanging = 28;
+
+    private const int BeforeHair = 15;
+
     private Texture? m_texture, m_costume;
+    private bool m_isArmRaised;
 
     public override void Reset()
     {
@@ -87,6 +96,15 @@ public class CharactorSdScript : MonoAutoHierarchy
             act.LocalEuler = turn with { Y = PastTheEdge(turn.Y) };
         if (m_letters is not null && ctrlPelvis is { } torso)
             m_letters.SetActive(IsMirrored(torso.WorldMatrix));
+        if (m_farArm is { LocalAngle: var rise } arm && rise > (m_isArmRaised ? Hanging : Raised) != m_isArmRaised)
+            BringForward(arm, m_isArmRaised = !m_isArmRaised);
+    }
+
+    /// <summary>Whoever waves, points or holds something out has an arm that one sees, however long their hair is.</summary>
+    private void BringForward(SceneObject arm, bool isRaised)
+    {
+        foreach (var part in m_spriteRenderers.Where(part => part.Object == arm || part.Object.IsBelow(arm)))
+            part.Depth += isRaised ? BeforeHair : -BeforeHair;
     }
 
     /// <summary>The nearest angle from which one sees enough of the figure.</summary>
