@@ -39,4 +39,18 @@ public sealed class CostumeTests : ScreenTest
             Assert.Equal((shown, shown < 0), (angle.LocalScale.X, letters.ActiveSelf));
         }
     }
+
+    [Fact]
+    public void A_raised_arm_comes_before_the_hair_and_stays_there_until_it_hangs_again()
+    {
+        var figure = Make("small-character").GetComponent<CharactorSdScript>()!;
+        var arm = figure.Object.FindDeep("arm-right-upper")!;
+        var hair = figure.Object.FindDeep("hair-front")!.GetComponent<Picture>()!;
+        foreach (var (angle, isBefore) in new[] { (9, false), (45, false), (138, true), (45, true), (9, false) })
+        {
+            arm.LocalAngle = angle;
+            Frame();
+            Assert.All(arm.GetComponentsInChildren<Picture>(), part => Assert.Equal(isBefore, part.Depth > hair.Depth));
+        }
+    }
 }
