@@ -181,7 +181,8 @@ internal sealed class HeadPainter(
     {
         var isHat = folder.Has(name) && folder.Part(name).Attribute("hides") is not null;
         var bend = turn.IsFar && isHat ? turn.Hat(depth) : turn.Layer(depth);
-        return new(colours, p => bend(new SKPoint(p.X, lower + p.Y)), 4.4f);
+        var hangs = folder.Has(name) && folder.Part(name).Attribute("hangs") is not null;
+        return new(colours, p => bend(new SKPoint(p.X, lower + p.Y)), 4.4f, Shows: hangs ? p => !turn.HidesEar(p) : null);
     }
 
     private Bend Placed(float x, float y, float depth, float side = 1, Func<SKPoint, SKPoint>? first = null)

@@ -51,6 +51,9 @@ internal readonly record struct HeadTurn(float Right, float Up)
     /// <summary>Whether a place beside the face is hidden by it.</summary>
     public bool Hides(SKPoint p) => IsFar && p.X * MathF.Sign(Right) > Edge(1, 1) * 0.88f;
 
+    /// <summary>Whether the ear on this side is behind the face, with what hangs from it.</summary>
+    public bool HidesEar(SKPoint p) => p.X * MathF.Sign(Right) > 0 && MathF.Abs(Right) > 5;
+
     /// <summary>How broad something looks at a place of the fringe: narrow where the ball turns away from us.</summary>
     public float Breadth(SKPoint p) =>
         Math.Clamp((Turned(new(p.X + 4, p.Y), 1).X - Turned(new(p.X - 4, p.Y), 1).X) / 8, 0.15f, 1);
