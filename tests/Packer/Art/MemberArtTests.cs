@@ -65,10 +65,11 @@ public class MemberArtTests
     [InlineData(20, 18)]
     [InlineData(-46, 4)]
     [InlineData(46, 4)]
-    public void Hair_stays_on_its_head_wherever_that_looks(float turn, float up)
+    public void Hair_and_earrings_stay_on_their_head_wherever_that_looks(float turn, float up)
     {
         var loose = Members.HairStyles.Where(hair =>
-            Pieces(Members.PaintHead(new MemberLook { Hair = hair }, 0.4f, turn: turn, up: up)) > 1);
+            Pieces(Members.PaintHead(
+                new MemberLook { Hair = hair, Accessories = ["earrings"] }, 0.4f, turn: turn, up: up)) > 1);
 
         Assert.Equal([], loose);
     }
