@@ -3,17 +3,19 @@
 episode back_003_011
   scene hothouse morning spring
   music quiet
+  prop fern-stand 190,-98 behind meanwhile
   title
-  enter maribel (read, neutral)
+  enter maribel half-left (read, neutral)
   maribel: "Two copies, please." ...Nothing. I'll try it slower.
   you: Who are you talking to?
   maribel (stand): This is Audience. He's a hart's-tongue fern. I was told to get used to one.
   you: How is he taking it?
   maribel (nod): He sits in the dark, he doesn't move, and he needs a drink in the intermission. I'm told it's very realistic.
   maribel (shy): I also do the smile for him. Three times a day, from this side. I'd rather you didn't watch.
+  maribel (pose turn-to, bright)
   > She turns to the pot and shows it some teeth, in order.
   you: Maribel, all his fronds are on one side.
-  maribel (question): Yes. They grow toward the light. But the window is over there, so I can't account for it.
+  maribel (stand, neutral, question): Yes. They grow toward the light. But this house is all window, so I can't account for it.
   you: It's the side where you stand.
   maribel (surprised, silence)
   maribel (shy): That's one plant. It isn't significant. I'll get him a bigger pot.

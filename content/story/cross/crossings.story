@@ -74,7 +74,9 @@ episode cross_003
   enter maribel right (surprised)
   mina (stand, proud, loud): Nobody move! Where is he?
   maribel (neutral): On the second shelf. You're breathing on him.
+  show fern
   > It's a fern. It has the look of somebody who has been told the same thing very often.
+  remove fern
   mina (surprised, silence)
   maribel (shy): People say it, and their faces go up. I say it, and they ask if something's the matter. So I'm practicing.
   music sad

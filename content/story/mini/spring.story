@@ -141,10 +141,11 @@ episode StoryMini001_003_001
 episode StoryMini001_003_002
   scene hothouse day spring
   music tiptoe
+  prop fern-stand 0,-98 behind meanwhile
   title
   enter maribel left (determined), juniper right (bright)
   > Maribel has beaten the whole troupe and a passing cat. She has asked for a serious opponent.
-  juniper (point): In this corner, Maribel Osei! And in this pot, a fern! No biting, no watering, and go!
+  juniper (greet): In this corner, Maribel Osei! And in this pot, a fern! No biting, no watering, and go!
   > Twenty minutes go by. It's very even.
   juniper (stand, whispering): Is it allowed to have no eyes? It seems an advantage.
   maribel (neutral): Quiet, please. It's planning something.
