@@ -5,12 +5,12 @@ using static K7.Packer.World.ClientSheets;
 namespace K7.Packer.World;
 
 /// <summary>
-/// What every pair says before and after a job. Some pairs have talks of their own; those of all others are put together from
-/// what each of the two says to anybody.
+/// How every pair gets along, and what the two say before and after a job. Some pairs have talks of their own; those of all
+/// others are put together from what each of the two says to anybody.
 /// </summary>
 internal sealed class JobTalks(WorldDraft world)
 {
-    /// <summary>What a balloon holds, in letters.</summary>
+    /// <summary>What a balloon holds, and the plate that tells how two get along, in letters.</summary>
     private const int LongestLine = 84;
 
     private static readonly (string Kind, string Cue)[] Cues =
@@ -41,9 +41,7 @@ internal sealed class JobTalks(WorldDraft world)
     {
         var (mood, text) = written.Split(' ', 2) is [var first, var rest] ? (first, rest) : throw line.Error("Nothing is said.");
         var motion = WorldDraft.OneOf(line, mood, [.. Moods.Select(known => known.Mood)]);
-        return text.Length <= LongestLine
-            ? (text, motion, Moods[motion - 1].Face)
-            : throw line.Error($"A balloon holds {LongestLine} letters.");
+        return (Short(line, text), motion, Moods[motion - 1].Face);
     }
 
     public IEnumerable<(string Name, TemplateField[] Fields)> Sheets()
@@ -65,6 +63,9 @@ internal sealed class JobTalks(WorldDraft world)
             new Worker(member, written.GetValueOrDefault(member.Name)
                 ?? throw member.Error("No \"worker\" gives this member lines.")))];
     }
+
+    private static string Short(Thing line, string text) =>
+        text.Length <= LongestLine ? text : throw line.Error($"There is room for {LongestLine} letters.");
 
     private static int PairId(Worker left, Worker right) => left.Id * 100 + right.Id;
 
@@ -88,10 +89,16 @@ internal sealed class JobTalks(WorldDraft world)
     private Thing? Duo(Worker left, Worker right) => world.Source.InOrder("duo")
         .FirstOrDefault(duo => duo.Words.Contains(left.Member.Name) && duo.Words.Contains(right.Member.Name));
 
-    private TemplateValue Relation(Worker left, Worker right) => Record(
-        ("pairId", PairId(left, right)), ("charaLeftId", left.Id), ("charaRightId", right.Id),
-        ("relation", Duo(left, right)?.Get("are").FullText
-            ?? $"{left.FirstName} {left.Lines.Get("who").Text}.\n{right.FirstName} {right.Lines.Get("who").Text}."));
+    private TemplateValue Relation(Worker left, Worker right)
+    {
+        var line = Pair(left, right) ?? Pair(right, left)
+            ?? throw right.Member.Error($"No \"pairs\" tell how {right.FirstName} gets along with {left.FirstName}.");
+        return Record(("pairId", PairId(left, right)), ("charaLeftId", left.Id), ("charaRightId", right.Id),
+            ("relation", Short(line, line.Text)));
+    }
+
+    private Thing? Pair(Worker one, Worker other) => world.Source.InOrder("pairs")
+        .FirstOrDefault(pairs => pairs.Text == one.Member.Name)?.Find(other.Member.Name);
 
     private TemplateValue Talk(Worker left, Worker right, Thing job)
     {
