@@ -22,6 +22,8 @@ internal static class JobTables
         public int Coins => Balloon.NumberOf("coins", 0);
 
         public int BoxChance => Balloon.NumberOf("box", 0);
+
+        public double Rises(double pace) => Balloon.Get("rises").Numbers[0] / pace;
     }
 
     public static void Fill(WorldDraft world) => world.Master.m_workspot = [.. Jobs(world).Select(at => new MWorkspotObject
@@ -79,15 +81,22 @@ internal static class JobTables
             ("objectName", set.Word(1))),
     }));
 
-    private static TemplateValue Sheet(WorldDraft world, Thing area, Thing job, Thing sheet, int kind) => Record(
-        ("spotId", job.Number), ("kindId", kind),
-        ("sheetData", Targets(world, area, sheet).GroupBy(target => target.Time).Select(group => Record(
-            ("appearTime", group.Key), ("lineData", group.Select(target => Detail(target, job.Get("pace").Numbers[0])))))));
+    private static TemplateValue Sheet(WorldDraft world, Thing area, Thing job, Thing sheet, int kind)
+    {
+        var (targets, pace) = (Targets(world, area, sheet).ToArray(), job.Get("pace").Numbers[0]);
+        foreach (var lane in targets.GroupBy(target => target.Lane))
+            foreach (var (first, next) in lane.Zip(lane.Skip(1)))
+                if (next.Time + next.Rises(pace) < first.Time + first.Rises(pace))
+                    throw sheet.Error($"In lane {lane.Key}, the {next.Balloon.Name} of second {next.Time} would hide another.");
+        return Record(("spotId", job.Number), ("kindId", kind),
+            ("sheetData", targets.GroupBy(target => target.Time).Select(group => Record(
+                ("appearTime", group.Key), ("lineData", group.Select(target => Detail(target, pace)))))));
+    }
 
     private static TemplateValue Detail(Target target, double pace)
     {
         var (balloon, moves) = (target.Balloon, target.Balloon.Get("moves"));
-        var seconds = balloon.Get("rises").Numbers[0] / pace;
+        var seconds = target.Rises(pace);
         var pattern = WorldDraft.OneOf(moves, moves.Text, "straight", "swaying", "pulsing");
         return Record(
             ("laneId", target.Lane), ("scale", balloon.Get("size").Numbers[0]), ("speed", seconds), ("patternId", pattern),

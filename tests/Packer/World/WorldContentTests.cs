@@ -129,6 +129,7 @@ public sealed partial class WorldContentTests : IDisposable
             "member 6 newcomer"));
         var workers = File.ReadAllText(Path.Combine(_copy, "world/job-talks.txt")).Split("\nworker ");
         Append("job-talks.txt", "worker newcomer" + workers.First(worker => worker.StartsWith("bram\n"))["bram".Length..]);
+        Append("pairs.txt", "pairs newcomer" + string.Concat(workers.Skip(1).Select(worker => $"\n  {worker.Split('\n')[0]} Well.")));
         Append("trainings.txt", "trainee newcomer\n  first One.\n  second Two.\n  third Three.\n  feast Yum.\n  farewell Bye.");
         Append("titles.txt", "title 30 new\n  name New\n  how  By being new.");
         var after = WorldContent.Read(_copy);
@@ -152,6 +153,7 @@ public sealed partial class WorldContentTests : IDisposable
     [InlineData("titles.txt", "title 3 regular", "title 2 regular", "number 2")]
     [InlineData("members/bram.txt", "(smile) I couldn't sleep", "(smirk) I couldn't sleep", "smirk")]
     [InlineData("trainings.txt", "second   (proud) Fwip", "first    (proud) Fwip", "second")]
+    [InlineData("jobs.txt", "14.5 bolt  5", "16.5 bolt  5", "bolt")]
     public void A_slip_is_told_with_its_place(string file, string right, string wrong, string complaint)
     {
         Copy();
