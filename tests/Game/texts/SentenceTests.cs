@@ -16,6 +16,12 @@ public sealed class SentenceTests : SavedGame
     public void A_text_chooses_its_word_by_the_count(object count, string expected) =>
         Assert.Equal(expected, SysString.Format("{0:#,0} more {0:act|acts}", count));
 
+    [Theory]
+    [InlineData("Apples", "Collect apples!")]
+    [InlineData("Event Points", "Collect Event Points!")]
+    public void What_an_event_collects_is_a_word_like_any_other(string points, string expected) =>
+        Assert.Equal(expected, SysString.Format("Collect {0:word}!", points));
+
     [Fact]
     public async Task Names_and_rewards_read_as_a_player_expects()
     {

@@ -5,7 +5,8 @@ namespace K7.Game;
 
 /// <summary>
 /// How values come into a text. Numbers have their thousands set apart, and a text can choose its word by a count:
-/// "{0} more {0:act|acts}". Every other place is filled as usual.
+/// "{0} more {0:act|acts}". What an event collects has a heading's name, such as Apples, and is a word like any other in
+/// "Collect {0:word} to open the story"; Event Points stay what they are. Every other place is filled as usual.
 /// </summary>
 internal sealed class Plurals : IFormatProvider, ICustomFormatter
 {
@@ -16,6 +17,7 @@ internal sealed class Plurals : IFormatProvider, ICustomFormatter
     public string Format(string? format, object? arg, IFormatProvider? formatProvider) => format?.Split('|') switch
     {
         // Many counts come as text already, and some of them in colour.
+        ["word"] when arg is string name && !name.Contains(' ') => name.ToLowerInvariant(),
         [var one, var many] => new MarkedText($"{arg}", true).Text == "1" ? one : many,
         null when arg is int or uint or long or ulong or float or double =>
             ((IFormattable)arg).ToString("#,0.######", CultureInfo.InvariantCulture),
