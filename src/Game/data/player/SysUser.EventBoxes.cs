@@ -52,6 +52,16 @@ public static partial class SysUser
                 masterObj_, filling, GetRemainingEventPoint(eventId_), GetPlayGachaCount(eventId_, dudiduvBox_));
     }
 
+    /// <summary>The event points that a single draw costs now; 0 when the event has no such box.</summary>
+    public static long PriceOfDraw(int eventId, Sys.DudiduvBox box) => SysMaster.GetEventDudiduvObject(eventId, box) is { } kind
+        ? GetEventDudiduvConsumePoint(kind, GetEventDudiduvObjectList(eventId, box), eventId, box, single_: true)
+        : 0;
+
+    /// <summary>Whether one of the event's boxes has a prize left that the player has the points for.</summary>
+    public static bool CanDraw(int eventId) => Enum.GetValues<Sys.DudiduvBox>().Any(box => box != Sys.DudiduvBox.None
+        && PriceOfDraw(eventId, box) is > 0 and var price && price <= GetRemainingEventPoint(eventId)
+        && GetPlayGachaCount(eventId, box) > 0);
+
     private static (int Event, int Type) KeyOf(int event_id, Sys.DudiduvBox box) =>
         (event_id, (int)GetEventDudiduvType(event_id, box));
 }

@@ -24,9 +24,7 @@ public sealed class EventTopEtudeLabelDudiduvInfo : CommonLabelObject
             }));
             return;
         }
-        var price = SysMaster.GetEventDudiduvObject(eventId, box) is { } row
-            ? SysUser.GetEventDudiduvConsumePoint(row, SysUser.GetEventDudiduvObjectList(eventId, box), eventId, box, true)
-            : 0;
+        var price = SysUser.PriceOfDraw(eventId, box);
         var draws = price == 0 ? 0 : SysUser.GetRemainingEventPoint(eventId) / price;
         SetActive(draws >= 1);
         SetLabel(EventWords.Text(Ev_InfoSet06, Math.Min(draws, Math.Min(left, MostDraws)), AppSceneEventGacha.NameOf(box)));
