@@ -6,8 +6,6 @@ namespace K7.Game;
 /// </summary>
 public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
 {
-    private static readonly PerGame<int> s_visits = new();
-
     private readonly DateTime now = Comm.Utils.Now;
     private readonly Dictionary<int, AppCueSheet> charaCueSheetDic = [];
     private readonly Dictionary<int, Queue<MVoiceObject>> priorityVoiceDic = [];
@@ -46,7 +44,6 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
 
     public void Initialize()
     {
-        s_visits.Value++;
         var scene = GetComponent<AppSceneMypage>()!;
         for (var slot = 0; slot < scene.favoriteUnitArray.Length; slot++)
             if (scene.CharaIn(slot) is { } chara && getMypageVoiceObjectList(chara.chara_id) is { } lines)
@@ -130,20 +127,29 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
         charaCueSheetInfoDic[slot] = [.. lines.Select(line => SysSound.GetMyPageVoice(line)).Distinct()];
     }
 
-    /// <summary>Nobody begins every visit with the same words.</summary>
-    private IEnumerable<MVoiceObject> TakeTurns(IEnumerable<MVoiceObject> equals)
+    /// <summary>Nobody begins a visit with the words they ended the last one with, also when the game was closed.</summary>
+    private static IEnumerable<MVoiceObject> TakeTurns(IEnumerable<MVoiceObject> equals)
     {
         MVoiceObject[] lines = [.. equals];
-        var first = (now.DayOfYear + s_visits.Value - 1) % lines.Length;
+        var said = AppSaveDataManager.GetInt(KeyOfSaid(lines[0]));
+        var first = (Array.FindIndex(lines, line => line.voice_id == said) + 1) % lines.Length;
         return [.. lines[first..], .. lines[..first]];
     }
+
+    /// <summary>Where the device keeps which of the lines for an occasion or an hour the member has said last.</summary>
+    private static string KeyOfSaid(MVoiceObject line) =>
+        $"Mypage_Said_{line.chara_id}_{line.priority}_{line.time_period_type}";
 
     private MVoiceObject? NextLine(int slot)
     {
         if (!charaVoiceDic.TryGetValue(slot, out var lines))
             return null;
         if (priorityVoiceDic[slot].TryDequeue(out var due))
+        {
+            AppSaveDataManager.SetInt(KeyOfSaid(due), due.voice_id);
+            AppSaveDataManager.Save();
             return due;
+        }
         var chat = lines.FindAll(line => line.priority != (int)VoicePriority.Login);
         return chat.Count == 0 ? null : chat[AppRandom.Shared.Next(chat.Count)];
     }
