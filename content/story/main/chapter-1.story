@@ -172,7 +172,7 @@ episode main_001_003
 
   scene dark-theatre evening
   music quiet
-  prop door-lantern 0,-38 behind
+  prop small-door-lantern as door-lantern 0,-21 behind
   enter juniper edge-left (smile), pike far-right (cross, neutral)
   > By evening the notice is up. Something comes round the corner, scraping: a long ladder, with two short legs under it.
   sound scrape
@@ -192,7 +192,7 @@ episode main_001_003
   remove ladder
   scene dark-theatre night dissolve
   sound flare
-  effect lantern 0,-200
+  effect lantern 0,-166
   still lantern
   > Behind you the street is full of lanterns. When he thinks that nobody sees, an old man looks up at this one.
   still off
@@ -555,7 +555,7 @@ episode main_001_009
 
   scene dark-theatre night
   music off
-  prop door-lantern 0,-38 behind
+  prop small-door-lantern as door-lantern 0,-21 behind
   prop ladder 250,0 behind
   enter pike left (pose sit, neutral)
   tween pike MoveTo y=-65 time=0.1
@@ -578,7 +578,7 @@ episode main_001_009
   effect fog off
   memory off
   scene dark-theatre night spring dissolve
-  prop door-lantern 0,-38 behind
+  prop small-door-lantern as door-lantern 0,-21 behind
   prop ladder 250,0 behind
   enter pike left (cross, sad)
   pike: So put it down that I forgot. That's the story, and I'll thank you not to improve it.
@@ -595,11 +595,13 @@ episode main_001_009
   music off
   remove held-ladder
   exit pike wick
+  remove door-lantern
   sound steps
   scene dark-theatre night close dissolve
+  prop door-lantern 0,-28 behind
   prop ladder 250,45 behind
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
-  effect lantern 0,-200
+  effect lantern 0,-179
   effect lantern swell with flare
   gaze 1.5
   sound horn

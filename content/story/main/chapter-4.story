@@ -335,12 +335,12 @@ episode main_004_004
 
   scene dark-theatre night close
   effect snow already
-  prop door-lantern 0,-38 behind
+  prop door-lantern 0,-28 behind
   prop ladder 230,0 behind
   enter pike left (stand, determined)
   > He goes up the ladder in the teeth of it, and fills the lantern. He comes down. He stands a moment.
     Then he goes up and fills it again.
-  effect lantern 0,-200 with flare
+  effect lantern 0,-179 with flare
   you: It was already full, Mr. Pike.
   pike (tender): In case.
   continued

@@ -248,7 +248,7 @@ episode main_006_003
   scene dark-theatre night close
   effect fog already
   music quiet
-  prop door-lantern 0,-38 behind
+  prop door-lantern 0,-28 behind
   prop ladder 230,0 behind
   enter wick left (stand, determined)
   > Wick is there before you, holding the ladder. The flame has shrunk to a blue bead.
@@ -256,7 +256,7 @@ episode main_006_003
   you: All of it, Wick. And you can tell anybody you like.
   wick (joy, hop): Fweet!
   sound steps
-  effect lantern 0,-200
+  effect lantern 0,-179
   effect lantern swell with flare
   > It roars up, gold. It lights the ladder, the top of Wick's hat, and about nine feet of fog.
   > You listen for the horn. You count to a hundred. Behind you, in the blackness, Elspeth has begun to speak.
