@@ -30,6 +30,7 @@ episode event_201_001
   remove second
   corin (angry, anger): Off the gutter! It played it off the gutter! It aims, Director!
   enter mina far-right (think, neutral)
+  > Mina has been watching from the gate. She tells her own life aloud, as if it were one of her detective novels.
   mina: She had been keeping a tally since the first apple of last year. Corin, sixty-one. The rest of the world, nil.
     It was hard not to suspect a motive.
   corin (determined): Well, it's had its run. I've rung a man. He has a saw, and he's coming on Saturday at ten.
