@@ -3,8 +3,10 @@ namespace K7.Game;
 /// <summary>The hand that points, with the fence that lets taps through only where it points.</summary>
 public sealed class TutorialCursor : TutorialAnimator
 {
-    /// <summary>How far inside the target's edge the fingertip rests.</summary>
-    private const float Inset = 14;
+    /// <summary>
+    /// How far inside the target's edge the fingertip rests. Further out, a tap on it misses; further in, it lies on words.
+    /// </summary>
+    private const float Inset = 12;
 
     [Authored] private Animator m_animeCursor = null!;
     [Authored] private SceneObject m_base = null!;
