@@ -103,8 +103,9 @@ public class CharactorSdScript : MonoAutoHierarchy
     /// <summary>Whoever waves, points or holds something out has an arm that one sees, however long their hair is.</summary>
     private void BringForward(SceneObject arm, bool isRaised)
     {
-        foreach (var part in m_spriteRenderers.Where(part => part.Object == arm || part.Object.IsBelow(arm)))
-            part.Depth += isRaised ? BeforeHair : -BeforeHair;
+        foreach (var part in m_spriteRenderers)
+            if (part.Object == arm || part.Object.IsBelow(arm))
+                part.Depth += isRaised ? BeforeHair : -BeforeHair;
     }
 
     /// <summary>The nearest angle from which one sees enough of the figure.</summary>
