@@ -30,7 +30,7 @@ public sealed class LessonTests : StartedGame
     }
 
     [Fact]
-    public void A_teacher_who_is_in_the_unit_too_steps_forward_on_the_floor()
+    public void Only_who_is_in_the_unit_steps_forward_on_the_floor_and_a_teacher_may_be()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         Driver.GoHome();
@@ -47,6 +47,13 @@ public sealed class LessonTests : StartedGame
             Driver.Play(1.5);
             Assert.Equal(member.charaId, InFront());
         }
+
+        // What a teacher from elsewhere finds brings nobody forward.
+        LessonMain.LessonStage.instance.Call(-1);
+        LessonMain.LessonFloor.instance.ShowFind();
+        Driver.Play(1.5);
+        Assert.All(scene.unitChrSpriteDecalList, member =>
+            Assert.True(Driver.Find($"SdChr_{member.positionNumber}")!.LocalPosition.Z < 0));
 
         int InFront() => scene.unitChrSpriteDecalList.MinBy(member =>
             Driver.Find($"SdChr_{member.positionNumber}")!.LocalPosition.X)!.charaId;

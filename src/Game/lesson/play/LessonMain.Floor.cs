@@ -12,7 +12,7 @@ public sealed partial class LessonMain
     {
         public const string PathFloor = "Prefab/3D/LessonMain/Lesson_Floor.prefab";
 
-        private const string Everybody = "All", Found = "Lesson_Found", High = "Lesson_High", Over = "Lesson_Over";
+        private const string Everybody = "All", Found = "Lesson_Found", Given = "Lesson_Given", High = "Lesson_High", Over = "Lesson_Over";
         private const int Tries = 4;
         private const float HighSpeed = 1.5f;
 
@@ -44,7 +44,7 @@ public sealed partial class LessonMain
 
         public static IEnumerable<string> Stagings(string exercise) =>
         [
-            PathOf(Found), PathOf(High), PathOf(Over), PathOf($"{exercise}_{Everybody}"),
+            PathOf(Found), PathOf(Given), PathOf(High), PathOf(Over), PathOf($"{exercise}_{Everybody}"),
             .. Enumerable.Range(1, Tries).Select(number => PathOf($"{exercise}_{number}")),
         ];
 
@@ -69,7 +69,8 @@ public sealed partial class LessonMain
                 Rehearse();
         }
 
-        public void ShowFind() => Play(Found);
+        /// <summary>Whoever has the turn has found it. When that is a teacher, nobody steps forward on the floor.</summary>
+        public void ShowFind() => Play(MemberOnStage is null ? Given : Found);
 
         public void TakeBow()
         {
