@@ -4,7 +4,7 @@ namespace K7.Game;
 public sealed class ArbeitMainBalloon : Component
 {
     /// <summary>How much higher the first line hangs, so that it is read first.</summary>
-    private const float Step = 32;
+    private const float Step = 20;
 
     private const float SmallStep = 24;
 
