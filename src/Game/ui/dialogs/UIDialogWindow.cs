@@ -19,7 +19,7 @@ public sealed class UIDialogWindow : Component
     private const float TitleBar = 66;
 
     /// <summary>Where the window stands while something is celebrated: to the right, above the lower edge of the screen.</summary>
-    private const float Aside = 196, Foot = -304, Top = 314, Widest = 660;
+    private const float Aside = 196, Foot = -304, Top = 314, Width = 660;
 
     [Authored] private SceneObject? m_linkTitle;
     [Authored] private SceneObject? m_linkUI;
@@ -146,7 +146,7 @@ public sealed class UIDialogWindow : Component
         var height = Math.Max(Math.Min(LeastHeight, m_height), m_height - m_shortenedBy) - (IsCelebration ? TitleBar : 0);
         if (IsCelebration && m_textHeight > 0)
             height = Math.Min(height, m_textHeight + AroundText);
-        (m_frame.Width, m_frame.Height) = (IsCelebration ? Math.Min(Widest, m_width) : m_width, height);
+        (m_frame.Width, m_frame.Height) = (IsCelebration ? Width : m_width, height);
         m_frame.SpriteName = IsCelebration ? "Panel" : m_isPlain ? "Window" : m_titledFrame;
         linkTitle.SetActive(!IsCelebration);
         linkTitle.LocalPosition = new Vector3(0, height / 2 - 31, 0);
