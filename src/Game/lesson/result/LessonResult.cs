@@ -8,10 +8,13 @@ public sealed class LessonResult : LessonPart<LessonResult>
     private const int LongestRow = 5;
 
     /// <summary>So many drops have room side by side in their full size. Few are shown larger.</summary>
-    private const float RoomForDrops = 4.7f, Largest = 1.5f, InTwoRows = 0.78f, DropSize = 114;
+    private const float RoomForDrops = 4.7f, Largest = 1.36f, InTwoRows = 0.74f, DropSize = 114;
+
+    /// <summary>A practice card is named below its picture.</summary>
+    private const float RowPitch = 128, Raised = 6;
 
     /// <summary>On the panel below the title, which is shown larger itself.</summary>
-    private const float LargestAlone = 0.94f;
+    private const float LargestAlone = 0.86f;
 
     private static readonly Vector2 RoomAlone = new(430, 124);
 
@@ -48,9 +51,9 @@ public sealed class LessonResult : LessonPart<LessonResult>
         var (columns, rows) = GridOf(_dropCount);
         foreach (var (i, place) in row.Children.Take(shown.Length).Index())
             place.LocalPosition =
-                new((i % columns - (columns - 1) / 2f) * DropSize, ((rows - 1) / 2f - i / columns) * DropSize, 0);
+                new((i % columns - (columns - 1) / 2f) * DropSize, ((rows - 1) / 2f - i / columns) * RowPitch, 0);
         var scale = Math.Min(rows == 1 ? Largest : InTwoRows, RoomForDrops / Math.Max(1, columns));
-        (row.LocalScale, row.LocalPosition) = (new Vector3(scale, scale, 1), default);
+        (row.LocalScale, row.LocalPosition) = (new Vector3(scale, scale, 1), new Vector3(0, Raised, 0));
     }
 
     /// <summary>Shows the drops open, below the title.</summary>
@@ -60,8 +63,9 @@ public sealed class LessonResult : LessonPart<LessonResult>
         ctrlFinds.SetActive(_dropCount > 0);
         row.SetParent(ctrlFinds);
         var (columns, rows) = GridOf(_dropCount);
-        var scale = Math.Min(LargestAlone, Math.Min(RoomAlone.X / Math.Max(1, columns), RoomAlone.Y / rows) / DropSize);
-        (row.LocalScale, row.LocalPosition) = (new Vector3(scale, scale, 1), default);
+        var scale = Math.Min(
+            LargestAlone, Math.Min(RoomAlone.X / Math.Max(1, columns) / DropSize, RoomAlone.Y / rows / RowPitch));
+        (row.LocalScale, row.LocalPosition) = (new Vector3(scale, scale, 1), new Vector3(0, Raised, 0));
         ctrlDrops.Finish();
     }
 

@@ -11,6 +11,9 @@ public sealed class GoodsIcon : MonoAutoHierarchy
     /// <summary>For a picture that is no thing by itself, where there is room for it.</summary>
     [Part("Frame")] private SceneObject? m_frame;
 
+    /// <summary>Says of a face that it's nobody who joins the troupe.</summary>
+    [Part("Practice")] private SceneObject? m_practice;
+
     public GoodsIcon() => IsResting = true;
 
     /// <summary>At the foot, where a card's picture has its rarity already. So a card's count stands at the top.</summary>
@@ -28,6 +31,9 @@ public sealed class GoodsIcon : MonoAutoHierarchy
         var path = SysPath.GetIcon(goods.type, goods.option_id);
         m_picture.Texture = null;
         m_frame?.SetActive(goods.type == (int)Sys.ItemType.Music);
+        m_practice?.SetActive(goods is { type: (int)Sys.ItemType.Card, option_id: { } card }
+            && (Sys.CharaType?)SysMaster.GetCharaObjectFromCardID(card)?.chara_type
+                is Sys.CharaType.ExpOthers or Sys.CharaType.SkillOthers);
         PlaceCount(m_count, goods.type);
         m_count.Text = times + SysString.CreateSeparatedString(goods.num);
         if (path != "")
