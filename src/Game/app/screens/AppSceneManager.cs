@@ -237,8 +237,10 @@ public sealed class AppSceneManager : MonoSingleton<AppSceneManager>
 
     private void changeProc()
     {
-        // The new screen's files may take their time, and the old one is covered or has gone out.
-        if (AppTime.realtimeSinceStartup - m_wished > Patience && AppFade.IsDone && !AppDownloadProgress.IsOn)
+        // The new screen's files may take their time, and the old one is covered or has gone out. Behind a cover there's nothing to
+        // look at, so the sign's own patience is enough.
+        var isPatient = !m_isFade && AppTime.realtimeSinceStartup - m_wished <= Patience;
+        if (!isPatient && AppFade.IsDone && !AppDownloadProgress.IsOn)
             AppLoading.On(this);
         if (Step(ref m_enumerator))
             return;
