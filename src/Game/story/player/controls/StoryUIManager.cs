@@ -32,6 +32,16 @@ public sealed partial class StoryUIManager : StoryManager
 
     private StoryMain Main => Hub.storyMain;
 
+    /// <summary>Whether something that needs no message window is there as a whole, and waits for a tap.</summary>
+    private bool IsPageWithoutWindowDone => !IsAuto && !isFullScreen && Hub.scenarioPlayer.CurrentCommand switch
+    {
+        StoryCommandMonologue => Hub.monologueManager.IsWaitingForTap,
+        StoryCommandLime or StoryCommandLimeOn => Hub.limeManager.IsWaitingForTap,
+        StoryCommandInste or StoryCommandInsteOn => Hub.insteManager.IsWaitingForTap,
+        StoryCommandStill => Hub.inputManager.pageStatus == StoryInputManager.PageStatus._kWaitInput,
+        _ => false,
+    };
+
     public void SetOnTouch(Action handler) => onTouch += handler;
 
     public void MakeButton()
@@ -54,6 +64,12 @@ public sealed partial class StoryUIManager : StoryManager
         Hub.storyLimeMain.Glass.Object.OnSilentTap(Touch);
         Hub.storyInsteMain.Glass.Object.OnSilentTap(Touch);
         AppAndroidBackManager.SetDelegate(GoBack);
+    }
+
+    protected override void Tick()
+    {
+        if (chkPlayingScenario())
+            Main.pageMark.SetActive(IsPageWithoutWindowDone);
     }
 
     // Window and menu --------------------------------------------------------------------------------------------------------
