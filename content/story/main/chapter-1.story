@@ -564,11 +564,12 @@ episode main_001_009
   remove oil-can
   pike: There's a play on that stage. I said that I'd tell you, and I have never missed a cue but the one.
   exit pike
-  remove ladder door-lantern
-  scene ferry night autumn dissolve
+  fade out 0.4
+  scene ferry night autumn
   memory on
-  effect fog
+  effect fog already
   music sad
+  fade in 0.4
   pike (off): The boats steer by our lantern. It's on no chart, but keep it over the church and you're in the harbor mouth.
   pike (off): Nine years ago we had a fog like wet wool. Miss Augusta was in her last act. Filling the lantern was my work.
   pike (off): At ten past ten it went out. The late ferry missed the wall by the length of this ladder. Sixty people.
@@ -577,7 +578,7 @@ episode main_001_009
     She never said one word to me.
   effect fog off
   memory off
-  scene dark-theatre night spring dissolve
+  scene dark-theatre night spring
   prop small-door-lantern as door-lantern 0,-21 behind
   prop ladder 250,0 behind
   enter pike left (cross, sad)
@@ -595,9 +596,8 @@ episode main_001_009
   music off
   remove held-ladder
   exit pike wick
-  remove door-lantern
   sound steps
-  scene dark-theatre night close dissolve
+  scene dark-theatre night close
   prop door-lantern 0,-28 behind
   prop ladder 250,45 behind
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.

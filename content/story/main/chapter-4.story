@@ -334,9 +334,9 @@ episode main_004_004
   pike: Can't be done. You'd need every candle in the house along the front of the stage, and somebody to dig. I have made a list.
 
   scene dark-theatre night close
-  effect snow already
   prop door-lantern 0,-28 behind
   prop ladder 230,0 behind
+  effect snow already
   enter pike left (stand, determined)
   > He goes up the ladder in the teeth of it, and fills the lantern. He comes down. He stands a moment.
     Then he goes up and fills it again.

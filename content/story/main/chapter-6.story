@@ -246,10 +246,10 @@ episode main_006_003
   pike (smile): As if somebody had marked it out for them in the same place every morning. Act three beginners, please.
 
   scene dark-theatre night close
-  effect fog already
-  music quiet
   prop door-lantern 0,-28 behind
   prop ladder 230,0 behind
+  effect fog already
+  music quiet
   enter wick left (stand, determined)
   > Wick is there before you, holding the ladder. The flame has shrunk to a blue bead.
   wick (question): Fwee?

@@ -95,8 +95,16 @@ public sealed partial class ScriptCompiler
     {
         var prop = words.First("prop", _stock.Props);
         var name = words.After("as") ?? prop;
+        var rows = _episode.Rows;
+        var last = rows.FindLastIndex(row => row.Command is not ("Bgm" or "BgmOff"));
         Put(name, "Obj", new($"Img/StoryObj/{prop}.png", "", painter => painter.Prop(prop)),
             words.Has("behind") ? "behind" : "front", words);
+        // What a scene begins with comes out of the dark with it, and not like a ghost after it.
+        if (rows[last].Command == "FadeOut")
+        {
+            rows.Insert(last, rows[^1] with { Arg6 = "0" });
+            rows.RemoveAt(rows.Count - 1);
+        }
     }
 
     private void Show(SourceLine line, Direction words)

@@ -51,6 +51,14 @@ public sealed class ScriptTests
     }
 
     [Fact]
+    public void What_a_scene_begins_with_is_there_before_it_can_be_seen()
+    {
+        var rows = Compile(Opening + "scene street/music busy/prop trunk/prop ladder 250,0/> A trunk./prop bucket/end").Rows;
+        var shown = rows.Where(row => row.Command is "Obj" or "FadeOut").Select(row => $"{row.Command} {row.Arg1}".Split('_')[0]);
+        Assert.Equal(["Obj trunk", "Obj ladder", "FadeOut ", "Obj bucket"], shown);
+    }
+
+    [Fact]
     public void A_card_has_clothes_in_bud_and_in_bloom()
     {
         var worn = Compile(Opening + "enter juniper (card 2 budding)/juniper (card 2)/> Look!/end").Faces.Select(face => face.Figure);
