@@ -66,11 +66,8 @@ public sealed partial class StoryUIManager : StoryManager
         AppAndroidBackManager.SetDelegate(GoBack);
     }
 
-    protected override void Tick()
-    {
-        if (chkPlayingScenario())
-            Main.pageMark.SetActive(IsPageWithoutWindowDone);
-    }
+    // The panel may go before the managers do.
+    protected override void Tick() => Main.pageMark.OrNone()?.SetActive(IsPageWithoutWindowDone);
 
     // Window and menu --------------------------------------------------------------------------------------------------------
 
