@@ -1,8 +1,8 @@
 namespace K7.Engine.Text;
 
 /// <summary>
-/// Breaks a shaped text into lines: Latin text after spaces and hyphens, Japanese between any two characters but for the
-/// marks that may not begin or end a line. A word that is wider than the line breaks where it must.
+/// Breaks a shaped text into lines: Latin text after hyphens and spaces, but for no-break spaces, Japanese between any two
+/// characters but for the marks that may not begin or end a line. A word that is wider than the line breaks where it must.
 /// </summary>
 internal static class LineBreaker
 {
@@ -83,7 +83,7 @@ internal static class LineBreaker
         char left = text[before], right = text[after];
         if (char.IsWhiteSpace(right) || NeverFirst.Contains(right) || NeverLast.Contains(left))
             return false;
-        return char.IsWhiteSpace(left) || IsJapanese(left) || IsJapanese(right)
+        return char.IsWhiteSpace(left) && left != '\u00A0' || IsJapanese(left) || IsJapanese(right)
             || left is '-' or '–' or '—' && char.IsLetter(right);
     }
 

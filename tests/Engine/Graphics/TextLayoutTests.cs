@@ -21,6 +21,7 @@ public sealed class TextLayoutTests : IDisposable
     /// <summary>A bar stands where a line ends. Where lines begin, the caret tells that a tap left of them puts down.</summary>
     [Theory]
     [InlineData("Shall we rehearse?", 90, "Shall we |rehearse?")]
+    [InlineData("Back at level\u00A01", 120, "Back at |level\u00A01")]
     [InlineData("one\n\ntwo", 200, "one\n|\n|two")]
     [InlineData("Unbelievable!", 50, "Unbe|lieva|ble!")]
     [InlineData("「はい」と、言った。", 60, "「は|い」|と、|言っ|た。")]
