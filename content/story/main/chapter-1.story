@@ -565,7 +565,7 @@ episode main_001_009
   pike: There's a play on that stage. I said that I'd tell you, and I have never missed a cue but the one.
   exit pike
   fade out 0.4
-  scene ferry night autumn
+  scene ferry-fog night autumn
   memory on
   effect fog already
   music sad

@@ -252,7 +252,7 @@ episode main_002_004
       rafe (sad): ...There wasn't any fly.
   rafe (sad): I was thirteen. We'd been to my aunt's. They let me stand at the rail, and gave me a job, to keep me quiet.
   rafe (neutral): "Watch the theater light, son, and sing out if it moves."
-  scene ferry night autumn dissolve
+  scene ferry-fog night autumn dissolve
   memory on
   music sad
   rafe (sad): It didn't move. It just wasn't there anymore. And nobody had said what to sing out for that.
