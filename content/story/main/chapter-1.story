@@ -481,7 +481,7 @@ episode main_001_008
   juniper (stand, surprised): Me? But we open in two weeks!
   valentin (neutral): And we begin on Monday. I'm sorry. It's a beastly date, and I didn't choose it.
   you: You're taking our lead, with a rose.
-  juniper (keep, holding rose, neutral)
+  juniper (scent, neutral)
   valentin (hip, sad): I'm offering Miss Hale a life, Director. You may close in June, or in September.
     Can you promise her October?
   juniper (sad)
