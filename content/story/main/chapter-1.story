@@ -640,10 +640,10 @@ episode main_001_010
   scene umbrellas night
   music show
   sound curtain
-  enter felix middle (card 2, bow, laugh)
+  enter felix middle (costume 001_04, bow, laugh)
   > The curtain sticks halfway. Felix walks under it, bowing, and gets the first laugh in nine years.
   exit felix
-  enter juniper left (card 2, hold, holding umbrella, sad), theo right (card 2, stand, shy)
+  enter juniper left (costume 001_01, hold, holding thirteenth, sad), theo right (costume 001_02, stand, shy)
   > Then it's the second act, and Theo has to speak. You can see his hands from the wings. His lips move: an address.
   theo (tender): "I've walked a long way, miss, and it has been fine wherever I went. Have you nothing with a little rain in it?"
   juniper: "Only the thirteenth, sir. But it's no good to anybody. It rains on the inside."

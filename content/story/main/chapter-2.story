@@ -221,7 +221,7 @@ episode main_002_004
   title
   > The dress rehearsal. There are benches in the yard, a sheet on the washing line, and an admiral who can be
     heard in the next county.
-  enter rafe half-left (card 2, wide, proud), marina far-right (cross, neutral)
+  enter rafe half-left (costume 002_01, wide, proud), marina far-right (cross, neutral)
   rafe (loud): "Let it blow! I've had worse than this in my bath! Double the sail, and butter the cannon!"
   marina: "Sir, by paragraph six this storm is not permitted." Good. That's four seconds up on yesterday. Your line.
   music off
@@ -286,7 +286,7 @@ episode main_002_004
   rafe (laugh, tears): It was!
   effect fog off
   pike (cross, neutral): Put your coat on. You are keeping a lifeguard waiting, and we go from the storm.
-  rafe (card 2, sad): I don't think I can do it big anymore, Director.
+  rafe (costume 002_01, sad): I don't think I can do it big anymore, Director.
   you: Then do it the size it was.
   continued
 
@@ -312,8 +312,8 @@ episode main_002_005
   sound applause softly
   > They sit on the benches, on the wall and on each other, dripping.
     At the end of the front row sits Inspector Tapp, looking for a roof.
-  enter kit far-left (card 2, hip, bright), rafe middle (card 2, cheer, proud)
-  enter solveig far-right (knit, neutral)
+  enter kit far-left (costume 002_03, hip, bright), rafe middle (costume 002_01, cheer, proud)
+  enter solveig far-right (costume 002_04, knit, neutral)
   kit (hop): "Pump off the starboard bow, Admiral! They're going to drain us!"
   rafe: "Drain the sea? Then we'll sail what's left! Set course for the bakery!"
   tween solveig PunchRotation z=25 time=0.8 meanwhile

@@ -302,13 +302,14 @@ episode main_003_005
   music busy
   title
   > The last night of November. The house is full, the play has begun, and nobody in it knows how it ends.
-  enter hugo far-left (stand, pain), desmond half-left (neutral), ines half-right (laugh), mina far-right (card 2, think, proud)
+  enter hugo far-left (costume 003_03, stand, pain), desmond half-left (costume 003_05, neutral)
+  enter ines half-right (costume 003_04, laugh), mina far-right (costume 003_02, think, proud)
   hugo (sweat): It's like serving a dinner when you haven't seen the pudding. What if it's got a speech for me in it?
   desmond (smile): I often don't know where we're going, Hugo, when there are roadworks. The thing is to pull away smoothly.
   mina: She had worked it out on Tuesday. For the first time in her life, she wished that she hadn't.
     She'd have liked to be surprised.
   exit all
-  enter corin (card 2, read, determined)
+  enter corin (costume 003_01, read, determined)
   corin: Last page. One each, take it as you go on. Don't turn it over, that's all there is.
   ines (off): It's nearly blank! It says "Ines stops playing." I've never been asked for that so nicely.
   you: She's in row P. She came in late, and she's kept her coat on.
@@ -317,7 +318,7 @@ episode main_003_005
 
   scene clocks night
   music waltz
-  enter mina far-left (card 2, stand, tender), corin right (card 2, stand, neutral)
+  enter mina far-left (costume 003_02, stand, tender), corin right (costume 003_01, stand, neutral)
   mina: "So that's where he was, between nine and ten. Standing at the corner, looking back at our window."
   corin: "Will you take it with you, miss, or shall I wrap it?"
   mina (smile, tears): "I'll wear it."
@@ -355,7 +356,7 @@ episode main_003_005
   sloane (stand, cry): It was my mother's. It was to be sold today. It would have taken a whole night's takings. Who?
   remove ring
   move sloane far-right
-  enter desmond far-left (smile), hugo half-left (shy), ines half-right (wink)
+  enter desmond far-left (everyday, smile), hugo half-left (everyday, shy), ines half-right (everyday, wink)
   desmond: I was driving the seven, madam. Forty people saw me.
   hugo (sweat): I was with a stock. You can't leave them.
   ines (laugh): I was being born, in Port Amaro!

@@ -259,7 +259,7 @@ episode main_004_004
   > It begins on Thursday at breakfast, prettily. By ten the frogs have hats. By two there are no frogs.
   scene dressing-room evening
   music rush
-  enter elspeth far-left (card 2, cross, neutral)
+  enter elspeth far-left (costume 004_01, bareheaded, cross, neutral)
   sound message
   chat right
     juniper (earlier, 09:10, key sold): Sold out!! All 211! And it's snowing, isn't it perfect?
@@ -280,7 +280,7 @@ episode main_004_004
   > At six the lights go out, here and all the way down to the harbor. The three other teams had come early to help.
     Now nobody can leave.
   music sad
-  enter silas left (read, neutral), elspeth right (card 2, cross, sad)
+  enter silas left (read, neutral), elspeth right (costume 004_01, bareheaded, cross, sad)
   silas: I have the lease here, and a candle. "A play, before not less than one paying guest, by midnight of the
     season's last day."
   you: There are thirteen people in the stalls. Rafe, lend Juniper a penny.
@@ -328,7 +328,7 @@ episode main_004_004
   noel (stand, sad): That's the battery.
   > Nobody says anything. The snow ticks on the new roof.
   move noel far-left
-  enter elspeth middle (card 2, stand, determined), pike far-right (cross, neutral)
+  enter elspeth middle (costume 004_01, bareheaded, stand, determined), pike far-right (cross, neutral)
   elspeth: I was sentenced to be bad in public. If there's no public, I shall be bad at the door until there is. Mr.
     Pike, are we ready?
   pike: Can't be done. You'd need every candle in the house along the front of the stage, and somebody to dig. I have made a list.
@@ -441,7 +441,7 @@ episode main_004_005
 
   scene lighthouse night
   music quiet
-  enter elspeth (card 2, hold, holding lamp, sad)
+  enter elspeth (costume 004_01, hold, holding lamp, sad)
   > Elspeth is bad. She is stiff and much too loud, and out comes the hand. It lasts a full minute.
     Nobody throws anything; they're too cold.
   > Then the baby sneezes, and she says "Bless you" without thinking. And goes on in that voice.

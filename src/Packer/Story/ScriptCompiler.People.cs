@@ -246,6 +246,13 @@ public sealed partial class ScriptCompiler
             figure = how.Has("budding")
                 ? figure with { Clothes = Budding(figure.Who, card) ?? throw NoCard(), Card = $"{card}_budding" }
                 : figure with { Clothes = _stock.Looks.Find($"{figure.Who.Key} {card}") ?? throw NoCard(), Card = card };
+        if (how.After("costume") is { } costume)
+            figure = figure with
+            {
+                Clothes = _stock.Looks.InCostume(figure.Who.Id, costume)
+                    ?? throw how.Error($"There is no costume {costume}."),
+                Card = $"costume_{costume}",
+            };
         if (how.Has("everyday"))
             figure = figure with { Clothes = figure.Who.Look, Card = "" };
         if (how.Has("bareheaded"))

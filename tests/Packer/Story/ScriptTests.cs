@@ -59,11 +59,12 @@ public sealed class ScriptTests
     }
 
     [Fact]
-    public void A_card_has_clothes_in_bud_and_in_bloom()
+    public void People_wear_a_card_in_bud_or_in_bloom_or_what_a_part_wears_in_its_show()
     {
-        var worn = Compile(Opening + "enter juniper (card 2 budding)/juniper (card 2)/> Look!/end").Faces.Select(face => face.Figure);
+        var worn = Compile(Opening + "enter juniper (card 2 budding)/juniper (card 2)/juniper (costume 001_01)/> Look!/end")
+            .Faces.Select(face => face.Figure);
         Assert.Equal(
-            [("juniper_2_budding_stand", "#b8405a"), ("juniper_2_stand", "#f07a9c")],
+            [("juniper_2_budding_stand", "#b8405a"), ("juniper_2_stand", "#f07a9c"), ("juniper_costume_001_01_stand", "#f2c14b")],
             worn.Select(figure => (figure.Label, figure.Look.Cloth[0])).Distinct().Order());
     }
 

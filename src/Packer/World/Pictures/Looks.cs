@@ -9,7 +9,9 @@ public sealed class Looks
         [["rehearsal", "day", "spring"], ["stage", "evening", "spring"], ["dressing-room", "night", "spring"],
             ["house", "night", "spring"]];
 
-    private static readonly string[] Beginnings = ["in", "with", "holding", "among", "seen", "posed", "lit", "near", "and"];
+    private const string CostumePath = "Img/Costume/Costume_";
+
+    private static readonly string[] Beginnings = ["in", "costume", "with", "holding", "among", "seen", "posed", "lit", "near", "and"];
 
     private readonly WorldDraft _world;
     private readonly Dictionary<int, MemberLook> _members;
@@ -38,7 +40,7 @@ public sealed class Looks
         Costumes = world.Source.All("program").Select(program => (program, program.Find("show")))
             .Concat(world.Source.All("digest").Select(digest => (digest, (Thing?)digest)))
             .SelectMany(play => (play.Item2?.All("part") ?? []).Select((part, i) => (Path: CostumeOf(play.Item1, i + 1), part)))
-            .Concat(world.Source.All("costume").Select(costume => (Path: $"Img/Costume/Costume_{costume.Name}", part: costume)))
+            .Concat(world.Source.All("costume").Select(costume => (Path: $"{CostumePath}{costume.Name}", part: costume)))
             .ToDictionary(one => one.Path, one => Costume(one.part.Get("wears")));
         Spectators = [.. world.Source.All("spectator").Select(SpectatorOf)];
         Plates = [TitlePlate.Unearned, .. world.Source.All("title").Select(TitlePlate.Of)];
@@ -110,8 +112,19 @@ public sealed class Looks
     /// <summary>A member in these clothes without the hat, crown or mask. Glasses and whatever else is always worn stay.</summary>
     public MemberLook Bareheaded(int member, MemberLook look) => look with { Accessories = _marks[member] };
 
+    /// <summary>
+    /// A member in a costume: "001_01" is that of the first part of program 1, and "sailor" hangs in the trunk. None when there is
+    /// no such costume.
+    /// </summary>
+    public MemberLook? InCostume(int member, string costume) => InCostume(_members[member], _marks[member], costume);
+
+    private MemberLook? InCostume(MemberLook look, string[] marks, string costume) =>
+        Costumes.GetValueOrDefault($"{CostumePath}{costume}") is { } worn
+            ? look with { Outfit = worn.Outfit, Cloth = worn.Cloth, Accessories = [.. marks, .. worn.Accessories] }
+            : null;
+
     /// <param name="play">A program, or the acts of one.</param>
-    internal static string CostumeOf(Thing play, int part) => $"Img/Costume/Costume_{play.Number:000}_{part:00}";
+    internal static string CostumeOf(Thing play, int part) => $"{CostumePath}{play.Number:000}_{part:00}";
 
     public static string Describe(GroupPicture picture) => $"{picture.Place} {picture.Time} {picture.Season} " +
         string.Join(' ', picture.Members.Select(member => $"{member.Place} {Describe(member.Member)}"));
@@ -303,6 +316,7 @@ public sealed class Looks
             {
                 ["in", var outfit, ['#', ..] a, ['#', ..] b, ['#', ..] c, ['#', ..] d] =>
                     look with { Outfit = outfit, Cloth = [a, b, c, d] },
+                ["costume", var costume] => InCostume(look, marks, costume) ?? throw asker.Error($"There is no costume {costume}."),
                 ["with", "nothing"] => look with { Accessories = marks },
                 ["with", .. var things] => look with { Accessories = [.. marks, .. things] },
                 ["holding", var thing] => look with { Holds = thing },
