@@ -239,6 +239,7 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
         return Array.Find(SysMaster.Instance.m_event ?? [],
             row => !row.IsOpen && !Sys.IsOverDate(row.ed_date) && SysUser.CanDraw(row.event_id)) is { } ended
                 ? text + "\n" + Text(TextId.Mp_TipsLeft, SysUser.GetRemainingEventPoint(ended.event_id),
+                    SysString.GetD_Event(ended.event_name_id),
                     Comm.Utils.ToLocalDateTimeString(SysRequest.StringToDate(ended.ed_date)))
                 : text;
     }
