@@ -21,6 +21,9 @@ public sealed partial class LessonMain
         private int _dropCardCount;
         private bool _itemDropFlag;
 
+        /// <summary>Lasts until the words of an actor's high have sunk.</summary>
+        public IWait? HighIsTold { get; private set; }
+
         /// <summary>What the whole lesson has brought so far.</summary>
         public (int Items, int Cards) Found => (_dropItemCount, _dropCardCount);
 
@@ -81,7 +84,7 @@ public sealed partial class LessonMain
                 case kFeverStart:
                     Stage.Leap();
                     Floor.BeginHigh();
-                    ctrlCutinAnimation.Move("Cutin_InOut");
+                    HighIsTold = Wait.For(done => ctrlCutinAnimation.Move("Cutin_InOut", done));
                     Sound("se_Lesson01");
                     break;
                 case kFeverCount:
