@@ -599,7 +599,7 @@ episode main_001_009
   sound steps
   scene dark-theatre night close
   prop door-lantern 0,-28 behind
-  prop ladder 250,45 behind
+  prop ladder 135,45 behind
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
   effect lantern 0,-179
   effect lantern swell with flare
