@@ -100,7 +100,7 @@ public sealed partial class ScriptCompiler
         Put(name, "Obj", new($"Img/StoryObj/{prop}.png", "", painter => painter.Prop(prop)),
             words.Has("behind") ? "behind" : "front", words);
         // What a scene begins with comes out of the dark with it, and not like a ghost after it.
-        if (rows[last].Command == "FadeOut")
+        if (last >= 0 && rows[last].Command == "FadeOut")
         {
             rows.Insert(last, rows[^1] with { Arg6 = "0" });
             rows.RemoveAt(rows.Count - 1);

@@ -12,7 +12,8 @@ public sealed partial class LessonMain
     {
         public const string PathFloor = "Prefab/3D/LessonMain/Lesson_Floor.prefab";
 
-        private const string Everybody = "All", Found = "Lesson_Found", Given = "Lesson_Given", High = "Lesson_High", Over = "Lesson_Over";
+        private const string Everybody = "All";
+        private const string Found = "Lesson_Found", Given = "Lesson_Given", High = "Lesson_High", Over = "Lesson_Over";
         private const int Tries = 4;
         private const float HighSpeed = 1.5f;
 

@@ -2,7 +2,10 @@ using TabType = K7.Game.ActingUtil.TabType;
 
 namespace K7.Game;
 
-/// <summary>The three tabs over the list of programs. That of the events is grey while none has a program, and new programs put a mark on theirs.</summary>
+/// <summary>
+/// The three tabs over the list of programs. That of the events is grey while none has a program, and new programs put a mark
+/// on theirs.
+/// </summary>
 public sealed class ActingTab : CommonTab
 {
     /// <param name="onTabClick">Told of a tap on a tab that isn't on, and how that tab looked.</param>

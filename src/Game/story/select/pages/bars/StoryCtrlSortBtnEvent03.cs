@@ -1,6 +1,9 @@
 namespace K7.Game;
 
-/// <summary>Counts the player's bookmarks, and tells at a tap what they are for. It stays while the pages of events and short stories follow each other.</summary>
+/// <summary>
+/// Counts the player's bookmarks, and tells at a tap what they are for. It stays while the pages of events and short stories
+/// follow each other.
+/// </summary>
 public sealed class StoryCtrlSortBtnEvent03 : StoryBtnBase
 {
     [Part("Plate")] private SceneObject m_plate = null!;
