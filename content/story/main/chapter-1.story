@@ -22,10 +22,12 @@ episode main_001_001
   controls on
   > At the top stands the {Fairweather:since 1903}. There's no play on its posters, no light over its door, and
     no door that opens.
-  prop frog as first -375,-112 behind meanwhile
-  prop frog as second -125,-112 behind meanwhile
-  prop frog as third 125,-112 behind meanwhile
-  prop frog as fourth 375,-112 behind
+  prop low-wall as left-wall -310,-182 behind meanwhile
+  prop low-wall as right-wall 310,-182 behind meanwhile
+  prop frog as first -392,-58 behind meanwhile
+  prop frog as second -228,-58 behind meanwhile
+  prop frog as third 228,-58 behind meanwhile
+  prop frog as fourth 392,-58 behind
   you: "The" frog, she says.
   choice
     - Try the first frog.
@@ -55,13 +57,13 @@ episode main_001_001
   juniper (point, bright): Go on, lift him! He's called Gerald and he doesn't mind.
   sound scrape
   tween third RotateTo z=-14 time=0.5 easeOutBack meanwhile
-  move third 145,-80
+  move third 216,-22
   sound keys
-  show iron-keys 300,115
+  show iron-keys 310,172
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
   remove iron-keys
   tween third RotateTo z=0 time=0.5 meanwhile
-  move third 125,-112 meanwhile
+  move third 228,-58 meanwhile
   move juniper half-right
   juniper (stand, surprised, surprise): Wait. Nobody comes about the frogs unless Miss Augusta sent them, and you
     have a suitcase, and you have her chin!
