@@ -13,7 +13,7 @@ public sealed class MItemObject
     public int? limit_date_type; // unused
     public int? limit_option_id; // unused
     public int effect_type; // for consume items Sys.ItemEffectType: LP 1, SP 2, EXP 3
-    public int? effect_value; // LP, SP or EXP it gives
+    public int? effect_value; // SP or EXP it gives; for LP a percentage of the maximum
     public int unit_id; // text (Cmn) of the counting word
     public long? transition_link; // screen id where it is used; null: none
     public int change_type; // unused

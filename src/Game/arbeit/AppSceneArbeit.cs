@@ -4,7 +4,7 @@ using Category = K7.Game.FixedStringAppCategory.ID;
 namespace K7.Game;
 
 /// <summary>
-/// The town in which a pair works, job after job. It builds all there is, and leaves the rest to the controller.
+/// The town in which a pair works, job after job. It builds all there is, and leaves the rest to <see cref="ArbeitMain"/>.
 /// </summary>
 public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
 {

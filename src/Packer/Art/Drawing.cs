@@ -162,7 +162,7 @@ internal sealed class Drawing : IDisposable
         var paint = new SKPaint { IsAntialias = true };
         if (!colour.StartsWith("url(#", StringComparison.Ordinal))
         {
-            paint.ColorF = ((SKColorF)SKColor.Parse(colour)).WithAlpha(opacity);
+            paint.ColorF = ((SKColorF)Colour(colour)).WithAlpha(opacity);
             return paint;
         }
         var gradient = _gradients[colour[5..^1]];
@@ -176,6 +176,10 @@ internal sealed class Drawing : IDisposable
         paint.ColorF = new SKColorF(0, 0, 0, opacity);
         return paint;
     }
+
+    private static SKColor Colour(string? text) => SKColor.TryParse(text, out var colour)
+        ? colour
+        : throw new InvalidDataException($"Neither a colour nor the role of one: {text}");
 
     private void AddCut()
     {
@@ -197,7 +201,7 @@ internal sealed class Drawing : IDisposable
         Inside(() =>
         {
             var opacity = Number("stop-opacity", 1);
-            colours.Add(SKColor.Parse(_reader.GetAttribute("stop-color")).WithAlpha((byte)MathF.Round(opacity * 255)));
+            colours.Add(Colour(_reader.GetAttribute("stop-color")).WithAlpha((byte)MathF.Round(opacity * 255)));
             places.Add(Number("offset"));
         });
         _gradients[id] = new(isRound, to, [.. colours], [.. places]);

@@ -14,7 +14,7 @@ public sealed class MenuMain : MonoAutoHierarchy
     ];
 
     [Authored] private Animator m_animeMain = null!;
-    [Part] private BoxCollider[] m_buttonArray = []; // in the order in which they stand
+    [Part] private BoxCollider[] m_buttonArray = []; // in the order of the template
 
     public MenuMain() => IsResting = true;
 
