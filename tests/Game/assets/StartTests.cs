@@ -2,6 +2,7 @@ using K7.Api;
 using K7.Engine.Assets;
 using K7.Engine.Audio;
 using K7.Engine.Scene;
+using K7.Play;
 
 namespace K7.Game.Tests.assets;
 
@@ -105,6 +106,20 @@ public sealed class StartTests : StartedGame
         Driver.Tap("Screen");
         Driver.WaitFor("Your saved data could not be read or written.*");
         Assert.True(AppUser.IsRequiredPlayerInfo);
+    }
+
+    [Fact]
+    public void The_loading_sign_makes_way_for_the_panel_of_a_download()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        AppLoading.On();
+        AppDownloadProgress.SetProgress(new AppAssetOrder.Info { totalCount = 1, uiCount = 1 });
+        Driver.WaitFor("Loading");
+        Assert.Null(Sight.Find("Downloading..."));
+        Driver.WaitFor("Downloading...");
+        Assert.Null(Sight.Find("Loading"));
+        AppDownloadProgress.Off();
+        Driver.WaitFor("Loading");
     }
 
     [Fact]

@@ -15,4 +15,12 @@ public abstract class BlockingIndicator<T> : CountedOverlay<T> where T : Blockin
         else
             AppScreenCollider.Off(this);
     }
+
+    /// <summary>The panel of a download stands in the same place and says more.</summary>
+    protected override void LateTick()
+    {
+        base.LateTick();
+        if (m_ui.OrNone() is { } sign)
+            sign.Alpha = AppDownloadProgress.IsPanelSeen ? 0 : 1;
+    }
 }

@@ -10,7 +10,6 @@ namespace K7.Game;
 public abstract class CountedOverlay<T> : MonoSingleton<T>, IResidentPiece where T : CountedOverlay<T>
 {
     private readonly List<OverlayLevel> m_levels = [];
-    private SceneObject? m_ui;
 
     public static bool IsOn => Instance is { } overlay && overlay.m_levels.Exists(static level => !level.IsOver);
 
@@ -20,6 +19,8 @@ public abstract class CountedOverlay<T> : MonoSingleton<T>, IResidentPiece where
     public abstract string ResidentTag { get; }
 
     protected abstract string TemplatePath { get; }
+
+    protected SceneObject? m_ui { get; private set; }
 
     /// <summary>Takes a level for the screen that is shown, with which it ends. Every call is matched by one <c>Off</c>.</summary>
     public static void On()

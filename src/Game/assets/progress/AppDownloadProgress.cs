@@ -40,6 +40,9 @@ public sealed class AppDownloadProgress : MonoSingleton<AppDownloadProgress>, IR
 
     public static bool IsOn => Instance?.Current is { IsOn: true };
 
+    /// <summary>Whether the small panel has come in, which takes it a moment.</summary>
+    public static bool IsPanelSeen => Instance?.m_short.OrNone() is { IsOn: true, Object.Alpha: > 0 };
+
     public static bool IsLong => Alive(Instance?.m_long);
 
     private DownloadProgress? Current => m_type == DownloadType.Long ? m_long.OrNone() : m_short.OrNone();
