@@ -6,15 +6,23 @@ namespace K7.Game;
 /// <summary>The hub's buttons: ten lead to screens, the others open dialogs.</summary>
 public sealed class MenuMain : MonoAutoHierarchy
 {
-    private static readonly ScreenType[] Screens =
-    [
-        ScreenType.Menu_Shop_Top, ScreenType.Menu_Exchange, ScreenType.Menu_Profile_User, ScreenType.Menu_Item_Param,
-        ScreenType.Menu_Degree, ScreenType.Menu_MemberAlbum, ScreenType.Menu_IllustAlbum, ScreenType.Menu_Voice_Chara,
-        ScreenType.Menu_Jukebox, ScreenType.Menu_Migration_Backup,
-    ];
+    /// <summary>Where buttons lead, by their names in the template. The others are in <see cref="setupButton"/>.</summary>
+    private static readonly Dictionary<string, ScreenType> Screens = new()
+    {
+        ["Btn_Shop"] = ScreenType.Menu_Shop_Top,
+        ["Btn_Exchange"] = ScreenType.Menu_Exchange,
+        ["Btn_Profile"] = ScreenType.Menu_Profile_User,
+        ["Btn_Items"] = ScreenType.Menu_Item_Param,
+        ["Btn_Titles"] = ScreenType.Menu_Degree,
+        ["Btn_Actors"] = ScreenType.Menu_MemberAlbum,
+        ["Btn_Pictures"] = ScreenType.Menu_IllustAlbum,
+        ["Btn_Voices"] = ScreenType.Menu_Voice_Chara,
+        ["Btn_Jukebox"] = ScreenType.Menu_Jukebox,
+        ["Btn_Account"] = ScreenType.Menu_Migration_Backup,
+    };
 
     [Authored] private Animator m_animeMain = null!;
-    [Part] private BoxCollider[] m_buttonArray = []; // in the order of the template
+    [Part] private BoxCollider[] m_buttonArray = [];
 
     public MenuMain() => IsResting = true;
 
@@ -33,15 +41,21 @@ public sealed class MenuMain : MonoAutoHierarchy
     public void setupButton()
     {
         var scene = AppSceneMenu.Instance!;
-        Action[] dialogs =
-        [
-            scene.InOption, scene.InSupport, scene.InHelpDialog, scene.InCacheClearDialog, () => scene.InTitleBack(jumpTop),
-            scene.InMovieDialog, () => DownloadAllManager.Instance!.InAllCheckDialog(AppSceneMenu.TagName, scene.InAllIsHere),
-        ];
-        foreach (var (button, screen) in m_buttonArray.Zip(Screens))
-            setNext(button, screen);
-        foreach (var (button, open) in m_buttonArray.Skip(Screens.Length).Zip(dialogs))
-            setDialog(button, open);
+        Dictionary<string, Action> dialogs = new()
+        {
+            ["Btn_Options"] = scene.InOption,
+            ["Btn_Support"] = scene.InSupport,
+            ["Btn_Help"] = scene.InHelpDialog,
+            ["Btn_CleanUp"] = scene.InCacheClearDialog,
+            ["Btn_TitleScreen"] = () => scene.InTitleBack(jumpTop),
+            ["Btn_Movie"] = scene.InMovieDialog,
+            ["Btn_Download"] = () => DownloadAllManager.Instance!.InAllCheckDialog(AppSceneMenu.TagName, scene.InAllIsHere),
+        };
+        foreach (var button in m_buttonArray)
+            if (Screens.TryGetValue(button.Object.Name, out var screen))
+                setNext(button, screen);
+            else
+                setDialog(button, dialogs[button.Object.Name]);
     }
 
     public void setNext(BoxCollider button, ScreenType screenType) =>
