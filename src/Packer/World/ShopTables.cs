@@ -65,7 +65,7 @@ internal static class ShopTables
 
     private static MItemObject Item(WorldDraft world, Thing item)
     {
-        var gives = item.Find("gives")?.Words;
+        var gives = item.Find("gives");
         return new()
         {
             item_id = item.Number,
@@ -74,13 +74,15 @@ internal static class ShopTables
             item_category = WorldDraft.ItemKindOf(item),
             num_max_limit = item.NumberOf("most", MostOfAnItem),
             unit_id = world.Texts.Existing("Cmn", "UnitPiece"),
-            effect_type = gives is not null ? WorldDraft.OneOf(item, gives[1], "LP", "SP", "EXP")
+            effect_type = gives is not null ? WorldDraft.OneOf(gives, UnitOf(gives), "% LP", "SP", "EXP")
                 : item.Get("kind").Text == "letter" ? 1 : 0,
-            effect_value = gives is null ? null : item.Whole(gives[0]),
+            effect_value = gives?.Whole(gives.Word(0).TrimEnd('%')),
             transition_link = world.ScreenOf(item),
             limit_flag = item.Find("days") is null ? 0 : 1,
             limit_option_id = item.Find("days")?.Number,
         };
+
+        static string UnitOf(Thing gives) => (gives.Word(0).EndsWith('%') ? "% " : "") + gives.Word(1);
     }
 
     private static MMusicObject Music(WorldDraft world, Thing music)

@@ -40,7 +40,7 @@ internal static class RecoveryOperations
             Stamina.AddLp(call, max);
         }
         else
-            Stamina.AddLp(call, Use(call, request.consume_type, request.id, request.count, GivesLp) * max / 100);
+            Stamina.AddLp(call, Items.LpOf(Use(call, request.consume_type, request.id, request.count, GivesLp), max));
         return new();
     }
 

@@ -87,7 +87,7 @@ internal static class Videos
         switch (view.place)
         {
             case LpPlace:
-                Stamina.AddLp(call, Stamina.LpMax(call) / 2);
+                Stamina.AddLp(call, Items.LpOf(Items.VideoPercent, Stamina.LpMax(call)));
                 return;
             case SpPlace:
                 Stamina.AddSp(call, call.Rules.video_sp);

@@ -84,8 +84,7 @@ public static partial class SysPath
     public static string GetTrainingCardIcon(int eventId_) =>
         SysUser.GetEventTrainingCardObject(eventId_) is { } training ? GetCardIcon(training.card_id) : "";
 
-    /// <summary>Items that pass look like those that stay.</summary>
-    public static string GetItem(int itemID) => $"Img/Item01/Item01_{(itemID is >= 34 and <= 37 ? itemID - 30 : itemID):000}.png";
+    public static string GetItem(int itemID) => $"Img/Item01/Item01_{Items.PictureOf(itemID):000}.png";
 
     public static string GetItem(string iconFileName) => $"Img/Item01/{iconFileName}.png";
 

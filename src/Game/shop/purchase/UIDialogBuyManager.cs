@@ -6,7 +6,7 @@ namespace K7.Game;
 /// What the buying dialogs of a screen share: the checks before a purchase, the notices after it, and the way back to the shop.
 /// It goes with the screen, and so does all that it knows.
 /// </summary>
-public sealed class UIDialogBuyManager : MonoSingleton<UIDialogBuyManager>
+public sealed class UIDialogBuyManager : ScreenSingleton<UIDialogBuyManager>
 {
     private const string MinorKey = "IsMinorFirst";
 
@@ -16,7 +16,6 @@ public sealed class UIDialogBuyManager : MonoSingleton<UIDialogBuyManager>
     private readonly ShopQuestion m_uiDialogToMinor = new(() => TagName, isCancelOk: true);
     private readonly ShopNotice m_uiDialogSimple = new(() => TagName);
     private readonly KeptDialog<UIDialog> m_uiDialogBuyResult, m_uiDialogSellResult;
-    private string? _tagName;
 
     public UIDialogBuyManager()
     {
@@ -24,7 +23,7 @@ public sealed class UIDialogBuyManager : MonoSingleton<UIDialogBuyManager>
         m_uiDialogSellResult = new(() => Result("DialogContS_JewelResult_SellSet", _ => m_uiDialogSellResult!.Out(AfterSet)));
     }
 
-    public static string? TagName => Instance?._tagName;
+    public static string? TagName => Instance?.m_tagName;
 
     public UIDialogBuy? UIDialogBuy { get; set; }
 
@@ -32,17 +31,6 @@ public sealed class UIDialogBuyManager : MonoSingleton<UIDialogBuyManager>
     public UIDialogBuyAndSellSet? UIDialogBuyAndSellSet { get; set; }
 
     public UIDialogBuyAndSellSetInfo? UIDialogBuyAndSellSetInfo { get; set; }
-
-    /// <summary>The screen's manager; the first to ask gives it its tag.</summary>
-    public static UIDialogBuyManager Of(string? tagName)
-    {
-        if (Instance is { } manager)
-            return manager;
-        var host = AppSceneManager.CurrentGameObject ?? AppUIManager.CreateInstance(App.UI.Front, tagName);
-        manager = host.AddComponent<UIDialogBuyManager>();
-        manager._tagName = tagName;
-        return manager;
-    }
 
     /// <summary>Buys, unless the gems would not fit. A minor is asked first, until the first OK on this device.</summary>
     public void Buy(int id, int gems, bool isSet)

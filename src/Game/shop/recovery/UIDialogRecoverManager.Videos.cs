@@ -43,7 +43,7 @@ public sealed partial class UIDialogRecoverManager
         effectType = isLP ? Sys.ItemEffectType.LP : Sys.ItemEffectType.SP,
         ID = itemID,
         itemName = "Applovin",
-        value = VideoPercent,
+        value = Items.VideoPercent,
         haveNum = 1,
         count = 1,
     };
@@ -59,7 +59,7 @@ public sealed partial class UIDialogRecoverManager
         StaticMenu.Instance?.Refresh();
         var (most, left) = Videos(isLP: false);
         m_uiDialogConfirmGetGem.Dialog.Text = m_item.effectType == Sys.ItemEffectType.LP
-            ? $"[323232FF]You recovered LP ×{LpOf(VideoPercent)}\nby watching a video"
+            ? $"[323232FF]You recovered LP ×{LpOf(Items.VideoPercent)}\nby watching a video"
             : $"[323232FF]You recovered SP ×1\nby watching a video\n(Completed {most - left}/{most} times)";
         m_uiDialogConfirmGetGem.In();
     }

@@ -7,12 +7,11 @@ namespace K7.Game;
 /// Refills LP and SP and uses EXP items, for whichever list offered it: asks, checks, tells the server, and shows what came of
 /// it. One act at a time. It lives with the screen.
 /// </summary>
-public sealed partial class UIDialogRecoverManager : MonoSingleton<UIDialogRecoverManager>
+public sealed partial class UIDialogRecoverManager : ScreenSingleton<UIDialogRecoverManager>
 {
     public const int MinDiamondUsage = 1, MaxDiamondUsage = 5, DefaultItemCount = 1;
 
     private const int m_kCountErrorTextRowLength = 3;
-    private const int VideoPercent = 50;
 
     /// <summary>
     /// Runs when an act has ended and its last dialog is closed. Whoever opens the way to an act sets it, so that it never runs
@@ -59,7 +58,7 @@ public sealed partial class UIDialogRecoverManager : MonoSingleton<UIDialogRecov
         public int count;
     }
 
-    public string? TagName { get; set; }
+    public string? TagName { get => m_tagName; set => m_tagName = value; }
 
     /// <summary>The LP or EXP dialog, while it is open.</summary>
     public UIDialogRecoverBase? BaseDialog { get; set; }
@@ -79,17 +78,6 @@ public sealed partial class UIDialogRecoverManager : MonoSingleton<UIDialogRecov
 
     private bool IsFull => IsAtMaximum(m_item.effectType);
 
-    /// <summary>The screen's manager; the first to ask gives it its tag.</summary>
-    public static UIDialogRecoverManager Of(string? tagName)
-    {
-        if (Instance is { } manager)
-            return manager;
-        var host = AppSceneManager.CurrentGameObject ?? AppUIManager.CreateInstance(App.UI.Front, tagName);
-        manager = host.AddComponent<UIDialogRecoverManager>();
-        manager.TagName = tagName;
-        return manager;
-    }
-
     /// <summary>
     /// For what costs the points, and may only follow a refill: an act also ends with a notice, a list also by being closed, and
     /// meanwhile the points may have come back by themselves.
@@ -107,7 +95,7 @@ public sealed partial class UIDialogRecoverManager : MonoSingleton<UIDialogRecov
         _ => false,
     };
 
-    public static int LpOf(int percent) => percent * AppUser.LpMax / 100;
+    public static int LpOf(int percent) => Items.LpOf(percent, AppUser.LpMax);
 
     /// <summary>Whether the item holds five SP in one.</summary>
     public static bool IsTin(int? itemId) => itemId is 7 or 37;
