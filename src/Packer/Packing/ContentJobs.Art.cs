@@ -13,8 +13,6 @@ public static partial class ContentJobs
     /// <summary>The sheet whose sprites rewards and lists show one by one.</summary>
     private const string Items = "items";
 
-    /// <summary>The sheet whose sprites turn up one by one in the notebook of a lesson.</summary>
-
     /// <summary>Sheets whose sprites also become pictures of their own, and where those lie.</summary>
     private static readonly (string Sheet, string Folder)[] Loose = [("doodles", "Graffiti"), ("outing-spots", "OutingSpot")];
 

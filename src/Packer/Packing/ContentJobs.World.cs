@@ -1,5 +1,6 @@
 using K7.Api.Codec;
 using K7.Packer.Art;
+using K7.Packer.Templates;
 using K7.Packer.Voices;
 using K7.Packer.World;
 using K7.Packer.World.Pictures;
@@ -30,6 +31,20 @@ public static partial class ContentJobs
             () => voices.Pack(world.Lines)));
         AddPictures(jobs, easel, world);
         AddRooms(jobs, easel, world);
+    }
+
+    /// <summary>A job that makes nothing, and only tells what is missing.</summary>
+    private static void AddDisplayCheck(
+        List<Job> jobs, ContentFolder content, Lazy<Kits> kits, string templateDigest, WorldContent world)
+    {
+        var digest = content.Digest(
+            [.. content.Under("world"), .. content.Under(DisplayCheck.Town), DisplayCheck.Bar, DisplayCheck.Talks],
+            templateDigest, CodeDigest.Of("Packer/World/DisplayCheck.cs"), $"{typeof(ItemType).Module.ModuleVersionId}");
+        jobs.Add(new Job("display of the world", digest, () =>
+        {
+            DisplayCheck.Run(world.Source, content, kits.Value);
+            return [];
+        }));
     }
 
     /// <summary>Each picture is a job of its own, so a new line in the story draws nothing, and a new hat one card.</summary>

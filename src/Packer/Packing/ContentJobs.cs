@@ -29,7 +29,7 @@ public static partial class ContentJobs
         AddArt(jobs, content, easel, world?.Looks);
         AddTextDatabase(jobs, content);
         AddPages(jobs, content);
-        AddWritten(jobs, content, packer, easel, voices, world?.Looks);
+        AddWritten(jobs, content, packer, easel, voices, world);
         jobs.Add(
             new Job("font", content.Digest([], CodeDigest.OfPackages("Inter"), CodeDigest.Of("Packer/Fonts", "Engine/Assets")),
             () => [new PackedFile("UI/Font/Inter.font", new FontData(InterFont.Load()).ToBytes())]));
@@ -47,18 +47,19 @@ public static partial class ContentJobs
 
     /// <summary>What a person writes as text: templates, motions, data. All may use the style, and templates the kits.</summary>
     private static void AddWritten(
-        List<Job> jobs, ContentFolder content, ContentPacker packer, Easel easel, VoiceBook voices, Looks? looks)
+        List<Job> jobs, ContentFolder content, ContentPacker packer, Easel easel, VoiceBook voices, WorldContent? world)
     {
-        var kitFiles = content.Under("kits").Where(file => file.EndsWith(".kit", StringComparison.Ordinal)).ToArray();
         var styleFiles = content.Files.Where(file => file is Palette or Style).ToArray();
-        var kits = new Lazy<Kits>(() => ReadKits(content, kitFiles));
-        AddMovies(jobs, content, easel, kits, looks);
+        var kits = new Lazy<Kits>(() => ReadKits(content));
+        AddMovies(jobs, content, easel, kits, world?.Looks);
         var sprites = new Lazy<SpriteIndex>(() => ReadSheets(packer));
         var styleDigest = content.Digest(styleFiles, CodeDigest.Of("Packer/Text"));
         // The engine's components and the sheets are part of what a template is checked against.
-        var templateDigest = content.Digest(kitFiles.Concat(content.Under("art/ui")).Append(SmallFigure)
+        var templateDigest = content.Digest(KitFiles(content).Concat(content.Under("art/ui")).Append(SmallFigure)
             .Where(content.Files.Contains), styleDigest, CodeDigest.Of("Packer/Templates", "Engine"));
         AddStagings(jobs, content, kits, sprites, templateDigest, voices);
+        if (world is not null)
+            AddDisplayCheck(jobs, content, kits, templateDigest, world);
         var recordDigest = styleDigest + CodeDigest.Of("Packer/Motions", "Packer/Data", "Engine/Animation", "Engine/Templates");
         foreach (var file in content.Files)
         {
@@ -89,14 +90,17 @@ public static partial class ContentJobs
         return sprites;
     }
 
-    private static Kits ReadKits(ContentFolder content, string[] kitFiles)
+    private static IEnumerable<string> KitFiles(ContentFolder content) =>
+        content.Under("kits").Where(file => file.EndsWith(".kit", StringComparison.Ordinal));
+
+    internal static Kits ReadKits(ContentFolder content)
     {
         var kits = new Kits();
         if (content.Files.Contains(Palette))
             kits.AddPalette(content.FullPath(Palette), content.Text(Palette));
         if (content.Files.Contains(Style))
             kits.AddStyle(content.FullPath(Style), content.Text(Style));
-        foreach (var file in kitFiles)
+        foreach (var file in KitFiles(content))
             kits.AddKit(content.FullPath(file), content.Text(file));
         if (content.Files.Contains(SmallFigure))
             kits.AddKit(content.FullPath(SmallFigure), SmallKit.Write(content.Text(SmallFigure)));

@@ -4,6 +4,7 @@ using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using K7.Api.Master;
 using K7.Packer.Art;
+using K7.Packer.Packing;
 using K7.Packer.Text;
 using K7.Packer.World;
 using K7.Server.World;
@@ -154,14 +155,29 @@ public sealed partial class WorldContentTests : IDisposable
     [InlineData("members/bram.txt", "(smile) I couldn't sleep", "(smirk) I couldn't sleep", "smirk")]
     [InlineData("trainings.txt", "second   (proud) Fwip", "first    (proud) Fwip", "second")]
     [InlineData("jobs.txt", "14.5 bolt  5", "16.5 bolt  5", "bolt")]
-    public void A_slip_is_told_with_its_place(string file, string right, string wrong, string complaint)
+    [InlineData("items.txt", "gives 50% LP", "gives 50 LP", "% LP")]
+    public void A_slip_is_told_with_its_place(string file, string right, string wrong, string complaint) =>
+        Slip(file, right, wrong, () => WorldContent.Read(_copy), complaint);
+
+    [Theory]
+    [InlineData("items.txt", "item 64 ", "item 65 ", "Item01_065")]
+    [InlineData("jobs.txt", "job 4 ", "job 5 ", "Town_Place05", "Map01_Area05", "Btn_Place5", " Place5")]
+    public void What_no_screen_could_show_is_told_with_its_place(string file, string right, string wrong, params string[] missing)
+    {
+        var content = new ContentFolder(Content);
+        DisplayCheck.Run(World.Source, content, ContentJobs.ReadKits(content));
+        Slip(file, right, wrong, () => DisplayCheck.Run(
+            WorldSource.Read(Path.Combine(_copy, "world")), content, ContentJobs.ReadKits(content)), missing);
+    }
+
+    private void Slip(string file, string right, string wrong, Action check, params string[] complaints)
     {
         Copy();
         var path = Path.GetFullPath(Path.Combine(_copy, "world", file));
         File.WriteAllText(path, File.ReadAllText(path).Replace(right, wrong));
-        var error = Assert.Throws<ContentException>(() => WorldContent.Read(_copy));
+        var error = Assert.Throws<ContentException>(check);
         Assert.Equal(path, error.File);
-        Assert.Contains(complaint, error.Fault);
+        Assert.All(complaints, complaint => Assert.Contains(complaint, error.Fault));
     }
 
     private void Copy()

@@ -7,7 +7,7 @@ public sealed class ArbeitUnitSelTalkCompItemMain : Component
 {
     [Authored] private Label relation = null!;
     [Authored] private Picture[] iconList = [];
-    [Authored] private SceneObject[] spotList = [];
+    [Part("Place#")] private SceneObject[] spotList = [];
 
     public void Set(int areaId, int[]? charaIds, string tagName)
     {
