@@ -27,16 +27,9 @@ public abstract partial class UIDialogManager
         Action? finishDel, Action<SortFilterCommon.SortType, SortFilterCommon.FilterData>? sortFilterDel, App.UI ui,
         string? tagName)
     {
-        UIDialogCardSort dialog = null!;
-        dialog = create<UIDialogCardSort>(
-            Window.Wide, Icon.None, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_Title001),
-            UI_DIALOG_PREFAB_PATH + "DialogContW_CommonSortFilter.prefab", Button.S_Ne_Po, ui, tagName,
-            left: Closing(Label.Cancel, finishDel),
-            right: Closing(Label.Ok, () =>
-            {
-                sortFilterDel?.Invoke(dialog.GetSortType(), dialog.GetFilterData());
-                finishDel?.Invoke();
-            }));
+        var dialog = CreateChoice<UIDialogCardSort>(
+            Icon.None, SortTitle, UI_DIALOG_PREFAB_PATH + "DialogContW_CommonSortFilter.prefab",
+            chosen => sortFilterDel?.Invoke(chosen.GetSortType(), chosen.GetFilterData()), finishDel, ui, tagName);
         dialog.Additional();
         return dialog;
     }
@@ -46,16 +39,9 @@ public abstract partial class UIDialogManager
         Action? finishDel, Action<SortFilterCommon.SortType, SortFilterCommon.FilterType>? sortFilterDel, App.UI ui,
         string? tagName)
     {
-        UIDialogSort dialog = null!;
-        dialog = create<UIDialogSort>(
-            Window.Wide, Icon.None, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_Title001),
-            UI_DIALOG_PREFAB_PATH + "DialogContW_SortBtn10_FilterBtn10", Button.S_Ne_Po, ui, tagName,
-            left: Closing(Label.Cancel, finishDel),
-            right: Closing(Label.Ok, () =>
-            {
-                sortFilterDel?.Invoke(dialog.currentSortType, dialog.currentFilterType);
-                finishDel?.Invoke();
-            }));
+        var dialog = CreateChoice<UIDialogSort>(
+            Icon.None, SortTitle, UI_DIALOG_PREFAB_PATH + "DialogContW_SortBtn10_FilterBtn10",
+            chosen => sortFilterDel?.Invoke(chosen.currentSortType, chosen.currentFilterType), finishDel, ui, tagName);
         dialog.Additional();
         return dialog;
     }
@@ -81,21 +67,34 @@ public abstract partial class UIDialogManager
 
     public static UIDialogCompareActor CreateCompareActor(Action<long>? selectDel, Action? finishDel, App.UI ui, string tagName)
     {
-        UIDialogCompareActor dialog = null!;
-        dialog = create<UIDialogCompareActor>(
-            Window.Wide, Icon.Info, PickerTitle, IconListAndInfo, Button.S_Ne_Po, ui, tagName,
-            left: Closing(Label.Cancel, finishDel),
-            right: Closing(Label.Ok, () =>
-            {
-                if (dialog.Targer_u_card is { } chosen)
-                    selectDel?.Invoke(chosen.card_no);
-                finishDel?.Invoke();
-            }));
+        var dialog = CreateChoice<UIDialogCompareActor>(Icon.Info, PickerTitle, IconListAndInfo, chosen =>
+        {
+            if (chosen.Targer_u_card is { } card)
+                selectDel?.Invoke(card.card_no);
+        }, finishDel, ui, tagName);
         dialog.Additional(selectDel, finishDel, tagName);
         return dialog;
     }
 
+    private static string SortTitle => SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Sort_Title001);
+
     private static string PickerTitle => SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Cont_Title01);
+
+    /// <param name="choose">Told the dialog after OK, to take from it what was chosen.</param>
+    private static T CreateChoice<T>(
+        Icon icon, string title, string content, Action<T> choose, Action? finishDel, App.UI ui, string? tagName)
+        where T : UIDialog, new()
+    {
+        T dialog = null!;
+        return dialog = create<T>(
+            Window.Wide, icon, title, content, Button.S_Ne_Po, ui, tagName,
+            left: Closing(Label.Cancel, finishDel),
+            right: Closing(Label.Ok, () =>
+            {
+                choose(dialog);
+                finishDel?.Invoke();
+            }));
+    }
 
     private static T CreatePicker<T>(Action<long>? selectDel, Action? finishDel, App.UI ui, string tagName)
         where T : UIDialogMemberChange, new()
