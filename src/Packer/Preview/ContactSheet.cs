@@ -183,12 +183,12 @@ public sealed class ContactSheet
     {
         string[] colours =
             ["#7fae7a", "#3d4f7c", "#cfc6bd", "#a8433c", "#e0b35a", "#2f6f6a", "#6b4a3a", "#8f86b8", "#d9738f", "#39313f"];
-        string[] eyes = ["round", "sharp", "gentle", "calm", "bright"], faces = ["slim", "soft", "strong"];
+        string[] eyes = ["round", "sharp", "gentle", "calm", "hooded", "bright"], faces = ["slim", "soft", "strong"];
         return _art.HairStyles.Select((h, i) => (h, _art.PaintHead(new MemberLook
         {
             Hair = h,
             HairColour = colours[i % 10],
-            Eyes = eyes[i % 5],
+            Eyes = eyes[i % eyes.Length],
             Face = faces[i % 3],
             EyeColour = colours[(i * 3 + 1) % 10],
             Mood = _art.Moods.ElementAt(i % 8),
