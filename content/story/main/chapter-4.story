@@ -113,7 +113,7 @@ episode main_004_002
   effect snow already
   sound thud
   > It isn't the bicycle lamp. That stands quite still on the bank, and somebody long slides past it on her stomach, laughing.
-  enter ottilie left (laugh), elspeth right (cross, neutral)
+  enter ottilie left (coat, laugh), elspeth right (cross, neutral)
   tween ottilie PunchRotation z=20 time=0.8
   ottilie (pose shy, surprised, surprise): Oh! I beg your pardon! I wasn't falling. I was inspecting the ice.
   you: Aren't you Ottilie Marsh? You were junior champion.
@@ -337,7 +337,7 @@ episode main_004_004
   prop door-lantern 0,-28 behind
   prop ladder 230,0 behind
   effect snow already
-  enter pike left (stand, determined)
+  enter pike left (coat, stand, determined)
   > He goes up the ladder in the teeth of it, and fills the lantern. He comes down. He stands a moment.
     Then he goes up and fills it again.
   effect lantern 0,-179 with flare
@@ -354,7 +354,7 @@ episode main_004_005
   title
   > Twenty to twelve. Spring, summer and autumn have been digging since seven, with two spades, a tea tray and the
     lid of Felix's trunk.
-  enter rafe far-left (determined), juniper middle (pain), marina far-right (cross, determined)
+  enter rafe far-left (coat, determined), juniper middle (coat, pain), marina far-right (coat, cross, determined)
   marina: Step thirty-four! Change diggers! Breathe through your scarves!
   juniper (sweat): There's twenty-eight more, and then the whole street, and then we still have to find somebody at the end of it!
   rafe (stand, surprised): Quiet! Everybody, quiet!
@@ -371,7 +371,7 @@ episode main_004_005
   > The wall of snow bulges, and a coal shovel comes through it. Behind the shovel is a gray glove.
   remove shovel
   music waltz
-  enter sloane (stand, determined)
+  enter sloane (coat, stand, determined)
   sloane: You have been digging crooked. I had to bear left at the bakery to meet you.
   you: Miss Sloane! You only had to stay at home!
   sloane (angry): I have stayed at home, Director. I did it once, and I know all about it. Give me your arm. What is the time?
@@ -383,7 +383,7 @@ episode main_004_005
   tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   fade in 0.5
   music off
-  enter juniper far-left (cry), silas middle (hold, holding watch, neutral), sloane far-right (stand, sad)
+  enter juniper far-left (cry), silas middle (hold, holding midnight-watch, neutral), sloane far-right (stand, sad)
   juniper: It's gone. It's spring. We were so close, it was only the doormat...
   silas: One moment. Miss Sloane, does the lease say by which clock?
   sloane (sad): "Midnight, upon the premises."
@@ -399,7 +399,7 @@ episode main_004_005
   sloane (neutral)
   > It isn't the penny you gave her. It comes out of a wage packet, brown with age, and it has never been spent.
   remove penny
-  enter juniper far-left (hold, holding tickets, joy)
+  enter juniper far-left (everyday, hold, holding tickets, joy)
   juniper: Stalls or g-gallery?
   sloane (tender): Stalls. I believe that I shall sit near the front.
   sound curtain
@@ -421,7 +421,7 @@ episode main_004_005
     They go all the way down, and along the harbor.
   > Bakers. Nurses. A man with a baby. They've come by the path that one woman dug, and now they stand at the top,
     not liking to push in.
-  enter noel left (awe), sloane right (stand, surprised)
+  enter noel left (coat, awe), sloane right (stand, surprised)
   noel (tears): That's what they look like. Oh, there's more than one.
   A Nurse: Is it too late? We heard it was on. We don't want to be a bother.
   you: Somebody has to call them in. Juniper has lost her voice, and I've got snow in mine. Miss Sloane, you're nearest.
@@ -454,7 +454,7 @@ episode main_004_005
   scene house morning spring
   fade in 1.5
   music sunny
-  enter elspeth far-left (everyday, cross, shy), juniper middle (stand, cry), sloane far-right (cross, smile)
+  enter elspeth far-left (everyday, cross, shy), juniper middle (stand, cry), sloane far-right (everyday, cross, smile)
   elspeth: Well? Which words?
   juniper (joy): All of them. From "Bless you."
   elspeth (tender): An old man has given me a potato. I think that it's the best notice I ever had.

@@ -255,6 +255,8 @@ public sealed partial class ScriptCompiler
             };
         if (how.Has("everyday"))
             figure = figure with { Clothes = figure.Who.Look, Card = "" };
+        if (how.Has("coat"))
+            figure = figure with { Clothes = figure.Clothes with { Outfit = "trench" }, Card = $"{figure.Card}_coat".TrimStart('_') };
         if (how.Has("bareheaded"))
             figure = figure with
             {
