@@ -621,14 +621,13 @@ episode main_001_010
   enter juniper far-left (determined)
   sound message
   chat right
-    maribel (earlier, 17:02, key sky): Not a cloud. The forecast says dry until Sunday. Our second act needs a leak.
+    maribel (earlier, 17:02): Not a cloud. The forecast says dry until Sunday. Our second act needs a leak.
     bram (18:40): I've put a watering can on the roof. In case.
     felix (18:52): Has anybody seen a dove, a mustache comb, or my first line?
     you (18:55): Doors at seven, everybody. Whatever happens, tell it to whoever is nearest.
     read by 5
     theo (stamp sweat, 18:56)
     meanwhile juniper (laugh)
-    back to sky
     maribel (18:58): Correction. One cloud.
   juniper (bright, hop): It's seven! Director, there's somebody at my window, and somebody behind him! That's a queue! What do I do with a queue?
 

@@ -268,9 +268,9 @@ episode main_004_004
     kit (stamp sad, 16:05)
     you (17:30): How many tickets have come back?
     read by 17
-    back to sold
-    juniper (17:31): All 211.
+    juniper (17:31): Scroll up to this morning. That many.
     meanwhile elspeth (pain)
+    back to sold
   sound switch
   music off
   fade out 0.2

@@ -201,13 +201,12 @@ episode main_006_003
   enter juniper right (stand, neutral)
   sound message
   chat left
-    rafe (earlier, 21:20, key flat): She's aboard! Hat and all! Told her it'd be flat as a plate. First true forecast of my life.
+    rafe (earlier, 21:20): She's aboard! Hat and all! Told her it'd be flat as a plate. First true forecast of my life.
     maribel (21:31): I apologize on behalf of the moss.
     marina (21:33): Fog. Came in over the bar in four minutes. I can't see the end of my own whistle.
     meanwhile juniper (surprised, surprise)
     you (21:34): Rafe, where are you?
     read by 17
-    back to flat
     rafe (21:36): Halfway. Can't see the church. Can see the harbor lamps, just. We're all right as long as
   sound switch
   music off
