@@ -6,5 +6,5 @@ public sealed class MEventAnniv2ndStageObject
     public int event_id; // key with chara_id
     public int chara_id;
     public int card_id; // card shown on it
-    public int title_id; // unused
+    public int title_id; // title earned with the character
 }

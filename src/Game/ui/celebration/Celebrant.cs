@@ -21,8 +21,13 @@ public sealed class Celebrant : MonoAutoHierarchy
             .Select(number => SysUser.GetCardObject(number)?.card_id ?? 0)
             .Where(card => IsOfTroupe(MemberOf(card))).DistinctBy(MemberOf).ToArray();
         return favorites.Length > 0 ? favorites[s_turn.Value++ % favorites.Length]
-            : SysMaster.Instance.m_card?.FirstOrDefault(card => card.chara_id == (int)Sys.CharaID.Juniper)?.card_id ?? 0;
+            : CardsOf((int)Sys.CharaID.Juniper).FirstOrDefault();
     }
+
+    /// <summary>A member's first card, or none for somebody who isn't of the troupe.</summary>
+    public static int[] CardsOf(int? member) =>
+        SysMaster.Instance.m_card?.FirstOrDefault(card => card.chara_id == member && IsOfTroupe(card.chara_id)) is { } first
+            ? [first.card_id] : [];
 
     /// <summary>Only they have such pictures.</summary>
     public static bool IsOfTroupe(int member) =>

@@ -29,7 +29,7 @@ public sealed class Celebration : MonoAutoHierarchy
         m_second.SetActive(win.Cards.Count > 1);
         m_first.Object.LocalPosition = win.Cards.Count > 1 ? InFront : win.IsInDialog ? Aside : Alone;
         m_second.Object.LocalPosition = Behind;
-        if (win is { Cards: [var card], Picture: not "" })
+        if (win is { Cards: [var card] } and ({ Picture: not "" } or { Goods.Count: > 0 }))
             m_first.ShowActor(card, tag, isAside: true);
         else if (win.Cards.Count > 0)
             m_first.ShowCard(win.Cards[0], tag);

@@ -57,8 +57,22 @@ public sealed record Win
     /// <summary>The next place on an outing's map: 2, 3 or 4.</summary>
     public static Win Place(int spot) => new() { Picture = $"Img/Won/Won_Place{spot:00}.png", Size = Panel, IsOnPaper = true };
 
-    /// <summary>The plate of a title.</summary>
-    public static Win Title(int titleId) => new() { Picture = SysPath.GetTitle(titleId), Size = Plate };
+    /// <summary>The plate of a title. Whose fans wear it brings it.</summary>
+    public static Win Title(int titleId) => new()
+    {
+        Picture = SysPath.GetTitle(titleId),
+        Size = Plate,
+        Cards = Celebrant.CardsOf(
+            SysMaster.Instance.m_event_anniv2nd_stage?.FirstOrDefault(stage => stage.title_id == titleId)?.chara_id
+            ?? SysMaster.Instance.m_event_cheer_place?.FirstOrDefault(place => place.title_id == titleId)?.chara_id),
+    };
+
+    /// <summary>Whoever speaks first brings them.</summary>
+    private static Win Voices(Sys.RewardItem voices) => new()
+    {
+        Goods = [voices],
+        Cards = Celebrant.CardsOf(SysMaster.GetVoiceObjectList(voices.option_id ?? 0)?.FirstOrDefault()?.chara_id),
+    };
 
     /// <summary>People who have grown closer, and what they now have to tell backstage.</summary>
     public static Win Closer(IReadOnlyList<int> cards) => new()
@@ -82,6 +96,7 @@ public sealed record Win
     {
         [{ type: (int)Sys.ItemType.Card, option_id: { } card }] => Actor(card),
         [{ type: (int)Sys.ItemType.Title, option_id: { } title }] => Title(title),
+        [{ type: (int)Sys.ItemType.VoiceSet } voices] => Voices(voices),
         var many => new() { Goods = many },
     };
 }
