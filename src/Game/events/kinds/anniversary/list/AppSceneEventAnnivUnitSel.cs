@@ -56,7 +56,7 @@ public sealed class AppSceneEventAnnivUnitSel : MenuScene<AppSceneEventAnnivUnit
 
     public override IEnumerator Init()
     {
-        StaticMenu.Instance?.AddBack(eventId);
+        EventScreen.AddBack(eventId);
         yield return LoadTexts();
         m_anniv2ndStepPtData = Anniv2ndStepPtDataSet.Load(kTagName);
         m_eventAnnivUnitSelMain = CreateScreen<EventAnnivUnitSelMain>(PathMain);
