@@ -9,9 +9,13 @@ public sealed class EventTopButtonEvStory : CommonButton
 
     public void Init(int storyId)
     {
+        // An anniversary's list has a story for each season.
+        var eventId = EventOf(storyId);
         m_unread?.Show(
-            SysUser.Instance.u_story_event_episode?.Count(row => row.event_story_id == storyId && row.read_flag == 0) ?? 0);
+            SysUser.Instance.u_story_event_episode?.Count(row => row.read_flag == 0 && EventOf(row.event_story_id) == eventId) ?? 0);
         SetDelegate(_ => AppSceneEventTop.Leave(() =>
             AppSceneManager.Next(ScreenType.Story_Event_Story, new KeyValuePair<string, object?>("storyId", storyId))));
     }
+
+    private static int? EventOf(int storyId) => SysMaster.GetStoryEventObject(storyId)?.original_event_id;
 }
