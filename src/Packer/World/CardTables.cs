@@ -83,28 +83,28 @@ internal sealed class CardTables(WorldDraft world, Growth growth)
         NameStory(row, card, key);
     }
 
+    /// <summary>A story goes by its first episode, under which Backstage lists it.</summary>
     private void NameStory(MCardObject row, Thing card, CardKey key)
     {
         if (card.Find("story") is { } story)
-            row.backstage_name_id = world.Texts.AddOnce("D_StoryBack", key.Group * 10, story.Text, story);
+            row.backstage_name_id = NameEpisode(story, key, 0);
     }
+
+    private int NameEpisode(Thing story, CardKey key, int place) => story.Everything.Count == EpisodeBonds.Length
+        ? world.Texts.AddOnce("D_StoryBack", key.Group * 10 + place + 1, story.Everything[place].Line, story.Everything[place])
+        : throw story.Error("A backstage story has two episodes.");
 
     private void AddStory(Thing story, CardKey key, int cardId)
     {
-        if (story.Everything.Count != EpisodeBonds.Length)
-            throw story.Error("A backstage story has two episodes.");
         for (var i = 0; i < EpisodeBonds.Length; i++)
-        {
-            var episode = story.Everything[i];
             _episodes.Add(new()
             {
                 backstage_id = key.Member,
                 backstage_episode_id = key.Card * 10 + i + 1,
                 card_id = cardId,
-                backstage_episode_name_id = world.Texts.Add("D_StoryBack", key.Group * 10 + i + 1, episode.Line, episode),
+                backstage_episode_name_id = NameEpisode(story, key, i),
                 backstage_open_intimacy = EpisodeBonds[i],
             });
-        }
     }
 
     /// <summary>The card of somebody who is no member. Code knows its number, and the next two are its stages.</summary>
