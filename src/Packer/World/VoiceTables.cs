@@ -10,7 +10,7 @@ namespace K7.Packer.World;
 internal static class VoiceTables
 {
     // Kinds of packages. The four teams have the general ones, numbered like them.
-    private const int General = 1, Season = 2, OwnBirthday = 3, YourBirthday = 4, Others = 5, Cast = 6;
+    private const int General = 1, Season = 2, OwnBirthday = 3, YourBirthday = 4, Cast = 6;
     private const int YourBirthdayPackage = 5, FirstOwnBirthdayPackage = 100, FirstSet = 201;
 
     /// <summary>
@@ -137,12 +137,12 @@ internal static class VoiceTables
     private static MVoicePackageObject Package(WorldDraft world, Thing set)
     {
         var (occasion, first) = (set.Get("for"), world.Source.Find(set, "member", set.Get("says").Word(0)));
-        WorldDraft.OneOf(occasion, occasion.Text, ["cast", "others", .. Seasons.Keys]);
+        WorldDraft.OneOf(occasion, occasion.Text, ["cast", .. Seasons.Keys]);
         return new()
         {
             voice_package_id = set.Number >= FirstSet ? set.Number : throw set.Error($"The numbers of sets begin at {FirstSet}."),
             team_type = WorldDraft.TeamOf(first, first.Get("team").Text),
-            voice_type = occasion.Text switch { "cast" => Cast, "others" => Others, _ => Season },
+            voice_type = occasion.Text == "cast" ? Cast : Season,
             season_type = Seasons.TryGetValue(occasion.Text, out var season) ? season : null,
         };
     }

@@ -10,7 +10,6 @@ public sealed class ExchangeScrollViewItemVoice : CommonCamScrollViewItem
     [Authored] private Picture m_iconAf = null!;
     [Authored] private Label m_labelYear = null!;
     [Authored] private Label m_labelName = null!;
-    [Authored] private SceneObject m_untitled = null!;
     [Authored] private Label m_info = null!;
     [Authored] private Label m_labelExchangeableSets = null!;
     [Authored] private CommonButton m_button = null!;
@@ -21,7 +20,6 @@ public sealed class ExchangeScrollViewItemVoice : CommonCamScrollViewItem
         var category = AppSceneExchange.Instance!.exchangeVoiceCategoryDataList.Find(each => each.categoryId == id)!;
         m_labelYear.Write(category.yearName);
         m_labelName.Write(category.name);
-        m_untitled.SetActive(category.name == "");
         m_info.Write(category.explain);
         var isCast = category.voiceType == Sys.Filter.VoiceType.Cast;
         // What belongs to no team is said by all of them.

@@ -16,7 +16,6 @@ public sealed class MenuVoiceListItemMain : Component
     [Authored] private SceneObject m_new = null!;
     [Authored] private Sprite m_voiceType = null!;
     [Authored] private Label m_title = null!;
-    [Authored] private SceneObject m_untitled = null!;
     [Authored] private Label m_year = null!;
     [Authored] private Label m_text = null!;
     [Authored] private Btn m_btn = null!;
@@ -37,7 +36,6 @@ public sealed class MenuVoiceListItemMain : Component
         m_year.Text = SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.Year0), m_data.year);
         m_title.Text = m_menuVoiceDataList.RoleOf(m_data.voiceId)?.programName
             ?? SysString.GetVoicePackageTitleName(m_data.mPackage.voice_package_id);
-        m_untitled.SetActive(m_title.Text == "");
         var line = m_data.mVoice.serif?.Replace("\r", "").Replace("\n", "") ?? "";
         m_text.Text = line.Length > ShownLetters ? line[..ShownLetters] + "…" : line;
         btn();
