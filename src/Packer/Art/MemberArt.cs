@@ -10,6 +10,9 @@ public sealed partial class MemberArt(ArtFolder folder)
 {
     private const float HeadX = 450, HeadY = 230;
 
+    /// <summary>Just below the chin, from the middle of the head.</summary>
+    private const float Chin = 145;
+
     /// <summary>How far a figure may reach from its head in a <see cref="Layer"/>.</summary>
     internal const float Room = 3000;
 
@@ -60,7 +63,7 @@ public sealed partial class MemberArt(ArtFolder folder)
         DrawHead(sketch, look, state, turn, up);
         var (x, side) = HeadFrame(sketch, look);
         return VectorPainter.Paint(
-            sketch.ToSvg(350, 350, $"{Pen.Text(x)} {Pen.Text(145 - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
+            sketch.ToSvg(350, 350, $"{Pen.Text(x)} {Pen.Text(Chin - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
     }
 
     /// <summary>
@@ -69,27 +72,40 @@ public sealed partial class MemberArt(ArtFolder folder)
     public Pixels PaintMedal(MemberLook look, float scale = 1)
     {
         const float chest = 66;
-        var (head, figure) = (new Sketch(folder), new Sketch(folder));
+        var head = new Sketch(folder);
         DrawHead(head, look, FaceState.Rest, 0, 0);
         var (x, side) = HeadFrame(head, look);
+        return PaintShoulders(look, x - chest / 2, chest, side + chest, scale, upper: 0, lower: 175);
+    }
+
+    /// <summary>
+    /// The head on its shoulders, so close that it fills a frame, which cuts off long hair; in a square of 350 units.
+    /// </summary>
+    /// <param name="corner">How round the frame is.</param>
+    public Pixels PaintPortrait(MemberLook look, float corner, float scale = 1)
+    {
+        const float chest = 60, air = 14;
+        var head = new Sketch(folder);
+        DrawHead(head, look, FaceState.Rest, 0, 0);
+        var side = Chin + chest + air - MathF.Min(Extent(head).Top, TopOf(look));
+        return PaintShoulders(look, -side / 2, chest, side, scale, corner, corner);
+    }
+
+    private Pixels PaintShoulders(MemberLook look, float x, float chest, float side, float scale, float upper, float lower)
+    {
+        var figure = new Sketch(folder);
         Draw(figure, look with { Pose = "stand", Holds = "" }, FaceState.Rest);
-        (x, side) = (x - chest / 2, side + chest);
         var picture = VectorPainter.Paint(
-            figure.ToSvg(350, 350, $"{Pen.Text(x)} {Pen.Text(145 + chest - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
+            figure.ToSvg(350, 350, $"{Pen.Text(x)} {Pen.Text(Chin + chest - side)} {Pen.Text(side)} {Pen.Text(side)}"), scale);
         return VectorPainter.Paint(picture.Width, picture.Height, canvas =>
         {
             using var image = picture.ToImage();
-            var radius = picture.Width / 2f;
-            canvas.ClipRoundRect(RoundBelow(radius), antialias: true);
+            using var round = new SKRoundRect();
+            var (above, below) = (new SKPoint(upper * scale, upper * scale), new SKPoint(lower * scale, lower * scale));
+            round.SetRectRadii(new SKRect(0, 0, picture.Width, picture.Height), [above, above, below, below]);
+            canvas.ClipRoundRect(round, antialias: true);
             canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
         });
-
-        static SKRoundRect RoundBelow(float radius)
-        {
-            var round = new SKRoundRect();
-            round.SetRectRadii(new SKRect(0, 0, radius * 2, radius * 2), [default, default, new(radius, radius), new(radius, radius)]);
-            return round;
-        }
     }
 
     private void DrawHead(Sketch sketch, MemberLook look, FaceState state, float turn, float up)
@@ -102,11 +118,17 @@ public sealed partial class MemberArt(ArtFolder folder)
     /// <summary>The left edge and the side of the square that a head needs; its lower edge is just below the chin.</summary>
     private (float X, float Side) HeadFrame(Sketch sketch, MemberLook look)
     {
-        var coarse = VectorPainter.Paint(sketch.ToSvg(800, 350, "-400 -205 800 350"), 0.25f);
-        var drawn = coarse.Differences(Pixels.Empty(coarse.Width, coarse.Height));
-        var (left, right) = (drawn.Left * 4 - 404, drawn.Right * 4 - 396);
+        var (left, _, right, _) = Extent(sketch);
         var side = MathF.Max(MathF.Max(350, 155 - TopOf(look)), right - left);
         return (Math.Clamp(-side / 2, right - side, left), side);
+    }
+
+    /// <summary>How far a head reaches from its middle, to a few units.</summary>
+    private static (float Left, float Top, float Right, float Bottom) Extent(Sketch head)
+    {
+        var coarse = VectorPainter.Paint(head.ToSvg(800, 350, "-400 -205 800 350"), 0.25f);
+        var drawn = coarse.Differences(Pixels.Empty(coarse.Width, coarse.Height));
+        return (drawn.Left * 4 - 404, drawn.Top * 4 - 209, drawn.Right * 4 - 396, drawn.Bottom * 4 - 201);
     }
 
     /// <summary>Where the middle of the head is on the figure's picture; a tilted head lies to the side.</summary>

@@ -18,7 +18,7 @@ public sealed class ContactSheet
         ui/SHEET                        the sprites of a sheet
         members, accessories            everybody, and all that is worn on a head
         heads [MEMBER]                  every hair style, or some members
-        medals                          everybody, as lists and the first download show them
+        medals, portraits               everybody, as lists and the first download show them, and as the blog does
         nods HAIR                       a hair style on heads that look up and down and to the sides
         outfits, poses [POSE], things   on somebody
         moods, glances, life MEMBER     faces, where they look, and what is laid into a figure
@@ -80,6 +80,7 @@ public sealed class ContactSheet
         ["heads"] => Heads(),
         ["heads", .. var names] => names.Select(name => (name, _art.PaintHead(_members[name], 0.9f))),
         ["medals"] => _members.Select(m => (m.Key, _art.PaintMedal(m.Value, 0.6f))),
+        ["portraits"] => _members.Select(m => (m.Key, _art.PaintPortrait(m.Value, 24, 0.6f))),
         ["nods", var hair] when _art.HairStyles.Contains(hair) => new[] { 18f, 0, -18 }.SelectMany(up =>
             new[] { -46f, -20, 0, 20, 46 }.Select(turn =>
                 ($"{turn} {up}", _art.PaintHead(new MemberLook { Hair = hair }, 0.8f, turn: turn, up: up)))),

@@ -12,6 +12,7 @@ namespace K7.Packer.World.Pictures;
 public sealed class MemberPictures(ArtFolder folder)
 {
     private const float FaceScale = 0.45f, WriterScale = 0.8f, MedalScale = 0.7f, AvatarScale = 0.8f, WholeScale = 1.25f;
+    private const float WriterCorner = 24;
     private const int MostPrecious = 4;
 
     private static readonly string[] CalmMoods = ["neutral", "smile", "shy", "determined", "tender", "proud"];
@@ -73,7 +74,7 @@ public sealed class MemberPictures(ArtFolder folder)
         return new[]
         {
             ("SdIcon", Softened(_members.PaintHead(look, FaceScale))),
-            ("BlogIcon", Softened(_members.PaintHead(look, WriterScale))),
+            ("BlogIcon", _members.PaintPortrait(look, WriterCorner, WriterScale)),
             ("VoteIcon", _members.PaintMedal(look, MedalScale)),
         }.Select(picture => new PackedFile($"Img/{picture.Item1}/{picture.Item1}_{member:000}.png", picture.Item2.ToPhoto()));
     }
