@@ -23,9 +23,7 @@ public sealed class ArbeitUnitSelTalkCompItemMain : Component
             if (data.GetSpotDataFromIdx(areaId, i) is not { } spot)
                 continue;
             row.GetComponentInChildren<Label>(true)!.Text = spot.spotName;
-            var isHeard = ArbeitUnitSelData.IsClearPair(areaId, spot.spotId, charaIds);
-            row.Find("Clear")!.SetActive(isHeard);
-            row.Find("Open")!.SetActive(!isHeard);
+            row.Find("Clear")!.SetActive(ArbeitUnitSelData.IsClearPair(areaId, spot.spotId, charaIds));
         }
     }
 }
