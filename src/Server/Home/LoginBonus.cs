@@ -47,18 +47,22 @@ internal static class LoginBonus
             Give(call, calendar[place].type, calendar[place].num, calendar[place].option_id);
         }
 
-        // Clients count the days since registration, whether the player came or not, and tell of one gift a day. Who was away for
-        // long hears of the latest, and finds the others in the present box. Who hears of an event's end or of a new rank gets
-        // them the next day.
+        // Clients count the days since registration, whether the player came or not, and tell of one gift a day: the latest, unless
+        // an event's end or a new rank is told. All others lie in the present box.
         var days = (call.Now.Date - (ServerClock.Parse(call.User.in_date) ?? call.Now).Date).Days + 1;
-        if (Array.FindAll(reply.m_loginbonus_just ?? [], mark => mark.just_num > hidden.login_just_num && mark.just_num <= days)
-            is [.. var missed, var latest] && !Notices.AreGreat(call))
+        var marks = Array.FindAll(
+            reply.m_loginbonus_just ?? [], mark => mark.just_num > hidden.login_just_num && mark.just_num <= days);
+        var told = Notices.AreGreat(call) ? null : marks.LastOrDefault();
+        foreach (var mark in marks)
         {
-            hidden.login_just_num = latest.just_num;
-            reply.u_loginbonus_just = new() { login_count = latest.just_num };
-            foreach (var mark in missed)
+            hidden.login_just_num = mark.just_num;
+            if (mark != told)
                 Goods.Send(call, new() { item_event_info = [Good(mark.type, mark.num, mark.option_id)] }, Reason);
-            Give(call, latest.type, latest.num, latest.option_id);
+        }
+        if (told is not null)
+        {
+            reply.u_loginbonus_just = new() { login_count = told.just_num };
+            Give(call, told.type, told.num, told.option_id);
         }
 
         Notices.LeaveRoom(call, isJubilee: reply.u_loginbonus_just is not null);
