@@ -16,8 +16,7 @@ public static partial class ContentJobs
         var banks = new SoundBanks(content.FullPath("sound"));
         var code = CodeDigest.OfPackages("OggVorbisEncoder") + CodeDigest.Of("Packer/Sound");
         var instruments = Instrument().Matches(content.Text(Instruments));
-        var sheets = content.Under("sound").Where(file => Path.GetFileName(file).StartsWith("Sound", StringComparison.Ordinal))
-            .Select(file => SheetSource.Read(content.FullPath(file))).ToArray();
+        var sheets = SheetSource.All(content.FullPath("sound")).ToArray();
 
         var pieces = new Dictionary<string, string>();
         foreach (var cue in sheets.SelectMany(sheet => sheet.Pieces).DistinctBy(cue => cue.Recording))

@@ -21,8 +21,8 @@ public static partial class ContentJobs
     private static void AddWorld(List<Job> jobs, ContentFolder content, Easel easel, VoiceBook voices, WorldContent world)
     {
         // The records are the server's and the API's, so new ones make new files.
-        var digest = content.Digest([.. content.Under("world"), .. content.Under("texts"), .. content.Under(MusicLengths.Scores)],
-            CodeDigest.Of("Packer/World", "Packer/Texts", "Packer/Text"),
+        var digest = content.Digest([.. content.Under("world"), .. content.Under("texts"), .. content.Under("sound")],
+            CodeDigest.Of("Packer/World", "Packer/Texts", "Packer/Text", "Packer/Sound/SheetSource.cs"),
             $"{typeof(WorldRules).Module.ModuleVersionId} {typeof(MsgPackSerializer).Module.ModuleVersionId}",
             $"{typeof(SkillBook).Module.ModuleVersionId}");
         jobs.Add(new Job("world", digest,

@@ -29,6 +29,11 @@ internal sealed class SheetSource
     /// <summary>False ("stream no") for a sheet without a stream file: its music then lies in the bank, too.</summary>
     public bool Streams { get; private set; } = true;
 
+    /// <param name="folder">The sound folder, if there is one.</param>
+    public static IEnumerable<SheetSource> All(string folder) => Directory.Exists(folder)
+        ? Directory.EnumerateFiles(folder, "Sound*_*.txt", SearchOption.AllDirectories).Order(StringComparer.Ordinal).Select(Read)
+        : [];
+
     public static SheetSource Read(string file)
     {
         var sheet = new SheetSource(file);

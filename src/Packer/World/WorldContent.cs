@@ -1,4 +1,5 @@
 using K7.Engine.Templates;
+using K7.Packer.Sound;
 using K7.Packer.Texts;
 using K7.Packer.Voices;
 using K7.Packer.World.Pictures;
@@ -20,7 +21,7 @@ public sealed class WorldContent
         Skills = new SkillTables(draft, growth).Make();
         Digests = new DigestTables(draft);
         Sheets = new ClientSheets(draft, Skills).Make().Concat(Digests.Sheets)
-            .Append(new(FaceTable.Path, FaceTable.Make(Source, lines, folder))).ToDictionary();
+            .Append(new(FaceTable.Path, FaceTable.Make(Source, [.. lines, .. WrittenLines(folder)], folder))).ToDictionary();
         Looks = new Looks(draft);
         Lines = lines;
         Names = draft.Source.All("member").ToDictionary(member => member.Number, member => member.Name);
@@ -51,6 +52,14 @@ public sealed class WorldContent
 
     /// <summary>What writers call the members and the people around them, by their numbers.</summary>
     public IReadOnlyDictionary<int, string> Names { get; }
+
+    /// <summary>What members say in the sheets of content/sound, whose sounds are made there.</summary>
+    private IEnumerable<SpokenLine> WrittenLines(string folder) =>
+        from sheet in SheetSource.All(Path.Combine(folder, "sound"))
+        from cue in sheet.Cues
+        let says = cue.Says.GetValueOrDefault()
+        join member in Source.All("member") on says.Speaker equals member.Name
+        select new SpokenLine(member.Number, sheet.Name, cue.Name, says.Text);
 
     /// <param name="folder">The content folder.</param>
     public static WorldContent Read(string folder)
