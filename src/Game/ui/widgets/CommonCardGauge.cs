@@ -6,6 +6,8 @@ namespace K7.Game;
 /// <summary>One step of a card's row of steps: an empty slot and what fills it, lightly or deeply.</summary>
 public sealed class CommonCardGauge : MonoAutoHierarchy
 {
+    private const float BudScale = 0.55f;
+
     [Part("Gauge")] private Sprite? m_gauge;
     [Part("Base")] private Sprite? m_base;
     [Part] private WidgetColorContainer? m_widget;
@@ -47,6 +49,13 @@ public sealed class CommonCardGauge : MonoAutoHierarchy
         SetGauge(enable);
         if (enable && m_widget is not null)
             m_widget.ApplyColorIndex = (int)strength;
+    }
+
+    /// <summary>A bloom that only another card has reached is a bud in its open place, and nothing that this card has done.</summary>
+    public void SetBloom(bool enable, ColorStrength strength)
+    {
+        SetGauge(enable, strength);
+        m_gauge?.Object.LocalScale = Vector3.One * (strength == ColorStrength.Light ? BudScale : 1);
     }
 
     public void SetBase(bool enable)

@@ -38,7 +38,7 @@ public sealed class CommonCardGauges : MonoAutoHierarchy
     {
         var furthest = isMyCard ? CardBloomManager.GetBloomNum(bloom_group_id) : 0;
         foreach (var gauge in m_gauges)
-            gauge.SetGauge(
+            gauge.SetBloom(
                 gauge.Value <= Math.Max(deepNum, furthest),
                 furthest <= deepNum || gauge.Value == deepNum
                     ? CommonCardGauge.ColorStrength.Deep
