@@ -24,6 +24,7 @@ public sealed partial class LessonMain
     public sealed class LessonExits : LessonPart<LessonExits>
     {
         private const int LessonStoryType = 4;
+        private const float Breath = 0.5f;
 
         /// <summary>What the lesson makes way for after this turn.</summary>
         private EventSceneNextType _eventSceneType;
@@ -69,15 +70,18 @@ public sealed partial class LessonMain
             yield return rival.main.Moving("In");
         }
 
-        /// <summary>Only a tap leads on from here, also on auto.</summary>
+        /// <summary>
+        /// Only a tap leads on from here, also on auto, and one that was meant for the turn, or for a button that has just gone off,
+        /// doesn't: the player is to see who calls.
+        /// </summary>
         public IEnumerator LeaveAtTap()
         {
             Controls.Disable();
             yield return Controls.DialogsClose();
+            yield return Wait.Seconds(Breath);
             // Nobody's feet are seen here, and lower it would lie on the edge of the banner.
             Scene.touchScreen.LocalPosition = default;
-            Controls.ShowPrompt();
-            yield return Controls.PlayerTaps();
+            yield return Controls.Prompted();
             eventSceneNext(_eventSceneType);
         }
 
