@@ -22,17 +22,24 @@ internal sealed class HeadPainter(
     private const float Glance = 7;
 
     /// <summary>Hair below the cheeks may be shorter than drawn, for a figure with a short body.</summary>
-    private Sketch.Manner Hair(Bend layer)
+    private Sketch.Manner Hair(Bend layer, bool isBefore = false)
     {
         if (wind is not null)
-            return new(colours, p => wind(layer(p)), 4.4f, Pieces: 3);
+            return new(colours, p => isBefore ? Held(layer(p), wind) : wind(layer(p)), 4.4f, Pieces: 3);
         return new(colours, p => layer(p.Y > 60 ? new SKPoint(p.X, 60 + (p.Y - 60) * hairLength) : p), 4.4f);
+    }
+
+    /// <summary>The wind takes hair off a shoulder, but what it presses against the neck hardly moves, and never lies across it.</summary>
+    private static SKPoint Held(SKPoint still, Bend wind)
+    {
+        var isPressed = still.X * wind(new(0, 250)).X < 0;
+        return Pen.Between(still, wind(still), isPressed ? 1 - 0.75f * Math.Clamp(still.Y / 60, 0, 1) : 1);
     }
 
     /// <summary>Hair over the face. On a head turned far it lies close to the temples, and gets narrow where it goes round them.</summary>
     private Sketch.Manner Fringed => turn.IsFar
-        ? Hair(Falling(1.08f, 1, -30, 20)) with { Shows = p => !turn.Hides(p), Breadth = turn.Breadth }
-        : Hair(turn.Layer(1.08f));
+        ? Hair(Falling(1.08f, 1, -30, 20), isBefore: true) with { Shows = p => !turn.Hides(p), Breadth = turn.Breadth }
+        : Hair(turn.Layer(1.08f), isBefore: true);
 
     /// <summary>
     /// Hair behind the head. A bun or a tail stays where it is tied, on the crown, and only what hangs below moves with the back.
