@@ -126,17 +126,19 @@ episode camp_003
   scene park night autumn
   prop tent -420,-30 behind
   tween tent ColorTo r=0.55 g=0.55 b=0.75 time=0.3 meanwhile
-  effect lantern 0,-270
+  prop campfire 0,-65 behind
+  effect lantern 0,-210
   sound flare
-  enter hugo middle (hold, holding ladle, neutral)
+  enter hugo right (hold, holding ladle, neutral)
+  prop soup-tin 0,-48
   > He sets it on the stones. There's only one way that it will stand, and that's facing him.
+  tween soup-tin ColorTo r=0.28 g=0.24 b=0.28 time=3 meanwhile
   > The soot climbs over the sailor collar and the painted biscuit. It takes the dimples.
     For a moment there's only a pair of eyes.
   hugo (tender, small): There. You can stop now. It's all right, I'll do the rest.
   > The tin is as black as any pot in the world. It begins to tick, and then to bubble.
   music waltz
   hugo (smile, note): Hm hm, hm-hm-hm, hm hm hm...
-  move hugo right
   enter kit left (smile)
   kit: That's catchy. What is it?
   hugo (surprised): What's what?
