@@ -64,13 +64,15 @@ episode camp_002
   music off
   ottilie (surprised, question): That's odd. This keeper wrote only two words. And the next night the same.
     He must have been very lazy.
+  exit ottilie
   monologue center line 3
     March 3. Light shown.
     March 4. Gale. Light shown.
     March 5. Roof gone. Light shown.
     March 6. Light shown.
   music sad
-  ottilie (stand, sad): Ninety years. They must have dropped things.
+  enter ottilie middle (stand, sad)
+  ottilie: Ninety years. They must have dropped things.
     They must have trimmed it short, and fallen asleep, and cried on the stairs.
   you: I expect so. What did the ships see?
   ottilie (shy, silence)
