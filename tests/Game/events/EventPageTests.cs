@@ -28,7 +28,7 @@ public sealed class EventPageTests
 
     [Theory]
     [InlineData(Sys.OutingSpot.First, "expect List > 0 > 13,000pt; expect List > 0 > 8,500 more*; expect List > 1 > 22,000pt")]
-    [InlineData(Sys.OutingSpot.Second, "expect List > 0 > 3,500pt; expect List > 1 > Opens Place 3; expect no List > *more*")]
+    [InlineData(Sys.OutingSpot.Second, "expect List > 0 > 3,500pt; expect List > 1 > Opens Stop 3; expect no List > *more*")]
     public void The_list_of_one_spot_comes_round_again_once_it_is_cleared(Sys.OutingSpot spot, string expected)
     {
         using var session = new Session(GamePlatform.Headless());

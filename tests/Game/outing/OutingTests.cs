@@ -38,7 +38,7 @@ public sealed class OutingTests
         session.Allowed.Add("missing asset: ScriptableObject/OutingMain/Master/");
         script.Run(
             "tap Btn_Start; screen Acting_Outing_Game; within 5: expect Bravo!; expect no Out and About\n"
-            + "until Points at Place 1: tap TouchScreen | TapArea\nleave-outing\n"
+            + "until Points at Stop 1: tap TouchScreen | TapArea\nleave-outing\n"
             + "expect player u_event.event_id=701.event_point > 0",
             nameof(OutingTests));
     }
