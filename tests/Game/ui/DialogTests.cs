@@ -292,13 +292,13 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
         var dialog = UIDialogManager.CreateSimple_Mi(
             UIDialog.Icon.Reward, "Rewards", "You received:", SysString.Close, null, App.UI.Front, Gallery.Tag);
         var cards = SysMaster.Instance.m_card!.OrderBy(card => card.rarity).ToArray();
-        dialog.ShowGoods([.. cards[..10].Append(cards[^1]).Select((card, i) =>
+        dialog.ShowGoods([.. cards[..16].Append(cards[^1]).Select((card, i) =>
             new Sys.RewardItem((int)ItemType.Card, i + 1, card.card_id))]);
         dialog.In();
         Player.Rest();
         var seen = dialog.Object.GetComponentsInChildren<GoodsIcon>().Select(icon => icon.Object.GetComponentInChildren<Label>()!.Text);
-        Assert.Equal("×11", seen.First());
-        Assert.Equal(10, seen.Count());
+        Assert.Equal("×17", seen.First());
+        Assert.Equal(16, seen.Count());
     }
 
     [Fact]
