@@ -49,8 +49,7 @@ public abstract class DownloadProgress : Component
             m_progressNow?.SetTitle(FixedStringAppStringCmn.ID.Dl_Text01);
             m_progressAll?.SetCount(info.finishCount, info.totalCount, info.totalSizeMax);
         }
-        for (var i = 0; i < m_speed.Length; i++)
-            m_speed[i].SpriteName = i < speed ? "Sakura_1" : "Sakura_0";
+        ShowSpeed(speed);
     }
 
     public void Off()
@@ -83,6 +82,8 @@ public abstract class DownloadProgress : Component
     protected void Complete()
     {
         m_isComplete = true;
+        // A short download ends before its speed is known, and a flower that stays closed would look like something missing.
+        ShowSpeed(m_speed.Length);
         m_progressAll?.SetTitle(FixedStringAppStringCmn.ID.Dl_All);
     }
 
@@ -110,4 +111,10 @@ public abstract class DownloadProgress : Component
     }
 
     protected override void Tick() => m_proc.Update();
+
+    private void ShowSpeed(int speed)
+    {
+        for (var i = 0; i < m_speed.Length; i++)
+            m_speed[i].SpriteName = i < speed ? "Sakura_1" : "Sakura_0";
+    }
 }
