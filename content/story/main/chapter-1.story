@@ -24,10 +24,14 @@ episode main_001_001
     no door that opens.
   prop low-wall as left-wall -310,-182 behind meanwhile
   prop low-wall as right-wall 310,-182 behind meanwhile
-  prop frog as first -392,-58 behind meanwhile
-  prop frog as second -228,-58 behind meanwhile
-  prop frog as third 228,-58 behind meanwhile
-  prop frog as fourth 392,-58 behind
+  prop frog-shadow as shadow-1 -392,-70 behind meanwhile
+  prop frog-shadow as shadow-2 -228,-70 behind meanwhile
+  prop frog-shadow as shadow-3 228,-70 behind meanwhile
+  prop frog-shadow as shadow-4 392,-70 behind meanwhile
+  prop frog as first -392,-70 behind meanwhile
+  prop frog as second -228,-70 behind meanwhile
+  prop frog as third 228,-70 behind meanwhile
+  prop frog as fourth 392,-70 behind
   you: "The" frog, she says.
   choice
     - Try the first frog.
@@ -63,7 +67,7 @@ episode main_001_001
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
   remove iron-keys
   tween third RotateTo z=0 time=0.5 meanwhile
-  move third 228,-58 meanwhile
+  move third 228,-70 meanwhile
   move juniper half-right
   juniper (stand, surprised, surprise): Wait. Nobody comes about the frogs unless Miss Augusta sent them, and you
     have a suitcase, and you have her chin!

@@ -149,11 +149,12 @@ episode main_003_003
   music tiptoe
   effect leaves already
   title
+  prop frog-shadow -230,-104 meanwhile
   prop frog -230,-104
   enter valentin left (pose curl, shy)
   > Two men are measuring the Fairweather. They aren't looking at it, only at the room it takes up.
     A third is hiding behind a frog.
-  remove frog
+  remove frog frog-shadow
   valentin (stand)
   you: Mr. Osric. No roses?
   valentin (pain): I thought that they'd be in poor taste. I'm a postman today.

@@ -365,6 +365,7 @@ episode main_006_004
   scene theatre morning
   music sunny
   effect leaves already
+  prop frog-shadow 300,-70 meanwhile
   prop frog 300,-70
   > The fog has gone by morning. You write a new label, in your own ink, and lift Gerald, who doesn't mind.
   sound scrape
