@@ -8,19 +8,20 @@ using Select = Api.Revival.Select;
 public class EventTests
 {
     [Theory]
-    [InlineData(1, "101 301", "101 301", "101 301")]
-    [InlineData(4, "101 301", "101 301", "101 301")]
-    [InlineData(5, "201 401", "101 201 301 401", "201 401")]
-    [InlineData(13, "801 10101 10201 10301", "601 701 801 10101 10201 10301", "701 801 901")]
-    [InlineData(17, "501", "501 801 10101 10201 10301", "")]
-    [InlineData(21, "101 301", "101 301 501", "101 301")]
-    public async Task EventsFollowTheDaysSinceRegistration(int day, string running, string withBanner, string programs)
+    [InlineData(1, "101 301", "101", "101 301", "101 301")]
+    [InlineData(4, "101 301", "101", "101 301", "101 301")]
+    [InlineData(5, "201 401", "", "101 201 301 401", "201 401")]
+    [InlineData(13, "801 10101 10201 10301", "", "601 701 801 10101 10201 10301", "701 801 901")]
+    [InlineData(17, "501", "", "501 801 10101 10201 10301", "")]
+    [InlineData(21, "101 301", "101", "101 301 501", "101 301")]
+    public async Task EventsFollowTheDaysSinceRegistration(int day, string running, string linked, string withBanner, string programs)
     {
         await using var director = await Director.OnDay(day);
         var master = director.Master;
         Assert.Equal(11, master.m_event!.Length);
         Assert.Equal(running, Ids(master.m_event.Where(row => row.event_ed_flag == 0).Select(row => row.event_id)));
         Assert.Equal(running, Ids(master.m_event_boost_card!.Select(row => row.event_boost_id)));
+        Assert.Equal(linked, Ids(master.m_skill_link_special!.Select(row => row.program_id)));
         Assert.Equal(withBanner, Ids(master.m_mypage_banner!.Where(row => row.url?.Contains("type=event") == true)
             .Select(row => int.Parse(row.url!.Split('=')[^1]))));
         Assert.Equal(programs, Ids(director.User.u_program!.Select(row => row.program_id)

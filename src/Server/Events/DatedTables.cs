@@ -62,8 +62,11 @@ internal static class DatedTables
                     ? With(program, copy => copy.show_flag = 0) : program)];
             master.m_program_lesson = [.. (world.m_program_lesson ?? [])
                 .Select(lesson => OfProgram(lesson.program_id) is { } row ? Dated(lesson, row, calendar) : lesson)];
-            master.m_skill_link_special = [.. (world.m_skill_link_special ?? []).Select(link =>
-                With(link, copy => copy.ed_date = OfProgram(link.program_id)?.event_ed_date))];
+            master.m_skill_link_special = [..
+                from link in world.m_skill_link_special ?? []
+                let row = OfProgram(link.program_id)
+                where row is { event_ed_flag: 0 }
+                select With(link, copy => copy.ed_date = row.event_ed_date)];
 
             var anniversary = Array.Find(master.m_event, row => row.Kind == EventKind.Anniversary);
             master.m_exchange = [.. (world.m_exchange ?? []).Select(offer =>
