@@ -10,7 +10,7 @@ namespace K7.Play.Scenes;
 /// <summary>The stagings of growing cards, each as if the server had just answered. They play up to their results.</summary>
 public static class Growths
 {
-    private const int Juniper = 1020, Rafe = 11010, Elspeth = 31020, Nell = 71010, Wick = 361;
+    private const int Juniper = 1020, Rafe = 11010, Elspeth = 31020, Nell = 71010, Wick = 361, Hattie = 364;
 
     public static void GrowthPractice1(Driver driver) => Practice(driver, Nell, partners: 1, exp: 50);
 
@@ -64,7 +64,7 @@ public static class Growths
             Array.ConvertAll(items, item => new ItemEventInfoObject { option_id = item, num = 1 });
     }, ("paramUpCount", 1));
 
-    /// <summary>Of a card that is halfway through level 5, and has 40 points of its lead skill.</summary>
+    /// <summary>Hattie helps a card that is halfway through level 5, and has 40 points of its lead skill.</summary>
     private static void Practice(
         Driver driver, int cardId, int partners, uint exp, bool isGreat = false, int skillExp = 0) => Stage(
         driver, Category.LevelUp, cardId, card =>
@@ -76,7 +76,7 @@ public static class Growths
             (card.star_level, card.star_exp) = (1 + (40 + skillExp) / 100, 40 + skillExp);
         },
         ("selectCardNumCount", partners), ("successDecision", isGreat ? 1 : 0), ("baseCardBeforLevel", 5), ("getExp", exp),
-        ("skillStarLevel", 1), ("expGauge", 0.5f), ("skillStarExp", 40));
+        ("skillStarLevel", 1), ("expGauge", 0.5f), ("skillStarExp", 40), ("partnerCards", new[] { Hattie }));
 
     private static void Stage(
         Driver driver, Category category, int cardId, Action<UCardObject>? grow, params (string Key, object Value)[] more)
