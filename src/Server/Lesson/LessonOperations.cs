@@ -167,10 +167,7 @@ internal static class LessonOperations
             (card.card_level, card.card_exp) = CardGrowth.After(call.Rules.card, kind, card, LessonYield.CardExp(lesson));
             Cards.AddIntimacy(call, kind, LessonYield.Intimacy);
         }
-        var program = Array.Find(call.User.u_program ?? [], row => row.program_id == run.program_id);
-        if (program is not null
-            && call.User.u_program_lesson!.All(row => row.program_id != run.program_id || row.lesson_clear_flag == 1))
-            program.clear_flag = 1;
+        Programs.NoteFinished(call, run.program_id);
         Bill.PutUp(call, run.program_id);
 
         // The result compares these with what the client held before, so none of it may come with a turn.

@@ -22,7 +22,10 @@ internal static class Programs
                 LessonOf(call, lesson.program_id, lesson.lesson_id);
         }
         foreach (var programId in open)
+        {
+            NoteFinished(call, programId);
             Bill.PutUp(call, programId);
+        }
         return user.u_program?.Length > before;
     }
 
@@ -33,6 +36,16 @@ internal static class Programs
     public static UProgramLessonObject LessonOf(Call call, int programId, int lessonId) => Rows.Open(
         ref call.User.u_program_lesson, row => (row.program_id, row.lesson_id),
         new UProgramLessonObject { program_id = programId, lesson_id = lessonId });
+
+    /// <summary>A program is finished with its last lesson. The tutorial's is in no list, and may have been skipped.</summary>
+    public static void NoteFinished(Call call, int programId)
+    {
+        var lessons = Array.FindAll(call.User.u_program_lesson ?? [],
+            row => row.program_id == programId && row is not { program_id: 1, lesson_id: Tutorial.Lesson });
+        if (lessons.Length > 0 && lessons.All(row => row.lesson_clear_flag == 1)
+            && Array.Find(call.User.u_program ?? [], row => row.program_id == programId) is { } program)
+            program.clear_flag = 1;
+    }
 
     /// <summary>Opens the work spots that the player's rank allows.</summary>
     public static bool OpenSpots(Call call)
