@@ -48,7 +48,7 @@ internal static class LoginBonus
         }
 
         // Clients count the days since registration, whether the player came or not, and tell of one gift a day: the latest, unless
-        // an event's end or a new rank is told. All others lie in the present box.
+        // an event's end or a new rank is told. All others lie in the present box, and say there what they are for.
         var days = (call.Now.Date - (ServerClock.Parse(call.User.in_date) ?? call.Now).Date).Days + 1;
         var marks = Array.FindAll(
             reply.m_loginbonus_just ?? [], mark => mark.just_num > hidden.login_just_num && mark.just_num <= days);
@@ -57,7 +57,8 @@ internal static class LoginBonus
         {
             hidden.login_just_num = mark.just_num;
             if (mark != told)
-                Goods.Send(call, new() { item_event_info = [Good(mark.type, mark.num, mark.option_id)] }, Reason);
+                Goods.Send(call, new() { item_event_info = [Good(mark.type, mark.num, mark.option_id)] },
+                    $"For {mark.just_num} days in all");
         }
         if (told is not null)
         {
