@@ -80,10 +80,20 @@ public sealed class PosterPainter(ArtFolder folder)
         return room;
     }
 
-    /// <summary>On a whole screen, people stand beside the title.</summary>
-    private static Layout Of(Poster poster) => poster is { Form: PosterForm.Whole, Title: not "" }
-        ? Of(poster.Form) with { Middle = 780, Gap = poster.Cast.Count > 4 ? 164 : 200, Size = 0.72f }
-        : Of(poster.Form);
+    /// <summary>On a whole screen, people stand beside the title. What is in front of them, such as a table, hides their legs.</summary>
+    private Layout Of(Poster poster)
+    {
+        var layout = Of(poster.Form);
+        return poster is { Form: PosterForm.Whole, Title: not "" }
+            ? layout with
+            {
+                Middle = 780,
+                Gap = poster.Cast.Count > 4 ? 164 : 200,
+                Head = layout.Head + (folder.Has($"scenes/{poster.Place}#front") ? 96 : 0),
+                Size = 0.72f,
+            }
+            : layout;
+    }
 
     private static Layout Of(PosterForm form) => form switch
     {
