@@ -248,6 +248,7 @@ public sealed partial class ArbeitMain : Component
         yield return new DownloadWait().Add(icons.Where(path => path != ""), AppSceneArbeit.TagName);
 
         var result = Scene.Result
+            .SetSuccess(Scene.InGame.Get is not { coin: 0, item: 0 })
             .SetCoin(Server.PrevCoin, Server.TotalCoin, Server.GetCoin)
             .SetBonusCoin(m_tutorialMain is null ? Data.Campaign.GetStringBonusCoin() : "")
             .SetBonusItem(m_tutorialMain is null ? Data.Campaign.GetStringBonusItem() : "")

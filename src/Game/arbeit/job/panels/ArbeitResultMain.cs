@@ -22,6 +22,9 @@ public sealed class ArbeitResultMain : ArbeitPanel
     /// <summary>Paper flies only for who has earned something.</summary>
     [Authored] private SceneObject paper = null!;
 
+    /// <summary>What shows after a job in which balloons were caught, and after one without any.</summary>
+    [Authored] private SceneObject[] success = [], failure = [];
+
     /// <summary>Whether a tap has asked for the end.</summary>
     public bool IsEnd { get; private set; }
 
@@ -30,6 +33,14 @@ public sealed class ArbeitResultMain : ArbeitPanel
         coins.Set(prevCoin == haveCoin ? prevCoin : haveCoin - getCoin, getCoin, haveCoin);
         paper.SetActive(getCoin > 0);
         earned.Text = string.Create(CultureInfo.InvariantCulture, $"+{getCoin:#,0}");
+        return this;
+    }
+
+    /// <param name="hasCaught">Whether there is anything to celebrate. Full pockets can make a good catch worth no coins.</param>
+    public ArbeitResultMain SetSuccess(bool hasCaught)
+    {
+        Array.ForEach(success, part => part.SetActive(hasCaught));
+        Array.ForEach(failure, part => part.SetActive(!hasCaught));
         return this;
     }
 
