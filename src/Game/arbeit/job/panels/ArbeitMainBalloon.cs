@@ -6,7 +6,7 @@ public sealed class ArbeitMainBalloon : Component
     /// <summary>How much higher the first line hangs, so that it is read first.</summary>
     private const float Step = 20;
 
-    private const float SmallStep = 14;
+    private const float SmallStep = 8;
 
     [Authored] private ArbeitPanel left = null!;
     [Authored] private ArbeitPanel right = null!;
