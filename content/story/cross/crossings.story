@@ -122,18 +122,41 @@ episode cross_004
   exit kit
   sound whoosh
   enter kit left (hip, bright)
+  show tea-tray
   > It has roses on it, and a dent, and a label on the back that says EXHIBIT A.
   silas (awe): She kept it.
+  remove tea-tray
   kit: She does the tea on it. Get on. I'm in front, I'm the brakes.
   music waltz
+  fade out 0.3
+  scene steps day
+  tween scene ScaleTo x=1.6 y=1.6 time=0.01
+  prop tea-tray 0,-24 behind
+  enter silas half-left (pose ride, joy), kit half-right (pose brake, smile)
+  tween silas MoveTo x=44 y=148 z=90 time=0.01
+  tween silas ScaleTo x=0.54 y=0.54 time=0.01
+  tween kit MoveTo x=-36 y=50 z=-30 time=0.01
+  tween kit ScaleTo x=0.54 y=0.54 time=0.01
+  tween scene ScaleTo x=1.15 y=1.15 time=30 linear meanwhile
+  fade in 0.5
   sound scrape
-  tween silas PunchPosition y=-25 time=0.7
   > Kit has both heels down. You have never seen Kit go so slowly. You walk beside them, and now and then you wait.
+  sound scrape
+  tween tea-tray PunchPosition y=-12 time=0.9 meanwhile
+  tween kit PunchPosition y=-12 time=0.9 meanwhile
+  tween silas PunchPosition y=-20 time=1.1 meanwhile
   silas (joy, loud): Great heavens! The wind! The houses, how they flash by!
+  sound rattle softly
   > They are overtaken by a woman with a pram.
-  kit (stand, smile): Bend coming up. Lean.
+  tween tea-tray RotateTo z=-8 time=0.8 delay=1.2 easeInOutSine meanwhile
+  tween kit RotateTo z=-8 time=0.8 delay=1.2 easeInOutSine meanwhile
+  tween kit MoveTo x=-21 y=54 time=0.8 delay=1.2 easeInOutSine meanwhile
+  tween silas RotateTo z=-8 time=0.8 delay=1.2 easeInOutSine meanwhile
+  tween silas MoveTo x=70 y=141 time=0.8 delay=1.2 easeInOutSine meanwhile
+  kit (smile): Bend coming up. Lean.
   silas (cry): Oh, it's just as I thought. Oh, she was perfectly right.
-  scene seaside day spring dissolve
+  scene seaside day spring
+  enter kit left (stand, smile), silas right (joy)
   kit (neutral): Twenty-two minutes. That's the worst time I ever did. ...It's got a lot of doors, this street. It's kind of nice.
   silas (proud): I plead guilty, and ask for no mercy. Here are two pounds. Kindly return them to your grandmother.
   kit (laugh): Any message?
