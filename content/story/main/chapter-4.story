@@ -399,7 +399,7 @@ episode main_004_005
   sloane (neutral)
   > It isn't the penny you gave her. It comes out of a wage packet, brown with age, and it has never been spent.
   remove penny
-  enter juniper far-left (everyday, hold, holding tickets, joy)
+  enter juniper far-left (hold, holding tickets, joy)
   juniper: Stalls or g-gallery?
   sloane (tender): Stalls. I believe that I shall sit near the front.
   sound curtain
@@ -454,7 +454,7 @@ episode main_004_005
   scene house morning spring
   fade in 1.5
   music sunny
-  enter elspeth far-left (everyday, cross, shy), juniper middle (stand, cry), sloane far-right (everyday, cross, smile)
+  enter elspeth far-left (everyday, cross, shy), juniper middle (everyday, stand, cry), sloane far-right (everyday, cross, smile)
   elspeth: Well? Which words?
   juniper (joy): All of them. From "Bless you."
   elspeth (tender): An old man has given me a potato. I think that it's the best notice I ever had.
