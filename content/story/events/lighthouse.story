@@ -83,7 +83,7 @@ episode event_601_002
   sound whoosh
   music off
   exit all
-  scene moon night dissolve
+  scene tower-room night dissolve
   > A gust comes down the pipe. The stove coughs and goes out, and takes the candle with it.
     There's only the little window, with the moon in it.
   silas (off): Ah. The matches are with the keeper, and the keeper is at the top.
@@ -262,7 +262,7 @@ episode event_601_004
   effect spotlight middle already
   > She's on her back, with one leg bent, and her crown over her eye. She isn't smiling. Nobody looks down.
   effect spotlight off
-  scene moon night dissolve
+  scene stars night dissolve
   music quiet
   effect sparkles
   monologue ottilie center
