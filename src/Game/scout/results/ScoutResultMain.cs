@@ -48,6 +48,7 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         if (scoutBonusInfo is { num: > 0 })
             m_labelScoutLetter.SetFixedString(ScoutMainManager.getRewardItem(scoutBonusInfo), scoutBonusInfo.num);
         m_labelOver!.SetActive(isCardOver);
+        m_labelOver.SetFixedString(scoutResultCardInfoList.Count);
         Welcome(scoutResultCardInfoList, rows);
     }
 
