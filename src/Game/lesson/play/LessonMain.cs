@@ -19,7 +19,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
 
     private const string Tag = AppSceneLesson.TagName;
     private const int ResultStep = 14, TutorialEnd = 20;
-    private const float FadeStep = 0.05f, RoomForFloor = 92, BannerOverFloor = 140;
+    private const float FadeStep = 0.05f, RoomForFloor = 132, BannerOverFloor = 140;
 
     [Part("Title")] private SceneObject ctrlTitleAnimation = null!;
     [Part("Info")] private SceneObject ctrlInfoAnimation = null!;
