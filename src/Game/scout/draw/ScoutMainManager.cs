@@ -12,8 +12,12 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
 {
     private const string Tag = AppSceneScoutMain.TagName;
 
+    /// <summary>So long the house takes touches before it asks for one. Whoever taps just as the words come is heard.</summary>
+    private const float UntilPrompt = 0.3f;
+
     private List<Sequence> m_fSequenceCurrentList = [];
     private bool m_isPlayStage00;
+    private bool m_isPrompted;
     private bool m_sequenceIsPlay;
     private bool m_sequenceIsSkip;
     private bool m_sequenceIsAllSkip;
@@ -56,7 +60,11 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
 
     public IEnumerator ScoutStart()
     {
-        Prompt.In(_ => Scene.ScoutMainTapArea.Collider.Enabled = false);
+        Prompt.Collider!.Enabled = true;
+        yield return Wait.Seconds(UntilPrompt);
+        m_isPrompted = Prompt.Collider.Enabled;
+        if (m_isPrompted)
+            Prompt.In(_ => Scene.ScoutMainTapArea.Collider.Enabled = false);
         while (m_isPlayStage00)
             yield return null;
         yield return coStage01();
@@ -86,19 +94,24 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
 
     private IEnumerator coStage00Init()
     {
-        (m_isPlayStage00, m_skipAction) = (true, null);
+        (m_isPlayStage00, m_isPrompted, m_skipAction) = (true, false, null);
         m_touchScreenAction = () =>
         {
             AppUICollider.On(this);
-            Prompt.Out(_ =>
-            {
-                AppUICollider.Off(this);
-                Scene.ScoutMainTapArea.Collider.Enabled = true;
-                CutShort();
-            });
+            if (m_isPrompted)
+                Prompt.Out(Begin);
+            else
+                Prompt.Off(Begin);
         };
         Run(coStage00());
         yield return null;
+
+        void Begin(SceneObject _)
+        {
+            AppUICollider.Off(this);
+            Scene.ScoutMainTapArea.Collider.Enabled = true;
+            CutShort();
+        }
     }
 
     private IEnumerator coStage00()
