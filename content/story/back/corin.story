@@ -62,7 +62,7 @@ episode back_021_021
   end
 
 episode back_021_022
-  scene house night autumn
+  scene full-house night autumn
   music quiet
   title
   enter corin left (card 2, stand, neutral), juniper right (surprised)

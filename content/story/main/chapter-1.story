@@ -635,7 +635,7 @@ episode main_001_010
     maribel (18:58): Correction. One cloud.
   juniper (bright, hop): It's seven! Director, there's somebody at my window, and somebody behind him! That's a queue! What do I do with a queue?
 
-  scene house night
+  scene first-night night
   music town
   enter marchbanks left (cross, neutral), sloane right (cross, neutral)
   > Forty-one people come. One of them sharpens a pencil in row F. One sits at the very back, with her purse on her knees.
@@ -694,7 +694,7 @@ episode main_001_010
     felix (earlier, likes 12): Sold out, in the sense that we ran out of dry chairs.
       photo stage night with felix bow wink
     juniper (likes 41, key house): Forty-two! And I didn't have to make up any of them! #fairweather
-      photo house night with juniper cheer joy, theo
+      photo first-night night with juniper cheer joy, theo
       liked You were there! I saw you saying all the words!
     maribel (likes 9): The Courier calls us "damp, but alive." That's also the best one can say of a plant.
       photo theatre morning with maribel, bram

@@ -255,7 +255,7 @@ episode main_005_004
   valentin (tender): I did stand on your train. It was the only way that I could be sure of being in the same scene.
   pike (off): Beginners, please. Ours and theirs. And will somebody tell me where the author has got to?
 
-  scene house night
+  scene full-house night
   music quiet
   enter juniper (stand, sad)
   > She's in row J, seat 1, holding on to both armrests.

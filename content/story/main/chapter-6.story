@@ -193,7 +193,7 @@ episode main_006_003
   rafe (determined): She's booked on the late boat. I'll have her here for the last act if I have to row.
   juniper (hop): And it's going to be a lovely clear night, Maribel's asked the moss!
 
-  scene house night
+  scene full-house night
   music show
   caption Thursday
   > The first two acts go like a dream. In the intermission you slip out to look at your telephone.
