@@ -117,6 +117,7 @@ episode StoryMini002_003_001
   kit (wink): It's quicker. Watch, I'll go again.
   exit kit
   sound whoosh
+  prop wardrobe-door -262,12 behind meanwhile
   enter kit far-left (proud)
   kit: "I will!" Coal hatch. Two seconds off.
   you: It's a fine entrance. But she hadn't asked yet.
