@@ -16,7 +16,6 @@ episode event_601_001
   sound whoosh
   tween ottilie PunchRotation z=24 time=0.7
   ottilie (bow, smile, shine)
-  silas (smile)
   > She trips most convincingly. Halfway to the ground something happens, too quick to see, and she ends on one
     knee with her arms out, smiling.
   you: That was a curtsy.

@@ -357,7 +357,7 @@ episode main_003_005
   sloane (stand, cry): It was my mother's. It was to be sold today. It would have taken a whole night's takings. Who?
   remove ring
   move sloane far-right
-  enter desmond far-left (everyday, smile), hugo half-left (everyday, shy), ines half-right (everyday, wink)
+  enter desmond far-left (everyday, smile), hugo half-left (everyday, shy), ines half-right (everyday, smile)
   desmond: I was driving the seven, madam. Forty people saw me.
   hugo (sweat): I was with a stock. You can't leave them.
   ines (laugh): I was being born, in Port Amaro!

@@ -85,6 +85,7 @@ public sealed partial class ScriptCompiler
         if (line.Kind == ">")
         {
             NeedWindow(line);
+            EndWinks([]);
             Add(new("", Text: Checked(line, Joined(line.Text, line.Children), LongestPage)));
             return;
         }
@@ -95,6 +96,7 @@ public sealed partial class ScriptCompiler
         if (said is not null)
         {
             NeedWindow(line);
+            EndWinks(speakers);
             row = row with
             {
                 Text = Tones.GetValueOrDefault(tone ?? "") + Checked(line, said, row.Arg7 == "34" ? 100 : LongestPage),
@@ -140,6 +142,14 @@ public sealed partial class ScriptCompiler
                 Arg2 = speakers.Length == 2 ? string.Join(" & ", plates) : "Everybody",
                 Arg3 = string.Join(',', labels[1..]),
             });
+    }
+
+    /// <summary>Nobody winks on while others speak.</summary>
+    private void EndWinks(string[] speakers)
+    {
+        foreach (var (who, standing) in _stage.People.ToArray())
+            if (standing.Face == "wink" && !speakers.Contains(who))
+                Change(who, standing.Figure, "smile");
     }
 
     private void Monologue(SourceLine line, Direction words)

@@ -42,6 +42,14 @@ public sealed class ScriptTests
     }
 
     [Fact]
+    public void A_wink_is_over_when_somebody_else_speaks()
+    {
+        var rows = Compile(Opening + "enter theo/theo (wink): One./theo: Two./you: Three./> Four./end").Rows;
+        Assert.Equal(["Face", "One.", "Two.", "Face", "Three.", "Four."],
+            rows.SkipWhile(row => row.Command != "Face").Select(row => row.Text != "" ? row.Text : row.Command).Take(6));
+    }
+
+    [Fact]
     public void Who_hops_keeps_pose_and_thing_though_a_pose_is_called_so()
     {
         var rows = Compile(Opening + "enter theo (holding tickets)/theo (hop): Oh!/theo (pose hop)/end").Rows;
