@@ -375,8 +375,9 @@ public sealed partial class LessonMain : MonoAutoHierarchy
     {
         var panel = UIDialogManagerEvent.CreateDialogResult_Petit(App.UI.Front, Tag);
         ctrlStartAnimation.Move("Aside");
-        // Those who have earned them stand below.
+        // Those who have earned them stand below, and have their light behind them.
         panel.Object.Part("Dark").SetActive(false);
+        panel.Object.Part("Rays").SetActive(false);
         panel.Object.LocalPosition = new(0, RoomForFloor, 0);
         yield return Wait.For(closed => panel.In(before, after, bonus, Ended.event_point_achievement, closed));
     }
