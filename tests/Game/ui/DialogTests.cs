@@ -118,6 +118,25 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
         Assert.False(AppUICollider.IsOn);
     }
 
+    [Fact]
+    public void A_celebration_begins_when_whoever_is_glad_has_come()
+    {
+        Gallery.Clear();
+        var dialog = Ask("Ok");
+        dialog.Celebrate(new Win { Cards = Celebrant.CardsOf((int)Sys.CharaID.Theo) });
+        dialog.In();
+        var (paper, glad) = (dialog.Object.FindDeep("Thrown")!, dialog.Object.FindDeep("InFront")!.FindDeep("Img_Glad")!);
+        // On a busy machine frames go on while pictures are read.
+        Assert.True(SpinWait.SpinUntil(Flies, TimeSpan.FromSeconds(20)));
+        Assert.NotNull(glad.GetComponent<Picture>()!.Texture);
+
+        bool Flies()
+        {
+            Player.Game.Frame(Moment);
+            return paper.ActiveInHierarchy;
+        }
+    }
+
     [Theory]
     [InlineData("In")]
     [InlineData("In Wait Out Wait")]

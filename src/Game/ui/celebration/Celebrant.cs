@@ -14,6 +14,9 @@ public sealed class Celebrant : MonoAutoHierarchy
 
     public Celebrant() => IsResting = true;
 
+    /// <summary>Whether their pictures are still to come.</summary>
+    public bool IsAwaited => FetchedPicture.IsAwaited(m_marvel) || FetchedPicture.IsAwaited(m_glad);
+
     /// <summary>A card of the player's favorites, who take turns. Before there are any it is Juniper's, whom every player has met.</summary>
     public static int NextOfTroupe()
     {

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace K7.Game;
 
 /// <summary>
@@ -20,6 +22,9 @@ public sealed class Celebration : MonoAutoHierarchy
 
     public Celebration() => IsResting = true;
 
+    /// <summary>Whether somebody who is to be glad isn't there yet.</summary>
+    public bool AwaitsSomebody => m_first.IsAwaited || m_second.Object.ActiveSelf && m_second.IsAwaited;
+
     private AnimatorHelper Anime => AnimatorHelper.Get(m_anime)!;
 
     public void Show(Win win, string tag)
@@ -41,9 +46,15 @@ public sealed class Celebration : MonoAutoHierarchy
 
     public void In()
     {
-        AppBasicCueSheet.WonPlay();
+        Run(Sound());
         Anime.PlayInstead("In");
     }
 
     public void Out() => Anime.PlayInstead("Out");
+
+    private IEnumerator Sound()
+    {
+        yield return Wait.Until(() => !AwaitsSomebody);
+        AppBasicCueSheet.WonPlay();
+    }
 }

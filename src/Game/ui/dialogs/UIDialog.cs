@@ -133,7 +133,7 @@ public partial class UIDialog : Component, ICoversScreen
     {
         _isComing = true;
         ShowHeading();
-        if (window.IsRare)
+        if (window.IsCelebration)
             Run(Hush());
         Move(window.IsCelebration ? "Celebrate" : "In", _coming, target =>
         {
@@ -143,11 +143,16 @@ public partial class UIDialog : Component, ICoversScreen
         });
     }
 
-    /// <summary>The rarer the news, the longer the breath before it.</summary>
+    /// <summary>Nothing begins before those who celebrate are there. The rarer the news, the longer the breath before it.</summary>
     private IEnumerator Hush()
     {
-        Object.Pace = 0.4f;
-        yield return Wait.Seconds(0.75);
+        Object.Pace = 0;
+        yield return Wait.Until(() => !_isComing || !window.AwaitsSomebody);
+        if (window.IsRare)
+        {
+            Object.Pace = 0.4f;
+            yield return Wait.Seconds(0.75);
+        }
         Object.Pace = null;
     }
 

@@ -52,6 +52,9 @@ public sealed class UIDialogWindow : Component
 
     public bool IsCelebration => m_win is not null;
 
+    /// <summary>Whether somebody who is to celebrate isn't there yet.</summary>
+    public bool AwaitsSomebody => IsCelebration && m_stage!.AwaitsSomebody;
+
     public bool IsRare => m_win is { IsRare: true, IsPromise: false };
 
     /// <summary>

@@ -11,22 +11,28 @@ public sealed class FetchedPicture : Component
     private AppResourceManager.Request? _request;
     private string _path = "";
     private string? _tagName;
+    private bool _isAwaited;
 
     public static void Show(Picture picture, string path, string? tagName) =>
         picture.Object.GetOrAddComponent<FetchedPicture>().Fetch(path, tagName);
+
+    /// <summary>Whether it is still to come. One that can't be had isn't.</summary>
+    public static bool IsAwaited(Picture picture) => picture.GetComponent<FetchedPicture>() is { _isAwaited: true };
 
     protected override void Tick()
     {
         if (_request is not { IsDone: true } request)
             return;
         _request = null;
-        if (!request.IsError)
+        if (request.IsError)
+            _isAwaited = false;
+        else
             Load();
     }
 
     private void Fetch(string path, string? tagName)
     {
-        (_path, _tagName, _request) = (path, tagName, null);
+        (_path, _tagName, _request, _isAwaited) = (path, tagName, null, true);
         if (AppResourceManager.IsDownloaded(path))
         {
             Load();
@@ -43,8 +49,10 @@ public sealed class FetchedPicture : Component
         AppResourceManager.LoadAsync<Texture>(
             texture =>
             {
-                if (Alive(this) && path == _path)
-                    Show(texture);
+                if (!Alive(this) || path != _path)
+                    return;
+                Show(texture);
+                _isAwaited = false;
             },
             path, _tagName);
     }
