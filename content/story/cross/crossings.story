@@ -25,7 +25,7 @@ episode cross_001
   music waltz
   theo (calm)
   noel (tender): Of course. Then I wonder if you'd deliver it for me. To whoever you think best.
-  theo (shy, nod): I'll see that it gets there. It may come back full. That happens, with the post.
+  theo (hold, holding thermos, shy): I'll see that it gets there. It may come back full. That happens, with the post.
   end
 
 episode cross_002
