@@ -117,7 +117,7 @@ episode back_001_032
   > At the corner by the tram stop, something is still pink. It's crooked, and perfectly dry.
   music quiet
   juniper (surprised): That's one of mine. Why hasn't it... Director, somebody's nailed an umbrella over it.
-  show umbrella 260,70
+  show umbrella 340,70
   > It's a child's, and hardly bigger than the poster. There's a label on the handle:
     "So it doesn't get wet before I can read."
   juniper (cry): She can't even read it. She only liked the picture.

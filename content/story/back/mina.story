@@ -46,7 +46,7 @@ episode back_022_021
   music tiptoe
   title
   enter mina (hold, holding magnifier, neutral)
-  show envelope -270,70
+  show envelope -310,70
   mina: The first of the month. A plain envelope, no name. The Director had asked how long it took her.
     It had taken until the doormat.
   you: I only want to know how. I won't ask who.

@@ -31,7 +31,7 @@ episode back_033_012
   music quiet
   title
   enter ottilie (surprised, sweat)
-  show skates 260,70
+  show skates 340,70
   > Half past five, and still dark. Somebody is sitting on the bank of the duck pond, with her skates in her lap.
   ottilie: Director! I'm not skating. I gave it up, there was a letter. I only wake at five, and my legs go somewhere.
   remove skates

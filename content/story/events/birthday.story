@@ -597,7 +597,7 @@ episode event_804_002
   music quiet
   exit ines desmond
   move hugo right
-  show jar 0,70
+  show jar
   hugo (stand, determined): Well, Mrs. Budd. He's taken it back. Stand away, everybody, it may have views.
   sound pop
   remove jar

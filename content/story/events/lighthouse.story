@@ -184,7 +184,7 @@ episode event_601_003
   > It's slow in coming.
   ottilie (stand, question): You're still there.
   elspeth (tender): So it seems. It's warmer than I expected. There's a sixpence under the dresser.
-  show score 210,95
+  show score 240,70
   > She feels in her pocket, and holds out a wet handful of cardboard.
   elspeth (proud): Well, Miss Marsh? I'm waiting for my marks.
   remove score

@@ -60,14 +60,14 @@ episode main_001_001
     very good condition.
   juniper (point, bright): Go on, lift him! He's called Gerald and he doesn't mind.
   sound scrape
-  tween third RotateTo z=-14 time=0.5 easeOutBack meanwhile
-  move third 216,-22
+  tween third RotateTo z=-24 time=0.5 easeInOutSine meanwhile
+  move third 257,-52
   sound keys
   show iron-keys 310,172
+  tween third RotateTo z=0 time=0.3 easeInOutSine meanwhile
+  move third 228,-70 0.3
   > A ring of iron keys, as heavy as a cat. On the label, in green ink: "Took you long enough."
   remove iron-keys
-  tween third RotateTo z=0 time=0.5 meanwhile
-  move third 228,-70 meanwhile
   move juniper half-right
   juniper (stand, surprised, surprise): Wait. Nobody comes about the frogs unless Miss Augusta sent them, and you
     have a suitcase, and you have her chin!

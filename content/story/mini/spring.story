@@ -182,13 +182,14 @@ episode StoryMini001_004_001
   scene rehearsal day spring
   music busy
   title
-  enter felix half-left (wide, proud), theo far-right (smile)
+  enter felix left (wide, proud), theo right (smile)
   felix: Sleight of hand! I shake this gentleman warmly by the wrist, I remark upon the weather, and behold!
   sound sparkle
-  show watch 130,70
-  felix (wink): Is this your watch?
+  felix (stand, wink)
+  show watch
+  felix: Is this your watch?
   theo (shy): No. I'm sorry. It's a very nice one.
-  felix (stand, surprised): The Director's, then!
+  felix (surprised): The Director's, then!
   you: Still wearing mine.
   felix (sweat): Curious. I've shaken only three hands today. Yours, his, and that of a large man who asked me to move along.
   theo (neutral): There's something on the back. "To Sergeant Mudge, for thirty years of vigilance."

@@ -97,8 +97,9 @@ public sealed partial class ScriptCompiler
         var name = words.After("as") ?? prop;
         var rows = _episode.Rows;
         var last = rows.FindLastIndex(row => row.Command is not ("Bgm" or "BgmOff"));
-        Put(name, "Obj", new($"Img/StoryObj/{prop}.png", "", painter => painter.Prop(prop)),
-            words.Has("behind") ? "behind" : "front", words);
+        var layer = words.Has("behind") ? "behind" : "front";
+        Put(name, "Obj", new($"Img/StoryObj/{prop}.png", "", painter => painter.Prop(prop)), layer,
+            Spot(words, _stock.Layers[layer][1]), words);
         // What a scene begins with comes out of the dark with it, and not like a ghost after it.
         if (last >= 0 && rows[last].Command == "FadeOut")
         {
@@ -111,17 +112,27 @@ public sealed partial class ScriptCompiler
     {
         var thing = words.First("thing", _stock.Things.Concat(_stock.Props));
         var isProp = _stock.Props.Contains(thing);
+        var at = Spot(words, _stock.Layers["shown"][1]);
+        if (at is null)
+            MakeRoom();
         Put(thing, "Obj02", new($"Img/StoryObj/{thing}_shown.png", $"{isProp}", painter => painter.Shown(thing, isProp)), "shown",
-            words);
+            at, words);
     }
 
-    private void Put(string name, string type, StoryPicture picture, string layer, Direction words)
+    /// <summary>Between two people a plate would lie over their hair, so they step aside for it, and stay there.</summary>
+    private void MakeRoom()
+    {
+        foreach (var (who, standing) in _stage.People.ToArray())
+            if (standing.Place is "left" or "right")
+                Add(Walk(who, $"beside-{standing.Place}", "0.3").NoWait());
+    }
+
+    private void Put(string name, string type, StoryPicture picture, string layer, string[]? at, Direction words)
     {
         var label = Texture($"{name}_{Path.GetFileNameWithoutExtension(picture.Path)}", type, picture);
         if (_stock.People.ContainsKey(name) || !_stage.Props.TryAdd(name, label))
             throw words.Error($"\"{name}\" is there already; give this one a name with \"as\".");
-        var at = Spot(words, _stock.Layers[layer][1]) ?? ["", ""];
-        var row = new StoryRow("Obj", _stage.Props[name], Arg3: Layer(layer), Arg4: at[0], Arg5: at[1],
+        var row = new StoryRow("Obj", _stage.Props[name], Arg3: Layer(layer), Arg4: at?[0] ?? "", Arg5: at?[1] ?? "",
             Arg6: _stage.IsFadedOut ? "0" : "0.25");
         Add(words.Has("meanwhile") ? row.NoWait() : row);
     }
@@ -194,21 +205,27 @@ public sealed partial class ScriptCompiler
     private void Move(SourceLine line, Direction words)
     {
         var name = words.First("person or prop on the stage", _stage.People.Keys.Concat(_stage.Props.Keys));
-        string[] to;
-        if (_stage.People.TryGetValue(name, out var standing))
+        if (_stage.People.ContainsKey(name))
         {
             var place = words.OneOf(_stock.Places)
                 ?? throw line.Error($"Where to? There are: {string.Join(", ", _stock.Places)}.");
-            _stage.People[name] = standing with { Place = place };
-            to = _stock.Layers[place];
+            Moving(words, Walk(name, place, words.Number() ?? "0.5"));
         }
         else
         {
-            to = Spot(words, _stock.Layers["front"][1]) ?? throw line.Error("Where to?");
+            var to = Spot(words, _stock.Layers["front"][1]) ?? throw line.Error("Where to?");
+            Moving(words, Slide(name, to, words.Number() ?? "0.5"));
         }
-        Moving(words,
-            new("Tween", Target(name), "MoveTo", $"x={to[0]} y={to[1]} time={words.Number() ?? "0.5"}", "easeInOutSine"));
     }
+
+    private StoryRow Walk(string who, string place, string seconds)
+    {
+        _stage.People[who] = _stage.People[who] with { Place = place };
+        return Slide(who, _stock.Layers[place], seconds);
+    }
+
+    private StoryRow Slide(string name, string[] to, string seconds) =>
+        new("Tween", Target(name), "MoveTo", $"x={to[0]} y={to[1]} time={seconds}", "easeInOutSine");
 
     private void Shake(SourceLine line, Direction words)
     {

@@ -67,6 +67,15 @@ public sealed class ScriptTests
     }
 
     [Fact]
+    public void Two_step_aside_for_what_is_shown_between_them_and_stay_there_in_another_pose()
+    {
+        var rows = Compile(Opening + "enter theo left, juniper right/show penny/theo (greet): A penny!/end").Rows;
+        Assert.Equal([("theo_stand", "-330"), ("juniper_stand", "330")], rows.TakeWhile(row => row.Command != "Obj")
+            .Where(row => row.Arg2 == "MoveTo").Select(row => (row.Arg1, row.Arg3.Split('=', ' ')[1])));
+        Assert.Equal("beside-left", rows.First(row => row.Arg1 == "theo_greet").Arg3);
+    }
+
+    [Fact]
     public void People_wear_a_card_in_bud_or_in_bloom_or_what_a_part_wears_in_its_show()
     {
         var worn = Compile(Opening + "enter juniper (card 2 budding)/juniper (card 2)/juniper (costume 001_01)/> Look!/end")
