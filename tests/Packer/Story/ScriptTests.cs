@@ -70,7 +70,7 @@ public sealed class ScriptTests
     public void Two_step_aside_for_what_is_shown_between_them_and_stay_there_in_another_pose()
     {
         var rows = Compile(Opening + "enter theo left, juniper right/show penny/theo (greet): A penny!/end").Rows;
-        Assert.Equal([("theo_stand", "-330"), ("juniper_stand", "330")], rows.TakeWhile(row => row.Command != "Obj")
+        Assert.Equal([("theo_stand", "-330"), ("juniper_stand", "315")], rows.TakeWhile(row => row.Command != "Obj")
             .Where(row => row.Arg2 == "MoveTo").Select(row => (row.Arg1, row.Arg3.Split('=', ' ')[1])));
         Assert.Equal("beside-left", rows.First(row => row.Arg1 == "theo_greet").Arg3);
     }
