@@ -98,6 +98,18 @@ public class EventTests
     }
 
     [Fact]
+    public async Task AnEventThatComesRoundHasItsLessonsToPlayAgain()
+    {
+        await using var director = await Director.OnDay(1);
+        foreach (var lesson in director.Master.m_program_lesson!.Where(row => row.program_id == 101))
+            await director.Rehearse(101, lesson.lesson_id);
+        Assert.Equal(1, director.User.u_program!.Single(row => row.program_id == 101).clear_flag);
+        await director.ComeBack(21);
+        Assert.Equal(0, director.User.u_program!.Single(row => row.program_id == 101).clear_flag);
+        Assert.All(director.User.u_program_lesson!.Where(row => row.program_id == 101), row => Assert.Equal(0, row.lesson_clear_flag));
+    }
+
+    [Fact]
     public async Task ARevivalIsPlayedToItsEndWithoutTheCardsOfTheFirstRun()
     {
         await using var director = await Director.OnDay(1);

@@ -81,6 +81,7 @@ internal static class EventRuns
         Drop(ref user.u_event_outing_spot, row => row.event_id == id);
         Drop(ref user.u_event_training_card, row => row.event_id == id);
         Drop(ref user.u_program, row => row.program_id == begun.program_id);
+        Drop(ref user.u_program_lesson, row => row.program_id == begun.program_id);
         Drop(ref user.u_program_performance, row => row.program_id == begun.program_id);
         Drop(ref user.u_program_etude, row => row.program_id == begun.program_id);
         Drop(ref user.u_program_outing, row => row.program_id == begun.program_id);
