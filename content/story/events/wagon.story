@@ -119,7 +119,7 @@ episode event_701_002
   solveig (smile): Yes, dear. They don't open. You go on and push.
   exit rafe
   solveig (hold, holding straw-hat)
-  > She walks out to the middle of the fourteen stones. She takes off her sun hat, and looks at it, and lets it drop. It rolls.
+  > She walks out to the middle of the fourteen stones. She looks at the sun hat in her hand, and lets it drop. It rolls.
   music tiptoe
   solveig (stand)
   prop sun-hat 150,20 meanwhile
@@ -128,7 +128,7 @@ episode event_701_002
   tween solveig PunchPosition x=120 time=1
   > She goes after it. She nearly has it; her own foot kicks it on. She creeps up on it from behind the drain. She pounces.
   tween solveig PunchRotation z=35 time=0.9
-  tween sun-hat MoveTo x=290 y=-108 time=0.5 meanwhile
+  tween sun-hat MoveTo x=120 y=-460 time=0.5 meanwhile
   tween solveig MoveTo y=-130 time=0.5 easeOutBounce meanwhile
   sound thud softly
   > It's the slowest fall you've ever seen, and it doesn't break the rule about quiet. She lies there.
