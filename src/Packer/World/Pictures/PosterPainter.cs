@@ -19,6 +19,9 @@ public sealed class PosterPainter(ArtFolder folder)
 
         /// <summary>Of what must be seen, to the edges of the picture and of the title.</summary>
         public float Margin => Height / 40;
+
+        /// <summary>What the shoulder of whoever stands at the right takes of the room for faces.</summary>
+        public float Shoulder { get; init; }
     }
 
     /// <summary>From one line of a title to the next, as a part of its letters' size.</summary>
@@ -74,16 +77,25 @@ public sealed class PosterPainter(ArtFolder folder)
             return room;
         var lines = Lines(poster, layout);
         if (layout.Title == TitlePlace.Left)
+        {
             room.Left = layout.Letters * 0.72f + lines.Max(line => Lettering.Width(line, layout.Letters)) + layout.Letters;
+            room.Right -= layout.Shoulder;
+        }
         else
             room.Bottom = FirstLine(lines.Count, layout);
         return room;
     }
 
-    /// <summary>On a whole screen, people stand beside the title. What is in front of them, such as a table, hides their legs.</summary>
+    /// <summary>
+    /// On a whole screen, people stand beside the title. What is in front of them, such as a table, hides their legs. On a banner
+    /// with three, a title of one line takes two, so that they have room.
+    /// </summary>
     private Layout Of(Poster poster)
     {
         var layout = Of(poster.Form);
+        if (poster is { Form: PosterForm.Banner, Cast.Count: > 2 } && poster.Title.Contains(' ')
+            && Lettering.Width(poster.Title, layout.Letters) is var width && width <= layout.TitleWidth)
+            return layout with { TitleWidth = width - 1, Shoulder = 32 };
         return poster is { Form: PosterForm.Whole, Title: not "" }
             ? layout with
             {
