@@ -108,6 +108,12 @@ internal sealed class SmallPainter(
         return p => fit(p) is var q && q.Y > Hips ? new SKPoint(q.X, Hips + (q.Y - Hips) * length) : q;
     }
 
+    /// <summary>
+    /// Whether the sleeve gets wide on its way to the hand. All its width then hangs from the elbow, and the elbow's round lies
+    /// behind the upper arm: as wide as the sleeve, and in front, it would hide the end like a ball.
+    /// </summary>
+    private bool SleeveWidens => _cut.SleeveTo > 0.65f && _cut.SleeveWidth(0.5f) > _cut.SleeveWidth(0.25f);
+
     private void UpperArmTo(Sketch sketch)
     {
         var tubes = new TubePainter(sketch, colours);
@@ -117,6 +123,11 @@ internal sealed class SmallPainter(
             return;
         var elbow = new SKPoint(0, UpperArm);
         using var line = Limb.Straight(default, elbow);
+        if (SleeveWidens)
+        {
+            tubes.Draw(line, 0, 1, t => width(MathF.Min(t / 2, 0.25f)), fill, grows: true, open: true);
+            return;
+        }
         tubes.Joint(elbow, width(0.5f));
         tubes.Draw(line, 0, 1, t => width(t / 2), fill, grows: true, open: true);
         tubes.Disc(elbow, width(0.5f), fill);
@@ -132,7 +143,15 @@ internal sealed class SmallPainter(
             sketch.Write($"<g transform=\"translate(0 {Pen.Text(LowerArm)}) scale({Pen.Text(0.78f * thumb)} 0.7)\">")
                 .Add("members/hands#relaxed", new Sketch.Manner(colours, Line: 5)).Write("</g>");
         using var line = Limb.Straight(default, new SKPoint(0, LowerArm));
-        tubes.Draw(line, 0, 1, t => width(0.5f + t / 2), fill, grows: true);
+        if (covered && SleeveWidens)
+        {
+            var (elbow, end) = (width(0.25f), width(1));
+            tubes.Joint(default, elbow);
+            tubes.Disc(default, elbow, fill);
+            tubes.Draw(line, 0, 1, t => elbow + (end - elbow) * t, fill, grows: false);
+        }
+        else
+            tubes.Draw(line, 0, 1, t => width(0.5f + t / 2), fill, grows: true);
         if (_cut.Cuff is { } cuff && covered)
             tubes.Draw(line, 0.7f, 1, t => width(0.5f + t / 2) + 2, cuff, grows: false);
     }
