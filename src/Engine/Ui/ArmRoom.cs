@@ -21,6 +21,13 @@ public sealed class ArmRoom : Component
 
     private Texture? _measured;
 
+    /// <inheritdoc cref="_room"/>
+    public float Room
+    {
+        get => _room;
+        set => (_room, _measured) = (value, null);
+    }
+
     protected override void LateTick()
     {
         if (_figure.Texture is not { Filling: >= 0 } picture || picture == _measured)

@@ -3,8 +3,12 @@ namespace K7.Game;
 /// <summary>Somebody of the troupe who marvels at what was won and is glad of it, each in their own way.</summary>
 public sealed class Celebrant : MonoAutoHierarchy
 {
+    /// <summary>The window's, and a little for how they sway.</summary>
+    private const float LeftEdge = -568 + 10;
+
     private static readonly PerGame<int> s_turn = new();
 
+    [Part("Arms")] private ArmRoom m_arms = null!;
     [Part("Joy")] private Animator m_joy = null!;
     [Part("Img_Marvel")] private Picture m_marvel = null!;
     [Part("Img_Glad")] private Picture m_glad = null!;
@@ -16,6 +20,13 @@ public sealed class Celebrant : MonoAutoHierarchy
 
     /// <summary>Whether their pictures are still to come.</summary>
     public bool IsAwaited => FetchedPicture.IsAwaited(m_marvel) || FetchedPicture.IsAwaited(m_glad);
+
+    /// <summary>Stands there, or as far to the right of it as their arms need.</summary>
+    public void StandAt(Vector3 place)
+    {
+        Object.LocalPosition = place;
+        m_arms.Room = LeftEdge - place.X;
+    }
 
     /// <summary>A card of the player's favorites, who take turns. Before there are any it is Juniper's, whom every player has met.</summary>
     public static int NextOfTroupe()

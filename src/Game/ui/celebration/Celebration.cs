@@ -32,7 +32,7 @@ public sealed class Celebration : MonoAutoHierarchy
         SetActive(true);
         m_paper.SetActive(!win.IsPromise);
         m_second.SetActive(win.Cards.Count > 1);
-        m_first.Object.LocalPosition = win.Cards.Count > 1 ? InFront : win.IsInDialog ? Aside : Alone;
+        m_first.StandAt(win.Cards.Count > 1 ? InFront : win.IsInDialog ? Aside : Alone);
         m_second.Object.LocalPosition = Behind;
         if (win is { Cards: [var card] } and ({ Picture: not "" } or { Goods.Count: > 0 }))
             m_first.ShowActor(card, tag, isAside: true);
