@@ -127,6 +127,9 @@ public sealed class SmallArt(ArtFolder folder)
         using var drawing = new Drawing(sketch.ToSvg(width, height, box));
         sheet.Put(VectorPainter.Paint(part.Width, part.Height, canvas =>
         {
+            // Faces lie edge to edge, and a brow at the upper edge of one would show as a line below another.
+            if (part.Name == "face")
+                canvas.ClipRect(SKRect.Create(1, 1, part.Width - 2, part.Height - 2));
             canvas.Scale(Scale);
             canvas.DrawPicture(drawing.Picture);
         }), part.X, part.Y);
