@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 
 namespace K7.Game;
 
@@ -15,20 +16,27 @@ public sealed class Celebration : MonoAutoHierarchy
     /// <summary>A dialog that shows all that was won is so large that it would hide what they hold out.</summary>
     private static readonly Vector3 Aside = new(-370, 0, 0);
 
+    /// <summary>On a slow line their pictures may take long, and a dark window that doesn't begin is worse than a late guest.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(3);
+
     [Part("Ctrl_Anime")] private Animator m_anime = null!;
     [Part("InFront/Place")] private Celebrant m_first = null!;
     [Part("Behind/Place")] private Celebrant m_second = null!;
     [Part("Thrown")] private SceneObject m_paper = null!;
 
+    private long _asked;
+
     public Celebration() => IsResting = true;
 
-    /// <summary>Whether somebody who is to be glad isn't there yet.</summary>
-    public bool AwaitsSomebody => m_first.IsAwaited || m_second.Object.ActiveSelf && m_second.IsAwaited;
+    /// <summary>Whether somebody who is to be glad isn't there yet, and may still come in time.</summary>
+    public bool AwaitsSomebody => Stopwatch.GetElapsedTime(_asked) < Patience
+        && (m_first.IsAwaited || m_second.Object.ActiveSelf && m_second.IsAwaited);
 
     private AnimatorHelper Anime => AnimatorHelper.Get(m_anime)!;
 
     public void Show(Win win, string tag)
     {
+        _asked = Stopwatch.GetTimestamp();
         SetActive(true);
         m_paper.SetActive(!win.IsPromise);
         m_second.SetActive(win.Cards.Count > 1);
