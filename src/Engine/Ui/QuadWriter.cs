@@ -41,6 +41,16 @@ public readonly ref struct QuadWriter(Canvas canvas, Texture texture, Material? 
                     new(uv[x].X, uv[y].Y), new(uv[x + 1].X, uv[y + 1].Y));
     }
 
+    /// <summary>A bar with round ends. One that is too short for both shows as much of its beginning as there is.</summary>
+    public void AddBar(Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo, in SpriteData sprite)
+    {
+        var length = Math.Abs(to.X - from.X) * sprite.PixelsPerUnit;
+        if (length < sprite.Left + sprite.Right)
+            Add(from, to, uvFrom, new(uvFrom.X + length, uvTo.Y));
+        else
+            AddFrame(from, to, uvFrom, uvTo, sprite);
+    }
+
     /// <summary>The picture in its own size, again and again from the bottom left corner; the last ones are cut off.</summary>
     public void AddTiles(Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo, Vector2 tile)
     {

@@ -103,8 +103,7 @@ public sealed class Sprite : Widget, IBindable
                 picture.AddRay(from, to, uvFrom, uvTo);
                 break;
             case SpriteShape.FilledRight when (_data.Left | _data.Right) != 0:
-                // A bar with round ends keeps them, however little it is filled.
-                picture.AddFrame(from, new Vector2(from.X + (to.X - from.X) * _fill, to.Y), uvFrom, uvTo, _data);
+                picture.AddBar(from, new Vector2(from.X + (to.X - from.X) * _fill, to.Y), uvFrom, uvTo, _data);
                 break;
             case SpriteShape.FilledRight:
                 picture.Add(from, new Vector2(from.X + (to.X - from.X) * _fill, to.Y), uvFrom,
