@@ -128,10 +128,11 @@ episode StoryMini001_003_001
   maribel: Show you what? I haven't started.
   felix (wide, wink): Ladies and gentlemen, I have been stared at by six-year-olds! I am granite! Begin!
   sound clock
-  felix (hold, holding topper, determined)
+  maribel (staring)
+  felix (hold, holding topper, staring)
   > A minute passes. Felix's mustache has begun to tick.
   maribel: Your left eye is watering. Now the right. There's something moving in your hat.
-  felix (pain, sweat): It is... part... of the act.
+  felix (sweat): It is... part... of the act.
   maribel: It's laying.
   sound pop
   felix (stand, laugh, bounce): Ha! Ha-ha! Oh, confound it! How do you do it, woman? What do you think of?
@@ -143,12 +144,12 @@ episode StoryMini001_003_002
   music tiptoe
   prop fern-stand 0,-98 behind meanwhile
   title
-  enter maribel left (determined), juniper right (bright)
+  enter maribel left (staring), juniper right (bright)
   > Maribel has beaten the whole troupe and a passing cat. She has asked for a serious opponent.
   juniper (greet): In this corner, Maribel Osei! And in this pot, a fern! No biting, no watering, and go!
   > Twenty minutes go by. It's very even.
   juniper (stand, whispering): Is it allowed to have no eyes? It seems an advantage.
-  maribel (neutral): Quiet, please. It's planning something.
+  maribel: Quiet, please. It's planning something.
   music quiet
   > In the middle of the pot, a frond that has been rolled up tight since February lets go by one turn.
   maribel (awe, small): Oh, well done. Oh, you clever thing.

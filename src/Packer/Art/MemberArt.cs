@@ -39,6 +39,9 @@ public sealed partial class MemberArt(ArtFolder folder)
 
     public IEnumerable<string> Moods => _moods.Keys;
 
+    /// <summary>Those that one sees outside of stories, too.</summary>
+    public IEnumerable<string> EverydayMoods => Mood.Everyday(_moods);
+
     public IEnumerable<string> HairStyles => Directory.GetFiles(Path.Combine(folder.Root, "members", "hair"), "*.svg")
         .Select(f => Path.GetFileNameWithoutExtension(f)!).Where(n => n != "base").Order(StringComparer.Ordinal);
 

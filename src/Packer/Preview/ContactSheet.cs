@@ -128,7 +128,7 @@ public sealed class ContactSheet
         ["glances"] => _members.AsParallel().AsOrdered().SelectMany(member =>
             new[] { FaceState.LooksLeft, FaceState.Rest, FaceState.LooksRight }
                 .Select(state => ($"{member.Key}", _art.PaintBust(member.Value, 0.6f, state)))),
-        ["life", var name] => _art.PaintLife(_members[name], _art.Moods).Select(part => (part.Name, part.Pixels)),
+        ["life", var name] => _art.PaintLife(_members[name], _art.EverydayMoods).Select(part => (part.Name, part.Pixels)),
         ["poses", .. var poses] => Poses(poses),
         ["things"] => _art.Things.Select((thing, i) => (thing, _art.PaintBust(_members.Values.ElementAt(i % _members.Count) with
         {

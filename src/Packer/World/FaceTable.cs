@@ -30,7 +30,7 @@ internal static class FaceTable
     public static TemplateField[] Make(WorldSource source, IReadOnlyCollection<SpokenLine> lines, string folder)
     {
         var moods = new Lazy<string[]>(() =>
-            [.. Rows.Read(File.ReadAllText(System.IO.Path.Combine(folder, Moods)), row => row[0]).Keys]);
+            [.. Mood.Everyday(Mood.Read(File.ReadAllText(System.IO.Path.Combine(folder, Moods))))]);
         var chosen = new Dictionary<string, string>();
         foreach (var (face, words, line) in source.Faces)
             chosen[words] = Known(face, line);

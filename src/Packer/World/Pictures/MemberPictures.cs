@@ -104,7 +104,8 @@ public sealed class MemberPictures(ArtFolder folder)
     private static MemberLook AtRest(MemberLook look) => CalmMoods.Contains(look.Mood) ? look : look with { Mood = "smile" };
 
     /// <summary>A figure with all its faces. The game is told whose they are, and which one the figure has by itself.</summary>
-    private byte[] Alive(byte[] figure, int member, MemberLook look) => _members.PaintLife(look, _members.Moods) is { Length: > 0 } life
+    private byte[] Alive(byte[] figure, int member, MemberLook look) =>
+        _members.PaintLife(look, _members.EverydayMoods) is { Length: > 0 } life
         ? PictureParts.Join(figure, $"{member} {look.Mood}", SheetBuilder.Build(life, faces => faces.ToWebp()))
         : figure;
 
