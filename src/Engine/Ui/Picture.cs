@@ -37,6 +37,9 @@ public sealed class Picture : Widget
         set => _material = value;
     }
 
+    /// <inheritdoc cref="SetPart"/>
+    internal (Vector2 From, Vector2 To) Part => (_uvFrom, _uvTo);
+
     /// <summary>The part shown, as shares of the texture from its bottom left corner.</summary>
     public void SetPart(Vector2 from, Vector2 to) => (_uvFrom, _uvTo) = (from, to);
 

@@ -10,6 +10,9 @@ public sealed partial class LessonMain
     {
         private const int LinesOnPage = 6, LinesBesideDoodle = 3, LineHeight = 27, Edges = 26;
 
+        /// <summary>So many seconds more a full page stays, as its last lines have only just come.</summary>
+        private const float Reading = 0.9f;
+
         /// <summary>Says that the next turn waits for a tap.</summary>
         [Part("NextTurn")] public Sprite ctrlMemoChgtxtBase = null!;
 
@@ -47,6 +50,7 @@ public sealed partial class LessonMain
         {
             if (count > 0 && count % LinesOnPage == 0)
             {
+                yield return Wait.Seconds(Reading);
                 ClearPage();
                 yield return Wait.Seconds(0.4);
             }
