@@ -83,7 +83,7 @@ internal sealed class SkillTables(WorldDraft world, Growth growth)
 
     private SkillLinkData Link(Thing link)
     {
-        var row = new SkillLinkData { mSkillLinkID = link.Number, mSkillLinkGroupID = link.Number, mSection = 1 };
+        var row = new SkillLinkData { mSkillLinkID = link.Number, mSkillLinkGroupID = link.Number };
         (row.mComedy, row.mAction, row.mSerious) = Factors(link);
         (row.mTartget1, row.mTartget2, row.mTartget3, row.mTartget4, row.mTartget5, row.mTartget6) =
             Six(link.Get("with").Words.Select(member => world.MemberId(link, member)));
