@@ -66,19 +66,19 @@ public sealed class JobTests : StartedGame
     }
 
     [Fact]
-    public void Lines_hang_as_high_after_every_job()
+    public void The_first_line_hangs_above_the_second_and_as_high_after_every_job()
     {
         GoToPair();
         GoToTown();
         var balloon = AppSceneArbeit.Instance!.Main.Ui.balloon;
-        Assert.Equal(AfterAJob(first: 0), AfterAJob(first: 1));
+        var heights = Heights(first: 0);
+        Assert.True(heights.First > heights.Second);
+        Assert.Equal(heights, Heights(first: 1));
 
-        float AfterAJob(int first)
+        (float First, float Second) Heights(int first)
         {
             balloon.PutFirst(first);
-            balloon.Sink();
-            Driver.Play(0.5);
-            return balloon[first].Object.LocalPosition.Y;
+            return (balloon[first].Object.LocalPosition.Y, balloon[1 - first].Object.LocalPosition.Y);
         }
     }
 

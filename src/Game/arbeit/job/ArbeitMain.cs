@@ -256,7 +256,6 @@ public sealed partial class ArbeitMain : Component
         m_touch.NextRelease(result.DoForceEnd);
         if (Array.Exists(Server.GetDropItemList() ?? [], goods => goods.num > 0))
             Pair.Rejoice();
-        m_ui.balloon.Sink();
         yield return Wait.For(result.Run);
         m_touch.m_onPressUpFunc = null;
         yield return execClearReward(firstClear);

@@ -1,17 +1,15 @@
 namespace K7.Game;
 
-/// <summary>What the two say, above their heads.</summary>
+/// <summary>What the two say, beside their heads.</summary>
 public sealed class ArbeitMainBalloon : Component
 {
-    /// <summary>How much higher the first line hangs, so that it is read first.</summary>
-    private const float Step = 20;
-
-    private const float SmallStep = 8;
+    /// <summary>How much higher the first line hangs: all of it is above the second, so it is read first at either side.</summary>
+    private const float Step = 120;
 
     [Authored] private ArbeitPanel left = null!;
     [Authored] private ArbeitPanel right = null!;
 
-    /// <summary>Just above the heads, where the second line hangs.</summary>
+    /// <summary>Where the second line hangs.</summary>
     private float m_low;
 
     /// <summary>0 is the left one's.</summary>
@@ -29,16 +27,6 @@ public sealed class ArbeitMainBalloon : Component
         var (first, second) = (this[worker].Object, this[1 - worker].Object);
         first.LocalPosition = first.LocalPosition with { Y = m_low + Step };
         second.LocalPosition = second.LocalPosition with { Y = m_low };
-    }
-
-    /// <summary>Lets both sink below the ribbon of the pay, the first line still a little above the second.</summary>
-    public void Sink()
-    {
-        foreach (var balloon in (ArbeitPanel[])[left, right])
-        {
-            var at = balloon.Object.LocalPosition;
-            Tween.Move(balloon.Object, at with { Y = at.Y > m_low ? m_low : m_low - SmallStep }, 0.2f).With(Ease.Out);
-        }
     }
 
     public void In(Action? finish) => In(0, finish);
