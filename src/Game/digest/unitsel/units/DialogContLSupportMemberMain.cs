@@ -22,7 +22,8 @@ public sealed class DialogContLSupportMemberMain : MonoAutoHierarchy
             icon.SetTexture(card.card_id, false, AppSceneDigest.TagName);
             icon.EnableUltimateFrame(card.ultimate > 0);
             icon.SetUltimateFrame(SysMaster.GetCardObject(card.card_id)!.rarity, card.ultimate);
-            icon.SetLongTap(() => DigestUnitSelDialogManager.Instance!.InUserCard(card.card_no, null, null, null, null));
+            icon.Object.OnTapOrHold(() =>
+                DigestUnitSelDialogManager.Instance!.InUserCard(card.card_no, null, null, null, null));
         }
     }
 }
