@@ -48,6 +48,7 @@ public sealed partial class AppSceneEtudeMain
         m_appCueName = Inner.m_cueName,
         m_appCueSheetVolume = SysOption.GetOptionVolumeBgm(),
         m_getFirstItemList = Inner.m_getFirstItemList,
+        m_cardIdLead = Inner.m_linkSkillChrIds[0].cardId,
         m_appCueSheetSe = effects,
         m_aftermath = m_aftermath,
         m_etudeChanceManager = Inner.m_etudeChanceManager,

@@ -19,7 +19,7 @@ public sealed partial class EtudeMainManager
                 inEventPtRewardDialog();
                 break;
             case OrderType.clear when Inner.m_getFirstItemList is [var gift, ..]:
-                Inner.m_aftermath.GiveFirstClear(gift, () => resultOrder(OrderType.friendDialog));
+                Inner.m_aftermath.GiveFirstClear(gift, Inner.m_cardIdLead, () => resultOrder(OrderType.friendDialog));
                 break;
             case OrderType.clear or OrderType.friendDialog:
                 var isStranger = Inner.m_guestInfo.guestType == Sys.DigestGuestType.Guest;

@@ -275,7 +275,7 @@ public sealed partial class EtudeMainManager : Component
 
     public sealed class InnerEtudeMainManager
     {
-        public int m_programId;
+        public int m_programId, m_cardIdLead;
         public int? m_eventPointNameId, m_unitNameId;
         public string m_imgBgpath = "";
         public ItemEventInfoRootObject? m_eventReward;

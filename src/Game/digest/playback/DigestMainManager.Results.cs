@@ -73,7 +73,7 @@ public sealed partial class DigestMainManager
                 inEventPtRewardDialog(next);
                 break;
             case State.FirstClear:
-                Aftermath.GiveFirstClear(Scene.getFirstItemList[0], next);
+                Aftermath.GiveFirstClear(Scene.getFirstItemList[0], Scene.CardOf(1), next);
                 break;
             case State.LvUpperLimit:
                 TellHigherLevels();

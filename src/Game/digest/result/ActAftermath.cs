@@ -71,9 +71,15 @@ public sealed class ActAftermath(string tag)
         open(m_eventRewardDialog, rewards[m_eventPtRewardIndex]);
     }
 
-    public void GiveFirstClear(AppSceneDigestMain.ItemInfo reward, Action next) => UIDialogManager.CreateReward(
-        SysString.GetDialog(DialogId.Di_Dialog_Reward_Title01), (int)reward.itemType, reward.num, reward.id, next,
-        App.UI.Front, tag).In();
+    /// <param name="lead">The card that led the cast. It is glad of the reward.</param>
+    public void GiveFirstClear(AppSceneDigestMain.ItemInfo reward, int lead, Action next)
+    {
+        var dialog = UIDialogManager.CreateReward(
+            SysString.GetDialog(DialogId.Di_Dialog_Reward_Title01), (int)reward.itemType, reward.num, reward.id, next,
+            App.UI.Front, tag);
+        dialog.EarnedBy = [lead];
+        dialog.In();
+    }
 
     /// <summary>A notice with an OK, such as that higher levels have opened.</summary>
     public void Tell(string title, string text, Win win, Action next)

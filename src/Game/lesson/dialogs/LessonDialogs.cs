@@ -46,12 +46,13 @@ public static class LessonDialogs
         Say(dialog, text);
     }
 
-    public static void GiveGems(string title, int gems, string tag, Action closed)
+    /// <param name="lead">The first card of the unit. It is glad of them.</param>
+    public static void GiveGems(string title, int gems, int lead, string tag, Action closed)
     {
         var dialog = Create(Window.Small, Icon.Reward, title, PathReward, Button.S_Po, SysString.OK, App.UI.Front, tag, closed);
         var reward = dialog.ui!.GetComponent<UIDialogRewardItem>()!;
         reward.labelItem.Write(SysString.LabelColor_Black + SysString.Diamond);
-        dialog.ShowGoods(new Sys.RewardItem((int)Sys.ItemType.FreeDiamond, gems, null));
+        dialog.Celebrate(Win.Of([new((int)Sys.ItemType.FreeDiamond, gems, null)]) with { Cards = [lead] });
         dialog.In();
     }
 

@@ -69,6 +69,8 @@ public sealed class AppSceneLesson : AppScene<AppSceneLesson>
     /// <summary>Slot 1 first.</summary>
     public List<unitChrSpriteDecal> unitChrSpriteDecalList { get; } = [];
 
+    public int Lead => unitChrSpriteDecalList[0].cardID;
+
     public AppCueSheet? lessonSeCueSheet { get; private set; }
 
     public AppCueSheet? lessonResultCueSheet { get; private set; }

@@ -71,7 +71,7 @@ public sealed partial class LessonMain
                 case kFriendshipComplete:
                     AnnounceStory(EventSceneNextType.kLessonAdv);
                     var gems = turn.lesson_learning?.item_event_info?.LastOrDefault()?.num ?? 0;
-                    LessonDialogs.GiveGems(Text(TextId.Lsm_Dialog_Title08), gems, Tag, Controls.Halt());
+                    LessonDialogs.GiveGems(Text(TextId.Lsm_Dialog_Title08), gems, Scene.Lead, Tag, Controls.Halt());
                     break;
                 case kItemDrop:
                     _dropItemCount = turn.drop_item_count;

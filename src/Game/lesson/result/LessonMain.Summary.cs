@@ -106,7 +106,8 @@ public sealed partial class LessonMain
                 yield return GiveGems(TextId.Ls_Dialog_Title07, Ended.lesson_mission_all_achievement);
 
             static IWait GiveGems(TextId title, ItemEventInfoRootObject? rewards) => Wait.For(closed =>
-                LessonDialogs.GiveGems(Text(title), rewards?.item_event_info?.Sum(reward => reward.num) ?? 0, Tag, closed));
+                LessonDialogs.GiveGems(
+                Text(title), rewards?.item_event_info?.Sum(reward => reward.num) ?? 0, Scene.Lead, Tag, closed));
         }
 
         private static IEnumerator OpenDrops()

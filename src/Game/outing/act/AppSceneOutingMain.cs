@@ -46,6 +46,8 @@ public sealed partial class AppSceneOutingMain : AppScene<AppSceneOutingMain>
 
     public override AppScreen.ScreenType? Detour => m_cast.Length > 0 ? null : AppScreen.ScreenType.Acting_Event;
 
+    public int Lead => m_cast[0].cardId;
+
     private int m_outingMapId => m_event.outing_map_id ?? 0;
 
     private int SpotId => DigestInfo.Digest.OutingInfo.spot_id;

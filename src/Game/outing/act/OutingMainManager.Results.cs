@@ -31,7 +31,7 @@ public sealed partial class OutingMainManager
         m_nextStates.AddIf(m_data.isAddACTLevel, next =>
             Aftermath.Tell(Text(DialogId.Di_Dialog_Act_Title02), Text(DialogId.Di_Dialog_Act_Text02), Win.Place(opened), next));
         Plan(isClear && Scene.getFirstItemList.Count > 0, Wait02, next =>
-            Aftermath.GiveFirstClear(Scene.getFirstItemList[0], next));
+            Aftermath.GiveFirstClear(Scene.getFirstItemList[0], Scene.Lead, next));
         Plan(DigestDataGuestInfo.guestType == Sys.DigestGuestType.Guest, Wait02, next =>
             Aftermath.friendRequest(DigestDataGuestInfo, next));
         Plan(Emergency.emergencyOpenFlag, Wait05, AnnounceEmergency);

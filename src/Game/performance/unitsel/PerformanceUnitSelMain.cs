@@ -116,9 +116,10 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
             setIcon(m_select.SelectIdx, cardId);
             checkBtnStart();
         };
-        if (Scene.SceneData!.response?.theater_first_clear?.item_event_info is [var reward, ..])
+        if (Scene.SceneData!.response is { theater_first_clear.item_event_info: [var reward, ..] } show)
             m_dialogTask.Add(next => dialogs.Reward
-                .Set(GetShowUnitSel(Sh_Dialog_Title04), reward.type, reward.option_id, reward.num).FinishAct(next).In());
+                .Set(GetShowUnitSel(Sh_Dialog_Title04), reward.type, reward.option_id, reward.num)
+                .EarnedBy(show.u_deck_theater?.FirstOrDefault()?.card_id_1).FinishAct(next).In());
     }
 
     /// <summary>Gives each part to the one who played it first, where the album has them. The others keep theirs.</summary>
