@@ -202,6 +202,7 @@ episode main_001_003
   still lantern
   > Behind you the street is full of lanterns. When he thinks that nobody sees, an old man looks up at this one.
   still off
+  pike (stand, neutral)
   juniper (shy, whispering): He never looks at it. I don't ask. I ask about everything else, to make up for it.
   you: Mr. Pike? Why did it stay dark so long?
   juniper (surprised, surprise)
@@ -265,7 +266,7 @@ episode main_001_004
   theo (keep, holding letter, shy): Well, I should be going. I just can't seem to remember where the door is.
   bram (smile): Me neither.
   juniper (smile)
-  > It's right behind them. Bram oiled it himself.
+  > It's right behind you, where they're both looking. Bram oiled it himself.
   choice
     - Theo, I think that letter is for you.
       theo (surprised): For me? But I'm only... oh. I suppose it would look like that, from below.

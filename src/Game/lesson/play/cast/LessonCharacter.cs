@@ -5,6 +5,8 @@ namespace K7.Game;
 /// <summary>Somebody who can step forward in a lesson, with their figure, their lines and their voice.</summary>
 public abstract class LessonCharacter
 {
+    private readonly List<string> _unsaid = [];
+
     /// <param name="lines">Without any they take part all the same, and say nothing.</param>
     protected LessonCharacter(int position, int charaId, string figure, LessonMainDataScriptableObject? lines)
     {
@@ -42,6 +44,15 @@ public abstract class LessonCharacter
 
     public AppCueSheet? appCueSheet { get; }
 
-    public string AnySlideInWord() =>
-        Array.FindAll(slideInWord, line => line != "") is { Length: > 0 } lines ? lines[AppRandom.Shared.Next(lines.Length)] : "";
+    /// <summary>None of them comes again before all have been said.</summary>
+    public string AnySlideInWord()
+    {
+        if (_unsaid.Count == 0)
+            _unsaid.AddRange(slideInWord.Where(line => line != ""));
+        if (_unsaid.Count == 0)
+            return "";
+        var line = _unsaid[AppRandom.Shared.Next(_unsaid.Count)];
+        _unsaid.Remove(line);
+        return line;
+    }
 }
