@@ -107,7 +107,7 @@ public sealed partial class LessonMain
 
             static IWait GiveGems(TextId title, ItemEventInfoRootObject? rewards) => Wait.For(closed =>
                 LessonDialogs.GiveGems(
-                Text(title), rewards?.item_event_info?.Sum(reward => reward.num) ?? 0, Scene.Lead, Tag, closed));
+                    Text(title), rewards?.item_event_info?.Sum(reward => reward.num) ?? 0, Scene.Lead, Tag, closed));
         }
 
         private static IEnumerator OpenDrops()
