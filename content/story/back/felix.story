@@ -5,7 +5,7 @@ episode back_004_011
   music town
   title
   enter felix (hold, holding topper, sad)
-  > Felix is standing on the curb. There's jelly on his lapel.
+  > Felix is standing on the curb. There's jelly in one of his shoes.
   felix: Behold, a man returned from the front! Fourteen guests. The eldest was seven, and had brought a stopwatch.
   you: How did it go?
   felix (pain): The scarves came out knotted to my vest. The egg appeared, but not gently.
