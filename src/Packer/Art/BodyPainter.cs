@@ -236,7 +236,7 @@ internal sealed class BodyPainter(
     private void Leg(int side, LegPose leg)
     {
         // A robe down to the feet hides how far apart they stand.
-        if (_cut.Hem is not null && leg.Upper is > 0 and < 20)
+        if (_cut.Hem is not null && leg.Upper is > 0 and < 45)
             leg = leg with { Upper = leg.Upper / 2, Lower = leg.Lower / 2 };
         var joints = Array.ConvertAll(skeleton.Leg(side, leg), skeleton.See);
         // Who kneels hides the lower legs. Closed knees and those that point at the viewer have two tubes, as a closed elbow has.
