@@ -11,7 +11,8 @@ public sealed class Celebration : MonoAutoHierarchy
 {
     public const string Path = "Prefab/UI/Celebration/Stage";
 
-    private static readonly Vector3 Alone = new(-328, 0, 0), InFront = new(-262, -12, 0), Behind = new(-430, 80, 0);
+    /// <summary>A hand that somebody behind raises is seen above whoever stands in front.</summary>
+    private static readonly Vector3 Alone = new(-328, 0, 0), InFront = new(-262, -42, 0), Behind = new(-430, 95, 0);
 
     /// <summary>A dialog that shows all that was won is so large that it would hide what they hold out.</summary>
     private static readonly Vector3 Aside = new(-370, 0, 0);
