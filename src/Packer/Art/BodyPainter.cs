@@ -213,8 +213,12 @@ internal sealed class BodyPainter(
 
     private float HandTurn(int side, ArmPose arm) => (-arm.Lower - arm.HandTurn) * side + pose.Lean;
 
-    /// <summary>On which side of the hand the thumb is.</summary>
-    private static int Thumb(int side, ArmPose arm) => side * (arm.Lower > 90 ? 1 : -1);
+    /// <summary>
+    /// On which side of the hand the thumb is. Arms that hang show the backs of their hands; those that are raised, or reach an
+    /// open hand out to the viewer, show the palms.
+    /// </summary>
+    private static int Thumb(int side, ArmPose arm) =>
+        side * (arm.Lower > 90 || arm.LowerNear >= 40 && arm.Hand is "palm" or "open" ? 1 : -1);
 
     /// <summary>
     /// What the hand holds, around the middle of the palm: upright, as a lantern hangs, or turned with the hand, as a sword.
