@@ -22,10 +22,11 @@ public sealed class Celebrant : MonoAutoHierarchy
     public bool IsAwaited => FetchedPicture.IsAwaited(m_marvel) || FetchedPicture.IsAwaited(m_glad);
 
     /// <summary>Stands there, or as far to the right of it as their arms need.</summary>
-    public void StandAt(Vector3 place)
+    public void StandAt(Vector3 place, float size = 1)
     {
         Object.LocalPosition = place;
-        m_arms.Room = LeftEdge - place.X;
+        Object.LocalScale = Vector3.One * size;
+        m_arms.Room = (LeftEdge - place.X) / size;
     }
 
     /// <summary>A card of the player's favorites, who take turns. Before there are any it is Juniper's, whom every player has met.</summary>

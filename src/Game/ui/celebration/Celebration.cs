@@ -11,8 +11,12 @@ public sealed class Celebration : MonoAutoHierarchy
 {
     public const string Path = "Prefab/UI/Celebration/Stage";
 
-    /// <summary>A hand that somebody behind raises is seen above whoever stands in front.</summary>
-    private static readonly Vector3 Alone = new(-328, 0, 0), InFront = new(-262, -42, 0), Behind = new(-430, 95, 0);
+    private static readonly Vector3 Alone = new(-328, 0, 0);
+
+    /// <summary>Two stand as at a higher rank: no head hides a hand that somebody raises behind it.</summary>
+    private static readonly Vector3 InFront = new(-294, -84, 0), Behind = new(-470, 96, 0);
+
+    private const float SizeOfTwo = 0.84f;
 
     /// <summary>A dialog that shows all that was won is so large that it would hide what they hold out.</summary>
     private static readonly Vector3 Aside = new(-370, 0, 0);
@@ -41,8 +45,11 @@ public sealed class Celebration : MonoAutoHierarchy
         SetActive(true);
         m_paper.SetActive(!win.IsPromise);
         m_second.SetActive(win.Cards.Count > 1);
-        m_first.StandAt(win.Cards.Count > 1 ? InFront : win.IsInDialog ? Aside : Alone);
-        m_second.Object.LocalPosition = Behind;
+        if (win.Cards.Count > 1)
+            m_first.StandAt(InFront, SizeOfTwo);
+        else
+            m_first.StandAt(win.IsInDialog ? Aside : Alone);
+        m_second.StandAt(Behind, SizeOfTwo);
         if (win is { Cards: [var card] } and ({ Picture: not "" } or { Goods.Count: > 0 }))
             m_first.ShowActor(card, tag, isAside: true);
         else if (win.Cards.Count > 0)
