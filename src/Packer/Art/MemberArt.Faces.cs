@@ -30,7 +30,7 @@ public sealed partial class MemberArt
     /// What is laid into a figure's picture, so that it lives: a face for each mood, and what changes in it, as "sad", "sad-closed",
     /// "sad-open", "sad-left" and "sad-right". Nothing for who looks away.
     /// </summary>
-    public Sprite[] PaintLife(MemberLook look, IEnumerable<string> moods) => _poses.Called(look.Pose, "pose").LooksAway
+    public Sprite[] PaintLife(MemberLook look, IEnumerable<string> moods) => PoseOf(look).LooksAway
         ? []
         : PaintFaces(look, 1, [.. moods.Select(mood => (mood, mood, FaceState.Rest))],
             (mood, change) => change < 0 ? mood : $"{mood}-{Changes[change].Name}");
@@ -40,7 +40,7 @@ public sealed partial class MemberArt
         MemberLook look, float scale, (string Name, string Mood, FaceState State)[] faces, Func<string, int, string> nameOf)
     {
         // Who looks away has one all the same, so that a story can name it: nothing.
-        if (_poses.Called(look.Pose, "pose").LooksAway)
+        if (PoseOf(look).LooksAway)
             return [.. faces.Select(face => new Sprite(nameOf(face.Name, -1), Pixels.Empty(2, 2)))];
         using var layers = new FaceLayers(this, look, scale);
         var whole = Array.ConvertAll(faces, face => layers.Paint(face.Mood, face.State));

@@ -179,7 +179,7 @@ public sealed partial class MemberArt(ArtFolder folder)
     /// <summary>Where the eyes and the mouth are on a <see cref="Layer"/>: nowhere, if the head looks away.</summary>
     internal IEnumerable<(string Name, SKPath Outline)> Features(MemberLook look)
     {
-        var pose = _poses.Called(look.Pose, "pose");
+        var pose = PoseOf(look);
         if (pose.LooksAway)
             yield break;
         var place = SKMatrix.CreateTranslation(Room, Room).PreConcat(SKMatrix.CreateRotationDegrees(pose.Tilt + pose.Lean));
@@ -194,7 +194,7 @@ public sealed partial class MemberArt(ArtFolder folder)
         }
     }
 
-    internal bool LooksAway(MemberLook look) => _poses.Called(look.Pose, "pose").LooksAway;
+    internal bool LooksAway(MemberLook look) => PoseOf(look).LooksAway;
 
     /// <summary>
     /// Which layers of a figure to draw: an open umbrella lies far behind, some arms before the face, and a lantern's light over
@@ -204,7 +204,7 @@ public sealed partial class MemberArt(ArtFolder folder)
 
     /// <summary>Whether what a member holds has a layer behind the figure or over it.</summary>
     internal bool Has(MemberLook look, Depth depth) =>
-        _poses.Called(look.Pose, "pose").Arms.Any(arm => arm.Holds.Length > 0 && folder.Has(
+        PoseOf(look).Arms.Any(arm => arm.Holds.Length > 0 && folder.Has(
             $"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}-{(depth == Depth.Behind ? "back" : "light")}"));
 
     /// <summary>Draws a figure around the middle of its head.</summary>
@@ -235,7 +235,7 @@ public sealed partial class MemberArt(ArtFolder folder)
 
     private Painters PaintersOf(Sketch sketch, MemberLook look, FigureView view = default)
     {
-        var (pose, colours) = (_poses.Called(look.Pose, "pose"), Colours(look));
+        var (pose, colours) = (PoseOf(look), Colours(look));
         var skeleton = SkeletonOf(look, view);
         return new(sketch, pose, skeleton, new BodyPainter(folder, sketch, look, colours, pose, skeleton),
             new HeadPainter(folder, sketch, look, colours, new HeadTurn(pose.LooksAway ? 0 : pose.LookRight, pose.LookUp),
@@ -265,8 +265,18 @@ public sealed partial class MemberArt(ArtFolder folder)
         }
     }
 
+    /// <summary>What hangs from a hand would hide the arm below it, so a pose may have a wider one for such things.</summary>
+    private Pose PoseOf(MemberLook look)
+    {
+        var pose = _poses.Called(look.Pose, "pose");
+        return _poses.TryGetValue(look.Pose + "-hanging", out var wide) && pose.Arms.Any(Hangs) ? wide : pose;
+
+        bool Hangs(ArmPose arm) => arm.Holds.Length > 0
+            && folder.Part($"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}").Attribute("hangs") is not null;
+    }
+
     private Skeleton SkeletonOf(MemberLook look, FigureView view = default) =>
-        new(_poses.Called(look.Pose, "pose"), _builds.Called(look.Build, "build"), view);
+        new(PoseOf(look), _builds.Called(look.Build, "build"), view);
 
     internal SmallPainter Small(MemberLook look, bool isCostume = false) =>
         new(folder, look, Colours(look), _builds["small"], _moods, isCostume);

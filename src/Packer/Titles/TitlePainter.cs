@@ -56,7 +56,7 @@ internal sealed class TitlePainter(ArtFolder folder)
         });
     }
 
-    /// <summary>The tutorial's guide from the hip up, as a sprite of 500 by 460 units.</summary>
+    /// <summary>The tutorial's guide from the hip up, as a sprite of 620 by 460 units.</summary>
     public Pixels Guide(MemberLook guide) =>
-        _posters.Figure(guide, new SKSize(500, 460), new SKPoint(250, 210), 0.64f, SheetBuilder.PixelsPerUnit);
+        _posters.Figure(guide, new SKSize(620, 460), new SKPoint(310, 210), 0.64f, SheetBuilder.PixelsPerUnit);
 }
