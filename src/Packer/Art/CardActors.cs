@@ -3,10 +3,13 @@ namespace K7.Packer.Art;
 /// <summary>Everybody on one card, ready to be put into all its pictures, each with the view that one has of them.</summary>
 internal sealed class CardActors : IDisposable
 {
+    private readonly Lazy<Actor> _head;
+
     public CardActors(MemberArt members, Dictionary<string, CardView> views, CardLook card)
     {
         View = CardView.Sum(views, card.Seen);
         Member = new(members, card.Own.Member, View.Figure);
+        _head = new(() => new(members, card.Own.Member, View.Figure with { IsHead = true }));
         Company = Array.ConvertAll(card.Company, other =>
         {
             var view = CardView.Sum(views, other.Seen);
@@ -16,6 +19,9 @@ internal sealed class CardActors : IDisposable
 
     public Actor Member { get; }
 
+    /// <summary>The member for a picture that is all head.</summary>
+    public Actor Head => _head.Value;
+
     public CardView View { get; }
 
     public (Actor Actor, CardView View)[] Company { get; }
@@ -23,6 +29,8 @@ internal sealed class CardActors : IDisposable
     public void Dispose()
     {
         Member.Dispose();
+        if (_head.IsValueCreated)
+            Head.Dispose();
         foreach (var (actor, _) in Company)
             actor.Dispose();
     }

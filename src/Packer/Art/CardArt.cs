@@ -62,6 +62,7 @@ public sealed class CardArt(ArtFolder folder)
     private Pixels Paint(CardLook card, CardPicture kind, CardActors actors, float scale)
     {
         var (layout, isIcon) = (Of(kind), kind == CardPicture.Icon);
+        var member = isIcon ? actors.Head : actors.Member;
         var size = new SKSize(layout.Width, layout.Height);
         var view = ViewOf(actors, card, kind);
         var place = PlaceOf(layout, card, actors, view, kind);
@@ -82,12 +83,12 @@ public sealed class CardArt(ArtFolder folder)
                 Layer(canvas, card, kind, scale, "behind");
                 Company(canvas, actors, before: false, size, light, theirs => PlaceOf(layout, theirs));
             }
-            actors.Member.DrawBehind(canvas, size, place, light);
+            member.DrawBehind(canvas, size, place, light);
             // The most precious ones step out of their frame; only their feet stay in it.
             var stepsOut = card.Rarity == 4 && !isIcon;
             if (stepsOut)
                 Layer(canvas, card, kind, scale, "frame");
-            actors.Member.Draw(canvas, size, place, light);
+            member.Draw(canvas, size, place, light);
             if (!isIcon)
             {
                 Company(canvas, actors, before: true, size, light, theirs => PlaceOf(layout, theirs));
@@ -150,7 +151,7 @@ public sealed class CardArt(ArtFolder folder)
         var (watch, layout, isIcon) = (new FaceWatch(), Of(kind), kind == CardPicture.Icon);
         var view = ViewOf(actors, card, kind);
         Enter(before: false);
-        watch.Enter(actors.Member, PlaceOf(layout, card, actors, view, kind), view.HalfHidden);
+        watch.Enter(isIcon ? actors.Head : actors.Member, PlaceOf(layout, card, actors, view, kind), view.HalfHidden);
         Enter(before: true);
         if (!isIcon)
         {

@@ -237,6 +237,8 @@ public sealed partial class MemberArt(ArtFolder folder)
     {
         var (pose, colours) = (PoseOf(look), Colours(look));
         var skeleton = SkeletonOf(look, view);
+        if (view.IsHead)
+            pose = Near(pose, skeleton);
         return new(sketch, pose, skeleton, new BodyPainter(folder, sketch, look, colours, pose, skeleton),
             new HeadPainter(folder, sketch, look, colours, new HeadTurn(pose.LooksAway ? 0 : pose.LookRight, pose.LookUp),
                 wind: view.Wind == 0 ? null : skeleton.Hair));
@@ -273,6 +275,24 @@ public sealed partial class MemberArt(ArtFolder folder)
 
         bool Hangs(ArmPose arm) => arm.Holds.Length > 0
             && folder.Part($"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}").Attribute("hangs") is not null;
+    }
+
+    /// <summary>The pose without arms that rise beside the head to a hand out of sight: their sleeves would look like wings.</summary>
+    private Pose Near(Pose pose, Skeleton skeleton)
+    {
+        const float Steep = 115, Upright = 150, Sight = 165;
+        var rest = _poses["stand"];
+        return pose with
+        {
+            Left = IsCut(-1, pose.Left) ? rest.Left : pose.Left,
+            Right = IsCut(1, pose.Right) ? rest.Right : pose.Right,
+        };
+
+        bool IsCut(int side, ArmPose arm)
+        {
+            var hand = skeleton.See(skeleton.Arm(side, arm)[2]).At;
+            return (arm.Upper > Steep || arm.Lower > Upright) && MathF.Max(MathF.Abs(hand.X - skeleton.Head.X), skeleton.Head.Y - hand.Y) > Sight;
+        }
     }
 
     private Skeleton SkeletonOf(MemberLook look, FigureView view = default) =>
