@@ -145,7 +145,7 @@ internal sealed class BodyPainter(
         // A hand comes out of its sleeve; one that is held up towards the viewer, or holds something out, is in front of it.
         var isNear = arm.LowerNear > 45 && MathF.Abs(arm.HandTurn) > 45 || HoldsOut(arm);
         // A bare arm runs on into its hand, unless something is held between the two.
-        var runsOn = to < 0.9f && arm.Hand != "-" && !isNear && (arm.Holds.Length == 0 || StandsBehindArm(arm));
+        var runsOn = to < 0.9f && arm.Hand != "-" && !isNear && !HoldsBetween(arm);
         if (hasLower && runsOn)
             Hand(side, arm, joints[2]);
         if (to < 0.9f)
@@ -203,6 +203,11 @@ internal sealed class BodyPainter(
     /// </summary>
     private bool StandsBehindArm(ArmPose arm) => arm.Hand == "fist" && arm.Holds.Length > 0 && MathF.Abs(arm.Lower - 180) <= 30
         && folder.Has(ThingOf(arm)) && folder.Part(ThingOf(arm)).Attribute("follows") is null;
+
+    /// <summary>Whether something is between a hand and its arm. What is in the air or hangs from the hand isn't.</summary>
+    private bool HoldsBetween(ArmPose arm) => arm.Holds.Length > 0 && !StandsBehindArm(arm)
+        && folder.Has(ThingOf(arm)) && folder.Part(ThingOf(arm)) is { HasElements: true } thing
+        && thing.Attribute("hangs") is null;
 
     private Seen Palm(int side, ArmPose arm)
     {

@@ -13,6 +13,8 @@ public sealed partial class MemberArt(ArtFolder folder)
     /// <summary>Just below the chin, from the middle of the head.</summary>
     private const float Chin = 145;
 
+    private const string Hanging = "-hanging";
+
     /// <summary>How far a figure may reach from its head in a <see cref="Layer"/>.</summary>
     internal const float Room = 3000;
 
@@ -22,7 +24,8 @@ public sealed partial class MemberArt(ArtFolder folder)
     private readonly Dictionary<string, Pose> _poses = Pose.Read(folder.Text("members/poses.txt"));
     private readonly Dictionary<string, Build> _builds = Build.Read(folder.Text("members/builds.txt"));
 
-    public IEnumerable<string> Poses => _poses.Keys;
+    /// <summary>Those one can ask for. What somebody holds chooses between a pose and its own for things that hang.</summary>
+    public IEnumerable<string> Poses => _poses.Keys.Where(pose => !pose.EndsWith(Hanging, StringComparison.Ordinal));
 
     /// <summary>The bodies that a member may have; "small" is the small figure's.</summary>
     public IEnumerable<string> Builds => _builds.Keys.Where(b => b != "small");
@@ -271,7 +274,7 @@ public sealed partial class MemberArt(ArtFolder folder)
     private Pose PoseOf(MemberLook look)
     {
         var pose = _poses.Called(look.Pose, "pose");
-        return _poses.TryGetValue(look.Pose + "-hanging", out var wide) && pose.Arms.Any(Hangs) ? wide : pose;
+        return _poses.TryGetValue(look.Pose + Hanging, out var wide) && pose.Arms.Any(Hangs) ? wide : pose;
 
         bool Hangs(ArmPose arm) => arm.Holds.Length > 0
             && folder.Part($"members/things#{(look.Holds.Length > 0 ? look.Holds : arm.Holds)}").Attribute("hangs") is not null;
