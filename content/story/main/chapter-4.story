@@ -186,7 +186,7 @@ episode main_004_003
 
   scene stage night
   music quiet
-  enter elspeth half-left (hold, holding lamp, sad), noel far-left (tender), ottilie half-right (pose shy, neutral)
+  enter elspeth half-left (bring, holding lamp, sad), noel far-left (tender), ottilie half-right (pose shy, neutral)
   enter silas far-right (smile)
   noel: "Wind northwest, dropping. No ships are expected. Good night to all at sea."
   elspeth (tender): "Good night."
