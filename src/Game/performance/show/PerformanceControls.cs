@@ -29,6 +29,8 @@ public sealed class PerformanceControls : MonoAutoHierarchy
         IsPause = isPaused;
         pause.SetSprite(isPaused ? "BtnAudio_1" : "BtnAudio_0");
         pause.SetLabel(GetShowMain(isPaused ? Shm_Btn_Start : Shm_Btn_Stop));
+        // It only asks while something plays.
+        skip.SetAvailable(!isPaused);
     }
 
     public void ShowFast(bool isFast)
