@@ -14,7 +14,7 @@ public sealed class Celebration : MonoAutoHierarchy
     private static readonly Vector3 Alone = new(-328, 0, 0);
 
     /// <summary>Two stand as at a higher rank: no head hides a hand that somebody raises behind it.</summary>
-    private static readonly Vector3 InFront = new(-294, -84, 0), Behind = new(-470, 96, 0);
+    private static readonly Vector3 InFront = new(-294, -66, 0), Behind = new(-470, 64, 0);
 
     private const float SizeOfTwo = 0.84f;
 
