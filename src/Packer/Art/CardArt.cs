@@ -104,26 +104,29 @@ public sealed class CardArt(ArtFolder folder)
 
     /// <summary>
     /// The scene alone, 1136 by 640 units, for the moment in which a card is revealed. Its member is large and to the left, beside
-    /// what is said about the card.
+    /// what is said about the card, and with the face above the balloon.
     /// </summary>
     public Pixels PaintWhole(CardLook card, float scale)
     {
-        const float Zoom = 1.45f, HeadX = 350, HeadY = 236;
+        const float Zoom = 1.45f, HeadX = 350, HeadY = 236, Edge = 12, Balloon = 440, Room = Balloon - Edge, Smallest = 0.85f;
         using var actors = new CardActors(_members, _views, card);
         var (layout, view, size) = (Of(CardPicture.Large), actors.View, new SKSize(SceneArt.Width, SceneArt.Height));
         var head = PlaceOf(layout, view);
         // The place reaches to the right edge, wherever the member is on the card.
         var corner = new SKPoint(MathF.Max(HeadX - head.X * Zoom, 10), HeadY - head.Y * Zoom);
-        // What is held up high is seen, too, as far as there is some of the place above.
-        corner.Y += Math.Clamp(12 - actors.Member.Hands(At(view)).Top, 0, MathF.Max(0, -corner.Y));
+        // What is held up high is seen, too, as far as there is some of the place above, and room for the face below.
+        var reach = At(view).Face.Bottom - actors.Member.Hands(At(view)).Top;
+        var shrunk = MathF.Max(Smallest, Room / MathF.Max(Room, reach));
+        var lowest = MathF.Min(-corner.Y, Balloon - Own().Face.Bottom);
+        corner.Y += Math.Clamp(Edge - actors.Member.Hands(Own()).Top, 0, MathF.Max(0, lowest));
         var light = _scenes.LightOf(card.Place, card.Time, card.Lit);
         return VectorPainter.Paint((int)(size.Width * scale), (int)(size.Height * scale), canvas =>
         {
             canvas.Scale(scale);
             Place("");
             Company(canvas, actors, before: false, size, light, At);
-            actors.Member.DrawBehind(canvas, size, At(view), light);
-            actors.Member.Draw(canvas, size, At(view), light);
+            actors.Member.DrawBehind(canvas, size, Own(), light);
+            actors.Member.Draw(canvas, size, Own(), light);
             Company(canvas, actors, before: true, size, light, At);
             Place("#front");
 
@@ -136,6 +139,8 @@ public sealed class CardArt(ArtFolder folder)
                 canvas.Restore();
             }
         });
+
+        StandingPlace Own() => At(view) with { Scale = At(view).Scale * shrunk };
 
         StandingPlace At(CardView theirs)
         {
