@@ -1,3 +1,4 @@
+using System.Globalization;
 using DialogId = K7.Game.FixedStringAppStringDialog.ID;
 
 namespace K7.Game;
@@ -28,16 +29,16 @@ public sealed class BirthdayEntry
             next();
     }
 
-    private static string Written(TutorialBirthdayMain.Birthday date) =>
-        Comm.Utils.ToShortDateString(new DateTime(date.year, date.month, date.day));
+    /// <summary>A text with year, month and day in it. The month has its name, as in the actors' birthdays.</summary>
+    private static string Of(DialogId text, TutorialBirthdayMain.Birthday date) => ShopText.Of(
+        text, $"{date.year}", CultureInfo.InvariantCulture.DateTimeFormat.GetMonthName(date.month), date.day);
 
     private void Confirm(TutorialBirthdayMain.Birthday date) => m_dialogSimpleNePo.In(
-        DialogId.Tu_Dialog_Title04, ShopText.Of(DialogId.Tu_Dialog_Text04, Written(date)),
+        DialogId.Tu_Dialog_Title04, Of(DialogId.Tu_Dialog_Text04, date),
         yes: () => Save(date), no: () => m_dialogBirthDay.In());
 
     private void Save(TutorialBirthdayMain.Birthday date) =>
         SysRequestMenuProfile.UpdateBirthday($"{date.year}-{date.month}-{date.day}", DialogNetworkError.OrTop(() =>
             m_dialogSimpleNePo.Out(() => m_dialogSimpleMi.In(
-                ShopText.Of(DialogId.Di_Dialog_BirthTitle02),
-                ShopText.Of(DialogId.Di_Dialog_BirthText02, Written(date)), _next))));
+                ShopText.Of(DialogId.Di_Dialog_BirthTitle02), Of(DialogId.Di_Dialog_BirthText02, date), _next))));
 }
