@@ -39,6 +39,23 @@ public sealed class CardDialogTests : ShownTest
     }
 
     [Fact]
+    public void A_units_card_comes_together_with_its_marks()
+    {
+        Collection.Give(_driver, 20);
+        var (number, id) = (SysUser.Instance.u_card![0].card_no, SysUser.Instance.u_card[0].card_id);
+        SysDownload.Download([SysPath.GetCard05(id)], Gallery.Tag);
+        _driver.WaitUntil(() => !AppResourceManager.IsDownload, "the picture's file");
+        var card = AppUIManager.CreateInstance("Prefab/UI/CardIcon/UnitCard", App.UI.Front, Gallery.Tag).GetComponent<UICard>()!;
+        var (picture, mark) = (card.Object.Find("Img_Chr")!.GetComponent<Picture>()!, card.Object.Find("Type")!);
+
+        card.Init(number, Gallery.Tag, Sys.UnitType.Lesson, false);
+        Assert.Equal((null, 0f), (picture.Texture, mark.WorldAlpha));
+        _driver.WaitUntil(() => picture.Texture is not null, "the picture");
+        Assert.Equal(1, mark.WorldAlpha);
+        card.Object.Destroy();
+    }
+
+    [Fact]
     public void A_picker_offers_who_can_be_chosen_first_and_remembers_how_it_was_sorted()
     {
         Collection.Give(_driver, 200);

@@ -79,14 +79,21 @@ public sealed class UICard : MonoAutoHierarchy
         SetTexture(u_card?.card_id ?? 0, true, tagName);
     }
 
-    /// <summary>Only the picture asked for last is shown; it also arrives while the card is hidden.</summary>
+    /// <summary>
+    /// Only the picture asked for last is shown; it also arrives while the card is hidden. The first one brings the marks with it:
+    /// without a picture they would hang in the air.
+    /// </summary>
     public void SetTexture(int cardID, bool isLoadAsync, string tagName)
     {
         m_request?.Abort();
-        if (isLoadAsync)
-            m_request = AppResourceManager.LoadAsync<Texture>(ShowTexture, SysPath.GetCard05(cardID), tagName);
-        else
+        if (!isLoadAsync)
+        {
             ShowTexture(AppResourceManager.Load<Texture>(SysPath.GetCard05(cardID), tagName));
+            return;
+        }
+        if (m_imgChr is { Texture: null })
+            Object.Alpha = 0;
+        m_request = AppResourceManager.LoadAsync<Texture>(ShowTexture, SysPath.GetCard05(cardID), tagName);
     }
 
     public void SetTexture(Texture? texture)
@@ -226,7 +233,13 @@ public sealed class UICard : MonoAutoHierarchy
         EnableLevel(true);
     }
 
-    private void ShowTexture(Texture? texture) => m_imgChr.OrNone()?.Texture = texture;
+    private void ShowTexture(Texture? texture)
+    {
+        if (m_imgChr.OrNone() is not { } picture)
+            return;
+        picture.Texture = texture;
+        Object.Alpha = 1;
+    }
 
     private void DisableBestSeason()
     {
