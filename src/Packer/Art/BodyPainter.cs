@@ -54,9 +54,8 @@ internal sealed class BodyPainter(
         Shoulder(-1, pose.Left);
         Shoulder(1, pose.Right);
         Cloth("torso", skeleton.Cloth);
-        // From behind the trunk is plain, whatever it is like in front.
         if (pose.ShowsBack)
-            sketch.Add("members/body#back", Flat with { Bend = skeleton.Cloth, Pieces = skeleton.Pieces });
+            Back();
         // What an arm holds before the chest lies over the other arm's shoulder.
         Arms("over", _ => Half.Upper);
         Arms("front", BelowCollar);
@@ -82,6 +81,13 @@ internal sealed class BodyPainter(
 
     /// <summary>What reaches in front of the face is drawn last. The upper arms lie below the collar, as all do.</summary>
     public void ArmsOver() => Arms("over", _ => Half.Lower);
+
+    /// <summary>From behind most clothes are plain, whatever they are like in front. Some have a drawing of their own.</summary>
+    private void Back()
+    {
+        var own = $"members/outfits/{look.Outfit}#back";
+        sketch.Add(folder.Has(own) ? own : "members/body#back", Flat with { Bend = skeleton.Cloth, Pieces = skeleton.Pieces });
+    }
 
     private void Cloth(string group, Bend bend)
     {
