@@ -20,6 +20,9 @@ public sealed class SmallArt(ArtFolder folder)
     /// <summary>What hangs below the hips. It belongs to the torso's drawing, and gets short when the figure sits down.</summary>
     public const string Skirt = "skirt";
 
+    /// <summary>What lies on the shoulders, and over the near sleeve.</summary>
+    public const string Collar = "collar";
+
     /// <summary>The sheet is drawn this much smaller than the parts of a large figure.</summary>
     private const float Scale = 0.8f;
 
@@ -91,7 +94,7 @@ public sealed class SmallArt(ArtFolder folder)
                     canvas.RotateDegrees(-Value(joint, "angle", 0));
                     canvas.Scale(1, Value(joint, "scaleY", 1));
                 }
-                if (part.Name is "torso" or Skirt)
+                if (part.Name is "torso" or Skirt or Collar)
                     canvas.ClipRect(SKRect.Create(-part.PivotX, -part.PivotY, part.Width, part.Height));
                 canvas.Scale(Scale);
                 canvas.Translate(-Room, -Room - PivotOf(part));
@@ -113,7 +116,7 @@ public sealed class SmallArt(ArtFolder folder)
 
     /// <summary>Where a part's pivot lies in its drawing, below the middle of the head.</summary>
     private static float PivotOf(SmallPart part) => part.Parent == "head" || part.Name == "head" ? Neck
-        : part.Name is "torso" or Skirt or "cape" or Letters ? Hips : 0;
+        : part.Name is "torso" or Skirt or Collar or "cape" or Letters ? Hips : 0;
 
     private static FaceState State(string word) =>
         word switch { "talk" => FaceState.MouthOpen, "closed" => FaceState.EyesClosed, _ => FaceState.Rest };

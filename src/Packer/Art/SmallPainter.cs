@@ -51,6 +51,10 @@ internal sealed class SmallPainter(
             case "torso" or SmallArt.Skirt:
                 sketch.Write("<g transform=\"translate(0 -40)\">").Add("members/body#neck", Manner).Write("</g>");
                 Cloth(sketch, "torso");
+                if (name == SmallArt.Skirt)
+                    Cloth(sketch, "over");
+                break;
+            case SmallArt.Collar:
                 Cloth(sketch, "over");
                 break;
             case SmallArt.Letters:
@@ -63,10 +67,10 @@ internal sealed class SmallPainter(
                 UpperArmTo(sketch);
                 break;
             case "arm-left-lower" or "arm-right-lower":
-                LowerArmTo(sketch, thumb: name == "arm-left-lower" ? 1 : -1, covered: _cut.SleeveTo > 0.65f);
+                LowerArmTo(sketch, thumb: name == "arm-left-lower" ? 1 : -1);
                 break;
             case SmallArt.BareArm:
-                LowerArmTo(sketch, thumb: 1, covered: false);
+                LowerArmTo(sketch, thumb: 1, isBare: true);
                 break;
             case "leg-left-upper" or "leg-right-upper":
                 Leg(sketch, Thigh, upper: true);
@@ -108,52 +112,40 @@ internal sealed class SmallPainter(
         return p => fit(p) is var q && q.Y > Hips ? new SKPoint(q.X, Hips + (q.Y - Hips) * length) : q;
     }
 
-    /// <summary>
-    /// Whether the sleeve gets wide on its way to the hand. All its width then hangs from the elbow, and the elbow's round lies
-    /// behind the upper arm: as wide as the sleeve, and in front, it would hide the end like a ball.
-    /// </summary>
+    /// <summary>Whether the sleeve gets wide on its way to the hand. All its width then hangs from the elbow.</summary>
     private bool SleeveWidens => _cut.SleeveTo > 0.65f && _cut.SleeveWidth(0.5f) > _cut.SleeveWidth(0.25f);
+
+    /// <summary>Half the width of a sleeve at a place of the arm.</summary>
+    private float SleeveAt(float t) => !SleeveWidens ? _cut.SleeveWidth(t)
+        : t < 0.5f ? _cut.SleeveWidth(MathF.Min(t, 0.25f))
+        : float.Lerp(_cut.SleeveWidth(0.25f), _cut.SleeveWidth(1), t * 2 - 1);
 
     private void UpperArmTo(Sketch sketch)
     {
         var tubes = new TubePainter(sketch, colours);
-        var covered = _cut.SleeveTo > 0.15f;
-        var (width, fill) = covered ? (_cut.SleeveWidth, _cut.Sleeve) : (_cut.BareArm, "skin");
-        if (isCostume && !covered)
-            return;
         var elbow = new SKPoint(0, UpperArm);
         using var line = Limb.Straight(default, elbow);
-        if (SleeveWidens)
-        {
-            tubes.Draw(line, 0, 1, t => width(MathF.Min(t / 2, 0.25f)), fill, grows: true, open: true);
-            return;
-        }
-        tubes.Joint(elbow, width(0.5f));
-        tubes.Draw(line, 0, 1, t => width(t / 2), fill, grows: true, open: true);
-        tubes.Disc(elbow, width(0.5f), fill);
+        tubes.Joint(elbow, SleeveAt(0.5f));
+        tubes.Disc(elbow, SleeveAt(0.5f), _cut.Sleeve);
+        tubes.Draw(line, 0, 1, t => SleeveAt(t / 2), _cut.Sleeve, grows: true, open: true, meets: true);
     }
 
-    private void LowerArmTo(Sketch sketch, int thumb, bool covered)
+    /// <summary>The lower arm grows out of the upper one, and lies over it.</summary>
+    private void LowerArmTo(Sketch sketch, int thumb, bool isBare = false)
     {
         var tubes = new TubePainter(sketch, colours);
-        var (width, fill) = covered ? (_cut.SleeveWidth, _cut.Sleeve) : (_cut.BareArm, "skin");
-        if (isCostume && !covered)
-            return;
+        using var line = Limb.Straight(default, new SKPoint(0, LowerArm));
         if (!isCostume)
             sketch.Write($"<g transform=\"translate(0 {Pen.Text(LowerArm)}) scale({Pen.Text(0.78f * thumb)} 0.7)\">")
                 .Add("members/hands#relaxed", new Sketch.Manner(colours, Line: 5)).Write("</g>");
-        using var line = Limb.Straight(default, new SKPoint(0, LowerArm));
-        if (covered && SleeveWidens)
-        {
-            var (elbow, end) = (width(0.25f), width(1));
-            tubes.Joint(default, elbow);
-            tubes.Disc(default, elbow, fill);
-            tubes.Draw(line, 0, 1, t => elbow + (end - elbow) * t, fill, grows: false);
-        }
-        else
-            tubes.Draw(line, 0, 1, t => width(0.5f + t / 2), fill, grows: true);
-        if (_cut.Cuff is { } cuff && covered)
-            tubes.Draw(line, 0.7f, 1, t => width(0.5f + t / 2) + 2, cuff, grows: false);
+        // A short sleeve ends just below the elbow.
+        var end = isBare ? 0 : _cut.SleeveTo > 0.65f ? 1 : 0.2f;
+        if (end < 1 && !isCostume)
+            tubes.Draw(line, 0, 1, t => _cut.BareArm(0.5f + t / 2), "skin", grows: true, meets: true);
+        if (end > 0)
+            tubes.Draw(line, 0, end, t => SleeveAt(0.5f + t / 2), _cut.Sleeve, grows: true, meets: end == 1);
+        if (_cut.Cuff is { } cuff && end > 0)
+            tubes.Draw(line, end * 0.7f, end, t => SleeveAt(0.5f + t / 2) + 2, cuff, grows: false);
     }
 
     private void Leg(Sketch sketch, float length, bool upper)

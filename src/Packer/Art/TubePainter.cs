@@ -12,23 +12,24 @@ internal sealed class TubePainter(Sketch sketch, Palette colours)
 
     /// <summary>
     /// One piece of a tube along its way (0 to 1). One that grows out of the body begins without an edge; an open one has no
-    /// rim at its end, because something follows.
+    /// rim at its end, because something follows. Where two halves meet in a joint, the shadow runs on from one to the other.
     /// </summary>
-    public void Draw(
-        Limb limb, float from, float to, Func<float, float> width, string fill, bool grows, float bent = 0, bool open = false)
+    public void Draw(Limb limb, float from, float to, Func<float, float> width, string fill, bool grows, float bent = 0,
+        bool open = false, bool meets = false)
     {
         var (start, end) = (limb.On(from), limb.On(to));
         using var piece = Piece(limb, from, to);
         float Place(float t) => limb.Place(start + (end - start) * t);
         float Half(float t) => width(Place(t)) * limb.Size(Place(t));
         float Edge(float t) => Half(t) + Line * limb.Size(Place(t)) * (grows ? Math.Clamp((t - 0.06f) / 0.16f, 0, 1) : 1);
-        float Lit(float t) => Half(t) * (grows ? 1.3f * Math.Clamp((t - 0.04f) / 0.2f, 0, 1) * Ends(t) - 1 : 0.3f);
-        float Ends(float t) => open ? Math.Clamp((1 - t) / 0.2f, 0, 1) : 1;
+        float Lit(float t) => Half(t) * (grows ? 1.3f * Begins(t) * Ends(t) - 1 : 0.3f);
+        float Begins(float t) => meets && !open ? 1 : Math.Clamp((t - 0.04f) / 0.2f, 0, 1);
+        float Ends(float t) => open && !meets ? Math.Clamp((1 - t) / 0.2f, 0, 1) : 1;
 
         // Nothing runs across an open end: the shadow gets thin before it, and the ink stops a little before the surface does.
         using var inked = open ? Pen.Part(piece, 0, 0.98f) : null;
         Fill(Pen.Band(inked ?? piece, Edge, Edge), "ink");
-        if (grows)
+        if (grows && (open || !meets))
             Disc(piece.Points[0], Half(0), fill);
         else if (from > 0)
             Rim(piece, 0, Half(0));

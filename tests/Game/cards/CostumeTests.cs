@@ -41,16 +41,18 @@ public sealed class CostumeTests : ScreenTest
     }
 
     [Fact]
-    public void A_raised_arm_comes_before_the_hair_and_stays_there_until_it_hangs_again()
+    public void A_raised_arm_grows_out_from_below_the_collar_with_its_hand_before_the_hair_until_it_hangs_again()
     {
         var figure = Make("small-character").GetComponent<CharactorSdScript>()!;
         var arm = figure.Object.FindDeep("arm-right-upper")!;
-        var hair = figure.Object.FindDeep("hair-front")!.GetComponent<Picture>()!;
+        int Depth(string part) => figure.Object.FindDeep(part)!.GetComponent<Picture>()!.Depth;
         foreach (var (angle, isBefore) in new[] { (9, false), (45, false), (138, true), (45, true), (9, false) })
         {
             arm.LocalAngle = angle;
             Frame();
-            Assert.All(arm.GetComponentsInChildren<Picture>(), part => Assert.Equal(isBefore, part.Depth > hair.Depth));
+            Assert.Equal(isBefore, Depth("arm-right-upper") > Depth("letters"));
+            Assert.True(Depth("arm-right-upper") < Depth("collar"));
+            Assert.Equal(isBefore, Depth("arm-right-lower") > Depth("hat"));
         }
     }
 }

@@ -4,7 +4,7 @@ namespace K7.Game;
 
 /// <summary>
 /// The small figure of a character, in parts that turn around their joints. Everybody's sheet has the same layout, so any figure
-/// becomes anybody by one change of texture, and every motion fits all of them. Costs fifteen pictures a frame.
+/// becomes anybody by one change of texture, and every motion fits all of them. Costs seventeen pictures a frame.
 /// </summary>
 public class CharactorSdScript : MonoAutoHierarchy
 {
@@ -48,7 +48,8 @@ public class CharactorSdScript : MonoAutoHierarchy
     /// <summary>An arm that is raised so far comes in front of the hair, and goes back only when it hangs again.</summary>
     private const float Raised = 57, Hanging = 28;
 
-    private const int BeforeHair = 15;
+    /// <summary>Then it lies as the near one does: from below the collar, and its hand before all else.</summary>
+    private const int BeforeCoat = 9, BeforeHair = 15;
 
     private Texture? m_texture, m_costume;
     private bool m_isArmRaised;
@@ -104,8 +105,10 @@ public class CharactorSdScript : MonoAutoHierarchy
     private void BringForward(SceneObject arm, bool isRaised)
     {
         foreach (var part in m_spriteRenderers)
-            if (part.Object == arm || part.Object.IsBelow(arm))
-                part.Depth += isRaised ? BeforeHair : -BeforeHair;
+        {
+            var nearer = part.Object == arm ? BeforeCoat : part.Object.IsBelow(arm) ? BeforeHair : 0;
+            part.Depth += isRaised ? nearer : -nearer;
+        }
     }
 
     /// <summary>The nearest angle from which one sees enough of the figure.</summary>
