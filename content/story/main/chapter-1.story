@@ -182,7 +182,7 @@ episode main_001_003
   enter juniper edge-left (smile), pike far-right (cross, neutral)
   > By evening the notice is up. Something comes round the corner, scraping: a long ladder, with two short legs under it.
   sound scrape
-  prop ladder 170,0 behind
+  prop small-door-ladder as ladder 74,-75 behind
   enter wick half-left (holding whistle, bright)
   wick (hop, note): Fweet!
   juniper: That's Wick. Nobody remembers hiring Wick. Wick says a house with a notice up should have its lantern lit.
@@ -563,7 +563,7 @@ episode main_001_009
   scene dark-theatre night
   music off
   prop small-door-lantern as door-lantern 0,-21 behind
-  prop ladder 250,0 behind
+  prop small-door-ladder as ladder 74,-75 behind
   enter pike left (pose sit, neutral)
   tween pike MoveTo y=-65 time=0.1
   show oil-can 390,100
@@ -587,7 +587,7 @@ episode main_001_009
   memory off
   scene dark-theatre night spring
   prop small-door-lantern as door-lantern 0,-21 behind
-  prop ladder 250,0 behind
+  prop small-door-ladder as ladder 74,-75 behind
   enter pike left (cross, sad)
   pike: So put it down that I forgot. That's the story, and I'll thank you not to improve it.
   you (thinking): This man has chalked a sofa every day for nine years. I can't imagine him forgetting anything.
@@ -606,7 +606,7 @@ episode main_001_009
   sound steps
   scene dark-theatre night close
   prop door-lantern 0,-28 behind
-  prop ladder 135,45 behind
+  prop door-ladder 100,-100 behind
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
   effect lantern 0,-179
   effect lantern swell with flare

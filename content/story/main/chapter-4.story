@@ -335,7 +335,7 @@ episode main_004_004
 
   scene dark-theatre night close
   prop door-lantern 0,-28 behind
-  prop ladder 230,0 behind
+  prop door-ladder 100,-100 behind
   effect snow already
   enter pike left (coat, stand, determined)
   > He goes up the ladder in the teeth of it, and fills the lantern. He comes down. He stands a moment.

@@ -246,7 +246,7 @@ episode main_006_003
 
   scene dark-theatre night close
   prop door-lantern 0,-28 behind
-  prop ladder 230,0 behind
+  prop door-ladder 100,-100 behind
   effect fog already
   music quiet
   enter wick left (stand, determined)
