@@ -424,6 +424,7 @@ public sealed class WindowTests : IDisposable
     [InlineData(40, 20, 0)]
     [InlineData(60, -20, 0)]
     [InlineData(60, -5, 3)]
+    [InlineData(60, 10, -12)]
     public void A_hand_that_is_held_out_stays_in_the_window(int reach, float room, float aside)
     {
         using var bitmap = new SKBitmap(64, 64);
@@ -444,7 +445,7 @@ public sealed class WindowTests : IDisposable
                     Fields =
                     [
                         new("figure", TemplateValue.Of("Figure")), new("room", TemplateValue.Of(room)),
-                        new("seen", TemplateValue.Of(0.5)),
+                        new("seen", TemplateValue.Of(0.5)), new("most", TemplateValue.Of(12)),
                     ],
                 },
             ],
