@@ -33,6 +33,8 @@ episode back_004_012
   sound thud
   felix (off, loud): Ladies and gentlemen! While we wait, and we shall, let me tell you about my childhood in...
   sound pop
+  prop open-trunk 0,-50
+  remove trunk
   enter felix left (surprised)
   felix: It opened.
   felix (sad, gloom): Bram, I have twenty minutes of material for being stuck in there.

@@ -269,11 +269,15 @@ episode StoryMini001_005_002
   bram (proud, loud): "BEHOLD! Ladies, gentlemen and Mr. Pike! A box, of no fixed abode!"
   felix (surprised): Good heavens. Is that what it's like? Why does nobody stop me?
   bram (wink): "I shall now fling it open, with no thought for tomorrow!"
+  prop open-trunk 0,-50
+  remove trunk
   you: Your line, Felix. It's three words.
   felix (proud): "MIND! YOUR!" No. "Mind, I beseech you, your..." No. How does he make it so short?
-  shake trunk meanwhile
+  shake open-trunk meanwhile
   > The lid, which nobody is watching, starts to come down on Bram's hand.
   felix (neutral, small): Mind your fingers.
+  prop trunk 0,-90
+  remove open-trunk
   sound thud
   bram (smile): That's it. You just have to be looking at somebody else.
   end plain
