@@ -15,20 +15,40 @@ public static class SmallFigures
         "Act_017_Surprise_001", "Act_018_Stretch_001", "Act_Sanakaku_Wait_001", "Act_Dizoduzuz_Wait_001",
     ];
 
-    public static void SmallActs(Driver driver)
+    private static readonly string[] BusyActs =
+    [
+        "Act_002_Walk_001", "Act_003_Run_001", "Act_012_Bow_001", "Act_011_Clap_001", "Act_015_Think_001", "Act_016_Laugh_001",
+        "Act_014_Cheer_001", "Act_027_Shiver_001", "Act_020_Talk_001", "Act_021_Point_001", "Act_022_Give_001",
+        "Act_028_Flinch_001", "Act_029_Sigh_001", "Act_030_Dance_001", "Act_031_Flourish_001", "Act_032_Pace_001",
+    ];
+
+    public static void SmallActs(Driver driver) => Show(driver, Acts, _ => { });
+
+    /// <summary>With a lantern in the far hand, which takes it behind the body.</summary>
+    public static void SmallLanterns(Driver driver) => Show(driver, BusyActs, figure =>
+    {
+        var set = AppUIManager.CreateInstance("Prefab/3D/ShowMain/Set/Set_Umbrella", figure, Gallery.Tag);
+        var jar = set.FindDeep("Jar")!;
+        jar.SetParent(figure.FindDeep("Link_HandR")!);
+        jar.LocalPosition = default;
+        set.SetActive(false);
+    });
+
+    private static void Show(Driver driver, string[] acts, Action<Engine.Scene.SceneObject> equip)
     {
         Collection.Give(driver, 60);
         var ground = AppUIManager.CreateInstance("Prefab/UI/Dialog/DialogBase_W", App.UI.Front, Gallery.Tag);
-        for (var i = 0; i < Acts.Length; i++)
+        for (var i = 0; i < acts.Length; i++)
         {
             var figure = AppUIManager.CreateInstance("Prefab/3D/ShowMain/SdChr/SdChr01", ground, Gallery.Tag)
                 .GetComponent<CharactorSdScript>()!;
             figure.Object.LocalPosition = new Vector3(-462 + i % 8 * 132, 60 - i / 8 * 265, 0);
             var card = SysUser.Instance.u_card![i + 1].card_id;
             figure.SetTexture(AppResourceManager.Load<Texture>(SysPath.GetSdChr(card), Gallery.Tag));
-            figure.ctrlActAnimator!.Play(Acts[i]);
+            equip(figure.Object);
+            figure.ctrlActAnimator!.Play(acts[i]);
             var name = new Engine.Scene.SceneObject("Name", figure.Object).AddComponent<Label>();
-            (name.Text, name.TypeSize, name.Size, name.Color) = (Acts[i][4..], 14, new Vector2(130, 20), Color.Black);
+            (name.Text, name.TypeSize, name.Size, name.Color) = (acts[i][4..], 14, new Vector2(130, 20), Color.Black);
             name.Object.LocalPosition = new Vector3(0, -80, 0);
             name.Object.Layer = figure.Object.Layer;
         }
