@@ -13,6 +13,9 @@ internal sealed class TitlePainter(ArtFolder folder)
 
     private static readonly SKSize Screen = new(SceneArt.Width, SceneArt.Height);
 
+    /// <summary>A row leaps a little higher than it stands, so it goes on below the screen.</summary>
+    private static readonly SKSize Leaping = Screen + new SKSize(0, 40);
+
     private readonly PosterArt _posters = new(folder);
     private readonly MemberArt _members = new(folder);
 
@@ -25,7 +28,7 @@ internal sealed class TitlePainter(ArtFolder folder)
 
     /// <summary>Some of the troupe where they stand, in the light of the place, on nothing.</summary>
     public Pixels Row(GroupPicture troupe, int first, int count) =>
-        VectorPainter.Paint((int)(Screen.Width * Coarse), (int)(Screen.Height * Coarse), canvas =>
+        VectorPainter.Paint((int)(Leaping.Width * Coarse), (int)(Leaping.Height * Coarse), canvas =>
         {
             canvas.Scale(Coarse);
             var light = new SceneArt(folder).LightOf(troupe.Place, troupe.Time);
@@ -33,8 +36,8 @@ internal sealed class TitlePainter(ArtFolder folder)
             {
                 using var actor = new Actor(_members, member);
                 var place = _members.Below(wanted, member, Screen.Height);
-                actor.DrawBehind(canvas, Screen, place, light);
-                actor.Draw(canvas, Screen, place, light);
+                actor.DrawBehind(canvas, Leaping, place, light);
+                actor.Draw(canvas, Leaping, place, light);
             }
         });
 
