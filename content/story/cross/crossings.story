@@ -29,7 +29,7 @@ episode cross_001
   end
 
 episode cross_002
-  scene street night winter
+  scene street night autumn
   music tiptoe
   title
   sound drip
