@@ -8,7 +8,7 @@ internal sealed class HeadPainter(
     ArtFolder folder, Sketch sketch, MemberLook look, Palette colours, HeadTurn turn, float hairLength = 1, Bend? wind = null,
     bool changesHats = false)
 {
-    private const float EyeX = 38, EyeY = 22, MouthY = 73, HatWidth = 84;
+    private const float EyeX = 38, EyeY = 22, MouthY = 73, HatWidth = 84, Line = 4.4f;
 
     /// <summary>What a face speaks with, and where it is on a head that looks at us.</summary>
     public static readonly (string Name, SKRect At)[] FeaturePlaces =
@@ -140,15 +140,20 @@ internal sealed class HeadPainter(
         {
             sketch.Add(Fringe, Fringed);
             sketch.Within(Fringe, Fringed, () => sketch.Add("members/hair/base#light", new Sketch.Manner(colours)));
-        });
+        }, edge: () => sketch.Silhouette(Fringe, Fringed, "ink"));
     }
 
-    /// <summary>Draws hair, without the part that a hat presses down. Tails begin beside it.</summary>
-    private void UnderHat(Action draw, float width = 900)
+    /// <summary>
+    /// Draws hair, without the part that a hat presses down. Tails begin beside it. What looks out of the hat has a line on top,
+    /// which is the "edge" behind it.
+    /// </summary>
+    private void UnderHat(Action draw, float width = 900, Action? edge = null)
     {
         foreach (var name in look.Accessories.Select(a => $"members/accessories#{a}").Where(folder.Has))
             if (folder.Part(name).Attribute("hides")?.Value is { } hidden)
             {
+                if (edge is not null)
+                    sketch.Below(Rows.Number(hidden) - Line, width, edge);
                 sketch.Below(Rows.Number(hidden), width, draw, changesHats ? (name, Worn(name)) : null);
                 return;
             }

@@ -20,6 +20,9 @@ public sealed class SmallArt(ArtFolder folder)
     /// <summary>What hangs below the hips. It belongs to the torso's drawing, and gets short when the figure sits down.</summary>
     public const string Skirt = "skirt";
 
+    /// <summary>The hair that a hat hides. It belongs to the front hair's drawing, and is gone below a costume's hat.</summary>
+    public const string Crown = "hair-crown";
+
     /// <summary>What lies on the shoulders, and over the near sleeve.</summary>
     public const string Collar = "collar";
 
@@ -94,7 +97,7 @@ public sealed class SmallArt(ArtFolder folder)
                     canvas.RotateDegrees(-Value(joint, "angle", 0));
                     canvas.Scale(1, Value(joint, "scaleY", 1));
                 }
-                if (part.Name is "torso" or Skirt or Collar)
+                if (part.Name is "torso" or Skirt or Collar or "hair-front" or Crown)
                     canvas.ClipRect(SKRect.Create(-part.PivotX, -part.PivotY, part.Width, part.Height));
                 canvas.Scale(Scale);
                 canvas.Translate(-Room, -Room - PivotOf(part));

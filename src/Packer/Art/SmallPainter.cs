@@ -35,7 +35,7 @@ internal sealed class SmallPainter(
             case "head":
                 head.Skull();
                 break;
-            case "hair-front":
+            case "hair-front" or SmallArt.Crown:
                 head.Cover();
                 head.Worn(hats: false);
                 break;

@@ -282,7 +282,7 @@ public sealed class ContactSheet
         {
             using var own = sheet.ToImage();
             using var worn = costume?.ToImage();
-            foreach (var part in art.Seen)
+            foreach (var part in art.Seen.Where(part => worn is null || part.Name != SmallArt.Crown))
             {
                 canvas.Save();
                 canvas.Translate(230, 420 - rise);

@@ -19,6 +19,7 @@ public sealed class CostumeTests : ScreenTest
         figure.Wear(costume);
         figure.SetTexture(theo);
         Assert.All(Shown(), part => Assert.Same(own.Contains(part.Object.Name) ? theo : costume, part.Texture));
+        Assert.DoesNotContain(Shown(), part => part.Object.Name == "hair-crown");
 
         figure.Wear(null);
         Assert.All(Shown(), part => Assert.Same(theo, part.Texture));

@@ -17,7 +17,7 @@ public static class SmallFigures
 
     private static readonly string[] BusyActs =
     [
-        "Act_002_Walk_001", "Act_003_Run_001", "Act_012_Bow_001", "Act_011_Clap_001", "Act_015_Think_001", "Act_016_Laugh_001",
+        "Act_002_Carry_001", "Act_003_Hurry_001", "Act_012_Bow_001", "Act_011_Clap_001", "Act_015_Think_001", "Act_016_Laugh_001",
         "Act_014_Cheer_001", "Act_027_Shiver_001", "Act_020_Talk_001", "Act_021_Point_001", "Act_022_Give_001",
         "Act_028_Flinch_001", "Act_029_Sigh_001", "Act_030_Dance_001", "Act_031_Flourish_001", "Act_032_Pace_001",
     ];

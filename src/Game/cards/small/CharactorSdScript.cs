@@ -4,7 +4,7 @@ namespace K7.Game;
 
 /// <summary>
 /// The small figure of a character, in parts that turn around their joints. Everybody's sheet has the same layout, so any figure
-/// becomes anybody by one change of texture, and every motion fits all of them. Costs seventeen pictures a frame.
+/// becomes anybody by one change of texture, and every motion fits all of them. Costs eighteen pictures a frame.
 /// </summary>
 public class CharactorSdScript : MonoAutoHierarchy
 {
@@ -49,7 +49,7 @@ public class CharactorSdScript : MonoAutoHierarchy
     private const float Raised = 57, Hanging = 28;
 
     /// <summary>Then it lies as the near one does: from below the collar, and its hand before all else.</summary>
-    private const int BeforeCoat = 9, BeforeHair = 15;
+    private const int BeforeCoat = 9, BeforeHair = 16;
 
     private Texture? m_texture, m_costume;
     private bool m_isArmRaised;
@@ -80,12 +80,15 @@ public class CharactorSdScript : MonoAutoHierarchy
     {
         foreach (var part in m_spriteRenderers)
         {
-            part.Texture = part.Object.Name is "hair-back" or "head" or "face" or "hair-front" or "bare-arm"
+            part.Texture = part.Object.Name is "hair-back" or "head" or "face" or "hair-front" or "hair-crown" or "bare-arm"
                 ? m_texture : m_costume ?? m_texture;
             if (part.Object.Name == "hair-back")
                 part.Object.LocalScale = new Vector3(1, m_costume is null ? 1 : Pressed, 1);
             if (part.Object.Name == "bare-arm")
                 part.Object.SetActive(m_costume is not null);
+            // Every costume has a hat, and hair that stands up would stand around it.
+            if (part.Object.Name == "hair-crown")
+                part.Object.SetActive(m_costume is null);
         }
     }
 
