@@ -14,6 +14,9 @@ public sealed class GoodsIcon : MonoAutoHierarchy
     /// <summary>Says of a face that it's nobody who joins the troupe.</summary>
     [Part("Practice")] private SceneObject? m_practice;
 
+    /// <summary>Of two cards with the same coach, it says which is which.</summary>
+    [Part("Practice/Kind")] private CommonSpriteObject? m_kind;
+
     public GoodsIcon() => IsResting = true;
 
     /// <summary>At the foot, where a card's picture has its rarity already. So a card's count stands at the top.</summary>
@@ -34,6 +37,8 @@ public sealed class GoodsIcon : MonoAutoHierarchy
         m_practice?.SetActive(goods is { type: (int)Sys.ItemType.Card, option_id: { } card }
             && (Sys.CharaType?)SysMaster.GetCharaObjectFromCardID(card)?.chara_type
                 is Sys.CharaType.ExpOthers or Sys.CharaType.SkillOthers);
+        if (m_practice is { ActiveSelf: true })
+            m_kind?.SetSpriteInt(SysMaster.GetCardObject(goods.option_id!.Value)!.attr_type);
         PlaceCount(m_count, goods.type);
         m_count.Text = times + SysString.CreateSeparatedString(goods.num);
         if (path != "")
