@@ -459,6 +459,49 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(aside, body.LocalPosition.X);
     }
 
+    /// <summary>The first two hold something out to the right. Side by side they would push the middle one aside.</summary>
+    [Fact]
+    public void In_a_row_nobody_reaches_over_a_neighbor()
+    {
+        var textures = new[] { 64, 64, 40, 40, 40 }.Select(Reaching).ToArray();
+        _platform.Pictures.ServeAll();
+        using var world = new World();
+        var names = Enumerable.Range(0, 5).Select(i => TemplateValue.Of($"Figure{i}")).ToArray();
+        var row = new TemplateBuilder(null!).Build(new TemplateNode
+        {
+            Components =
+            [
+                new()
+                {
+                    Type = nameof(ElbowRoom),
+                    Fields =
+                    [
+                        new("figures", TemplateValue.Of(names)), new("places", TemplateValue.Of(names)),
+                        new("width", TemplateValue.Of(152)),
+                    ],
+                },
+            ],
+            Children = [.. Enumerable.Range(0, 5).Select(i =>
+                new TemplateNode { Name = $"Figure{i}", Components = [new() { Type = nameof(Picture) }] })],
+        }).Copy(world.Root);
+        var figures = Enumerable.Range(0, 5).Select(i => row.FindDeep($"Figure{i}")!.GetComponent<Picture>()!).ToArray();
+        foreach (var (figure, texture) in figures.Zip(textures))
+            (figure.Texture, figure.Size) = (texture, new Vector2(64));
+
+        world.Frame(0.1);
+
+        Assert.Equal([44, -46, 0, 22, -68], figures.Select(figure => figure.Object.LocalPosition.X));
+        Array.ForEach(textures, texture => texture.Dispose());
+
+        Texture Reaching(int right)
+        {
+            using var bitmap = new SKBitmap(64, 64);
+            bitmap.Erase(SKColors.Empty);
+            bitmap.Erase(SKColors.Blue, new SKRectI(24, 8, right, 64));
+            return Texture.FromFile(_platform, PictureFile.Read(bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray())!);
+        }
+    }
+
     private static Color32 At(byte[] pixels, int x, int y)
     {
         var pixel = pixels.AsSpan((y * Width + x) * 4, 4);
