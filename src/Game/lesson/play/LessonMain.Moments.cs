@@ -128,6 +128,7 @@ public sealed partial class LessonMain
         {
             Exits.Await(act);
             Stage.HideBalloon();
+            Stage.Cheer();
             if (holder?.GetComponent<LessonCutin>() is { } cutin)
             {
                 cutin.ctrlCutin.Move("Cutin_In");

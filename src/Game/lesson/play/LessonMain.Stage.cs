@@ -102,6 +102,13 @@ public sealed partial class LessonMain
                 LessonChr.instance.Run(ThrowArmsUp(character));
         }
 
+        /// <summary>Something good has turned up, and whoever has the turn is as glad of it as those behind them.</summary>
+        public void Cheer()
+        {
+            if (OnStage is { } character)
+                GameRun.Current.Figures.FeelOutcome(isWon: true, character.charaId);
+        }
+
         private IEnumerator ThrowArmsUp(LessonCharacter character)
         {
             var figure = LessonChr.instance.lessonChr;
