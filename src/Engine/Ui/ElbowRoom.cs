@@ -32,13 +32,18 @@ public sealed class ElbowRoom : Component
         if (_isSpread || Array.Exists(_figures, figure => figure.Texture is not { Filling: >= 0 }))
             return;
         _isSpread = true;
+        Spread();
+    }
+
+    private void Spread()
+    {
         var reaches = _figures.Select(Reach).ToArray();
         var gap = (_width - reaches.Sum(reach => reach.Right - reach.Left)) / (_figures.Length - 1);
-        var row = s_orders.Select(Spread).MinBy(row => MathF.Abs(row[2]))!;
+        var row = s_orders.Select(Row).MinBy(row => MathF.Abs(row[2]))!;
         for (var i = 0; i < _places.Length; i++)
             _places[i].LocalPosition = _places[i].LocalPosition with { X = row[i] };
 
-        float[] Spread(int[] order)
+        float[] Row(int[] order)
         {
             var (row, edge) = (new float[order.Length], -_width / 2);
             foreach (var i in order)
