@@ -18,7 +18,7 @@ internal static class RankingOperations
     private const uint FirstRivalId = 5000;
 
     // Has no divisor in common with the number of places, so stepping by it comes to each of them once.
-    private const int Stride = 379;
+    private const int Stride = 697;
 
     public static void AddTo(Handlers handlers) =>
         handlers.Add<Ranking.Request.Main, Ranking.Response.Main>(MypageEventranking, AnswerPage);
@@ -81,7 +81,7 @@ internal static class RankingOperations
         if (all.Length == 0)
             return new() { player_id = FirstRivalId + (uint)number, deck_favorite = [] };
         var round = number / all.Length;
-        Neighbour named = Other(0), worded = Other(7), dressed = Other(11);
+        Neighbour named = Other(22), worded = Other(7), dressed = Other(11);
         var cards = dressed.favorite_cards ?? [];
         return new()
         {

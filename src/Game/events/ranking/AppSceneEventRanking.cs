@@ -103,8 +103,10 @@ public sealed class AppSceneEventRanking : AppScene<AppSceneEventRanking>
         /// <summary>What is counted, within a sentence.</summary>
         public string Unit => Words.Unit;
 
-        /// <summary>What stands behind a number.</summary>
-        public string UnitName => RankingWords.UnitName(m_data);
+        /// <summary>What stands behind a number, where there is none.</summary>
+        public string UnitName => UnitNameOf(0);
+
+        public string UnitNameOf(long number) => RankingWords.UnitName(m_data, number);
 
         /// <summary>What stands above a number.</summary>
         public string UnitTitle => Words.Title;

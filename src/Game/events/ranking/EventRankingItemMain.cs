@@ -9,7 +9,7 @@ public sealed class EventRankingItemMain : Component
 {
     private const int Medals = 3;
 
-    private static readonly PerGame<string> m_unitName = new(() => "");
+    private static readonly PerGame<Func<long, string>> m_unitName = new(() => _ => "");
     private static readonly PerGame<string> m_pointName = new(() => "");
 
     [Authored] private UI m_ui = null!;
@@ -20,7 +20,7 @@ public sealed class EventRankingItemMain : Component
     {
         var words = new AppSceneEventRanking.EventString();
         words.Change(eventId);
-        (m_unitName.Value, m_pointName.Value) = (words.UnitName, words.UnitTitle);
+        (m_unitName.Value, m_pointName.Value) = (words.UnitNameOf, words.UnitTitle);
     }
 
     public void Set(EventRankingData data, string tagName)
@@ -107,7 +107,7 @@ public sealed class EventRankingItemMain : Component
                 eventrank.Object.SetActive(hasMedal);
                 if (hasMedal)
                     eventrank.SpriteName = $"Ev_rank{data.ranking}";
-                (pointTitle.Text, point.Text) = (m_pointName.Value, $"{data.point:#,0} {m_unitName.Value}");
+                (pointTitle.Text, point.Text) = (m_pointName.Value, $"{data.point:#,0} {m_unitName.Value(data.point)}");
             }
         }
     }

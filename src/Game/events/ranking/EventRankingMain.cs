@@ -93,7 +93,7 @@ public sealed class EventRankingMain : Component
         m_ui.myRank.rankTitle.Write(SysString.GetEvent(hasEnded ? Ev_FinalRanking : Ev_CurrentRanking));
         m_ui.myRank.rank.Text = $"{Share(own.ranking, own.maxparticipants)}%";
         m_ui.myRank.rank.GetComponent<UILabelColorContainer>()!.ApplyColorIndex = own.point < 1 ? 1 : 0;
-        m_ui.myRank.point.Text = own.point < 1 ? Nothing + words.UnitName : $"{own.point:#,0} {words.UnitName}";
+        m_ui.myRank.point.Text = own.point < 1 ? Nothing + words.UnitName : $"{own.point:#,0} {words.UnitNameOf(own.point)}";
 
         m_ui.upMessage.obj.SetActive(own.point >= 0 && !hasEnded && time != default);
         m_ui.upMessage.time.Text = SysString.Format(

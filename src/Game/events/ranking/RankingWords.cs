@@ -20,8 +20,8 @@ public sealed record RankingWords(string First, string Second, string Third, str
     }
 
     /// <summary>What stands behind a number.</summary>
-    public static string UnitName(MEventObject? row) =>
-        row is null ? "" : SysString.GetEventUnitName(row.unit_name_id).Trim();
+    public static string UnitName(MEventObject? row, long number = 0) =>
+        row is null ? "" : SysString.GetEventUnitName(row.unit_name_id, number).Trim();
 
     /// <summary>Calls upon everybody to collect something until the end.</summary>
     public static string Collect(string points) => EventWords.Text(Ev_Title05_FlowText03, points);

@@ -54,7 +54,8 @@ public sealed class UIDialogRewardListItemPoint : MonoAutoHierarchy
                 isReached = ShowSpot(shown, rewardItem);
         }
         m_table.LayOut();
-        m_labelPt.SetLabel(SysString.CreateSeparatedString(rewardItem.min_event_point) + SysString.GetEventUnitName(nameID));
+        m_labelPt.SetLabel(SysString.CreateSeparatedString(rewardItem.min_event_point)
+            + SysString.GetEventUnitName(nameID, rewardItem.min_event_point));
 
         var isMarked = shown.Traits.IsRevival && rewardItem.RevivalStringType is not null;
         if (isMarked)

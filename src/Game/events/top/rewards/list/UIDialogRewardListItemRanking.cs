@@ -29,9 +29,9 @@ public sealed class UIDialogRewardListItemRanking : Component
         var plate = eventObject.event_ranking_reward_id <= BandsWithOwnPlate ? eventObject.event_ranking_reward_id : 0;
         m_ranking.rankingBaseSptite.SpriteName = $"PlateTitle4_0{plate}";
         m_ranking.labelColorContainer.ApplyColorIndex = plate;
-        m_ranking.borderPointLabel.Write(
-            (rankingBorderInfoObject?.event_point is { } border ? SysString.CreateSeparatedString(border) : "- ")
-            + SysString.GetEventUnitName(nameID));
+        m_ranking.borderPointLabel.Write(rankingBorderInfoObject?.event_point is { } border
+            ? SysString.CreateSeparatedString(border) + SysString.GetEventUnitName(nameID, border)
+            : "- " + SysString.GetEventUnitName(nameID));
 
         var goods = eventObject.reward?.item_event_info ?? [];
         foreach (var (index, slot) in Object.GetComponentsInChildren<UIDialogRewardListItemRankingSlot>(true).Index())
