@@ -19,10 +19,13 @@ public sealed class EpisodeReader : MonoAutoHierarchy
     {
         var list = Array.Find(m_lists, list => list.Object.ActiveInHierarchy);
         var hasRoom = list is { IsFilled: true, IsEmpty: false } && list.RoomBelow >= m_room;
-        if (hasRoom == m_reader.ActiveSelf)
-            return;
-        m_reader.SetActive(hasRoom);
-        if (hasRoom && SysMaster.GetCardObject(Celebrant.NextOfTroupe()) is { } card)
-            FetchedPicture.Show(m_picture, SysPath.GetCard20(card.chara_id, 1), AppSceneStory.TagName);
+        if (hasRoom != m_reader.ActiveSelf)
+        {
+            m_reader.SetActive(hasRoom);
+            if (hasRoom && SysMaster.GetCardObject(Celebrant.NextOfTroupe()) is { } card)
+                FetchedPicture.Show(m_picture, SysPath.GetCard20(card.chara_id, 1), AppSceneStory.TagName);
+        }
+        // Nobody speaks before they are there.
+        m_reader.Alpha = FetchedPicture.IsAwaited(m_picture) ? 0 : 1;
     }
 }
