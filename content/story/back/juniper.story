@@ -15,7 +15,7 @@ episode back_001_011
   juniper (stand, tender): Oh, I had regulars.
     There was a man who asked the way to the ferry, and a dog on Tuesdays, and the rain came quite often.
   juniper (shy): And some days I thought, if I leave it shut just once, nobody will know. And then I thought, the theater will.
-  > She squares the roll of tickets against the edge of the counter. It was square already.
+  > She squares the stack of tickets against the edge of the counter. It was square already.
   choice
     - I'll be your queue today.
       juniper (laugh, hop): Then stand behind the line, please! There isn't one. Stand behind where it would be!

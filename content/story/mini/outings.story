@@ -4,7 +4,14 @@ episode StoryMini701_001_010
   scene street day summer
   music quiet
   title
-  enter felix left (smile), kit right (neutral)
+  enter felix left (cheer, smile), kit right (neutral)
+  # They fly in a round, behind his head.
+  prop cabbage as first -75,200 behind meanwhile
+  prop cabbage as second -290,262 behind meanwhile
+  prop cabbage as third -480,140 behind meanwhile
+  tween first MoveTo path=[-290,262,200][-480,140,200][-290,150,200][-75,200,200][-290,262,200][-480,140,200][-290,150,200][-75,200,200][-290,262,200][-480,140,200][-290,150,200][-75,200,200] time=7 linear meanwhile
+  tween second MoveTo path=[-480,140,200][-290,150,200][-75,200,200][-290,262,200][-480,140,200][-290,150,200][-75,200,200][-290,262,200][-480,140,200][-290,150,200][-75,200,200][-290,262,200] time=7 linear meanwhile
+  tween third MoveTo path=[-290,150,200][-75,200,200][-290,262,200][-480,140,200][-290,150,200][-75,200,200][-290,262,200][-480,140,200][-290,150,200][-75,200,200][-290,262,200][-480,140,200] time=7 linear meanwhile
   felix: Three cabbages! In the air! At once! And not a soul is watching!
   kit: Greengrocer's sister is. She's been holding that cabbage for ten minutes.
   > She has it in both hands. She's looking at the other three as one looks at a skipping rope.
@@ -13,7 +20,14 @@ episode StoryMini701_001_010
   The Greengrocer's Sister: Oh, no. I couldn't. Thirty years, and I've never so much as dropped one. ...Now?
   felix (joy): Now!
   sound whoosh
-  > For one whole second there are four. Then they roll down Lantern Street, one after the other.
+  prop cabbage as fourth 60,235 behind meanwhile
+  > For one whole second there are four.
+  tween first MoveTo y=-420 time=0.5 easeInQuad meanwhile
+  tween second MoveTo y=-420 time=0.6 easeInQuad meanwhile
+  tween third MoveTo y=-420 time=0.7 easeInQuad meanwhile
+  tween fourth MoveTo y=-420 time=0.8 easeInQuad
+  sound thud
+  > Then they roll down Lantern Street, one after the other.
   kit (joy): Mine! I'll have them back before the corner!
   exit kit
   felix (shy): I'm so sorry, madam. It generally ends like that.

@@ -40,6 +40,9 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
     /// <summary>What to open it on: an act, a member or an event's story.</summary>
     public int storyInitialId { get; private set; }
 
+    /// <summary>Whose own story was read, on a page of theirs.</summary>
+    public int? WhoTold => storyPageType is StoryPageType.Back02 or StoryPageType.Mini02 ? storyInitialId : null;
+
     public int storyProgramId { get; private set; }
 
     public int storyEpisodeId { get; private set; }

@@ -173,6 +173,7 @@ public sealed class StorySelectDialogManager : MonoSingleton<StorySelectDialogMa
         else
             self.m_dialogFirstReward =
                 UIDialogManager.CreateReward(Say(Text.St_Dialog_Title07), itemType, num, optionId, null, Front, Tag);
+        self.m_dialogFirstReward.EarnedBy = Celebrant.CardsOf(AppSceneStory.Instance?.WhoTold);
         self.m_dialogFirstReward.In();
     }
 

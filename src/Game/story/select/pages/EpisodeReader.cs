@@ -1,3 +1,5 @@
+using TextId = K7.Game.FixedStringAppStringStory.ID;
+
 namespace K7.Game;
 
 /// <summary>
@@ -6,8 +8,12 @@ namespace K7.Game;
 /// </summary>
 public sealed class EpisodeReader : MonoAutoHierarchy
 {
+    private static readonly TextId[] s_words = [TextId.St_Reader, TextId.St_Reader02, TextId.St_Reader03, TextId.St_Reader04];
+    private static readonly PerGame<int> s_turn = new();
+
     [Part("Ctrl_Reader")] private SceneObject m_reader = null!;
     [Part("Img_Reader")] private Picture m_picture = null!;
+    [Part("Label_Reader")] private Label m_words = null!;
 
     /// <summary>The one that is on counts.</summary>
     [Authored] private UIScrollViewCameraBase[] m_lists = [];
@@ -23,7 +29,10 @@ public sealed class EpisodeReader : MonoAutoHierarchy
         {
             m_reader.SetActive(hasRoom);
             if (hasRoom && SysMaster.GetCardObject(Celebrant.NextOfTroupe()) is { } card)
+            {
                 FetchedPicture.Show(m_picture, SysPath.GetCard20(card.chara_id, 1), AppSceneStory.TagName);
+                m_words.Write(SysString.GetStory(s_words[s_turn.Value++ % s_words.Length]));
+            }
         }
         // Nobody speaks before they are there.
         m_reader.Alpha = FetchedPicture.IsAwaited(m_picture) ? 0 : 1;
