@@ -84,7 +84,7 @@ episode back_005_022
   bram (card 2, tender): "There. It doesn't have to be big. It just has to stay on."
   sound applause
   scene dressing-room evening spring
-  enter bram left (everyday, stand, shy), juniper right (read, cry)
+  enter bram left (everyday, wearing crown, stand, shy), juniper right (read, cry)
   juniper (silent, reading): THAT IS THE LINE NOW. I AM KEEPING IT. CAN I HAVE THE CROWN BACK.
   bram (smile): It won't fit you. Sorry. It's mine.
   end

@@ -30,7 +30,7 @@ episode back_021_012
   you: What's that?
   corin: Carpentry.
   you: It says "Act One."
-  corin (pain): It's my first play. I was nineteen. It has a chorus of Regrets, and they've all got names.
+  corin (pain): It's my first play. I was eighteen. It has a chorus of Regrets, and they've all got names.
   sound paper
   you (reading): "Enter a Young Man, who is right about everything."
   corin (angry, sweat): Put it back, the till's sliding.
@@ -70,7 +70,7 @@ episode back_021_022
   corin (pain): Cut the bunk. Tell Desmond. No, don't. Is there a fire? Could there be?
   
   scene clocks night autumn
-  enter corin (card 2, stand, sad)
+  enter corin left (card 2, stand, sad), desmond right (costume 003_05, shy)
   > Second act. Desmond opens his mouth for the line, looks at the Clerk, and has a most uncharacteristic fit of coughing.
   music off
   corin (silence)

@@ -83,6 +83,7 @@ episode back_025_022
   scene stage night autumn
   music show
   enter desmond (card 2, stand, angry)
+  show bowl 370,70
   desmond: "Take it away! It has BITS in it!"
   tween desmond MoveTo y=-90 time=0.5
   > The dragon backs off from the soup, treads on his tail, and sits down.

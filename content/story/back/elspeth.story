@@ -70,7 +70,7 @@ episode back_031_022
   scene curtain night winter
   music quiet
   title
-  enter elspeth left (card 2, cross, neutral), ottilie right (shy)
+  enter elspeth left (card 2, pose watch), ottilie right (shy)
   > Five minutes to curtain. Elspeth has her eye to the hole in the velvet.
   elspeth: There. Row M. The coat on her lap, and reading the advertisements in the program, so as to look busy.
   ottilie (question): Is she a critic?
@@ -90,7 +90,7 @@ episode back_031_022
   > Afterward the woman is standing under the lantern, doing up one glove for a long time.
   you: She has nobody to say it to.
   elspeth (shy): No. Lend me your hat, Director, I mustn't be recognized.
-  elspeth (tender): Good evening. Were you in there too? Wasn't that sad?
+  elspeth (wearing bobble-hat, tender): Good evening. Were you in there too? Wasn't that sad?
   end
 
 episode back_031_031

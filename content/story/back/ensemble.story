@@ -101,7 +101,7 @@ episode back_071_012
   felix (surprised, sweat): I was out.
   exit felix
   > That was the ninth. She made it for somebody whom she hasn't met yet, and left a good wide seam.
-  nell (shy): I thought, if I could see it on someone, I'd know him when he comes. So I let it out for Bram.
+  nell (shy): I thought, if I could see it on someone, I'd know him when he comes. So I let it out for Hugo.
     And I took it in for Theo.
   nell (sad): And up for Silas, and down for Otto. Now it's been everybody, and it doesn't look like anyone at all.
   you: Who hasn't tried it?
@@ -275,7 +275,7 @@ episode back_080_012
   scene street night winter
   music tiptoe
   sound clock
-  enter juniper left (shy), theo right (sad)
+  enter juniper left (coat, shy), theo right (coat, bareheaded, sad)
   > At ten past two you're standing on your doorstep. You don't know why. Across the road there's a light, and then another.
   juniper: I'm not awake! I only thought I'd left something on.
   theo: I had the feeling that something hadn't come.
@@ -284,7 +284,7 @@ episode back_080_012
   music off
   sound door
   exit all
-  enter otto (hold, holding lantern, asleep)
+  enter otto (coat, hold, holding lantern, asleep)
   > Number thirty opens. He has three scarves on, and his feet in a blanket. He looks at them all. He lifts the lantern.
   otto (smile, silent): ...
   > There's no voice left in him, not even the whisper. His lips move. It's only three words.

@@ -49,8 +49,8 @@ episode back_023_021
   show tin
   juniper: Look what was behind the flour! Little Hugo's Butter Rounds, and he's got your name, and your ears, and your... oh.
   hugo (sad): I was seven. It's a good likeness of what they wanted.
-  remove tin
   juniper (shy): He looks so happy about the biscuit.
+  remove tin
   music sad
   hugo (neutral): It was plaster. Real ones go dull under the lamps. They painted it with varnish, and I bit it for four years.
   hugo (sad): "Again, Hugo, but yummier." I used to think I must be a very ungrateful boy, not to taste anything.

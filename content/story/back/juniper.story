@@ -42,7 +42,7 @@ episode back_001_012
   A Woman: I know, dear. I pass every morning, and you tell me to have a lovely show. I thought it was time I did.
   sound coin
   music waltz
-  juniper (stand, joy): Director, look at the roll. It's got a new beginning!
+  juniper (joy): Director, look at the roll. It's got a new beginning!
   end
 
 episode back_001_021
@@ -93,11 +93,11 @@ episode back_001_031
   enter juniper left (bright), maribel right (neutral)
   show poster
   maribel: That's the ninetieth, and it's crooked. They're all crooked. I've brought a spirit level, as a hint.
-  remove poster
   juniper (wink): It's on purpose! I did the first ten straight, and people went by them like lampposts. Now watch. Be a wall.
   sound steps
   > A man with a briefcase passes the poster. He slows down. He comes back, tilts his head, and tries to push up one corner.
   A Man: Tsk. Who put this... "Thursday at eight." Tsk. "With real puddles."
+  remove poster
   juniper (laugh, whispering): Nobody can look at a straight thing, but they can't leave a crooked one alone!
   maribel (surprised): You're using tidy people as pollinators.
   juniper (proud): Is that bad?

@@ -16,7 +16,7 @@ episode back_013_011
   kit (angry): I hated that cat. I'd have had the record at twelve.
   you: When did he...
   kit (sad): March.
-  > Kit spins a wheel with one thumb, and watches it until it stops.
+  > Kit spins a wheel of the skateboard with one thumb, and watches it until it stops.
   kit (neutral): It's still warm, that bit. Gets the sun. Some other cat's going to figure that out one day.
   kit (wink): And it's gonna need two seconds.
   end
@@ -58,8 +58,10 @@ episode back_013_021
   music quiet
   kit (shy): And then you sat there for three crossings and told the lifeboat how your mum always came round in the end.
   rafe (tender): ...I knew it wasn't a gull.
+  show sandwich
   kit (neutral): Yeah. Eat it, so I can cross you off.
   > Rafe looks at the sandwich. He tears it across, and holds out the bigger half.
+  remove sandwich
   kit (pain): No! Don't! Now I've got to put you back on!
   rafe (laugh): That's how you keep a crew, shipmate!
   end

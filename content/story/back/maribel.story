@@ -10,7 +10,7 @@ episode back_003_011
   you: Who are you talking to?
   maribel (stand): This is Audience. He's a hart's-tongue fern. I was told to get used to one.
   you: How is he taking it?
-  maribel (nod): He sits in the dark, he doesn't move, and he needs a drink in the intermission. I'm told it's very realistic.
+  maribel (nod): He sits facing me, he doesn't move, and he needs a drink in the intermission. I'm told it's very realistic.
   maribel (shy): I also do the smile for him. Three times a day, from this side. I'd rather you didn't watch.
   maribel (pose turn-to, bright)
   > She turns to the pot and shows it some teeth, in order.

@@ -4,7 +4,7 @@ episode back_012_011
   scene seaside day summer
   music quiet
   title
-  enter marina (cross, neutral)
+  enter marina (pose watch)
   marina: You may sit on the bottom rung. I won't look at you. It isn't personal. Forty-three.
   you: Forty-three what?
   marina: Heads. It was forty-three a minute ago, and I mean it to be forty-three at six.
@@ -45,7 +45,7 @@ episode back_012_021
   scene palace night summer
   music show
   title
-  enter marina left (card 2, stand, proud), kit right (surprised)
+  enter marina left (card 2, stand, proud), kit right (costume page, surprised)
   > The dress rehearsal. Bram's sea is forty yards of blue silk, and it's coming up the palace stairs.
   kit: "Majesty, the tide's at the third step!"
   marina: "Let it come. A queen does not move her chair."
@@ -53,7 +53,9 @@ episode back_012_021
   sound whoosh
   shake scene
   music off
+  exit marina kit
   > The queen has cleared the stairs in one dive, and is towing her page to the wings by the chin.
+  enter marina left (card 2, stand, determined), kit right (costume page, angry)
   you: That's the fourth time, Marina.
   marina (shy, sweat): The child's head went under.
   kit (angry): It's a bedsheet! I'm supposed to! It's my big scene!

@@ -30,7 +30,8 @@ episode back_033_012
   scene ice night winter
   music quiet
   title
-  enter ottilie (surprised, sweat)
+  enter ottilie (coat, surprised, sweat)
+  tween ottilie MoveTo y=-70 time=0.1
   show skates 340,70
   > Half past five, and still dark. Somebody is sitting on the bank of the duck pond, with her skates in her lap.
   ottilie: Director! I'm not skating. I gave it up, there was a letter. I only wake at five, and my legs go somewhere.
@@ -55,7 +56,7 @@ episode back_033_021
   scene ice night winter
   music waltz
   title
-  enter ottilie (bright)
+  enter ottilie (coat, bright)
   ottilie: Good morning! I've been working on my program. It's for no points. Would you like to hear the elements?
   monologue ottilie
     1. Running, with arms.
@@ -67,6 +68,7 @@ episode back_033_021
   ottilie (determined, nod): It is. My feet keep doing it properly.
     Yesterday I did a perfect edge by accident, and had to begin again.
   ottilie (spin, laugh): Look! Look at my free leg! Madame would have had to be helped from the building!
+  tween ottilie MoveTo y=-600 time=0.3 easeInQuad
   sound thud
   shake scene
   > She slides past you on her back, revolving slowly, with a leaf in her hair.
@@ -78,7 +80,7 @@ episode back_033_022
   scene ice night winter
   music quiet
   title
-  enter ottilie left (surprised), solveig right (knit, neutral)
+  enter ottilie left (coat, surprised), solveig right (coat, knit, neutral)
   > The stars are going out, and what Ottilie has always taken for a bush on the far bench has turned out to have needles.
   ottilie (cheeks, sweat): Miss Brandt! How long have you... Did you see the Teapot?
   solveig (smile): I come for the quiet, dear. I'm counting, mostly.

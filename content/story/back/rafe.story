@@ -56,6 +56,7 @@ episode back_011_021
   rafe (pain): What do I do? Do I fight it? I could shout!
   marina (tender): You do nothing. You're mostly air, I've heard you. Let it carry you for a change.
   sound drip
+  tween rafe MoveTo y=-110 time=1
   > His boots come up, first one and then the other. It's the longest you've ever heard him be quiet.
   rafe (awe, small): Marina. How deep is it now?
   marina (smile): It doesn't matter. You're only using the top.
@@ -70,6 +71,7 @@ episode back_011_022
   you: How far is it?
   marina: Forty meters. Don't talk to me. I'm not worried, I'm standing on one leg for exercise.
   sound clock softly
+  marina (staring)
   > The buoy clanks. The splashing turns round. It takes sixteen minutes, and she doesn't blink in any of them.
   move marina right
   enter rafe left (pain)

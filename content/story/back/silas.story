@@ -4,7 +4,7 @@ episode back_034_011
   scene park day winter
   music town
   title
-  enter silas (hold, holding watch, smile)
+  enter silas (coat, hold, holding watch, smile)
   silas: It was on this spot, Director, the day after I retired. I had been given a clock, and had already mended it.
     I was at a loose end.
   memory on
@@ -12,7 +12,7 @@ episode back_034_011
   A Small Girl: Sit.
   silas (proud): I said that I had sat for thirty years, in the High Court. She said:
   A Small Girl: Bad dog.
-  silas (awe): Nobody had found against me since 1979. Men had called me "my lord" while I sent them to prison.
+  silas (awe): Nobody had found against me since 1989. Men had called me "my lord" while I sent them to prison.
     I felt it go through me like a hot bath.
   memory off
   you: What did you do?
@@ -26,7 +26,7 @@ episode back_034_012
   scene street day winter
   music quiet
   title
-  enter silas left (asleep, sleep), kit right (hip, question)
+  enter silas left (coat, asleep, sleep), kit right (hip, question)
   kit: Is he dead? We're on in ten.
   silas (neutral, calm): The court is in recess.
   kit (stand): Recess is when you run around.
@@ -51,8 +51,7 @@ episode back_034_021
   silas: D 11 and D 12. The ninth of October, 1987. Margaret had made the costumes, and it was the only thing she ever
     asked me to be on time for.
   you: What kept you?
-  silas (sad): A point of law. It was rather a pretty one. I arrived at three minutes past, and in those days they shut
-    the doors.
+  silas (sad): A point of law. It was rather a pretty one. I arrived at three minutes past, and they had shut the doors.
   silas (stand): I stood in the foyer for two hours. She sat beside my empty seat, and people asked if it was free.
   silas (neutral): So I climbed on the umbrella stand, and opened that clock, and committed the only crime of my life.
   silas (shy): When she came out, I pointed at it. I said, "They began early."
@@ -66,7 +65,7 @@ episode back_034_021
   end
 
 episode back_034_022
-  scene theatre night winter
+  scene box-office night winter
   music quiet
   title
   enter silas left (determined), pike right (cross, neutral)

@@ -47,7 +47,7 @@ episode back_014_021
   bram: There's a ladder. It's nine rungs. It's in the play.
   solveig (shy): I thought that the Moon might come in by the bakery.
   you: You're standing on the gutter, Solveig. With your heels over.
-  solveig (neutral): Oh, up is nothing. And down takes care of itself. It's the part where you could still change your mind.
+  solveig (neutral): Oh, being up is nothing. And down takes care of itself. It's the part where you could still change your mind.
   solveig (sad): A fall asks you once. A ladder asks you nine times.
   bram (silence)
   sound scrape

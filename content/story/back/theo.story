@@ -54,6 +54,7 @@ episode back_002_021
   > Forty letters are hanging on a string over the stove. The strap of Theo's bag gave way on the bridge.
   juniper: But they're nearly all fine, the gas bill's even improved!
   theo (hold, holding letter, sad): Not this one. It's for Mrs. Prout, from her son on the whaling station. She gets two a year.
+  theo (hold, holding open-letter)
   > The envelope has come unstuck. The ink is creeping outward, and the first line is already a blue cloud.
   theo: It'll be gone in five minutes. And a carrier must never read the mail. It's the first rule.
     It's practically the only one.
