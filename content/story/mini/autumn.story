@@ -1,7 +1,7 @@
 # After the lessons of The Clerk of Lost Hours: three short stories for each, which build on one another.
 
 episode StoryMini003_001_001
-  scene rehearsal day spring
+  scene rehearsal day autumn
   music busy
   title
   enter corin left (read, angry), hugo right (smile)
@@ -19,7 +19,7 @@ episode StoryMini003_001_001
   end plain
 
 episode StoryMini003_001_002
-  scene rehearsal day spring
+  scene rehearsal day autumn
   music tiptoe
   title
   enter corin left (read, neutral), ines right (smile)
@@ -28,7 +28,7 @@ episode StoryMini003_001_002
   corin (angry, anger): That was my pause.
   ines (laugh): It looked so empty! I only put a chair in it.
   you: We're running eight minutes over, Corin. If something has to go...
-  corin (cross, determined): Take the murder. Take my name off the poster. Again, and nobody help.
+  corin (cross, determined): Take the detective. Take my name off the poster. Again, and nobody help.
   music off
   wait 2
   > It goes on until it's uncomfortable. Then it goes on until you think of somebody to whom you ought to have written.
@@ -56,7 +56,7 @@ episode StoryMini003_001_003
   end plain
 
 episode StoryMini003_002_001
-  scene rehearsal day spring
+  scene rehearsal day autumn
   music tiptoe
   title
   enter mina left (hold, holding magnifier, determined), desmond right (smile)
@@ -69,8 +69,12 @@ episode StoryMini003_002_001
   desmond (sad): He looks at it every day. Four minutes, he's got. But if he once sat down, he might like it...
     Oh, the poor man.
   you: Now come on from the left.
+  exit desmond
+  move mina right
+  enter desmond far-left (sad)
+  move desmond left 1.5
   > Desmond takes three steps. They are the steps of a man who has never fed a duck.
-  mina (smile): No further questions.
+  mina (stand, smile): No further questions.
   end plain
 
 episode StoryMini003_002_002
@@ -93,7 +97,7 @@ episode StoryMini003_002_002
   end plain
 
 episode StoryMini003_002_003
-  scene rehearsal day spring
+  scene rehearsal day autumn
   music quiet
   title
   enter mina left (read, neutral), corin right (cross, neutral)
@@ -114,7 +118,8 @@ episode StoryMini003_002_003
 episode StoryMini003_003_001
   scene stage day autumn
   music tiptoe
-  prop wardrobe 250,-50 behind
+  # It stands before Hugo, of whom one will see a hand.
+  prop wardrobe 194,12
   title
   > The Night Porter has a long speech in the second act. Today it's being given by a wardrobe.
   hugo (off): "I have a key to every door in this building, miss, and I've never been asked in."
@@ -125,9 +130,10 @@ episode StoryMini003_003_001
   corin (angry): It's screwed to the floor.
   hugo (off): That's what's upset it.
   you: How much of you could we have by Friday?
+  enter hugo right (hold, holding ladle)
   > There's a long, kind silence. Then a hand comes round the side, with a spoon in it.
   corin (neutral): Well, it has presence. What's on the spoon?
-  hugo (off): Leek. You sounded peaky.
+  hugo: Leek. You sounded peaky.
   end plain
 
 episode StoryMini003_003_002
@@ -189,7 +195,7 @@ episode StoryMini003_004_001
   end plain
 
 episode StoryMini003_004_002
-  scene rehearsal day spring
+  scene rehearsal day autumn
   music waltz
   title
   enter ines left (smile), mina right (think, neutral)
@@ -225,11 +231,13 @@ episode StoryMini003_004_003
   end plain
 
 episode StoryMini003_005_001
-  scene rehearsal day spring
+  scene rehearsal day autumn
   music busy
   title
   enter desmond left (determined), corin right (read, neutral)
+  show chair
   corin: For practice, the villain. You storm in, kick the chair aside, and demand the deeds.
+  remove chair
   desmond (angry, loud): "So! You thought that you could cheat Baron Grimwald!"
   sound thud
   desmond (shy, small): Sorry.
@@ -244,7 +252,7 @@ episode StoryMini003_005_001
   end plain
 
 episode StoryMini003_005_002
-  scene rehearsal day spring
+  scene rehearsal day autumn
   music tiptoe
   title
   enter desmond (read, shy)
@@ -258,7 +266,7 @@ episode StoryMini003_005_002
     5. You had your cardigan on under the cloak.
     6. Quite good.
   you: She's eleven?
-  desmond (stand, proud): In March. I've had the sixth one laminated.
+  desmond (stand, proud): Since March. I've had the sixth one laminated.
   desmond (neutral): But it's number four that kept me up. I've been threatening those children for a week, and I never
     once asked myself.
   end plain

@@ -49,6 +49,7 @@ episode StoryMini101_001_003
   maribel (neutral): From her shape, about five. Early next week.
   theo (surprised, surprise)
   sound flare
+  effect lantern -470,-250
   > It's a candle end in a jam jar, and he sets it down very low.
   theo (tender): Number thirty and a half. I'll let the office know.
   end plain
@@ -84,6 +85,7 @@ episode StoryMini101_002_002
   felix (pain, sweat): Director, I wish to make an announcement in a very low voice. I'm not doing this.
   sound door
   move maribel far-left meanwhile
+  move felix far-right meanwhile
   enter wick middle (hold, holding candle, proud)
   wick (note): Fweet!
   you: Wick says somebody keeps leaving lanterns in the shed, and not to worry, Wick has been bringing them back.

@@ -22,7 +22,7 @@ episode StoryMini001_001_002
   music busy
   title
   sound rain loop
-  enter juniper left (read, determined), bram right
+  enter juniper left (read, determined), bram right (hold, holding hammer)
   > Rain is drumming on the skylight. Juniper takes it personally.
   juniper (loud): "I HAVE NEVER TOLD THIS TO A LIVING SOUL!"
   bram: You have now. The baker's looking up.
@@ -31,7 +31,8 @@ episode StoryMini001_001_002
   you: Try it. Don't go over the rain. Go under.
   music quiet
   juniper (tender, whispering): "I have never told this to a living soul."
-  > Bram has put down his screwdriver and is leaning forward. He knows the play by heart.
+  bram (stand)
+  > Bram has put down his hammer and is leaning forward. He knows the play by heart.
   bram (awe): Told what?
   sound rain off
   juniper (stand, surprised, surprise): Director, it's stopped. I think it wants to know, too.
@@ -94,7 +95,7 @@ episode StoryMini001_002_002
   bram (silence)
   sound scrape
   tween bram MoveTo y=-100 time=0.5
-  > Bram kneels, takes out two screws, and puts them in his breast pocket.
+  > Bram kneels, takes out two nails, and puts them in his breast pocket.
   tween bram MoveTo y=0 time=0.4
   bram (smile): I'll make one for the stage. How sad do you want it? I can do up to an inch.
   end plain
@@ -215,7 +216,7 @@ episode StoryMini001_004_002
   pike (anger): Would somebody tell me why I have just tried to mark the stage with a playing card?
   felix (surprised): But you were in the cellar! I never came within forty feet of you!
   maribel (nod): That's the fifth this week. Always the wrong pocket, and each time further off.
-  felix (sad, gloom): I'm a fraud. I aim at a cardigan and I hit a cellar.
+  felix (sad, gloom): I'm a fraud. I aim at a blazer and I hit a cellar.
   maribel (neutral): Dandelions do it that way. They're considered very successful.
   end plain
 
@@ -224,6 +225,7 @@ episode StoryMini001_004_003
   music quiet
   tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   title
+  effect spotlight already
   enter felix (pose watch)
   > You've come back for your scarf. One lamp is on, and somebody is standing under it with his back to the house.
   felix (small): And over. And under. And there you are, my dear.

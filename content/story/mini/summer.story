@@ -1,7 +1,7 @@
 # After the lessons of The Admiral of Puddle Lane: three short stories for each, which build on one another.
 
 episode StoryMini002_001_001
-  scene rehearsal day spring
+  scene rehearsal day summer
   music rush
   title
   enter rafe half-left (wide, bright), marina far-right (cross)
@@ -24,13 +24,15 @@ episode StoryMini002_001_002
   title
   enter rafe left (hip, bright), solveig right (knit, smile)
   solveig: This rope holds the sail, dear, and Kit is sitting on the sail. So you'll keep both hands on it while you speak.
-  rafe (stand, laugh): Easy! So there we were, and up comes a wave, THIS...
+  rafe (hold, holding rope, laugh): Easy! So there we were, and up comes a wave, THIS...
   sound whoosh
   kit (off, loud): Going down!
   rafe (surprised, sweat): Got you! Got you. A wave about... How do I show them how big it was?
   solveig (neutral): You might ask somebody who has a hand free.
   rafe (shy): Solveig? How big was it?
-  > Solveig lowers her knitting, and looks slowly up, and further up, and moves her chair back an inch.
+  solveig (stand, awe)
+  move solveig beside-right 0.8
+  > Solveig lowers her knitting, and looks slowly up, and further up, and takes a step back.
   rafe (awe): Shiver me. I never knew it was as big as that.
   kit (off): Both hands, Rafe!
   end plain
@@ -71,7 +73,7 @@ episode StoryMini002_002_001
   end plain
 
 episode StoryMini002_002_002
-  scene rehearsal day spring
+  scene rehearsal day summer
   music tiptoe
   title
   enter marina left (cross, neutral), solveig right (knit, smile)
@@ -81,6 +83,7 @@ episode StoryMini002_002_002
   remove whistle
   solveig (tender): It's only the scene where you tell me that the puddle must go, dear. Take as long as it takes.
   marina (stand, neutral): "Madam, I have a pump outside."
+  marina (pose touched)
   > Solveig looks at her. Marina's hand goes to her chest, finds nothing to blow, and stays there.
   music quiet
   marina (sad): "...I paddled in it too, you know."
@@ -127,7 +130,7 @@ episode StoryMini002_003_001
   end plain
 
 episode StoryMini002_003_002
-  scene rehearsal day spring
+  scene rehearsal day summer
   music tiptoe
   title
   enter kit left (determined), solveig right (knit, smile)
@@ -137,10 +140,11 @@ episode StoryMini002_003_002
   tween kit ShakePosition x=8 time=1
   kit (pain): If I stop the foot it comes out at the elbow. It's got to go somewhere!
   solveig (neutral): Then make yourself useful. Hands up, so. This is my good mohair, and if you twitch, it's a knot.
+  kit (shrug, neutral)
   > Kit, who can't let anybody's anything drop, turns to stone. The wool goes round and round.
-  kit (stand, surprised, small): Hey. There's a clock in here. Has that always been here?
+  kit (surprised, small): Hey. There's a clock in here. Has that always been here?
   you: Eight seconds. That's a record.
-  kit (smile): Doesn't count. I was carrying something.
+  kit (stand, smile): Doesn't count. I was carrying something.
   solveig (wink): That's all that acting is, dear. Tomorrow we'll do it without the wool.
   end plain
 
@@ -165,7 +169,7 @@ episode StoryMini002_003_003
   end plain
 
 episode StoryMini002_004_001
-  scene rehearsal day spring
+  scene rehearsal day summer
   music town
   title
   enter solveig left (smile), rafe right (hip, proud)
@@ -184,7 +188,7 @@ episode StoryMini002_004_001
   end plain
 
 episode StoryMini002_004_002
-  scene rehearsal day spring
+  scene rehearsal day summer
   music busy
   title
   enter kit left (hip, bright), solveig right (knit)

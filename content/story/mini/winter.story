@@ -1,7 +1,7 @@
 # After the lessons of A Lamp for the Marguerite: three short stories for each, which build on one another.
 
 episode StoryMini004_001_001
-  scene rehearsal day spring
+  scene rehearsal day winter
   music tiptoe
   title
   enter elspeth far-left (cross, neutral), rafe half-right (wide, bright)
@@ -20,7 +20,7 @@ episode StoryMini004_001_001
   end plain
 
 episode StoryMini004_001_002
-  scene rehearsal day spring
+  scene rehearsal day winter
   music quiet
   title
   enter elspeth left (cross, proud), ottilie right (shy)
@@ -111,7 +111,7 @@ episode StoryMini004_002_003
   end plain
 
 episode StoryMini004_003_001
-  scene rehearsal day spring
+  scene rehearsal day winter
   music busy
   title
   enter ottilie left (read, proud), silas right (smile)
@@ -128,7 +128,7 @@ episode StoryMini004_003_001
   end plain
 
 episode StoryMini004_003_002
-  scene rehearsal day spring
+  scene rehearsal day winter
   music tiptoe
   title
   enter ottilie left (shy), elspeth right (cross, neutral)
@@ -152,7 +152,7 @@ episode StoryMini004_003_003
   scene stage evening winter
   music quiet
   title
-  enter ottilie left (neutral), noel right (smile)
+  enter ottilie left (neutral), noel right (hold, holding lamp, smile)
   > In the last scene Ottilie reaches for the lamp. Tonight she misses it by a hand, and takes Noel's sleeve instead.
   ottilie (surprised, small): "...Is it a ship?"
   noel (tender): "It might be."
@@ -166,7 +166,7 @@ episode StoryMini004_003_003
   end plain
 
 episode StoryMini004_004_001
-  scene rehearsal day spring
+  scene rehearsal day winter
   music busy
   title
   enter silas left (proud), kit right (hip, neutral)
