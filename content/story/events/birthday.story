@@ -10,7 +10,9 @@ episode event_801_001
   > You come up the steps earlier than usual, and stop behind the last frog. Somebody is kneeling on the doormat.
   sound flare softly
   wick (tip, tender)
+  show candle 310,70
   > Wick drips a little wax on the doorstep, stands the candle in it, tips the top hat, and addresses the front door.
+  remove candle
   wick (note): Fwee-fwee fwee fwee, fwee fwee... Fwee-fwee fwee fwee, fwee fwee...
   > At the third line, where the name goes, a voice like a gravel path joins in underneath.
   move wick left
@@ -217,7 +219,7 @@ episode event_802_001
   bram (stand): Eleven. People paint about every twelve years. It's when they can't stand it anymore.
   move bram far-left meanwhile
   move juniper far-right
-  enter maribel middle (hold, holding blossom, neutral)
+  enter maribel middle (read, neutral)
   maribel: I've counted the lilac. The gale took off a limb, so I didn't have to ask. It was planted in 1891.
   bram (nod): That fits.
   maribel (stand): It was planted too near the wall, by somebody who knew nothing about lilacs, and was happy.
@@ -398,7 +400,7 @@ episode event_803_002
   music town
   title
   enter rafe left (hip, determined), marina right (cross, neutral)
-  rafe: A hundred and thirty years on her back, with the rain on the wrong side. And she can hear it from up there, you know.
+  rafe: A hundred and fifty years on her back, with the rain on the wrong side. And she can hear it from up there, you know.
     Every tide.
   marina: We can't take the roof to the sea. I want that understood before you mention the ferry and a long rope.
   rafe (stand, tender): No. But a ship should feel water once a year. It needn't be much.
@@ -419,7 +421,7 @@ episode event_803_002
   scene rooftop evening
   music quiet
   prop roof-hatch 385,-10 behind
-  prop bucket 268,-90
+  prop low-bucket 268,-90
   enter rafe far-left (stand, sad), kit half-left (sad), solveig half-right (knit, smile)
   > By the foot of the ladder there's about a pint left, and nobody can close their fingers.
     The keel is at the very top, nine rungs and a long reach.
@@ -443,7 +445,7 @@ episode event_803_002
   > She hands Kit her knitting. She hooks the bucket over her arm. Rafe takes hold of the ladder, which is bolted to the wall.
   rafe (determined): I've got it. It's a very important job.
   exit solveig
-  remove bucket
+  remove low-bucket
   music off
   monologue solveig typed center
     One. That would be the red one.
@@ -490,11 +492,11 @@ episode event_804_001
     If you want the truth, look at what they wrapped things in.
   hugo (surprised): Oh, look. Behind the pipe. Somebody's left a jar all by itself.
   exit corin mina
-  show jar
+  show wrapped-jar
   hugo (tender): Wax top, string. That's been done by somebody who cared. Damson, I'd say, or it was when it went in.
   enter mina far-left (think, surprised, idea)
   mina: Never mind the jar. Hugo, stand perfectly still. It's wearing a newspaper.
-  remove jar
+  remove wrapped-jar
   sound paper
   show newspaper
   mina (read, neutral): The Courier, October 1874. "The New Theater in Lantern Street. From Our Critic." It's the first night.
@@ -504,6 +506,8 @@ episode event_804_001
   you: There's our year. What does it say?
   mina (sad): ...It might be better just to take the date.
   corin (stand, determined): Give it here. I know that face, it's the one that people make at me.
+  mina (stand)
+  corin (read)
   music quiet
   monologue corin
     "Of the play we say nothing, as we were unable to hear it for the wind."

@@ -40,7 +40,7 @@ episode event_401_001
   > You can see the window through it. There's a neat oblong hole in page five.
   ines (laugh): And the one from the dressing room. And the one that was round the fish. Hugo's lining the cake tins with lace!
   remove newspaper
-  enter desmond right (shy)
+  enter desmond right (read, shy)
   desmond: Good afternoon. I was just looking for somewhere to put these twelve newspapers. They were left on the bus. By a man.
   ines (question): What's that on your thumb, Desmond?
   desmond (sweat): That's a bruise. I shut it in the... It's a blue-black bruise. Washable. Sorry. I think that's my stop.
@@ -121,6 +121,7 @@ episode event_401_002
   ines (stand, sad): A violin.
   noel (neutral): It rustles.
   sound paper
+  ines (read)
   > She opens it. They're cut out very neatly, and each has a different handwriting. There are thirty-one.
     They all say Ines Montero.
   music sad
@@ -141,6 +142,7 @@ episode event_401_002
   ines (surprised): That's a lie.
   desmond (smile): It might be. You'd be the best judge.
   ines (shy, tears): ...I can't tell. How horrible. Is this what it's like for all of you?
+  tween ines MoveTo y=-70 time=0.5 meanwhile
   > She looks at the thirty-one. Then she borrows your pen, sits down on the curb, and begins crossing out.
   ines (determined): Who hasn't got many? Solveig. Nobody worries about Solveig, because she's so calm. Hold the torch.
     I can do her in Valmoran.

@@ -188,7 +188,7 @@ episode event_101_003
   continued
 
 episode event_101_004
-  scene street night spring
+  scene steps night spring
   music quiet
   title
   enter theo (card 3, stand, neutral)
@@ -251,7 +251,7 @@ episode event_101_004
   continued
 
 episode event_101_005
-  scene street night spring
+  scene steps night spring
   music tiptoe
   title
   enter felix (card 2, wide, proud)
@@ -398,6 +398,8 @@ episode event_101_006
   you: Do you mind?
   felix (tender): Not in the least. I believe that's how you can tell that it's a good one.
   theo (smile)
+  show list
   > Theo takes out his list. Between eighteen and twenty he rules a new line, and writes the remark: "Two cups."
+  remove list
   theo (tender): Delivered.
   end

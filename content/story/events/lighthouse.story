@@ -166,7 +166,7 @@ episode event_601_003
   speedlines off
   exit all
   prop spilled-pot 270,-100 behind
-  enter elspeth (stand, surprised)
+  enter elspeth (stand, surprised, wearing leek)
   tween elspeth MoveTo y=-110 time=0.3 easeOutBounce
   > It isn't a stage fall. It has a yelp in it, and both legs.
     The first lady of Tarrow is on the flagstones in a gallon of soup, with a leek on her shoulder.

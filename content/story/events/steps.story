@@ -13,7 +13,7 @@ episode event_301_001
     But then, anybody can act with a script.'"
   music off
   rafe (surprised, silence)
-  solveig: Put down the egg, dear.
+  solveig: Mind your egg, dear.
   speedlines on
   shake scene
   rafe (cheer, angry, anger, loud): ANYBODY?
@@ -252,10 +252,10 @@ episode event_301_004
   exit all
   feed right
     kit (likes 312, key hats): day 1. they've been going round the fountain for 20 min, each trying to be behind #whosehat
-      photo park day with rafe hip determined, valentin hip proud
+      photo park day with rafe hold holding topper determined, valentin hold holding straw-hat proud
       liked thats a like. now I owe you a like. stop it
     valentin (likes 905): Day four. It smells of tar, and there is a sandwich in the lining. I shall be sorry to give it back.
-      photo seaside day with valentin stand tender
+      photo seaside day with valentin hold holding straw-hat tender
     marina (likes 58): Gave Rafe an orange. He said, "Thank you. That's a good orange." Nothing else. Have taken his pulse.
       photo seaside evening with marina cross smile, rafe
   end

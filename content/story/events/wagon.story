@@ -30,7 +30,7 @@ episode event_701_001
   exit bram
   enter rafe far-left (hip, bright)
   rafe: All aboard that's going aboard! I'm on the rope, Solveig's in the stern with the wool! What's our heading?
-  marina (determined): Six men walking backward, holding on, at two miles an hour. It's a one-in-five hill.
+  marina (determined): Down. Six men walking backward, holding on, at two miles an hour. It's a one-in-five hill.
     We leave in three minutes, and not before.
   exit rafe
   enter kit far-left (neutral)
@@ -84,11 +84,15 @@ episode event_701_001
 
 episode event_701_002
   scene street day summer
+  prop wagon 0,-10 behind
+  prop cabbage as cabbage-1 -205,-122 behind
+  prop cabbage as cabbage-2 215,-122 behind
   music town
   title
   > The first stop is behind the market, in a heap of cabbage leaves. You play the short version to two porters and a cat.
     Then the cat gets off, and that's enough.
   sound rattle
+  tween wagon MoveTo x=900 time=4 easeInQuad meanwhile
   > The wagon rolls on, through an arch, more and more slowly, and comes to rest in a paved yard without a soul in it.
   scene hospital day
   music off
@@ -99,7 +103,6 @@ episode event_701_002
   marina: It's the back of the hospital. There's no audience, and no way to get a hat round. Good.
     If we push now, we can still make the park by 11:30.
   marina (point): Rafe, the rope. Kit, the left wheel. Solveig... Solveig, you're facing the wrong way.
-  remove wagon
   marina (cross, neutral)
   enter solveig middle (stand, neutral)
   > She has put down her knitting. You have never seen her hands without it.
@@ -192,8 +195,13 @@ episode event_701_003
   tween wagon MoveTo x=-900 time=2 easeInQuad
   remove wagon
   exit all
+  fade out 0.4
   scene street evening
-  prop wagon 0,-10 behind
+  prop wagon 0,-45
+  enter solveig (knit, smile)
+  tween solveig ScaleTo x=0.6 y=0.6 time=0.1
+  tween solveig MoveTo y=145 time=0.1
+  fade in 0.6
   > It goes up Lantern Street like a cake being carried in. Solveig rides on top with her knee on a cushion, and
     tells the porters how it ended.
 

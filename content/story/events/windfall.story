@@ -84,22 +84,26 @@ episode event_201_002
     There was only one thing for it, and it involved a blanket.
 
   scene garden night
+  prop wall-apple -300,55 behind
+  tween wall-apple ColorTo r=0.55 g=0.5 b=0.65 time=0.1
   music quiet softly
   > That's how you come to be lying under a tartan rug at three in the morning, disguised as a heap.
     The heap has one more elbow than it should.
   enter mina left (stand, angry), ines right (laugh)
+  tween mina MoveTo y=-75 time=0.1 meanwhile
+  tween ines MoveTo y=-90 time=0.1
   mina (whispering): Nobody invited the violinist.
   ines (whispering): I go wherever there's a blanket. And I may as well save you the cold, because it was me.
   mina (surprised, surprise): What?
   ines (sad): I have a horse. He's retired from the circus, and lives on the fourth floor.
     He'll only eat what's stolen, it's his pride.
-  mina (think, neutral): And the tickets?
+  mina (neutral): And the tickets?
   ines (wink): Ah. No, you're right, it wasn't that. The truth is that I walk in my sleep, and dream that I'm a conductress.
   mina (neutral): You're five foot five. The wall's six feet.
   ines (determined): Very well, you've broken me. It's for my grandmother's grave, in the mountains.
     I send one every day, by eagle.
   you: Ines, why do you want it to be you?
-  ines (stand, surprised)
+  ines (surprised)
   music sad
   ines (shy): ...Because it's somebody, isn't it? Somebody gets up in the dark, and picks out the best one, and
     can't bring themselves to just take it.
@@ -108,7 +112,7 @@ episode event_201_002
   mina (sad): I wasn't going to jump.
   ines (neutral): You've brought a whistle.
   mina (shy, sweat): It's Marina's. It came with the blanket.
-  mina (stand, neutral): I don't want to catch anybody. But on Saturday that tree comes down, and there's one
+  mina (neutral): I don't want to catch anybody. But on Saturday that tree comes down, and there's one
     person in Tarrow who'll come on Sunday, and find a stump.
   mina (sad): Nobody can warn them, because nobody knows who they are. That's what finding out is for. It isn't only nosiness.
     It's about a third nosiness.
@@ -171,13 +175,15 @@ episode event_201_003
   scene garden day
   effect orchard already
   music tiptoe
-  enter mina left (hold, holding magnifier, determined)
+  enter mina middle (hold, holding magnifier, determined)
+  tween mina MoveTo y=-95 time=0.1
   > She goes round the trunk on her knees. It's green with moss from the roots to the fork, and on the side toward
     the wall she stops.
   mina: Here. Two cuts, one above the other. That's a C. And three fingers higher, that's an E.
   you: Somebody measured two boys.
   mina (sad): "If a man named Edmund ever buys a ticket." He says it to Juniper before every play.
     He thinks that he says it casually.
+  move mina left 0.4
   enter corin right (cross, neutral)
   corin: If you've lost a contact lens, it'll be under four hundredweight of fruit.
   mina (stand, neutral): Who's E?
@@ -229,7 +235,7 @@ episode event_201_004
   caption Seven slices later
   ines (sad): ...and it was under this very tree that the Emperor said to my aunt...
   The Man with the Saw: It's no good, miss. It's been lovely, but I've a hedge at twelve. If I can get up, I'm going to start.
-  hugo (pain, sweat): Director, I've only got chutney left. I can't hold him with chutney.
+  hugo (stand, pain, sweat): Director, I've only got chutney left. I can't hold him with chutney.
   sound door
   exit ines
   music off
@@ -280,9 +286,11 @@ episode event_201_004
   caption Monday
   > The shop has been open all day, for the first time in memory. The customers are quite unnerved.
   sound doorbell
-  enter corin left (stand, sad), desmond right (neutral)
+  enter corin left (stand, sad), desmond right (read, neutral)
   desmond: One return. Mind, it's a bit sticky.
   sound paper
+  desmond (stand)
+  corin (read)
   > It's page thirty. Inside is a core, eaten right down to the pips. In the margin there are three words in carpenter's pencil.
   The Margin (reading): Second act drags.
   desmond (sad): I'm sorry. I did hope that it would be something nicer.
@@ -295,5 +303,6 @@ episode event_201_004
   corin (read, determined): When's the next bus? No, not for me, don't be absurd. One can't rush these things. For the second act.
   desmond (smile): Ten past five. There are about two hundred apples left.
   corin (smile): That should see us through the rewrites.
+  show apple
   > He takes one from the basket on the counter, and looks at it with dislike, and bites.
   end
