@@ -23,7 +23,7 @@ episode camp_001
   music quiet
   enter bram middle (neutral)
   tween bram MoveTo y=-80 time=0.1
-  > By ten he's lying on the bag with his arms straight, like a tool put away. There's a dragging noise.
+  > By ten he's sitting on the bag, very straight, like a tool put away. There's a dragging noise.
   enter theo far-left (shy)
   theo: I'm sorry. It's a beautiful tent. It fits so well that I can't tell where I stop. May I put my blanket here?
   enter maribel far-right (neutral)
@@ -36,13 +36,12 @@ episode camp_001
   maribel (smile): You have. Move over.
   bram (shy, silence)
   juniper (off): Bram, what are all those? You know how everything's made.
-  exit theo maribel
-  effect sparkles
+  scene stars night dissolve
   bram (neutral): That's the Plough. Seven lamps on one bar. That one's the pivot, it all turns on that.
     You can't see a single wire.
   bram (awe): And they've put the dim ones at the back, so it looks bigger. That's what I'd have done.
-  theo (off): Is there anything you'd change?
-  > He looks it over from one side to the other. He takes his time. One star comes loose and slides down behind the trees.
+  theo: Is there anything you'd change?
+  > He looks it over from one side to the other. He takes his time. One star comes loose and slides down behind the tent.
   bram (smile): That one. The rest's well hung.
   end
 
@@ -113,6 +112,7 @@ episode camp_003
   kit: You can't do soup on a stick, Hugo. I tried. It's just a wet stick.
   hugo (sad): No. Well. I only brought it to keep the salt dry.
   music quiet
+  tween hugo MoveTo y=0 time=0.5
   > It's a biscuit tin, the big family size. He holds it with the picture against his apron, as he keeps it on the shelf:
     to the wall.
   show tin
@@ -122,7 +122,6 @@ episode camp_003
   you: It would be ruined, Hugo. We can eat the leeks raw.
   hugo (sad): I've never been able to throw him out, and I've never been able to look.
     Thirty years he's been smiling at the plaster, poor mite.
-  tween hugo MoveTo y=0 time=0.5
   hugo (determined): And he never once fed anybody. Fetch some water, Kit.
   
   scene park night autumn

@@ -41,8 +41,10 @@ episode cross_002
   > Neither has any milk. A puddle is forming around Rafe. Ottilie has pond weed on one knee, and something behind her back.
   ottilie (shy): Good morning, Mr. Calloway. You're rather wet.
   rafe (hip, laugh): Rain! A very small cloud! It went that way!
+  show water-wing
   ottilie (question): There's an orange rubber thing on your arm.
   rafe (sweat): That's a muscle. And you're limping, miss, and you clink.
+  remove water-wing
   ottilie (sweat): It's for geography. We have to fall over in various places, and compare them.
   rafe (stand, nod): Ah. We did that.
   ottilie (neutral, silence)

@@ -112,7 +112,7 @@ episode main_004_002
   scene ice night
   effect snow already
   sound thud
-  > It isn't the bicycle lamp. That stands quite still on the bank, and somebody long slides past it on her stomach, laughing.
+  > Somebody long slides past you on her stomach, laughing.
   enter ottilie left (coat, laugh), elspeth right (cross, neutral)
   tween ottilie PunchRotation z=20 time=0.8
   ottilie (pose shy, surprised, surprise): Oh! I beg your pardon! I wasn't falling. I was inspecting the ice.
@@ -178,7 +178,7 @@ episode main_004_003
     It's now as thick as a sandwich.
   remove poster
   enter juniper left (hold, holding tickets, sad), sloane right (cross, neutral)
-  juniper: I've sold Mrs. Tack the same seat five times. She says it's the best value she's ever had from a play.
+  juniper: I've sold Mrs. Tack the same seat three times. She says it's the best value she's ever had from a play.
   sloane: Winter ends on Thursday at midnight, Director. I cannot move it. I have looked into the matter.
   sloane (pain): The Meridian's people have had my refusal, but my bank has had their figure.
     If the lease falls, it will not be I who decides.
@@ -191,7 +191,7 @@ episode main_004_003
   noel: "Wind northwest, dropping. No ships are expected. Good night to all at sea."
   elspeth (tender): "Good night."
   > It's the two hundredth time, and the hair stands up on your arms.
-  elspeth (cross, angry): No. It's false. The "good" is false. We'll take another fortnight, and open in April.
+  elspeth (cross, angry): No. It's false. The "good" is false. We'll take another month, and open in April.
   you: There is no April, Elspeth. It's Thursday or never.
   elspeth (proud): Then it had better be never than not good enough. Again. Miss Marsh, you were late with the snow.
   ottilie (sad): Yes, ma'am. I'm sorry. Only I wasn't.
@@ -298,6 +298,7 @@ episode main_004_004
   mina (stand, sad): She's sixty-four, Director. It's up to the letter boxes. I hope she does stay at home. I really do.
   exit all
   sound rattle
+  prop broadcast-set 0,-72
   enter noel left (determined), bram right (hold, holding hammer, neutral)
   > Somebody is dragging something heavy out from under the stage. It's Noel, and he's wide awake. It's like seeing a statue run.
   noel: It's the old outside broadcast set. They did the pantomime from here once. Bram, will that battery go?
@@ -309,6 +310,7 @@ episode main_004_004
   music off
   sound switch
   exit bram
+  remove broadcast-set
   move noel middle
   effect spotlight middle
   noel (sing, tender): And... we're on.
@@ -457,7 +459,9 @@ episode main_004_005
   enter elspeth far-left (everyday, cross, shy), juniper middle (everyday, stand, cry), sloane far-right (everyday, cross, smile)
   elspeth: Well? Which words?
   juniper (joy): All of them. From "Bless you."
+  show potato -180,-10
   elspeth (tender): An old man has given me a potato. I think that it's the best notice I ever had.
+  remove potato
   sloane: Spring, summer, autumn, winter. The year is paid, Director. And so, I find, am I.
     It was a little late, but I have earned that penny.
   juniper (smile)

@@ -41,9 +41,9 @@ episode main_005_001
   music quiet
   sound knock
   > At seven Juniper opens her window, and shuts it again, and comes to fetch you.
-  > There are thirty people on the steps, in wet velvet. They have saved what they could. Mostly it's hats.
   prop swan 300,-30 behind
   enter valentin left (hip, proud)
+  > There are thirty people on the steps, in wet velvet. They have saved what they could. Mostly it's hats.
   valentin: Director! A fine morning. We happened to be taking the swan for a walk.
   you: I heard. I'm so sorry, Mr. Osric.
   valentin (laugh): Oh, it's nothing, it's an intermission. We've had offers from all sides. A seaside pier has been most pressing.
@@ -151,6 +151,7 @@ episode main_005_002
       bram (neutral): When a chair's too small, I don't tell the person. I get more wood.
   elspeth (determined): I shall have to apologize. I've seen it done. Where does one look?
   you: At him, I think. I'll fetch him.
+  scene dressing-room night
   > But on his side of the dressing room the mirror has been wiped, and the peg is empty.
   continued
 
@@ -171,6 +172,7 @@ episode main_005_003
 
   scene box-office night
   music off
+  prop suitcase 70,-75 behind
   enter valentin right (read, neutral)
   tween valentin MoveTo y=-65 time=0.1
   > It's the one place in the house the chalk line misses.
@@ -215,6 +217,7 @@ episode main_005_003
   sound horn softly
   > Down in the harbor the night ferry is leaving. He lifts his head, and listens to it go, and picks up December.
   sound thud
+  remove suitcase
   move juniper far-left meanwhile
   move valentin far-right
   enter corin middle (cross, cry)
@@ -301,7 +304,8 @@ episode main_005_004
   pike: It has gone, young person. Right across. I could put it back in the morning.
   you: Will you?
   pike (smile): I find that I am out of chalk.
-  > You can see the box in his pocket.
+  sound rattle softly
+  > You can hear the box in his pocket.
 
   scene house night
   music quiet
@@ -309,9 +313,9 @@ episode main_005_004
   marchbanks: Miss Hale. You cannot spell "necessary," and you have no notion of structure.
   juniper (sad): No, Miss Marchbanks. I saw you didn't clap. It's all right, you never do.
   marchbanks (surprised): Never? Whatever do you... Oh, for heaven's sake. Is that what people think?
-  show glove
+  show fur-glove
   > She tugs at one finger after another. They're lined with fur, and as thick as a mattress.
-  remove glove
+  remove fur-glove
   marchbanks (stand, determined): I have poor circulation. Attend.
   sound clap wait
   sound applause softly
@@ -329,7 +333,7 @@ episode main_005_004
   > Row A, a Thursday in November, ten years ago. You turn it over. It isn't pencil. It's green ink.
   The Ticket (reading): It wasn't Ambrose.
   remove old-ticket
-  sound horn softly
+  sound scrape softly
   juniper (neutral)
-  > Outside the window, a ladder scrapes. Mr. Pike is going up to fill the lantern.
+  > Outside, a ladder scrapes. Mr. Pike is going up to fill the lantern.
   end

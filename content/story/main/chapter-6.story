@@ -93,9 +93,8 @@ episode main_006_002
   music quiet
   effect leaves already
   title
-  enter theo left (hold, holding letter, determined)
+  enter theo left (determined)
   theo: Director. I've left the rest of the street for afterwards. I've never done that before.
-  theo (stand)
   show stamped-envelope 60,70
   > You can hardly see the envelope for stamps. It has been forwarded so often that it has a second envelope, for the addresses.
   theo (neutral): She posted it to you in the spring, and then wrote to the post office that she wanted it back.
@@ -163,7 +162,7 @@ episode main_006_002
   speedlines off
   move pike left
   enter rafe right (stand, sad)
-  rafe: I heard. I was up in the flies. I do seem to carry, even when I'm listening.
+  rafe: I heard. I was up in the flies. You do carry, Mr. Pike. I should know.
   rafe (neutral): There's an old lady who comes down to the Saltby pier every day, in a big hat.
     She gets as far as the gangway, and asks me if it's going to be rough.
   rafe (sad): And I say, "Mountainous, ma'am!" Every day for a month. I thought she liked it.
@@ -197,6 +196,7 @@ episode main_006_003
   music show
   caption Thursday
   > The first two acts go like a dream. In the intermission you slip out to look at your telephone.
+  scene box-office night
   music tiptoe
   enter juniper right (stand, neutral)
   sound message
@@ -247,14 +247,16 @@ episode main_006_003
   scene dark-theatre night close
   prop door-lantern 0,-28 behind
   prop door-ladder 100,-100 behind
+  prop tear as flame 0,-50 behind
   effect fog already
   music quiet
-  enter wick left (stand, determined)
+  enter wick right (stand, determined)
   > Wick is there before you, holding the ladder. The flame has shrunk to a blue bead.
   wick (question): Fwee?
   you: All of it, Wick. And you can tell anybody you like.
   wick (joy, hop): Fweet!
   sound steps
+  remove flame
   effect lantern 0,-179
   effect lantern swell with flare
   > It roars up, gold. It lights the ladder, the top of Wick's hat, and about nine feet of fog.
@@ -338,7 +340,11 @@ episode main_006_004
   > He gives her his arm. Wick goes in front, whistling something quite new, which is only a tune.
   still off
 
+  fade out 0.3
   scene house night
+  prop swan -455,-85 behind
+  tween swan ScaleTo x=0.5 y=0.5 time=0.01
+  fade in 0.5
   music quiet
   enter bram left (hold, holding chair, shy), sloane right (stand, smile)
   Augusta: Henrietta! I hear that you went on.
@@ -347,6 +353,7 @@ episode main_006_004
   bram: I made another. It's two hundred and twelve. It isn't screwed down, so you can have it where you like.
   Augusta: In the wings, then, I think. Next to the stage manager. I'm told that one can hear everything.
   exit all
+  remove swan
   sound keys
   show iron-keys
   you: These are yours, Aunt Augusta.
