@@ -142,9 +142,9 @@ episode main_001_002
   sound coin
   you: One penny. I'd like a receipt.
   juniper (joy, shine, bounce)
-  sloane (stand, tender): ...Yes. Well.
+  sloane (read, tender): ...Yes. Well.
   > The receipt is already written out. It has been folded for so long that it has gone soft.
-  sloane (neutral): The last day of spring. Do not see me out. I know where the boards are loose.
+  sloane (stand, neutral): The last day of spring. Do not see me out. I know where the boards are loose.
   sound steps
   exit sloane
   juniper (smile)
@@ -331,6 +331,7 @@ episode main_001_005
   tween trunk RotateTo z=-14 time=0.3
   effect confetti once meanwhile
   remove trunk
+  prop open-trunk 0,-50 behind meanwhile
   call felix
   music sunny
   enter felix middle (hip, shy, sweat)
@@ -407,7 +408,7 @@ episode main_001_006
       corin (sad): I know it's better. Why do you think I've climbed sixty-two steps in slippers?
   sound drip
   corin (stand, sad): I kept the rain out on purpose. If nothing happens to them, nobody can say that it happened badly.
-  > He looks at the puddle. The hole in the roof is lying in it, with one star.
+  > He looks into the bucket. The hole in the roof is lying in it, with one star.
   sound idea
   corin (surprised, idea): Does it always come through in the same place?
   you: Every time. Mr. Pike has chalked it.
@@ -452,7 +453,7 @@ episode main_001_007
   music off
   > Everybody looks at Juniper.
   tween juniper PunchPosition x=40 time=0.7
-  juniper (question, calm): Behind me? There's only the hat stand. Oh! Is it the hat stand?
+  juniper (question, calm): Behind me? There's only the piano. Oh! Is it the piano?
   you: It's you.
   music quiet
   juniper (cheeks, surprised, surprise): But I'm the tickets! I'm the worst one, I was so loud the pigeon left!
@@ -472,6 +473,7 @@ episode main_001_007
 
 episode main_001_008
   scene house day spring
+  prop roof-hole -270,268 behind meanwhile
   music waltz
   title
   > Two weeks before the premiere, somebody applauds at the end of a rehearsal.

@@ -4,6 +4,7 @@ episode main_002_001
   scene house day summer
   music quiet
   effect dust already
+  prop roof-hole -270,268 behind meanwhile
   title
   > July. The tar is soft on Lantern Street, and at yesterday's matinee there were three people and an electric fan.
   enter juniper left (sad, gloom), maribel right (neutral)
@@ -17,6 +18,7 @@ episode main_002_001
   exit all
 
   scene theatre day
+  prop small-door-lantern as door-lantern 0,-21 behind
   music tiptoe
   enter sloane right (cross, neutral)
   sloane: I was passing.
@@ -126,6 +128,7 @@ episode main_002_002
   The Inspector: Good afternoon. Tapp, Buildings. A piece of your roof has arrived in my tea.
 
   scene theatre evening
+  prop small-door-lantern as door-lantern 0,-21 behind
   music sad
   > He's up there for an hour with a small hammer. Wherever he knocks, something answers by falling off.
   sound knock
@@ -175,8 +178,8 @@ episode main_002_003
     I want you to have better than that.
   sloane (shy, sweat): That is, I want nothing. I cannot possibly help you, and it would be improper to try.
   sound paper
-  sloane (neutral): How close it is. I shall put down these papers for a moment. And my reading glasses. Just here. No: here.
-  sloane (proud): I am now going to look at that pigeon for five minutes.
+  sloane (read, neutral): How close it is. I shall put down these papers for a moment. And my reading glasses. Just here. No: here.
+  sloane (cross, proud): I am now going to look at that pigeon for five minutes.
   exit sloane
   juniper (surprised): She's left the lease! I'll run after her!
   you: Juniper. Stand very still.
@@ -204,6 +207,7 @@ episode main_002_003
   corin (surprised)
   rafe (stand)
   tween rafe MoveTo y=-80 time=0.1
+  prop paper-boat 168,-105 behind
   > He blows. The boat puts out, very bravely, on four inches of water.
   kit (awe, whispering): Go on. Go on, you can make it.
   > Corin looks at Rafe. He looks at the puddle. He lets out a sigh that fills the sail.

@@ -78,9 +78,9 @@ episode main_003_002
   > With no money for props, you've asked the town for anything it doesn't want. The first to come apologizes to the door.
   sound thud
   enter desmond left (smile), mina right (think, neutral)
+  prop suitcase 0,-70
   desmond: Sorry. Desmond Fry, from the number seven. It's the lost property.
     After a year we're allowed to give it to a good home.
-  prop suitcase 0,-70
   desmond (shy): And there's this note from my daughter. I'm to hand it to the Director, and not read it.
   sound paper
   Polly's Note (reading): This is my Dad. He does all the voices anyway. Keep him until nine.
@@ -107,7 +107,7 @@ episode main_003_002
   ines (stand, bright): That's a bishop's! He skates to his lady friend on one leg, so that it's only half a sin.
   hugo (smile): This lunch box has never been opened. That's a man who was asked out to lunch, I think. At last.
     I hope he had the fish.
-  desmond (hold, holding watch, neutral): Back seat, last February. It had stopped at ten to four. Nobody rang up about it.
+  desmond (hold, holding watch, neutral): Back seat, last February. It had stopped at half past four. Nobody rang up about it.
   hugo + ines (sad)
   desmond (stand, sad): They come for the umbrellas, you know. But I see them get on, and look out of the window, and get off.
     Forty minutes, twice a day.
@@ -125,6 +125,7 @@ episode main_003_002
   corin (hold, holding bowl, smile): You can be the shelf. Why is there a bowl in my hand? Why do I like it?
   exit corin desmond
   scene rehearsal night dissolve
+  prop suitcase -380,-80 behind
   > They go on until the windows are black. You tip out the case to see whether anything's left, and something
     soft falls on the boards.
   music tiptoe
@@ -141,11 +142,12 @@ episode main_003_002
   mina (stand, sad): The detective had said nothing. She would like that to be noted.
   you: She charges us a penny. And then she goes home and...
   mina (nod): A hundred and eighteen times. Now there are two of us who don't know.
-  hugo (off): Five, I'm afraid. It's a small room. Does anybody know if she likes leeks?
+  hugo (off): Six, I'm afraid. It's a small room. Does anybody know if she likes leeks?
   continued
 
 episode main_003_003
   scene theatre day autumn
+  prop small-door-lantern as door-lantern 0,-21 behind
   music tiptoe
   effect leaves already
   title
@@ -352,7 +354,9 @@ episode main_003_005
   > At ten past nine there's a step outside that you've never heard running before.
   sound running
   enter sloane (cross, angry)
+  show envelope 260,70
   sloane (anger): This was under my door. A plain envelope. Without a name! Of all the underhand, sentimental, unbusinesslike...
+  remove envelope
   show ring 260,70
   sloane (stand, cry): It was my mother's. It was to be sold today. It would have taken a whole night's takings. Who?
   remove ring
