@@ -26,7 +26,7 @@ episode back_023_012
   scene kitchen night autumn
   music tiptoe
   title
-  enter corin left (read, pain), hugo right (hold, holding bowl, smile)
+  enter corin left (read, pain), hugo right (hold, holding plate, smile)
   > Corin has been on the third act since Monday. If you offer him food, he says that he's not a goose.
   hugo (whispering): One doesn't offer. One puts it down a little behind the elbow, where he can't see it but his hand can.
   hugo (stand, bright): Well! Tarrow Rovers, eh? Four at the back, I hear.

@@ -5,9 +5,11 @@ episode back_032_011
   music quiet
   title
   enter noel (tender)
+  show telephone 260,70
   noel: That's the telephone. I dust it on Mondays. The first year, it didn't ring once.
   you: Was it connected?
   noel (smile): I didn't like to ask. As long as I didn't, it might not be.
+  remove telephone
   noel (neutral): I ran a competition in the spring. Name this tune. I've only the one record, so I thought it was fair.
   noel (sad): In the summer I gave the wrong time, on purpose. Somebody always rings about that.
     Then I said the harbor was on fire, quite gently.

@@ -47,7 +47,9 @@ episode back_011_021
   sound drip
   enter rafe left (surprised, sweat), marina right (cross, neutral)
   > Ten to five. You couldn't sleep. By the jetty, in two feet of water, stands a large man with an orange bag on each arm.
+  show water-wing
   rafe: Director! I'm inspecting these! For a child!
+  remove water-wing
   marina: He can't swim. You haven't seen this. Hold the towel.
   music quiet
   rafe (sad): Six years on the ferry. I know what's under it, that's the trouble.

@@ -51,8 +51,10 @@ episode back_014_021
   solveig (sad): A fall asks you once. A ladder asks you nine times.
   bram (silence)
   sound scrape
+  show wool-ladder
   > Next evening there's a bit of wool tied round each rung, every one a different color.
   bram (shy): It's a pattern. Knit one, purl one. You don't decide on every stitch. You just do the row.
+  remove wool-ladder
   solveig (surprised): What happens at the end of the row?
   bram (smile): You turn round. And it's the roof.
   end

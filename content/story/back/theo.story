@@ -50,6 +50,7 @@ episode back_002_021
   music sad
   title
   sound rain loop softly
+  prop drying-letters 0,150 behind
   enter theo left (sad), juniper right (surprised)
   > Forty letters are hanging on a string over the stove. The strap of Theo's bag gave way on the bridge.
   juniper: But they're nearly all fine, the gas bill's even improved!
