@@ -24,7 +24,7 @@ episode StoryMini002_001_002
   title
   enter rafe left (hip, bright), solveig right (knit, smile)
   solveig: This rope holds the sail, dear, and Kit is sitting on the sail. So you'll keep both hands on it while you speak.
-  rafe (hold, holding rope, laugh): Easy! So there we were, and up comes a wave, THIS...
+  rafe (hold, holding rope-end, laugh): Easy! So there we were, and up comes a wave, THIS...
   sound whoosh
   kit (off, loud): Going down!
   rafe (surprised, sweat): Got you! Got you. A wave about... How do I show them how big it was?
