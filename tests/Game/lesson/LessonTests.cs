@@ -32,12 +32,7 @@ public sealed class LessonTests : StartedGame
     [Fact]
     public void Only_who_is_in_the_unit_steps_forward_on_the_floor_and_a_teacher_may_be()
     {
-        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
-        Driver.GoHome();
-        AppSceneManager.Next(AppScreen.ScreenType.Acting_Lesson_Top, new("program_id", 1), new("lesson_id", 1));
-        Driver.Tap("Btn_Start");
-        Driver.WaitFor("Btn_Auto");
-        var scene = AppSceneLesson.Instance!;
+        var scene = BeginFirstLesson();
         var teacher = scene.partnerSpriteDecalList[0];
         LessonCharacter another = scene.unitChrSpriteDecalList.Find(member => member.charaId != teacher.charaId)!;
         foreach (var member in new[] { teacher, another, teacher })
@@ -62,13 +57,9 @@ public sealed class LessonTests : StartedGame
     [Fact]
     public void A_line_comes_again_only_after_all_others_also_if_its_speaker_teaches_and_is_in_the_unit()
     {
-        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
-        Driver.GoHome();
-        AppSceneManager.Next(AppScreen.ScreenType.Acting_Lesson_Top, new("program_id", 1), new("lesson_id", 1));
-        Driver.Tap("Btn_Start");
-        Driver.WaitFor("Btn_Auto");
-        LessonCharacter teacher = AppSceneLesson.Instance!.partnerSpriteDecalList[0];
-        LessonCharacter member = AppSceneLesson.Instance!.unitChrSpriteDecalList.Find(one => one.charaId == teacher.charaId)!;
+        var scene = BeginFirstLesson();
+        LessonCharacter teacher = scene.partnerSpriteDecalList[0];
+        LessonCharacter member = scene.unitChrSpriteDecalList.Find(one => one.charaId == teacher.charaId)!;
         var lines = teacher.slideInWord.Where(line => line != "").ToArray();
         var said = lines.Select((_, turn) => (turn % 2 == 0 ? teacher : member).AnySlideInWord()).ToArray();
         Assert.Equal(lines.Order(), said.Order());
@@ -99,5 +90,15 @@ public sealed class LessonTests : StartedGame
             Driver.Play(4);
             return Steady.Allocations(() => Driver.Play(1.5));
         }
+    }
+
+    private AppSceneLesson BeginFirstLesson()
+    {
+        Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
+        Driver.GoHome();
+        AppSceneManager.Next(AppScreen.ScreenType.Acting_Lesson_Top, new("program_id", 1), new("lesson_id", 1));
+        Driver.Tap("Btn_Start");
+        Driver.WaitFor("Btn_Auto");
+        return AppSceneLesson.Instance!;
     }
 }
