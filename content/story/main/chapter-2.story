@@ -39,7 +39,7 @@ episode main_002_001
   you: Our stage manager. In June.
   rafe (hip, proud): In June! And I'm the man who answered! Eleven blasts!
     The captain docked me a day's pay, and I'd have given him a week's!
-  you: That was you? Why did you wait six weeks?
+  you: That was you? Why did you wait four weeks?
   rafe (stand, shy): Oh, well. I got as far as the bakery a few times. A man doesn't like to... it's a good bakery.
   rafe (hip, bright): Rafe Calloway! Admiral!
   call marina Woman with a Whistle
