@@ -656,7 +656,7 @@ episode main_001_010
   theo (tender): "I've walked a long way, miss, and it has been fine wherever I went. Have you nothing with a little rain in it?"
   juniper: "Only the thirteenth, sir. But it's no good to anybody. It rains on the inside."
   music off
-  > She steps under it. On the roof, Bram tips the watering can. You hear it roll down the slates and land in the yard.
+  > She looks up into it. On the roof, Bram tips the watering can. You hear it roll down the slates and land in the yard.
   sound crash softly
   juniper (surprised, sweat)
   theo (determined): "...I can wait, miss. I'm good at doors."

@@ -82,6 +82,7 @@ public sealed partial class LessonMain
                     ShowDrop();
                     break;
                 case kFeverStart:
+                    Stage.HideBalloon();
                     Stage.Leap();
                     Floor.BeginHigh();
                     HighIsTold = Wait.For(done => ctrlCutinAnimation.Move("Cutin_InOut", done));
