@@ -326,10 +326,19 @@ internal sealed class BodyPainter(
 
     private static bool ShowsSole(LegPose leg) => leg.LowerNear > 50;
 
-    /// <summary>A foot stays flat until its leg is in the air. One that points at the viewer shows its sole.</summary>
-    private void Foot(int side, LegPose leg, Seen ankle) =>
-        Place($"members/shoes#{(ShowsSole(leg) ? "sole" : _cut.Shoe)}", ankle,
-            MathF.Abs(leg.Lower) > 20 ? -leg.Lower * side : 0, side * 0.92f, 1);
+    /// <summary>
+    /// A foot stays flat until its leg is in the air. One that points at the viewer shows its sole. Toes point outwards, and to the
+    /// ground behind a knee that is bent backwards, as when somebody runs or kneels. A boot looks as short as the leg in it.
+    /// </summary>
+    private void Foot(int side, LegPose leg, Seen ankle)
+    {
+        var turn = MathF.Abs(leg.Lower) > 20 ? -leg.Lower * side : 0;
+        if (ShowsSole(leg))
+            Place("members/shoes#sole", ankle, turn, side * 0.92f, 1);
+        else
+            Place($"members/shoes#{_cut.Shoe}", ankle, turn, (leg.Lower - leg.Upper > 30 ? -side : side) * 0.92f,
+                MathF.Cos(leg.LowerNear * MathF.PI / 180));
+    }
 
     private void Place(string part, Seen at, float turn, float scaleX, float scaleY) => sketch
         .Write($"<g transform=\"translate({Pen.Text(at.At.X)} {Pen.Text(at.At.Y)}) rotate({Pen.Text(turn)}) " +
