@@ -153,7 +153,9 @@ public sealed class CardIconAlbamManager : MonoSingleton<CardIconAlbamManager>
 
     private void ShowRibbon(UICardIcon icon, MCardObject card)
     {
-        var isSet = m_setRibbonList.Contains(card.card_id);
+        // A bloom that has no place of its own here is known by the others of its card.
+        var isSet = m_setRibbonList.Exists(id => id == card.card_id
+            || (GetVirtualData(id) is null && SysMaster.GetCardObject(id)?.bloom_group_id == card.bloom_group_id));
         var isSame = m_setRibbonList.Exists(id => SysMaster.GetCardObject(id)?.chara_id == card.chara_id);
         if (isSame)
             icon.SetRibbon(isSet ? UICardIcon.Ribbon.Set : UICardIcon.Ribbon.Same);
