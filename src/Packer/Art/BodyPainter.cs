@@ -254,19 +254,19 @@ internal sealed class BodyPainter(
         if (_cut.Hem is not null && leg.Upper is > 0 and < 45)
             leg = leg with { Upper = leg.Upper / 2, Lower = leg.Lower / 2 };
         var joints = Array.ConvertAll(skeleton.Leg(side, leg), skeleton.See);
-        // Who kneels hides the lower legs. Closed knees and those that point at the viewer have two tubes, as a closed elbow has.
-        var (kneels, points) = (leg.LowerNear < -50, leg.UpperNear > 50);
-        if (!kneels && !points && MathF.Abs(leg.Upper - leg.Lower) < 140)
+        // Closed knees and those that point at the viewer have two tubes, as a closed elbow has.
+        var points = leg.UpperNear > 50;
+        if (!points && MathF.Abs(leg.Upper - leg.Lower) < 140)
         {
             using var whole = Limb.Through(joints[0], joints[1], joints[2], Knee, 60);
             Leg(side, leg, joints, whole, grows: false);
             return;
         }
         using var lower = Limb.Straight(joints[1], joints[2], Knee);
-        if (points && !kneels)
+        if (points)
             Leg(side, leg, joints, lower, grows: true);
         Thigh(joints);
-        if (!points && !kneels)
+        if (!points)
             Leg(side, leg, joints, lower, grows: true);
     }
 
