@@ -694,14 +694,13 @@ episode main_001_010
   exit all
   music sunny
   feed middle
-    felix (earlier, likes 12): Sold out, in the sense that we ran out of dry chairs.
+    felix (likes 12): Sold out, in the sense that we ran out of dry chairs.
       photo stage night with felix bow wink
-    juniper (likes 41, key house): Forty-two! And I didn't have to make up any of them! #fairweather
+    juniper (likes 41): Forty-two! And I didn't have to make up any of them! #fairweather
       photo first-night night with juniper cheer joy, theo
       liked You were there! I saw you saying all the words!
     maribel (likes 9): The Courier calls us "damp, but alive." That's also the best one can say of a plant.
       photo theatre morning with maribel, bram
       liked Thank you. I've noted it.
-    back to house
   > Thirteen weeks until the end of summer. You go to see about the buckets.
   end

@@ -367,8 +367,8 @@ episode main_004_005
   juniper (sad)
   rafe (awe, whispering): That's not us. That's coming from below.
   exit all
-  prop shovel 290,-40
-  tween shovel MoveFrom y=-400 time=0.5
+  prop shovel 262,-22
+  tween shovel MoveFrom x=420 time=0.5
   tween shovel ShakeRotation z=12 time=0.6
   > The wall of snow bulges, and a coal shovel comes through it. Behind the shovel is a gray glove.
   remove shovel

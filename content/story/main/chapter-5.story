@@ -26,15 +26,14 @@ episode main_005_001
   effect rain already
   > That night a spring tide meets a westerly gale, and they go to the theater together.
   feed left
-    rafe (earlier, likes 88): Waves as high as the church! No, really! Marina, tell them! Why does nobody believe me?
+    rafe (likes 88): Waves as high as the church! No, really! Marina, tell them! Why does nobody believe me?
       photo shore night with rafe wide surprised
-    marina (likes 240, key out): It's true. The Meridian is flooded to row M. Everybody is out. I counted twice.
+    marina (likes 240): It's true. The Meridian is flooded to row M. Everybody is out. I counted twice.
       photo shore night with marina cross determined
       liked Thank you. Now go to bed.
     marchbanks (likes 31): The owners will not reopen. It was insured for more than it was loved. Page two.
       photo palace night
       liked One does not "like" such a thing, Director. But I take your meaning.
-    back to out
   sound rain off
 
   scene theatre morning

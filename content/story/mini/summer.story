@@ -62,14 +62,19 @@ episode StoryMini002_002_001
   enter marina left (point, determined), kit far-right (sad)
   marina: The script is on the jetty. Read a page, swim to the post and back, say the page. Go.
   sound whistle
-  > Forty minutes later, Kit knows the whole first act, and has turned a light blue.
-  marina (cross, proud): Ten pages, no errors. Now say it here, on the sand.
+  exit kit
+  marina (cross, neutral)
+  > Forty minutes later, Kit knows the whole first act, and no longer feels any toes.
+  enter kit far-right (sad, sweat)
+  marina (proud): Ten pages, no errors. Now say it here, on the sand.
   kit (determined): "Who goes there," gasp, "in my barrel," gasp, "at this hour," gasp.
   you: Why do you turn your head on every third word?
   kit (angry): That's where the air is, boss!
   marina (neutral): A small side effect. Listen to me. "By order of the council, this puddle is closed."
+  exit marina
   > It's flawless. At the full stop she touches the wall of the bathing hut, somersaults, and sets off the other way.
-  marina (shy, sweat): We'll call that an exit.
+  enter marina left (shy, sweat)
+  marina: We'll call that an exit.
   end plain
 
 episode StoryMini002_002_002
