@@ -76,14 +76,14 @@ episode back_005_022
   bram (bright, hop): "And I shall be the best king ever, and there'll be buns!"
   sound rattle
   music off
-  bram (bareheaded, surprised)
+  bram (bareheaded, wearing dropped-crown, surprised)
   > The felt gives way. The crown drops over his ears and lands on his shoulders. That has never happened to Juniper.
-  bram (silence)
+  bram (card 2, bareheaded, hold, holding crown, neutral, silence)
   > He takes it off. He turns it over, finds the seam, and bends it one size smaller, quite slowly, before ninety people.
   music quiet
-  bram (card 2, tender): "There. It doesn't have to be big. It just has to stay on."
+  bram (card 2, stand, tender): "There. It doesn't have to be big. It just has to stay on."
   sound applause
-  scene dressing-room evening spring
+  scene dressing-room night spring
   enter bram left (everyday, wearing crown, stand, shy), juniper right (read, cry)
   juniper (silent, reading): THAT IS THE LINE NOW. I AM KEEPING IT. CAN I HAVE THE CROWN BACK.
   bram (smile): It won't fit you. Sorry. It's mine.

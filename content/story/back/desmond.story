@@ -94,7 +94,7 @@ episode back_025_022
   music waltz
   desmond (joy): "...Well. Perhaps just the one spoonful."
   
-  scene dressing-room evening autumn
+  scene dressing-room night autumn
   enter desmond (card 2, stand, tender)
   desmond: She's got the hiccup. I never knew. I'd only ever heard her laugh lying down.
   desmond (smile): I must run. She's only seen the left half, and I'm to tell her the rest on the bus.

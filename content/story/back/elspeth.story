@@ -135,6 +135,7 @@ episode back_031_032
   elspeth (read, determined, reading): "No, thank you. Yes, you were. Only the duel. Bend your knees."
   juniper (sad): Isn't that a bit hard, when he sent such a lot of smell?
   caption The next morning
+  juniper (smile)
   > The reply comes on the back of a laundry list. It has no capitals at all.
   elspeth (smile, reading): "thank you. thank you. which knee."
   end

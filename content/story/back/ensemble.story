@@ -5,9 +5,9 @@ episode back_041_011
   music quiet
   tween scene ColorTo r=0.35 g=0.33 b=0.5 time=0.1
   title
-  > It's two in the morning, and you've come back for your scarf. In the middle of the dark stage somebody is sitting with a light.
   enter wick (hold, holding candle, smile)
   tween wick MoveTo y=-35 time=0.1
+  > It's two in the morning, and you've come back for your scarf. In the middle of the dark stage somebody is sitting with a light.
   wick: Fweet.
   you: Wick! Why aren't you in bed?
   wick (neutral, question)
@@ -23,8 +23,9 @@ episode back_041_011
   wick (tender, small): Fwoo.
   > No. Each of them thinks that the other six must be dark.
   you: Friday, Saturday, and Sunday is your own. That's six. And Thursdays?
-  wick (stand, smile): Fwee-oo.
+  wick (smile): Fwee-oo.
   wick (greet)
+  tween wick MoveTo y=-35 time=0.1
   > Wick puts the candle down, holds up one hand where the flame would be, and looks at it, quite contented.
   end
 
@@ -38,17 +39,20 @@ episode back_041_012
   juniper (off): Ow! Who put a bucket there?
   bram (off): Me. I was hiding behind it.
   pike (off): I am not here. I am looking for a draft.
-  > You did tell only one person. You told each of them only one person.
+  > You did tell only one person. So did each of them.
   sound switch
   tween scene ColorTo r=1 g=1 b=1 time=0.6
-  enter wick (hold, holding candle, surprised, surprise)
+  enter juniper far-left (hold, holding candle, shy), wick middle (hold, holding candle, surprised, surprise), bram far-right (hold, holding candle, neutral)
   > There are fourteen candles along the edge of the stage, and behind each a face that's trying to look like scenery.
   wick (joy, shine): Fweeeet!
   music waltz
+  juniper (stand, smile)
+  bram (stand, smile)
   > Wick goes down the row and thanks every flame. Then Wick goes back up it and blows them out, all but one.
   you: Don't you like them?
   wick (tender): Fwee. Fwee-oo.
   > Fourteen is a party. One is so that somebody can find the way in. And somebody has to hold it.
+  exit juniper bram
   you: Then give it to me. Since 1931, Wick. You must be a little tired.
   wick (stand, awe)
   music quiet
@@ -95,7 +99,7 @@ episode back_071_012
   scene dressing-room evening spring
   music tiptoe
   title
-  enter nell left (sad), felix right (stand, proud)
+  enter nell left (sad), felix right (costume pirate, bareheaded, stand, proud)
   felix: A waistcoat! For me? With a pocket within the pocket! My dear young lady, it's as though you'd known me.
   nell: It isn't for you. It's only that you're the size of a person. Breathe out.
   felix (surprised, sweat): I was out.
@@ -112,6 +116,7 @@ episode back_071_012
     - You haven't.
       nell (surprised): Well, no. One doesn't. I'm who it's from.
   music waltz
+  nell (costume pirate, bareheaded)
   > It fits. It fits as if somebody had gone round her with a pencil. She puts her hands into the pockets, to see if they're level.
   nell (awe): Oh.
   you: I haven't heard that one before.
@@ -136,6 +141,7 @@ episode back_074_011
   gus (hip, proud): That's the Marigold. Forty years out of Tarrow, and never lost so much as a bucket. I grew up under their feet.
   you: That was eleven.
   music quiet
+  gus (cross, neutral)
   > He goes on to the end of the wall. He folds his arms, and looks out to sea, which is a shed. He does nothing else.
   gus (cross, tender): That's the mate. He never said a word, that one. Forty years.
     The others used to ask him things, just to hear him not.
@@ -237,7 +243,7 @@ episode back_080_011
   music quiet
   effect snow already
   title
-  enter corin (awe)
+  enter corin far-left (awe)
   > It's snowing on the last act. Corin stands in the wings and watches a flake come down on his sleeve.
   corin (surprised): "Nevertheless."
   you: Sorry?
@@ -262,7 +268,7 @@ episode back_080_011
   end
 
 episode back_080_012
-  scene street night winter
+  scene street-asleep night winter
   music quiet
   title
   enter otto (hold, holding lantern, smile)
@@ -284,12 +290,12 @@ episode back_080_012
   music off
   sound door
   exit all
-  enter otto (coat, hold, holding lantern, asleep)
-  > Number thirty opens. He has three scarves on, and his feet in a blanket. He looks at them all. He lifts the lantern.
+  enter otto (coat, hold, holding lantern, sad)
+  > Number thirty opens. He has a scarf on, and three pairs of socks, and a blanket round those. He looks at them all. He lifts the lantern.
   otto (smile, silent): ...
   > There's no voice left in him, not even the whisper. His lips move. It's only three words.
   music waltz softly
   juniper (off): Oh. That's all right, then.
-  tween scene ColorTo r=0.4 g=0.38 b=0.55 time=2 meanwhile
+  scene street-asleep night dissolve
   > One by one, all the way down the hill, the windows go dark.
   end

@@ -73,7 +73,7 @@ episode back_004_022
   effect lantern already
   title
   enter felix (card 2, stand, neutral)
-  > The last lanterns are going out. Felix is walking an old coin over his knuckles, and for once he isn't saying so.
+  > Everybody has gone home but the lanterns. Felix is walking an old coin over his knuckles, and for once he isn't saying so.
   felix: Nineteen years I saved it. For the Meridian, I thought, or a king. And I've spent it on one old man on a doorstep.
   you: Are you sorry?
   felix (sad): No. But it was a comfort, you know. Whenever I was stuck in the trunk, I'd think, ah, but they haven't seen

@@ -14,8 +14,8 @@ episode back_024_011
     He's met somebody from Peru!
   ines (tender): Tell him the real one, and he says, "Oh, yes." And that's all he gets, poor thing, and he's come all this way.
   sound steps
-  > She picks up her hat and sets off. Without looking, she steps over the loose stair, and keeps well clear of an empty gateway.
   exit ines
+  > She's off with her violin. Without looking, she steps over the loose stair, and keeps well clear of an empty gateway.
   you: What's wrong with that gate?
   theo (neutral): There used to be a goose. It died twelve years ago.
   theo (stand, smile): I'll tell them Peru.

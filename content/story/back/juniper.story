@@ -47,9 +47,10 @@ episode back_001_012
 
 episode back_001_021
   scene workshop day spring
+  prop backcloth 0,40 behind
   music town
   title
-  enter juniper left (shy), bram right (angry)
+  enter juniper left (card 2, stand, shy), bram right (angry)
   > Last night the backcloth for the second act was gray. This morning the top half is as yellow as an egg.
   bram: Somebody's been at my rain.
   juniper (smile, sweat): How awful! Who'd do a thing like that, at about midnight, with the wide brush?
@@ -58,8 +59,7 @@ episode back_001_021
   bram (neutral): Rain's gray. I checked.
   juniper (determined): That's from outside. Have you ever checked from under an umbrella? A yellow one? Come here. Look up.
   sound pop
-  juniper (card 2, hold, holding umbrella, tender)
-  effect rain
+  juniper (hold, holding umbrella, tender)
   bram (awe, silence)
   juniper: It's the same weather. It's only got somebody's opinion in front of it.
   bram (smile): You missed a corner. I'll get the wide brush.
@@ -74,7 +74,7 @@ episode back_001_022
   > The sixth performance. At the second bow there's a clatter at the back, and the whole last row gets to its feet.
   juniper (awe, whispering): Director! They're standing! Row P is standing, I've only ever read about it!
   
-  scene dressing-room evening spring
+  scene dressing-room night spring
   music quiet
   enter juniper left (everyday, stand, bright), pike right (cross, neutral)
   pike: The gutter has gone over row P. Half a gallon, straight into the seats. I thought that you should hear it from me.
