@@ -7,12 +7,12 @@ episode main_001_001
   title
   > Lantern Street has sixty-two steps, and a cart track beside them for things with wheels. Your suitcase has no wheels.
   sound paper
-  show letter
+  show open-letter
   Augusta's Letter (reading): My dear <you>, the theater is yours.
     I have had it for forty years, and it wants a change of company.
   Augusta's Letter (reading): The keys are under the frog. Don't write; I have gone to see a camel.
     Your loving great-aunt, Augusta.
-  remove letter
+  remove open-letter
   you (thinking): That's the whole letter. I've turned it over four times.
 
   controls off
@@ -545,10 +545,10 @@ episode main_001_009
   scene street night spring
   music tiptoe
   title
+  enter theo left (pose watch)
   > The night before the premiere, you come back from the printer's.
     A tall shape is standing at your door, with its hand in the letter slot.
-  enter theo (hold, holding letter, pain)
-  theo: Sixty, sixty-one... Oh. Good evening. I have something for the Director. It's a resignation. It needs signing for.
+  theo (hold, holding letter, pain): Sixty, sixty-one... Oh. Good evening. I have something for the Director. It's a resignation. It needs signing for.
   you: Whose?
   theo (sad, sweat): The sender would rather not say. His hands have been shaking since Sunday, and he thinks
     he'll spoil it for her.
@@ -609,8 +609,10 @@ episode main_001_009
   scene dark-theatre night close
   prop door-lantern 0,-28 behind
   prop door-ladder 100,-100 behind
+  still up-the-ladder night spring with pike rungs determined
   > Nine rungs. The oil goes in up to the brim. It takes him three matches.
-  effect lantern 0,-179
+  effect lantern 0,-179 already
+  still off
   effect lantern swell with flare
   gaze 1.5
   sound horn
@@ -639,13 +641,14 @@ episode main_001_010
   juniper (bright, hop): It's seven! Director, there's somebody at my window, and somebody behind him! That's a queue! What do I do with a queue?
 
   scene first-night night
+  prop night-roof-hole -270,268 behind meanwhile
   music town
   enter marchbanks left (cross, neutral), sloane right (cross, neutral)
   > Forty-one people come. One of them sharpens a pencil in row F. One sits at the very back, with her purse on her knees.
   marchbanks: Edith Marchbanks, the Courier. I had this house down as dead, Henrietta. I dislike printing corrections.
   sloane: I am here to inspect the ground. It happens to be under the play.
 
-  scene umbrellas night
+  scene dry-umbrellas night
   music show
   sound curtain
   enter felix middle (costume 001_04, bow, laugh)
@@ -679,6 +682,7 @@ episode main_001_010
   still off
 
   scene house night
+  prop night-roof-hole -270,268 behind meanwhile
   music quiet
   enter juniper left (everyday, stand, surprised)
   juniper: Forty-two. I sold forty-one, and I counted forty-two, and I'm never wrong. The last seat was down!

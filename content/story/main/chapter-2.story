@@ -43,13 +43,13 @@ episode main_002_001
   rafe (stand, shy): Oh, well. I got as far as the bakery a few times. A man doesn't like to... it's a good bakery.
   rafe (hip, bright): Rafe Calloway! Admiral!
   call marina Woman with a Whistle
-  enter marina far-left (cross, neutral)
+  enter marina far-left (hold, holding whistle, neutral)
   marina: Deckhand.
   rafe (sweat): Admiral at heart! I've brought that ferry through waves as high as the church!
   marina: It's a twenty-minute crossing. People do the crossword.
   call marina
   rafe (laugh): This is Marina, she's the lifeguard. I bring her along so that somebody's keeping count.
-  marina (neutral): I came because he ran uphill at noon without a hat. Drink some water. You too, Director. You too, madam.
+  marina (cross, neutral): I came because he ran uphill at noon without a hat. Drink some water. You too, Director. You too, madam.
   sloane (surprised): I am not in the habit of being... Thank you.
   choice
     - Tell me about those waves.
@@ -229,7 +229,7 @@ episode main_002_004
   rafe (loud): "Let it blow! I've had worse than this in my bath! Double the sail, and butter the cannon!"
   marina: "Sir, by paragraph six this storm is not permitted." Good. That's four seconds up on yesterday. Your line.
   music off
-  effect fog mirrored
+  effect fog
   > It comes over the wall from the harbor, quite softly. First the lilac goes, then the back bench, then the lamp
     above the stage door.
   rafe (stand, surprised)
@@ -245,8 +245,10 @@ episode main_002_004
 
   scene steps night
   effect fog already
+  effect lantern already
   music quiet
-  enter rafe (everyday, stand, sad)
+  enter rafe left (everyday, pose sit, sad)
+  tween rafe MoveTo y=-65 time=0.1
   > He's on the fortieth step, where you can see the lantern. He has taken off the admiral's coat and folded it.
   rafe (smile, sweat): Director! Ha! Swallowed a fly. Big one. Size of a gull, it had a little hat on...
   choice
@@ -256,6 +258,7 @@ episode main_002_004
       rafe (sad): ...There wasn't any fly.
   rafe (sad): I was thirteen. We'd been to my aunt's. They let me stand at the rail, and gave me a job, to keep me quiet.
   rafe (neutral): "Watch the theater light, son, and sing out if it moves."
+  effect lantern cut
   scene ferry-fog night autumn dissolve
   memory on
   music sad
@@ -266,23 +269,23 @@ episode main_002_004
     didn't make a sound.
   memory off
   scene steps night summer dissolve
+  effect lantern already
   you: So you put the waves in afterwards.
   rafe (sad, nod): And I've been singing out ever since. I know I'm loud. I keep thinking it might be in time.
   music off
   sound steps
-  move rafe left
   enter pike right (salute, sad)
   > Somebody has been standing two steps up, with a coat that he came to bring. He has one hand at his cap.
   pike (stand): That light was my work, Mr. Calloway. It was I.
   pike (sad): I have often wondered who was on that boat. I had not thought of a child with a job to do.
     It was no fault of yours. It was mine.
   rafe (surprised): You?
-  rafe (determined)
+  rafe (stand, determined)
   > Rafe stands up, all of him. Mr. Pike doesn't step back; he looks almost rested.
   rafe (neutral): You do the lantern. Every night.
   pike: Since June.
   music quiet
-  effect lantern meanwhile
+  effect lantern swell meanwhile
   rafe (tender): Then it was you who lit it again.
   rafe (smile): I'd looked every night for nine years, you know. Every crossing. And there it was. I got to sing out, Mr. Pike.
     Eleven times!
@@ -296,16 +299,18 @@ episode main_002_004
 
 episode main_002_005
   scene seaside day summer
+  prop bathers 0,-70 behind meanwhile
   music town
   title
   > The last Saturday of summer, an hour before the play. We have sold nine tickets.
-    Everybody else in Tarrow is lying on the beach.
+    Everybody else in Tarrow is in the sea.
   enter marina (cross, determined)
   marina: How many do the benches hold?
   you: A hundred and twenty. But one can't make people...
   sound whistle
   speedlines on
   marina (point, loud): EVERYBODY OUT OF THE WATER!
+  remove bathers
   marina: Pairs! Towels on the left shoulder! You've all had enough sun, and you're going to a play!
   speedlines off
   A Bather: Is it a shark?
@@ -314,7 +319,7 @@ episode main_002_005
   scene yard evening
   music show
   sound applause softly
-  > They sit on the benches, on the wall and on each other, dripping.
+  > They sit on the benches, on their towels and on each other, dripping.
     At the end of the front row sits Inspector Tapp, looking for a roof.
   enter kit far-left (costume 002_03, hip, bright), rafe middle (costume 002_01, cheer, proud)
   enter solveig far-right (costume 002_04, knit, neutral)
@@ -343,7 +348,7 @@ episode main_002_005
   effect lantern cut
   still puddle
   > They make the bakery at ten past nine. Dora Millet hands buns through the back window to the survivors.
-  > Half the audience is standing in the puddle. One of them has put his shoes neatly side by side on a folder marked BUILDINGS.
+  > Half the audience is queuing barefoot for the puddle. One of them has put his shoes neatly side by side on a folder marked BUILDINGS.
   The Inspector: I find no fault with the ceiling. I've never seen so many stars in a public building.
   still off
 

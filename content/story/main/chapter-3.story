@@ -107,7 +107,8 @@ episode main_003_002
   ines (stand, bright): That's a bishop's! He skates to his lady friend on one leg, so that it's only half a sin.
   hugo (smile): This lunch box has never been opened. That's a man who was asked out to lunch, I think. At last.
     I hope he had the fish.
-  desmond (hold, holding watch, neutral): Back seat, last February. It had stopped at half past four. Nobody rang up about it.
+  move desmond edge-left 0.3
+  desmond (raise, holding watch, neutral): Back seat, last February. It had stopped at half past four. Nobody rang up about it.
   hugo + ines (sad)
   desmond (stand, sad): They come for the umbrellas, you know. But I see them get on, and look out of the window, and get off.
     Forty minutes, twice a day.
@@ -272,7 +273,7 @@ episode main_003_004
   memory off
   scene house night dissolve
   corin (tender): And was there a next time?
-  sloane (cross, neutral): She was busy. She turned out to be good at money.
+  sloane (neutral): She was busy. She turned out to be good at money.
     And when the ground came up for sale, and there was talk of a garage, she bought it.
   sloane (shy): With a clause. So that there would always be a play on, you see. In every season.
     In case she should happen to be ready.
