@@ -48,8 +48,8 @@ episode back_013_021
   music town
   title
   enter kit left (read, neutral), rafe right (hip, question)
-  kit: Forty-seven. "Ferry man, cheese sandwich, half." That's you. Here. It's a whole one, that's interest.
   show sandwich
+  kit: Forty-seven. "Ferry man, cheese sandwich, half." That's you. Here. It's a whole one, that's interest.
   rafe (surprised): What's this? I never gave you a sandwich!
   remove sandwich
   kit (stand): Four years ago. I was in the lifeboat, under the tarp. I was running away to sea.

@@ -73,7 +73,8 @@ episode back_003_022
   scene greenhouse night dissolve
   effect sparkles
   gaze 2
-  > It opens as slowly as the hand of a clock. It's pale, and as wide as a plate, and the whole house smells of vanilla.
+  > It opens as slowly as the hand of a clock. It's pale, and there's far more of it than can have been in that bud,
+    and the whole house smells of vanilla.
   maribel (awe)
   choice
     - Say nothing.

@@ -11,7 +11,7 @@ episode back_012_011
   sound whistle
   marina (point, determined): Yellow hat! Two steps to your left! Thank you.
   you: What was wrong with where he was?
-  marina (cross, neutral): Nothing. In ten minutes there'll be a current there, and he'd have been tired.
+  marina (pose watch): Nothing. In ten minutes there'll be a current there, and he'd have been tired.
     Now he'll have an ice cream.
   > She moves a girl with a raft, and has a word with a dog. The afternoon goes by. It's very dull.
   marina (stand, smile): Six o'clock. Forty-three. That's nineteen hundred days on which nothing has happened.
@@ -45,7 +45,7 @@ episode back_012_021
   scene palace night summer
   music show
   title
-  enter marina left (card 2, stand, proud), kit right (costume page, surprised)
+  enter marina middle (card 2, stand, proud), kit far-right (costume page, surprised)
   > The dress rehearsal. Bram's sea is forty yards of blue silk, and it's coming up the palace stairs.
   kit: "Majesty, the tide's at the third step!"
   marina: "Let it come. A queen does not move her chair."

@@ -73,7 +73,7 @@ episode back_032_022
   scene stage night winter
   music show
   title
-  enter noel (card 2, stand, neutral)
+  enter noel (card 2, stand, asleep)
   > In the second act the Voice of the Harbor reads out the shipping. Tonight he yawns in the middle of "visibility."
   > From the third row comes a noise like a hinge. It goes up three steps. It snorts.
   music off

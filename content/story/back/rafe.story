@@ -46,8 +46,8 @@ episode back_011_021
   title
   sound drip
   enter rafe left (surprised, sweat), marina right (cross, neutral)
-  > Ten to five. You couldn't sleep. By the jetty, in two feet of water, stands a large man with an orange bag on each arm.
   show water-wing
+  > Ten to five. You couldn't sleep. By the jetty, in two feet of water, stands a large man with an orange bag on each arm.
   rafe: Director! I'm inspecting these! For a child!
   remove water-wing
   marina: He can't swim. You haven't seen this. Hold the towel.
@@ -115,14 +115,21 @@ episode back_011_032
   rafe (tender): You don't count. She does. Up, two, three. Down, two, three. May I?
   music waltz
   effect sparkles
+  move ottilie far-left meanwhile
+  move rafe half-right
+  rafe (spin, tender)
   > Fourteen stone of deckhand goes across the planks like a leaf across a pond. He even does something with his little finger.
-  ottilie (spin, joy): Mr. Calloway, you're beautiful!
-  rafe (laugh): I've been telling everybody!
+  ottilie (joy): Mr. Calloway, you're beautiful!
+  rafe (stand, laugh): I've been telling everybody!
   you: We open on Friday, and the stage won't do this.
   ottilie (stand, idea): But he needn't have it. He only needs to think it. And if all the rest of us leaned at the same time...
   effect sparkles off
-  scene stage night dissolve
+  scene stage night
+  enter ottilie left (card 2, stand, joy), rafe right (costume 002_01, stand, laugh)
+  tween ottilie RotateTo z=7 time=0.8 easeInOutSine meanwhile
+  tween rafe RotateTo z=7 time=0.8 easeInOutSine
   > On Friday the whole cast sways, left and right, through the entire ball. Two people in row C have to go out for air.
+  tween ottilie RotateTo z=0 time=0.5 meanwhile
   move ottilie far-left meanwhile
   move rafe half-right
   rafe (wide, proud): Best notices I ever had!

@@ -74,6 +74,7 @@ episode back_034_022
   pike: You'll do as you please. Mind the umbrella stand, it has never been the same.
   silas (surprised): You knew?
   sound clock
+  show foyer-clock
   > He moves the long hand with one finger. It's eight o'clock, for the first time in decades. The foyer is empty.
   silas (tender): There, Margaret. I was late. I'm sorry.
   music off
@@ -84,6 +85,7 @@ episode back_034_022
   pike (neutral): Doors shut at eight. There's one like him every night. They've always just made it, for some reason.
   music waltz
   silas (shy): ...Young man, pay no attention. I'm the clockmaker. That clock is three minutes fast.
+  remove foyer-clock
   sound clock
   pike (smile): That was a short restitution.
   silas (laugh): I gave them back, Mr. Pike. This is a fresh offense.

@@ -15,7 +15,7 @@ episode back_002_011
   sound knock
   An Old Man: Pears? I had that tree down years ago. There was only ever the one little girl who came over the wall for them.
   theo (stand, tender)
-  > He reads the envelope twice. Then he sits down on his own doormat.
+  > The old man reads the envelope twice. Then he sits down on his own doormat.
   theo (stand, smile, whispering): Number forty-four. It's always quite clear, you know, the address.
     It just isn't always a number.
   end
@@ -24,9 +24,9 @@ episode back_002_012
   scene street evening spring
   music tiptoe
   title
-  enter theo (hold, holding letter, pain)
+  enter theo (point, pain)
   > You open your door to put out the milk bottle. Theo is on the step, with one finger an inch from the bell.
-  theo (surprised, surprise): Oh. You're in.
+  theo (hold, holding letter, surprised, surprise): Oh. You're in.
   you: Is that the resignation again?
   theo (sad, sweat): Third attempt. I chose the time so carefully. You're always at the printer's.
   music quiet
@@ -55,7 +55,7 @@ episode back_002_021
   > Forty letters are hanging on a string over the stove. The strap of Theo's bag gave way on the bridge.
   juniper: But they're nearly all fine, the gas bill's even improved!
   theo (hold, holding letter, sad): Not this one. It's for Mrs. Prout, from her son on the whaling station. She gets two a year.
-  theo (hold, holding open-letter)
+  theo (hold, holding wet-letter)
   > The envelope has come unstuck. The ink is creeping outward, and the first line is already a blue cloud.
   theo: It'll be gone in five minutes. And a carrier must never read the mail. It's the first rule.
     It's practically the only one.
@@ -86,7 +86,7 @@ episode back_002_022
   Mrs. Prout: You stopped. Before "the kitchen."
   theo (sad): He'd crossed something out there. I thought I should deliver that as well.
   Mrs. Prout: He always does stop there. Sixteen years I've had his letters, and I never once heard him stop.
-  > She blows her nose. You hold the umbrella over as much of Theo as you can reach.
+  > She blows her nose. The rain runs off the peak of Theo's cap, and nobody is in a hurry.
   Mrs. Prout: The next one's due in October. See if you can't drop it in something.
   theo (tender, nod): I'll see what the weather does, madam.
   end

@@ -34,6 +34,8 @@ episode camp_001
   you: There was one thing missing from all five.
   bram (surprised): What? I can fix it.
   maribel (smile): You have. Move over.
+  tween theo MoveTo y=-80 time=0.5 meanwhile
+  tween maribel MoveTo y=-80 time=0.5
   bram (shy, silence)
   juniper (off): Bram, what are all those? You know how everything's made.
   scene stars night dissolve
@@ -77,8 +79,9 @@ episode camp_002
   ottilie (shy, silence)
   scene lantern-room morning dissolve 2
   music waltz
+  ottilie (read)
   > At dawn she rules a line under her three pages, dips the pen, and is finished sooner than she has ever finished anything.
-  ottilie (read, tender, reading): "Light shown."
+  ottilie (tender, reading): "Light shown."
   ottilie (laugh, note): It's a little crooked. I shan't mention it.
   end
 
@@ -112,7 +115,7 @@ episode camp_003
   kit: You can't do soup on a stick, Hugo. I tried. It's just a wet stick.
   hugo (sad): No. Well. I only brought it to keep the salt dry.
   music quiet
-  tween hugo MoveTo y=0 time=0.5
+  hugo (keep, holding turned-tin)
   > It's a biscuit tin, the big family size. He holds it with the picture against his apron, as he keeps it on the shelf:
     to the wall.
   show tin
