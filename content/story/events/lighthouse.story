@@ -258,8 +258,14 @@ episode event_601_004
     It's an ugly, flat, honest sound.
     Then there's the dark, and you count.
     Nine. Ten.
+  fade out 0.1
   effect spotlight middle already
-  > She's on her back, with one leg bent, and her crown over her eye. She isn't smiling. Nobody looks down.
+  enter ottilie (stand, neutral)
+  tween ottilie MoveTo x=215 y=-95 time=0.1 meanwhile
+  tween ottilie RotateTo z=84 time=0.1
+  fade in 0.3
+  > She's flat on her back, with one leg bent. She isn't smiling. Nobody looks down.
+  exit ottilie
   effect spotlight off
   scene stars night dissolve
   music quiet
@@ -281,13 +287,17 @@ episode event_601_004
   you (thinking): That isn't in the play. Corin will be furious, and then he'll keep it.
   effect sparkles off
 
+  fade out 0.4
   scene lighthouse night
   music waltz
   enter ottilie half-left (stand, awe), elspeth half-right (stand, cry), silas far-right (hold, holding watch, tender)
   enter noel far-left (smile)
+  tween ottilie RotateTo z=0 time=0.1 meanwhile
   tween silas MoveTo x=345 time=0.1
+  fade in 0.6
   silas: Forty-eight seconds. I've known people get less for arson.
   The Keeper: Hoy. Look to seaward. That's the Saltby collier. She's had her glass on you since the beginning.
+  silas (stand)
   > Far out there's a string of yellow lights. They go dim, all together, and bright. And dim, and bright again.
   effect lantern once
   sound horn softly
@@ -299,5 +309,7 @@ episode event_601_004
   ottilie (question): How many what?
   elspeth (smile): Nothing. I was thinking of something else.
   ottilie (bright, hop): Director, is there any more in the play, or may I lie down again? I hadn't finished the left-hand side.
+  exit all
+  scene stars night dissolve
   > In the end all five of you do. The keeper steps over you, on his way to wind the lamp.
   end

@@ -223,6 +223,8 @@ episode event_301_004
   valentin (cry): "I'd know it if I saw it."
   rafe (tender): "Well, I'm not doing anything. Shall we be lost in that direction for a bit?"
   valentin (shy): "Would you mind going slowly? These aren't my shoes."
+  tween rafe MoveTo x=-330 time=5 linear meanwhile
+  tween valentin MoveTo x=40 time=5 linear meanwhile
   > They walk the length of the thirty-first step. It's twelve feet. It seems to take them through a good deal of country.
   wait 1
   A Small Girl: Yes. Like that.

@@ -47,6 +47,7 @@ episode event_701_001
   tween wagon MoveTo x=40 speed=30 delay=0.3 easeInQuad
   > Nobody moves, except for the wagon.
   marina (stand, surprised): It's 8:57.
+  tween wagon MoveTo x=130 time=1 linear
   solveig (off): I don't want to make a fuss, dears, but the bakery's going past.
   you: Bram! Where's the brake?
   marina (neutral)
@@ -73,12 +74,27 @@ episode event_701_001
   rafe (bright): Fork ahead! Left for the ferry, right for I've never been down there! Which way, Director?
   choice
     - Everybody lean left!
+      tween rafe RotateTo z=10 time=0.3 meanwhile
+      tween marina RotateTo z=10 time=0.3 meanwhile
+      tween kit RotateTo z=10 time=0.3
       > Everybody leans left. The wagon thinks it over, and goes right.
     - Everybody lean right!
+      tween rafe RotateTo z=-10 time=0.3 meanwhile
+      tween marina RotateTo z=-10 time=0.3 meanwhile
+      tween kit RotateTo z=-10 time=0.3
       > It's nice to be agreed with. The wagon had already made up its mind.
   speedlines off
   sound off
-  marina (stand, cry): It isn't on the map. I only brought the map of where we were going.
+  tween rafe RotateTo z=0 time=0.3 meanwhile
+  tween marina RotateTo z=0 time=0.3 meanwhile
+  tween kit RotateTo z=0 time=0.3
+  marina (cry): It isn't on the map. I only brought the map of where we were going.
+  sound whoosh
+  marina (stand)
+  prop notice 0,-80
+  tween notice RotateTo z=-220 time=1 linear meanwhile
+  tween notice MoveTo path=[0,-80,0][150,170,0][660,330,0] time=1 linear
+  remove notice
   > Her copy of the timetable flies out of her hand, and over a wall. Being waterproof, it floats.
   continued
 
@@ -134,7 +150,7 @@ episode event_701_002
   tween sun-hat MoveTo x=120 y=-460 time=0.5 meanwhile
   tween solveig MoveTo y=-130 time=0.5 easeOutBounce meanwhile
   sound thud softly
-  > It's the slowest fall you've ever seen, and it doesn't break the rule about quiet. She lies there.
+  > It's the slowest fall you've ever seen, and it doesn't break the rule about quiet. She stays down.
     The hat is on her foot.
   marina (pain): She'll hurt that knee. For a wall. Director, tell her. It's 11:09.
   choice
@@ -155,9 +171,10 @@ episode event_701_002
   tween solveig MoveTo y=0 time=0.5
   enter kit far-right (hip, neutral)
   kit (whispering): Wheel's ready. If we go right now, we make the park. Are we going?
+  marina (hold, holding watch, neutral)
   > Marina looks at her stopwatch. She presses the knob on top. You hadn't known it could be stopped.
   sound switch
-  marina (determined): Long version. No voices, and everything twice as big. Rafe, can you do a storm in total silence?
+  marina (stand, determined): Long version. No voices, and everything twice as big. Rafe, can you do a storm in total silence?
   rafe (off, small): I've been practicing!
   marina (tender): And play it backward, left for right. They're seeing it in a mirror.
   > At the fourth window from the end there's a very small one, held very low. Solveig plays the whole afternoon to that.
@@ -236,6 +253,8 @@ episode event_701_003
   bram: You'd have given it twelve minutes.
   marina (shy, silence)
   marina (sad): Fifteen.
+  marina (read, neutral)
+  tween marina MoveTo x=-240 y=-70 time=0.4
   > She sits down on the tailboard, and takes out a clean sheet, and rules the margins. She thinks for a long time.
     Then she writes one line, and hands it to you to sign.
   sound paper

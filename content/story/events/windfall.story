@@ -250,11 +250,11 @@ episode event_201_004
   move corin middle
   music quiet
   prop ladder 260,0 behind
-  > When the cart has gone, Corin fetches the ladder. He has never been up there.
-    He goes past a dozen good ones, to a branch worn smooth by sitting.
   corin (stand)
   move corin half-right 0.4
   tween corin MoveTo y=75 time=0.8
+  > When the cart has gone, Corin fetches the ladder. He has never been up there.
+    He goes past a dozen good ones, to a branch worn smooth by sitting.
   corin (surprised): One can see the top of my chair from here. One can see exactly where my head would be.
   corin (tender): It's rather a lonely place to spend one's childhood, waiting for somebody to finish a chapter.
   tween corin MoveTo y=0 time=0.5
@@ -303,6 +303,7 @@ episode event_201_004
   corin (read, determined): When's the next bus? No, not for me, don't be absurd. One can't rush these things. For the second act.
   desmond (smile): Ten past five. There are about two hundred apples left.
   corin (smile): That should see us through the rewrites.
+  corin (stand, neutral)
   show apple
   > He takes one from the basket on the counter, and looks at it with dislike, and bites.
   end
