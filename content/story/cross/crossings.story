@@ -15,11 +15,13 @@ episode cross_001
   noel (sad): No sender. It's how I knew one person was listening. I've been carrying it ever since, to give it back.
   theo (shy, sweat): Without a sender there's... not much that the post can do. I'm sorry.
   noel (smile): I can't even rinse it. I shut it that night, and the lid has never come off again.
-  theo (neutral): Oh, that's only the thread. You press down, go back a quarter turn, and then it...
+  noel (stand)
+  theo (hold, holding thermos, neutral): Oh, that's only the thread. You press down, go back a quarter turn, and then it...
   sound pop
   music off
   wait 1
-  noel (stand, surprised, silence)
+  theo (hold, holding open-thermos)
+  noel (surprised, silence)
   noel: A quarter turn back.
   theo (surprised, sweat, small): It's a very common make.
   music waltz
@@ -93,9 +95,11 @@ episode cross_003
   mina (determined): Leave, and come in. She was good at doors.
   exit mina
   sound door
+  maribel (pose watch)
   > A minute goes by, and then five. Maribel straightens a label. She looks at the door.
     She goes and rubs a hole in the steam on the glass.
   sound door
+  maribel (stand)
   enter mina left (pain)
   mina: It had locked behind her. She had come round by the compost, and would prefer not to discuss it.
   music waltz

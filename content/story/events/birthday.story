@@ -13,7 +13,7 @@ episode event_801_001
   show candle 310,70
   > Wick drips a little wax on the doorstep, stands the candle in it, tips the top hat, and addresses the front door.
   remove candle
-  wick (note): Fwee-fwee fwee fwee, fwee fwee... Fwee-fwee fwee fwee, fwee fwee...
+  wick (stand, note): Fwee-fwee fwee fwee, fwee fwee... Fwee-fwee fwee fwee, fwee fwee...
   > At the third line, where the name goes, a voice like a gravel path joins in underneath.
   move wick left
   enter pike right (stand, tender)
@@ -60,6 +60,7 @@ episode event_801_001
   juniper (cheer, determined, bounce, loud): EVERYBODY UP! IT'S THE HOUSE'S BIRTHDAY!
   sound running
   > All down Lantern Street, windows bang open. Something that sounds like Rafe falls out of a hammock.
+  juniper (stand)
   pike (cross, pain): There. Now there will be fuss. It can't be done by this evening, you know. You would need forty eggs.
   you: Have you made a list?
   pike (shy): ...It's nine years old. The prices will be wrong.
@@ -125,9 +126,10 @@ episode event_801_003
   scene stage night spring
   music town
   title
+  prop long-table 0,-190
   prop bare-cake 0,-50
   > Eight o'clock. There's a long table on the stage, laid for sixty.
-    Everybody is covered in cobwebs, and looks like somebody with an ace.
+    Everybody has brushed off the cobwebs, and looks like somebody with an ace.
   enter juniper far-left (card 2, stand, proud), rafe far-right (card 2, hip, proud)
   juniper: Eighteen ninety-one! Eleven coats of paint, and the lilac agrees!
   rafe: Eighteen twelve! It's carved on her! She's been round the world!
@@ -141,15 +143,15 @@ episode event_801_003
     It isn't a building at all. It's a habit.
   hugo (off): That's lovely, but the icing's setting. How many?
   exit all
-  remove bare-cake
   music off
   sound steps
-  enter wick (hold, holding candle, neutral)
+  enter wick left (hold, holding candle, neutral)
+  tween wick MoveTo y=70 time=0.8
   > Wick comes down the length of the table, past four heaps of candles, with the stump from this morning's doorstep.
     Wick climbs on a chair.
-  move wick left
-  show cake 120,70
-  tween cake ColorFrom r=0.4 g=0.35 b=0.5 time=1.2 meanwhile
+  wick (stand)
+  prop cake 0,-50 meanwhile
+  remove bare-cake
   sound flare softly
   music quiet
   you: One?
@@ -160,7 +162,6 @@ episode event_801_003
     It counts from the last time that somebody opened the door.
     It has been one a great many times.
     It says that this is the best one that it has been.
-  remove cake
   enter pike right (stand, surprised)
   pike: Then all those years, with the bun. It wasn't even having a birthday?
   wick (smile): Fweet.
@@ -188,12 +189,16 @@ episode event_801_003
   exit all
 
   scene curtain night
+  prop long-table 0,-190
+  prop cake 0,-50
   music off
   enter pike left (cross, neutral), bram right (neutral)
   pike: Somebody must blow it out, and then I suppose that you'll want the curtain up, for the dancing. I'll need four men.
     It sticks.
   bram: I've looked at it lots of times. There's nothing wrong with it. It just doesn't.
   sound wind softly
+  prop blown-out-cake 0,-50 meanwhile
+  remove cake
   > A draft comes along the floor, from nowhere in particular. The candle leans over, and goes out.
   sound curtain
   pike + bram (surprised, surprise)
@@ -249,7 +254,7 @@ episode event_802_001
     A. Pike, filling in, under protest.
   effect dust off
   juniper (cheeks, awe): They're all the people who had my window. They all stood just here, with a book on their head.
-  enter theo far-left (tender), maribel far-right (neutral)
+  enter maribel far-left (neutral), theo far-right (tender)
   theo: Twenty-three of them. I think I still get mail for Mr. Oake.
   juniper (stand, shy): I always thought it was only me, you know. Those two years.
     I thought I was the only person who'd ever sat in there, and looked at that bit of street.
@@ -303,7 +308,7 @@ episode event_802_002
   music off
   prop plank 74,0 behind
   > It's a plain length of pale wood, as tall as the door. He sets it beside the old frame, edge to edge, and puts
-    in four screws. There's nothing on it at all.
+    in four nails. There's nothing on it at all.
   juniper (question): What's it going to be?
   bram (stand): That's it.
   you: It's blank.
@@ -325,7 +330,10 @@ episode event_802_002
       juniper (shy): Do you? Then only a very faint one. And I'll do it properly tomorrow.
   theo (tender): What will you put?
   juniper (tender): "Juniper, 21. Open today."
-  > Maribel ties a sprig of the lilac to the top screw, and adds a label, since nobody can stop her. It says: "For growing.
+  exit theo
+  enter maribel right (neutral)
+  prop lilac 74,225
+  > Maribel ties a sprig of the lilac to the top nail, and adds a label, since nobody can stop her. It says: "For growing.
     Keep in a light place."
   juniper (wide, bright, hop): Now, nobody tell the others! Eighteen ninety-one, and a plank! We're going to win by miles!
   end
@@ -362,6 +370,7 @@ episode event_803_001
   music sad
   kit (smile)
   rafe (sad): ...Aye. I expect it's a wasps' nest.
+  rafe (pose marvel)
   > He doesn't argue. That's what makes you look at him. He has laid his hand flat on one of the ribs, as one does with a horse.
   rafe (small): It serves me right, Director. I've used up all my ships.
     And now there's a real one, and I've nothing left to say it with.
@@ -371,6 +380,7 @@ episode event_803_001
     - Say it small. It worked for the storm.
       rafe (tender): ...I think this was a boat. I think she's been holding her breath up here for a long time.
   marina (surprised)
+  rafe (stand)
   marina (determined): Kit. Go up to the far end, where it comes to a point. If it's a roof, there'll be nothing there.
   sound whoosh
   exit kit
@@ -431,7 +441,7 @@ episode event_803_002
   solveig (neutral): That's sweet of you, Kit. You all know, don't you?
   rafe (shy): We just thought you were very fond of holding it.
   kit (neutral)
-  solveig (stand, sad): I've come off a cathedral. I've come off a moving train, on fire.
+  solveig (sad): I've come off a cathedral. I've come off a moving train, on fire.
     They always took me up in a crane, you see. I never minded being high.
   solveig (sad): It's the rungs. I do nine of them in the play, but those have wool on.
   solveig (neutral): Having to decide again every time, with nobody calling "Action." I'm only brave all at once.
@@ -442,10 +452,16 @@ episode event_803_002
       solveig (tender): Nine times? Do you know, it might. Quietly, please.
   solveig (determined): And I should like to see her. She's been upside down and out of her element all these
     years, keeping the wet off other people. I feel that we'd get on.
-  > She hands Kit her knitting. She hooks the bucket over her arm. Rafe takes hold of the ladder, which is bolted to the wall.
-  rafe (determined): I've got it. It's a very important job.
+  solveig (stand)
+  kit (knit)
+  > She hands Kit her knitting. She hooks the bucket over her arm.
   exit solveig
   remove low-bucket
+  move kit far-left meanwhile
+  move rafe middle
+  rafe (pose steady, determined)
+  > Rafe takes hold of the ladder, which is bolted to the wall.
+  rafe: I've got it. It's a very important job.
   music off
   monologue solveig typed center
     One. That would be the red one.
@@ -606,7 +622,7 @@ episode event_804_002
   sound pop
   remove jar
   enter corin left (cross, neutral)
-  hugo (asleep)
+  hugo (hold, holding ladle, asleep)
   > It's nearly black. Hugo smells it, and waits, and puts the very tip of a spoon in his mouth. His eyes close.
   hugo (cry): She was so angry. She's boiled it and boiled it, and put in twice the sugar, to show him. That's what has kept it.
   hugo (joy): It's still good. It's better than it would have been if he'd been nice.

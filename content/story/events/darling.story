@@ -18,7 +18,7 @@ episode event_401_001
   elspeth + felix (neutral, silence)
   you: Then let's agree. Nobody votes, nobody asks for votes, and nobody reads the result.
   elspeth + corin + felix + juniper (smile, nod): It doesn't matter at all.
-  > It's carried by eighteen hands. You've seldom been so proud of them.
+  > It's carried by eighteen nods. You've seldom been so proud of them.
   exit all
 
   scene street day
@@ -35,11 +35,11 @@ episode event_401_001
 
   scene kitchen day
   enter ines left (smile)
-  show newspaper 200,70
+  show cut-newspaper 200,70
   ines: Here's the Courier from the kitchen. Hold it up to the window.
   > You can see the window through it. There's a neat oblong hole in page five.
   ines (laugh): And the one from the dressing room. And the one that was round the fish. Hugo's lining the cake tins with lace!
-  remove newspaper
+  remove cut-newspaper
   enter desmond right (read, shy)
   desmond: Good afternoon. I was just looking for somewhere to put these twelve newspapers. They were left on the bus. By a man.
   ines (question): What's that on your thumb, Desmond?
@@ -74,6 +74,7 @@ episode event_401_001
 
 episode event_401_002
   scene street night summer
+  prop letter-box -190,-110 behind
   music tiptoe
   title
   sound clock softly
@@ -102,6 +103,10 @@ episode event_401_002
   desmond (surprised): Me? But I've done nine for you. I thought, all his listeners are asleep in the daytime.
   noel (smile): That's nice. That's like the thermos.
   sound steps
+  remove letter-box
+  move desmond half-left meanwhile
+  move noel half-right
+  prop letter-box 0,-200
   > Somebody's coming. All four of you get behind the letter box, which isn't made for it.
   music waltz
   monologue
@@ -111,6 +116,10 @@ episode event_401_002
     Corin, for Felix, in a disguised hand, with the grammar corrected.
     Felix, for Corin. They come out of his sleeve, and for once go where he wants.
     Kit, with seventeen, one each, in order.
+  remove letter-box
+  move desmond far-left meanwhile
+  move noel far-right
+  prop letter-box -190,-110 behind
   desmond (neutral)
   you (thinking): I have a few in my own coat. I'd been wondering how to get to the slot.
   music quiet
@@ -153,9 +162,10 @@ episode event_401_003
   scene theatre day summer
   music town
   title
+  enter felix far-left (pose watch), ines half-left (pose watch), solveig half-right (pose watch)
   > Nobody is going to listen to the result. It's pure chance that all eighteen are out on the front steps,
     cleaning the same window.
-  enter marchbanks right (read, neutral)
+  enter marchbanks far-right (read, neutral)
   marchbanks: I've been a critic for thirty years, and my editor has sent me to read out a raffle.
     I shall do it without expression.
   sound drumroll
@@ -166,8 +176,7 @@ episode event_401_003
   marchbanks (cross, neutral): He says that it could only happen if a number of people had been watching day and
     night, and topping up whoever was lowest.
   > Eighteen people look hard at the window. It has never been so clean.
-  enter ines left (stand, pain)
-  ines (small): Excuse me. You said all eighteen. Was there a Montero?
+  ines (stand, pain, small): Excuse me. You said all eighteen. Was there a Montero?
   marchbanks: Two hundred and twelve.
   ines (surprised): But I didn't post any!
   marchbanks (neutral): I'm glad to hear it. It's the first unprompted denial that I've had today.
@@ -178,7 +187,8 @@ episode event_401_003
   sound drumroll wait
   marchbanks (reading): "The little one with the hat." "The one who found my glove."
     "Who sat with Grandad when he came over faint." Four thousand and six.
-  exit ines
+  exit felix ines solveig
+  move marchbanks right
   sound fanfare
   effect confetti
   music show
