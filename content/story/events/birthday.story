@@ -64,6 +64,7 @@ episode event_801_001
   pike (cross, pain): There. Now there will be fuss. It can't be done by this evening, you know. You would need forty eggs.
   you: Have you made a list?
   pike (shy): ...It's nine years old. The prices will be wrong.
+  pike (read)
   > He takes it out of his cap. At the bottom it says, "Duck, if anybody can."
   wick (greet, joy, hop): Fweet!
   continued
@@ -74,7 +75,7 @@ episode event_801_002
   title
   > By nine the cake is in the oven, and Hugo has asked a simple question: how many candles?
     The four leaders have been at it for an hour.
-  enter juniper far-left (determined), rafe half-left (hip, proud), corin half-right (cross, neutral)
+  enter juniper far-left (determined), rafe half-left (hip, proud), corin half-right (keep, holding cup, neutral)
   enter elspeth far-right (cross, proud)
   rafe: Five hundred! Look at her timbers! She was here before the hill!
   corin: It's a provincial music hall with damp. Ninety, and it has let itself go.
