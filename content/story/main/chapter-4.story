@@ -51,9 +51,9 @@ episode main_004_001
   effect snow already
   caption Three nights later
   sound knock
+  enter elspeth right (card 3 budding, cross, neutral)
   > Ten to nine. At the Meridian they must be in the second act.
     On your doorstep stands a queen, in satin shoes, with snow on her bare arms.
-  enter elspeth right (card 3 budding, cross, neutral)
   elspeth: I was in the neighborhood.
   you: Miss Varga! Where's your coat?
   elspeth: In my dressing room. To fetch it I'd have had to cross the stage again, and it would have spoiled the exit.
@@ -127,9 +127,10 @@ episode main_004_002
 
   scene clockwork night
   music tiptoe
+  enter silas left (pose watch)
   > Behind its face, an old gentleman is winding it.
-  enter silas left (hold, holding watch, smile), elspeth right (cross, surprised)
-  silas: Woof. Ah! Visitors. I withdraw that. Silas Whitcombe; thirty years on the bench, and now I'm let out to do the clocks.
+  enter elspeth right (cross, surprised)
+  silas (hold, holding watch, smile): Woof. Ah! Visitors. I withdraw that. Silas Whitcombe; thirty years on the bench, and now I'm let out to do the clocks.
   elspeth: Judge Whitcombe. You once fined me for parking.
   silas (laugh): And you wept from the left eye! I'd have acquitted you, only it was so well done.
   choice
@@ -165,6 +166,7 @@ episode main_004_002
   elspeth (stand, awe): She does nothing? For three acts? No balcony, no mad scene?
   corin (smile): She trims a wick. There's nowhere at all to put the hand.
   elspeth (determined): How horrible. We open on the tenth of January.
+  corin + elspeth + ottilie + noel (angry)
   > Outside the baker's light goes on, and the four of them look at it with dislike, as at somebody who has come
     late and is making a noise.
   continued
@@ -219,10 +221,11 @@ episode main_004_003
   ottilie (sad): As long as you're doing your laces, you might still be the best in the world.
     And then they go on to the next girl.
   ottilie (sad): And you never get any marks at all. And it's much worse. I'd give anything to have had a four.
+  elspeth (proud)
   > Elspeth draws herself up. You have seen that look stop a brass band.
-    Then she sits down on the edge of the stage, like a person on a bus.
   elspeth (stand, sad)
   tween elspeth MoveTo y=-60 time=0.6
+  > Then she sits down on the edge of the stage, like a person on a bus.
   elspeth: At the Meridian it was the plays. Or the director, or the dresses, or those roses.
     I always thought: if they'd only let me, I'd be true.
   elspeth (sad): And now you've let me. It's a good play. You're all good. You even mended the roof.
@@ -348,7 +351,7 @@ episode main_004_004
   continued
 
 episode main_004_005
-  scene steps night winter
+  scene dark-steps night winter
   tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   music rush
   effect snow already
@@ -411,7 +414,7 @@ episode main_004_005
   wick (off, loud): FWEEEET!
 
   fade out 0.3
-  scene steps night
+  scene dark-steps night
   tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
   effect snow already
   prop snow-banks 0,-80 behind

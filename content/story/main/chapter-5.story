@@ -72,7 +72,9 @@ episode main_005_001
   you: She's been missing it.
   exit all
   enter pike left (cross, neutral)
-  > They file in, dripping, past Mr. Pike. He counts them. Then he goes to his cupboard, and takes out a whole new box of chalk.
+  > They file in, dripping, past Mr. Pike. He counts them.
+  exit pike
+  > Then he goes to his cupboard, and takes out a whole new box of chalk.
   continued
 
 episode main_005_002
@@ -133,9 +135,9 @@ episode main_005_002
     I walked through the snow to get away from her.
   enter bram right (hold, holding hammer, neutral)
   > Somebody has been under the prompt desk all along, seeing to a leg.
-  bram: I found this. It was keeping a draft out.
   sound paper
   show poster
+  bram: I found this. It was keeping a draft out.
   > It's a year old, with a bakery thumbprint on it. TRYOUTS TODAY AT TWO.
   remove poster
   bram (stand): It says who's wanted.

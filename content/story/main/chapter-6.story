@@ -104,7 +104,7 @@ episode main_006_002
   remove stamped-envelope
   you: Where was it stamped last?
   theo (sad): Saltby.
-  > You both turn round. On a clear day one can see Saltby from the top step. It's the other end of Rafe's ferry.
+  > You turn round. On a clear day one can see Saltby from the top step. It's the other end of Rafe's ferry.
   exit theo
   sound paper
   music sad softly
@@ -218,7 +218,7 @@ episode main_006_003
   enter pike left (stand, determined), elspeth far-right (stand, neutral)
   pike: The lantern has been burning since four, on account of the dark afternoon. It has ten minutes in it. Wick, the cans.
   wick (off, small): Fwoo.
-  prop oil-can 0,-40
+  show oil-can
   pike (sad): The carrier was to come today. He'll be in a ditch. That's the one, then, and it's a third full.
   you: Enough for both?
   pike (sad): It's enough to do one properly. I could give each a spoonful. That has been tried.
@@ -287,10 +287,8 @@ episode main_006_004
     Three to a step, and the tall ones share.
 
   fade out 0.3
-  scene steps night
-  tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
+  scene held-lights night
   effect fog already
-  prop step-lights 0,-40 behind
   fade in 0.5
   music waltz
   effect sparkles
@@ -303,13 +301,13 @@ episode main_006_004
   theo: "It's where you left it. It has been in the way for years."
   valentin: "We often thought of moving it."
   exit all
-  still steps night with marina carry holding lantern, kit cheer bright, hugo hold tender holding candle, silas raise laugh
+  still held-lights night with marina carry holding lantern, kit cheer bright, hugo hold tender holding candle, silas raise laugh
   > Down it goes, through duchesses and fishmongers, to the edge of the water.
     From out there it must look like a staircase, standing on nothing.
   still off
+  enter juniper (stand, determined)
   > The last line falls to Juniper, on the bottom step, with her shoes in the sea.
-  enter juniper (wide, determined)
-  juniper (loud): "WELL, DON'T STAND OUT THERE! YOU'RE LETTING THE WARM OUT!"
+  juniper (wide, loud): "WELL, DON'T STAND OUT THERE! YOU'RE LETTING THE WARM OUT!"
   you (thinking): Too loud. She always was. Thank heaven.
   music off
   controls off

@@ -25,6 +25,7 @@ episode StoryMini101_001_002
   bram: A hundred lanterns. One at a time, that's a hundred trips. You'd finish next year.
   theo (determined): Two in each hand, then. And one on the cap.
   sound rattle
+  theo (laden, wearing cap-lantern)
   > He goes up three steps, clinking like a milk cart. All five flames lie down flat.
   theo (pain): They don't like it when I shake. And I shake because they don't like it.
   bram: You're holding them still. Don't. Let them swing, and you be the hook.
@@ -39,17 +40,19 @@ episode StoryMini101_001_003
   scene street night spring
   music tiptoe
   title
+  prop cat -400,-85 behind
   enter theo left (hold, holding lantern, neutral), maribel right
   maribel: You're being followed. Gray, four kilos. Since number thirty.
   The Cat: Mrrp.
   theo (shy): I'm sorry, madam. It's one for each door.
+  tween cat MoveTo x=-500 time=1.2 easeInOutSine
   > The cat walks to the bakery, sits down beside the flap at the bottom, and looks at him.
   maribel (nod): It has a hinge and a resident. That's a door.
   theo (question): But a lantern is for somebody who's on the way. Who would she be expecting?
   maribel (neutral): From her shape, about five. Early next week.
   theo (surprised, surprise)
   sound flare
-  effect lantern -470,-250
+  effect lantern -395,-270
   > It's a candle end in a jam jar, and he sets it down very low.
   theo (tender): Number thirty and a half. I'll let the office know.
   end plain
@@ -86,7 +89,7 @@ episode StoryMini101_002_002
   sound door
   move maribel far-left meanwhile
   move felix far-right meanwhile
-  enter wick middle (hold, holding candle, proud)
+  enter wick middle (hold, holding lantern, proud)
   wick (note): Fweet!
   you: Wick says somebody keeps leaving lanterns in the shed, and not to worry, Wick has been bringing them back.
   felix (sad, nod): Sixty years in the family, and the best trick we ever had is tidiness.

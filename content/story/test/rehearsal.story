@@ -19,7 +19,7 @@ episode test_rehearsal
   sound rattle
   shake trunk hard
   A Voice in the Trunk: I meant to be in here.
-  tween trunk MoveTo path=[0,-40,0][60,120,0][0,20,0] time=0.8 easeInOutSine
+  tween trunk MoveTo path=[0,-40,0][60,120,0][0,20,0] rounds=2 time=0.8 easeInOutSine
   tween trunk RotateTo z=12 time=0.3 meanwhile
   tween trunk ColorTo r=1 g=0.7 b=0.7 time=0.3
   pike (sweat, nod): That is not in the book.

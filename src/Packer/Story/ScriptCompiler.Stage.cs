@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using K7.Engine.Animation;
@@ -240,9 +241,12 @@ public sealed partial class ScriptCompiler
     {
         var row = new StoryRow("Tween", Target(words.First("thing on the stage", Targets)), words.First("tween", TweenTypes),
             Arg4: words.Matching(word => Easing.TryParse(word, out _)) ?? "");
+        var times = words.Matching(word => word.StartsWith("rounds=", StringComparison.Ordinal)) ?? "rounds=1";
+        if (!int.TryParse(times["rounds=".Length..], CultureInfo.InvariantCulture, out var rounds))
+            throw line.Error($"How many rounds are \"{times}\"?");
         var values = new List<string>();
         while (words.Matching(word => word.Split('=') is [_, not ""]) is { } value)
-            values.Add(value);
+            values.Add(value.Split('=') is ["path", var path] ? $"path={string.Concat(Enumerable.Repeat(path, rounds))}" : value);
         Moving(words, row with { Arg3 = string.Join(' ', values) });
     }
 
