@@ -29,6 +29,7 @@ episode StoryMini003_001_002
   ines (laugh): It looked so empty! I only put a chair in it.
   you: We're running eight minutes over, Corin. If something has to go...
   corin (cross, determined): Take the detective. Take my name off the poster. Again, and nobody help.
+  ines (neutral)
   music off
   wait 2
   > It goes on until it's uncomfortable. Then it goes on until you think of somebody to whom you ought to have written.
@@ -46,6 +47,7 @@ episode StoryMini003_001_003
   you: She has to stand there and not hear it every night. She ought to know what it is.
   corin (shy): Oh, very well. Once. Look at the wall, both of you.
   music off
+  mina (pose watch)
   corin (stand, sad): "It was my fault, and I knew it at the time. I kept your mug."
   wait 1
   mina (stand, tender): The clerk, she recalled, did not own a mug.
@@ -103,6 +105,7 @@ episode StoryMini003_002_003
   enter mina left (read, neutral), corin right (cross, neutral)
   corin: I've left the last page on the piano, face down. I'm now going to look out of the window for a careless length of time.
   exit corin
+  move mina right
   mina (stand, surprised): It lay there. She had read the ends of four hundred books before their beginnings, so as not to
     get fond of the wrong person.
   you: Go on. You'll have solved it anyway.
@@ -111,7 +114,7 @@ episode StoryMini003_002_003
   mina (shy): The girl in the play doesn't know if he's coming back. Yesterday I didn't either, and my voice did a thing.
   you: I heard it.
   mina (determined): Then the evidence stays where it is.
-  enter corin right (surprised)
+  enter corin left (surprised)
   corin: You didn't look? It's blank, I haven't written it. I was hoping you'd tell me who did it.
   end plain
 
@@ -141,14 +144,15 @@ episode StoryMini003_003_002
   music town
   prop wardrobe 430,-50 behind
   title
-  enter hugo right (shy), desmond left (smile)
+  enter hugo half-right (against, shy), desmond far-left (smile)
   > It's Friday. Hugo is beside the wardrobe, with one hand flat against it, like a swimmer at the edge of the pool.
   hugo (sweat): It's very roomy out here, isn't it? I seem to be in the way of such a lot of it.
   desmond: I felt the same when they gave me the double-decker. I kept trying to drive it thinly.
   hugo (question): What did you do?
   desmond (neutral): An old lady said, "I do like a big bus. You can see it coming, and you know you'll get on."
   hugo (neutral, silence)
-  move hugo half-right 1.5
+  hugo (stand)
+  move hugo middle 1.5
   > He lets his shoulders down. They turn out to go on for some way.
   hugo (tender): "I have a key to every door in this building, miss."
   you: You've let go of the wardrobe.
@@ -184,12 +188,21 @@ episode StoryMini003_004_001
   ines: Listening! Everybody put an ear on the theater. Anywhere, it isn't ticklish.
   corin: I have a degree.
   music off
+  ines (stand, neutral)
+  move ines far-left meanwhile
+  move corin far-right
+  tween ines RotateTo z=14 time=0.4 meanwhile
+  tween corin RotateTo z=-14 time=0.4
   > You lean your head on the proscenium. Dust, plaster, your own pulse. And under that, very low, one long note.
-  ines (stand, tender): There. It was built by a shipwright, out of a whale's piano.
+  tween ines RotateTo z=0 time=0.3 meanwhile
+  tween corin RotateTo z=0 time=0.3
+  ines (tender): There. It was built by a shipwright, out of a whale's piano.
   corin (neutral): It's the baker's dough mixer. It comes through the back wall.
   ines (wink): It's Sunday. She's shut.
   corin (surprised, silence)
+  tween corin RotateTo z=-14 time=0.4
   > He puts his ear back. He stays there for some time, with his glasses pushed crooked.
+  tween corin RotateTo z=0 time=0.3
   corin (shy): It's been doing that under all my dialogue?
   ines (laugh): Yes! And you've been a little flat, but it's never said a word.
   end plain

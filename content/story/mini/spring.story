@@ -39,7 +39,7 @@ episode StoryMini001_001_002
   end plain
 
 episode StoryMini001_001_003
-  scene house evening spring
+  scene stage evening spring
   music quiet
   title
   enter juniper (read, shy)
@@ -71,7 +71,7 @@ episode StoryMini001_002_001
   sound steps
   theo (determined): "...kept a bucket by the door, thirty, all her life, in case..."
   theo (pain)
-  > He stops at the thirty-first step, purple. He carries twelve kilos up here every morning without a puff.
+  > He stops at the thirty-first step, with no air left at all. He carries twelve kilos up here every morning without a puff.
   maribel (neutral): You haven't breathed in since the fish shop. Even moss does it.
   theo: It seemed rude. The sentence was talking.
   you: See the commas? Think of them as doors.
@@ -164,13 +164,14 @@ episode StoryMini001_003_003
   title
   enter maribel far-left (neutral)
   feed right
-    felix (likes 14): SIGHTED at 4:12, for one second only: a smile on Miss Osei. No mirrors were used.
+    felix (likes 14, key smile): SIGHTED at 4:12, for one second only: a smile on Miss Osei. No mirrors were used.
       photo rehearsal day with maribel smile
     maribel (likes 3): It's a smudge on the lens. This is what I look like.
       photo rehearsal day with maribel
       liked Thank you for believing in the smudge.
-    bram (likes 8): I cleaned the lens at four.
+    bram (likes 8): I cleaned the lens at four. Have another look.
       photo workshop day with bram
+    back to smile
   move maribel middle
   maribel: I've let the lesson down. A straight face was the one thing I had.
   you: What happened at twelve past four?

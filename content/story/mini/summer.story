@@ -10,6 +10,7 @@ episode StoryMini002_001_001
   sound wind
   rafe (determined, loud): She's going over! Lash the cook to the mast! Save the goat!
   shake scene
+  tween marina MoveTo y=-90 time=0.5
   > He does the thunder. He also does the cook, the mast and the goat. The others have sat down.
   you: Rafe, the lesson is called All Hands.
   rafe (hip, proud): And I used both!
@@ -21,19 +22,20 @@ episode StoryMini002_001_001
 episode StoryMini002_001_002
   scene stage day summer
   music busy
+  prop sail-rope -112,60 behind
   title
   enter rafe left (hip, bright), solveig right (knit, smile)
   solveig: This rope holds the sail, dear, and Kit is sitting on the sail. So you'll keep both hands on it while you speak.
-  rafe (hold, holding rope-end, laugh): Easy! So there we were, and up comes a wave, THIS...
+  rafe (hello, laugh): Easy! So there we were, and up comes a wave, THIS...
   sound whoosh
   kit (off, loud): Going down!
-  rafe (surprised, sweat): Got you! Got you. A wave about... How do I show them how big it was?
+  rafe (haul, surprised, sweat): Got you! Got you. A wave about... How do I show them how big it was?
   solveig (neutral): You might ask somebody who has a hand free.
   rafe (shy): Solveig? How big was it?
   solveig (stand, awe)
   move solveig beside-right 0.8
   > Solveig lowers her knitting, and looks slowly up, and further up, and takes a step back.
-  rafe (awe): Shiver me. I never knew it was as big as that.
+  rafe (hello, awe): Shiver me. I never knew it was as big as that.
   kit (off): Both hands, Rafe!
   end plain
 
@@ -44,6 +46,7 @@ episode StoryMini002_001_003
   enter rafe far-left (neutral), kit half-right (smile), marina far-right (cross)
   you: The storm once more. You get one sentence, and no bench.
   rafe (pain): One! I've sneezes longer than that!
+  rafe (neutral)
   > He puts his hands behind his back. He looks at his crew, one after the other, as if he were counting them.
   music off
   rafe (tender, whispering): "Has everybody got hold of somebody?"
@@ -64,7 +67,7 @@ episode StoryMini002_002_001
   sound whistle
   exit kit
   marina (cross, neutral)
-  > Forty minutes later, Kit knows the whole first act, and no longer feels any toes.
+  > Forty minutes later, Kit is dry again, knows the whole first act, and no longer feels any toes.
   enter kit far-right (sad, sweat)
   marina (proud): Ten pages, no errors. Now say it here, on the sand.
   kit (determined): "Who goes there," gasp, "in my barrel," gasp, "at this hour," gasp.
@@ -82,10 +85,8 @@ episode StoryMini002_002_002
   music tiptoe
   title
   enter marina left (cross, neutral), solveig right (knit, smile)
-  show whistle
   you: The whistle waits in the corridor today. So does the stopwatch.
   marina (sad): They've never been left before. Prop the door open.
-  remove whistle
   solveig (tender): It's only the scene where you tell me that the puddle must go, dear. Take as long as it takes.
   marina (stand, neutral): "Madam, I have a pump outside."
   marina (pose touched)
@@ -145,7 +146,7 @@ episode StoryMini002_003_002
   tween kit ShakePosition x=8 time=1
   kit (pain): If I stop the foot it comes out at the elbow. It's got to go somewhere!
   solveig (neutral): Then make yourself useful. Hands up, so. This is my good mohair, and if you twitch, it's a knot.
-  kit (shrug, neutral)
+  kit (wind, neutral)
   > Kit, who can't let anybody's anything drop, turns to stone. The wool goes round and round.
   kit (surprised, small): Hey. There's a clock in here. Has that always been here?
   you: Eight seconds. That's a record.
@@ -221,6 +222,8 @@ episode StoryMini002_004_003
   solveig (shy): It's very simple. One imagines that one is at the top, and from there it's just like the bench.
   kit (question): How d'you get to the top?
   solveig (sad, sweat): In films there was a crane.
+  move kit half-right
+  kit (brace, neutral)
   > Kit looks at her, and at the ladder. Then Kit takes hold of it with both hands and, for once, doesn't say a thing.
   sound steps softly
   tween solveig MoveTo x=-130 y=40 time=1.5

@@ -50,6 +50,7 @@ episode StoryMini004_001_003
   noel (smile): That one was more the fall of kings.
   elspeth (pain): Twenty years, and I can't have lunch without its meaning something. What time is it?
     I've had nothing since six.
+  elspeth (scent, holding bitten-apple, angry)
   > She takes a third bite, crossly, looking for the clock. Juice runs down to her elbow, and she goes after it.
   you: There.
   elspeth (surprised): Where? What did I do? I wasn't even present!
@@ -153,6 +154,7 @@ episode StoryMini004_003_003
   music quiet
   title
   enter ottilie left (neutral), noel right (hold, holding lamp, smile)
+  ottilie (reach)
   > In the last scene Ottilie reaches for the lamp. Tonight she misses it by a hand, and takes Noel's sleeve instead.
   ottilie (surprised, small): "...Is it a ship?"
   noel (tender): "It might be."
@@ -193,11 +195,15 @@ episode StoryMini004_004_002
   remove shoe
   silas (proud): I appear for the dog. My client was in another room, has never seen the shoe, and found it disappointing.
   elspeth (neutral): I shall preside. Has the accused anything to say?
+  tween silas MoveTo y=-115 time=0.5
   silas (sad, small): Hnnn.
   elspeth (pain): The accused will stop doing that with his eyes. The accused will take his chin off the bench.
+  tween silas RotateTo z=24 time=0.5
   you: Silas, you're rolling over.
   silas (laugh): Thirty years I sat up there and wondered why they did it. Director, it's delicious!
   elspeth (angry, anger): This is contempt of court!
+  tween silas RotateTo z=0 time=0.3
+  tween silas MoveTo y=0 time=0.4
   silas (tender): No, madam. I have seen contempt. This is the first time that I've ever been fond of one.
   end plain
 
@@ -224,18 +230,21 @@ episode StoryMini004_004_010
   scene dressing-room evening winter
   music quiet
   title
-  enter silas left (sad), ottilie right (smile)
+  enter ottilie left (smile), silas right (sad)
   silas: There's a new page. The dog brings back the shoe, is told that he's good, and lies down. I can't find the way into it.
   ottilie (question): But it's much easier than the stealing.
   silas (neutral): I was called learned, and fair, and once, in the Courier, "glacial."
     The other word doesn't come up, in the law.
   sound door
-  move silas far-left meanwhile
-  move ottilie far-right meanwhile
+  move ottilie far-left meanwhile
+  move silas far-right meanwhile
   enter elspeth middle (cross, neutral)
   elspeth: We'll run it now. I have a tram to catch. Shoe.
+  tween silas MoveTo x=290 y=-120 z=90 time=0.6
+  elspeth (pat, tender)
+  tween elspeth MoveTo z=-30 time=0.1
   > He lays it at her feet. She looks at the script, shuts it, and puts her hand on the white head.
-  elspeth (stand, tender): Good dog. You always were, you know. Even when it was no fun.
+  elspeth: Good dog. You always were, you know. Even when it was no fun.
   silas (cry, silence)
   ottilie (whispering): Director, is the second part in the script?
   silas (joy): Let it stand. Nobody is to strike that from the record.
