@@ -2,6 +2,7 @@
 
 episode back_012_011
   scene seaside day summer
+  prop bathers 0,-70 behind meanwhile
   music quiet
   title
   enter marina (pose watch)
@@ -75,7 +76,7 @@ episode back_012_022
   > There's nobody left to watch. For the first time in eight years, she has nothing to do with her eyes.
   marina (cry, tears)
   sound applause
-  scene dressing-room evening summer
+  scene dressing-room night summer
   music quiet
   enter marina left (card 2, stand, cry), solveig right (knit, tender)
   marina: It isn't in the script. I'm sorry. It's the chlor...

@@ -86,7 +86,7 @@ episode back_032_022
   noel: "The harbor would like to say that it has a boiler too. It goes gnnn, tock. Any time after ten.
     It needn't be a Tuesday."
   sound applause softly
-  scene dressing-room evening winter
+  scene dressing-room night winter
   enter noel (card 2, stand, smile)
   you: You had your eyes shut the whole time. Don't you want to know what she looks like?
   noel (tender): I know what she's like. The rest is only the cover.

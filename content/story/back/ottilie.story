@@ -57,7 +57,8 @@ episode back_033_021
   music waltz
   title
   enter ottilie (coat, bright)
-  ottilie: Good morning! It isn't one yet, I know. I've been working on my program. It's for no points. Would you like to hear the elements?
+  ottilie: Good morning! It isn't one yet, I know. I've been working on my program. It's for no points.
+    Would you like to hear the elements?
   monologue ottilie
     1. Running, with arms.
     2. The Teapot.
