@@ -542,12 +542,13 @@ episode main_001_008
   continued
 
 episode main_001_009
-  scene street night spring
+  scene steps night spring
   music tiptoe
   title
-  enter theo left (pose watch)
+  enter theo far-left (pose watch)
   > The night before the premiere, you come back from the printer's.
     A tall shape is standing at your door, with its hand in the letter slot.
+  move theo left meanwhile
   theo (hold, holding letter, pain): Sixty, sixty-one... Oh. Good evening. I have something for the Director. It's a resignation. It needs signing for.
   you: Whose?
   theo (sad, sweat): The sender would rather not say. His hands have been shaking since Sunday, and he thinks
