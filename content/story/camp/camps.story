@@ -43,6 +43,8 @@ episode camp_001
     You can't see a single wire.
   bram (awe): And they've put the dim ones at the back, so it looks bigger. That's what I'd have done.
   theo: Is there anything you'd change?
+  prop loose-star 330,260 behind meanwhile
+  tween loose-star MoveTo x=215 y=-60 z=300 time=2.5 easeInQuad meanwhile
   > He looks it over from one side to the other. He takes his time. One star comes loose and slides down behind the tent.
   bram (smile): That one. The rest's well hung.
   end

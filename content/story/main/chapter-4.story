@@ -386,6 +386,8 @@ episode main_004_005
   fade out 0.3
   scene box-office night
   tween scene ColorTo r=0.45 g=0.42 b=0.6 time=0.1
+  prop late-clock 0,250 behind
+  tween late-clock ColorTo r=0.75 g=0.72 b=0.85 time=0.1
   fade in 0.5
   music off
   enter juniper far-left (cry), silas middle (hold, holding midnight-watch, neutral), sloane far-right (stand, sad)
@@ -399,7 +401,7 @@ episode main_004_005
     Madam, do you wish to buy a ticket?
   sound coin
   exit juniper silas
-  move sloane middle
+  move sloane right
   show penny -270,70
   sloane (neutral)
   > It isn't the penny you gave her. It comes out of a wage packet, brown with age, and it has never been spent.

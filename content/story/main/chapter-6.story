@@ -301,7 +301,7 @@ episode main_006_004
   theo: "It's where you left it. It has been in the way for years."
   valentin: "We often thought of moving it."
   exit all
-  still held-lights night with marina carry holding lantern, kit cheer bright, hugo hold tender holding candle, silas raise laugh
+  still held-lights night with marina carry holding lantern, kit cheer bright, hugo raise tender holding candle, silas raise laugh
   > Down it goes, through duchesses and fishmongers, to the edge of the water.
     From out there it must look like a staircase, standing on nothing.
   still off

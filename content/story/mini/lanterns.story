@@ -106,9 +106,10 @@ episode StoryMini101_002_003
   maribel (shy): I know why leaves are green. I was pleased to learn it. But I remember the day before.
   felix (reach, tender): Then hold still, madam. There's something just here.
   sound sparkle
-  effect lantern 130,20
+  prop walnut-lantern 134,24
+  effect lantern 134,-95
   > It's the size of a walnut, made of red paper, and burning.
-  felix (stand, wink): It was behind your ear. It has been there all week.
+  felix (wink): It was behind your ear. It has been there all week.
   maribel (awe): That's not possible. I wash there.
   maribel (smile): A hundred and two. Don't ever tell me.
   end plain
