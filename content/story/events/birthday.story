@@ -371,7 +371,8 @@ episode event_803_001
   music sad
   kit (smile)
   rafe (sad): ...Aye. I expect it's a wasps' nest.
-  rafe (pose marvel)
+  rafe (pose touch)
+  tween rafe MoveTo x=-75 time=0.4
   > He doesn't argue. That's what makes you look at him. He has laid his hand flat on one of the ribs, as one does with a horse.
   rafe (small): It serves me right, Director. I've used up all my ships.
     And now there's a real one, and I've nothing left to say it with.
@@ -650,7 +651,7 @@ episode event_805_001
     It's about the size of a tea tray.
   sound coin
   prop penny 260,-112 behind
-  tween penny MoveTo path=[260,-112,200][-190,-112,200][200,-118,200][170,-118,200] time=1.8 easeOutSine
+  tween penny MoveTo path=[260,-112,200][-190,-112,200][200,-118,200][0,-400,200] time=2.2 easeOutSine
   > Silas sets a penny on its edge. It wanders across the boards, goes round three times, and lies down between her feet.
   remove penny
   silas (awe): Dead center, one pace from the edge. Now, what does anybody do there? One doesn't act there, it's too far forward.

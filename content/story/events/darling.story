@@ -234,5 +234,8 @@ episode event_401_003
   > She tucks it into the lid of the case, where she'll see it whenever she takes out the violin.
   noel (question): Where are you from, by the way? I always forget.
   ines (violin, wink): Ask me on a Thursday.
+
+  scene steps evening
+  enter ines (violin, smile)
   > It's Wednesday. She plays all the way down the hill.
   end
