@@ -192,7 +192,7 @@ episode event_101_004
   music quiet
   title
   enter theo (card 3, stand, neutral)
-  > Between eighteen and twenty it's so dark that you can see the stars. Felix has become part of a drainpipe.
+  > Eighteen has its lantern, and twenty has its lantern. Between them there's only a door. Felix has become part of a drainpipe.
   sound knock wait
   theo: He takes forty seconds. He's standing just behind it, but he likes it to seem as if he had come from the kitchen.
   wait 1

@@ -90,10 +90,11 @@ episode event_701_001
   tween kit RotateTo z=0 time=0.3
   marina (cry): It isn't on the map. I only brought the map of where we were going.
   sound whoosh
+  prop notice 0,-270
+  tween notice ScaleTo x=0.5 y=0.5 time=0.1
   marina (stand)
-  prop notice 0,-80
   tween notice RotateTo z=-220 time=1 linear meanwhile
-  tween notice MoveTo path=[0,-80,0][150,170,0][660,330,0] time=1 linear
+  tween notice MoveTo path=[20,-120,0][215,0,0][240,230,0][660,300,0] time=1 linear
   remove notice
   > Her copy of the timetable flies out of her hand, and over a wall. Being waterproof, it floats.
   continued

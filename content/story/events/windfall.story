@@ -155,7 +155,7 @@ episode event_201_002
 episode event_201_003
   scene bus morning autumn
   music quiet
-  prop apple 62,-125 behind
+  prop seat-apple -64,-122 behind
   title
   > You're the only passengers. The apple is riding on the front seat, on a folded handkerchief.
   enter desmond right (shy), mina left (think, neutral)
@@ -303,7 +303,6 @@ episode event_201_004
   corin (read, determined): When's the next bus? No, not for me, don't be absurd. One can't rush these things. For the second act.
   desmond (smile): Ten past five. There are about two hundred apples left.
   corin (smile): That should see us through the rewrites.
-  corin (stand, neutral)
-  show apple
+  corin (scent, holding bitten-apple, angry)
   > He takes one from the basket on the counter, and looks at it with dislike, and bites.
   end
