@@ -148,8 +148,9 @@ episode StoryMini001_003_002
   enter maribel left (staring), juniper right (bright)
   > Maribel has beaten the whole troupe and a passing cat. She has asked for a serious opponent.
   juniper (greet): In this corner, Maribel Osei! And in this pot, a fern! No biting, no watering, and go!
+  juniper (stand, smile)
   > Twenty minutes go by. It's very even.
-  juniper (stand, whispering): Is it allowed to have no eyes? It seems an advantage.
+  juniper (whispering): Is it allowed to have no eyes? It seems an advantage.
   maribel: Quiet, please. It's planning something.
   music quiet
   > In the middle of the pot, a frond that has been rolled up tight since February lets go by one turn.

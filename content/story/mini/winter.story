@@ -154,7 +154,9 @@ episode StoryMini004_003_003
   music quiet
   title
   enter ottilie left (neutral), noel right (hold, holding lamp, smile)
-  ottilie (reach)
+  ottilie (take-sleeve)
+  tween noel MoveTo z=90 time=0.1
+  tween ottilie MoveTo x=-200 z=-30 time=0.3
   > In the last scene Ottilie reaches for the lamp. Tonight she misses it by a hand, and takes Noel's sleeve instead.
   ottilie (surprised, small): "...Is it a ship?"
   noel (tender): "It might be."
