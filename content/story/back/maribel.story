@@ -8,7 +8,7 @@ episode back_003_011
   enter maribel half-left (read, neutral)
   maribel: "Two copies, please." ...Nothing. I'll try it slower.
   you: Who are you talking to?
-  maribel (stand): This is Audience. He's a hart's-tongue fern. I was told to get used to one.
+  maribel (stand): This is Audience. He's a lady fern. I was told to get used to one.
   you: How is he taking it?
   maribel (nod): He sits facing me, he doesn't move, and he needs a drink in the intermission. I'm told it's very realistic.
   maribel (shy): I also do the smile for him. Three times a day, from this side. I'd rather you didn't watch.
