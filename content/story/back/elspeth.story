@@ -87,7 +87,7 @@ episode back_031_022
   scene theatre night winter
   effect snow
   enter elspeth (everyday, stand, neutral)
-  > Afterward the woman is standing under the lantern, doing up one glove for a long time.
+  > Afterwards the woman is standing under the lantern, doing up one glove for a long time.
   you: She has nobody to say it to.
   elspeth (shy): No. Lend me your hat, Director, I mustn't be recognized.
   elspeth (wearing bobble-hat, tender): Good evening. Were you in there too? Wasn't that sad?

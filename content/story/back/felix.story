@@ -57,7 +57,7 @@ episode back_004_021
   music quiet
   felix (stand, tender): He'd count the sweets into my hand. "Five," he'd say, "and that's all there is in the world.
     Count again."
-  felix: And there'd be six. Every time. We hadn't a bean, you understand. He must have gone without his tobacco.
+  felix: And there'd be six. Every time. We hadn't a bean, you understand. He must have gone without his supper.
   memory off
   felix (neutral): Any fool can make a thing vanish. The landlord could do it.
     But I grew up believing that there's always one more than you think.

@@ -11,7 +11,7 @@ episode back_013_011
   kit (stand, neutral): There's a cat.
   you: I stood there all morning. There's no cat.
   music quiet
-  kit (shy): There was. Big orange one, deaf as a brick. Slept right on the racing line.
+  kit (shy): There was. Big orange one, wouldn't have moved for a fire engine. Slept right on the racing line.
     I had to go round him every day for five years.
   kit (angry): I hated that cat. I'd have had the record at twelve.
   you: When did he...

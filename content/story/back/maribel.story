@@ -33,7 +33,7 @@ episode back_003_012
     I said "It is raining." It was. Fourteen seconds.
     I said a joke that Felix gave me. No seconds.
     They do it most when a thing is true and nobody had mentioned it.
-    Afterward they sit closer together.
+    Afterwards they sit closer together.
   felix (sad, gloom): That joke has been in my family for three generations.
   maribel (stand): It may need repotting.
   maribel (sad): What I can't establish is whether it's at me. At school it was. It's the same noise.

@@ -119,7 +119,7 @@ episode back_011_032
   move rafe half-right
   rafe (spin, tender)
   > Fourteen stone of deckhand goes across the planks like a leaf across a pond. He even does something with his little finger.
-  ottilie (joy): Mr. Calloway, you're beautiful!
+  ottilie (joy): Mr. Calloway, you're dancing!
   rafe (stand, laugh): I've been telling everybody!
   you: We open on Friday, and the stage won't do this.
   ottilie (stand, idea): But he needn't have it. He only needs to think it. And if all the rest of us leaned at the same time...

@@ -8,7 +8,7 @@ episode back_034_011
   silas: It was on this spot, Director, the day after I retired. I had been given a clock, and had already mended it.
     I was at a loose end.
   memory on
-  silas (stand, neutral): A person of about four came up, put a skipping rope round my neck, and informed me that I was Biscuit.
+  silas (stand, neutral): A person of about four came up, tied a skipping rope to my watch chain, and informed me that I was Biscuit.
   A Small Girl: Sit.
   silas (proud): I said that I had sat for thirty years, in the High Court. She said:
   A Small Girl: Bad dog.
@@ -27,7 +27,7 @@ episode back_034_012
   music quiet
   title
   enter silas left (coat, asleep, sleep), kit right (hip, question)
-  kit: Is he dead? We're on in ten.
+  kit: Is he broken? We're on in ten.
   silas (neutral, calm): The court is in recess.
   kit (stand): Recess is when you run around.
   silas (surprised): Is it? With us, it was when one went into a small room and took off one's hair.

@@ -7,8 +7,8 @@ episode event_601_001
   sound wind softly
   > Page forty of the new play says, "She falls, and lies there." It has said so for three weeks. So you've hired a boat.
   enter elspeth far-left (cross, neutral), ottilie middle (pose shy, neutral), silas far-right (smile)
-  elspeth: A mile of water on every side. The keeper's deaf, and Mr. Hartigan is asleep in the luggage.
-    Nobody is watching, Miss Marsh.
+  elspeth: A mile of water on every side. The keeper looks at nothing but ships, and Mr. Hartigan
+    is asleep in the luggage. Nobody is watching, Miss Marsh.
   ottilie (shy): Excuse me. There are three gulls.
   silas (wink): I've had a word with them. They're here in a private capacity.
   you: Whenever you're ready. You run in with the news, your foot catches, and down you go.
@@ -75,7 +75,7 @@ episode event_601_002
   title
   sound wind loop softly
   > On the second day she does sixty falls, all flawless, none of them down.
-    At night it blows a gale, and you sit round the only stove.
+    At night it blows a gale, and you all sit round the kitchen stove.
   enter noel far-left (smile), silas half-left (smile), elspeth half-right (cross, neutral), ottilie far-right (pose shy, smile)
   noel: You can stop smiling now, if you like. It's gone ten.
   ottilie: Thank you, I'm quite comfortable.
@@ -206,7 +206,7 @@ episode event_601_003
   > Ottilie's legs give way. She's sitting in the soup, holding on to Elspeth's sleeve, and hasn't noticed how she got there.
   sound knock
   ottilie (smile)
-  The Keeper: I'm deaf, and I can hear that! There's shipping trying to concentrate!
+  The Keeper: I live under a foghorn, and I can hear that! There's shipping trying to concentrate!
   exit ottilie silas
   remove spilled-pot
   music quiet

@@ -5,7 +5,7 @@ episode event_701_001
   music sunny
   title
   prop wagon 0,-10 behind
-  > It has stood in the yard since before the war, full of hens.
+  > It has stood in the shed since before the war, full of hens.
     Now it has four wheels, a striped roof, and a curtain that doesn't stick.
   enter bram far-left (hold, holding hammer, shy), marina far-right (read, determined)
   bram: It's a stage. But it goes to them.
@@ -249,7 +249,7 @@ episode event_701_003
   music quiet
   bram (tender): I've got the whole town under my bed. I tried it with a marble. Forty times. It never once went to the park.
   bram (neutral): It always ended up in that yard. It's the lowest place in Tarrow.
-    Everything runs down to there, and nothing ever comes. I wanted to see if the big one would.
+    Nobody goes there on purpose. But everything rolls there. I wanted to see if the big one would.
   marina (surprised): You could have told me. I'd have put it on the timetable.
   bram: You'd have given it twelve minutes.
   marina (shy, silence)

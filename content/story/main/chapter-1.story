@@ -547,7 +547,7 @@ episode main_001_009
   title
   enter theo far-left (pose watch)
   > The night before the premiere, you come back from the printer's.
-    A tall shape is standing before your door, and counts under its breath.
+    A tall shape is standing before your door, counting under its breath.
   move theo left meanwhile
   theo (hold, holding letter, pain): Sixty, sixty-one... Oh. Good evening. I have something for the Director. It's a resignation. It needs signing for.
   you: Whose?

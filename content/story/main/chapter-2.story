@@ -117,7 +117,7 @@ episode main_002_002
   move kit far-left meanwhile
   move solveig far-right
   enter rafe half-left (hip, joy), marina half-right (cross, neutral)
-  rafe (bounce): A cabin boy from the sky! And a bosun with wool! Director, it's a crew!
+  rafe (bounce): A stowaway from the sky! And a bosun with wool! Director, it's a crew!
   solveig (smile): Somebody ought to show you how to die, at least. You do it on your elbows.
   marina (determined): If there's going to be falling, there's going to be a lifeguard. All right. That's joining.
   rafe (smile)

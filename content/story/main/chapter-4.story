@@ -167,7 +167,7 @@ episode main_004_002
   corin (smile): She trims a wick. There's nowhere at all to put the hand.
   elspeth (determined): How horrible. We open on the tenth of January.
   corin + elspeth + ottilie + noel (angry)
-  > Outside the baker's light goes on, and the four of them look at it with dislike, as at somebody who has come
+  > Outside, the baker's light goes on, and the four of them look at it with dislike, as at somebody who has come
     late and is making a noise.
   continued
 
@@ -267,7 +267,7 @@ episode main_004_004
   chat right
     juniper (earlier, 09:10, key sold): Sold out!! All 211! And it's snowing, isn't it perfect?
     desmond (15:20): The seven is in a drift by the gasworks. All well. We're playing I Spy. It begins with S.
-    marina (16:05): The steps are gone. It's one slope from the bakery to the door. Nobody is to try it. Kit.
+    marina (16:05): The steps are gone. It's one slope from the harbor to the door. Nobody is to try it. Kit.
     kit (stamp sad, 16:05)
     you (17:30): How many tickets have come back?
     read by 17
@@ -298,7 +298,7 @@ episode main_004_004
   enter mina left (think, sad)
   mina: The detective pointed out that one person need only stay at home tonight. In the warm.
     She'd be rich by morning, and it would be nobody's fault.
-  mina (stand, sad): She's sixty-four, Director. It's up to the letter boxes. I hope she does stay at home. I really do.
+  mina (stand, sad): She's sixty-four, Director. The snow's up to the letter boxes. I hope she does stay at home. I really do.
   exit all
   sound rattle
   prop broadcast-set 0,-72
@@ -377,7 +377,7 @@ episode main_004_005
   remove shovel
   music waltz
   enter sloane (coat, stand, determined)
-  sloane: You have been digging crooked. I had to bear left at the bakery to meet you.
+  sloane: You have been digging crooked. I had to bear left at the fish shop to meet you.
   you: Miss Sloane! You only had to stay at home!
   sloane (angry): I have stayed at home, Director. I did it once, and I know all about it. Give me your arm. What is the time?
   sound clock

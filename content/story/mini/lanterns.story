@@ -54,7 +54,7 @@ episode StoryMini101_001_003
   sound flare
   effect lantern -395,-270
   > It's a candle end in a jam jar, and he sets it down very low.
-  theo (tender): Number thirty and a half. I'll let the office know.
+  theo (tender): Number ninety-nine and a half. I'll let the office know.
   end plain
 
 episode StoryMini101_002_001

@@ -28,7 +28,7 @@ episode StoryMini004_001_002
   elspeth (surprised): That wrist has been reviewed. On its own.
   ottilie (sweat): Yes. It comes just before you're sad, so that one knows to get ready.
   elspeth (neutral, silence): ...Fetch me the mittens.
-  > They are Solveig's, and joined by a string. The first lady of the Meridian stands there like a child sent out to play.
+  > They are Solveig's, and joined by a string. The first lady of Tarrow stands there like a child sent out to play.
   elspeth (stand, neutral): "I'm not waiting. I am merely awake."
   > The wrist struggles in the wool, and gives up. The sadness, finding the usual door shut, goes to her voice.
   elspeth (sad, small): "Merely... awake."
