@@ -119,7 +119,7 @@ public sealed class LoadTests : AssetGame
 
         Assert.Null(AppResourceManager.Load<SceneObject>(Box, "A"));
         Assert.False(File.Exists(file));
-        Assert.Contains("Not downloaded: prefab/box.prefab", AppErrorReportManager.Read());
+        Assert.Contains("未ダウンロードです: prefab/box.prefab", AppErrorReportManager.Read());
     }
 
     private static SceneObject Load(string tag) => AppResourceManager.Load<SceneObject>(Box, tag)!;

@@ -21,6 +21,7 @@ public sealed class AppErrorReportManager : MonoSingleton<AppErrorReportManager>
     /// <summary>Whether a report waits to be sent; never again in a run that has sent one.</summary>
     public static bool IsSend => Instance is { m_send: false } && AppPath.ExistsPrivate(PathFile);
 
+    /// <summary>Whoever reads the reports knows them by their texts, many of them Japanese: reword none.</summary>
     public static void Write(string text, bool isCritical) => Instance?.write(text, isCritical);
 
     public static string? Read() => protectString(new AppFileInfo(PathFile).Read());

@@ -51,7 +51,7 @@ public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
 
     public static void SetString(string key, string value)
     {
-        if (isKey(key) && isString(key, value))
+        if (isKey(key) && isString(value))
             Instance?.m_value.SetString(key, value);
     }
 
@@ -175,13 +175,11 @@ public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
         return false;
     }
 
-    private static bool isString(string key, string value)
+    private static bool isString(string value)
     {
-        var length = Encoding.UTF8.GetByteCount(value);
-        if (length < StringLimit)
+        if (Encoding.UTF8.GetByteCount(value) < StringLimit)
             return true;
-        // The report leaves the device, so the value itself stays out of it.
-        App.LogFatal($"SaveDataString Over:{key} ({length} bytes)");
+        App.LogFatal("SaveDataString Over:" + value);
         return false;
     }
 

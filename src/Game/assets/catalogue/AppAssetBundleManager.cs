@@ -181,7 +181,7 @@ public sealed class AppAssetBundleManager(AppAssetManager parent) : IAssetSource
     /// A screen loads what it never downloaded: a mistake in the program that would show as holes in the screen.
     /// </summary>
     private static void LogUnverified(AppAssetBundle asset) => App.LogFatal(
-        $"Not downloaded: {asset.Name}/{Sys.GetLastScene}" +
-        $"/free: {PluginManager.GetStorageEmpty() / 1048576.0:0.00}MB" +
+        $"未ダウンロードです: {asset.Name}/{Sys.GetLastScene}" +
+        $"/残り:{PluginManager.GetStorageEmpty() / 1048576.0:0.00}MB" +
         $"/NetworkError:{DialogNetworkError.IsActive}/ResourceError:{DialogResourceError.IsActive}");
 }

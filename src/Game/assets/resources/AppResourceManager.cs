@@ -77,7 +77,7 @@ public sealed partial class AppResourceManager : MonoSingleton<AppResourceManage
         App.LogFatal(
             $"AppResourceManager load tagName null / AppSceneManager.CurrentScreen = {AppSceneManager.CurrentScreen} / " +
             $"path:{path} / " +
-            (File.Exists(AppAssetManager.PathResource + path.ToLowerInvariant()) ? "downloaded" : "not downloaded") +
+            (File.Exists(AppAssetManager.PathResource + path.ToLowerInvariant()) ? "ダウンロード済" : "未ダウンロード") +
             $" / {Sys.GetLastScene} / {tags} /NetworkError:{DialogNetworkError.IsActive} " +
             $"/ResourceError:{DialogResourceError.IsActive}");
     }

@@ -207,7 +207,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
             yield return gameObjectUISpriteFadeOut(Notebook.ctrlMemoChgtxtBase);
             if (string.IsNullOrEmpty(Scene.hash))
             {
-                App.AssertFatal("Fatal error: the hash is wrong");
+                App.AssertFatal("ハッシュ値がおかしいためFaitalエラー発生");
                 yield break;
             }
             yield return Controls.DialogsClose();

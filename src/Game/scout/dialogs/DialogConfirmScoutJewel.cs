@@ -24,7 +24,7 @@ public sealed class DialogConfirmScoutJewel : DialogConfirmBase
     {
         if (consumeType == Consume.Item)
         {
-            App.AssertFatal("DialogConfirmJewel: called with consumeType == Item");
+            App.AssertFatal("DialogConfirmJewelで consumeType == Item が呼ばれています");
             return;
         }
         var isPaid = consumeType == Consume.DiamondPurchase;

@@ -14,7 +14,7 @@ public sealed class DialogConfirmScoutMedal : DialogConfirmBase
         var kind = (Sys.ScoutType)mScoutObject.scout_type;
         if (kind is not (Sys.ScoutType.Premium or Sys.ScoutType.FreeMedal))
         {
-            App.AssertFatal("DialogConfirmScoutMedal: unexpected ScoutType");
+            App.AssertFatal("DialogConfirmScoutMedal 意図しないScoutTypeが呼ばれています");
             return;
         }
         var medal = mScoutObject.ticket_item_id1 is { } itemId ? SysUser.GetItemObject(itemId) : null;

@@ -57,7 +57,7 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
     {
         if (itemEventInfo?.FirstOrDefault(IsPoints) is not { } points)
         {
-            App.AssertFatal("Dialog of event points won: wrong itemEventInfo");
+            App.AssertFatal("応援/軌跡ポイント獲得ダイアログ itemEventInfoの値がおかしい");
             return;
         }
         var (title, name) = WordsFor(points);

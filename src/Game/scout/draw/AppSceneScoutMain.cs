@@ -78,7 +78,7 @@ public sealed partial class AppSceneScoutMain : AppScene<AppSceneScoutMain>
     {
         if (!Enum.IsDefined(kSceneNextType))
         {
-            App.AssertFatal("SceneNext: wrong ApiType");
+            App.AssertFatal("SceneNext ApiTypeが正しくありません");
             return;
         }
         var drawn = kSceneNextType == kSceneNextType.ScoutPlay

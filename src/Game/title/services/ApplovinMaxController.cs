@@ -100,7 +100,7 @@ public static class ApplovinMaxController
     private static void OnLoadFailed(string adUnitId, int errorCode)
     {
         GiveTheScreenBack();
-        AppErrorReportManager.Write($"An Applovin ad could not be loaded. error code: {errorCode}", false);
+        AppErrorReportManager.Write($"Applovin広告の読み込みに失敗しました. error code: {errorCode}", false);
         VideoService.Instance!.Run(LoadLater(adUnitId, 1 << Math.Min(++rewardedRetryAttempt.Value, LongestRetry)));
     }
 
@@ -125,7 +125,7 @@ public static class ApplovinMaxController
     private static void OnDisplayFailed(string adUnitId, int errorCode)
     {
         GiveTheScreenBack();
-        AppErrorReportManager.Write($"The video of an Applovin ad could not be played. error code: {errorCode}", false);
+        AppErrorReportManager.Write($"Applovin広告で、ビデオの再生に失敗しました. error code: {errorCode}", false);
         // After a failed load the next try is on its way already.
         if (rewardedRetryAttempt.Value == 0)
             LoadRewardedAd(adUnitId);

@@ -95,7 +95,7 @@ public sealed class AppSceneEventGacha : MenuScene<AppSceneEventGacha>
         {
             var prize = EventGachaSheet.PrizeOf(row);
             if ((Sys.ItemType)prize.type is Sys.ItemType.Music or Sys.ItemType.EventStory)
-                App.AssertFatal("Not set");
+                App.AssertFatal("未設定"); // not set
             else if (SysPath.GetIcon(prize.type, prize.option_id) is { Length: > 0 } path)
                 SysDownload.Download(path, TagName);
         }

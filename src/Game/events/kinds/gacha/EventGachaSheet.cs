@@ -30,7 +30,7 @@ public sealed class EventGachaSheet
     {
         var sheet = new EventGachaSheet(eventId, box);
         if (sheet.Prizes.RemoveAll(row => row.dudiduv_id < 1) > 0)
-            App.AssertFatal("dudiduv_id is not 1 or more");
+            App.AssertFatal("dudiduv_idが1以上で設定されていません");
         return sheet;
     }
 

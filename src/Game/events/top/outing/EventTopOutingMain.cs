@@ -21,7 +21,7 @@ public sealed class EventTopOutingMain : EventTopPosterPage<EventTopOutingCtrlMa
         CommonId[] seasons = [CommonId.Spring, CommonId.Summer, CommonId.Autumn, CommonId.Winter];
         if (mEvent.season_type is >= 1 and <= 4 and var season)
             return SysString.GetCommon(seasons[season - 1]);
-        App.AssertFatal($"Undefined season_type: {mEvent.season_type}");
+        App.AssertFatal($"未定義のseason_typeです season_type: {mEvent.season_type}");
         return "";
     }
 }

@@ -119,12 +119,12 @@ public sealed class StoryScenarioPlayer : StoryManager
         m_currentCommand = null;
         if (!m_commandDictionary.TryGetValue(scenarioLabel, out var block))
         {
-            App.LogFatal($"There is no such scenario label: {scenarioLabel}");
+            App.LogFatal($"シナリオラベルが存在しません : {scenarioLabel}");
             return;
         }
         if (scenarioLine >= block.Count)
         {
-            App.LogFatal($"There is no command in line {scenarioLine}");
+            App.LogFatal($"コマンドが見つかりません : {scenarioLine}");
             return;
         }
         m_currentCommand = block[scenarioLine];

@@ -29,7 +29,7 @@ public sealed class EventAnnivUnitSelItem : CommonCamScrollViewItem
     {
         (m_charaId, m_eventId) = (id, Scene.eventId);
         if (SysMaster.GetEventAnniv2ndStageObject(m_eventId, id) is null)
-            App.AssertFatal("GetEventAnniv2ndStageObject is null");
+            App.AssertFatal("GetEventAnniv2ndStageObjectがNullです");
         var points = Scene.PointsOf(id);
         m_labelName.Text = SysString.GetCharaFullName(id);
         m_imgChr.Texture = AppResourceManager.Load<Texture>(SysPath.GetVoteIcon(id), AppSceneEventAnnivUnitSel.kTagName);
