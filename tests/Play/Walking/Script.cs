@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
 using K7.Engine.Assets;
+using K7.Engine.Audio;
 using K7.Engine.Platform;
 using K7.Game;
 using K7.Play.Regulars;
@@ -422,6 +423,8 @@ public sealed partial class Script(Session session, Album? album = null)
         ("looks", var whose) => whose.Split(' ') is [var who, var where] && StoryEngine.Instance?.story3DMain.storyChrMainList
             .Any(figure => figure.Object.ActiveSelf && figure.Object.Name.Split('_')[0] == who
                 && $"{figure.Looks}".Equals(where, StringComparison.OrdinalIgnoreCase)) == true,
+        ("hears", var cue) => AppCueSheetManager.getCueSheet(AppBgmManager.GetNormalCueSheetName())?.getCueState(cue)
+            == PlaybackState.Playing,
         _ => Sight.Find(condition) is not null,
     };
 

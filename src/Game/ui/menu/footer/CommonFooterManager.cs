@@ -94,7 +94,8 @@ public sealed partial class CommonFooterManager : CommonMenuPart, IBindable
             In();
             return;
         }
-        if (next != ScreenType.Member_Viewer && AppScreen.GetArea(next)
+        // A lesson goes on with the music of the screen on which its unit was chosen.
+        if (next is not (ScreenType.Member_Viewer or ScreenType.Acting_Lesson_Game) && AppScreen.GetArea(next)
             is not (AreaType.DownloadShort or AreaType.DownloadLong or AreaType.Title or AreaType.Mypage))
             AppBgmManager.PlayStop();
         Out();
