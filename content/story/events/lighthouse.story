@@ -73,7 +73,7 @@ episode event_601_002
   scene kitchen night winter
   music quiet
   title
-  sound wind loop softly
+  sound gale loop softly
   > On the second day she does sixty falls, all flawless, none of them down.
     At night it blows a gale, and you all sit round the kitchen stove.
   enter noel far-left (smile), silas half-left (smile), elspeth half-right (cross, neutral), ottilie far-right (pose shy, smile)

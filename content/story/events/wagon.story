@@ -64,7 +64,7 @@ episode event_701_001
   scene street day
   prop wagon 0,20 behind
   tween wagon ScaleTo x=2.3 y=2.3 time=0.1
-  sound rattle loop
+  sound wheels loop
   shake scene 1.5 meanwhile
   enter rafe far-left (cheer, joy), marina middle (read, pain), kit far-right (awe)
   > You get a leg over the tailboard. Lantern Street goes by like a pack of cards being shuffled.
