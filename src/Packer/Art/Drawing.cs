@@ -289,6 +289,11 @@ internal sealed class Drawing : IDisposable
                 case "paint-order":
                     ink = ink with { StrokeFirst = value == "stroke" };
                     break;
+                case "id" or "d" or "x" or "y" or "x1" or "y1" or "x2" or "y2" or "cx" or "cy" or "r" or "rx" or "ry"
+                    or "width" or "height":
+                    break;
+                default:
+                    throw new InvalidDataException($"Drawings have no attribute {_reader.LocalName}.");
             }
         }
         _reader.MoveToElement();

@@ -1,4 +1,4 @@
-using System.Reflection;
+using K7.Packer.Fonts;
 using SkiaSharp;
 
 namespace K7.Packer.Art;
@@ -9,7 +9,8 @@ namespace K7.Packer.Art;
 /// </summary>
 internal static class Lettering
 {
-    private static readonly SKTypeface Face = LoadFace();
+    private static readonly SKTypeface Face =
+        SKTypeface.FromData(SKData.CreateCopy(InterFont.Load().First(face => face.Weight == 700).File));
 
     /// <summary>The outline of a line of text that starts at x = 0 on the base line, and its width.</summary>
     public static (SKPath Path, float Width) Outline(string text, float size, float spacing)
@@ -30,27 +31,5 @@ internal static class Lettering
     {
         using var font = new SKFont(Face, size) { Subpixel = true, Hinting = SKFontHinting.None };
         return text.Sum(letter => font.MeasureText(letter.ToString()));
-    }
-
-    /// <summary>
-    /// The font's package keeps its files in one resource: an index of names, offsets and sizes, then the files.
-    /// </summary>
-    private static SKTypeface LoadFace()
-    {
-        using var resource = Assembly.Load("Avalonia.Fonts.Inter").GetManifestResourceStream("!AvaloniaResources")
-            ?? throw new InvalidDataException("The font package has no font.");
-        using var reader = new BinaryReader(resource);
-        var start = reader.ReadInt32() + 4;
-        reader.ReadInt32();
-        for (var left = reader.ReadInt32(); left > 0; left--)
-        {
-            var (name, offset, size) = (reader.ReadString(), reader.ReadInt32(), reader.ReadInt32());
-            if (!name.EndsWith("Inter-Bold.ttf", StringComparison.Ordinal))
-                continue;
-            resource.Position = start + offset;
-            using var file = SKData.CreateCopy(reader.ReadBytes(size));
-            return SKTypeface.FromData(file);
-        }
-        throw new InvalidDataException("The font package has no bold face.");
     }
 }

@@ -63,7 +63,7 @@ public sealed class Session : IDisposable
     public bool IsHasty { get; init; }
 
     /// <summary>What game and server have logged.</summary>
-    public IEnumerable<string> Said => _said;
+    public IEnumerable<string> Said => _said.Concat(_faults);
 
     internal StageDoor Door => new(_game.Server ?? throw new FormatException("Only the game's own server lets a script in."));
 
