@@ -16,15 +16,21 @@ if not exist artifacts mkdir artifacts
 rem The game is there, and nothing has changed since.
 if not exist %game% goto build
 if not exist %built% goto build
-powershell -NoProfile -Command "$built = (Get-Item %built%).LastWriteTime; $new = Get-ChildItem src, content, Directory.* -Recurse | Where-Object { $_.LastWriteTime -gt $built -and $_.FullName -notmatch '\\(bin|obj)(\\|$)' }; if (-not $new) { exit 3 }"
+rem What a build makes isn't even looked at: that is most of the files.
+powershell -NoProfile -Command ^
+    "$built = (Get-Item %built%).LastWriteTime;" ^
+    "function Look($items) { foreach ($item in $items) { if ($item.Name -notin 'bin', 'obj') {" ^
+    "    if ($item.LastWriteTime -gt $built) { exit 0 };" ^
+    "    if ($item -is [IO.DirectoryInfo]) { Look $item.GetFileSystemInfos() } } } };" ^
+    "Look (Get-Item src, content, Directory.*); exit 3"
 if %errorlevel%==3 goto open
 
 :build
+rem With "||" a step also counts as failed when another start still holds the file that it writes to.
 rem Whoever only plays needn't wait until the code is looked through for what its authors should mend.
 set RunAnalyzers=false
 echo 1/3 Fetching libraries and building the packer
-dotnet build src/Packer --configuration Release -p:SkipContent=true >%said% 2>&1
-if not %errorlevel%==0 goto tell
+dotnet build src/Packer --configuration Release -p:SkipContent=true >%said% 2>&1 || goto tell
 echo 2/3 Drawing the pictures and playing the music
 rem With 256 MB for what is thrown away again, the cores seldom wait for each other.
 set DOTNET_GCgen0size=10000000
@@ -32,10 +38,8 @@ dotnet src\Packer\bin\Release\net10.0\K7.Packer.dll pack content artifacts/conte
 if not %errorlevel%==0 goto failed
 set DOTNET_GCgen0size=
 echo 3/3 Finishing the game
-dotnet build src/K7 --configuration Release -p:SkipContent=true >%said% 2>&1
-if not %errorlevel%==0 goto tell
-dotnet msbuild src/K7 -target:PlaceContent -p:Configuration=Release >%said% 2>&1
-if not %errorlevel%==0 goto tell
+dotnet build src/K7 --configuration Release -p:SkipContent=true >%said% 2>&1 || goto tell
+dotnet msbuild src/K7 -target:PlaceContent -p:Configuration=Release >%said% 2>&1 || goto tell
 echo. >%built%
 
 :open
