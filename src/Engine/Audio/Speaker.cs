@@ -22,8 +22,8 @@ public sealed unsafe class Speaker : IDisposable
     public static Speaker? Open(Mixer mixer)
     {
         HushAlsa();
-        // Ten milliseconds at a time, so that a tap is heard at once.
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512"u8);
+        // Twenty milliseconds at a time: a tap is heard at once, and slower machines keep up.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "1024"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             return null;
         var speaker = new Speaker(mixer);
