@@ -1,3 +1,4 @@
+using System.Text;
 using K7.Engine.Assets;
 using K7.Packer.Packing;
 
@@ -110,6 +111,30 @@ public sealed class PackingTests : IDisposable
         Assert.True(Exists("builtin/boot.prefab"));
     }
 
+    /// <summary>Whoever breaks off while other content is packed may go back to the content before.</summary>
+    [Fact]
+    public void ARunThatIsBrokenOffLeavesNothingThatSeemsDone()
+    {
+        string Out(string folder) => Path.Combine(_root, folder);
+        void Run(string folder, params Job[] jobs) => new ContentPacker(Out(folder), new Shipping("*")).Run(jobs);
+        static Job Make(string name, string version, Action? then = null) => new(name, version, () => Files(name, version, then));
+        static IEnumerable<PackedFile> Files(string name, string version, Action? then)
+        {
+            yield return new PackedFile($"{name}.txt", Encoding.UTF8.GetBytes(version));
+            then?.Invoke();
+        }
+
+        Job[] before = [Make("changed", "old"), Make("gone", "old"), Make("same", "old")];
+        Run("out", before);
+        // What lies there in the middle of the run is what a killed one leaves.
+        Run("out", Make("changed", "new", () => Copy(Out("out"), Out("killed"))), Make("same", "old"));
+        Assert.Equal("new", File.ReadAllText(Out("killed/builtin/changed.txt")));
+
+        Run("killed", before);
+        Assert.All(before, job => Assert.Equal("old", File.ReadAllText(Out($"killed/builtin/{job.Name}.txt"))));
+        Assert.False(Exists("builtin/gone.txt"));
+    }
+
     [Theory]
     [InlineData("x/abc", "x/72907f01e15028987d3c3fd2964fd6b0")]
     [InlineData("abc", "abc/7ed4421df88cecd9988f090080b2e904")]
@@ -136,6 +161,17 @@ public sealed class PackingTests : IDisposable
     private static string Served(string key) => "assets/" + ServerNames.Resources + ServerNames.Rename(key);
 
     private bool Exists(string file) => File.Exists(Path.Combine(_root, "out", file));
+
+    private static void Copy(string from, string to)
+    {
+        foreach (var file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            if (Path.GetFileName(file) != "lock")
+                File.Copy(file, copy);
+        }
+    }
 
     private void Write(string file, string text)
     {

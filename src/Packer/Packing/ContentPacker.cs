@@ -6,13 +6,18 @@ namespace K7.Packer.Packing;
 
 /// <summary>
 /// Packs the content into two folders: "builtin", which ships with the program, and "assets", which the asset server
-/// hands out. Only jobs whose digest changed run, on all cores; files that nothing makes any more are removed.
+/// hands out. Only jobs whose digest changed run, on all cores; files that nothing makes any more are removed. It may be broken
+/// off at any moment: the next run goes on from there, also with other content.
 /// </summary>
 public sealed class ContentPacker(string output, Shipping shipping)
 {
+    /// <summary>At most so much work is lost with a run that is broken off.</summary>
+    private static readonly TimeSpan NoteEvery = TimeSpan.FromSeconds(3);
+
     private readonly ConcurrentDictionary<string, string> _errors = [];
     private readonly ConcurrentDictionary<string, Ledger.Entry> _made = [];
     private readonly CountdownEvent _firstOnes = new(0);
+    private IReadOnlyCollection<Job> _jobs = [];
     private Ledger _last = new();
 
     /// <summary>What is wrong in the content, once for each place. All else was packed.</summary>
@@ -25,17 +30,21 @@ public sealed class ContentPacker(string output, Shipping shipping)
     public ICollection<string> Done => _made.Keys;
 
     /// <summary>How many jobs there are.</summary>
-    public int Count { get; private set; }
+    public int Count => _jobs.Count;
 
     public void Run(IReadOnlyCollection<Job> jobs)
     {
-        Count = jobs.Count;
+        _jobs = jobs;
         Directory.CreateDirectory(output);
         using var turn = WaitForTurn();
         var ledgerFile = Path.Combine(output, "ledger");
         _last = Ledger.Load(ledgerFile);
         var stale = jobs.Where(job => _last.Jobs.GetValueOrDefault(job.Name)?.Digest != job.Digest).ToArray();
-        RunAll(stale);
+        // From here on files of both kinds lie there, so the last notes no longer hold for what changes.
+        foreach (var name in _last.Jobs.Keys.Except(jobs.Except(stale).Select(job => job.Name)).ToArray())
+            _last.Jobs[name] = _last.Jobs[name] with { Digest = "" };
+        Note();
+        RunAll(stale, Note);
 
         var ledger = new Ledger();
         foreach (var job in jobs)
@@ -47,15 +56,16 @@ public sealed class ContentPacker(string output, Shipping shipping)
         Renew(Path.Combine(output, "assets", ServerNames.Manifest),
             Container.Wrap(AssetKind.Manifest, ManifestWriter.Write(ledger).ToBytes()));
         Renew(ledgerFile, ledger.ToBytes());
+
+        void Note() => Renew(ledgerFile, SoFar().ToBytes());
     }
 
     /// <summary>The packed assets of a kind, with their payloads. For jobs that are not among the first.</summary>
     public IEnumerable<(string Path, ReadOnlyMemory<byte> Payload)> Packed(AssetKind kind)
     {
         _firstOnes.Wait();
-        var files = _last.Jobs.Where(job => !_made.ContainsKey(job.Key)).Select(job => job.Value).Concat(_made.Values)
-            .SelectMany(entry => entry.Files);
-        foreach (var file in files)
+        var entries = _jobs.Select(job => _made.GetValueOrDefault(job.Name) ?? _last.Jobs.GetValueOrDefault(job.Name));
+        foreach (var file in entries.SelectMany(entry => entry?.Files ?? []))
             if (AssetEndings.KindOf(file.Path) == kind
                 && Container.TryOpen(File.ReadAllBytes(Path.Combine(output, file.Places[0])), out _, out var payload))
                 yield return (file.Path, payload);
@@ -71,14 +81,30 @@ public sealed class ContentPacker(string output, Shipping shipping)
     /// <summary>The file of a draft from an earlier run, when there is one.</summary>
     public string? FindDraft(string path) => Path.Combine(output, path) is var file && File.Exists(file) ? file : null;
 
+    /// <summary>
+    /// What is true in the middle of a run. The files that a job made before stay known, so that somebody removes those that it no
+    /// longer makes.
+    /// </summary>
+    private Ledger SoFar()
+    {
+        var (ledger, made) = (new Ledger(), _made.ToDictionary());
+        foreach (var (name, before) in _last.Jobs)
+            ledger.Jobs[made.ContainsKey(name) ? $"{name}, before" : name] = before;
+        foreach (var (name, now) in made)
+            ledger.Jobs[name] = now;
+        return ledger;
+    }
+
     /// <summary>The first ones are all under way before another begins, so nobody waits for them for ever.</summary>
-    private void RunAll(Job[] jobs)
+    private void RunAll(Job[] jobs, Action note)
     {
         _firstOnes.Reset(jobs.Count(job => job.IsFirst));
         var queue = new ConcurrentQueue<Job>(jobs.OrderBy(job => job.IsFirst ? 0 : job.IsLast ? 2 : 1));
         Progress?.Begin(jobs);
-        Task.WaitAll([.. Enumerable.Range(0, Environment.ProcessorCount)
-            .Select(_ => Task.Factory.StartNew(Work, TaskCreationOptions.LongRunning))]);
+        Task[] workers = [.. Enumerable.Range(0, Environment.ProcessorCount)
+            .Select(_ => Task.Factory.StartNew(Work, TaskCreationOptions.LongRunning))];
+        while (!Task.WaitAll(workers, NoteEvery))
+            note();
         Progress?.End();
 
         void Work()
@@ -133,6 +159,10 @@ public sealed class ContentPacker(string output, Shipping shipping)
         catch (FileNotFoundException) when (!_errors.IsEmpty)
         {
             // The job that should have made the file has said why it didn't.
+        }
+        catch (OutOfMemoryException)
+        {
+            _errors.TryAdd("memory", "Memory ran out. Close other programs and start again: what is packed stays so.");
         }
         catch (Exception e)
         {
