@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using K7.Engine.Scene;
 
 namespace K7.Engine.Diagnostics;
@@ -17,7 +18,8 @@ public static class Log
     /// </summary>
     public static ICollection<string> MissingThings => MissingLines.Value.Keys;
 
-    public static void Info(string text) => Writer(text);
+    /// <summary>What went as it should. Only a debugger shows it, and no player's terminal.</summary>
+    public static void Info(string text) => Trace.WriteLine(text);
 
     public static void Warning(string text) => Writer($"warning: {text}");
 

@@ -54,7 +54,10 @@ internal sealed class ApiAttempt : IDisposable
                 return response.IsSuccessStatusCode || response.StatusCode == HttpStatusCode.NotModified
                     ? enStatusCode.PhysicalError
                     : enStatusCode.PhysicalError_RequestProcessingSuccessButError;
-            return await Take(response.Content, limited.Token);
+            var bytes = await Read(response.Content, limited.Token);
+            _hasArrived = true;
+            Reply = ReplyDecoder.Decode(_post.Type, bytes.Span);
+            return (enStatusCode?)Reply?.status_code ?? enStatusCode.ClientParseError;
         }
         catch (OperationCanceledException) when (_abort.IsCancellationRequested)
         {
@@ -70,26 +73,16 @@ internal sealed class ApiAttempt : IDisposable
         {
             return _post.NoNetwork;
         }
-        catch (Exception failure)
-        {
-            App.LogError($"{_post.Url.AbsolutePath}: {failure.Message}"); // nobody there
-            return enStatusCode.PhysicalError_UnexpectedError;
-        }
-    }
-
-    private async Task<enStatusCode> Take(HttpContent content, CancellationToken cancel)
-    {
-        try
-        {
-            var bytes = await Read(content, cancel);
-            _hasArrived = true;
-            Reply = ReplyDecoder.Decode(_post.Type, bytes.Span);
-            return (enStatusCode?)Reply?.status_code ?? enStatusCode.ClientParseError;
-        }
-        catch (Exception failure) when (failure is not OperationCanceledException)
+        catch (InvalidDataException failure)
         {
             App.LogError($"{_post.Url.AbsolutePath}: the reply can't be read: {failure.Message}");
             return enStatusCode.ClientParseError;
+        }
+        catch (Exception failure)
+        {
+            // Nobody is there, or the line broke while they spoke.
+            App.LogError($"{_post.Url.AbsolutePath}: {failure.Message}");
+            return enStatusCode.PhysicalError_UnexpectedError;
         }
     }
 

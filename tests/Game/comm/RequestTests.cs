@@ -246,7 +246,7 @@ public sealed class RequestTests : ServedGame
             await FakeServer.Send(response, bytes);
         };
         SysRequestInfo.Basic(Hear);
-        Hears("top 991");
+        Hears(kind == "cut off on the way" ? "top 902" : "top 991");
         Assert.Same(user, Store.userData);
         Assert.Same(items, Store.masterData.m_item);
 

@@ -80,7 +80,8 @@ public sealed partial class EventVoteChrMainProfile
             sheets.SeAwbDownloadPath,
         ], Tag);
         AppUICollider.On(this);
-        yield return files;
+        while (!files.IsDone && !files.HasFailed)
+            yield return null;
         AppUICollider.Off(this);
         onDownloadAfterAction(files.HasFailed);
     }
