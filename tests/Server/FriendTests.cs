@@ -20,6 +20,9 @@ public sealed class FriendTests
     {
         await using var fixture = new ServerFixture();
         using Client ann = await fixture.Register("Ann"), bob = await fixture.Register("Bob");
+        // A newer server was here, whose tables know more.
+        await (await fixture.Server.Context).Store.SaveAsync(new Save(null, 0,
+            [.. from table in (string[])["tie", "visit"] select new Statement($"ALTER TABLE {table} ADD COLUMN newer TEXT")]));
         var search = new Api.Friend.Search.Request.Main { public_id = (await UserOf(bob)).public_id };
         var found = (await ann.Do<Api.Friend.Search.Response.Main>(search)).guest_list!.Single();
         Assert.Equal(("Bob", 3), (found.player_name, found.deck_performance!.Length));

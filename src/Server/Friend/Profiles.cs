@@ -53,7 +53,7 @@ internal static class Profiles
 
     /// <summary>Whoever comes home can be suggested to others.</summary>
     public static void NoteVisit(Call call) =>
-        call.Changes.Add(new("INSERT OR REPLACE INTO visit VALUES ($1, $2)", call.User.player_id, call.Now.Ticks));
+        call.Changes.Add(new("INSERT OR REPLACE INTO visit (player_id, date) VALUES ($1, $2)", call.User.player_id, call.Now.Ticks));
 
     /// <summary>Whether the other one can have one more friend.</summary>
     public static bool HasRoom(Call call, uint playerId) => Neighbours.Find(call, playerId) is { } neighbour

@@ -93,7 +93,11 @@ internal sealed class Ties
     private void Save(Tie tie) => Save(tie, tie.AreFriends ? Friends : Asked);
 
     private void Save(Tie tie, int standing) => _call.Changes.Add(new(
-        "INSERT OR REPLACE INTO tie VALUES ($1, $2, $3, $4, $5, $6, $7, $8, $9)",
+        """
+        INSERT OR REPLACE INTO tie (
+            asker, asked, friends, date, asker_flower_day, asker_new, asked_flower_day, asked_new, asked_on)
+        VALUES ($1, $2, $3, $4, $5, $6, $7, $8, $9)
+        """,
         tie.Asker.PlayerId, tie.Asked.PlayerId, standing, ServerClock.Text(tie.Date),
         tie.Asker.FlowerDay, tie.Asker.IsNew, tie.Asked.FlowerDay, tie.Asked.IsNew, ServerClock.Text(tie.AskedOn)));
 
