@@ -113,7 +113,7 @@ public sealed class GameServer : IAsyncDisposable
             var vault = new Vault(Path.GetDirectoryName(file)!, hasSecrets: File.Exists(file));
             var clock = new ServerClock(settings.Switches, settings.Time);
             var store = new PlayerStore(file, vault, clock, settings.Log);
-            return new ServerContext(settings.PublicAddress ?? Address, settings, world, store, vault, clock);
+            return new ServerContext(Address, settings, world, store, vault, clock);
         }
         catch (Exception error) when (StorageFault.Of(error, file) is { } fault)
         {

@@ -46,6 +46,7 @@ await using var server = await Start(new ServerSettings
     DataFolder = options.GetValueOrDefault("data") ?? GameServer.OwnFolder,
     Port = Number("port", 8077),
     PublicAddress = options.GetValueOrDefault("address") is { } address ? new Uri(address.TrimEnd('/') + "/") : null,
+    IsShared = true,
     Switches = switches,
 });
 if (server is null) return 1;

@@ -1,4 +1,5 @@
 using K7.Server.Accounts;
+using K7.Server.Http;
 using K7.Server.Store;
 using K7.Server.World;
 
@@ -15,16 +16,35 @@ internal sealed record ServerContext(
 
     public Action<string> Log => Settings.Log;
 
+    private string? Build { get; } = Settings.IsShared ? ReadBuild(Settings) : null;
+
+    /// <summary>Where a game finds the server. One on this machine needs no tunnel.</summary>
+    public Uri AddressFor(RequestHeaders client) => client.IsNear ? Address : Settings.PublicAddress ?? Address;
+
+    /// <summary>
+    /// Whether a game can play here: its code has to be of the same build as the content. When that was renewed meanwhile, the
+    /// server itself is too old.
+    /// </summary>
+    public bool Fits(string version) =>
+        Build is null || Build == ReadBuild(Settings) && version.EndsWith($".{Build}", StringComparison.Ordinal);
+
     /// <summary>The version of the asset manifest as it lies in the content folder now; 0 when there is none.</summary>
     public uint ManifestVersion()
     {
         // It is the first number after the header that all assets have.
         const int HeaderSize = 8;
-        var file = new FileInfo(Path.Combine(Settings.ContentFolder, "assets", "master", "Android", "manifest"));
+        var assets = Settings.Switches.NewerAssets ?? Path.Combine(Settings.ContentFolder, "assets");
+        var file = new FileInfo(Path.Combine(assets, "master", "Android", "manifest"));
         if (!file.Exists || file.Length < HeaderSize + sizeof(uint))
             return 0;
         using var reader = new BinaryReader(file.OpenRead());
         reader.BaseStream.Position = HeaderSize;
         return reader.ReadUInt32();
+    }
+
+    private static string? ReadBuild(ServerSettings settings)
+    {
+        var file = Path.Combine(settings.ContentFolder, "server", "build");
+        return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 }

@@ -17,6 +17,9 @@ public sealed record ServerSettings
     /// <summary>Where others reach the server, if something on this machine lets them in; null when nobody does.</summary>
     public Uri? PublicAddress { get; init; }
 
+    /// <summary>Whether games of other machines come, which may be older or newer than the content.</summary>
+    public bool IsShared { get; init; }
+
     /// <summary>The world to play in; null for the one in the content folder.</summary>
     public GameWorld? World { get; init; }
 

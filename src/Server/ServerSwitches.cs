@@ -31,6 +31,9 @@ public sealed class ServerSwitches
     /// <summary>The end of the path of a file on the asset server that arrives damaged.</summary>
     public string? DamagedAsset { get; set; }
 
+    /// <summary>A folder that lies over the one of the assets: an update has come, with a manifest and what it changes.</summary>
+    public string? NewerAssets { get; set; }
+
     /// <summary>Send assets whole, whatever part was asked for.</summary>
     public bool IgnoreRanges { get; set; }
 

@@ -26,6 +26,9 @@ internal sealed class Client(Uri address) : IDisposable
 
     public string LowRevision { get; set; } = "1";
 
+    /// <summary>More headers, which go with every request.</summary>
+    public Dictionary<string, string> Headers { get; } = [];
+
     /// <summary>Sends an operation that has to succeed, and gives its answer.</summary>
     public async Task<TBody> Do<TBody>(object? request = null) where TBody : class
     {
@@ -82,6 +85,8 @@ internal sealed class Client(Uri address) : IDisposable
         {
             message.Headers.Add(name, value);
         }
+        foreach (var (name, value) in Headers)
+            message.Headers.Add(name, value);
         // A server that refuses a body hangs up. Whoever is still sending it then sees a broken line, not the refusal.
         message.Headers.ExpectContinue = content.Headers.ContentLength > LargeBody;
         return await _http.SendAsync(message);

@@ -29,7 +29,9 @@ internal sealed class ServerFixture : IAsyncDisposable
 
     public string DataFolder => Path.Combine(_folder.FullName, "data");
 
-    public GameServer Start(string dataFolder) => GameServer.Start(new()
+    public GameServer Start(string dataFolder) => GameServer.Start(SettingsFor(dataFolder));
+
+    public ServerSettings SettingsFor(string dataFolder) => new()
     {
         ContentFolder = ContentFolder,
         DataFolder = dataFolder,
@@ -37,7 +39,7 @@ internal sealed class ServerFixture : IAsyncDisposable
         Time = Time,
         Switches = Switches,
         Log = Log.Enqueue,
-    });
+    };
 
     public Client Connect() => new(Server.Address);
 

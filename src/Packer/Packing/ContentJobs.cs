@@ -61,7 +61,8 @@ public static partial class ContentJobs
         if (world is not null)
             AddDisplayCheck(jobs, content, kits, templateDigest, world);
         var recordDigest = styleDigest + CodeDigest.Of("Packer/Motions", "Packer/Data", "Engine/Animation", "Engine/Templates");
-        foreach (var file in content.Files)
+        AddVersion(jobs, content, kits, recordDigest);
+        foreach (var file in content.Files.Where(file => file != Version))
         {
             Func<string, PackedFile>? make = Path.GetExtension(file) switch
             {

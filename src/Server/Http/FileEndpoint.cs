@@ -70,8 +70,14 @@ internal sealed class FileEndpoint(string root, ServerSwitches switches)
         return Open(name) ?? Open(small) ?? (IsName(id) ? Open($"{name}-{id}.html") : null) ?? Open($"{name}.html");
     }
 
-    private FileInfo? Open(string file) =>
-        Path.GetFullPath(file).StartsWith(_root, StringComparison.Ordinal) && File.Exists(file) ? new FileInfo(file) : null;
+    private FileInfo? Open(string file)
+    {
+        if (!Path.GetFullPath(file).StartsWith(_root, StringComparison.Ordinal))
+            return null;
+        if (switches.NewerAssets is { } newer && Path.Combine(newer, file[_root.Length..]) is var other && File.Exists(other))
+            return new FileInfo(other);
+        return File.Exists(file) ? new FileInfo(file) : null;
+    }
 
     private static bool IsName(string part) =>
         part.Length > 0 && part[0] != '.' && part.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-' or '.');

@@ -9,6 +9,12 @@ namespace K7.Server.Http;
 internal sealed record RequestHeaders(
     byte[] Device, long RequestId, uint PlayerId, string LowRevision, string EventRevision, string ManifestRevision)
 {
+    /// <summary>Of the game that asks.</summary>
+    public string Version { get; init; } = "";
+
+    /// <summary>Whether the game runs on this machine, too: it knows the server by such a name, and no tunnel has passed it on.</summary>
+    public bool IsNear { get; init; }
+
     public static RequestHeaders Read(IHeaderDictionary headers)
     {
         var uuid = Text("X-Uuid");
@@ -19,7 +25,12 @@ internal sealed record RequestHeaders(
         if (!uint.TryParse(Text("X-Player-Id"), NumberStyles.None, CultureInfo.InvariantCulture, out var playerId))
             throw new Refusal(enStatusCode.BadRequest, "The player id is no number.");
         return new RequestHeaders(device, requestId, playerId,
-            Text("X-Revision-Low"), Text("X-Revision-Event"), Text("X-Revision-Manifest"));
+            Text("X-Revision-Low"), Text("X-Revision-Event"), Text("X-Revision-Manifest"))
+        {
+            Version = Text("X-App-Version"),
+            IsNear = Text("X-Forwarded-For") + Text("Forwarded") == ""
+                && Uri.TryCreate($"http://{Text("Host")}", UriKind.Absolute, out var server) && server.IsLoopback,
+        };
 
         string Text(string name) => headers[name].ToString();
     }

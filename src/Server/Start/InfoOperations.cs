@@ -22,10 +22,11 @@ internal static class InfoOperations
 
     private static Config.Main AnswerConfig(Call call)
     {
+        var server = call.Server.AddressFor(call.Headers);
         return new Config.Main
         {
-            base_url_resource = $"{call.Server.Address}assets/",
-            base_url_image = $"{call.Server.Address}images/",
+            base_url_resource = $"{server}assets/",
+            base_url_image = $"{server}images/",
             is_refund = call.Server.Settings.Switches.IsRefund ? 1 : 0,
             url_store = Page("store"),
             url_mainte = Page("maintenance"),
@@ -52,11 +53,13 @@ internal static class InfoOperations
             url_refund_processing = Page("refund"),
         };
 
-        string Page(string name) => $"{call.Server.Address}pages/{name}";
+        string Page(string name) => $"{server}pages/{name}";
     }
 
     private static Basic.Main AnswerBasic(Call call)
     {
+        if (!call.Server.Fits(call.Headers.Version))
+            throw new Refusal(enStatusCode.RequiredNewestVersion, "The game is of another build than the server.");
         Deals.Settle(call);
         // The world may have grown since the player was last here.
         Ranks.CatchUp(call);
