@@ -1,3 +1,4 @@
+using K7.Engine.Assets;
 using K7.Game;
 using K7.Server;
 
@@ -30,6 +31,28 @@ public sealed class FreshGame : IDisposable
     /// <summary>The settings of another device that plays on the same server.</summary>
     public GameSettings SettingsOf(string device) =>
         Settings with { DataFolder = $"{_folder}/{device}", CacheFolder = $"{_folder}/{device}/cache" };
+
+    /// <summary>Newer assets for the server, in which the file of that path is another one.</summary>
+    public string MakeUpdate(string path)
+    {
+        var (now, newer) = ($"{Settings.ContentFolder}/assets/", $"{_folder}/newer/");
+        Container.TryOpen(File.ReadAllBytes(now + ServerNames.Manifest), out _, out var payload);
+        var manifest = AppManifestData.FromBytes(payload);
+        var entry = manifest.assets.Single(asset => $"{manifest.dirs[asset.dirId]}/{asset.name}" == path.ToLowerInvariant());
+        var file = ServerNames.Resources + ServerNames.Rename(path.ToLowerInvariant());
+        // Nobody reads what follows an asset's end.
+        byte[] bytes = [.. File.ReadAllBytes(now + file), 0];
+        (manifest.version, entry.checksum, entry.size) = (manifest.version + 1, Fnv64.Of(bytes), (uint)bytes.Length);
+        Write(file, bytes);
+        Write(ServerNames.Manifest, Container.Wrap(AssetKind.Manifest, manifest.ToBytes()));
+        return newer;
+
+        void Write(string name, byte[] content)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(newer + name)!);
+            File.WriteAllBytes(newer + name, content);
+        }
+    }
 
     public void Dispose()
     {

@@ -78,8 +78,9 @@ public sealed partial class ApiCommManager : ApiCommManagerBase
                     MasterCache.Low.Reset();
                 if (master.event_revision_flag > 0)
                     MasterCache.Event.Reset();
+                // The present one stays in force: who registers goes on without a new start.
                 if (master.manifesto_revision_flag > 0)
-                    AppResourceManager.DeleteSaveData();
+                    AppResourceManager.AssetManager?.ForgetManifest();
                 AppSaveDataManager.Save();
                 break;
             case Api.Info.Low.Response.Root { body: { } low }:

@@ -238,6 +238,9 @@ public sealed partial class Script(Session session, Album? album = null)
             case "damage":
                 session.Switches.DamagedAsset = ServerNames.Rename(rest.ToLowerInvariant());
                 break;
+            case "update":
+                session.Update(rest);
+                break;
             case "go" or "jump":
                 var linked = (AppScreen.ScreenType)Values.Parse(rest, typeof(AppScreen.ScreenType))!;
                 if (verb == "go")

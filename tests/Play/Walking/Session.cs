@@ -84,6 +84,9 @@ public sealed class Session : IDisposable
         Install();
     }
 
+    /// <summary>Brings the server new content, in which that file is another one.</summary>
+    public void Update(string path) => Switches.NewerAssets = _game.MakeUpdate(path);
+
     /// <summary>Adds a line to what was logged.</summary>
     public void Tell(string line) => _said.Enqueue(line);
 

@@ -85,6 +85,11 @@ public sealed class DownloadShort : Component
             smartBeatStart();
             yield return reportCrashreport();
         }
+        else
+        {
+            // A stranger isn't told that there is a new manifest.
+            Assets.ForgetManifest();
+        }
 
         var isUpToDate = Assets.IsManifestChecksum();
         yield return downloadManifest();
