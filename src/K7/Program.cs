@@ -12,7 +12,7 @@ try
         ? GameServer.Start(settings.ContentFolder, settings.DataFolder, new() { SkipTutorial = settings.SkipTutorial })
         : null;
     // A server on its own has a key for videos, too, and the game finds it when both run on this machine.
-    var videoKey = Path.Combine(GameServer.OwnFolder, "video.key");
+    var videoKey = Path.Combine(OwnFolder.Place, "video.key");
     if (settings is { VideoKey: null, ServerUrl.IsLoopback: true } && File.Exists(videoKey))
         settings = settings with { VideoKey = File.ReadAllText(videoKey) };
     GameSettings.Current = settings = settings with { ServerUrl = server?.Address ?? settings.ServerUrl };

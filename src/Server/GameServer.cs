@@ -43,10 +43,6 @@ public sealed class GameServer : IAsyncDisposable
         _running = Task.Run(() => Run(settings, socket, place));
     }
 
-    /// <summary>Where a server that runs on its own keeps its players and keys, unless it is told another folder.</summary>
-    public static string OwnFolder => Path.Combine(Environment.GetFolderPath(
-        Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "K7", "server");
-
     /// <summary>The base URL of everything the server offers.</summary>
     public Uri Address { get; }
 

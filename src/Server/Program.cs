@@ -43,7 +43,7 @@ var switches = new ServerSwitches
 await using var server = await Start(new ServerSettings
 {
     ContentFolder = options.GetValueOrDefault("content") ?? Path.Combine(AppContext.BaseDirectory, "content"),
-    DataFolder = options.GetValueOrDefault("data") ?? GameServer.OwnFolder,
+    DataFolder = options.GetValueOrDefault("data") ?? OwnFolder.Place,
     Port = Number("port", 8077),
     PublicAddress = options.GetValueOrDefault("address") is { } address ? new Uri(address.TrimEnd('/') + "/") : null,
     IsShared = true,
@@ -64,6 +64,8 @@ static async Task<GameServer?> Start(ServerSettings settings)
     GameServer server;
     try
     {
+        if (settings.DataFolder == OwnFolder.Place)
+            OwnFolder.TakeOver();
         server = GameServer.Start(settings);
     }
     catch (Exception problem) when (problem is StorageFault or SocketException)

@@ -14,6 +14,9 @@ internal sealed record ServerContext(
 
     public Attempts Attempts { get; } = new();
 
+    /// <summary>The lines in which those wait who sign in.</summary>
+    public Turns<string> SignIns { get; } = new();
+
     public Action<string> Log => Settings.Log;
 
     private string? Build { get; } = Settings.IsShared ? ReadBuild(Settings) : null;

@@ -86,9 +86,9 @@ public class AccountTests
             (await Task.WhenAll(phones.Select(phone => phone.Status(transfer)))).Order());
 
         // The same account, new for all of them, and then bound by one of two players.
-        var ids = await Task.WhenAll(phones.Select(phone => SignIn(phone, "secret")));
+        var ids = await Task.WhenAll(phones.Select(phone => SignIn(phone, "a secret")));
         var players = await Task.WhenAll(Enumerable.Range(0, 5).Select(_ => fixture.Register()));
-        ids = await Task.WhenAll(players.Select(player => SignIn(player, "secret")));
+        ids = await Task.WhenAll(players.Select(player => SignIn(player, "a secret")));
         var bound = await Task.WhenAll(players.Zip(ids,
             (player, id) => player.Status(new Bind.Request.Main { oauth_type = "google", oauth_id = id })));
         Assert.Equal([200, 409, 409, 409, 409], bound.Order());
@@ -100,19 +100,41 @@ public class AccountTests
     {
         await using var fixture = new ServerFixture();
         using Client ann = await fixture.Register("Ann"), phone = fixture.Connect();
-        var id = await SignIn(ann, "secret");
+        var id = await SignIn(ann, "a secret");
         Assert.Equal(200, await ann.Status(new Bind.Request.Main { oauth_type = "google", oauth_id = id }));
         Assert.Equal("ann@stage", (await ann.Do<Bound.Main>()).google_name);
 
         // The name alone proves nothing, nor does a proof that another device got.
         foreach (var stolen in (string[])["ann@stage", id])
             Assert.Equal(403, await phone.Status(new Known.Request.Main { oauth_type = "google", oauth_id = stolen }));
-        await Assert.ThrowsAsync<HttpRequestException>(() => SignIn(phone, "wrong"));
-        var own = await SignIn(phone, "secret");
+        await Assert.ThrowsAsync<HttpRequestException>(() => SignIn(phone, "no secret"));
+        var own = await SignIn(phone, "a secret");
         Assert.Equal(1,
             (await phone.Do<Known.Response.Main>(new Known.Request.Main { oauth_type = "google", oauth_id = own })).is_existed);
         Assert.Equal(200, await phone.Status(new Takeover.Request.Main { oauth_type = "google", oauth_id = own }));
         Assert.Equal("Ann", (await phone.Do<Basic.Main>()).user!.player_name);
+    }
+
+    [Fact]
+    public async Task GuessesAtAnAccountWaitForEachOtherAndItsOwnerForNone()
+    {
+        await using var fixture = new ServerFixture();
+        using var ann = fixture.Connect();
+        await Assert.ThrowsAsync<HttpRequestException>(() => SignIn(ann, "2 short"));
+        await SignIn(ann, "a secret");
+
+        // Each on a line of its own, from a device of its own
+        Client[] thieves = [.. Enumerable.Range(0, 7).Select(_ => fixture.Connect())];
+        var start = Stopwatch.GetTimestamp();
+        var guesses = thieves.Select((thief, i) => SignIn(thief, $"secret {i}")).ToArray();
+        await SignIn(ann, "a secret");
+        Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 2);
+        Assert.Contains(guesses, guess => !guess.IsCompleted);
+        foreach (var guess in guesses)
+            await Assert.ThrowsAsync<HttpRequestException>(() => guess);
+        // One by one they wait for 1/4, 1/2, 1 and 2 seconds. Side by side it would be 2 in all.
+        Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, 3.7, 30);
+        Array.ForEach(thieves, thief => thief.Dispose());
     }
 
     [Fact]

@@ -1,8 +1,10 @@
 using K7.Server.Store;
+using Microsoft.Data.Sqlite;
 
 namespace K7.Server.Tests;
 
 using Basic = Api.Info.Basic.Response;
+using Register = Api.Player.Register;
 
 /// <summary>What becomes of a data folder that is shared, damaged or can't be written to.</summary>
 public class StorageTests
@@ -85,5 +87,42 @@ public class StorageTests
         Assert.Equal(200, await client.Status(report));
 
         Task Limit(int pages) => store.SaveAsync(new Save(null, 0, [new Statement($"PRAGMA max_page_count = {pages}")]));
+    }
+
+    [Fact]
+    public async Task WhatAFullDiskLeftWithoutTablesIsTakenForNew()
+    {
+        await using var fixture = new ServerFixture();
+        var folder = fixture.DataFolder + "-cut";
+        Directory.CreateDirectory(folder);
+        using (var database = new Database(Path.Combine(folder, "players.sqlite3"), SqliteOpenMode.ReadWriteCreate))
+            database.Run("PRAGMA journal_mode = WAL");
+        await fixture.Server.Opened;
+        File.Copy(Path.Combine(fixture.DataFolder, "server.key"), Path.Combine(folder, "server.key"));
+
+        await using var server = fixture.Start(folder);
+        using var client = new Client(server.Address);
+        Assert.Equal(200, await client.Status(new Register.Request.Main { player_name = "Ann", heroine_name = "Robin" }));
+    }
+
+    [Fact]
+    public async Task WhoPlayedInTheFolderOfAnOlderServerPlaysOnAndSoDoesThatOne()
+    {
+        await using var fixture = new ServerFixture();
+        using var client = await fixture.Register("Ann");
+        string older = fixture.DataFolder, folder = older + "-new";
+        Assert.Throws<StorageFault>(() => OwnFolder.TakeOver(older, folder));
+        await fixture.Server.DisposeAsync();
+        OwnFolder.TakeOver(older, folder);
+        foreach (var place in (string[])[folder, older])
+        {
+            await using var server = fixture.Start(place);
+            client.Address = server.Address;
+            Assert.Equal("Ann", (await client.Do<Basic.Main>()).user!.player_name);
+        }
+        // Once is enough.
+        File.Delete(Path.Combine(folder, "video.key"));
+        OwnFolder.TakeOver(older, folder);
+        Assert.False(File.Exists(Path.Combine(folder, "video.key")));
     }
 }

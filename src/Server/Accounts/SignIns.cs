@@ -10,7 +10,7 @@ namespace K7.Server.Accounts;
 /// </summary>
 internal static class SignIns
 {
-    private const int Rounds = 100_000;
+    private const int Rounds = 100_000, ShortestPassword = 8;
 
     /// <summary>A new player signs in first and thinks of two names afterwards, which may take an evening.</summary>
     private const int MinutesGood = 24 * 60;
@@ -18,25 +18,36 @@ internal static class SignIns
     private static readonly string[] Services = ["google", "facebook", "apple"];
 
     /// <summary>The id for an account, which is made at its first use.</summary>
-    public static async Task<string> SignIn(ServerContext server, byte[] device, string service, string account, string password)
+    /// <param name="left">Ends the wait of somebody who has hung up.</param>
+    public static async Task<string> SignIn(
+        ServerContext server, byte[] device, string service, string account, string password, CancellationToken left)
     {
         if (!Services.Contains(service) || account.Length is 0 or > 40 || password.Length is 0 or > 200
             || account.Any(char.IsControl))
             throw new Refusal(enStatusCode.BadRequest);
+        // Guesses at an account wait for each other, from however many devices they come. Who has signed in there before doesn't
+        // stand in that line, so that nobody can shut its owner out.
+        string guessed = $"{service} {account}", guesser = Convert.ToHexString(device);
+        using var turn = await server.SignIns.Take(HasSignedIn(server, device, service, account) ? guesser : guessed, left);
         if (Find(server, service, account) is not { } known)
         {
-            // Of two who make the same account at once, the first has it, and the other has to know its password.
+            if (password.Length < ShortestPassword)
+                throw new Refusal(enStatusCode.Forbidden);
             var salt = RandomNumberGenerator.GetBytes(16);
+            known = (salt, await Hash(server, password, salt, left));
             await server.Store.SaveAsync(new Save(null, 0, [new Statement(
-                "INSERT OR IGNORE INTO account (service, account, salt, password) VALUES ($1, $2, $3, $4)", service, account, salt,
-                Hash(password, salt))]));
-            known = Find(server, service, account)!.Value;
+                "INSERT INTO account (service, account, salt, password) VALUES ($1, $2, $3, $4)", service, account, salt,
+                known.Hash)]));
         }
-        if (!CryptographicOperations.FixedTimeEquals(known.Hash, Hash(password, known.Salt)))
+        else if (await Hash(server, password, known.Salt, left) is var given
+            && !CryptographicOperations.FixedTimeEquals(known.Hash, given))
         {
-            await Task.Delay(server.Attempts.Fail($"{service} {account}", Convert.ToHexString(device)));
+            // Hanging up doesn't shorten it for the next guess.
+            await Task.Delay(server.Attempts.Fail(guessed, guesser), CancellationToken.None);
             throw new Refusal(enStatusCode.Forbidden);
         }
+        await server.Store.SaveAsync(new Save(null, 0, [new Statement(
+            "INSERT OR IGNORE INTO signed_in (service, account, device) VALUES ($1, $2, $3)", service, account, device)]));
         var end = DateTimeOffset.UtcNow.AddMinutes(MinutesGood).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture);
         return string.Join('\n', account, end, server.Vault.Sign(Proof(device, service, account, end)));
     }
@@ -88,8 +99,17 @@ internal static class SignIns
             return row.Read() ? (row.GetFieldValue<byte[]>(0), row.GetFieldValue<byte[]>(1)) : null;
         });
 
-    private static byte[] Hash(string password, byte[] salt) =>
-        Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32);
+    private static bool HasSignedIn(ServerContext server, byte[] device, string service, string account) =>
+        server.Store.Read(database => database.Value("SELECT 1 FROM signed_in WHERE service = $1 AND account = $2 AND device = $3",
+            service, account, device)) is not null;
+
+    // It takes long on purpose. One at a time, or many at once would keep all threads from everybody else.
+    private static async Task<byte[]> Hash(ServerContext server, string password, byte[] salt, CancellationToken left)
+    {
+        using var turn = await server.SignIns.Take("", left);
+        return await Task.Run(
+            () => Rfc2898DeriveBytes.Pbkdf2(password, salt, Rounds, HashAlgorithmName.SHA256, 32), CancellationToken.None);
+    }
 
     private static string Proof(byte[] device, string service, string account, string end) =>
         string.Join('\n', "sign-in", Convert.ToHexString(device), service, account, end);

@@ -20,7 +20,7 @@ internal sealed class StandInEndpoint(ServerContext server)
             var head = RequestHeaders.Read(http.Request.Headers);
             var answer = service switch
             {
-                "sign-in" => await SignIn(head, Text("service"), Text("account"), Text("password")),
+                "sign-in" => await SignIn(http, head, Text("service"), Text("account"), Text("password")),
                 "store" => Sell(Text("payload"), Text("product")),
                 _ => null,
             };
@@ -53,9 +53,10 @@ internal sealed class StandInEndpoint(ServerContext server)
         }
     }
 
-    private async Task<Dictionary<string, string>> SignIn(RequestHeaders head, string service, string account, string password)
+    private async Task<Dictionary<string, string>> SignIn(
+        HttpContext http, RequestHeaders head, string service, string account, string password)
     {
-        var id = await SignIns.SignIn(server, head.Device, service, account, password);
+        var id = await SignIns.SignIn(server, head.Device, service, account, password, http.RequestAborted);
         return new() { ["id"] = id, ["name"] = account, ["email"] = "" };
     }
 

@@ -11,7 +11,8 @@ internal sealed class Turns<TKey> where TKey : notnull
 
     private readonly Dictionary<TKey, Line> _lines = [];
 
-    public async Task<IDisposable> Take(TKey key)
+    /// <param name="left">Lets somebody leave the line again.</param>
+    public async Task<IDisposable> Take(TKey key, CancellationToken left = default)
     {
         Line? line;
         lock (_lines)
@@ -20,8 +21,20 @@ internal sealed class Turns<TKey> where TKey : notnull
                 _lines.Add(key, line = new Line());
             line.Waiting++;
         }
-        await line.Gate.WaitAsync();
-        return new Turn(() => Leave(key, line));
+        try
+        {
+            await line.Gate.WaitAsync(left);
+        }
+        catch
+        {
+            Leave(key, line);
+            throw;
+        }
+        return new Turn(() =>
+        {
+            line.Gate.Release();
+            Leave(key, line);
+        });
     }
 
     /// <summary>Waits in several lines. All who do so go through them in the same order, so nobody waits for ever.</summary>
@@ -39,7 +52,6 @@ internal sealed class Turns<TKey> where TKey : notnull
 
     private void Leave(TKey key, Line line)
     {
-        line.Gate.Release();
         lock (_lines)
         {
             if (--line.Waiting == 0)

@@ -14,8 +14,7 @@ internal sealed class PlayerStore : IDisposable
     public const uint FirstPlayerId = 10_001;
 
     // "device" holds a hash of the device id, which is all a player has for a login.
-    private const string Schema = """
-        PRAGMA journal_mode = WAL;
+    private const string Tables = """
         CREATE TABLE IF NOT EXISTS player (player_id INTEGER PRIMARY KEY, public_id INTEGER NOT NULL UNIQUE);
         CREATE TABLE IF NOT EXISTS member (
             player_id INTEGER NOT NULL, name TEXT NOT NULL, value BLOB NOT NULL, PRIMARY KEY (player_id, name));
@@ -24,6 +23,8 @@ internal sealed class PlayerStore : IDisposable
         CREATE TABLE IF NOT EXISTS account (
             service TEXT NOT NULL, account TEXT NOT NULL, salt BLOB NOT NULL, password BLOB NOT NULL, player_id INTEGER,
             PRIMARY KEY (service, account));
+        CREATE TABLE IF NOT EXISTS signed_in (
+            service TEXT NOT NULL, account TEXT NOT NULL, device BLOB NOT NULL, PRIMARY KEY (service, account, device));
         CREATE TABLE IF NOT EXISTS tie (
             asker INTEGER NOT NULL, asked INTEGER NOT NULL, friends INTEGER NOT NULL, date TEXT NOT NULL,
             asker_flower_day INTEGER NOT NULL, asker_new INTEGER NOT NULL,
@@ -61,7 +62,8 @@ internal sealed class PlayerStore : IDisposable
         else
             Create();
         _writer = new Database(file);
-        _writer.Run(Schema);
+        _writer.Run("PRAGMA journal_mode = WAL");
+        _writer.Run(Tables);
         // Older servers noted neither what the machine's clock said, nor when friends had asked.
         AddColumn("clock", "machine", "INTEGER NOT NULL DEFAULT 0");
         AddColumn("tie", "asked_on", "TEXT NOT NULL DEFAULT ''");
@@ -167,13 +169,14 @@ internal sealed class PlayerStore : IDisposable
         _saves.Dispose();
     }
 
-    // The file comes into being whole, so that an empty one is known to be a cut one.
+    // The file comes into being whole, so that an empty one is known to be a cut one. With a log beside it, a full disk could keep
+    // the tables back there.
     private void Create()
     {
         var beside = _file + ".new";
         File.Delete(beside);
         using (var database = new Database(beside, SqliteOpenMode.ReadWriteCreate))
-            database.Run(Schema);
+            database.Run(Tables);
         File.Move(beside, _file);
     }
 
@@ -185,6 +188,9 @@ internal sealed class PlayerStore : IDisposable
         using var database = new Database(_file, SqliteOpenMode.ReadOnly);
         if (database.Value("PRAGMA quick_check(1)") is not "ok")
             throw StorageFault.Damaged(_file);
+        // Older servers could begin so on a full disk. Nobody has played there yet.
+        if (database.Value("SELECT 1 FROM sqlite_master") is null)
+            return;
         if (database.Value("SELECT value FROM member WHERE name = $1 ORDER BY rowid DESC", Secret) is byte[] box
             && _vault.Open(box) is null)
             throw StorageFault.Damaged(_vault.KeyFile);

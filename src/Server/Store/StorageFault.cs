@@ -11,7 +11,7 @@ public sealed class StorageFault(string message, Exception? cause = null) : Exce
 
     internal static StorageFault Damaged(string file, Exception? cause = null) => new(
         $"{Path.GetFileName(file)} in {Path.GetDirectoryName(file)} is damaged or missing, and was left as it is. "
-        + "Put a copy back, or move that folder away to begin anew.", cause);
+        + "Move that folder away first. Then put a copy in its place, or begin anew.", cause);
 
     internal static StorageFault Unwritable(string folder, Exception cause) =>
         new($"Nothing can be saved in {folder}. Make room on its disk, or allow writing there.", cause);
