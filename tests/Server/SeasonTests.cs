@@ -12,11 +12,11 @@ using Sets = Api.Shopset.List.Response;
 /// <summary>What comes, goes and comes again by the calendar.</summary>
 public class SeasonTests
 {
-    private const int SpringMedal = 51, Letter = 41;
+    private const int SpringMedal = 51, Letter = 41, MedalOffer = 24;
 
     /// <summary>Nobody edits the world once it is out, so whatever ends there has to begin again.</summary>
     [Theory]
-    [InlineData("2027-12-15", "welcome basket 1, sets 5, exchanges 45, tryouts , opening later 3")]
+    [InlineData("2027-12-15", "welcome basket 1, sets 5, exchanges 25 45, tryouts , opening later 3")]
     [InlineData("2028-01-01", "welcome basket 1, sets , exchanges , tryouts 10, opening later 3")]
     [InlineData("2030-01-01", "welcome basket 1, sets , exchanges , tryouts 10, opening later 0")]
     public async Task YearsLaterNextToNothingIsMissing(string date, string missing)
@@ -48,7 +48,10 @@ public class SeasonTests
     {
         await using var director = await Director.OnDay(100);
         await director.Prepare(player =>
-            player.User.u_item = [.. player.User.u_item!, new UItemObject { item_id = SpringMedal, num = 3 }]);
+        {
+            player.User.u_item = [.. player.User.u_item!, new UItemObject { item_id = SpringMedal, num = 3 }];
+            player.User.u_exchange = [new() { exchange_id = MedalOffer, get_count = 1 }];
+        });
         // The early end is the last of May, the last day that of June.
         await director.ComeBack(150);
         var cards = (await director.Do<Choice.Response.Main>(new Choice.Request.Main { scout_id = 9 })).scout_card_id_list!;
@@ -60,6 +63,7 @@ public class SeasonTests
         Assert.Equal((1, SpringMedal, Letter, 40u), (change.change_type, change.item_id, change.change_item_id, change.num));
         Assert.DoesNotContain(director.User.u_item!, item => item.item_id == SpringMedal);
         Assert.Contains((await director.Do<Box.Main>()).u_box!, present => present is { option_id: Letter, num: 40 });
+        Assert.Equal(0, director.User.u_exchange!.Single().get_count);
     }
 
     [Fact]

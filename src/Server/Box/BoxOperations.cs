@@ -25,7 +25,12 @@ internal static class BoxOperations
         var box = call.User.u_box ?? [];
         var answer = new List.Main
         {
-            u_box = [.. box.OrderByDescending(present => present.box_no).Select(Copy)],
+            // Clients take the first hundred at once. What has no room, such as actors, mustn't keep the others from it.
+            u_box =
+            [
+                .. box.OrderBy(present => Goods.Room(call, Good(present)) == 0).ThenByDescending(present => present.box_no)
+                    .Select(Copy),
+            ],
             expired_list = [.. expired.Select(Entry)],
         };
         // Once listed, a present is no longer new.
@@ -47,7 +52,7 @@ internal static class BoxOperations
             // A present that isn't there any more was taken or has expired.
             if (Array.Find(call.User.u_box ?? [], row => row.box_no == boxNo) is not { } present)
                 continue;
-            var good = new ItemEventInfoObject { type = present.type, num = present.num, option_id = present.option_id };
+            var good = Good(present);
             if (Goods.Room(call, good) is var room && room < good.num)
             {
                 left.Add(Entry(present));
@@ -75,6 +80,9 @@ internal static class BoxOperations
         Presents.Count(call);
         return new() { get_list = [.. taken], failure_list = [.. left], expired_list = [.. expired.Select(Entry)] };
     }
+
+    private static ItemEventInfoObject Good(UBoxObject present) =>
+        new() { type = present.type, num = present.num, option_id = present.option_id };
 
     private static UBoxObject[] TakeExpired(Call call)
     {

@@ -44,6 +44,9 @@ internal static class Scouts
         if (offer?.from?.item_event_info is not [{ option_id: { } letter } price])
             return;
         Goods.PayItem(call, medal, num);
+        // What was given back can be bought again.
+        if (Array.Find(call.User.u_exchange ?? [], row => row.exchange_id == offer.exchange_id) is { } bought)
+            bought.get_count = Math.Max(0, bought.get_count - num);
         var letters = new ItemEventInfoObject { type = price.type, option_id = letter, num = checked(price.num * num) };
         Presents.Put(call, letters, "For medals whose tryout is over");
         Notices.Of(call).change_item =
