@@ -336,6 +336,26 @@ public class PlayTests
         Assert.Equal((1, 0), (got.get_list!.Length, got.item_save_info!.u_mypage_announce!.box_count));
     }
 
+    [Theory]
+    [InlineData(99, new long[] { 3, 2, 1 })]
+    [InlineData(0, new long[] { 3, 1, 2 })]
+    public async Task ActorsWithoutRoomStandLastInThePresentBox(int room, long[] order)
+    {
+        await using var fixture = new ServerFixture();
+        using var client = await fixture.Register();
+        await fixture.Prepare(client, player =>
+        {
+            player.User.u_status!.card_max = player.User.u_card!.Length + room;
+            player.User.u_box =
+            [
+                new() { box_no = 1, type = (int)ItemType.Coin, num = 1 },
+                new() { box_no = 2, type = (int)ItemType.Card, num = 1, option_id = 10 },
+                new() { box_no = 3, type = (int)ItemType.Coin, num = 1 },
+            ];
+        });
+        Assert.Equal(order, (await client.Do<BoxList.Main>()).u_box!.Select(present => present.box_no));
+    }
+
     [Fact]
     public async Task NeighboursBecomeFriendsAndGetOneFlowerADay()
     {

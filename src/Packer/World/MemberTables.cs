@@ -6,7 +6,7 @@ internal static class MemberTables
     /// <summary>The type of those who come along when a play needs a crowd.</summary>
     public const int Extra = 3;
 
-    private const int FirstRestedNote = 11429, FirstEagerNote = 11456;
+    private const int FirstRestedNote = 11429, FirstEagerNote = 11456, Prompter = 51, FirstNeighbor = 71;
 
     // Who has notes under numbers of their own, in the order of these numbers. The first one's stand in content/texts.
     private static readonly int[] Noted =
@@ -54,16 +54,24 @@ internal static class MemberTables
             member.Find("says")?.Find("eager") ?? member.Find("eager"));
         if (rested is null || eager is null)
             return;
-        var place = Array.IndexOf(Noted, member.Number);
-        if (place > 0)
+        switch (member.Number)
         {
-            world.Texts.AddKnown("D_Push", $"Pu_Text{4 + place:00}", FirstRestedNote + place, rested.Text);
-            world.Texts.AddKnown("D_Push", $"Pu_Text{31 + place:00}", FirstEagerNote + place, eager.Text);
+            case var number when Array.IndexOf(Noted, number) is > 0 and var place:
+                Add(4 + place, FirstRestedNote + place, 31 + place, FirstEagerNote + place);
+                break;
+            case Prompter:
+                Add(82, 14477, 83, 14478);
+                break;
+            case >= FirstNeighbor and < FirstNeighbor + 12 and var number:
+                Add(58 + number - FirstNeighbor, 11682 + number - FirstNeighbor,
+                    70 + number - FirstNeighbor, 11694 + number - FirstNeighbor);
+                break;
         }
-        else if (member.Number == 51)
+
+        void Add(int restedName, int restedId, int eagerName, int eagerId)
         {
-            world.Texts.AddKnown("D_Push", "Pu_Text82", 14477, rested.Text);
-            world.Texts.AddKnown("D_Push", "Pu_Text83", 14478, eager.Text);
+            world.Texts.AddKnown("D_Push", $"Pu_Text{restedName:00}", restedId, rested.Text);
+            world.Texts.AddKnown("D_Push", $"Pu_Text{eagerName:00}", eagerId, eager.Text);
         }
     }
 }

@@ -141,6 +141,7 @@ internal sealed class RuleTables(WorldDraft world, Growth growth)
             "job" => Deed.Work,
             "flower" => Deed.Flower,
             "story" => Deed.Story,
+            "main-story" => Deed.MainStory,
             "tryout" => Deed.Scout,
             "practice" => Deed.Training,
             "bloom" => Deed.Bloom,

@@ -41,15 +41,17 @@ internal static class Missions
         }
     }
 
-    /// <summary>Brings the missions up to date that ask for what a player has reached, however that came about.</summary>
+    /// <summary>Brings missions and titles up to date that ask for what a player has reached, however that came about.</summary>
     public static void Measure(Call call)
     {
+        var episodes = call.User.u_story_episode?.Count(episode => episode.read_flag == 1) ?? 0;
+        Titles.Check(call, Deed.MainStory, episodes);
         foreach (var mission in Rookies(call))
         {
             var reached = mission.Row.clear_flag == 1 ? null : mission.Deed switch
             {
                 Deed.Rank => call.Status.player_rank,
-                Deed.MainStory => call.User.u_story_episode?.Count(episode => episode.read_flag == 1),
+                Deed.MainStory => episodes,
                 Deed.CardLevel => call.User.u_card?.Max(card => (int?)card.card_level),
                 _ => null,
             };
